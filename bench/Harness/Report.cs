@@ -1,0 +1,78 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Numerics;
+
+namespace Bench;
+
+/// <summary>
+/// Measures and prints. Each figure is the median of its rounds, given beside the time of a fixed reference loop of the
+/// same run, so that figures of different machines can be compared.
+/// </summary>
+public sealed class Report
+{
+    private const int Rounds = 15;
+    private readonly double _reference;
+
+    public Report()
+    {
+        _reference = Median(ReferenceLoop, 1).Milliseconds;
+        Console.WriteLine(Invariant($"reference loop (1,000,000 matrix products): {_reference:F2} ms"));
+    }
+
+    public void Section(string title) => Console.WriteLine($"\n{title}");
+
+    /// <summary>Times <paramref name="action"/>, which does <paramref name="operations"/> operations a call.</summary>
+    public Figure Time(string name, Action action, int operations = 1)
+    {
+        var figure = Median(action, operations);
+        Console.WriteLine(Invariant(
+            $"  {name,-44} {Readable(figure.Milliseconds / operations),12} each {figure.Milliseconds / _reference,9:F3} x reference {figure.BytesPerOperation,10:F1} B allocated"));
+        return figure;
+    }
+
+    /// <summary>Prints how two figures relate and whether the promised factor holds.</summary>
+    public void Ratio(string name, Figure ours, Figure other, double promised)
+    {
+        var ratio = ours.Milliseconds / other.Milliseconds;
+        Console.WriteLine(Invariant($"  {name,-44} {ratio,12:F2} times, promised at most {promised:F2}: {(ratio <= promised ? "holds" : "MISSED")}"));
+    }
+
+    public void Line(string text) => Console.WriteLine("  " + text);
+
+    private static Figure Median(Action action, int operations)
+    {
+        var warmUp = Stopwatch.StartNew();
+        do action();
+        while (warmUp.ElapsedMilliseconds < 300);
+
+        var times = new double[Rounds];
+        var allocated = long.MaxValue;
+        for (var i = 0; i < Rounds; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            var start = Stopwatch.GetTimestamp();
+            action();
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            allocated = Math.Min(allocated, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        Array.Sort(times);
+        return new Figure(times[Rounds / 2], (double)allocated / operations);
+    }
+
+    private static void ReferenceLoop()
+    {
+        var step = Matrix4x4.CreateRotationY(0.001f);
+        var product = Matrix4x4.Identity;
+        for (var i = 0; i < 1_000_000; i++) product *= step;
+        GC.KeepAlive(product.M11);
+    }
+
+    private static string Readable(double milliseconds) => milliseconds switch
+    {
+        >= 1 => Invariant($"{milliseconds:F2} ms"),
+        >= 0.001 => Invariant($"{milliseconds * 1000:F2} us"),
+        _ => Invariant($"{milliseconds * 1_000_000:F1} ns"),
+    };
+
+    private static string Invariant(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
+}
