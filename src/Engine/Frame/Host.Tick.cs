@@ -1,0 +1,48 @@
+namespace Engine;
+
+public sealed partial class Host
+{
+    /// <summary>Runs one frame that spans so many ticks of 1/60 second.</summary>
+    public void Tick(int ticks = 1)
+    {
+        Clock.BeginFrame(ticks);
+        MainThread.Drain();
+
+        for (var i = Clock.TimeScale == 0 ? ticks : 0; i < ticks; i++) PhysicsTick();
+
+        Pointer.Deliver();
+        Steps.RunFrame();
+
+        Routines.Run(WaitKind.Frame);
+        Tweens.Advance();
+
+        Animation.Advance();
+        Timelines.Advance();
+
+        Steps.RunLate();
+
+        RemoveCondemned();
+        Layout.Run();
+        Renderer.Draw();
+        Audio.Advance();
+
+        Routines.Run(WaitKind.EndOfFrame);
+        Renderer.Present();
+    }
+
+    private void PhysicsTick()
+    {
+        Clock.SetInPhysics(true);
+        Steps.RunPhysics();
+        Routines.Run(WaitKind.PhysicsTick);
+        Physics.Tick();
+        Clock.SetInPhysics(false);
+    }
+
+    private void RemoveCondemned()
+    {
+        // Last hooks may destroy more.
+        for (var i = 0; i < Condemned.Count; i++) Condemned[i].Remove();
+        Condemned.Clear();
+    }
+}

@@ -1,0 +1,60 @@
+namespace Engine;
+
+/// <summary>
+/// The running engine: it owns every part of the frame and drives them in one order, in a window or without one. One host lives
+/// at a time; disposing it leaves nothing behind, so tests make one each.
+/// </summary>
+public sealed partial class Host : IDisposable
+{
+    private static Host? s_current;
+
+    public Host(HostSettings settings)
+    {
+        if (s_current is not null) throw new InvalidOperationException("Another host is running.");
+        s_current = this;
+        Settings = settings;
+        Clock.Reset();
+        Scenes.Reset();
+        SynchronizationContext.SetSynchronizationContext(MainThread);
+    }
+
+    public static Host Current => s_current ?? throw new InvalidOperationException("No host is running.");
+
+    /// <summary>The host that lives now, or null.</summary>
+    internal static Host? Running => s_current;
+
+    public HostSettings Settings { get; }
+
+    public MainThread MainThread { get; } = new();
+
+    public PhysicsWorld Physics { get; } = new();
+
+    public PointerSystem Pointer { get; } = new();
+
+    public TweenSystem Tweens { get; } = new();
+
+    public AnimationSystem Animation { get; } = new();
+
+    public TimelineSystem Timelines { get; } = new();
+
+    public LayoutSystem Layout { get; } = new();
+
+    public Renderer Renderer { get; } = new();
+
+    public AudioSystem Audio { get; } = new();
+
+    internal Steps Steps { get; } = new();
+
+    internal Routines Routines { get; } = new();
+
+    /// <summary>What was destroyed in this frame and is removed at its end.</summary>
+    internal List<EngineObject> Condemned { get; } = [];
+
+    public void Dispose()
+    {
+        Scenes.Clear();
+        RemoveCondemned();
+        s_current = null;
+        SynchronizationContext.SetSynchronizationContext(null);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>Where a host finds its content and keeps its data, and what it draws, sounds and reads input with.</summary>
+public sealed record HostSettings
+{
+    public string ContentFolder { get; init; } = "";
+
+    public string DataFolder { get; init; } = "";
+}

@@ -1,0 +1,63 @@
+namespace Engine;
+
+/// <summary>
+/// The main thread's queue: any thread posts, jobs run first in, first out, once a frame and while scenes load. Awaits begun on
+/// the main thread resume there; a task completed there continues inline, so that replies and pushes keep their order.
+/// </summary>
+public sealed class MainThread : SynchronizationContext
+{
+    private readonly Lock _lock = new();
+    private readonly Thread _thread = Thread.CurrentThread;
+    private List<(SendOrPostCallback Job, object? State)> _posted = [];
+    private List<(SendOrPostCallback Job, object? State)> _running = [];
+
+    public bool IsCurrent => Thread.CurrentThread == _thread;
+
+    public override void Post(SendOrPostCallback job, object? state)
+    {
+        lock (_lock) _posted.Add((job, state));
+    }
+
+    /// <summary>Runs the job at once on the main thread, and waits for it from any other.</summary>
+    public override void Send(SendOrPostCallback job, object? state)
+    {
+        if (IsCurrent)
+        {
+            job(state);
+            return;
+        }
+        using var done = new ManualResetEventSlim();
+        Post(_ =>
+        {
+            try
+            {
+                job(state);
+            }
+            finally
+            {
+                done.Set();
+            }
+        }, null);
+        done.Wait();
+    }
+
+    public override SynchronizationContext CreateCopy() => this;
+
+    /// <summary>Runs what was posted before this call; what the jobs post themselves waits for the next one.</summary>
+    internal void Drain()
+    {
+        lock (_lock) (_posted, _running) = (_running, _posted);
+        foreach (var (job, state) in _running)
+        {
+            try
+            {
+                job(state);
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error);
+            }
+        }
+        _running.Clear();
+    }
+}

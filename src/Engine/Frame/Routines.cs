@@ -1,0 +1,50 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>All running routines, in the order in which they were started.</summary>
+internal sealed class Routines
+{
+    private readonly List<Routine> _routines = [];
+
+    /// <summary>Runs the first step at once; null when the owner is not active.</summary>
+    public Routine? Start(Component owner, IEnumerator steps)
+    {
+        if (!owner || !owner.Owner.Active)
+        {
+            Log.Warning($"{steps} was not started: its owner is not active.");
+            return null;
+        }
+        var routine = new Routine(owner, steps);
+        _routines.Add(routine);
+        routine.Advance();
+        return routine;
+    }
+
+    public void Stop(Component owner, IEnumerator steps)
+    {
+        foreach (var routine in _routines)
+            if (ReferenceEquals(routine.Owner, owner) && routine.Runs(steps)) routine.Stop();
+    }
+
+    public void StopAll(Component owner)
+    {
+        foreach (var routine in _routines)
+            if (ReferenceEquals(routine.Owner, owner)) routine.Stop();
+    }
+
+    public void StopAll(SceneObject owner)
+    {
+        foreach (var routine in _routines)
+            if (!routine.Done && ReferenceEquals(routine.Owner.Owner, owner)) routine.Stop();
+    }
+
+    /// <summary>Advances what waits for this point; what is started meanwhile had its first step already.</summary>
+    public void Run(WaitKind point)
+    {
+        var count = _routines.Count;
+        for (var i = 0; i < count; i++)
+            if (_routines[i].WaitsFor == point) _routines[i].Advance();
+        _routines.RemoveAll(static routine => routine.Done);
+    }
+}

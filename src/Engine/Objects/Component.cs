@@ -1,0 +1,149 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>
+/// A part of a scene object's behaviour. Order of a life: created, enabled (both inside the call that adds or copies), started
+/// before the first step of any kind, the steps, disabled, destroyed. A hook that a class does not override costs nothing.
+/// </summary>
+public abstract class Component : EngineObject
+{
+    private SceneObject? _owner;
+    private bool _enabled = true;
+    private bool _created;
+    private bool _running;
+
+    protected Component() => Kind = ComponentKind.Of(GetType());
+
+    public SceneObject Owner => _owner ?? throw new GoneException(this);
+
+    public Transform Transform => Owner.Transform;
+
+    public override string Name
+    {
+        get => Owner.Name;
+        set => Owner.Name = value;
+    }
+
+    /// <summary>A disabled component gets no steps, but look-ups find it and it still hears contacts.</summary>
+    public bool Enabled
+    {
+        get => _enabled;
+        set
+        {
+            if (_enabled == value) return;
+            _enabled = value;
+            FollowActivity();
+        }
+    }
+
+    public bool ActiveAndEnabled => _enabled && !Gone && _owner is { Active: true };
+
+    internal ComponentKind Kind { get; }
+
+    /// <summary>True while steps may reach the component.</summary>
+    internal bool Stepping { get; private set; }
+
+    internal bool Started { get; private set; }
+
+    /// <summary>The step lists that hold the component.</summary>
+    internal Hook Listed { get; set; }
+
+    protected virtual void OnCreated() { }
+    protected virtual void OnEnabled() { }
+    protected virtual void OnStarted() { }
+    protected virtual void OnPhysicsTick() { }
+    protected virtual void OnFrame() { }
+    protected virtual void OnLateFrame() { }
+    protected virtual void OnDisabled() { }
+    protected virtual void OnDestroyed() { }
+
+    public T? GetComponent<T>() where T : class => Owner.GetComponent<T>();
+
+    public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class => Owner.GetComponentInChildren<T>(includeInactive);
+
+    public T? GetComponentInParent<T>() where T : class => Owner.GetComponentInParent<T>();
+
+    /// <summary>Runs the first step inside this call. The routine ends when the object is deactivated or destroyed.</summary>
+    public Routine? StartRoutine(IEnumerator steps) => Host.Current.Routines.Start(this, steps);
+
+    public void StopRoutine(Routine? routine) => routine?.Stop();
+
+    public void StopRoutine(IEnumerator steps) => Host.Current.Routines.Stop(this, steps);
+
+    public void StopAllRoutines() => Host.Current.Routines.StopAll(this);
+
+    internal void Attach(SceneObject owner) => _owner = owner;
+
+    /// <summary>Brings created, enabled and disabled hooks in line with the object's activity and the own flag.</summary>
+    internal void FollowActivity()
+    {
+        if (!_created && !Gone && _owner is { Active: true })
+        {
+            _created = true;
+            Call(Hook.Created);
+        }
+        // The created hook may have switched the component or its object off.
+        if (_running == ActiveAndEnabled) return;
+        _running = Stepping = !_running;
+        if (_running) Host.Current.Steps.Add(this);
+        Call(_running ? Hook.Enabled : Hook.Disabled);
+    }
+
+    internal void Start()
+    {
+        Started = true;
+        Call(Hook.Started);
+    }
+
+    internal void PhysicsTick() => OnPhysicsTick();
+
+    internal void Frame() => OnFrame();
+
+    internal void LateFrame() => OnLateFrame();
+
+    internal override bool AwaitsRemoval => Gone && _owner is not null;
+
+    private protected override void Condemn()
+    {
+        MarkGone();
+        Host.Current.Condemned.Add(this);
+    }
+
+    internal void MarkGone()
+    {
+        Gone = true;
+        Stepping = false;
+    }
+
+    internal override void Remove()
+    {
+        if (_owner is not { } owner) return;
+        MarkGone();
+        FollowActivity();
+        if (_created) Call(Hook.Destroyed);
+        Host.Current.Routines.StopAll(this);
+        owner.Detach(this);
+        _owner = null;
+    }
+
+    private void Call(Hook hook)
+    {
+        if ((Kind.Hooks & hook) == 0) return;
+        try
+        {
+            switch (hook)
+            {
+                case Hook.Created: OnCreated(); break;
+                case Hook.Enabled: OnEnabled(); break;
+                case Hook.Started: OnStarted(); break;
+                case Hook.Disabled: OnDisabled(); break;
+                case Hook.Destroyed: OnDestroyed(); break;
+            }
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, this);
+        }
+    }
+}

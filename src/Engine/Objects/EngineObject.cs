@@ -1,0 +1,60 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Engine;
+
+/// <summary>
+/// Base of everything that can be destroyed while others still refer to it. A destroyed object compares equal to null;
+/// use <c>== null</c>, never <c>is null</c>, <c>?.</c> or <c>??</c>, or go through <see cref="EngineObjects.Live{T}"/>.
+/// </summary>
+public abstract class EngineObject
+{
+    private static int s_lastId;
+
+    /// <summary>Unique for the process's life, never 0.</summary>
+    public int Id { get; } = ++s_lastId;
+
+    public virtual string Name { get; set; } = "";
+
+    /// <summary>True from the call that destroys the object on, although its members work until its last hook has run.</summary>
+    internal bool Gone { get; private protected set; }
+
+    public static implicit operator bool([NotNullWhen(true)] EngineObject? value) => value is { Gone: false };
+
+    public static bool operator ==(EngineObject? left, EngineObject? right) =>
+        ReferenceEquals(left, right) || ((left is null || left.Gone) && (right is null || right.Gone));
+
+    public static bool operator !=(EngineObject? left, EngineObject? right) => !(left == right);
+
+    public override bool Equals(object? other) => ReferenceEquals(this, other);
+
+    public override int GetHashCode() => Id;
+
+    public override string ToString() => $"{Name} ({GetType().Name})";
+
+    /// <summary>Destroys at the end of the frame; from this call on the object compares equal to null and gets no more steps.</summary>
+    public static void Destroy(EngineObject? value)
+    {
+        if (value) value.Condemn();
+    }
+
+    /// <summary>Destroys inside this call, hooks included.</summary>
+    public static void DestroyNow(EngineObject? value)
+    {
+        if (value is null || value.Gone && !value.AwaitsRemoval) return;
+        value.Condemn();
+        value.Remove();
+    }
+
+    /// <summary>True between a call of <see cref="Destroy"/> and the end of that frame.</summary>
+    internal virtual bool AwaitsRemoval => false;
+
+    /// <summary>Marks the object as gone and has it removed at the frame's end.</summary>
+    private protected virtual void Condemn()
+    {
+        Gone = true;
+        Remove();
+    }
+
+    /// <summary>Runs the last hooks and lets go of everything.</summary>
+    internal virtual void Remove() { }
+}

@@ -1,0 +1,12 @@
+namespace Engine;
+
+/// <summary>A set of root objects that come and go together.</summary>
+public sealed class Scene(string name, bool live = true)
+{
+    public string Name { get; } = name;
+
+    /// <summary>False for the store of templates, whose objects never wake.</summary>
+    internal bool Live { get; } = live;
+
+    internal List<Transform> Roots { get; } = [];
+}

@@ -1,0 +1,90 @@
+namespace Engine;
+
+public sealed partial class SceneObject
+{
+    public IReadOnlyList<Component> Components => _components;
+
+    public T AddComponent<T>() where T : Component, new() => (T)Add(new T());
+
+    public Component AddComponent(Type type) => Add((Component)Activator.CreateInstance(type)!);
+
+    /// <summary>The first component of a class, base class or interface; null when there is none.</summary>
+    public T? GetComponent<T>() where T : class
+    {
+        foreach (var component in _components)
+            if (component is T found && !component.Gone) return found;
+        return null;
+    }
+
+    public Component? GetComponent(Type type)
+    {
+        foreach (var component in _components)
+            if (type.IsInstanceOfType(component) && !component.Gone) return component;
+        return null;
+    }
+
+    public void GetComponents<T>(List<T> into) where T : class
+    {
+        foreach (var component in _components)
+            if (component is T found && !component.Gone) into.Add(found);
+    }
+
+    /// <summary>The first one found on this object, then below it, depth first; inactive objects count only when asked for.</summary>
+    public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class
+    {
+        if (!includeInactive && !Active) return null;
+        if (GetComponent<T>() is { } own) return own;
+        foreach (var child in Transform.Children)
+            if (child.Owner.GetComponentInChildren<T>(includeInactive) is { } found) return found;
+        return null;
+    }
+
+    public List<T> GetComponentsInChildren<T>(bool includeInactive = false) where T : class
+    {
+        var found = new List<T>();
+        GetComponentsInChildren(found, includeInactive);
+        return found;
+    }
+
+    public void GetComponentsInChildren<T>(List<T> into, bool includeInactive = false) where T : class
+    {
+        if (!includeInactive && !Active) return;
+        GetComponents(into);
+        foreach (var child in Transform.Children) child.Owner.GetComponentsInChildren(into, includeInactive);
+    }
+
+    /// <summary>The nearest one on this object or above it.</summary>
+    public T? GetComponentInParent<T>() where T : class
+    {
+        for (var at = Transform; at is not null; at = at.Parent)
+            if (at.Owner.GetComponent<T>() is { } found) return found;
+        return null;
+    }
+
+    private Component Add(Component component)
+    {
+        if (component is Transform transform)
+        {
+            ReplaceTransform(transform);
+            return transform;
+        }
+        component.Attach(this);
+        _components.Add(component);
+        component.FollowActivity();
+        return component;
+    }
+
+    /// <summary>Gives the object another kind of transform, in the same place of the tree.</summary>
+    private void ReplaceTransform(Transform next)
+    {
+        var old = Transform;
+        next.Attach(this);
+        next.TakePlaceOf(old);
+        _components[0] = next;
+        Transform = next;
+        old.MarkGone();
+        if (Active) next.FollowActivity();
+    }
+
+    internal void Detach(Component component) => _components.Remove(component);
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+
+namespace Engine;
+
+public partial class Transform
+{
+    public int ChildCount => _children.Count;
+
+    public Transform Root => Parent is null ? this : Parent.Root;
+
+    /// <summary>The children in drawing and search order.</summary>
+    public IReadOnlyList<Transform> Children => _children;
+
+    /// <summary>The place among the siblings; larger numbers than there are siblings mean the last place.</summary>
+    public int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            var siblings = Siblings;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            ParentChildrenChanged();
+        }
+    }
+
+    private List<Transform> Siblings => Parent?._children ?? Owner.Scene.Roots;
+
+    public Transform GetChild(int index) => _children[index];
+
+    public void SetAsFirstSibling() => SiblingIndex = 0;
+
+    public void SetAsLastSibling() => SiblingIndex = int.MaxValue;
+
+    public bool IsChildOf(Transform ancestor)
+    {
+        for (var t = this; t is not null; t = t.Parent)
+            if (ReferenceEquals(t, ancestor)) return true;
+        return false;
+    }
+
+    /// <summary>The child found by its exact name, or by a path of names with slashes; null when there is none.</summary>
+    public Transform? Find(string path)
+    {
+        var rest = path.AsSpan();
+        var at = this;
+        while (true)
+        {
+            var slash = rest.IndexOf('/');
+            var next = at.FindChild(slash < 0 ? rest : rest[..slash]);
+            if (next is null || slash < 0) return next;
+            at = next;
+            rest = rest[(slash + 1)..];
+        }
+    }
+
+    private Transform? FindChild(ReadOnlySpan<char> name)
+    {
+        foreach (var child in _children)
+            if (!child.Gone && name.SequenceEqual(child.Name)) return child;
+        return null;
+    }
+
+    /// <summary>Moves under another parent, or to the scene's root, with its world placement or its local one kept.</summary>
+    public void SetParent(Transform? parent, bool keepWorld = true)
+    {
+        if (ReferenceEquals(parent, Parent)) return;
+        if (parent is not null && parent.IsChildOf(this)) throw new InvalidOperationException($"{parent.Name} lies below {Name}.");
+
+        var world = keepWorld ? WorldMatrix : default;
+        var rotation = keepWorld ? WorldRotation : default;
+        var scale = keepWorld ? WorldScale : default;
+        Siblings.Remove(this);
+        ParentChildrenChanged();
+        Parent = parent;
+        if (parent is not null) Owner.MoveTo(parent.Owner.Scene);
+        Siblings.Add(this);
+        _stale = false;
+        Invalidate();
+        if (keepWorld) PlaceInWorld(world.Translation, rotation, scale);
+        ParentChildrenChanged();
+        Owner.FollowActivity();
+    }
+
+    /// <summary>Without parent, as the last child is removed from the tree.</summary>
+    internal void LeaveTree()
+    {
+        Siblings.Remove(this);
+        ParentChildrenChanged();
+        Parent = null;
+    }
+
+    internal void TakePlaceOf(Transform old)
+    {
+        var siblings = old.Siblings;
+        siblings[siblings.IndexOf(old)] = this;
+        Parent = old.Parent;
+        _children.AddRange(old._children);
+        foreach (var child in _children) child.Parent = this;
+        old._children.Clear();
+        SetLocal(old._localPosition, old._localRotation, old._localScale);
+    }
+
+    internal void JoinRoots() => Owner.Scene.Roots.Add(this);
+
+    /// <summary>Hears that children came, went or changed places.</summary>
+    private protected virtual void OnChildrenChanged() { }
+
+    private void ParentChildrenChanged() => Parent?.OnChildrenChanged();
+
+    private void PlaceInWorld(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        Position = position;
+        WorldRotation = rotation;
+        var parentScale = Parent is null ? Vector3.One : Parent.WorldScale;
+        LocalScale = new Vector3(Divide(scale.X, parentScale.X), Divide(scale.Y, parentScale.Y), Divide(scale.Z, parentScale.Z));
+    }
+
+    private static float Divide(float value, float by) => by == 0 ? 0 : value / by;
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+
+namespace Maths;
+
+public static class Vectors
+{
+    private const float NearSquared = 1e-10f;
+
+    /// <summary>The direction at length 1; zero when there is none, never NaN.</summary>
+    public static Vector3 Unit(this Vector3 v)
+    {
+        var length = v.Length();
+        return length > 1e-5f ? v / length : Vector3.Zero;
+    }
+
+    public static Vector2 Unit(this Vector2 v)
+    {
+        var length = v.Length();
+        return length > 1e-5f ? v / length : Vector2.Zero;
+    }
+
+    /// <summary>True for points too close together to tell apart.</summary>
+    public static bool Near(this Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < NearSquared;
+
+    public static bool Near(this Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b) < NearSquared;
+
+    /// <summary>The degrees between two directions, 0 to 180.</summary>
+    public static float Angle(Vector3 a, Vector3 b) =>
+        MathF.Acos(Math.Clamp(Vector3.Dot(a.Unit(), b.Unit()), -1, 1)) * Rotation.Degrees;
+}
