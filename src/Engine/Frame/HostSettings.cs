@@ -1,3 +1,6 @@
+using Engine.Backend;
+using Engine.Backend.Null;
+
 namespace Engine;
 
 /// <summary>Where a host finds its content and keeps its data, and what it draws, sounds and reads input with.</summary>
@@ -6,4 +9,6 @@ public sealed record HostSettings
     public string ContentFolder { get; init; } = "";
 
     public string DataFolder { get; init; } = "";
+
+    public IWindow Window { get; init; } = new NullWindow();
 }

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Engine.Backend.Null;
+
+/// <summary>A window that is not there: a size, and the input that a test writes into it.</summary>
+public sealed class NullWindow : IWindow
+{
+    private readonly HashSet<Key> _keys = [];
+    private readonly HashSet<MouseButton> _buttons = [];
+    private readonly Queue<int> _typed = [];
+
+    public int Width { get; set; } = 1280;
+
+    public int Height { get; set; } = 720;
+
+    public bool Focused { get; set; } = true;
+
+    public bool Minimized { get; set; }
+
+    public bool CloseRequested { get; set; }
+
+    public string Title { get; set; } = "";
+
+    public string Clipboard { get; set; } = "";
+
+    public Vector2 MousePosition { get; set; }
+
+    public float Wheel { get; set; }
+
+    public bool IsDown(MouseButton button) => _buttons.Contains(button);
+
+    public bool IsDown(Key key) => _keys.Contains(key);
+
+    public int NextTypedCharacter() => _typed.TryDequeue(out var character) ? character : 0;
+
+    public void Press(Key key) => _keys.Add(key);
+
+    public void Release(Key key) => _keys.Remove(key);
+
+    public void Press(MouseButton button) => _buttons.Add(button);
+
+    public void Release(MouseButton button) => _buttons.Remove(button);
+
+    public void Type(string text)
+    {
+        foreach (var rune in text.EnumerateRunes()) _typed.Enqueue(rune.Value);
+    }
+
+    public void Present() => Wheel = 0;
+
+    public void Dispose() { }
+}
