@@ -52,6 +52,16 @@ public struct BinaryReader(byte[] buffer, int start, int end)
         _position += target.Length;
     }
 
+    /// <summary>Steps over values of <paramref name="size"/> bytes in all, tested once for all of them.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public ReadRun Run(int size)
+    {
+        if (_end - _position < size) ThrowEnd();
+        var run = new ReadRun(ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(_buffer), _position));
+        _position += size;
+        return run;
+    }
+
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private T ReadValue<T>() where T : unmanaged
     {

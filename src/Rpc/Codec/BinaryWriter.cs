@@ -54,6 +54,16 @@ public sealed class BinaryWriter(int capacity = BinaryWriter.DefaultCapacity)
         return span;
     }
 
+    /// <summary>Makes room for values of <paramref name="size"/> bytes in all, tested once for all of them.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public WriteRun Run(int size)
+    {
+        if (_buffer.Length - _position < size) Grow(size);
+        var run = new WriteRun(ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(_buffer), _position));
+        _position += size;
+        return run;
+    }
+
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void WriteValue<T>(T value) where T : unmanaged
     {
