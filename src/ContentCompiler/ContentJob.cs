@@ -1,0 +1,68 @@
+namespace ContentCompiler;
+
+/// <summary>One run of a step: where it reads, writes and reports.</summary>
+public sealed class ContentJob
+{
+    private readonly ContentStep _step;
+    private readonly ContentFolder _folder;
+    private readonly Dictionary<string, Stamp> _read = [];
+    private readonly Dictionary<string, byte[]> _written = [];
+    private readonly List<Problem> _problems = [];
+
+    internal ContentJob(ContentStep step, ContentFolder folder, SourceFile[] sources)
+    {
+        _step = step;
+        _folder = folder;
+        Sources = sources;
+        foreach (var source in sources) _read[source.Path] = folder.StampOf(source.Path);
+    }
+
+    public IReadOnlyList<SourceFile> Sources { get; }
+
+    /// <summary>What tells this job from all others, in this run and the next.</summary>
+    internal string Key => _step is FileStep ? $"{_step.GetType().Name} {Sources[0].Path}" : _step.GetType().Name;
+
+    internal string Version => _step.Version;
+
+    internal IReadOnlyCollection<Stamp> Read => _read.Values;
+
+    internal IReadOnlyDictionary<string, byte[]> Written => _written;
+
+    internal IReadOnlyList<Problem> Problems => _problems;
+
+    /// <summary>Another source that the result depends on, or null when there is none; its change compiles this job anew.</summary>
+    public SourceFile? Use(string path)
+    {
+        _read[path] = _folder.StampOf(path);
+        return _folder.Find(path);
+    }
+
+    /// <summary>
+    /// Writes a compiled file. The store's paths are in small letters, since assets are found whatever the case they are asked in.
+    /// </summary>
+    /// <param name="path">From the store's folder, with the extension that the asset's loader names.</param>
+    public void Write(string path, byte[] content)
+    {
+        if (!_written.TryAdd(path.ToLowerInvariant(), content)) Error(Sources[0], 0, $"{path} is written twice.");
+    }
+
+    public void Error(SourceFile source, int line, string message) => _problems.Add(new Problem(source.Path, line, true, message));
+
+    public void Warning(SourceFile source, int line, string message) => _problems.Add(new Problem(source.Path, line, false, message));
+
+    internal void Run()
+    {
+        try
+        {
+            _step.Run(this);
+        }
+        catch (ContentException error)
+        {
+            Error(error.File, error.Line, error.Message);
+        }
+        catch (Exception error)
+        {
+            Error(Sources[0], 0, $"{_step.GetType().Name} failed: {error}");
+        }
+    }
+}
