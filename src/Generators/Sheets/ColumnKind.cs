@@ -1,0 +1,11 @@
+namespace Generators.Sheets;
+
+internal enum ColumnKind
+{
+    Number,
+    Enum,
+    Boolean,
+    String,
+    TimeSpan,
+    DateTime,
+}

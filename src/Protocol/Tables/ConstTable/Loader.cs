@@ -1,0 +1,4 @@
+namespace TBL.ConstTable;
+
+[TableFile(typeof(Const))]
+public sealed partial class Loader;

@@ -1,0 +1,8 @@
+namespace TBL;
+
+/// <summary>
+/// Makes a partial class the rows of a sheet: its public read-only fields, in order, are the columns. The generator writes
+/// the constructor, the reading and writing of a row, and a <c>_Length</c> constant for each <see cref="LengthAttribute"/>.
+/// </summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class SheetAttribute : Attribute;

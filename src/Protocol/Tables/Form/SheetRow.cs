@@ -1,0 +1,61 @@
+using System.Collections.Frozen;
+
+namespace TBL;
+
+/// <summary>
+/// Base of the rows of a sheet. The class of a sheet also holds its rows, those of the last load: none before the first.
+/// </summary>
+public abstract class SheetRow<TRow, TKey>
+    where TRow : SheetRow<TRow, TKey>, ISheetRow<TRow, TKey>
+    where TKey : notnull
+{
+    private static HashSet<TKey>? s_reported;
+
+    /// <summary>The sheet as tools and loaders see it, without its row type.</summary>
+    public static ISheet Sheet_ { get; } = new Sheet<TRow, TKey>();
+
+    /// <summary>All rows in file order.</summary>
+    public static TRow[] Array_ { get; private set; } = [];
+
+    public static IReadOnlyDictionary<TKey, TRow> Map_ { get; private set; } = FrozenDictionary<TKey, TRow>.Empty;
+
+    /// <summary>The row of a key, or none; a key without a row is logged once.</summary>
+    public static TRow? Find(TKey key)
+    {
+        if (Map_.TryGetValue(key, out var row)) return row;
+        if ((s_reported ??= []).Add(key)) TableHost.Warn($"{Sheet_.Name} has no row {key}.");
+        return null;
+    }
+
+    public static void ReadStream(ref SheetReader reader)
+    {
+        var rows = new TRow[reader.ReadRowCount(TRow.MinimumSize)];
+        for (var i = 0; i < rows.Length; i++) rows[i] = TRow.Read(ref reader);
+        Array_ = rows;
+        ArrayToMap(rows);
+    }
+
+    public static void WriteStream(BinaryWriter writer)
+    {
+        writer.Write(Array_.Length);
+        foreach (var row in Array_) row.Write(writer);
+    }
+
+    public static void ArrayToMap(TRow[] rows)
+    {
+        var map = new Dictionary<TKey, TRow>(rows.Length);
+        for (var i = 0; i < rows.Length; i++)
+        {
+            if (!map.TryAdd(rows[i].Key, rows[i])) throw new TableException($"Row:{i} {Sheet_.Name} already has a row {rows[i].Key}.");
+        }
+        Map_ = map;
+        s_reported = null;
+    }
+
+    /// <summary>Holds these rows instead of those of a file.</summary>
+    public static void SetRows(params TRow[] rows)
+    {
+        Array_ = rows;
+        ArrayToMap(rows);
+    }
+}
