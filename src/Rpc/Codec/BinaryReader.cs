@@ -63,7 +63,7 @@ public struct BinaryReader(byte[] buffer, int start, int end)
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private T ReadValue<T>() where T : unmanaged
+    public T ReadValue<T>() where T : unmanaged
     {
         if (_end - _position < Unsafe.SizeOf<T>()) ThrowEnd();
         var value = Unsafe.ReadUnaligned<T>(ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(_buffer), _position));

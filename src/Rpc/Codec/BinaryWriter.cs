@@ -65,7 +65,7 @@ public sealed class BinaryWriter(int capacity = BinaryWriter.DefaultCapacity)
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private void WriteValue<T>(T value) where T : unmanaged
+    public void WriteValue<T>(T value) where T : unmanaged
     {
         if (_buffer.Length - _position < Unsafe.SizeOf<T>()) Grow(Unsafe.SizeOf<T>());
         Unsafe.WriteUnaligned(ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(_buffer), _position), value);

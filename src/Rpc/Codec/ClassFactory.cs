@@ -18,6 +18,7 @@ public static class ClassFactory
         }
     }
 
+    /// <exception cref="KeyNotFoundException">No catalogue knows the id.</exception>
     public static Class Create(int classId)
     {
         foreach (var catalog in s_catalogs)
@@ -26,4 +27,8 @@ public static class ClassFactory
         }
         throw new KeyNotFoundException($"No class has the id 0x{classId:X8}.");
     }
+
+    /// <summary>As <see cref="Create(int)"/>, for a place that holds a <typeparamref name="T"/>.</summary>
+    /// <exception cref="InvalidCastException">The id names a class that does not belong there.</exception>
+    public static T Create<T>(int classId) where T : Class => (T)Create(classId);
 }

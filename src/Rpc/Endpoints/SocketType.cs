@@ -1,0 +1,7 @@
+namespace ZozivuVIR;
+
+public enum SocketType
+{
+    tcp = 0,
+    udp = 1,
+}

@@ -1,0 +1,4 @@
+namespace ZozivuVIR;
+
+/// <summary>A text does not name an endpoint.</summary>
+public sealed class EndpointParseException : Exception;

@@ -1,0 +1,8 @@
+namespace ZozivuVIR;
+
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}
