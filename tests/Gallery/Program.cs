@@ -1,11 +1,51 @@
 using Engine;
 using Engine.Backend.Raylib;
+using Gallery;
+
+var options = Options.Read(args);
+if (options == null)
+{
+    Console.Error.WriteLine(Options.Usage);
+    return 1;
+}
+
+var exhibits = Exhibit.FindAll();
+if (options.List)
+{
+    foreach (var exhibit in exhibits) Console.WriteLine($"{exhibit.Name,-24} {exhibit.About}");
+    return 0;
+}
+
+var shown = options.Scene == null ? 0 : Array.FindIndex(exhibits, exhibit => exhibit.Name == options.Scene);
+if (shown < 0)
+{
+    Console.Error.WriteLine($"The gallery has no scene \"{options.Scene}\"; --list names all.");
+    return 1;
+}
 
 using var window = new RaylibWindow("Gallery", 1280, 720);
-using var host = new Host(new HostSettings { Window = window });
-for (var i = 0; i < 60 && !window.CloseRequested; i++)
+while (!window.CloseRequested)
 {
-    host.Tick();
-    window.Present();
+    var step = Show(exhibits[shown], window, options);
+    if (step == 0) break;
+    shown = (shown + step + exhibits.Length) % exhibits.Length;
 }
 return 0;
+
+// Runs a scene until the player leaves it: 1 for the next one, -1 for the one before, 0 to end.
+static int Show(Exhibit exhibit, RaylibWindow window, Options options)
+{
+    window.Title = $"{exhibit.Name}: {exhibit.About}";
+    using var graphics = new RaylibGraphics();
+    using var host = new Host(new HostSettings { Window = window, Graphics = graphics });
+    exhibit.Build(new Stage());
+    var last = options.Frames > 0 || options.Screenshot != null ? Math.Max(options.Frames, 2) : int.MaxValue;
+    for (var frame = 1; frame <= last && !window.CloseRequested; frame++)
+    {
+        if (frame == last) window.Screenshot = options.Screenshot;
+        host.Tick();
+        if (window.IsDown(Key.Right)) return 1;
+        if (window.IsDown(Key.Left)) return -1;
+    }
+    return 0;
+}

@@ -1,6 +1,60 @@
+using System.Numerics;
+using Maths;
+
 namespace Engine;
 
 /// <summary>Looks along its forward axis and draws the layers of its mask, to the window or to a texture.</summary>
-public sealed class Camera : Component
+public sealed partial class Camera : Component
 {
+    /// <summary>The camera through which the player sees the world; null when none is enabled.</summary>
+    public static Camera? Main
+    {
+        get
+        {
+            foreach (var camera in All)
+                if (camera.IsMain) return camera;
+            return null;
+        }
+    }
+
+    /// <summary>The enabled cameras, by depth.</summary>
+    public static IReadOnlyList<Camera> All => Host.Current.Drawing.Cameras;
+
+    public bool IsMain { get; set; }
+
+    /// <summary>Degrees from the lower edge to the upper one.</summary>
+    public float FieldOfView { get; set; } = 60;
+
+    public bool Orthographic { get; set; }
+
+    /// <summary>Half the height that an orthographic camera sees.</summary>
+    public float OrthographicSize { get; set; } = 5;
+
+    public float Near { get; set; } = 0.3f;
+
+    public float Far { get; set; } = 1000;
+
+    /// <summary>Cameras draw from the lowest depth to the highest.</summary>
+    public float Depth { get; set; }
+
+    public ClearKind Clear { get; set; }
+
+    public Color Background { get; set; } = new(0.19f, 0.3f, 0.47f, 0);
+
+    /// <summary>One bit for each layer that is drawn.</summary>
+    public int Layers { get; set; } = -1;
+
+    /// <summary>Draws here instead of to the window.</summary>
+    public RenderTexture? Target { get; set; }
+
+    /// <summary>For each layer how far its objects are drawn; 0 means as far as the camera sees.</summary>
+    public float[] LayerDistances { get; } = new float[32];
+
+    public int PixelWidth => Target.Live()?.Width ?? Screen.Width;
+
+    public int PixelHeight => Target.Live()?.Height ?? Screen.Height;
+
+    protected override void OnEnabled() => Host.Current.Drawing.Add(this);
+
+    protected override void OnDisabled() => Host.Current.Drawing.Remove(this);
 }

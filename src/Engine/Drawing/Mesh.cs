@@ -1,14 +1,30 @@
 using System.Numerics;
+using Maths;
 
 namespace Engine;
 
-/// <summary>Triangles, clockwise seen from the front, with what a vertex carries; empty lists are left out.</summary>
+/// <summary>
+/// Triangles, clockwise seen from the front, with what a vertex carries; empty lists are left out. Call <see cref="Changed"/> after
+/// writing into the arrays themselves.
+/// </summary>
 public sealed class Mesh : EngineObject
 {
-    public Vector3[] Vertices { get; set; } = [];
+    private Vector3[] _vertices = [];
+    private Bounds? _bounds;
+
+    public Vector3[] Vertices
+    {
+        get => _vertices;
+        set
+        {
+            _vertices = value;
+            Changed();
+        }
+    }
 
     public Vector3[] Normals { get; set; } = [];
 
+    /// <summary>Texture coordinates, (0, 0) at the picture's top left.</summary>
     public Vector2[] Uvs { get; set; } = [];
 
     /// <summary>Four bytes each, red first.</summary>
@@ -24,4 +40,45 @@ public sealed class Mesh : EngineObject
     public Matrix4x4[] BindPoses { get; set; } = [];
 
     public BlendShape[] BlendShapes { get; set; } = [];
+
+    /// <summary>The box around the vertices, worked out when they change, or set by hand.</summary>
+    public Bounds Bounds
+    {
+        get => _bounds ??= Bounds.Around(_vertices);
+        set => _bounds = value;
+    }
+
+    internal int Version { get; private set; }
+
+    /// <summary>What the drawing device keeps for this mesh.</summary>
+    internal object? Device { get; set; }
+
+    /// <summary>Has the arrays drawn as they are now.</summary>
+    public void Changed()
+    {
+        _bounds = null;
+        Version++;
+    }
+
+    /// <summary>Works out smooth normals from the triangles; corners that share a vertex share its normal.</summary>
+    public void RecalculateNormals()
+    {
+        if (Normals.Length != _vertices.Length) Normals = new Vector3[_vertices.Length];
+        Array.Clear(Normals);
+        foreach (var part in Triangles)
+        {
+            for (var i = 0; i + 2 < part.Length; i += 3)
+            {
+                var (a, b, c) = (part[i], part[i + 1], part[i + 2]);
+                var normal = Vector3.Cross(_vertices[b] - _vertices[a], _vertices[c] - _vertices[a]);
+                Normals[a] += normal;
+                Normals[b] += normal;
+                Normals[c] += normal;
+            }
+        }
+        for (var i = 0; i < Normals.Length; i++) Normals[i] = Normals[i].Unit();
+        Version++;
+    }
+
+    internal override void Remove() => Host.Running?.Settings.Graphics.Forget(this);
 }

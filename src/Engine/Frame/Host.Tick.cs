@@ -23,11 +23,11 @@ public sealed partial class Host
 
         RemoveCondemned();
         Layout.Run();
-        Renderer.Draw();
+        Drawing.Draw();
         Audio.Advance();
 
         Routines.Run(WaitKind.EndOfFrame);
-        Renderer.Present();
+        Drawing.Present();
     }
 
     private void PhysicsTick()

@@ -39,7 +39,7 @@ public sealed partial class Host : IDisposable
 
     public LayoutSystem Layout { get; } = new();
 
-    public Renderer Renderer { get; } = new();
+    public DrawingSystem Drawing { get; } = new();
 
     public AudioSystem Audio { get; } = new();
 

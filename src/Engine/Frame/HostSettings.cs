@@ -11,4 +11,6 @@ public sealed record HostSettings
     public string DataFolder { get; init; } = "";
 
     public IWindow Window { get; init; } = new NullWindow();
+
+    public IGraphics Graphics { get; init; } = new NullGraphics();
 }

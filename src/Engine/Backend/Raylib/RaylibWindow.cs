@@ -44,11 +44,23 @@ public sealed class RaylibWindow : IWindow
 
     public int NextTypedCharacter() => Lib.GetCharPressed();
 
+    /// <summary>A file that takes the next frame shown; its ending says the format.</summary>
+    public string? Screenshot { get; set; }
+
     public void Present()
     {
+        if (Screenshot != null) SaveFrame(Screenshot);
+        Screenshot = null;
         Lib.SwapScreenBuffer();
         Lib.PollInputEvents();
     }
 
     public void Dispose() => Lib.CloseWindow();
+
+    private static void SaveFrame(string file)
+    {
+        var picture = Lib.LoadImageFromScreen();
+        if (!Lib.ExportImage(picture, file)) Log.Error($"{file} could not be written.");
+        Lib.UnloadImage(picture);
+    }
 }

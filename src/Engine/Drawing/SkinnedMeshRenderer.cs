@@ -1,0 +1,54 @@
+using System.Numerics;
+using Maths;
+
+namespace Engine;
+
+/// <summary>
+/// Draws a mesh that bones and blend shapes bend. The animation system poses the vertices of visible ones once a frame, after the
+/// late steps; all passes then draw the result.
+/// </summary>
+public sealed partial class SkinnedMeshRenderer : Renderer
+{
+    private Mesh? _mesh;
+    private float[] _blendWeights = [];
+
+    public Mesh? Mesh
+    {
+        get => _mesh;
+        set
+        {
+            _mesh = value;
+            Posed = [];
+            if (value == null) return;
+            LocalBounds = value.Bounds;
+            Array.Resize(ref _blendWeights, value.BlendShapes.Length);
+        }
+    }
+
+    /// <summary>In the order of the mesh's bind poses; missing ones stand still.</summary>
+    public Transform?[] Bones { get; set; } = [];
+
+    /// <summary>What the local bounds hang on; the object itself when there is none.</summary>
+    public Transform? RootBone { get; set; }
+
+    /// <summary>The box that the body stays within, around the root bone.</summary>
+    public Bounds LocalBounds { get; set; }
+
+    public override Bounds Bounds => LocalBounds.Transform((RootBone.Live() ?? Transform).WorldMatrix);
+
+    /// <summary>The weight of each blend shape, 0 to 100.</summary>
+    public ReadOnlySpan<float> BlendShapeWeights => _blendWeights;
+
+    /// <summary>Vertices in the world, as the animation system left them; empty before the first pose.</summary>
+    internal PosedVertex[] Posed { get; set; } = [];
+
+    /// <summary>Grows with each pose, so that the device uploads it once.</summary>
+    internal int PoseVersion { get; set; }
+
+    public float GetBlendShapeWeight(int shape) => (uint)shape < (uint)_blendWeights.Length ? _blendWeights[shape] : 0;
+
+    public void SetBlendShapeWeight(int shape, float weight)
+    {
+        if ((uint)shape < (uint)_blendWeights.Length) _blendWeights[shape] = weight;
+    }
+}

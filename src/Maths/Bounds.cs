@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Maths;
+
+/// <summary>A box along the axes, given by its middle and half its size.</summary>
+public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
+{
+    public Vector3 Min => Center - Extents;
+
+    public Vector3 Max => Center + Extents;
+
+    public Vector3 Size => Extents * 2;
+
+    public static Bounds FromMinMax(Vector3 min, Vector3 max) => new((min + max) * 0.5f, (max - min) * 0.5f);
+
+    /// <summary>The smallest box around the points; an empty one at the origin without any.</summary>
+    public static Bounds Around(ReadOnlySpan<Vector3> points)
+    {
+        if (points.Length == 0) return default;
+        var min = points[0];
+        var max = points[0];
+        foreach (var point in points)
+        {
+            min = Vector3.Min(min, point);
+            max = Vector3.Max(max, point);
+        }
+        return FromMinMax(min, max);
+    }
+
+    public Bounds Including(Bounds other) => FromMinMax(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
+
+    public bool Contains(Vector3 point)
+    {
+        var d = Vector3.Abs(point - Center);
+        return d.X <= Extents.X && d.Y <= Extents.Y && d.Z <= Extents.Z;
+    }
+
+    public float DistanceSquared(Vector3 point) => Vector3.Max(Vector3.Abs(point - Center) - Extents, Vector3.Zero).LengthSquared();
+
+    /// <summary>The box along the axes around this one, placed by a matrix for row vectors.</summary>
+    public Bounds Transform(in Matrix4x4 m) => new(
+        Vector3.Transform(Center, m),
+        Vector3.Abs(new Vector3(m.M11, m.M12, m.M13)) * Extents.X
+        + Vector3.Abs(new Vector3(m.M21, m.M22, m.M23)) * Extents.Y
+        + Vector3.Abs(new Vector3(m.M31, m.M32, m.M33)) * Extents.Z);
+}

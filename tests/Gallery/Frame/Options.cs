@@ -1,0 +1,35 @@
+namespace Gallery;
+
+/// <summary>What the command line asks for.</summary>
+internal sealed record Options(string? Scene, bool List, string? Screenshot, int Frames)
+{
+    public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE] [--frames N]";
+
+    public static Options? Read(string[] arguments)
+    {
+        var options = new Options(null, false, null, 0);
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            var next = i + 1 < arguments.Length ? arguments[i + 1] : null;
+            switch (arguments[i])
+            {
+                case "--list":
+                    options = options with { List = true };
+                    break;
+                case "--screenshot" when next != null:
+                    options = options with { Screenshot = next };
+                    i++;
+                    break;
+                case "--frames" when int.TryParse(next, out var frames):
+                    options = options with { Frames = frames };
+                    i++;
+                    break;
+                case var name when !name.StartsWith('-') && options.Scene == null:
+                    options = options with { Scene = name };
+                    break;
+                default: return null;
+            }
+        }
+        return options;
+    }
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Engine;
+using Maths;
+
+namespace Gallery;
+
+/// <summary>A small set-up that scenes share and may change: a camera that looks at the middle, a sun, and ground on request.</summary>
+public sealed class Stage
+{
+    public Stage()
+    {
+        var camera = new SceneObject("Camera");
+        camera.Transform.Position = new Vector3(0, 3.5f, -8);
+        camera.Transform.LookAt(new Vector3(0, 1, 0));
+        Camera = camera.AddComponent<Camera>();
+        Camera.IsMain = true;
+
+        var sun = new SceneObject("Sun") { Layer = Light.SunLayer };
+        sun.Transform.EulerAngles = new Vector3(48, 35, 0);
+        Sun = sun.AddComponent<Light>();
+        Sun.Shadows = ShadowKind.Hard;
+    }
+
+    public Camera Camera { get; }
+
+    public Light Sun { get; }
+
+    /// <summary>Places a mesh in the world.</summary>
+    public static MeshRenderer Add(Mesh mesh, Material material, Vector3 position, string name = "")
+    {
+        var placed = new SceneObject(name);
+        placed.Transform.Position = position;
+        var renderer = placed.AddComponent<MeshRenderer>();
+        renderer.Mesh = mesh;
+        renderer.SharedMaterial = material;
+        return renderer;
+    }
+}
