@@ -1,7 +1,13 @@
 namespace Engine;
 
-/// <summary>The built-in store: typed loads by extensionless path; what is missing answers null.</summary>
+/// <summary>
+/// The built-in store: typed loads by the path below the content folder, without ending and without regard to case
+/// ("UI/Widgets/Label"). What is missing answers null. An asset is read once and shared.
+/// </summary>
 public static class Assets
 {
-    public static T? Load<T>(string path) where T : class => null;
+    public static T? Load<T>(string path) where T : class => Host.Current.Store.Load<T>(path);
+
+    /// <summary>Completes in a later frame, with null when the asset is missing.</summary>
+    public static AsyncOperation<T> LoadAsync<T>(string path) where T : class => Host.Current.Store.LoadAsync<T>(path);
 }

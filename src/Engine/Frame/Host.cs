@@ -13,6 +13,7 @@ public sealed partial class Host : IDisposable
         if (s_current is not null) throw new InvalidOperationException("Another host is running.");
         s_current = this;
         Settings = settings;
+        Store = AssetStore.OfFolder(settings.ContentFolder);
         Clock.Reset();
         Scenes.Reset();
         SynchronizationContext.SetSynchronizationContext(MainThread);
@@ -26,6 +27,8 @@ public sealed partial class Host : IDisposable
     public HostSettings Settings { get; }
 
     public MainThread MainThread { get; } = new();
+
+    internal AssetStore Store { get; }
 
     public PhysicsWorld Physics { get; } = new();
 

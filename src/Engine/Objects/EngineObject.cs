@@ -11,7 +11,7 @@ public abstract class EngineObject
     private static int s_lastId;
 
     /// <summary>Unique for the process's life, never 0.</summary>
-    public int Id { get; } = ++s_lastId;
+    public int Id { get; } = Interlocked.Increment(ref s_lastId);
 
     public virtual string Name { get; set; } = "";
 
