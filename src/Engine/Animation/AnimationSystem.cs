@@ -1,7 +1,34 @@
 namespace Engine;
 
-/// <summary>Advances animators: states, poses, root motion.</summary>
+/// <summary>Advances animators and clip players: states, poses, root motion.</summary>
 public sealed class AnimationSystem
 {
-    internal void Advance() { }
+    private readonly List<IAnimated> _playing = [];
+
+    /// <summary>Who joins while others are moved on gets its turn in the same frame.</summary>
+    internal void Add(IAnimated player) => _playing.Add(player);
+
+    internal void Remove(IAnimated player)
+    {
+        var place = _playing.IndexOf(player);
+        if (place >= 0) _playing[place] = null!;
+    }
+
+    internal void Advance()
+    {
+        _playing.RemoveAll(static player => player is null);
+        for (var i = 0; i < _playing.Count; i++) Advance(_playing[i]);
+    }
+
+    private static void Advance(IAnimated? player)
+    {
+        try
+        {
+            player?.Advance(Clock.Delta);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, player);
+        }
+    }
 }

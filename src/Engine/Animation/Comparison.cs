@@ -1,0 +1,11 @@
+namespace Engine;
+
+public enum Comparison : byte
+{
+    Set,
+    NotSet,
+    Above,
+    Below,
+    Equal,
+    NotEqual,
+}
