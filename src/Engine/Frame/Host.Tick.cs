@@ -36,6 +36,7 @@ public sealed partial class Host
         Steps.RunPhysics();
         Routines.Run(WaitKind.PhysicsTick);
         Physics.Tick();
+        Flat.Tick();
         Clock.SetInPhysics(false);
     }
 

@@ -32,6 +32,8 @@ public sealed partial class Host : IDisposable
 
     public PhysicsWorld Physics { get; } = new();
 
+    public FlatWorld Flat { get; } = new();
+
     public PointerSystem Pointer { get; } = new();
 
     public TweenSystem Tweens { get; } = new();

@@ -8,5 +8,8 @@ public sealed class Scene(string name, bool live = true)
     /// <summary>False for the store of templates, whose objects never wake.</summary>
     internal bool Live { get; } = live;
 
+    /// <summary>Where characters can walk, when the scene says so.</summary>
+    public NavigationGrid? Navigation { get; set; }
+
     internal List<Transform> Roots { get; } = [];
 }

@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace Engine.Tests.Physics;
+
+public sealed class CharacterMotorTests : HeadlessHost
+{
+    [Fact]
+    public void WalksOverHillsWithoutFallingThroughOrSticking()
+    {
+        static float Height(float x, float z) => MathF.Sin(x * 0.4f) * 1.2f + MathF.Cos(z * 0.5f) * 0.8f;
+        Course.Hills(Height);
+        var walker = Walker.At(new Vector3(2, 4, 2));
+        Frames(60);
+        walker.Wish = new Vector3(4, 0, 3);
+        for (var frame = 0; frame < 460; frame++)
+        {
+            Frames(1);
+            var at = walker.Transform.Position;
+            Assert.InRange(at.Y, Height(at.X, at.Z) - 0.15f, Height(at.X, at.Z) + 0.35f);
+            Assert.True(walker.Motor.IsOnStableGround, $"lost the ground in frame {frame} at {at}");
+        }
+        Assert.InRange(walker.Transform.Position.X, 29, 33);
+    }
+
+    [Theory]
+    [InlineData(0.3f, true)]
+    [InlineData(0.8f, false)]
+    public void ClimbsStepsUpToItsStepHeight(float height, bool climbs)
+    {
+        Course.Box(new Vector3(0, -0.5f, 0), new Vector3(40, 1, 40));
+        Course.Box(new Vector3(5, height - 0.5f, 0), new Vector3(6, 1, 10));
+        var walker = Walker.At(new Vector3(0, 0.05f, 0));
+        walker.Wish = new Vector3(3, 0, 0);
+        Frames(90);
+        Assert.Equal(climbs, walker.Transform.Position.X > 3);
+        Assert.Equal(climbs ? height : 0, walker.Transform.Position.Y, 0.05);
+    }
+
+    [Theory]
+    [InlineData(30, true)]
+    [InlineData(70, false)]
+    public void WalksUpSlopesThatAreNotTooSteep(float degrees, bool climbs)
+    {
+        Course.Box(new Vector3(0, -0.5f, 0), new Vector3(40, 1, 40));
+        Course.Box(new Vector3(0, 0, 6), new Vector3(10, 1, 12), Course.Ground, -degrees);
+        var walker = Walker.At(new Vector3(0, 0.05f, -3));
+        walker.Wish = new Vector3(0, 0, 3);
+        Frames(270);
+        Assert.Equal(climbs, walker.Transform.Position.Y > 1);
+    }
+
+    [Fact]
+    public void SlidesAlongWallsAndStopsInCorners()
+    {
+        Course.Box(new Vector3(0, -0.5f, 0), new Vector3(40, 1, 40));
+        Course.Box(new Vector3(5, 1, 0), new Vector3(1, 4, 40), Course.Wall);
+        Course.Box(new Vector3(0, 1, 8), new Vector3(40, 4, 1), Course.Wall);
+        var walker = Walker.At(new Vector3(0, 0.05f, 0));
+        walker.Wish = new Vector3(3, 0, 2);
+        Frames(60);
+        Frames(300);
+        var corner = walker.Transform.Position;
+        Assert.Equal(4.1f, corner.X, 0.05);
+        Assert.Equal(7.1f, corner.Z, 0.05);
+        Frames(60);
+        Assert.True(Vector3.Distance(corner, walker.Transform.Position) < 0.01f);
+    }
+
+    [Fact]
+    public void IsPushedOutOfWhatItIsPlacedIn()
+    {
+        Course.Box(new Vector3(0, -0.5f, 0), new Vector3(40, 1, 40));
+        Course.Box(new Vector3(0, 1, 0), new Vector3(1, 4, 20), Course.Wall);
+        var walker = Walker.At(new Vector3(0.3f, 0.05f, 0));
+        Frames(5);
+        Assert.InRange(walker.Transform.Position.X, 0.9f, 1);
+    }
+}
