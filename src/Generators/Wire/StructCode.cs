@@ -1,0 +1,36 @@
+using Generators.Common;
+using Microsoft.CodeAnalysis;
+
+namespace Generators.Wire;
+
+/// <summary>Writes the other half of a structure that travels as its fields.</summary>
+internal static class StructCode
+{
+    public static string Write(INamedTypeSymbol type, WireColumn[] columns)
+    {
+        var values = columns.Select(column => (column.Name, column.Type)).ToArray();
+        var inBlock = WireType.Of(type).Form == WireForm.Block;
+        var code = new CodeWriter(type, "ZozivuVIR.StreamExtensions");
+        code.Open($"partial struct {type.Name}{(inBlock ? "" : " : global::ZozivuVIR.IWireValue")}");
+
+        var copy = columns.Select(column => column.Type.Shape == WireShape.Array ? $"this.{column.Name} = {column.Name}?.AsSpan().ToArray();" : $"this.{column.Name} = {column.Name};");
+        code.Line($"public {type.Name}({string.Join(", ", values.Select(value => $"{value.Type.Code} {value.Name}"))}) {{ {string.Join(" ", copy)} }}");
+        code.Line("public void Init() => this = default;");
+        code.Line($"public void CopyTo(ref {type.Name} target__) => target__ = new({string.Join(", ", values.Select(value => value.Name))});");
+        code.Line($"public void Deconstruct({string.Join(", ", values.Select(value => $"out {value.Type.Code} {value.Name}"))}) {{ {string.Join(" ", values.Select(value => $"{value.Name} = this.{value.Name};"))} }}");
+        if (!inBlock) WriteForm(code, values);
+        return code.Close().ToString();
+    }
+
+    private static void WriteForm(CodeWriter code, (string Name, WireType Type)[] values)
+    {
+        code.Line($"static int global::ZozivuVIR.IWireValue.LeastSize => {values.Sum(value => ColumnCode.LeastSize(value.Type))};");
+        code.Open("public void Write(global::ZozivuVIR.BinaryWriter w)");
+        ColumnCode.Write(code, values);
+        code.Close();
+        code.Open("public void Read(ref global::ZozivuVIR.BinaryReader r)");
+        if (values.Any(value => !value.Type.IsFixed)) code.Line("this = default;");
+        ColumnCode.Read(code, values);
+        code.Close();
+    }
+}

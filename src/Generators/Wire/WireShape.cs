@@ -1,0 +1,8 @@
+namespace Generators.Wire;
+
+internal enum WireShape
+{
+    Single,
+    List,
+    Array,
+}

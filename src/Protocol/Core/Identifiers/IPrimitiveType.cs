@@ -1,0 +1,7 @@
+namespace ZozivuVIR;
+
+/// <summary>The family of typed identifiers: each wraps one integer.</summary>
+public interface IPrimitiveType<out T>
+{
+    T Get { get; }
+}

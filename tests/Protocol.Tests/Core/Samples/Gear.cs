@@ -1,0 +1,17 @@
+using ZozivuVIR;
+
+namespace Samples;
+
+[Wire(2)]
+public partial class Gear : Item
+{
+    public bool is_lock;
+    [Increase] public short enchant_level;
+    [Increase] public short enchant_count;
+    [Increase] public short reset_count;
+    [Length(2)] public Gem[] gem_socket_type;
+    [Length(2)] public int[] gem_socket_item_id;
+    [Increase] public int option_open_exp;
+    [Length(3)] public int[] option_open_value_id;
+    public DateTime expire_date;
+}

@@ -1,0 +1,8 @@
+namespace Samples;
+
+public enum Gem : byte
+{
+    None,
+    Red,
+    Blue,
+}

@@ -1,0 +1,8 @@
+namespace Samples;
+
+public enum Mood : short
+{
+    Angry = -1,
+    Calm,
+    Happy,
+}
