@@ -16,12 +16,18 @@ public interface IWindow : IDisposable
     /// <summary>True once the player asked the window to close.</summary>
     bool CloseRequested { get; }
 
+    /// <summary>Shows pictures only between two refreshes of the screen, which then sets the pace.</summary>
+    bool VerticalSync { set; }
+
     string Title { set; }
 
     string Clipboard { get; set; }
 
-    /// <summary>Shows what was drawn and reads new input from the system.</summary>
+    /// <summary>Shows what was drawn, forgets the input of this frame and begins to gather that of the next one.</summary>
     void Present();
+
+    /// <summary>Gathers what has happened meanwhile, for a loop that waits.</summary>
+    void Poll();
 
     /// <summary>Pixels from the top left.</summary>
     Vector2 MousePosition { get; }
@@ -32,6 +38,11 @@ public interface IWindow : IDisposable
     bool IsDown(MouseButton button);
 
     bool IsDown(Key key);
+
+    /// <summary>True when it went down since the last frame, even if it was let go again.</summary>
+    bool WentDown(MouseButton button);
+
+    bool WentDown(Key key);
 
     /// <summary>The next character typed since the last frame, 0 when there is none left.</summary>
     int NextTypedCharacter();

@@ -53,23 +53,8 @@ public class AsyncOperation : IWaitable, INotifyCompletion
         Result = result;
         Progress = 1;
         Done = true;
-        Raise();
-    }
-
-    private void Raise()
-    {
         var heard = _completed;
         _completed = null;
-        foreach (var handler in Delegate.EnumerateInvocationList(heard))
-        {
-            try
-            {
-                handler(this);
-            }
-            catch (Exception error)
-            {
-                Log.Exception(error, handler.Target);
-            }
-        }
+        heard.Raise(this);
     }
 }

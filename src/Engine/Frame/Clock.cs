@@ -10,7 +10,7 @@ public static class Clock
 {
     public const float TickSeconds = 1f / 60;
     private const int MostTicks = 6;
-    private const double SnapSeconds = 0.002;
+    internal const double SnapSeconds = 0.002;
 
     private static long s_start = Stopwatch.GetTimestamp();
     private static double s_carried;
@@ -42,9 +42,10 @@ public static class Clock
     /// <summary>60, 30 or 20 frames a second.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
+    /// <summary>How many refreshes of a screen of 60 Hz a frame lasts at least; 0 does not wait for the screen.</summary>
     public static int VerticalSyncCount { get; set; }
 
-    internal static int TicksAFrame => Math.Max(1, 60 / Math.Max(1, TargetFrameRate));
+    internal static int TicksAFrame => Math.Max(Math.Max(1, VerticalSyncCount), 60 / Math.Max(1, TargetFrameRate));
 
     /// <summary>Seconds after the last frame's beginning at which the next one is due.</summary>
     internal static double DueAfter => TicksAFrame / 60.0 - s_carried;

@@ -6,6 +6,8 @@ public sealed partial class Host
     public void Tick(int ticks = 1)
     {
         Clock.BeginFrame(ticks);
+        Input.Read(Settings.Window);
+        Signals.Read(Settings.Window);
         MainThread.Drain();
 
         for (var i = Clock.TimeScale == 0 ? ticks : 0; i < ticks; i++) PhysicsTick();

@@ -15,6 +15,8 @@ public sealed partial class Host : IDisposable
         Settings = settings;
         Store = AssetStore.OfFolder(settings.ContentFolder);
         Clock.Reset();
+        Input.Reset();
+        Signals.Reset();
         Scenes.Reset();
         SynchronizationContext.SetSynchronizationContext(MainThread);
     }
@@ -57,6 +59,8 @@ public sealed partial class Host : IDisposable
 
     public void Dispose()
     {
+        if (!ReferenceEquals(s_current, this)) return;
+        Signals.Quit();
         Scenes.Clear();
         RemoveCondemned();
         s_current = null;

@@ -6,7 +6,9 @@ namespace Engine.Backend.Null;
 public sealed class NullWindow : IWindow
 {
     private readonly HashSet<Key> _keys = [];
+    private readonly HashSet<Key> _pressedKeys = [];
     private readonly HashSet<MouseButton> _buttons = [];
+    private readonly HashSet<MouseButton> _pressedButtons = [];
     private readonly Queue<int> _typed = [];
 
     public int Width { get; set; } = 1280;
@@ -18,6 +20,8 @@ public sealed class NullWindow : IWindow
     public bool Minimized { get; set; }
 
     public bool CloseRequested { get; set; }
+
+    public bool VerticalSync { get; set; }
 
     public string Title { get; set; } = "";
 
@@ -31,13 +35,23 @@ public sealed class NullWindow : IWindow
 
     public bool IsDown(Key key) => _keys.Contains(key);
 
+    public bool WentDown(MouseButton button) => _pressedButtons.Contains(button);
+
+    public bool WentDown(Key key) => _pressedKeys.Contains(key);
+
     public int NextTypedCharacter() => _typed.TryDequeue(out var character) ? character : 0;
 
-    public void Press(Key key) => _keys.Add(key);
+    public void Press(Key key)
+    {
+        if (_keys.Add(key)) _pressedKeys.Add(key);
+    }
 
     public void Release(Key key) => _keys.Remove(key);
 
-    public void Press(MouseButton button) => _buttons.Add(button);
+    public void Press(MouseButton button)
+    {
+        if (_buttons.Add(button)) _pressedButtons.Add(button);
+    }
 
     public void Release(MouseButton button) => _buttons.Remove(button);
 
@@ -46,7 +60,14 @@ public sealed class NullWindow : IWindow
         foreach (var rune in text.EnumerateRunes()) _typed.Enqueue(rune.Value);
     }
 
-    public void Present() => Wheel = 0;
+    public void Present()
+    {
+        Wheel = 0;
+        _pressedKeys.Clear();
+        _pressedButtons.Clear();
+    }
+
+    public void Poll() { }
 
     public void Dispose() { }
 }

@@ -7,11 +7,18 @@ namespace Engine.Backend.Raylib;
 /// <summary>The window as the drawing library opens it.</summary>
 public sealed class RaylibWindow : IWindow
 {
+    private static readonly Engine.MouseButton[] s_buttons = Enum.GetValues<Engine.MouseButton>();
+    private readonly HashSet<KeyboardKey> _pressedKeys = [];
+    private readonly HashSet<Engine.MouseButton> _pressedButtons = [];
+    private readonly Queue<int> _typed = [];
+    private bool _verticalSync;
+
     public RaylibWindow(string title, int width, int height)
     {
         Lib.SetTraceLogLevel(TraceLogLevel.Warning);
         Lib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint);
         Lib.InitWindow(width, height, title);
+        if (!Lib.IsWindowReady()) throw new InvalidOperationException("No window could be opened: is there a screen, and a graphics driver for it?");
         // Escape is the game's back key.
         Lib.SetExitKey(KeyboardKey.Null);
     }
@@ -24,7 +31,7 @@ public sealed class RaylibWindow : IWindow
 
     public bool Minimized => Lib.IsWindowMinimized();
 
-    public bool CloseRequested => Lib.WindowShouldClose();
+    public bool CloseRequested { get; private set; }
 
     public string Title { set => Lib.SetWindowTitle(value); }
 
@@ -34,15 +41,31 @@ public sealed class RaylibWindow : IWindow
         set => Lib.SetClipboardText(value);
     }
 
+    public bool VerticalSync
+    {
+        get => _verticalSync;
+        set
+        {
+            if (_verticalSync == value) return;
+            _verticalSync = value;
+            if (value) Lib.SetWindowState(ConfigFlags.VSyncHint);
+            else Lib.ClearWindowState(ConfigFlags.VSyncHint);
+        }
+    }
+
     public Vector2 MousePosition => Lib.GetMousePosition();
 
-    public float Wheel => Lib.GetMouseWheelMove();
+    public float Wheel { get; private set; }
 
     public bool IsDown(Engine.MouseButton button) => Lib.IsMouseButtonDown((Raylib_cs.MouseButton)button);
 
     public bool IsDown(Key key) => Lib.IsKeyDown(RaylibKeys.Of(key));
 
-    public int NextTypedCharacter() => Lib.GetCharPressed();
+    public bool WentDown(Engine.MouseButton button) => _pressedButtons.Contains(button);
+
+    public bool WentDown(Key key) => _pressedKeys.Contains(RaylibKeys.Of(key));
+
+    public int NextTypedCharacter() => _typed.TryDequeue(out var character) ? character : 0;
 
     /// <summary>A file that takes the next frame shown; its ending says the format.</summary>
     public string? Screenshot { get; set; }
@@ -52,7 +75,22 @@ public sealed class RaylibWindow : IWindow
         if (Screenshot != null) SaveFrame(Screenshot);
         Screenshot = null;
         Lib.SwapScreenBuffer();
+        Wheel = 0;
+        _pressedKeys.Clear();
+        _pressedButtons.Clear();
+        Poll();
+    }
+
+    public void Poll()
+    {
+        // The library forgets with each call what it reported after the one before.
         Lib.PollInputEvents();
+        CloseRequested |= Lib.WindowShouldClose();
+        Wheel += Lib.GetMouseWheelMove();
+        foreach (var button in s_buttons)
+            if (Lib.IsMouseButtonPressed((Raylib_cs.MouseButton)button)) _pressedButtons.Add(button);
+        for (var key = Lib.GetKeyPressed(); key != 0; key = Lib.GetKeyPressed()) _pressedKeys.Add((KeyboardKey)key);
+        for (var character = Lib.GetCharPressed(); character != 0; character = Lib.GetCharPressed()) _typed.Enqueue(character);
     }
 
     public void Dispose() => Lib.CloseWindow();
