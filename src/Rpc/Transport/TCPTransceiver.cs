@@ -150,7 +150,7 @@ public sealed class TCPTransceiver : Transceiver
         }
         catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
         {
-            // The peer or this side ended the connection.
+            // The peer or this side has ended the connection.
         }
         catch (Exception exception)
         {

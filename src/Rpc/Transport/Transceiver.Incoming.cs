@@ -10,34 +10,23 @@ public abstract partial class Transceiver
 {
     private const int LengthSize = sizeof(int), SmallestFrame = 6;
 
-    private bool _isLost;
-
     /// <summary>Handles every whole frame between the two positions and returns where the first incomplete one begins.</summary>
+    /// <exception cref="InvalidDataException">These are no frames: where the next one begins cannot be known.</exception>
     protected int ReadProcess(byte[] bytes, int start, int end, IPEndPoint remote)
     {
         while (end - start >= SmallestFrame && !IsDisposed)
         {
             var length = BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(start));
-            if (length is < 2 or > FrameHeader.MaxLength)
-            {
-                SkipByte($"a frame of {length} bytes");
-                continue;
-            }
+            if (length is < 2 or > FrameHeader.MaxLength) throw new InvalidDataException($"A frame cannot have {length} bytes.");
             var next = start + LengthSize + length;
             if (next > end) break;
-            var (compressed, mode) = (bytes[start + LengthSize], bytes[start + LengthSize + 1]);
-            if (compressed > 1 || compressed == 0 && mode is < (byte)PacketMode.TwowayRequest or > (byte)PacketMode.HandshakeResponse)
-            {
-                SkipByte($"a frame of kind {compressed}, {mode}");
-                continue;
-            }
-            _isLost = false;
-            // A heartbeat has no body, whatever its length says.
-            if (compressed == 0 && mode is (byte)PacketMode.Ping or (byte)PacketMode.Pong) next = start + SmallestFrame;
+            var body = start + LengthSize + 1;
+            var (isCompressed, mode) = (bytes[start + LengthSize], (PacketMode)bytes[body]);
+            if (isCompressed > (adapter.UsingCompress ? 1 : 0) || isCompressed == 0 && mode is 0 or > PacketMode.HandshakeResponse)
+                throw new InvalidDataException($"There is no frame of kind {isCompressed}, {mode}.");
             try
             {
-                if (compressed == 0) Handle(new BinaryReader(bytes, start + LengthSize + 1, next), remote);
-                else HandleCompressed(bytes.AsSpan(start + LengthSize + 1, length - 1), remote);
+                Handle(isCompressed == 0 ? new BinaryReader(bytes, body, next) : Decompress(bytes.AsSpan(body, length - 1)), remote);
             }
             catch (Exception exception)
             {
@@ -46,27 +35,10 @@ public abstract partial class Transceiver
             start = next;
         }
         return start;
-
-        // Frames have no start mark: the search goes on byte by byte, and one line tells of the whole gap.
-        void SkipByte(string found)
-        {
-            start++;
-            if (!_isLost) Log.Error($"{remote} sent {found}; skipping to the next frame.");
-            _isLost = true;
-        }
     }
 
-    private void HandleCompressed(ReadOnlySpan<byte> content, IPEndPoint remote)
-    {
-        if (!adapter.UsingCompress)
-        {
-            Log.Error($"{remote} sent a compressed frame, which was not agreed on.");
-            Dispose();
-            return;
-        }
-        var body = Util.Decompress(content[sizeof(int)..], BinaryPrimitives.ReadInt32LittleEndian(content));
-        Handle(new BinaryReader(body), remote);
-    }
+    private static BinaryReader Decompress(ReadOnlySpan<byte> content) =>
+        new(Util.Decompress(content[sizeof(int)..], BinaryPrimitives.ReadInt32LittleEndian(content)));
 
     private void Handle(BinaryReader reader, IPEndPoint remote)
     {

@@ -1,0 +1,89 @@
+namespace ZozivuVIR;
+
+/// <summary>
+/// The main thread of a program without frames, such as a server: runs what other threads post, one at a time, in the order in
+/// which it was posted.
+/// </summary>
+public sealed class DispatchLoop : SynchronizationContext
+{
+    private List<(SendOrPostCallback Callback, object? State)> _posted = [], _running = [];
+    private bool _isEnding;
+
+    /// <summary>
+    /// Makes the calling thread the main thread, to which all received work goes, until <paramref name="program"/> ends.
+    /// </summary>
+    public static void Run(Func<Task> program)
+    {
+        var earlier = Current;
+        var loop = new DispatchLoop();
+        SetSynchronizationContext(loop);
+        GameThreadJobWorker.s_syncContext = loop;
+        try
+        {
+            var running = program();
+            running.ContinueWith(_ => loop.End(), TaskScheduler.Default);
+            loop.RunPosted();
+            running.GetAwaiter().GetResult();
+        }
+        finally
+        {
+            GameThreadJobWorker.s_syncContext = null;
+            SetSynchronizationContext(earlier);
+        }
+    }
+
+    public override void Post(SendOrPostCallback d, object? state)
+    {
+        lock (this)
+        {
+            _posted.Add((d, state));
+            if (_posted.Count == 1) Monitor.Pulse(this);
+        }
+    }
+
+    public override SynchronizationContext CreateCopy() => this;
+
+    private void End()
+    {
+        lock (this)
+        {
+            _isEnding = true;
+            Monitor.Pulse(this);
+        }
+    }
+
+    private void RunPosted()
+    {
+        while (TakePosted())
+        {
+            foreach (var (callback, state) in _running) Run(callback, state);
+            _running.Clear();
+        }
+    }
+
+    private static void Run(SendOrPostCallback callback, object? state)
+    {
+        try
+        {
+            callback(state);
+        }
+        catch (Exception exception)
+        {
+            GameThreadJobWorker.Log.Error("Posted work failed", exception);
+        }
+    }
+
+    private bool TakePosted()
+    {
+        lock (this)
+        {
+            while (_posted.Count == 0)
+            {
+                if (_isEnding) return false;
+                Monitor.Wait(this);
+            }
+            (_posted, _running) = (_running, _posted);
+            return true;
+        }
+    }
+}

@@ -1,0 +1,2 @@
+// The runtime has one main thread a process.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
