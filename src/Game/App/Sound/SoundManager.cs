@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Mixer levels, pooled sounds and interface sounds.</summary>
+public sealed partial class SoundManager : GlobalManager<SoundManagerSetting>;

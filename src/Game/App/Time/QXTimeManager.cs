@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The day clock.</summary>
+public sealed partial class QXTimeManager : GlobalManager;

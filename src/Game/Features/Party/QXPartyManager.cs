@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The party and its room.</summary>
+public sealed partial class QXPartyManager : GlobalManager;
