@@ -1,10 +1,32 @@
+using System.Drawing;
+
 namespace Engine.Backend;
 
-/// <summary>The drawing device.</summary>
+/// <summary>The drawing device. It takes up textures, meshes and lists when they are first drawn or have changed.</summary>
 public interface IGraphics
 {
-    /// <summary>Frees what the device keeps for a texture or mesh that is no more.</summary>
+    bool Supports(string shader);
+
+    /// <summary>Clears the view's target and draws to it from now on.</summary>
+    void Begin(View view);
+
+    void Draw(in DrawItem item);
+
+    /// <summary>Draws the sky wherever nothing stands.</summary>
+    void DrawSky(Material material);
+
+    /// <summary>Limits drawing to pixels of the target, counted from its bottom left; null ends that.</summary>
+    void Clip(Rectangle? pixels);
+
+    /// <summary>Draws a picture over a whole target, or over the window.</summary>
+    void Fill(Texture source, RenderTexture? target, Material material);
+
+    /// <summary>Frees what the device keeps for something that is no more.</summary>
     void Forget(Texture texture);
 
     void Forget(Mesh mesh);
+
+    void Forget(Pose pose);
+
+    void Forget(DrawList list);
 }

@@ -1,36 +1,88 @@
+using Engine.Backend;
+
 namespace Engine;
 
-/// <summary>Draws the frame: cameras by depth, overlays, immediate shapes.</summary>
+/// <summary>Draws the frame: cameras by depth, each with its canvases, then overlays and immediate shapes.</summary>
 public sealed class DrawingSystem
 {
     private readonly List<Camera> _cameras = [];
     private readonly List<Renderer> _renderers = [];
-    private readonly List<ICanvasLayer> _canvases = [];
+    private readonly CanvasPass _canvases = new();
+    private readonly LightSet _lights = new();
 
     public DrawingSystem()
     {
         ShaderGlobals.Reset();
+        DrawQuality.Reset();
         Screen.Reset();
+        Sky.Material = null;
     }
 
     internal IReadOnlyList<Camera> Cameras => _cameras;
 
     internal List<Light> Lights { get; } = [];
 
+    /// <summary>The skinned renderers that the frame shows, each once.</summary>
+    internal List<SkinnedMeshRenderer> Posing { get; } = [];
+
+    private static IGraphics Graphics => Host.Current.Settings.Graphics;
+
     /// <summary>Has the canvas drawn from now on.</summary>
     public void Add(ICanvasLayer canvas) => _canvases.Add(canvas);
 
     public void Remove(ICanvasLayer canvas) => _canvases.Remove(canvas);
 
-    internal void Add(Camera camera) => _cameras.Add(camera);
+    internal void Add(Camera camera)
+    {
+        camera.Pass = new CameraPass(camera, _lights);
+        _cameras.Add(camera);
+    }
 
-    internal void Remove(Camera camera) => _cameras.Remove(camera);
+    internal void Remove(Camera camera)
+    {
+        _cameras.Remove(camera);
+        camera.Pass?.Free();
+        camera.Pass = null;
+    }
 
     internal void Add(Renderer renderer) => _renderers.Add(renderer);
 
-    internal void Remove(Renderer renderer) => _renderers.Remove(renderer);
+    internal void Remove(Renderer renderer)
+    {
+        _renderers.Remove(renderer);
+        renderer.Show(false);
+    }
 
-    internal void Draw() { }
+    internal void Draw()
+    {
+        SortByDepth(_cameras);
+        _lights.Read(Lights);
+        Posing.Clear();
+        foreach (var camera in _cameras)
+            if (camera.Layers != 0) camera.Pass!.Gather(_renderers);
+        Host.Current.Animation.Pose(Posing);
+
+        var graphics = Graphics;
+        foreach (var camera in _cameras)
+        {
+            if (camera.Layers != 0) camera.Pass!.Draw(graphics, camera.Target.Live());
+            _canvases.Draw(graphics, camera);
+        }
+        _canvases.DrawOverlays(graphics);
+        foreach (var renderer in _renderers) renderer.Show(renderer.SeenInFrame == Clock.FrameNumber);
+    }
 
     internal void Present() => Host.Current.Settings.Window.Present();
+
+    /// <summary>Cameras of one depth keep the order in which they were enabled.</summary>
+    private static void SortByDepth(List<Camera> cameras)
+    {
+        for (var i = 1; i < cameras.Count; i++)
+        {
+            var camera = cameras[i];
+            var at = i;
+            for (; at > 0 && cameras[at - 1].Depth > camera.Depth; at--) cameras[at] = cameras[at - 1];
+            cameras[at] = camera;
+        }
+    }
 }

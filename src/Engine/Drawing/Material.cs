@@ -63,6 +63,9 @@ public sealed class Material : EngineObject
 
     public void Set(PropertyId id, Texture? value) => Properties.Set(id, value);
 
+    /// <summary>The shader applies the matrix to row vectors.</summary>
+    public void Set(PropertyId id, in Matrix4x4 value) => Properties.Set(id, value);
+
     /// <summary>Stretches and shifts a texture's coordinates.</summary>
     public void SetTiling(PropertyId id, Vector2 scale, Vector2 offset = default) =>
         Properties.Set(id, new Vector4(scale, offset.X, offset.Y));

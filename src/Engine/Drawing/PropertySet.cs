@@ -26,6 +26,8 @@ internal sealed class PropertySet
 
     public void Set(PropertyId id, Texture? texture) => At(id).Texture = texture;
 
+    public void Set(PropertyId id, in Matrix4x4 matrix) => At(id).Matrix = matrix;
+
     public void CopyFrom(PropertySet other)
     {
         _properties.Clear();
@@ -38,7 +40,7 @@ internal sealed class PropertySet
     {
         foreach (ref var property in CollectionsMarshal.AsSpan(_properties))
             if (property.Id == id) return ref property;
-        _properties.Add(new Property(id, Property.PlainTiling, null));
+        _properties.Add(new Property(id, Property.PlainTiling, null, default));
         return ref CollectionsMarshal.AsSpan(_properties)[^1];
     }
 }

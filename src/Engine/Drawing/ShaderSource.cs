@@ -1,19 +1,103 @@
+using System.Globalization;
 using System.Numerics;
+using System.Reflection;
+using System.Text.RegularExpressions;
 
 namespace Engine;
 
-/// <summary>What a shader's text says of itself: its properties with their defaults, its queue.</summary>
-internal sealed class ShaderSource
+/// <summary>
+/// A shader's text, and the properties that it declares with their defaults. How it is drawn are properties too: "_Queue",
+/// "_BlendSrc", "_BlendDst", "_CullMode", "_DepthWrite", "_DepthTest".
+/// </summary>
+internal sealed partial class ShaderSource
 {
-    private static readonly ShaderSource s_any = new();
+    /// <summary>Ends the name of the uniform that takes a texture's tiling.</summary>
+    public const string TilingEnding = "_Tiling";
 
-    public int Queue => Material.OpaqueQueue;
+    private static readonly Dictionary<string, ShaderSource> s_sources = [];
+    private static readonly PropertyId s_queue = "_Queue";
 
-    public static ShaderSource Find(string name) => s_any;
+    private readonly Dictionary<int, ShaderProperty> _byId;
+
+    private ShaderSource(string name, string text, bool known)
+    {
+        Name = name;
+        Text = text;
+        Known = known;
+        Properties = [.. from Match match in Declaration().Matches(text) select Read(match)];
+        _byId = Properties.DistinctBy(property => property.Id).ToDictionary(property => property.Id.Number);
+        foreach (Match match in Keyword().Matches(text)) KeywordBits |= Keywords.BitOf(match.Groups[1].Value);
+        Queue = TryGetDefault(s_queue, out var queue) ? (int)queue.X : Material.OpaqueQueue;
+    }
+
+    public string Name { get; }
+
+    public string Text { get; }
+
+    /// <summary>False for the loud stand-in of a shader that does not exist.</summary>
+    public bool Known { get; }
+
+    public int Queue { get; }
+
+    public IReadOnlyList<ShaderProperty> Properties { get; }
+
+    /// <summary>The keywords that change this shader.</summary>
+    public ulong KeywordBits { get; }
+
+    /// <summary>Finds a shader by its name; folders before the name do not matter.</summary>
+    public static ShaderSource Find(string name)
+    {
+        if (s_sources.TryGetValue(name, out var found)) return found;
+        var text = Load(name[(name.LastIndexOf('/') + 1)..]);
+        if (text == null) Log.Error($"There is no shader \"{name}\".");
+        found = new ShaderSource(name, text ?? Load("Missing")!, text != null);
+        s_sources.Add(name, found);
+        return found;
+    }
 
     public bool TryGetDefault(PropertyId id, out Vector4 value)
     {
-        value = default;
-        return false;
+        var known = _byId.TryGetValue(id.Number, out var property);
+        value = known ? property!.Default : default;
+        return known;
     }
+
+    private static string? Load(string file)
+    {
+        using var stream = Assembly.GetExecutingAssembly().GetManifestResourceStream(file + ".glsl");
+        if (stream == null) return null;
+        using var reader = new StreamReader(stream);
+        return Include().Replace(reader.ReadToEnd(), match => Load(match.Groups[1].Value)!);
+    }
+
+    private static ShaderProperty Read(Match match)
+    {
+        var name = match.Groups["name"].Value;
+        if (name.EndsWith(TilingEnding, StringComparison.Ordinal))
+            return new ShaderProperty(name[..^TilingEnding.Length], ShaderValueKind.Tiling, Property.PlainTiling);
+        var kind = match.Groups["type"].Value switch
+        {
+            "float" => ShaderValueKind.Float,
+            "int" => ShaderValueKind.Int,
+            "mat4" => ShaderValueKind.Matrix,
+            "sampler2D" => ShaderValueKind.Texture,
+            _ => ShaderValueKind.Vector,
+        };
+        var numbers = Number().Matches(match.Groups["value"].Value);
+        var value = kind == ShaderValueKind.Texture ? Property.PlainTiling : default;
+        for (var i = 0; i < numbers.Count; i++) value[i] = float.Parse(numbers[i].Value, CultureInfo.InvariantCulture);
+        return new ShaderProperty(name, kind, value);
+    }
+
+    [GeneratedRegex(@"^uniform (?<type>\w+) (?<name>\w+)(?: = (?:\w+\()?(?<value>[^;)]+)\)?)?;", RegexOptions.Multiline)]
+    private static partial Regex Declaration();
+
+    [GeneratedRegex(@"-?\d+(\.\d+)?")]
+    private static partial Regex Number();
+
+    [GeneratedRegex(@"^#ifn?def (?!VERTEX)(\w+)", RegexOptions.Multiline)]
+    private static partial Regex Keyword();
+
+    [GeneratedRegex(@"^#include ""(\w+)""", RegexOptions.Multiline)]
+    private static partial Regex Include();
 }

@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Engine.Backend;
+
+/// <summary>One thing for the drawing device to draw: a part of a mesh, perhaps posed, or a command of a list.</summary>
+public struct DrawItem
+{
+    public Mesh? Mesh;
+    public Pose? Pose;
+    public DrawList? List;
+
+    /// <summary>Which triangles of the mesh, or which command of the list.</summary>
+    public int Part;
+
+    public Material Material;
+
+    /// <summary>Goes before the material's own.</summary>
+    public Texture? Texture;
+
+    public Matrix4x4 World;
+    public LightPick Lights;
+    public bool ReceivesShadows;
+}

@@ -1,0 +1,28 @@
+using System.Numerics;
+using Maths;
+
+namespace Engine.Backend;
+
+/// <summary>Where a row of things is drawn to, and what they all share.</summary>
+public sealed class View
+{
+    /// <summary>The window when there is none.</summary>
+    public RenderTexture? Target { get; set; }
+
+    public ClearKind Clear { get; set; }
+
+    public Color Background { get; set; }
+
+    /// <summary>Takes row vectors of the world to −1 to 1 on each axis.</summary>
+    public Matrix4x4 ViewProjection { get; set; }
+
+    public Vector3 Eye { get; set; }
+
+    public List<LightValue> Lights { get; } = [];
+
+    /// <summary>Depth as the sun sees it; null without shadows.</summary>
+    public RenderTexture? Shadows { get; set; }
+
+    /// <summary>Takes the world to coordinates and depth in <see cref="Shadows"/>.</summary>
+    public Matrix4x4 ShadowMatrix { get; set; }
+}

@@ -1,0 +1,60 @@
+// Light on a surface. Sun and sky are worked out for each corner, shadows and lanterns for each pixel.
+#include "Air"
+uniform vec4 _UpperLowSpecColor = vec4(0.62, 0.68, 0.76, 1);
+uniform vec4 _LowerLowSpecColor = vec4(0.40, 0.35, 0.33, 1);
+
+#ifdef VERTEX
+#define VARYING out
+#else
+#define VARYING in
+#endif
+
+VARYING vec3 place;
+VARYING vec3 facing;
+VARYING vec2 at;
+VARYING vec4 tint;
+VARYING vec3 skyLight;
+VARYING vec3 sunLight;
+VARYING vec3 shadowPlace;
+VARYING float fog;
+
+#ifdef VERTEX
+void placeSurface(vec3 local)
+{
+    place = (vec4(local, 1) * world).xyz;
+    facing = normalize((vec4(normal, 0) * world).xyz);
+    at = uv;
+    tint = color;
+    skyLight = mix(_LowerLowSpecColor.rgb, _UpperLowSpecColor.rgb, facing.y * 0.5 + 0.5);
+    sunLight = sunColor * max(dot(facing, sunDirection), 0);
+    shadowPlace = (vec4(place + facing * 0.04, 1) * shadowMatrix).xyz;
+    fog = fogAt(place);
+    gl_Position = vec4(place, 1) * viewProjection;
+}
+#else
+float sunReaches()
+{
+    vec3 inside = step(abs(shadowPlace - 0.5), vec3(0.5));
+    if (shadowStrength * inside.x * inside.y * inside.z == 0) return 1;
+    return 1 - shadowStrength * step(texture(shadowMap, shadowPlace.xy).r, shadowPlace.z - 0.0008);
+}
+
+vec3 lanterns()
+{
+    vec3 sum = vec3(0);
+    for (int i = 0; i < lightCount; i++)
+    {
+        vec3 way = lightPlaces[i].xyz - place;
+        float squared = dot(way, way);
+        float near = max(1 - squared * lightPlaces[i].w, 0);
+        // Half of the light wraps around, which keeps low-poly faces soft.
+        sum += lightColors[i].rgb * (near * near * (dot(facing, way) * inversesqrt(squared + 0.0001) * 0.5 + 0.5));
+    }
+    return sum;
+}
+
+vec3 lit(vec3 surface)
+{
+    return surface * (skyLight + sunLight * sunReaches() + lanterns());
+}
+#endif
