@@ -35,5 +35,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public string ToHex() => string.Create(CultureInfo.InvariantCulture, $"{ToByte(R):X2}{ToByte(G):X2}{ToByte(B):X2}{ToByte(A):X2}");
 
+    /// <summary>Four bytes in one number, red in the lowest, as vertices take them.</summary>
+    public uint ToBytes() => ToByte(R) | (uint)ToByte(G) << 8 | (uint)ToByte(B) << 16 | (uint)ToByte(A) << 24;
+
     private static byte ToByte(float value) => (byte)MathF.Round(Math.Clamp(value, 0, 1) * 255);
 }

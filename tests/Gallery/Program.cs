@@ -36,7 +36,7 @@ return 0;
 static int Show(Exhibit exhibit, RaylibWindow window, Options options)
 {
     window.Title = $"{exhibit.Name}: {exhibit.About}";
-    using var graphics = new RaylibGraphics();
+    using var graphics = new RaylibGraphics(window);
     using var host = new Host(new HostSettings { Window = window, Graphics = graphics });
     exhibit.Build(new Stage());
     var last = options.Frames > 0 || options.Screenshot != null ? Math.Max(options.Frames, 2) : int.MaxValue;

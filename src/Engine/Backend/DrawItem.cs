@@ -6,7 +6,10 @@ namespace Engine.Backend;
 public struct DrawItem
 {
     public Mesh? Mesh;
-    public Pose? Pose;
+
+    /// <summary>Whose posed vertices take the place of the mesh's own.</summary>
+    public SkinnedMeshRenderer? Body;
+
     public DrawList? List;
 
     /// <summary>Which triangles of the mesh, or which command of the list.</summary>

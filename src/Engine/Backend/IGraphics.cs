@@ -26,7 +26,7 @@ public interface IGraphics
 
     void Forget(Mesh mesh);
 
-    void Forget(Pose pose);
+    void Forget(SkinnedMeshRenderer body);
 
     void Forget(DrawList list);
 }

@@ -18,7 +18,12 @@ public sealed class View
 
     public Vector3 Eye { get; set; }
 
-    public List<LightValue> Lights { get; } = [];
+    /// <summary>The axes of the screen in the world, for what always faces it.</summary>
+    public Vector3 Right { get; set; } = Vector3.UnitX;
+
+    public Vector3 Up { get; set; } = Vector3.UnitY;
+
+    public List<LightValue> Lights { get; set; } = [];
 
     /// <summary>Depth as the sun sees it; null without shadows.</summary>
     public RenderTexture? Shadows { get; set; }

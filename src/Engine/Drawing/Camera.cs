@@ -54,6 +54,8 @@ public sealed partial class Camera : Component
 
     public int PixelHeight => Target.Live()?.Height ?? Screen.Height;
 
+    internal CameraPass? Pass { get; set; }
+
     protected override void OnEnabled() => Host.Current.Drawing.Add(this);
 
     protected override void OnDisabled() => Host.Current.Drawing.Remove(this);

@@ -16,11 +16,6 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
 
     public View View { get; } = new();
 
-    /// <summary>The camera's axes, for what always faces it.</summary>
-    public Vector3 Right { get; private set; }
-
-    public Vector3 Up { get; private set; }
-
     public void Gather(List<Renderer> renderers)
     {
         Aim();
@@ -47,10 +42,10 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
     {
         var distance = Vector3.Dot(bounds.Center - View.Eye, Camera.Transform.Forward);
         var lights = Lights.Pick(bounds, renderer.Owner.Layer, View.Eye);
-        renderer.Collect(queue, this, distance, lights);
+        renderer.Collect(queue, View, distance, lights);
     }
 
-    public void Draw(IGraphics graphics, RenderTexture? target)
+    public void Draw(IGraphics graphics, CanvasPass canvases, RenderTexture? target)
     {
         if (View.Shadows != null) _shadows.Draw(graphics);
         View.Target = target;
@@ -59,6 +54,7 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
         for (var i = 0; i < transparent; i++) graphics.Draw(_queue[i]);
         if (View.Clear == ClearKind.Sky) graphics.DrawSky(Sky.Drawn);
         for (var i = transparent; i < _queue.Count; i++) graphics.Draw(_queue[i]);
+        canvases.Draw(graphics, Camera, View);
     }
 
     public void Free() => _shadows.Free();
@@ -70,8 +66,8 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
         View.Eye = Camera.Transform.Position;
         View.ViewProjection = Camera.ViewMatrix * Camera.ProjectionMatrix;
         View.Lights = Lights.Values;
-        Right = Camera.Transform.Right;
-        Up = Camera.Transform.Up;
+        View.Right = Camera.Transform.Right;
+        View.Up = Camera.Transform.Up;
     }
 
     private bool IsTooFar(in Bounds bounds, int layer)

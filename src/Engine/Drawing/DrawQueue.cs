@@ -7,7 +7,7 @@ namespace Engine;
 internal sealed class DrawQueue
 {
     /// <summary>From this queue on things are drawn from far to near.</summary>
-    private const int FirstTransparent = 2500;
+    public const int FirstTransparent = 2500;
 
     private DrawItem[] _items = new DrawItem[64];
     private ulong[] _keys = new ulong[64];

@@ -7,11 +7,12 @@ public sealed class DrawingSystem
 {
     private readonly List<Camera> _cameras = [];
     private readonly List<Renderer> _renderers = [];
-    private readonly CanvasPass _canvases = new();
     private readonly LightSet _lights = new();
+    private readonly CanvasPass _canvases;
 
     public DrawingSystem()
     {
+        _canvases = new CanvasPass(_lights);
         ShaderGlobals.Reset();
         DrawQuality.Reset();
         Screen.Reset();
@@ -60,15 +61,13 @@ public sealed class DrawingSystem
         Posing.Clear();
         foreach (var camera in _cameras)
             if (camera.Layers != 0) camera.Pass!.Gather(_renderers);
-        Host.Current.Animation.Pose(Posing);
+        Skinning.Pose(Posing);
 
         var graphics = Graphics;
+        _canvases.SortByOrder();
         foreach (var camera in _cameras)
-        {
-            if (camera.Layers != 0) camera.Pass!.Draw(graphics, camera.Target.Live());
-            _canvases.Draw(graphics, camera);
-        }
-        _canvases.DrawOverlays(graphics);
+            if (camera.Layers != 0) camera.Pass!.Draw(graphics, _canvases, camera.Target.Live());
+        _canvases.DrawOverlays(graphics, null);
         foreach (var renderer in _renderers) renderer.Show(renderer.SeenInFrame == Clock.FrameNumber);
     }
 

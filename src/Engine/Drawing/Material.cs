@@ -16,7 +16,7 @@ public sealed class Material : EngineObject
 
     public Material(string shader)
     {
-        Shader = shader;
+        Source = ShaderSource.Find(shader);
         Name = shader;
     }
 
@@ -27,12 +27,16 @@ public sealed class Material : EngineObject
         CopyFrom(original);
     }
 
-    public string Shader { get; set; }
+    public string Shader
+    {
+        get => Source.Name;
+        set => Source = ShaderSource.Find(value);
+    }
 
     /// <summary>Places what is drawn: lower numbers first, opaque from near to far, transparent from far to near.</summary>
     public int Queue
     {
-        get => _queue ?? ShaderSource.Find(Shader).Queue;
+        get => _queue ?? Source.Queue;
         set => _queue = value;
     }
 
@@ -48,12 +52,14 @@ public sealed class Material : EngineObject
         set => Set(s_color, value);
     }
 
+    internal ShaderSource Source { get; private set; }
+
     internal PropertySet Properties { get; } = new();
 
     internal ulong KeywordBits { get; private set; }
 
     /// <summary>True when the shader reads such a property, whether it was set or not.</summary>
-    public bool Has(PropertyId id) => ShaderSource.Find(Shader).TryGetDefault(id, out _);
+    public bool Has(PropertyId id) => Source.TryGetDefault(id, out _);
 
     public void Set(PropertyId id, float value) => Properties.Set(id, new Vector4(value, 0, 0, 0));
 
@@ -84,7 +90,7 @@ public sealed class Material : EngineObject
     public Vector4 GetVector(PropertyId id)
     {
         if (Properties.TryGet(id, out var found)) return found.Value;
-        return ShaderSource.Find(Shader).TryGetDefault(id, out var value) ? value : default;
+        return Source.TryGetDefault(id, out var value) ? value : default;
     }
 
     public Texture? GetTexture(PropertyId id) => Properties.TryGet(id, out var found) ? found.Texture.Live() : null;

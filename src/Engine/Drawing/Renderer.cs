@@ -1,3 +1,4 @@
+using Engine.Backend;
 using Maths;
 
 namespace Engine;
@@ -5,8 +6,11 @@ namespace Engine;
 /// <summary>Base of what cameras see: materials, bounds, shadows, visibility.</summary>
 public abstract partial class Renderer : Component
 {
+    private static readonly Material s_missing = new("Missing");
+
     private Material[] _shared = [];
     private Material[]? _own;
+    private bool _complained;
 
     /// <summary>The authored materials, one for each part of the mesh. Changing one changes all that share it.</summary>
     public Material[] SharedMaterials
@@ -58,7 +62,23 @@ public abstract partial class Renderer : Component
 
     public event Action? BecameInvisible;
 
-    internal Material[] DrawnMaterials => _own ?? _shared;
+    internal long SeenInFrame { get; set; }
+
+    /// <summary>Puts what a camera draws of this renderer into the queue.</summary>
+    internal abstract void Collect(DrawQueue queue, View view, float distance, LightPick lights);
+
+    /// <summary>Puts what darkens the ground into the queue, drawn with a material that leaves only depth.</summary>
+    internal virtual void CollectShadow(DrawQueue queue, Material depth) { }
+
+    /// <summary>The material for a part of the mesh; the last one serves all further parts.</summary>
+    private protected Material MaterialOf(int part)
+    {
+        var materials = _own ?? _shared;
+        if (materials.Length > 0 && materials[Math.Min(part, materials.Length - 1)] is { Gone: false } material) return material;
+        if (!_complained) Log.Error($"{Name} has no material for part {part} of its mesh.");
+        _complained = true;
+        return s_missing;
+    }
 
     protected override void OnEnabled() => Host.Current.Drawing.Add(this);
 

@@ -30,7 +30,12 @@ internal sealed partial class ShaderSource
         Queue = TryGetDefault(s_queue, out var queue) ? (int)queue.X : Material.OpaqueQueue;
     }
 
+    /// <summary>What stands before every shader.</summary>
+    public static string Frame { get; } = Load("Frame")!;
+
     public string Name { get; }
+
+    public int Number { get; } = s_sources.Count;
 
     public string Text { get; }
 
@@ -83,7 +88,7 @@ internal sealed partial class ShaderSource
             "sampler2D" => ShaderValueKind.Texture,
             _ => ShaderValueKind.Vector,
         };
-        var numbers = Number().Matches(match.Groups["value"].Value);
+        var numbers = Digits().Matches(match.Groups["value"].Value);
         var value = kind == ShaderValueKind.Texture ? Property.PlainTiling : default;
         for (var i = 0; i < numbers.Count; i++) value[i] = float.Parse(numbers[i].Value, CultureInfo.InvariantCulture);
         return new ShaderProperty(name, kind, value);
@@ -93,7 +98,7 @@ internal sealed partial class ShaderSource
     private static partial Regex Declaration();
 
     [GeneratedRegex(@"-?\d+(\.\d+)?")]
-    private static partial Regex Number();
+    private static partial Regex Digits();
 
     [GeneratedRegex(@"^#ifn?def (?!VERTEX)(\w+)", RegexOptions.Multiline)]
     private static partial Regex Keyword();

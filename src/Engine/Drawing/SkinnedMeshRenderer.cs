@@ -1,4 +1,4 @@
-using System.Numerics;
+using Engine.Backend;
 using Maths;
 
 namespace Engine;
@@ -11,6 +11,7 @@ public sealed partial class SkinnedMeshRenderer : Renderer
 {
     private Mesh? _mesh;
     private float[] _blendWeights = [];
+    private long _askedInFrame;
 
     public Mesh? Mesh
     {
@@ -39,16 +40,57 @@ public sealed partial class SkinnedMeshRenderer : Renderer
     /// <summary>The weight of each blend shape, 0 to 100.</summary>
     public ReadOnlySpan<float> BlendShapeWeights => _blendWeights;
 
-    /// <summary>Vertices in the world, as the animation system left them; empty before the first pose.</summary>
+    /// <summary>Vertices in the world, as posing left them; while there are none the mesh is drawn at rest.</summary>
     internal PosedVertex[] Posed { get; set; } = [];
 
     /// <summary>Grows with each pose, so that the device uploads it once.</summary>
     internal int PoseVersion { get; set; }
+
+    /// <summary>What the drawing device keeps for the posed vertices.</summary>
+    internal object? Device { get; set; }
 
     public float GetBlendShapeWeight(int shape) => (uint)shape < (uint)_blendWeights.Length ? _blendWeights[shape] : 0;
 
     public void SetBlendShapeWeight(int shape, float weight)
     {
         if ((uint)shape < (uint)_blendWeights.Length) _blendWeights[shape] = weight;
+    }
+
+    internal override void Collect(DrawQueue queue, View view, float distance, LightPick lights)
+    {
+        if (!Mesh) return;
+        AskForPose();
+        for (var part = 0; part < Mesh.Triangles.Length; part++)
+        {
+            ref var item = ref queue.Add(MaterialOf(part), distance, Order);
+            Fill(ref item, Mesh, part);
+            item.Lights = lights;
+            item.ReceivesShadows = ReceivesShadows;
+        }
+    }
+
+    internal override void CollectShadow(DrawQueue queue, Material depth)
+    {
+        if (!Mesh) return;
+        AskForPose();
+        for (var part = 0; part < Mesh.Triangles.Length; part++)
+            if (MaterialOf(part).Queue < DrawQueue.FirstTransparent) Fill(ref queue.Add(depth, 0), Mesh, part);
+    }
+
+    protected override void OnDestroyed() => Host.Current.Settings.Graphics.Forget(this);
+
+    private void AskForPose()
+    {
+        if (_askedInFrame == Clock.FrameNumber) return;
+        _askedInFrame = Clock.FrameNumber;
+        Host.Current.Drawing.Posing.Add(this);
+    }
+
+    private void Fill(ref DrawItem item, Mesh mesh, int part)
+    {
+        item.Mesh = mesh;
+        item.Part = part;
+        item.Body = this;
+        item.World = Transform.WorldMatrix;
     }
 }

@@ -27,7 +27,7 @@ public sealed class NullGraphics : IGraphics
 
     public void Forget(Mesh mesh) { }
 
-    public void Forget(Pose pose) { }
+    public void Forget(SkinnedMeshRenderer body) { }
 
     public void Forget(DrawList list) { }
 }

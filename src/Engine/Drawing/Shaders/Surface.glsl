@@ -35,7 +35,7 @@ void placeSurface(vec3 local)
 float sunReaches()
 {
     vec3 inside = step(abs(shadowPlace - 0.5), vec3(0.5));
-    if (shadowStrength * inside.x * inside.y * inside.z == 0) return 1;
+    if (shadowStrength * inside.x * inside.y * inside.z == 0) return 1.0;
     return 1 - shadowStrength * step(texture(shadowMap, shadowPlace.xy).r, shadowPlace.z - 0.0008);
 }
 

@@ -1,0 +1,79 @@
+using Raylib_cs;
+
+namespace Engine.Backend.Raylib;
+
+/// <summary>A texture in the driver's memory, and for render textures what draws to it.</summary>
+internal sealed unsafe class RaylibTexture
+{
+    private int _version;
+
+    public uint Id { get; private set; }
+
+    /// <summary>The buffer that drawing to the texture goes through; 0 for pictures.</summary>
+    public uint Framebuffer { get; private set; }
+
+    private uint _depth;
+
+    /// <summary>The driver's copy of a texture, brought up to date.</summary>
+    public static RaylibTexture Of(Texture texture)
+    {
+        var own = (RaylibTexture?)(texture.Device ??= new RaylibTexture());
+        if (own!._version == texture.Version) return own;
+        own._version = texture.Version;
+        own.Load(texture);
+        return own;
+    }
+
+    public void Free()
+    {
+        if (Framebuffer != 0) Rlgl.UnloadFramebuffer(Framebuffer);
+        if (Id != 0) Rlgl.UnloadTexture(Id);
+        if (_depth != 0 && _depth != Id) Rlgl.UnloadTexture(_depth);
+        Id = Framebuffer = _depth = 0;
+    }
+
+    private void Load(Texture texture)
+    {
+        if (texture is RenderTexture target) LoadTarget(target);
+        else LoadPicture(texture);
+        if (texture is RenderTexture { Kind: RenderTextureKind.Depth }) return;
+
+        var wrap = texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
+        var smooth = texture.Sharp ? Rlgl.TEXTURE_FILTER_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR;
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, wrap);
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, wrap);
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MAG_FILTER, smooth);
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, texture.Mipmaps ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : smooth);
+    }
+
+    private void LoadPicture(Texture texture)
+    {
+        fixed (byte* pixels = texture.Pixels)
+        {
+            if (Id == 0) Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+            else Rlgl.UpdateTexture(Id, 0, 0, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
+        }
+        if (!texture.Mipmaps) return;
+        int levels;
+        Rlgl.GenTextureMipmaps(Id, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
+    }
+
+    private void LoadTarget(RenderTexture target)
+    {
+        Framebuffer = Rlgl.LoadFramebuffer();
+        Rlgl.EnableFramebuffer(Framebuffer);
+        if (target.Kind != RenderTextureKind.Depth)
+        {
+            Id = Rlgl.LoadTexture(null, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+            Rlgl.FramebufferAttach(Framebuffer, Id, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        }
+        if (target.Kind != RenderTextureKind.Color)
+        {
+            _depth = Rlgl.LoadTextureDepth(target.Width, target.Height, false);
+            Rlgl.FramebufferAttach(Framebuffer, _depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        }
+        if (target.Kind == RenderTextureKind.Depth) Id = _depth;
+        if (!Rlgl.FramebufferComplete(Framebuffer)) Log.Error($"{target} cannot be drawn to.");
+        Rlgl.DisableFramebuffer();
+    }
+}
