@@ -16,7 +16,7 @@ public sealed class RaylibWindow : IWindow
     public RaylibWindow(string title, int width, int height)
     {
         Lib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Lib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint);
+        Lib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Lib.InitWindow(width, height, title);
         if (!Lib.IsWindowReady()) throw new InvalidOperationException("No window could be opened: is there a screen, and a graphics driver for it?");
         // Escape is the game's back key.
