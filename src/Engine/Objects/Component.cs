@@ -73,7 +73,7 @@ public abstract class Component : EngineObject
 
     public void StopAllRoutines() => Host.Current.Routines.StopAll(this);
 
-    internal void Attach(SceneObject owner) => _owner = owner;
+    internal virtual void Attach(SceneObject owner) => _owner = owner;
 
     /// <summary>Brings created, enabled and disabled hooks in line with the object's activity and the own flag.</summary>
     internal void FollowActivity()

@@ -77,6 +77,7 @@ public partial class Transform
         Siblings.Add(this);
         _stale = false;
         Invalidate();
+        OnParentSet();
         if (keepWorld) PlaceInWorld(world.Translation, rotation, scale);
         ParentChildrenChanged();
         Owner.FollowActivity();
@@ -105,6 +106,9 @@ public partial class Transform
 
     /// <summary>Hears that children came, went or changed places.</summary>
     private protected virtual void OnChildrenChanged() { }
+
+    /// <summary>Hears that it stands below another parent, before its kept world placement is restored.</summary>
+    private protected virtual void OnParentSet() { }
 
     private void ParentChildrenChanged() => Parent?.OnChildrenChanged();
 

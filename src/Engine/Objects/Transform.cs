@@ -25,6 +25,7 @@ public partial class Transform : Component
         {
             _localPosition = value;
             Invalidate();
+            OnPositionSet();
         }
     }
 
@@ -152,7 +153,11 @@ public partial class Transform : Component
         _localRotation = rotation;
         _localScale = scale;
         Invalidate();
+        OnPositionSet();
     }
+
+    /// <summary>Hears that code set the local position.</summary>
+    private protected virtual void OnPositionSet() { }
 
     private protected void Invalidate()
     {

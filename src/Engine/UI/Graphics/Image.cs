@@ -1,0 +1,117 @@
+using System.Numerics;
+
+namespace Engine.UI;
+
+/// <summary>
+/// Shows a sprite, or a plain coloured rectangle without one. Sprites with a border are stretched like a frame; a fill shows only a
+/// part, for gauges and cool-downs.
+/// </summary>
+public partial class Image : Graphic, ILayoutWish
+{
+    private Sprite? _sprite;
+    private Sprite? _overrideSprite;
+    private FillKind _fill;
+    private float _fillAmount = 1;
+    private bool _keepAspect;
+    private bool _tiled;
+    private float _borderScale = 1;
+
+    public Sprite? Sprite
+    {
+        get => _sprite.Live();
+        set
+        {
+            if (ReferenceEquals(_sprite, value)) return;
+            _sprite = value;
+            Repaint();
+        }
+    }
+
+    /// <summary>Shown instead of the sprite while it is set.</summary>
+    public Sprite? OverrideSprite
+    {
+        get => _overrideSprite.Live();
+        set
+        {
+            if (ReferenceEquals(_overrideSprite, value)) return;
+            _overrideSprite = value;
+            Repaint();
+        }
+    }
+
+    public FillKind Fill
+    {
+        get => _fill;
+        set
+        {
+            _fill = value;
+            Repaint();
+        }
+    }
+
+    /// <summary>The share of the image that shows, 0 to 1.</summary>
+    public float FillAmount
+    {
+        get => _fillAmount;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (_fillAmount == value) return;
+            _fillAmount = value;
+            if (_fill != FillKind.None) Repaint();
+        }
+    }
+
+    /// <summary>Fits the sprite into the rectangle without stretching it out of shape.</summary>
+    public bool KeepAspect
+    {
+        get => _keepAspect;
+        set
+        {
+            _keepAspect = value;
+            Repaint();
+        }
+    }
+
+    /// <summary>Repeats the sprite in its own size instead of stretching it.</summary>
+    public bool Tiled
+    {
+        get => _tiled;
+        set
+        {
+            _tiled = value;
+            Repaint();
+        }
+    }
+
+    /// <summary>Canvas units to a pixel of the border.</summary>
+    public float BorderScale
+    {
+        get => _borderScale;
+        set
+        {
+            _borderScale = value;
+            Repaint();
+        }
+    }
+
+    private Sprite? Shown => OverrideSprite ?? Sprite;
+
+    /// <summary>Makes the rectangle as large as the sprite.</summary>
+    public void SetNativeSize()
+    {
+        if (Shown is { } sprite) Rect.SetSize(new Vector2(sprite.Rectangle.Width, sprite.Rectangle.Height));
+    }
+
+    Wish ILayoutWish.GetWish(int axis)
+    {
+        if (Shown is not { } sprite) return default;
+        var framed = sprite.Border != default;
+        return axis == 0
+            ? new Wish(0, framed ? sprite.Border.X + sprite.Border.Z : sprite.Rectangle.Width)
+            : new Wish(0, framed ? sprite.Border.Y + sprite.Border.W : sprite.Rectangle.Height);
+    }
+
+    protected override void Paint(Shape shape) =>
+        ImagePainter.Paint(shape, Shown, Rect.Min, Rect.Max, this, Color.ToBytes());
+}

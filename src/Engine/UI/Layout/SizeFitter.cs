@@ -1,0 +1,34 @@
+namespace Engine.UI;
+
+/// <summary>Makes its rectangle as large as its own content asks for.</summary>
+public sealed partial class SizeFitter : LayoutPart
+{
+    private bool _width;
+    private bool _height;
+
+    public bool Width
+    {
+        get => _width;
+        set
+        {
+            _width = value;
+            MarkChanged();
+        }
+    }
+
+    public bool Height
+    {
+        get => _height;
+        set
+        {
+            _height = value;
+            MarkChanged();
+        }
+    }
+
+    internal override void Arrange(int axis)
+    {
+        if (axis == 0 && _width) Rect.SetWidth(LayoutSystem.GetWish(Rect, 0).Preferred);
+        if (axis == 1 && _height) Rect.SetHeight(LayoutSystem.GetWish(Rect, 1).Preferred);
+    }
+}

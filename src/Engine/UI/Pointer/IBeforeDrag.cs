@@ -1,0 +1,7 @@
+namespace Engine.UI;
+
+public interface IBeforeDrag
+{
+    /// <summary>The pointer went down where it may drag the object.</summary>
+    void OnBeforeDrag(PointerEvent pointer);
+}

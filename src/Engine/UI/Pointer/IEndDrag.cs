@@ -1,0 +1,7 @@
+namespace Engine.UI;
+
+public interface IEndDrag
+{
+    /// <summary>The dragging pointer was released.</summary>
+    void OnEndDrag(PointerEvent pointer);
+}

@@ -1,0 +1,177 @@
+using System.Numerics;
+using Engine.UI;
+
+namespace Engine;
+
+/// <summary>
+/// Delivers what the pointer does to the controls under it, at the frame's beginning. An event goes to the nearest object, from the
+/// hit one upwards, that has a handler for it, and there to every handler in the order of the components.
+/// </summary>
+public sealed class PointerSystem
+{
+    /// <summary>Canvas units that a pressed pointer may tremble before it drags.</summary>
+    private const float DragDistance = 10;
+
+    private readonly HitFinder _finder = new();
+    private readonly PointerEvent _event = new();
+    private readonly List<SceneObject> _hovered = [];
+    private readonly List<SceneObject> _left = [];
+    private SceneObject? _pressed;
+    private SceneObject? _clicked;
+    private SceneObject? _dragged;
+    private SceneObject? _selected;
+    private bool _down;
+    private bool _known;
+
+    /// <summary>False keeps all events back.</summary>
+    public bool Enabled { get; set; } = true;
+
+    /// <summary>Kept for code that switches it off: arrow keys never move the selection.</summary>
+    public bool ArrowKeysSelect { get; set; }
+
+    /// <summary>True when the pointer is over a control or anything else that takes taps.</summary>
+    public bool IsOverUI => _event.Entered == true;
+
+    /// <summary>The object that typing goes to; null for none.</summary>
+    public SceneObject? Selected
+    {
+        get => _selected.Live();
+        set
+        {
+            var old = _selected.Live();
+            value = value.Live();
+            if (ReferenceEquals(old, value)) return;
+            _selected = value;
+            if (old is not null) Send<IDeselect>(old, static (handler, _) => handler.OnDeselect());
+            if (value is not null && ReferenceEquals(_selected, value)) Send<ISelect>(value, static (handler, _) => handler.OnSelect());
+        }
+    }
+
+    /// <summary>Adds the objects under a screen point (pixels from the bottom left) that take taps, topmost first.</summary>
+    public void FindHits(Vector2 screen, List<SceneObject> into) => _finder.FindAll(screen, into);
+
+    internal void Deliver()
+    {
+        var window = Host.Current.Settings.Window;
+        var mouse = Screen.FromWindow(window.MousePosition);
+        var position = new Vector2(mouse.X, Screen.Height - mouse.Y);
+        _event.Delta = _known ? position - _event.Position : Vector2.Zero;
+        _event.Position = position;
+        _known = true;
+        var down = Enabled && window.IsDown(MouseButton.Left);
+
+        var hit = Enabled ? _finder.FindFirst(position, out var camera)?.Owner : HitNothing(out camera);
+        _event.Entered = hit;
+        _event.Camera = camera;
+        Hover(hit);
+        if (down && !_down) Press(hit);
+        else if (_event.Delta != Vector2.Zero && _down) Move();
+        if (!down && _down) Release(hit);
+        _down = down;
+        _event.Scroll = new Vector2(0, Enabled ? window.Wheel : 0);
+        if (_event.Scroll.Y != 0 && Above<IScroll>(hit) is { } scrolled) Send<IScroll>(scrolled, static (handler, e) => handler.OnScroll(e));
+    }
+
+    private static SceneObject? HitNothing(out Camera? camera)
+    {
+        camera = null;
+        return null;
+    }
+
+    /// <summary>Tells the objects that the pointer left, from the innermost outwards, then those it came to.</summary>
+    private void Hover(SceneObject? hit)
+    {
+        if (_hovered.Count > 0 ? ReferenceEquals(_hovered[0], hit) : hit is null) return;
+        _left.Clear();
+        _left.AddRange(_hovered);
+        _hovered.Clear();
+        for (var at = hit?.Transform; at is not null; at = at.Parent) _hovered.Add(at.Owner);
+        foreach (var left in _left)
+            if (left && !_hovered.Contains(left)) Send<IPointerExit>(left, static (handler, e) => handler.OnPointerExit(e));
+        for (var i = 0; i < _hovered.Count; i++)
+            if (!_left.Contains(_hovered[i])) Send<IPointerEnter>(_hovered[i], static (handler, e) => handler.OnPointerEnter(e));
+    }
+
+    private void Press(SceneObject? hit)
+    {
+        _event.PressPosition = _event.Position;
+        _event.PressCamera = _event.Camera;
+        _event.Pressed = hit;
+        _event.MayClick = true;
+        _event.Dragging = false;
+        Selected = Above<ISelect>(hit);
+        _clicked = Above<IPointerClick>(hit);
+        _pressed = Above<IPointerDown>(hit) ?? _clicked;
+        _dragged = Above<IDrag>(hit);
+        if (_dragged is not null) Send<IBeforeDrag>(_dragged, static (handler, e) => handler.OnBeforeDrag(e));
+        if (_pressed is not null) Send<IPointerDown>(_pressed, static (handler, e) => handler.OnPointerDown(e));
+    }
+
+    private void Move()
+    {
+        if (!_dragged) return;
+        if (!_event.Dragging)
+        {
+            var far = DragDistance * MathF.Max(1, Screen.Height / 720f);
+            if (Vector2.DistanceSquared(_event.Position, _event.PressPosition) < far * far) return;
+            _event.Dragging = true;
+            Send<IBeginDrag>(_dragged, static (handler, e) => handler.OnBeginDrag(e));
+            // Dragging a list must not press what the finger happened to land on.
+            if (!ReferenceEquals(_dragged, _pressed)) CancelPress();
+        }
+        if (_dragged) Send<IDrag>(_dragged, static (handler, e) => handler.OnDrag(e));
+    }
+
+    private void CancelPress()
+    {
+        _event.MayClick = false;
+        _clicked = null;
+        SendUp();
+    }
+
+    private void SendUp()
+    {
+        var pressed = _pressed.Live();
+        _pressed = null;
+        if (pressed is not null) Send<IPointerUp>(pressed, static (handler, e) => handler.OnPointerUp(e));
+    }
+
+    private void Release(SceneObject? hit)
+    {
+        SendUp();
+        if (_clicked && _event.MayClick && ReferenceEquals(Above<IPointerClick>(hit), _clicked))
+            Send<IPointerClick>(_clicked, static (handler, e) => handler.OnPointerClick(e));
+        if (_event.Dragging && _dragged) Send<IEndDrag>(_dragged, static (handler, e) => handler.OnEndDrag(e));
+        _event.Dragging = false;
+        _event.MayClick = false;
+        _event.Pressed = _clicked = _dragged = null;
+    }
+
+    /// <summary>The nearest object, from this one upwards, with a handler of a kind.</summary>
+    private static SceneObject? Above<T>(SceneObject? hit) where T : class
+    {
+        if (!hit) return null;
+        for (var at = hit.Transform; at is not null; at = at.Parent)
+            foreach (var component in at.Owner.Components)
+                if (component is T && component.ActiveAndEnabled && component is not PointerTrigger || component is PointerTrigger trigger && trigger.ActiveAndEnabled && trigger.Hears<T>())
+                    return at.Owner;
+        return null;
+    }
+
+    private void Send<T>(SceneObject to, Action<T, PointerEvent> call) where T : class
+    {
+        var components = to.Components;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not T handler || !components[i].ActiveAndEnabled) continue;
+            try
+            {
+                call(handler, _event);
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error, to);
+            }
+        }
+    }
+}

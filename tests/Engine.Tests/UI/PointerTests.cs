@@ -1,0 +1,142 @@
+using System.Numerics;
+using Engine.UI;
+
+namespace Engine.Tests.UI;
+
+public sealed class PointerTests : CanvasHost
+{
+    private readonly List<string> _heard = [];
+
+    [Fact]
+    public void AClickReachesEveryHandlerOfAnObjectInTheOrderOfItsComponents()
+    {
+        var first = Listen(Add<Image>(100, 100, 100, 100), "a");
+        Listen(first, "b");
+
+        Click(150, 150);
+        PointAt(500, 500);
+
+        Assert.Equal(["a enter", "b enter", "a down", "b down", "a up", "b up", "a click", "b click", "a exit", "b exit"], _heard);
+    }
+
+    [Fact]
+    public void ALockedButtonDoesNotClickAndDoesNotStopTheOthers()
+    {
+        var clicks = 0;
+        var button = Add<Image>(100, 100, 100, 100).Owner.AddComponent<Button>();
+        button.OnClick.Add(() => clicks++);
+        Listen(button, "beside");
+        Click(150, 150);
+        Assert.Equal(1, clicks);
+
+        button.Interactable = false;
+        _heard.Clear();
+        Click(150, 150);
+        Assert.Equal(1, clicks);
+        Assert.Contains("beside click", _heard);
+
+        button.Interactable = true;
+        var group = Root.Owner.AddComponent<CanvasGroup>();
+        group.Interactable = false;
+        Click(150, 150);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void ReleasingElsewhereGivesThePressedObjectItsUpButNoClick()
+    {
+        Listen(Add<Image>(100, 100, 100, 100), "a");
+        PointAt(150, 150);
+        Press();
+        PointAt(400, 400);
+        _heard.Clear();
+        Release();
+        Assert.Equal(["a up"], _heard);
+    }
+
+    [Fact]
+    public void AHandlerMayTakeTheClickFromThoseAfterIt()
+    {
+        var trigger = Add<Image>(0, 0, 100, 100).Owner.AddComponent<PointerTrigger>();
+        var button = trigger.Owner.AddComponent<ClickReader>();
+        trigger.Add(PointerKind.Click, pointer => pointer.MayClick = false);
+        Click(50, 50);
+        Assert.False(button.MayClick);
+    }
+
+    [Fact]
+    public void DraggingWhatLiesAroundCancelsTheClickBelow()
+    {
+        var list = Listen(Add<Image>(0, 0, 400, 400), "list", PointerKind.BeginDrag, PointerKind.Drag, PointerKind.EndDrag);
+        Listen(Add<Image>(50, 50, 100, 100, list.Rect), "item");
+        PointAt(100, 100);
+        Press();
+        PointAt(104, 100);
+        PointAt(100, 160);
+        PointAt(100, 170);
+        PointAt(100, 100);
+        _heard.RemoveAll(entry => entry.EndsWith("enter") || entry.EndsWith("exit"));
+        Release();
+        Assert.Equal(["item down", "list begindrag", "item up", "list drag", "list drag", "list drag", "list enddrag"], _heard);
+    }
+
+    [Fact]
+    public void TheTopmostVisibleTargetIsHit()
+    {
+        var low = Add<Image>(100, 100, 100, 100);
+        var high = Add<Image>(150, 100, 100, 100);
+        Assert.Equal([high.Owner, low.Owner], HitsAt(175, 150));
+
+        high.Color = high.Color.WithAlpha(0);
+        Assert.Equal(high.Owner, HitsAt(175, 150)[0]);
+        high.HitTarget = false;
+        Assert.Equal([low.Owner], HitsAt(175, 150));
+        high.HitTarget = true;
+        high.Rect.SetAsFirstSibling();
+        Assert.Equal([low.Owner, high.Owner], HitsAt(175, 150));
+        low.Owner.AddComponent<CanvasGroup>().BlocksHits = false;
+        Assert.Equal([high.Owner], HitsAt(175, 150));
+        high.Rect.LocalEulerAngles = new Vector3(0, 0, 45);
+        Assert.Empty(HitsAt(225, 110));
+    }
+
+    [Fact]
+    public void AMaskKeepsTapsInsideAndACutOutLetsThemThrough()
+    {
+        var mask = Add<Image>(100, 100, 100, 100);
+        mask.Owner.AddComponent<Mask>().Radius = 50;
+        var inside = Add<Image>(0, 0, 300, 300, mask.Rect);
+        mask.HitTarget = false;
+        Assert.Equal([inside.Owner], HitsAt(150, 150));
+        Assert.Empty(HitsAt(103, 103));
+        Assert.Empty(HitsAt(250, 150));
+
+        var cover = Add<CutOut>(0, 0, 1280, 720);
+        cover.Target = inside.Rect;
+        inside.Rect.SizeDelta = new Vector2(60, 60);
+        Assert.Equal([inside.Owner], HitsAt(150, 150));
+        Assert.Equal([cover.Owner], HitsAt(250, 150));
+    }
+
+    private List<SceneObject> HitsAt(float x, float y)
+    {
+        var hits = new List<SceneObject>();
+        Host.Pointer.FindHits(new Vector2(x, y), hits);
+        return hits;
+    }
+
+    private PointerTrigger Listen(UIComponent on, string name, params PointerKind[] kinds)
+    {
+        if (kinds.Length == 0) kinds = [PointerKind.Enter, PointerKind.Exit, PointerKind.Down, PointerKind.Up, PointerKind.Click];
+        var trigger = on.Owner.AddComponent<PointerTrigger>();
+        foreach (var kind in kinds) trigger.Add(kind, _ => _heard.Add($"{name} {kind.ToString().ToLowerInvariant()}"));
+        return trigger;
+    }
+
+    private sealed class ClickReader : UIComponent, IPointerClick
+    {
+        public bool MayClick { get; private set; } = true;
+
+        public void OnPointerClick(PointerEvent pointer) => MayClick = pointer.MayClick;
+    }
+}
