@@ -237,11 +237,11 @@ public sealed class AnimatorTests : HeadlessHost
     {
         public string Label { get; init; } = "";
 
-        protected override void OnStateEnter(Animator animator, StateInfo state, int layer) => s_calls.Add(Label + "+");
-        protected override void OnStateUpdate(Animator animator, StateInfo state, int layer) => s_calls.Add(Label);
-        protected override void OnStateExit(Animator animator, StateInfo state, int layer) => s_calls.Add(Label + "-");
-        protected override void OnMachineEnter(Animator animator, int pathHash) => s_calls.Add(Label + "{");
-        protected override void OnMachineExit(Animator animator, int pathHash) => s_calls.Add(Label + "}");
+        protected internal override void OnStateEnter(Animator animator, StateInfo state, int layer) => s_calls.Add(Label + "+");
+        protected internal override void OnStateUpdate(Animator animator, StateInfo state, int layer) => s_calls.Add(Label);
+        protected internal override void OnStateExit(Animator animator, StateInfo state, int layer) => s_calls.Add(Label + "-");
+        protected internal override void OnMachineEnter(Animator animator, int pathHash) => s_calls.Add(Label + "{");
+        protected internal override void OnMachineExit(Animator animator, int pathHash) => s_calls.Add(Label + "}");
     }
 
     private sealed class LateTurn : Component
