@@ -28,6 +28,9 @@ public sealed class Echo : ObjectImpl
             case EchoPrx.RepeatLaterId:
                 AnswerLater(BeginReply(current), reader.ReadInt32(), reader.ReadDecryptString());
                 break;
+            case EchoPrx.CountNotesId:
+                Answer(BeginReply(current), Notes, "");
+                break;
             case EchoPrx.WatchId:
                 _watchers.Add(reader.ReadProxy<WatcherPrx>(current.Transceiver));
                 Answer(BeginReply(current), _watchers.Count, "");

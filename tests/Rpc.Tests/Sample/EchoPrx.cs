@@ -7,7 +7,7 @@ namespace Rpc.Sample;
 public class EchoPrx : ObjectPrxHelperBase
 {
     public const int InterfaceId = 0x0EC40EC4;
-    public const uint RepeatId = 1, RepeatLaterId = 2, FailId = 3, AnswerThenFailId = 4, NoteId = 5, WatchId = 6, IgnoreId = 7;
+    public const uint RepeatId = 1, RepeatLaterId = 2, FailId = 3, AnswerThenFailId = 4, NoteId = 5, WatchId = 6, IgnoreId = 7, CountNotesId = 8;
 
     public override int IFaceId => InterfaceId;
 
@@ -30,6 +30,9 @@ public class EchoPrx : ObjectPrxHelperBase
 
     /// <summary>Never answered.</summary>
     public ValueTask<TwowayResponseObject_Repeat__> Ignore() => Call(new TwowayResponseObject_Repeat__(), "Ignore", IgnoreId);
+
+    /// <summary>How many notes the server has taken.</summary>
+    public ValueTask<TwowayResponseObject_Repeat__> CountNotes() => Call(new TwowayResponseObject_Repeat__(), "CountNotes", CountNotesId);
 
     /// <summary>Has the server push every later note to <paramref name="watcher"/>.</summary>
     public ValueTask<TwowayResponseObject_Repeat__> Watch(ObjectPrxHelperBase watcher) =>
