@@ -85,6 +85,18 @@ public class CodecTests
     }
 
     [Fact]
+    public void AMessageWriterPutsItsHeaderFirstAndNeverGrows()
+    {
+        using var writer = new ZozivuVIR.Stream.Writer((short)7);
+        writer.BinaryWriter.Write(5);
+        Assert.Equal("01070005000000", Convert.ToHexString(writer.ToArray()));
+        writer.StartMessage(8);
+        writer.Write(new IPEndPoint(IPAddress.Loopback, 80));
+        Assert.Equal("010800" + "04000000" + "7F000001" + "5000", Convert.ToHexString(writer.ToArray()));
+        Assert.Throws<NotSupportedException>(() => writer.BinaryWriter.Write(new byte[4096]));
+    }
+
+    [Fact]
     public void ATextWithANegativeLengthIsEmptyAndTheRestIsRead()
     {
         var reader = new BinaryReader([0xFF, 0xFF, 0xFF, 0xFF, 7]);

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using ICSharpCode.SharpZipLib.BZip2;
 using Rpc.Sample;
 using ZozivuVIR;
 
@@ -75,6 +76,24 @@ public class FrameTests
         Assert.Equal(Pong, await peer.Receive(6));
         await Task.Yield();
         Assert.Equal(1, pair.Echo.Notes);
+    });
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 0)]       // more announced than there is
+    [InlineData(1 << 30, 0)] // more announced than may be
+    public void ACompressedFrameCountsWhenItIsWhole(int tooMuch, int served) => DispatchLoop.Run(async () =>
+    {
+        using var pair = new Pair(usingCompress: true);
+        using var peer = await RawPeer.Introduce(pair.Endpoint);
+        var body = Convert.FromHexString(Note(pair, 1)[10..]);
+        using var compressed = new MemoryStream();
+        BZip2.Compress(new MemoryStream(body), compressed, isStreamOwner: false, 1);
+        var length = (uint)compressed.Length + 5;
+        await peer.Send($"{Hex(length)} 01 {Hex((uint)(body.Length + tooMuch))} {Convert.ToHexString(compressed.ToArray())}" + Ping);
+        Assert.Equal(Pong, await peer.Receive(6));
+        await Task.Yield();
+        Assert.Equal(served, pair.Echo.Notes);
     });
 
     private static void Run(Func<Pair, RawPeer, Task> test) => DispatchLoop.Run(async () =>

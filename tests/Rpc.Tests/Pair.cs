@@ -8,9 +8,9 @@ internal sealed class Pair : IDisposable
 {
     private const int BatchTime = 1;
 
-    public Pair()
+    public Pair(bool usingCompress = false)
     {
-        Server = new Communicator(BatchTime, false, "server");
+        Server = new Communicator(BatchTime, usingCompress, "server");
         Client = new Communicator(BatchTime, false, "client");
         ServerAdapter = Server.CreateObjectAdapterWithEndpoints($"tcp: -h 127.0.0.1 -p {EchoServer.FreePort()}", Accepted.Add, Lost.Add);
         ClientAdapter = Client.CreateObjectAdapter("tcp: 1");

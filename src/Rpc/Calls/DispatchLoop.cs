@@ -6,6 +6,7 @@ namespace ZozivuVIR;
 /// </summary>
 public sealed class DispatchLoop : SynchronizationContext
 {
+    private readonly object _gate = new();
     private List<(SendOrPostCallback Callback, object? State)> _posted = [], _running = [];
     private bool _isEnding;
 
@@ -34,10 +35,10 @@ public sealed class DispatchLoop : SynchronizationContext
 
     public override void Post(SendOrPostCallback d, object? state)
     {
-        lock (this)
+        lock (_gate)
         {
             _posted.Add((d, state));
-            if (_posted.Count == 1) Monitor.Pulse(this);
+            if (_posted.Count == 1) Monitor.Pulse(_gate);
         }
     }
 
@@ -45,10 +46,10 @@ public sealed class DispatchLoop : SynchronizationContext
 
     private void End()
     {
-        lock (this)
+        lock (_gate)
         {
             _isEnding = true;
-            Monitor.Pulse(this);
+            Monitor.Pulse(_gate);
         }
     }
 
@@ -75,12 +76,12 @@ public sealed class DispatchLoop : SynchronizationContext
 
     private bool TakePosted()
     {
-        lock (this)
+        lock (_gate)
         {
             while (_posted.Count == 0)
             {
                 if (_isEnding) return false;
-                Monitor.Wait(this);
+                Monitor.Wait(_gate);
             }
             (_posted, _running) = (_running, _posted);
             return true;

@@ -69,7 +69,6 @@ public abstract partial class Transceiver(ObjectAdapter adapter) : IDisposable
             for (var i = _observers.Count - 1; i >= 0; i--) GameThreadJobWorker.AddClosedJob(_observers[i]);
             _observers.Clear();
         }
-        GC.SuppressFinalize(this);
     }
 
     public override string ToString() => Endpoint.ToString();

@@ -5,7 +5,7 @@ namespace ZozivuVIR;
 
 /// <summary>
 /// A connection that sends each message at once as one datagram. One that the adapter makes for an address has no socket and
-/// cannot send; the one of a UDP acceptor answers whoever wrote to it.
+/// cannot send; the one of a <see cref="UDPAcceptor"/> answers whoever wrote to it.
 /// </summary>
 public sealed class UDPTransceiver(ObjectAdapter objectAdapter, Socket? socket = null) : Transceiver(objectAdapter)
 {
