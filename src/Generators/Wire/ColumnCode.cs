@@ -9,11 +9,10 @@ internal static class ColumnCode
     public static void Write(CodeWriter code, IEnumerable<(string Name, WireType Type)> values) =>
         InRuns(code, values, "w", "Put", value => value.Name, value => WriteOne(value.Name, value.Type));
 
-    /// <summary>Lines that read the values from `r`. A value that is declared here starts absent, any other is refilled.</summary>
+    /// <summary>Lines that read the values from `r`, into what is there or, when they declare it, into new variables.</summary>
     public static void Read(CodeWriter code, IEnumerable<(string Name, WireType Type)> values, bool declare = false) =>
-        InRuns(code, values, "r", "Get", value => $"out {(declare ? value.Type.Code + " " : "")}{value.Name}", value =>
-            (declare && value.Type is not { Shape: WireShape.Single, Form: WireForm.Text or WireForm.Proxy } ? $"{value.Type.Code} {value.Name} = default!; " : "")
-            + ReadOne((declare && value.Type is { Shape: WireShape.Single, Form: WireForm.Text or WireForm.Proxy } ? "var " : "") + value.Name, value.Name, value.Type));
+        InRuns(code, values, "r", "Get", value => $"out {(declare ? value.Type.Code + " " : "")}{value.Name}",
+            value => (declare ? $"{value.Type.Code} {value.Name} = {(value.Type.Shape == WireShape.List ? "new()" : "default!")}; " : "") + ReadOne(value.Name, value.Type));
 
     /// <summary>The fewest bytes that a value can take.</summary>
     public static int LeastSize(WireType type) => type switch
@@ -65,11 +64,11 @@ internal static class ColumnCode
         _ => $"w.Write{Container(type)}({name});",
     };
 
-    private static string ReadOne(string target, string name, WireType type) => type switch
+    private static string ReadOne(string name, WireType type) => type switch
     {
-        { Shape: WireShape.Single, Form: WireForm.Text } => $"{target} = r.ReadDecryptString();",
+        { Shape: WireShape.Single, Form: WireForm.Text } => $"{name} = r.ReadDecryptString();",
         { Shape: WireShape.Single, Form: WireForm.Fields } => $"{name}.Read(ref r);",
-        { Shape: WireShape.Single, Form: WireForm.Proxy } => $"{target} = r.ReadProxy<{type.Code}>(connection);",
+        { Shape: WireShape.Single, Form: WireForm.Proxy } => $"{name} = r.ReadProxy<{type.Code}>(connection);",
         { Shape: WireShape.Single } => $"r.ReadObject(ref {name});",
         { Form: WireForm.Proxy } => $"r.ReadProxies(ref {name}, connection);",
         _ => $"r.Read{Container(type)}(ref {name});",
