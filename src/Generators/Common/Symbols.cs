@@ -9,11 +9,14 @@ internal static class Symbols
     private static readonly SymbolDisplayFormat s_name = SymbolDisplayFormat.FullyQualifiedFormat
         .WithGlobalNamespaceStyle(SymbolDisplayGlobalNamespaceStyle.Omitted).WithMiscellaneousOptions(SymbolDisplayMiscellaneousOptions.None);
 
+    private static readonly SymbolDisplayFormat s_code = SymbolDisplayFormat.FullyQualifiedFormat
+        .AddMiscellaneousOptions(SymbolDisplayMiscellaneousOptions.IncludeNullableReferenceTypeModifier);
+
     /// <summary>The full name with its namespace, without "global::".</summary>
     public static string FullName(this ISymbol symbol) => symbol.ToDisplayString(s_name);
 
     /// <summary>The name by which generated code can mention the type anywhere.</summary>
-    public static string Code(this ITypeSymbol type) => type.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat);
+    public static string Code(this ITypeSymbol type) => type.ToDisplayString(s_code);
 
     /// <summary>The name as an identifier: a name that is a word of the language is escaped.</summary>
     public static string Identifier(this ISymbol symbol) =>

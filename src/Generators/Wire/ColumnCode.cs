@@ -68,7 +68,7 @@ internal static class ColumnCode
     {
         { Shape: WireShape.Single, Form: WireForm.Text } => $"{name} = r.ReadDecryptString();",
         { Shape: WireShape.Single, Form: WireForm.Fields } => $"{name}.Read(ref r);",
-        { Shape: WireShape.Single, Form: WireForm.Proxy } => $"{name} = r.ReadProxy<{type.Code}>(connection);",
+        { Shape: WireShape.Single, Form: WireForm.Proxy } => $"{name} = r.ReadProxy<{type.ElementCode}>(connection);",
         { Shape: WireShape.Single } => $"r.ReadObject(ref {name});",
         { Form: WireForm.Proxy } => $"r.ReadProxies(ref {name}, connection);",
         _ => $"r.Read{Container(type)}(ref {name});",

@@ -4,26 +4,27 @@ using Microsoft.CodeAnalysis;
 namespace Generators.Wire;
 
 /// <summary>The wire form of a type, with the bytes that a single value takes when their number is fixed, else 0.</summary>
-internal sealed record WireType(WireForm Form, WireShape Shape, int Size, ITypeSymbol Element)
+internal sealed record WireType(WireForm Form, WireShape Shape, int Size, ITypeSymbol Element, ITypeSymbol Type)
 {
     public const string Core = "ZozivuVIR";
 
     public static WireType Of(ITypeSymbol type) => type switch
     {
-        IArrayTypeSymbol { Rank: 1 } array => OfElement(array.ElementType, WireShape.Array),
-        INamedTypeSymbol { Name: "List", TypeArguments.Length: 1 } list => OfElement(list.TypeArguments[0], WireShape.List),
-        _ => OfElement(type, WireShape.Single),
+        IArrayTypeSymbol { Rank: 1 } array => OfElement(array.ElementType, WireShape.Array, type),
+        INamedTypeSymbol { Name: "List", TypeArguments.Length: 1 } list => OfElement(list.TypeArguments[0], WireShape.List, type),
+        _ => OfElement(type, WireShape.Single, type),
     };
 
     /// <summary>The name of the type in generated code; a remote interface stands for its proxy.</summary>
-    public string Code => Shape switch
+    public string Code => (Shape switch
     {
-        WireShape.List => $"global::System.Collections.Generic.List<{ElementCode}>",
+        WireShape.List => $"List<{ElementCode}>",
         WireShape.Array => ElementCode + "[]",
         _ => ElementCode,
-    };
+    }) + (Type is { IsReferenceType: true, NullableAnnotation: NullableAnnotation.Annotated } ? "?" : "");
 
-    public string ElementCode => Form == WireForm.Proxy ? Element.Code() + "Prx" : Element.Code();
+    public string ElementCode => (Shape == WireShape.Single ? Element.WithNullableAnnotation(NullableAnnotation.None) : Element).Code()
+        + (Form == WireForm.Proxy ? "Prx" : "");
 
     public bool IsFixed => Shape == WireShape.Single && Form is WireForm.Block or WireForm.Flag or WireForm.Date && Shape == WireShape.Single;
 
@@ -41,10 +42,10 @@ internal sealed record WireType(WireForm Form, WireShape Shape, int Size, ITypeS
             && (half == null || field.Locations[0] is { SourceTree: { } tree } place && tree == half.SyntaxTree && half.Span.Contains(place.SourceSpan)));
     }
 
-    private static WireType OfElement(ITypeSymbol type, WireShape shape)
+    private static WireType OfElement(ITypeSymbol element, WireShape shape, ITypeSymbol type)
     {
-        var (form, size, _) = Measure(type);
-        return new WireType(form, shape, size, type);
+        var (form, size, _) = Measure(element);
+        return new WireType(form, shape, size, element, type);
     }
 
     private static (WireForm Form, int Size, int Alignment) Measure(ITypeSymbol type)
