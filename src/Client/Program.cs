@@ -1,1 +1,38 @@
+using Client;
+using Engine;
+using Engine.Backend;
+using Engine.Backend.Null;
+using Engine.Backend.Raylib;
+
+if (Options.Read(args) is not { } options)
+{
+    Console.Error.WriteLine(Options.Usage);
+    return args is ["--help"] ? 0 : 2;
+}
+
+if (options.Headless)
+{
+    Run(new NullWindow(), new NullGraphics());
+    return 0;
+}
+using var window = new RaylibWindow("Lanternreach", 1280, 720);
+using var graphics = new RaylibGraphics();
+Run(window, graphics);
 return 0;
+
+void Run(IWindow window, IGraphics graphics)
+{
+    using var host = new Host(new HostSettings
+    {
+        ContentFolder = options.Content,
+        DataFolder = options.Data,
+        Window = window,
+        Graphics = graphics,
+    });
+    if (options.Inspect) new Inspector(host, Console.In, Console.Out).Start();
+    TitleScene.Show();
+
+    host.Run(options.Frames - 1);
+    window.Screenshot = options.Screenshot;
+    host.Run(1);
+}

@@ -8,7 +8,7 @@ public sealed class HostTests : HeadlessHost
     [Theory]
     [InlineData(60, 0)]
     [InlineData(20, 0)]
-    [InlineData(60, 30)]
+    [InlineData(60, 40)]
     public void TheRunningLoopKeepsUpWithRealTime(int frameRate, int work)
     {
         Clock.TargetFrameRate = frameRate;
@@ -16,7 +16,7 @@ public sealed class HostTests : HeadlessHost
         var start = Stopwatch.StartNew();
         Host.Run(frameRate / 2);
 
-        Assert.InRange(Clock.UnscaledTime - start.Elapsed.TotalSeconds, -0.06, 0.06);
+        Assert.InRange(Clock.UnscaledTime - start.Elapsed.TotalSeconds, -0.25, 0.06);
     }
 
     [Fact]

@@ -3,6 +3,7 @@ namespace ContentCompiler.Steps;
 /// <summary>Files that the game reads as they are.</summary>
 [ContentStep(".txt")]
 [ContentStep(".png")]
+[ContentStep(".jpg")]
 internal sealed class CopyStep : FileStep
 {
     protected override void Compile(SourceFile source, ContentJob job) =>

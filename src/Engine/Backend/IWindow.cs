@@ -21,6 +21,9 @@ public interface IWindow : IDisposable
 
     string Title { set; }
 
+    /// <summary>A file that takes the next picture shown; its ending says the format.</summary>
+    string? Screenshot { set; }
+
     string Clipboard { get; set; }
 
     /// <summary>Shows what was drawn, forgets the input of this frame and begins to gather that of the next one.</summary>

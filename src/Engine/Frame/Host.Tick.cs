@@ -30,6 +30,7 @@ public sealed partial class Host
 
         Routines.Run(WaitKind.EndOfFrame);
         Drawing.Present();
+        Preferences.EndFrame();
     }
 
     private void PhysicsTick()

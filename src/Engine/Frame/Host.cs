@@ -13,6 +13,8 @@ public sealed partial class Host : IDisposable
         if (s_current is not null) throw new InvalidOperationException("Another host is running.");
         s_current = this;
         Settings = settings;
+        Log.Open(settings.DataFolder);
+        Preferences.Open(settings.DataFolder);
         Store = AssetStore.OfFolder(settings.ContentFolder);
         Clock.Reset();
         Input.Reset();
@@ -65,5 +67,7 @@ public sealed partial class Host : IDisposable
         RemoveCondemned();
         s_current = null;
         SynchronizationContext.SetSynchronizationContext(null);
+        Preferences.Close();
+        Log.Close();
     }
 }

@@ -11,5 +11,8 @@ public sealed class Scene(string name, bool live = true)
     /// <summary>Where characters can walk, when the scene says so.</summary>
     public NavigationGrid? Navigation { get; set; }
 
+    /// <summary>The objects without parent.</summary>
+    public IReadOnlyList<Transform> RootObjects => Roots;
+
     internal List<Transform> Roots { get; } = [];
 }

@@ -25,6 +25,9 @@ public sealed class NullWindow : IWindow
 
     public string Title { get; set; } = "";
 
+    /// <summary>Without a window there is no picture to save.</summary>
+    public string? Screenshot { set => throw new NotSupportedException("A picture needs a window."); }
+
     public string Clipboard { get; set; } = "";
 
     public Vector2 MousePosition { get; set; }

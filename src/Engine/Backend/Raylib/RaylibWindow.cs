@@ -67,7 +67,6 @@ public sealed class RaylibWindow : IWindow
 
     public int NextTypedCharacter() => _typed.TryDequeue(out var character) ? character : 0;
 
-    /// <summary>A file that takes the next frame shown; its ending says the format.</summary>
     public string? Screenshot { get; set; }
 
     public void Present()

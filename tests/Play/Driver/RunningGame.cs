@@ -1,0 +1,97 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Play.Driver;
+
+/// <summary>
+/// The real program on a screen of its own, played as a person does: look, point, click, type. An error in its log fails the test.
+/// </summary>
+internal sealed class RunningGame : IDisposable
+{
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(60);
+    private readonly VirtualScreen _screen = new();
+    private readonly string _data = Directory.CreateTempSubdirectory("lanternreach-play-").FullName;
+    private readonly Process _program;
+
+    public RunningGame()
+    {
+        var start = new ProcessStartInfo(Folders.Program("Client"), ["--content", Folders.Content, "--data", _data, "--inspect"])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+        };
+        start.Environment["DISPLAY"] = _screen.Name;
+        start.Environment["LP_NUM_THREADS"] = "2";
+        _program = Process.Start(start)!;
+    }
+
+    /// <summary>Waits until something bears the name or shows the text, and tells where: pixels from the top left.</summary>
+    public (int X, int Y) WaitFor(string text)
+    {
+        var watch = Stopwatch.StartNew();
+        while (true)
+        {
+            var answer = Ask("find " + text);
+            if (answer != "none")
+            {
+                var numbers = answer.Split(' ');
+                return (int.Parse(numbers[0], CultureInfo.InvariantCulture), int.Parse(numbers[1], CultureInfo.InvariantCulture));
+            }
+            if (watch.Elapsed > s_patience) throw new TimeoutException($"\"{text}\" did not appear.{Log()}");
+            Thread.Sleep(50);
+        }
+    }
+
+    public void Click(string text)
+    {
+        var (x, y) = WaitFor(text);
+        _screen.MovePointer(x, y);
+        Ask("frames 2");
+        _screen.PressButton(true);
+        Ask("frames 2");
+        _screen.PressButton(false);
+        Ask("frames 2");
+    }
+
+    /// <param name="key">"Return", "Escape", "a".</param>
+    public void Press(string key)
+    {
+        _screen.PressKey(key, true);
+        Ask("frames 2");
+        _screen.PressKey(key, false);
+        Ask("frames 2");
+    }
+
+    /// <summary>Keeps what the player sees as artifacts/screenshots/NAME.png.</summary>
+    public void Save(string name) => Ask("save " + Folders.Screenshot(name));
+
+    /// <summary>Closes the window as a player does and checks that the program ended well.</summary>
+    public void Close()
+    {
+        _screen.CloseWindow("Lanternreach");
+        Assert.True(_program.WaitForExit(s_patience), "The program does not end when its window is closed.");
+        Assert.Equal(0, _program.ExitCode);
+        Assert.DoesNotMatch(@"\[(Error|Exception|Assert)\]", Log());
+    }
+
+    public void Dispose()
+    {
+        if (!_program.HasExited) _program.Kill(entireProcessTree: true);
+        _program.WaitForExit();
+        _program.Dispose();
+        _screen.Dispose();
+        Directory.Delete(_data, recursive: true);
+    }
+
+    private string Ask(string question)
+    {
+        _program.StandardInput.WriteLine(question);
+        return _program.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"The program ended before its time.{Log()}");
+    }
+
+    private string Log()
+    {
+        var file = Path.Combine(_data, "log.txt");
+        return File.Exists(file) ? $"\n{File.ReadAllText(file)}" : "";
+    }
+}
