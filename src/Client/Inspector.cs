@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Engine;
+using Engine.UI;
 
 namespace Client;
 
@@ -54,17 +55,22 @@ internal sealed class Inspector(Host host, TextReader questions, TextWriter answ
     private static Transform? Find(Transform at, string text)
     {
         if (!at.Owner.Active) return null;
-        if (at.Name == text) return at;
+        if (at.Name == text || at.GetComponent<TextGraphic>() is { } shown && shown.Text.Contains(text)) return at;
         foreach (var child in at.Children)
             if (Find(child, text) is { } found) return found;
         return null;
     }
 
-    /// <summary>Pixels from the top left.</summary>
     private static Vector2? PlaceOf(Transform found)
     {
-        if (Camera.Main is not { } camera) return null;
-        var place = camera.WorldToScreen(found.Position);
+        var camera = Camera.Main;
+        var middle = found.Position;
+        if (found is Rect rect)
+        {
+            camera = rect.GetComponentInParent<Canvas>()?.Root.Camera;
+            middle = rect.ToWorld(new Vector3(rect.Center, 0));
+        }
+        var place = Rect.ToScreen(middle, camera);
         return new Vector2(place.X, Screen.Height - place.Y);
     }
 }

@@ -16,7 +16,7 @@ if (options.Headless)
     return 0;
 }
 using var window = new RaylibWindow("Lanternreach", 1280, 720);
-using var graphics = new RaylibGraphics();
+using var graphics = new RaylibGraphics(window);
 Run(window, graphics);
 return 0;
 
