@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Advances animators and clip players: states, poses, root motion.</summary>
-public sealed class AnimationSystem
+public sealed partial class AnimationSystem
 {
     private readonly List<IAnimated> _playing = [];
 

@@ -61,7 +61,7 @@ public sealed class DrawingSystem
         Posing.Clear();
         foreach (var camera in _cameras)
             if (camera.Layers != 0) camera.Pass!.Gather(_renderers);
-        Skinning.Pose(Posing);
+        Host.Current.Animation.Pose(Posing);
 
         var graphics = Graphics;
         _canvases.SortByOrder();
