@@ -1,0 +1,113 @@
+using System.Numerics;
+using Engine;
+using Maths;
+
+namespace ContentCompiler.Models;
+
+/// <summary>Turns pieces into one mesh: edges and smooth places, painted shade, skinning.</summary>
+internal sealed class MeshMaker(Skeleton skeleton)
+{
+    /// <summary>Shade is a cool violet rather than grey, as a painter would mix it.</summary>
+    private static readonly Vector3 s_shade = new(0.56f, 0.47f, 0.66f);
+
+    private readonly Dictionary<(Vector3, Vector3, uint, BoneWeight), int> _known = [];
+    private readonly List<Vector3> _vertices = [];
+    private readonly List<Vector3> _normals = [];
+    private readonly List<Vector2> _masks = [];
+    private readonly List<uint> _colors = [];
+    private readonly List<BoneWeight> _weights = [];
+    private readonly List<int> _triangles = [];
+
+    /// <param name="reach">How far the pieces shade each other.</param>
+    /// <param name="ground">Whether the model stands on the ground.</param>
+    public Mesh Make(string name, IReadOnlyList<Piece> pieces, float reach, bool ground)
+    {
+        var occlusion = new Occlusion(pieces, reach);
+        foreach (var piece in pieces) Add(piece, occlusion, ground);
+        return new Mesh
+        {
+            Name = name,
+            Vertices = [.. _vertices],
+            Normals = [.. _normals],
+            Uvs = [.. _masks],
+            Colors = [.. _colors],
+            Triangles = [[.. _triangles]],
+            BoneWeights = skeleton.Bones.Count == 0 ? [] : [.. _weights],
+            BindPoses = [.. skeleton.Bones.Select(BindPoseOf)],
+        };
+    }
+
+    private static Matrix4x4 BindPoseOf(Bone bone)
+    {
+        Matrix4x4.Invert(Matrix4x4.CreateFromQuaternion(bone.Rotation) * Matrix4x4.CreateTranslation(bone.Position), out var inverse);
+        return inverse;
+    }
+
+    private void Add(Piece piece, Occlusion occlusion, bool ground)
+    {
+        var around = TrianglesAround(piece);
+        for (var triangle = 0; triangle < piece.Shape.Triangles.Count / 3; triangle++)
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                var corner = piece.Shape.Triangles[triangle * 3 + i];
+                var position = piece.Shape.Corners[corner].Position;
+                var normal = Soften(piece, triangle, around[corner]);
+                var paint = piece.PaintAt(corner);
+                var openness = occlusion.OpennessAt(position, normal, ground);
+                var color = paint.Color * Vector3.Lerp(s_shade, Vector3.One, openness);
+                _triangles.Add(VertexOf(position, normal, color, paint, piece.Weights.Length == 0 ? default : piece.Weights[corner]));
+            }
+        }
+    }
+
+    private static List<int>[] TrianglesAround(Piece piece)
+    {
+        // Corners at the same place, as where a shape closes, are one to the light.
+        var atPlace = new Dictionary<Vector3, List<int>>();
+        for (var i = 0; i < piece.Shape.Triangles.Count; i++)
+        {
+            var place = piece.Shape.Corners[piece.Shape.Triangles[i]].Position;
+            if (!atPlace.TryGetValue(place, out var triangles)) atPlace.Add(place, triangles = []);
+            triangles.Add(i / 3);
+        }
+        return [.. piece.Shape.Corners.Select(corner => atPlace.GetValueOrDefault(corner.Position, []))];
+    }
+
+    /// <summary>The mean of all faces at a corner that lie within the crease angle of this one.</summary>
+    private static Vector3 Soften(Piece piece, int triangle, List<int> around)
+    {
+        var own = piece.NormalOf(triangle).Unit();
+        var least = MathF.Cos(piece.Crease * Rotation.Radians);
+        var sum = Vector3.Zero;
+        foreach (var other in around)
+        {
+            var normal = piece.NormalOf(other);
+            if (Vector3.Dot(normal.Unit(), own) >= least) sum += normal;
+        }
+        return sum.LengthSquared() > 0 ? Vector3.Normalize(sum) : own;
+    }
+
+    private int VertexOf(Vector3 position, Vector3 normal, Vector3 color, Paint paint, BoneWeight weight)
+    {
+        var packed = Pack(color);
+        // Rounded, so that corners that differ only by the order of sums are shared.
+        var key = (Round(position), Round(normal), packed, weight);
+        if (_known.TryGetValue(key, out var known)) return known;
+        _known.Add(key, _vertices.Count);
+        _vertices.Add(position);
+        _normals.Add(normal);
+        _masks.Add(new Vector2(paint.Skin, paint.Hair));
+        _colors.Add(packed);
+        _weights.Add(weight);
+        return _vertices.Count - 1;
+    }
+
+    private static Vector3 Round(Vector3 v) => new(MathF.Round(v.X, 3), MathF.Round(v.Y, 3), MathF.Round(v.Z, 3));
+
+    private static uint Pack(Vector3 color)
+    {
+        var bytes = Vector3.Clamp(color, Vector3.Zero, Vector3.One) * 255;
+        return (uint)MathF.Round(bytes.X) | (uint)MathF.Round(bytes.Y) << 8 | (uint)MathF.Round(bytes.Z) << 16 | 0xFF000000;
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace ContentCompiler.Models;
+
+/// <summary>Triangles between shared corners, clockwise seen from outside.</summary>
+internal sealed class Shape
+{
+    public List<Corner> Corners { get; } = [];
+
+    public List<int> Triangles { get; } = [];
+
+    /// <summary>Joins rings of equally many corners into a skin, and closes its ends.</summary>
+    /// <param name="rings">Each counter-clockwise seen from the end, which the next ring lies nearer to.</param>
+    public static Shape Loft(IReadOnlyList<Vector3[]> rings, bool closed = true)
+    {
+        var shape = new Shape();
+        var sides = rings[0].Length;
+        for (var r = 0; r < rings.Count; r++)
+            foreach (var point in rings[r]) shape.Corners.Add(new Corner(point, rings.Count == 1 ? 0 : r / (rings.Count - 1f)));
+        for (var r = 0; r + 1 < rings.Count; r++)
+        {
+            for (var i = 0; i < sides; i++)
+            {
+                var (a, b) = (r * sides + i, r * sides + (i + 1) % sides);
+                shape.AddQuad(a, a + sides, b + sides, b);
+            }
+        }
+        if (!closed) return shape;
+        shape.Close(0, sides, turned: true);
+        shape.Close((rings.Count - 1) * sides, sides, turned: false);
+        return shape;
+    }
+
+    public void AddTriangle(int a, int b, int c)
+    {
+        var (p, q, r) = (Corners[a].Position, Corners[b].Position, Corners[c].Position);
+        // Rings that shrink to a point leave faces without an area.
+        if (Vector3.Cross(q - p, r - p).LengthSquared() > 1e-12f) Triangles.AddRange([a, b, c]);
+    }
+
+    /// <summary>Turned inside out, as a mirrored shape is.</summary>
+    public void Flip()
+    {
+        for (var i = 0; i < Triangles.Count; i += 3) (Triangles[i], Triangles[i + 1]) = (Triangles[i + 1], Triangles[i]);
+    }
+
+    private void AddQuad(int a, int b, int c, int d)
+    {
+        // The shorter diagonal follows the surface better.
+        var shorter = Vector3.DistanceSquared(Corners[a].Position, Corners[c].Position)
+            <= Vector3.DistanceSquared(Corners[b].Position, Corners[d].Position);
+        AddTriangle(a, b, shorter ? c : d);
+        AddTriangle(shorter ? a : b, c, d);
+    }
+
+    private void Close(int first, int sides, bool turned)
+    {
+        var outline = new Vector3[sides];
+        for (var i = 0; i < sides; i++) outline[i] = Corners[first + i].Position;
+        foreach (var (a, b, c) in Outline.Fill(outline))
+        {
+            if (turned) AddTriangle(first + a, first + b, first + c);
+            else AddTriangle(first + a, first + c, first + b);
+        }
+    }
+}
