@@ -7,10 +7,11 @@ namespace ContentCompiler.Models;
 /// <summary>Turns pieces into one mesh: edges and smooth places, painted shade, skinning.</summary>
 internal sealed class MeshMaker(Skeleton skeleton)
 {
-    /// <summary>Shade is a cool violet rather than grey, as a painter would mix it.</summary>
-    private static readonly Vector3 s_shade = new(0.56f, 0.47f, 0.66f);
+    /// <summary>Shade is a cool violet rather than grey, as a painter would mix it, and warm on skin.</summary>
+    private static readonly Vector3 s_shade = new(0.62f, 0.54f, 0.72f), s_skinShade = new(0.86f, 0.64f, 0.62f);
 
     private readonly Dictionary<(Vector3, Vector3, uint, BoneWeight), int> _known = [];
+    private readonly Dictionary<(Vector3, Vector3), float> _openness = [];
     private readonly List<Vector3> _vertices = [];
     private readonly List<Vector3> _normals = [];
     private readonly List<Vector2> _masks = [];
@@ -22,7 +23,7 @@ internal sealed class MeshMaker(Skeleton skeleton)
     /// <param name="ground">Whether the model stands on the ground.</param>
     public Mesh Make(string name, IReadOnlyList<Piece> pieces, float reach, bool ground)
     {
-        var occlusion = new Occlusion(pieces, reach);
+        var occlusion = new Occlusion(pieces.Where(piece => piece.Shades), reach);
         foreach (var piece in pieces) Add(piece, occlusion, ground);
         return new Mesh
         {
@@ -48,17 +49,37 @@ internal sealed class MeshMaker(Skeleton skeleton)
         var around = TrianglesAround(piece);
         for (var triangle = 0; triangle < piece.Shape.Triangles.Count / 3; triangle++)
         {
+            if (Hidden(piece, triangle, occlusion)) continue;
             for (var i = 0; i < 3; i++)
             {
                 var corner = piece.Shape.Triangles[triangle * 3 + i];
                 var position = piece.Shape.Corners[corner].Position;
                 var normal = Soften(piece, triangle, around[corner]);
                 var paint = piece.PaintAt(corner);
-                var openness = occlusion.OpennessAt(position, normal, ground);
-                var color = paint.Color * Vector3.Lerp(s_shade, Vector3.One, openness);
+                var openness = OpennessAt(position, normal, occlusion, ground);
+                var color = paint.Color * Vector3.Lerp(Vector3.Lerp(s_shade, s_skinShade, paint.Skin), Vector3.One, openness);
                 _triangles.Add(VertexOf(position, normal, color, paint, piece.Weights.Length == 0 ? default : piece.Weights[corner]));
             }
         }
+    }
+
+    /// <summary>Cloth under armour and the like: no one ever sees it, so no one should pay for it.</summary>
+    private static bool Hidden(Piece piece, int triangle, Occlusion occlusion)
+    {
+        var (a, b, c) = (piece.PositionOf(triangle, 0), piece.PositionOf(triangle, 1), piece.PositionOf(triangle, 2));
+        var normal = piece.NormalOf(triangle).Unit();
+        var middle = (a + b + c) / 3;
+        return occlusion.Hides(middle, normal)
+            && occlusion.Hides(Vector3.Lerp(a, middle, 0.15f), normal)
+            && occlusion.Hides(Vector3.Lerp(b, middle, 0.15f), normal)
+            && occlusion.Hides(Vector3.Lerp(c, middle, 0.15f), normal);
+    }
+
+    private float OpennessAt(Vector3 position, Vector3 normal, Occlusion occlusion, bool ground)
+    {
+        var key = (Round(position), Round(normal));
+        if (!_openness.TryGetValue(key, out var openness)) _openness.Add(key, openness = occlusion.OpennessAt(position, normal, ground));
+        return openness;
     }
 
     private static List<int>[] TrianglesAround(Piece piece)
@@ -74,18 +95,22 @@ internal sealed class MeshMaker(Skeleton skeleton)
         return [.. piece.Shape.Corners.Select(corner => atPlace.GetValueOrDefault(corner.Position, []))];
     }
 
-    /// <summary>The mean of all faces at a corner that lie within the crease angle of this one.</summary>
+    /// <summary>The mean of all faces at a corner that one can reach from this one without crossing an edge.</summary>
     private static Vector3 Soften(Piece piece, int triangle, List<int> around)
     {
-        var own = piece.NormalOf(triangle).Unit();
         var least = MathF.Cos(piece.Crease * Rotation.Radians);
-        var sum = Vector3.Zero;
-        foreach (var other in around)
+        var reached = new List<int> { triangle };
+        for (var i = 0; i < reached.Count; i++)
         {
-            var normal = piece.NormalOf(other);
-            if (Vector3.Dot(normal.Unit(), own) >= least) sum += normal;
+            var normal = piece.NormalOf(reached[i]).Unit();
+            foreach (var other in around)
+                if (!reached.Contains(other) && Vector3.Dot(piece.NormalOf(other).Unit(), normal) >= least) reached.Add(other);
         }
-        return sum.LengthSquared() > 0 ? Vector3.Normalize(sum) : own;
+        var sum = Vector3.Zero;
+        // In one order for all, so that all come to the same sum.
+        foreach (var one in around)
+            if (reached.Contains(one)) sum += piece.NormalOf(one);
+        return sum.LengthSquared() > 0 ? Vector3.Normalize(sum) : piece.NormalOf(triangle).Unit();
     }
 
     private int VertexOf(Vector3 position, Vector3 normal, Vector3 color, Paint paint, BoneWeight weight)

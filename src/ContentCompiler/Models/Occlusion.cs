@@ -56,20 +56,25 @@ internal sealed class Occlusion
         return all == 0 ? 1 : open / all;
     }
 
+    /// <summary>True for a point that is shut in: nothing of it can be seen from outside.</summary>
+    public bool Hides(Vector3 point, Vector3 normal) =>
+        !s_directions.Any(direction => Vector3.Dot(direction, normal) > 0.02f && NearestHit(point + normal * 0.002f, direction, float.MaxValue) == float.MaxValue);
+
     /// <summary>0 when something lies close by in this direction, 1 when nothing does within reach.</summary>
-    private float Free(Vector3 from, Vector3 direction)
+    private float Free(Vector3 from, Vector3 direction) => MathF.Sqrt(NearestHit(from, direction, _reach) / _reach);
+
+    private float NearestHit(Vector3 from, Vector3 direction, float nearest)
     {
-        var nearest = _reach;
         var step = _cell * 0.5f;
         var last = -1;
-        for (var way = 0f; way < nearest + step; way += step)
+        for (var way = 0f; way < nearest + step && way < _cell * CellsAcross * 1.8f; way += step)
         {
             var cell = CellAt(from + direction * way);
             if (cell < 0 || cell == last || _cells[cell] is not { } inside) continue;
             last = cell;
             foreach (var triangle in inside) nearest = MathF.Min(nearest, Hit(triangle, from, direction));
         }
-        return MathF.Sqrt(nearest / _reach);
+        return nearest;
     }
 
     private float Hit(int triangle, Vector3 from, Vector3 direction)

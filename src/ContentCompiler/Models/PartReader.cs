@@ -32,7 +32,7 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
         var to = node.Has("to") ? colors.Find(node, "to", "main") : from;
         var shade = node.Number("shade", 0);
         if (shade != 0) to = to with { Color = to.Color * (1 + shade) };
-        var piece = new Piece(shape, from, to, node.Number("crease", 42));
+        var piece = new Piece(shape, from, to, node.Number("crease", 50)) { Shades = node.Flag("shades", true) };
         if (limb == null) Place(shape, PlacementOf(node) * around);
         piece.Weights = limb?.Weights() ?? WeightsOf(node, shape);
         _pieces.Add(piece);
@@ -89,6 +89,7 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
         shape.Flip();
         return new Piece(shape, from, to, piece.Crease)
         {
+            Shades = piece.Shades,
             Weights = Array.ConvertAll(piece.Weights, weight => new BoneWeight(
                 OtherSide(weight.Bone0), OtherSide(weight.Bone1), OtherSide(weight.Bone2), OtherSide(weight.Bone3), weight.Weights)),
         };

@@ -11,6 +11,9 @@ internal sealed class Piece(Shape shape, Paint from, Paint to, float crease)
     /// <summary>Edges sharper than this many degrees stay edges.</summary>
     public float Crease { get; } = crease;
 
+    /// <summary>False for small things such as eyes, whose shade would only look like dirt.</summary>
+    public bool Shades { get; init; } = true;
+
     /// <summary>For each corner; empty for things without bones.</summary>
     public BoneWeight[] Weights { get; set; } = [];
 
