@@ -39,17 +39,18 @@ internal sealed class Node(SourceFile file, XElement element)
     };
 
     /// <summary>Three numbers, or one that stands for all three.</summary>
-    public Vector3 Vector(string name, Vector3 fallback)
+    public Vector3 Vector(string name, Vector3 fallback) => Read(name) is { } text ? ReadVector(name, text) : fallback;
+
+    /// <summary>As <see cref="Vector"/>, but "-" means the basis itself, and a plus sign before the numbers a change of it.</summary>
+    public Vector3 Change(string name, Vector3 basis) => Read(name) switch
     {
-        if (Read(name) is not { } text) return fallback;
-        var numbers = Numbers(text, name, 0);
-        return numbers.Length switch
-        {
-            1 => new Vector3(numbers[0]),
-            3 => new Vector3(numbers[0], numbers[1], numbers[2]),
-            _ => throw Error($"{name}=\"{text}\" is not one number or three."),
-        };
-    }
+        null or "-" => basis,
+        ['+', .. var change] => basis + ReadVector(name, change),
+        var text => ReadVector(name, text),
+    };
+
+    /// <summary>Any count of numbers; none when the attribute is missing.</summary>
+    public float[] Numbers(string name) => Read(name) is { } text ? Numbers(text, name, 0) : [];
 
     /// <summary>Words between commas.</summary>
     public string[] List(string name) =>
@@ -68,6 +69,17 @@ internal sealed class Node(SourceFile file, XElement element)
     {
         foreach (var attribute in element.Attributes())
             if (!_read.Contains(attribute.Name)) throw Error($"{Kind} has no \"{attribute.Name.LocalName}\".");
+    }
+
+    private Vector3 ReadVector(string name, string text)
+    {
+        var numbers = Numbers(text, name, 0);
+        return numbers.Length switch
+        {
+            1 => new Vector3(numbers[0]),
+            3 => new Vector3(numbers[0], numbers[1], numbers[2]),
+            _ => throw Error($"{name}=\"{text}\" is not one number or three."),
+        };
     }
 
     private string? Read(string name)

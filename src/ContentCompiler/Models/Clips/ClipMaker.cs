@@ -9,37 +9,45 @@ internal sealed class ClipMaker(Skeleton skeleton)
 {
     private const int FramesPerSecond = 30;
 
+    // Grips are held by their hands, and eyes only blink.
+    private readonly Bone[] _turning = [.. skeleton.Bones.Where(bone => bone.Parent != null && !bone.Name.EndsWith("Grip", StringComparison.Ordinal) && bone.Name != "Eyes")];
+
     public AnimationClip Make(Motion motion)
     {
-        var rig = new Rig(skeleton);
-        var frames = Math.Max(2, (int)MathF.Round(motion.Length * FramesPerSecond) + 1);
-        var bones = skeleton.Bones.Where(bone => bone.Parent != null && !bone.Name.EndsWith("Grip") && bone.Name != "Eyes").ToArray();
-        var (rotations, positions, scales) = (new List<Quaternion>(), new List<Vector3>(), new List<Vector3>());
-        var (travel, heading) = (new List<Vector3>(), new List<float>());
-        for (var frame = 0; frame < frames; frame++)
+        var frames = Record(motion);
+        new Dangling(skeleton, "Cape", 0.17f).AddTo(frames, motion.Length, motion.Loop);
+        new Dangling(skeleton, "Hair", 0.19f).AddTo(frames, motion.Length, motion.Loop);
+
+        var travels = frames.Any(frame => !frame.Controls[Control.Travel].Near(Vector3.Zero));
+        var turns = frames.Any(frame => frame.Controls[Control.Heading].X != 0);
+        return new AnimationClip(motion.Name, frames.Length, (frames.Length - 1) / motion.Length, motion.Loop)
         {
-            var controls = motion.At(motion.Length * frame / (frames - 1));
-            rig.Pose(controls);
-            foreach (var bone in bones)
-                rotations.Add(Quaternion.Normalize(Quaternion.Inverse(rig.Turns[bone.Parent!.Name]) * rig.Turns[bone.Name]));
-            positions.Add(rig.Places["Pelvis"] - skeleton.Find("Pelvis")!.Position);
-            scales.Add(controls[Control.Eyes]);
-            scales.Add(controls[Control.Size]);
-            travel.Add(controls[Control.Travel]);
-            heading.Add(controls[Control.Heading].X);
-        }
-        var moves = travel.Any(place => !place.Near(Vector3.Zero));
-        var turns = heading.Any(degrees => degrees != 0);
-        return new AnimationClip(motion.Name, frames, (frames - 1) / motion.Length, motion.Loop)
-        {
-            Turned = [.. bones.Select(bone => Skeleton.ObjectName(bone.Name))],
-            Rotations = [.. rotations],
+            Turned = [.. _turning.Select(bone => Skeleton.ObjectName(bone.Name))],
+            Rotations = [.. frames.SelectMany(frame => _turning.Select(bone => TurnOf(frame, bone)))],
             Moved = [Skeleton.ObjectName("Pelvis")],
-            Positions = [.. positions],
+            Positions = [.. frames.Select(frame => frame.Places["Pelvis"] - skeleton.Find("Pelvis")!.Position)],
             Scaled = [Skeleton.ObjectName("Eyes"), Skeleton.ObjectName("Root")],
-            Scales = [.. scales],
-            RootPositions = moves ? [.. travel] : [],
-            RootYaws = turns ? [.. heading] : [],
+            Scales = [.. frames.SelectMany(frame => (Vector3[])[frame.Controls[Control.Eyes], frame.Controls[Control.Size]])],
+            RootPositions = travels ? [.. frames.Select(frame => frame.Controls[Control.Travel])] : [],
+            RootYaws = turns ? [.. frames.Select(frame => frame.Controls[Control.Heading].X)] : [],
         };
     }
+
+    private Frame[] Record(Motion motion)
+    {
+        var rig = new Rig(skeleton);
+        var frames = new Frame[Math.Max(2, (int)MathF.Round(motion.Length * FramesPerSecond) + 1)];
+        for (var i = 0; i < frames.Length; i++)
+        {
+            // A loop ends where it begins, although its time has run on.
+            var time = motion.Length * i / (frames.Length - 1);
+            var controls = motion.At(time);
+            rig.Pose(controls);
+            frames[i] = new Frame(controls, new Dictionary<string, Quaternion>(rig.Turns), new Dictionary<string, Vector3>(rig.Places));
+        }
+        return frames;
+    }
+
+    private static Quaternion TurnOf(Frame frame, Bone bone) =>
+        Quaternion.Normalize(Quaternion.Inverse(frame.Turns[bone.Parent!.Name]) * frame.Turns[bone.Name]);
 }

@@ -42,6 +42,9 @@ internal enum Control
     LeftFoot,
     RightFoot,
 
+    /// <summary>1: the feet leave the ground and move with the pelvis, as in a fall or a roll.</summary>
+    Loose,
+
     /// <summary>Pitch, yaw and roll of the foot; positive pitch lifts the heel.</summary>
     LeftStep,
     RightStep,

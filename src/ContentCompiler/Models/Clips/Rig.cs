@@ -20,7 +20,8 @@ internal sealed class Rig(Skeleton skeleton)
         var back = Quaternion.Inverse(Yaw(c[Control.Heading].X));
         var hips = c[Control.Hips];
         var pelvis = Euler(c[Control.Turn]);
-        hips.Y -= MathF.Max(Shortfall("Left", c, hips, pelvis, back), Shortfall("Right", c, hips, pelvis, back));
+        if (c[Control.Loose].X < 0.3f)
+            hips.Y -= MathF.Max(Shortfall("Left", c, hips, pelvis, back), Shortfall("Right", c, hips, pelvis, back));
         _turns["Root"] = Quaternion.Identity;
         Place("Pelvis", RestOf("Pelvis") + hips, pelvis);
 
@@ -78,8 +79,11 @@ internal sealed class Rig(Skeleton skeleton)
     {
         var left = outward < 0;
         Follow($"{side} Thigh", "Pelvis", _turns["Pelvis"]);
-        var foot = back * Euler(c[left ? Control.LeftStep : Control.RightStep] * new Vector3(1, outward, outward));
-        var goal = Ankle(side, c, back);
+        var step = Euler(c[left ? Control.LeftStep : Control.RightStep] * new Vector3(1, outward, outward));
+        var loose = c[Control.Loose].X;
+        var foot = Quaternion.Slerp(back * step, _turns["Pelvis"] * step, loose);
+        var fromPelvis = RestOf($"{side} Foot") - RestOf("Pelvis") + c[left ? Control.LeftFoot : Control.RightFoot];
+        var goal = Vector3.Lerp(Ankle(side, c, back), _places["Pelvis"] + Vector3.Transform(fromPelvis, _turns["Pelvis"]), loose);
         var knee = c[left ? Control.LeftKnee : Control.RightKnee].X + 6;
         var ahead = Vector3.Transform(Vector3.UnitZ, Quaternion.Slerp(_turns["Pelvis"], foot, 0.4f));
         Bend($"{side} Thigh", $"{side} Calf", $"{side} Foot", goal, Vector3.Transform(ahead, Yaw(outward * knee)), Vector3.UnitZ);
