@@ -24,11 +24,11 @@ public static class Rotation
     {
         var sinPitch = Math.Clamp(2 * (q.W * q.X - q.Y * q.Z), -1, 1);
         if (MathF.Abs(sinPitch) > 0.999999f)
-            return new Vector3(Circle(MathF.CopySign(90, sinPitch)), Circle(2 * MathF.Atan2(q.Y, q.W) * Degrees), 0);
+            return new Vector3(Angles.Circle(MathF.CopySign(90, sinPitch)), Angles.Circle(2 * MathF.Atan2(q.Y, q.W) * Degrees), 0);
         return new Vector3(
-            Circle(MathF.Asin(sinPitch) * Degrees),
-            Circle(MathF.Atan2(2 * (q.W * q.Y + q.X * q.Z), 1 - 2 * (q.X * q.X + q.Y * q.Y)) * Degrees),
-            Circle(MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z)) * Degrees));
+            Angles.Circle(MathF.Asin(sinPitch) * Degrees),
+            Angles.Circle(MathF.Atan2(2 * (q.W * q.Y + q.X * q.Z), 1 - 2 * (q.X * q.X + q.Y * q.Y)) * Degrees),
+            Angles.Circle(MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z)) * Degrees));
     }
 
     /// <summary>The rotation whose forward axis is <paramref name="forward"/>; identity for a direction of about zero.</summary>
@@ -64,17 +64,16 @@ public static class Rotation
         return angle <= maxDegrees || angle == 0 ? goal : Quaternion.Slerp(from, goal, maxDegrees / angle);
     }
 
+    /// <summary>The shortest way from one rotation to another at an even speed, never beyond either.</summary>
+    public static Quaternion Slerp(Quaternion from, Quaternion to, float t) => Quaternion.Slerp(from, to, Math.Clamp(t, 0, 1));
+
+    /// <summary>Cheaper than <see cref="Slerp"/> and faster in the middle.</summary>
+    public static Quaternion Nlerp(Quaternion from, Quaternion to, float t) => Quaternion.Lerp(from, to, Math.Clamp(t, 0, 1));
+
     /// <summary>The degrees between two rotations, 0 to 180.</summary>
     public static float Angle(Quaternion a, Quaternion b)
     {
         var dot = MathF.Min(MathF.Abs(Quaternion.Dot(a, b)), 1);
         return dot > 0.9999995f ? 0 : 2 * MathF.Acos(dot) * Degrees;
-    }
-
-    /// <summary>The same angle within 0 to 360.</summary>
-    public static float Circle(float degrees)
-    {
-        var rest = degrees % 360;
-        return rest < 0 ? rest + 360 : rest;
     }
 }

@@ -24,6 +24,19 @@ public static class Vectors
 
     public static bool Near(this Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b) < NearSquared;
 
+    /// <summary>Never beyond either end; the library's own form goes on.</summary>
+    public static Vector3 Lerp(Vector3 from, Vector3 to, float t) => Vector3.Lerp(from, to, Math.Clamp(t, 0, 1));
+
+    public static Vector2 Lerp(Vector2 from, Vector2 to, float t) => Vector2.Lerp(from, to, Math.Clamp(t, 0, 1));
+
+    /// <summary>Moves towards a goal by at most so much.</summary>
+    public static Vector3 Towards(Vector3 from, Vector3 goal, float most)
+    {
+        var way = goal - from;
+        var length = way.Length();
+        return length <= most || length == 0 ? goal : from + way * (most / length);
+    }
+
     /// <summary>The degrees between two directions, 0 to 180.</summary>
     public static float Angle(Vector3 a, Vector3 b) =>
         MathF.Acos(Math.Clamp(Vector3.Dot(a.Unit(), b.Unit()), -1, 1)) * Rotation.Degrees;
