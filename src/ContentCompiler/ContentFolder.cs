@@ -5,6 +5,7 @@ public sealed class ContentFolder
 {
     private readonly string _root;
     private readonly SortedDictionary<string, SourceFile> _files = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, SourceFile> _byAnyCase = new(StringComparer.OrdinalIgnoreCase);
 
     public ContentFolder(string root)
     {
@@ -16,11 +17,13 @@ public sealed class ContentFolder
             if (name.StartsWith('.') || name.Contains("/.")) continue;
             _files.Add(name, new SourceFile(name, path));
         }
+        foreach (var file in _files.Values) _byAnyCase.TryAdd(file.Path, file);
     }
 
     public IEnumerable<SourceFile> Files => _files.Values;
 
-    public SourceFile? Find(string path) => _files.GetValueOrDefault(path);
+    /// <summary>Finds a source whatever the case of its path, as the game finds assets.</summary>
+    public SourceFile? Find(string path) => _byAnyCase.GetValueOrDefault(path);
 
     /// <summary>Tells whether a source has changed, without reading it.</summary>
     internal Stamp StampOf(string path)

@@ -8,6 +8,7 @@ public sealed class ContentJob
     private readonly Dictionary<string, Stamp> _read = [];
     private readonly Dictionary<string, byte[]> _written = [];
     private readonly List<Problem> _problems = [];
+    private readonly List<Need> _needs = [];
 
     internal ContentJob(ContentStep step, ContentFolder folder, SourceFile[] sources)
     {
@@ -30,12 +31,20 @@ public sealed class ContentJob
 
     internal IReadOnlyList<Problem> Problems => _problems;
 
+    internal IReadOnlyList<Need> Needs => _needs;
+
     /// <summary>Another source that the result depends on, or null when there is none; its change compiles this job anew.</summary>
     public SourceFile? Use(string path)
     {
+        var file = _folder.Find(path);
+        path = file?.Path ?? path;
         _read[path] = _folder.StampOf(path);
-        return _folder.Find(path);
+        return file;
     }
+
+    /// <summary>Has the run fail at this line unless something is compiled to the asset's path in the end.</summary>
+    /// <param name="assetPath">Without extension; what follows a colon names a part of the asset.</param>
+    public void Need(SourceFile source, int line, string assetPath) => _needs.Add(new Need(source.Path, line, assetPath));
 
     /// <summary>
     /// Writes a compiled file. The store's paths are in small letters, since assets are found whatever the case they are asked in.

@@ -50,10 +50,10 @@ internal sealed class ContentStore
             File.WriteAllBytes(file, content);
         }
         var version = job.Problems.Count == 0 ? VersionOf(job) : "";
-        _new[job.Key] = new BuildRecord(version, job.Sources.Count, [.. job.Read], [.. job.Written.Keys]);
+        _new[job.Key] = new BuildRecord(version, job.Sources.Count, [.. job.Read], [.. job.Written.Keys], [.. job.Needs]);
     }
 
-    /// <summary>Removes what no job writes any more, writes the record, and gives the files that two jobs write.</summary>
+    /// <summary>Removes what no job writes any more, writes the record, and gives what does not fit together.</summary>
     public IEnumerable<Problem> Finish()
     {
         var writers = _new.Values.SelectMany(record => record.Written, (record, path) => (path, source: record.Read[0].Path))
@@ -62,8 +62,20 @@ internal sealed class ContentStore
             if (!writers.Contains(path)) File.Delete(Path.Combine(_root, path));
         File.WriteAllBytes(Path.Combine(_root, RecordFile), JsonSerializer.SerializeToUtf8Bytes(_new));
 
-        return writers.Where(path => path.Count() > 1)
-            .Select(path => new Problem(path.Last(), 0, true, $"{path.Key} is made from {path.First()} too."));
+        return FindClashes(writers).Concat(FindMissing(writers.Select(written => written.Key)));
+    }
+
+    private static IEnumerable<Problem> FindClashes(ILookup<string, string> writers) =>
+        from path in writers
+        where path.Count() > 1
+        select new Problem(path.Last(), 0, true, $"{path.Key} is made from {path.First()} too.");
+
+    private IEnumerable<Problem> FindMissing(IEnumerable<string> written)
+    {
+        var assets = written.Select(path => path[..^Path.GetExtension(path).Length]).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        return from need in _new.Values.SelectMany(record => record.Needs)
+               where !assets.Contains(need.AssetPath.Split(':')[0])
+               select new Problem(need.File, need.Line, true, $"There is no asset {need.AssetPath}.");
     }
 
     private string VersionOf(ContentJob job) => $"{_program} {job.Version}";

@@ -16,6 +16,7 @@ public static class Clock
     private static double s_carried;
     private static bool s_inPhysics;
     private static float s_scaledDelta;
+    private static float s_physicsCarried;
 
     public static long FrameNumber { get; private set; }
 
@@ -45,7 +46,7 @@ public static class Clock
     /// <summary>How many refreshes of a screen of 60 Hz a frame lasts at least; 0 does not wait for the screen.</summary>
     public static int VerticalSyncCount { get; set; }
 
-    internal static int TicksAFrame => Math.Max(Math.Max(1, VerticalSyncCount), 60 / Math.Max(1, TargetFrameRate));
+    internal static int TicksAFrame => Math.Clamp(TargetFrameRate <= 0 ? 1 : 60 / TargetFrameRate, Math.Clamp(VerticalSyncCount, 1, MostTicks), MostTicks);
 
     /// <summary>Seconds after the last frame's beginning at which the next one is due.</summary>
     internal static double DueAfter => TicksAFrame / 60.0 - s_carried;
@@ -64,6 +65,20 @@ public static class Clock
         return Math.Min(ticks, MostTicks);
     }
 
+    /// <summary>
+    /// How many physics ticks the frame has: as many as the scaled time fills, so that slow motion slows bodies too.
+    /// </summary>
+    internal static int PhysicsTicks(int frameTicks)
+    {
+        s_physicsCarried += frameTicks * TimeScale;
+        var ticks = (int)(s_physicsCarried + 0.001f);
+        s_physicsCarried -= ticks;
+        return ticks;
+    }
+
+    /// <summary>True at a moment or after it, whatever adding up many frames has rounded away.</summary>
+    internal static bool Reached(double now, double moment) => now >= moment - 0.0001;
+
     internal static void BeginFrame(int ticks)
     {
         FrameNumber++;
@@ -81,7 +96,7 @@ public static class Clock
         s_start = Stopwatch.GetTimestamp();
         s_carried = 0;
         s_inPhysics = false;
-        s_scaledDelta = UnscaledDelta = SmoothDelta = 0;
+        s_scaledDelta = UnscaledDelta = SmoothDelta = s_physicsCarried = 0;
         GameTime = UnscaledTime = 0;
         FrameNumber = 0;
         TimeScale = 1;

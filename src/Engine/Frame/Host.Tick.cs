@@ -10,12 +10,13 @@ public sealed partial class Host
         Signals.Read(Settings.Window);
         MainThread.Drain();
 
-        for (var i = Clock.TimeScale == 0 ? ticks : 0; i < ticks; i++) PhysicsTick();
+        for (var left = Clock.PhysicsTicks(ticks); left > 0; left--) PhysicsTick();
 
         Pointer.Deliver();
         Steps.RunFrame();
 
         Routines.Run(WaitKind.Frame);
+        DelayedCalls.Run();
         Tweens.Advance();
 
         Animation.Advance();

@@ -21,9 +21,13 @@ public sealed partial class Host : IDisposable
         Signals.Reset();
         Scenes.Reset();
         SynchronizationContext.SetSynchronizationContext(MainThread);
+        TaskScheduler.UnobservedTaskException += LogUnobserved;
     }
 
     public static Host Current => s_current ?? throw new InvalidOperationException("No host is running.");
+
+    /// <summary>False in tools, which build objects but play nothing: no routines run there and nothing survives its scene.</summary>
+    public static bool GameRuns => s_current is { Settings.IsTool: false };
 
     /// <summary>The host that lives now, or null.</summary>
     internal static Host? Running => s_current;
@@ -56,6 +60,8 @@ public sealed partial class Host : IDisposable
 
     internal Routines Routines { get; } = new();
 
+    internal DelayedCalls DelayedCalls { get; } = new();
+
     /// <summary>What was destroyed in this frame and is removed at its end.</summary>
     internal List<EngineObject> Condemned { get; } = [];
 
@@ -67,7 +73,15 @@ public sealed partial class Host : IDisposable
         RemoveCondemned();
         s_current = null;
         SynchronizationContext.SetSynchronizationContext(null);
+        TaskScheduler.UnobservedTaskException -= LogUnobserved;
         Preferences.Close();
         Log.Close();
+    }
+
+    /// <summary>Nobody awaited the task, so nobody else would hear of its failure.</summary>
+    private static void LogUnobserved(object? sender, UnobservedTaskExceptionEventArgs failure)
+    {
+        foreach (var error in failure.Exception.InnerExceptions) Log.Exception(error, "a task that nobody awaited");
+        failure.SetObserved();
     }
 }

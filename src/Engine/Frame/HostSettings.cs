@@ -10,6 +10,9 @@ public sealed record HostSettings
 
     public string DataFolder { get; init; } = "";
 
+    /// <summary>True for programs that only build or check objects.</summary>
+    public bool IsTool { get; init; }
+
     public IWindow Window { get; init; } = new NullWindow();
 
     public IGraphics Graphics { get; init; } = new NullGraphics();

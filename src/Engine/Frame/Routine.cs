@@ -4,12 +4,23 @@ namespace Engine;
 
 /// <summary>
 /// Steps through an enumerator over many frames. What a step yields says when the next one runs: null for the next frame, a
-/// <see cref="Wait"/>, another routine, an enumerator, an <see cref="AsyncOperation"/> or a task.
+/// <see cref="Wait"/>, another routine, an enumerator, an <see cref="AsyncOperation"/>, a task, or anything else that is
+/// <see cref="IWaitable"/>.
 /// </summary>
 public sealed class Routine : IWaitable
 {
     private readonly IEnumerator _steps;
+    private long _steppedIn;
+    private Wait? _wait;
+    private double _waitEnd;
     private IWaitable? _awaited;
+    private Task? _task;
+
+    /// <summary>An enumerator that a step yielded; it ends with this routine.</summary>
+    private Routine? _inner;
+
+    /// <summary>The routine that waits for this one and goes on in the frame in which this one ends.</summary>
+    private Routine? _waiting;
 
     internal Routine(Component owner, IEnumerator steps)
     {
@@ -21,29 +32,49 @@ public sealed class Routine : IWaitable
 
     internal Component Owner { get; }
 
-    internal WaitKind WaitsFor { get; private set; }
+    internal WaitKind WaitsFor => _wait?.Kind ?? WaitKind.Frame;
+
+    private bool MayGoOn =>
+        (WaitsFor != WaitKind.Frame || Clock.FrameNumber > _steppedIn)
+        && (_wait is null || _wait.IsOver(_waitEnd)) && _awaited is not { Done: false } && _task is not { IsCompleted: false };
 
     internal bool Runs(IEnumerator steps) => ReferenceEquals(_steps, steps);
 
     /// <summary>Ends the routine, also from inside one of its steps.</summary>
-    public void Stop() => Done = true;
-
-    /// <summary>Runs the next step when its time has come.</summary>
-    internal void Advance()
+    public void Stop()
     {
-        if (Done || _awaited is { Done: false }) return;
-        _awaited = null;
-        WaitsFor = WaitKind.Frame;
+        Done = true;
+        _inner?.Stop();
+    }
+
+    internal void Begin() => Run(first: true);
+
+    /// <summary>Runs the next step when its time has come. An error ends this routine alone.</summary>
+    internal void Advance() => Run(first: false);
+
+    private void Run(bool first)
+    {
         try
         {
-            if (!_steps.MoveNext()) Done = true;
-            else if (!Done) Await(_steps.Current);
+            if (Done || !first && !MayGoOn) return;
+            Step();
         }
         catch (Exception error)
         {
             Done = true;
             Log.Exception(error, Owner);
         }
+        if (Done) _waiting?.Advance();
+    }
+
+    private void Step()
+    {
+        _steppedIn = Clock.FrameNumber;
+        _wait = null;
+        _awaited = _inner = null;
+        _task = null;
+        if (!_steps.MoveNext()) Done = true;
+        else if (!Done) Await(_steps.Current);
     }
 
     private void Await(object? yielded)
@@ -52,13 +83,23 @@ public sealed class Routine : IWaitable
         {
             case null: break;
             case Wait wait:
-                WaitsFor = wait.Kind;
-                _awaited = wait.Begin();
+                _wait = wait;
+                _waitEnd = wait.Begin();
                 break;
+            case Routine routine: Await(routine); break;
             case IWaitable waitable: _awaited = waitable; break;
-            case IEnumerator steps: _awaited = Owner.StartRoutine(steps); break;
-            case Task task: _awaited = new Wait.ForTask(task); break;
+            case IEnumerator steps:
+                _inner = Owner.StartRoutine(steps);
+                if (_inner is not null) Await(_inner);
+                break;
+            case Task task: _task = task; break;
             default: throw new InvalidOperationException($"A routine cannot wait for {yielded.GetType().Name}.");
         }
+    }
+
+    private void Await(Routine other)
+    {
+        _awaited = other;
+        other._waiting = this;
     }
 }

@@ -7,17 +7,18 @@ internal sealed class Routines
 {
     private readonly List<Routine> _routines = [];
 
-    /// <summary>Runs the first step at once; null when the owner is not active.</summary>
+    /// <summary>Runs the first step at once; null when the owner is not active, or in a tool.</summary>
     public Routine? Start(Component owner, IEnumerator steps)
     {
+        if (!Host.GameRuns) return null;
         if (!owner || !owner.Owner.Active)
         {
-            Log.Warning($"{steps} was not started: its owner is not active.");
+            Log.Warning($"{steps} was not started: {owner} is not active.");
             return null;
         }
         var routine = new Routine(owner, steps);
         _routines.Add(routine);
-        routine.Advance();
+        routine.Begin();
         return routine;
     }
 

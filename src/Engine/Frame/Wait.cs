@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a routine may yield to go on later.</summary>
+/// <summary>What a routine may yield to go on later. One wait may be kept and yielded again, by many routines.</summary>
 public abstract class Wait
 {
     public static readonly Wait NextPhysicsTick = new At(WaitKind.PhysicsTick);
@@ -15,44 +15,37 @@ public abstract class Wait
 
     public static Wait RealSeconds(float seconds) => new ForRealSeconds(seconds);
 
+    /// <summary>Asks once a frame, first in the next one.</summary>
     public static Wait Until(Func<bool> condition) => new ForCondition(condition);
 
     public static Wait While(Func<bool> condition) => new ForCondition(() => !condition());
 
-    internal virtual IWaitable? Begin() => null;
+    /// <summary>The time that the routine keeps for <see cref="IsOver"/>.</summary>
+    internal virtual double Begin() => 0;
+
+    internal virtual bool IsOver(double end) => true;
 
     private sealed class At(WaitKind kind) : Wait
     {
         internal override WaitKind Kind => kind;
     }
 
-    private sealed class ForSeconds(float seconds) : Wait, IWaitable
+    private sealed class ForSeconds(float seconds) : Wait
     {
-        private readonly double _end = Clock.GameTime + seconds;
+        internal override double Begin() => Clock.GameTime + seconds;
 
-        public bool Done => Clock.GameTime >= _end;
-
-        internal override IWaitable Begin() => this;
+        internal override bool IsOver(double end) => Clock.Reached(Clock.GameTime, end);
     }
 
-    private sealed class ForRealSeconds(float seconds) : Wait, IWaitable
+    private sealed class ForRealSeconds(float seconds) : Wait
     {
-        private readonly double _end = Clock.UnscaledTime + seconds;
+        internal override double Begin() => Clock.UnscaledTime + seconds;
 
-        public bool Done => Clock.UnscaledTime >= _end;
-
-        internal override IWaitable Begin() => this;
+        internal override bool IsOver(double end) => Clock.Reached(Clock.UnscaledTime, end);
     }
 
-    private sealed class ForCondition(Func<bool> condition) : Wait, IWaitable
+    private sealed class ForCondition(Func<bool> condition) : Wait
     {
-        public bool Done => condition();
-
-        internal override IWaitable Begin() => this;
-    }
-
-    internal sealed class ForTask(Task task) : IWaitable
-    {
-        public bool Done => task.IsCompleted;
+        internal override bool IsOver(double end) => condition();
     }
 }

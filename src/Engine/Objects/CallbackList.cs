@@ -1,33 +1,33 @@
 namespace Engine;
 
-/// <summary>
-/// Handlers in the order they were added, those that a template authored first. Handlers may add and remove others while they run.
-/// </summary>
-public abstract class CallbackList<T> where T : Delegate
+/// <summary>What all lists of handlers share: the methods that a template binds, kept apart from the handlers that code adds.</summary>
+public abstract class CallbackList
 {
-    private T[] _authored = [];
-    private T[] _added = [];
+    private Binding[] _authored = [];
+
+    private protected CallbackList() { }
 
     /// <summary>How many handlers came with the template.</summary>
     public int AuthoredCount => _authored.Length;
 
-    private protected ReadOnlySpan<T> Authored => _authored;
+    internal void SetAuthored(Binding[] bindings) => _authored = bindings;
 
-    private protected ReadOnlySpan<T> Added => _added;
+    /// <summary>Takes over the template's handlers, bound to the copies of their targets; those that code added stay behind.</summary>
+    internal void CopyFrom(CallbackList other, Copying copying) =>
+        _authored = other._authored.Length == 0 ? [] : Array.ConvertAll(other._authored, binding => binding.CopiedBy(copying));
 
-    public void Add(T handler) => _added = [.. _added, handler];
-
-    public void Remove(T handler)
+    private protected void InvokeAuthored(object? value)
     {
-        var at = Array.LastIndexOf(_added, handler);
-        if (at >= 0) _added = [.. _added[..at], .. _added[(at + 1)..]];
+        foreach (var binding in _authored)
+        {
+            try
+            {
+                binding.Call(value);
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error, binding.Target);
+            }
+        }
     }
-
-    /// <summary>Drops what code added; authored handlers stay.</summary>
-    public void RemoveAll() => _added = [];
-
-    /// <summary>Makes this the only handler beside the authored ones.</summary>
-    public void Set(T handler) => _added = [handler];
-
-    public void AddAuthored(T handler) => _authored = [.. _authored, handler];
 }

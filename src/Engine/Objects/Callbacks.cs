@@ -5,13 +5,9 @@ public sealed class Callbacks : CallbackList<Action>
 {
     public void Invoke()
     {
-        Invoke(Authored);
-        Invoke(Added);
-    }
-
-    private static void Invoke(ReadOnlySpan<Action> handlers)
-    {
-        foreach (var handler in handlers)
+        var added = Added;
+        InvokeAuthored(null);
+        foreach (var handler in added)
         {
             try
             {

@@ -5,13 +5,9 @@ public sealed class Callbacks<T> : CallbackList<Action<T>>
 {
     public void Invoke(T value)
     {
-        Invoke(Authored, value);
-        Invoke(Added, value);
-    }
-
-    private static void Invoke(ReadOnlySpan<Action<T>> handlers, T value)
-    {
-        foreach (var handler in handlers)
+        var added = Added;
+        if (AuthoredCount > 0) InvokeAuthored(value);
+        foreach (var handler in added)
         {
             try
             {

@@ -1,17 +1,16 @@
-using System.Collections;
-
 namespace Engine;
 
 /// <summary>
 /// A part of a scene object's behaviour. Order of a life: created, enabled (both inside the call that adds or copies), started
 /// before the first step of any kind, the steps, disabled, destroyed. A hook that a class does not override costs nothing.
 /// </summary>
-public abstract class Component : EngineObject
+public abstract partial class Component : EngineObject
 {
     private SceneObject? _owner;
     private bool _enabled = true;
     private bool _created;
     private bool _running;
+    private bool _removing;
 
     protected Component() => Kind = ComponentKind.Of(GetType());
 
@@ -64,14 +63,7 @@ public abstract class Component : EngineObject
 
     public T? GetComponentInParent<T>() where T : class => Owner.GetComponentInParent<T>();
 
-    /// <summary>Runs the first step inside this call. The routine ends when the object is deactivated or destroyed.</summary>
-    public Routine? StartRoutine(IEnumerator steps) => Host.Current.Routines.Start(this, steps);
-
-    public void StopRoutine(Routine? routine) => routine?.Stop();
-
-    public void StopRoutine(IEnumerator steps) => Host.Current.Routines.Stop(this, steps);
-
-    public void StopAllRoutines() => Host.Current.Routines.StopAll(this);
+    public override string ToString() => $"{_owner?.Name} ({GetType().Name})";
 
     internal virtual void Attach(SceneObject owner) => _owner = owner;
 
@@ -118,11 +110,17 @@ public abstract class Component : EngineObject
 
     internal override void Remove()
     {
-        if (_owner is not { } owner) return;
+        // A last hook may destroy what is being removed already.
+        if (_removing || _owner is not { } owner) return;
+        _removing = true;
         MarkGone();
         FollowActivity();
         if (_created) Call(Hook.Destroyed);
-        Host.Current.Routines.StopAll(this);
+        if (Host.Running is { } host)
+        {
+            host.Routines.StopAll(this);
+            host.DelayedCalls.CancelAll(this);
+        }
         owner.Detach(this);
         _owner = null;
     }

@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
@@ -37,18 +38,24 @@ public abstract class EngineObject
         if (value) value.Condemn();
     }
 
-    /// <summary>Destroys inside this call, hooks included.</summary>
+    /// <summary>Destroys inside this call, hooks included; also what is only to be destroyed at the end of the frame.</summary>
     public static void DestroyNow(EngineObject? value)
     {
-        if (value is null || value.Gone && !value.AwaitsRemoval) return;
-        value.Condemn();
-        value.Remove();
+        if (value) value.Condemn();
+        if (value is { AwaitsRemoval: true }) value.Remove();
     }
+
+    /// <summary>Calls a public method, or one that <see cref="Component.CallLater"/> names, without reflection; false when there is none.</summary>
+    [EditorBrowsable(EditorBrowsableState.Never)]
+    public virtual bool CallByName(string method, object? argument) => false;
 
     /// <summary>True between a call of <see cref="Destroy"/> and the end of that frame.</summary>
     internal virtual bool AwaitsRemoval => false;
 
-    /// <summary>Marks the object as gone and has it removed at the frame's end.</summary>
+    /// <summary>Its copy, while it is being copied.</summary>
+    internal EngineObject? Twin { get; set; }
+
+    /// <summary>Marks the object as gone. What has hooks is removed at the frame's end, all else at once.</summary>
     private protected virtual void Condemn()
     {
         Gone = true;

@@ -2,7 +2,8 @@ namespace Engine;
 
 public sealed partial class SceneObject
 {
-    public IReadOnlyList<Component> Components => _components;
+    /// <summary>In the order in which they were added, the transform first.</summary>
+    public ReadList<Component> Components => new(_components);
 
     public T AddComponent<T>() where T : Component, new() => (T)Add(new T());
 
@@ -11,21 +12,21 @@ public sealed partial class SceneObject
     /// <summary>The first component of a class, base class or interface; null when there is none.</summary>
     public T? GetComponent<T>() where T : class
     {
-        foreach (var component in _components)
+        foreach (var component in Present)
             if (component is T found && !component.Gone) return found;
         return null;
     }
 
     public Component? GetComponent(Type type)
     {
-        foreach (var component in _components)
+        foreach (var component in Present)
             if (type.IsInstanceOfType(component) && !component.Gone) return component;
         return null;
     }
 
     public void GetComponents<T>(List<T> into) where T : class
     {
-        foreach (var component in _components)
+        foreach (var component in Present)
             if (component is T found && !component.Gone) into.Add(found);
     }
 
@@ -63,13 +64,13 @@ public sealed partial class SceneObject
 
     private Component Add(Component component)
     {
+        if (_components.Count == 0) throw new GoneException(this);
         if (component is Transform transform)
         {
             ReplaceTransform(transform);
             return transform;
         }
-        component.Attach(this);
-        _components.Add(component);
+        Take(component);
         component.FollowActivity();
         return component;
     }
@@ -81,9 +82,15 @@ public sealed partial class SceneObject
         next.Attach(this);
         next.TakePlaceOf(old);
         _components[0] = next;
-        Transform = next;
-        old.MarkGone();
-        if (Active) next.FollowActivity();
+        old.Abandon();
+        next.FollowActivity();
+    }
+
+    /// <summary>Adds a component that is still asleep.</summary>
+    internal void Take(Component component)
+    {
+        component.Attach(this);
+        _components.Add(component);
     }
 
     internal void Detach(Component component) => _components.Remove(component);

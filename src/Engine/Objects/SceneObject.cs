@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>A named node of the scene's tree that carries components.</summary>
 public sealed partial class SceneObject : EngineObject
 {
-    private readonly List<Component> _components = [];
+    private readonly List<Component> _components = new(4);
+    private bool _removing;
 
     /// <summary>Makes an active object in the active scene, or under a parent with a local placement of zero.</summary>
     public SceneObject(string name = "", Transform? parent = null) : this(name, parent, new Transform()) { }
@@ -11,18 +12,25 @@ public sealed partial class SceneObject : EngineObject
     internal SceneObject(string name, Transform? parent, Transform transform, Scene? scene = null)
     {
         Name = name;
-        Scene = scene ?? parent?.Owner.Scene ?? Scenes.Active;
-        Transform = transform;
-        transform.Attach(this);
-        _components.Add(transform);
-        transform.JoinRoots();
-        if (parent is not null) transform.SetParent(parent, keepWorld: false);
+        Scene = parent?.Owner.Scene ?? scene ?? Scenes.Active;
+        Take(transform);
+        transform.Join(parent);
         FollowActivity();
+    }
+
+    /// <summary>An object like another, still without components and place, asleep.</summary>
+    internal SceneObject(SceneObject original, Scene scene)
+    {
+        Name = original.Name;
+        Tag = original.Tag;
+        Layer = original.Layer;
+        ActiveSelf = original.ActiveSelf;
+        Scene = scene;
     }
 
     public override string Name { get; set; }
 
-    public Transform Transform { get; private set; }
+    public Transform Transform => (Transform)Present[0];
 
     public Scene Scene { get; private set; }
 
@@ -37,6 +45,9 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>True when the object and all above it are active.</summary>
     public bool Active { get; private set; }
 
+    /// <summary>The components, the transform first; none are left of an object that was removed.</summary>
+    private List<Component> Present => _components.Count > 0 ? _components : throw new GoneException(this);
+
     public void SetActive(bool active)
     {
         if (ActiveSelf == active) return;
@@ -44,11 +55,19 @@ public sealed partial class SceneObject : EngineObject
         FollowActivity();
     }
 
-    /// <summary>Keeps the object and all below it when a scene is replaced. Only a root object can be kept.</summary>
+    /// <summary>Keeps the object and all below it when a scene is replaced. It becomes a root object.</summary>
     public void SurviveLoads()
     {
+        if (!Host.GameRuns) return;
         Transform.SetParent(null);
-        MoveTo(Scenes.Surviving);
+        Transform.MoveTo(Scenes.Surviving);
+    }
+
+    public override bool CallByName(string method, object? argument)
+    {
+        if (method != nameof(SetActive)) return false;
+        SetActive(CallArgument.To(argument, true));
+        return true;
     }
 
     /// <summary>Works out the activity anew and lets components and children follow it.</summary>
@@ -58,22 +77,27 @@ public sealed partial class SceneObject : EngineObject
         if (active == Active) return;
         Active = active;
         if (!active) Host.Current.Routines.StopAll(this);
-        for (var i = 0; i < _components.Count; i++) _components[i].FollowActivity();
-        // Hooks may move children about: those that already follow are passed over quickly.
-        for (var i = 0; i < Transform.ChildCount && Active == active; i++) Transform.GetChild(i).Owner.FollowActivity();
+
+        // Hooks may add, remove and move components and children. Then the walk begins anew: who follows already is passed quickly.
+        for (var i = 0; i < _components.Count; i++)
+        {
+            var component = _components[i];
+            component.FollowActivity();
+            if (i >= _components.Count || !ReferenceEquals(_components[i], component)) i = -1;
+        }
+        if (_components.Count == 0) return;
+        var children = Transform.Children;
+        for (var i = 0; i < children.Count && Active == active; i++)
+        {
+            var child = children[i];
+            child.Owner.FollowActivity();
+            if (i >= children.Count || !ReferenceEquals(children[i], child)) i = -1;
+        }
     }
 
-    /// <summary>Takes the object, with all below it, to another scene. The caller places it in the tree.</summary>
-    internal void MoveTo(Scene scene)
+    internal void SetScene(Scene scene)
     {
-        if (ReferenceEquals(scene, Scene)) return;
-        if (Transform.Parent is null && Scene.Roots.Remove(Transform)) scene.Roots.Add(Transform);
-        SetScene(scene);
-        FollowActivity();
-    }
-
-    private void SetScene(Scene scene)
-    {
+        if (ReferenceEquals(Scene, scene)) return;
         Scene = scene;
         foreach (var child in Transform.Children) child.Owner.SetScene(scene);
     }
@@ -95,12 +119,17 @@ public sealed partial class SceneObject : EngineObject
 
     internal override void Remove()
     {
-        if (_components.Count == 0) return;
-        if (!Gone) MarkGone();
+        // A last hook may destroy what is being removed already.
+        if (_removing || _components.Count == 0) return;
+        _removing = true;
+        MarkGone();
         FollowActivity();
-        while (Transform.ChildCount > 0) Transform.GetChild(Transform.ChildCount - 1).Owner.Remove();
-        for (var i = _components.Count - 1; i > 0; i--) _components[i].Remove();
-        Transform.LeaveTree();
+        var children = Transform.Children;
+        for (var i = children.Count - 1; i >= 0; i--)
+            if (i < children.Count) children[i].Owner.Remove();
+        for (var i = _components.Count - 1; i > 0; i--)
+            if (i < _components.Count) _components[i].Remove();
+        Transform.Leave();
         Transform.Remove();
     }
 }

@@ -9,7 +9,7 @@ public partial class Transform
     public Transform Root => Parent is null ? this : Parent.Root;
 
     /// <summary>The children in drawing and search order.</summary>
-    public IReadOnlyList<Transform> Children => _children;
+    public ReadList<Transform> Children => new(_children);
 
     /// <summary>The place among the siblings; larger numbers than there are siblings mean the last place.</summary>
     public int SiblingIndex
@@ -67,26 +67,46 @@ public partial class Transform
         if (ReferenceEquals(parent, Parent)) return;
         if (parent is not null && parent.IsChildOf(this)) throw new InvalidOperationException($"{parent.Name} lies below {Name}.");
 
-        var world = keepWorld ? WorldMatrix : default;
-        var rotation = keepWorld ? WorldRotation : default;
-        var scale = keepWorld ? WorldScale : default;
-        Siblings.Remove(this);
-        ParentChildrenChanged();
-        Parent = parent;
-        if (parent is not null) Owner.MoveTo(parent.Owner.Scene);
-        Siblings.Add(this);
+        var (position, rotation, scale) = keepWorld ? (Position, WorldRotation, WorldScale) : default;
+        Leave();
+        Join(parent);
+        // Whatever is below a stale transform is stale already, so this one must not seem to be.
         _stale = false;
         Invalidate();
-        OnParentSet();
-        if (keepWorld) PlaceInWorld(world.Translation, rotation, scale);
-        ParentChildrenChanged();
+        if (keepWorld) PlaceInWorld(position, rotation, scale);
         Owner.FollowActivity();
     }
 
-    /// <summary>Without parent, as the last child is removed from the tree.</summary>
-    internal void LeaveTree()
+    /// <summary>Takes a root object, with all below it, to another scene.</summary>
+    internal void MoveTo(Scene scene)
     {
-        Siblings.Remove(this);
+        Leave();
+        Owner.SetScene(scene);
+        Join(null);
+        Owner.FollowActivity();
+    }
+
+    /// <summary>Takes the last place under a parent, or among the scene's roots.</summary>
+    internal void Join(Transform? parent)
+    {
+        JoinUnseen(parent);
+        OnParentSet();
+        ParentChildrenChanged();
+    }
+
+    /// <summary>As <see cref="Join"/>, while the parent is still being built.</summary>
+    internal void JoinUnseen(Transform? parent)
+    {
+        Parent = parent;
+        if (parent is not null) Owner.SetScene(parent.Owner.Scene);
+        Siblings.Add(this);
+    }
+
+    internal void Leave()
+    {
+        // Who leaves is mostly among the last to have come.
+        var siblings = Siblings;
+        siblings.RemoveAt(siblings.LastIndexOf(this));
         ParentChildrenChanged();
         Parent = null;
     }
@@ -102,7 +122,14 @@ public partial class Transform
         SetLocal(old._localPosition, old._localRotation, old._localScale);
     }
 
-    internal void JoinRoots() => Owner.Scene.Roots.Add(this);
+    /// <summary>Ends as another transform has taken its place.</summary>
+    internal void Abandon()
+    {
+        MarkGone();
+        Parent = null;
+    }
+
+    private protected override void Condemn() => Log.Error($"{this} cannot be destroyed without its object.");
 
     /// <summary>Hears that children came, went or changed places.</summary>
     private protected virtual void OnChildrenChanged() { }

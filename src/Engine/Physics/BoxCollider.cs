@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-public sealed class BoxCollider : Collider
+public sealed partial class BoxCollider : Collider
 {
     public Vector3 Size { get; set => Change(ref field, value); } = Vector3.One;
 

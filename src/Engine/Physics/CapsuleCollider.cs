@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Upright in its object; the height includes both round ends.</summary>
-public sealed class CapsuleCollider : Collider
+public sealed partial class CapsuleCollider : Collider
 {
     public float Radius { get; set => Change(ref field, value); } = 0.5f;
 

@@ -7,7 +7,7 @@ namespace Engine;
 /// Moves an upright capsule through the world as its controller wishes: along walls, up steps, down slopes, never through what is
 /// solid. It knows no gravity.
 /// </summary>
-public sealed class CharacterMotor : Component
+public sealed partial class CharacterMotor : Component
 {
     /// <summary>The gap kept to whatever is touched.</summary>
     private const float Skin = 0.015f;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A solid or, as a trigger, only noticed part of an object. It follows its transform, scale included.</summary>
-public abstract class Collider : Component
+public abstract partial class Collider : Component
 {
     private int _revision = -1;
 

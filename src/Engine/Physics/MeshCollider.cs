@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>The faces of a mesh, solid from their front. Meant for ground and buildings: moving one sorts its faces anew.</summary>
-public sealed class MeshCollider : Collider
+public sealed partial class MeshCollider : Collider
 {
     public Mesh? Mesh { get; set => Change(ref field, value); }
 

@@ -7,7 +7,7 @@ namespace Engine;
 /// Makes the colliders of its object, and those below it, raise events; unless it is kinematic it also falls, bounces and comes
 /// to rest, good enough for what breaks off and flies about.
 /// </summary>
-public sealed class RigidBody : Component
+public sealed partial class RigidBody : Component
 {
     private const float Bounce = 0.35f;
     private const float Friction = 0.6f;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-public sealed class SphereCollider : Collider
+public sealed partial class SphereCollider : Collider
 {
     public float Radius { get; set => Change(ref field, value); } = 0.5f;
 

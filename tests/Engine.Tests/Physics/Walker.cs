@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine.Tests.Physics;
 
 /// <summary>A motor that walks where the test says and falls when nothing is below.</summary>
-internal sealed class Walker : Component, IMotorController
+internal sealed partial class Walker : Component, IMotorController
 {
     public Vector3 Wish { get; set; }
 

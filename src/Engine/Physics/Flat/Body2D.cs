@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Moves its object in the x-y plane by speed, gravity and pushes.</summary>
-public sealed class Body2D : Component
+public sealed partial class Body2D : Component
 {
     /// <summary>Light enough that a push of 200 lifts it by four units a second.</summary>
     private const float Mass = 200 * Clock.TickSeconds / 4;

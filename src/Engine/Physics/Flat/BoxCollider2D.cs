@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>An upright rectangle in the x-y plane that notices bodies.</summary>
-public sealed class BoxCollider2D : Component
+public sealed partial class BoxCollider2D : Component
 {
     public Vector2 Center { get; set; }
 

@@ -1,0 +1,48 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using Engine;
+
+namespace ContentCompiler.Templates;
+
+/// <summary>Compiles templates, scenes and data assets, after building each with the game's own classes to find its mistakes.</summary>
+[ContentStep(".xml")]
+internal sealed class TemplateStep : FileStep
+{
+    private static readonly Lock s_building = new();
+    private readonly Module _game = Assembly.Load("Game").ManifestModule;
+
+    public TemplateStep() => RuntimeHelpers.RunModuleConstructor(_game.ModuleHandle);
+
+    /// <summary>Other classes may know other fields.</summary>
+    public override string Version => _game.ModuleVersionId.ToString("N");
+
+    protected override void Compile(SourceFile source, ContentJob job)
+    {
+        var xml = source.ReadXml();
+        // Objects are found by name, so a template without one takes its file's, in the case in which it was written.
+        if (xml.Name == "o" && xml.Attribute("name") is null) xml.SetAttributeValue("name", Path.GetFileName(source.AssetPath));
+        var node = TemplateNode.FromXml(xml);
+        Check(node, new CheckedSource(source, job));
+        job.Write(source.AssetPath + ExtensionOf(node), node.ToBytes());
+    }
+
+    private static string ExtensionOf(TemplateNode node) => node.Name switch
+    {
+        "o" => TemplateNode.ObjectExtension,
+        "scene" => TemplateNode.SceneExtension,
+        _ => TemplateNode.DataExtension,
+    };
+
+    private static void Check(TemplateNode node, CheckedSource source)
+    {
+        // Scene objects belong to one thread.
+        lock (s_building)
+        {
+            using var host = new Host(new HostSettings { IsTool = true });
+            var builder = new TemplateBuilder(source);
+            if (ExtensionOf(node) != TemplateNode.DataExtension) builder.Build(node);
+            else if (Classes.Find(node.Name) is null) source.Report(node.Line, $"There is no data asset {node.Name}.");
+            else builder.BuildData(node);
+        }
+    }
+}

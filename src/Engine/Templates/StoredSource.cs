@@ -1,0 +1,14 @@
+namespace Engine;
+
+/// <summary>Loads what a template refers to from the store, and logs mistakes with the template's path and line.</summary>
+internal sealed class StoredSource(string path) : ITemplateSource
+{
+    public T? Load<T>(string asset, int line) where T : class
+    {
+        var loaded = Assets.Load<T>(asset);
+        if (loaded is null) Report(line, $"There is no {typeof(T).Name} {asset}.");
+        return loaded;
+    }
+
+    public void Report(int line, string message) => Log.Error($"{path}({line}): {message}");
+}

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public readonly record struct TemplateAttribute(string Name, string Value, int Line);

@@ -1,0 +1,3 @@
+namespace Engine;
+
+internal delegate bool TextParser<T>(string text, out T value);

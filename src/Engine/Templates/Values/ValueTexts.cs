@@ -1,0 +1,110 @@
+using System.Drawing;
+using System.Globalization;
+using System.Numerics;
+using Maths;
+using Color = Maths.Color;
+
+namespace Engine;
+
+/// <summary>How numbers, texts, vectors, colours, curves and gradients are written: "0.5", "1 2 3", "#FF8000", "0 0, 0.5 1, 1 0".</summary>
+internal static class ValueTexts
+{
+    private static readonly Dictionary<Type, Delegate> s_parsers = [];
+
+    static ValueTexts()
+    {
+        Add((string text, out string value) => (value = text) is not null);
+        Add<bool>(bool.TryParse);
+        AddNumber<byte>();
+        AddNumber<sbyte>();
+        AddNumber<short>();
+        AddNumber<ushort>();
+        AddNumber<int>();
+        AddNumber<uint>();
+        AddNumber<long>();
+        AddNumber<ulong>();
+        AddNumber<float>();
+        AddNumber<double>();
+        AddVector(2, n => new Vector2(n[0], n[1]));
+        AddVector(3, n => new Vector3(n[0], n[1], n[2]));
+        AddVector(4, n => new Vector4(n[0], n[1], n[2], n[3]));
+        AddVector(4, n => new RectangleF(n[0], n[1], n[2], n[3]));
+        Add<Quaternion>(TryParseRotation);
+        Add((string text, out Color value) => Color.TryParse(text, out value));
+        Add<Curve>(TryParseCurve);
+        Add<Gradient>(TryParseGradient);
+    }
+
+    public static TextParser<T>? Find<T>() => (TextParser<T>?)s_parsers.GetValueOrDefault(typeof(T));
+
+    private static void Add<T>(TextParser<T> parser) => s_parsers.Add(typeof(T), parser);
+
+    private static void AddNumber<T>() where T : INumber<T> =>
+        Add((string text, out T value) => T.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out value!));
+
+    /// <summary>One number stands for all axes.</summary>
+    private static void AddVector<T>(int size, Func<float[], T> make) => Add((string text, out T value) =>
+    {
+        value = default!;
+        if (!TryParseNumbers(text, out var numbers)) return false;
+        if (numbers is [var all]) Array.Fill(numbers = new float[size], all);
+        if (numbers.Length != size) return false;
+        value = make(numbers);
+        return true;
+    });
+
+    /// <summary>Three degrees about the axes, or the four numbers of a quaternion.</summary>
+    private static bool TryParseRotation(string text, out Quaternion value)
+    {
+        value = Quaternion.Identity;
+        if (!TryParseNumbers(text, out var n) || n.Length is not (3 or 4)) return false;
+        value = n.Length == 3 ? Rotation.FromEuler(n[0], n[1], n[2]) : Quaternion.Normalize(new Quaternion(n[0], n[1], n[2], n[3]));
+        return true;
+    }
+
+    /// <summary>"time value" for straight lines, or "time value slope" and "time value slopeIn slopeOut" for bends.</summary>
+    private static bool TryParseCurve(string text, out Curve value)
+    {
+        value = Curve.Linear;
+        var keys = new List<CurveKey>();
+        var points = new List<(float, float)>();
+        foreach (var part in Parts(text))
+        {
+            if (!TryParseNumbers(part, out var n) || n.Length is < 2 or > 4) return false;
+            points.Add((n[0], n[1]));
+            if (n.Length > 2) keys.Add(new CurveKey(n[0], n[1], n[2], n[^1]));
+        }
+        if (keys.Count > 0 && keys.Count != points.Count) return false;
+        value = keys.Count > 0 ? new Curve([.. keys]) : new Curve([.. points]);
+        return true;
+    }
+
+    /// <summary>"time colour" for each key.</summary>
+    private static bool TryParseGradient(string text, out Gradient value)
+    {
+        value = Gradient.White;
+        var keys = new List<(float, Color)>();
+        foreach (var part in Parts(text))
+        {
+            var words = part.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length != 2 || !TryParseNumber(words[0], out var time) || !Color.TryParse(words[1], out var color)) return false;
+            keys.Add((time, color));
+        }
+        value = new Gradient([.. keys]);
+        return true;
+    }
+
+    public static string[] Parts(string text) => text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+
+    private static bool TryParseNumbers(string text, out float[] numbers)
+    {
+        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        numbers = new float[words.Length];
+        for (var i = 0; i < words.Length; i++)
+            if (!TryParseNumber(words[i], out numbers[i])) return false;
+        return true;
+    }
+
+    private static bool TryParseNumber(string text, out float number) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+}

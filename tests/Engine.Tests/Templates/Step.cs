@@ -1,0 +1,9 @@
+namespace Engine.Tests.Templates;
+
+[Authored]
+public partial class Step
+{
+    public string Name = "";
+    public float Seconds = 1;
+    public SceneObject? At;
+}
