@@ -90,6 +90,7 @@ public class CallTests
     public void ALostCallThrowsOrGivesDefaultsByItsInterface(bool tellsOfLoss) => Run(async pair =>
     {
         var proxy = await pair.Connect(tellsOfLoss);
+        await Expect<EndOfStreamException>(proxy.AnswerHalf());
         var waiting = proxy.Ignore();
         proxy.Transceiver!.Dispose();
         await Expect<ConnectLostException>(waiting);

@@ -112,19 +112,17 @@ public class ConnectionTests
     });
 
     [Theory]
-    [InlineData("TRUE", "10.9.8.7", 4321)]
-    [InlineData("FALSE", "127.0.0.1", 0)]
-    public void AnAnnouncedAddressCountsOnlyWhenItIsMeantTo(string isInternal, string host, int port) => Run(async pair =>
+    [InlineData("127.0.0.1", "TRUE", "10.9.8.7", 4321)]
+    [InlineData("192.168.3.4", "true", "10.9.8.7", 4321)]
+    [InlineData("192.168.3.4", "FALSE", "192.168.3.4", 555)]
+    [InlineData("203.0.113.5", "TRUE", "203.0.113.5", 555)]
+    [InlineData("172.32.0.1", "TRUE", "172.32.0.1", 555)]
+    public void OnlyANeighbourMayNameItsOwnAddress(string remote, string isInternal, string host, int port)
     {
-        using var peer = await RawPeer.Connect(pair.Endpoint);
-        var key = Util.Encrypt($"10.9.8.7,4321,{pair.Endpoint.ServantId},{isInternal}");
-        await peer.Send(Encoding.ASCII.GetBytes(RawPeer.Introduction(key, "  ZOZIVUVIR ")));
-        await peer.Receive(12);
-        await Until(() => pair.Accepted.Count > 0);
-        var known = pair.Accepted[0].Endpoint;
-        Assert.Equal(host, known.IP);
-        if (port != 0) Assert.Equal(port, known.Port);
-    });
+        var request = RawPeer.Introduction(Util.Encrypt($"10.9.8.7,4321,42,{isInternal}"), "  ZOZIVUVIR ");
+        Assert.True(Handshake.TryRead(Encoding.UTF8.GetBytes(request), new IPEndPoint(IPAddress.Parse(remote), 555), out var caller, out var servantId));
+        Assert.Equal((host, port, 42u), (caller.IP, caller.Port, servantId));
+    }
 
     [Fact]
     public void AServerListensOnTheLoopbackAddressUnlessAnAddressIsNamed() => Run(pair =>

@@ -51,7 +51,7 @@ public class ObjectPrxHelperBase
     /// What the caller of a failed call gets: the exception at its await, or, when false, the result with every value at its
     /// default. An exception that the peer answered with, and a call without any connection, are the same for both.
     /// </summary>
-    protected internal virtual bool ThrowsWhenLost => false;
+    protected virtual bool ThrowsWhenLost => false;
 
     public void CopyFrom__(Transceiver? transceiver, Endpoint endpoint, bool collocateObj) =>
         (Transceiver, Endpoint, CollocatedObject) = (transceiver, endpoint, collocateObj);
@@ -92,7 +92,7 @@ public class ObjectPrxHelperBase
         Action<BinaryWriter, TArguments>? write) where TReply : TwowayOutgoingAsync<TReply>, new()
     {
         if (Transceiver == null) return ValueTask.FromException<TReply>(new InvalidOperationException("Transceiver == null"));
-        reply.Begin(this, Transceiver, operation);
+        reply.Begin(this, Transceiver, operation, ThrowsWhenLost);
         if (!Transceiver.IsConnected)
         {
             reply.Fail(new InvalidOperationException("!Transceiver.IsConnected"));

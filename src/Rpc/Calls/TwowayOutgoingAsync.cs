@@ -14,12 +14,10 @@ public abstract class TwowayOutgoingAsync
     private ObjectPrxHelperBase? _proxy;
     private Transceiver? _connection;
     private string _operation = "";
+    private bool _throwsWhenLost;
     private Action<object?>? _continuation;
     private object? _state;
     private SynchronizationContext? _context;
-
-    /// <summary>The number by which the reply names its call; each connection counts its own.</summary>
-    internal long TransactionId { get; set; }
 
     private protected ValueTaskSourceStatus Status =>
         _continuation != s_completed ? ValueTaskSourceStatus.Pending
@@ -34,8 +32,8 @@ public abstract class TwowayOutgoingAsync
     /// <summary>Reads the results in their order; <paramref name="connection"/> is the one that the reply came on.</summary>
     protected abstract void Read(ref BinaryReader reader, Transceiver connection);
 
-    internal void Begin(ObjectPrxHelperBase proxy, Transceiver connection, string operation) =>
-        (_proxy, _connection, _operation) = (proxy, connection, operation);
+    internal void Begin(ObjectPrxHelperBase proxy, Transceiver connection, string operation, bool throwsWhenLost) =>
+        (_proxy, _connection, _operation, _throwsWhenLost) = (proxy, connection, operation, throwsWhenLost);
 
     /// <summary>Takes the reply, on the main thread, and lets the caller go on before anything that arrived later is handled.</summary>
     internal void Result(ref BinaryReader reader)
@@ -71,7 +69,7 @@ public abstract class TwowayOutgoingAsync
     /// <summary>Ends the call without results; on a thread that has other work to do, the caller does not go on there.</summary>
     internal void Fail(Exception exception, bool mayRunHere = false)
     {
-        if (_proxy!.ThrowsWhenLost) Error = exception;
+        if (_throwsWhenLost) Error = exception;
         else IsVoid = true;
         Complete(mayRunHere);
     }
@@ -94,8 +92,11 @@ public abstract class TwowayOutgoingAsync
     // A caller that waits on the main thread resumes inside the job of its reply; posting it anew would let pushes overtake it.
     private void Continue(Action<object?> continuation, bool mayRunHere)
     {
-        if (mayRunHere && (_context == null || _context == SynchronizationContext.Current)) continuation(_state);
-        else if (_context != null) _context.Post(continuation.Invoke, _state);
-        else ThreadPool.UnsafeQueueUserWorkItem(continuation, _state, preferLocal: true);
+        // Whoever keeps the results must not keep the waiting method with them.
+        var (context, state) = (_context, _state);
+        (_context, _state) = (null, null);
+        if (mayRunHere && (context == null || context == SynchronizationContext.Current)) continuation(state);
+        else if (context != null) context.Post(continuation.Invoke, state);
+        else ThreadPool.UnsafeQueueUserWorkItem(continuation, state, preferLocal: true);
     }
 }

@@ -43,6 +43,9 @@ public sealed class Echo : ObjectImpl
                 Answer(reply, 1, "answered");
                 reply?.Send(new InvalidOperationException("failed after the answer"));
                 break;
+            case EchoPrx.AnswerHalfId:
+                BeginReply(current)?.Send(1, static (writer, number) => writer.Write(number));
+                break;
             case EchoPrx.IgnoreId:
                 break;
             default:

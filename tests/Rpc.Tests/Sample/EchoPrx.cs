@@ -7,7 +7,7 @@ namespace Rpc.Sample;
 public class EchoPrx : ObjectPrxHelperBase
 {
     public const int InterfaceId = 0x0EC40EC4;
-    public const uint RepeatId = 1, RepeatLaterId = 2, FailId = 3, AnswerThenFailId = 4, NoteId = 5, WatchId = 6, IgnoreId = 7, CountNotesId = 8;
+    public const uint RepeatId = 1, RepeatLaterId = 2, FailId = 3, AnswerThenFailId = 4, NoteId = 5, WatchId = 6, IgnoreId = 7, CountNotesId = 8, AnswerHalfId = 9;
 
     public override int IFaceId => InterfaceId;
 
@@ -27,6 +27,9 @@ public class EchoPrx : ObjectPrxHelperBase
 
     public ValueTask<TwowayResponseObject_Repeat__> AnswerThenFail() =>
         Call(new TwowayResponseObject_Repeat__(), "AnswerThenFail", AnswerThenFailId);
+
+    /// <summary>The answer breaks off after its first value.</summary>
+    public ValueTask<TwowayResponseObject_Repeat__> AnswerHalf() => Call(new TwowayResponseObject_Repeat__(), "AnswerHalf", AnswerHalfId);
 
     /// <summary>Never answered.</summary>
     public ValueTask<TwowayResponseObject_Repeat__> Ignore() => Call(new TwowayResponseObject_Repeat__(), "Ignore", IgnoreId);
