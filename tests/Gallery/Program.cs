@@ -24,6 +24,11 @@ if (shown < 0)
 }
 
 using var window = new RaylibWindow("Gallery", 1280, 720);
+if (options.All != null)
+{
+    foreach (var exhibit in exhibits) Show(exhibit, window, options with { Screenshot = Path.Combine(options.All, exhibit.Name + ".png") });
+    return 0;
+}
 while (!window.CloseRequested)
 {
     var step = Show(exhibits[shown], window, options);
@@ -43,7 +48,9 @@ static int Show(Exhibit exhibit, RaylibWindow window, Options options)
     for (var frame = 1; frame <= last && !window.CloseRequested; frame++)
     {
         if (frame == last) window.Screenshot = options.Screenshot;
-        host.Tick();
+        // A picture need not wait for the pace at which people look.
+        if (options.Screenshot != null) host.Tick();
+        else host.Run(1);
         if (window.IsDown(Key.Right)) return 1;
         if (window.IsDown(Key.Left)) return -1;
     }

@@ -1,13 +1,13 @@
 namespace Gallery;
 
 /// <summary>What the command line asks for.</summary>
-internal sealed record Options(string? Scene, bool List, string? Screenshot, int Frames)
+internal sealed record Options(string? Scene, bool List, string? Screenshot, string? All, int Frames)
 {
-    public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE] [--frames N]";
+    public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE | --all FOLDER] [--frames N]";
 
     public static Options? Read(string[] arguments)
     {
-        var options = new Options(null, false, null, 0);
+        var options = new Options(null, false, null, null, 0);
         for (var i = 0; i < arguments.Length; i++)
         {
             var next = i + 1 < arguments.Length ? arguments[i + 1] : null;
@@ -18,6 +18,10 @@ internal sealed record Options(string? Scene, bool List, string? Screenshot, int
                     break;
                 case "--screenshot" when next != null:
                     options = options with { Screenshot = next };
+                    i++;
+                    break;
+                case "--all" when next != null:
+                    options = options with { All = next };
                     i++;
                     break;
                 case "--frames" when int.TryParse(next, out var frames):

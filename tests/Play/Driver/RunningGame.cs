@@ -15,14 +15,7 @@ internal sealed class RunningGame : IDisposable
 
     public RunningGame()
     {
-        var start = new ProcessStartInfo(Folders.Program("Client"), ["--content", Folders.Content, "--data", _data, "--inspect"])
-        {
-            RedirectStandardInput = true,
-            RedirectStandardOutput = true,
-        };
-        start.Environment["DISPLAY"] = _screen.Name;
-        start.Environment["LP_NUM_THREADS"] = "2";
-        _program = Process.Start(start)!;
+        _program = Programs.Start("Client", _screen, ["--content", Programs.Content, "--data", _data, "--inspect"], talks: true);
     }
 
     /// <summary>Waits until something bears the name or shows the text, and tells where: pixels from the top left.</summary>
@@ -63,7 +56,12 @@ internal sealed class RunningGame : IDisposable
     }
 
     /// <summary>Keeps what the player sees as artifacts/screenshots/NAME.png.</summary>
-    public void Save(string name) => Ask("save " + Folders.Screenshot(name));
+    public void Save(string name)
+    {
+        var file = Path.Combine(Programs.Screenshots, name + ".png");
+        Ask("save " + file);
+        Picture.AssertShowsSomething(file);
+    }
 
     /// <summary>Closes the window as a player does and checks that the program ended well.</summary>
     public void Close()
