@@ -77,8 +77,12 @@ public class ConnectionTests
     public void APeerThatFallsSilentIsGivenUpAndALivingOneKept() => Run(async pair =>
     {
         pair.Server.PingInterval = TimeSpan.FromMilliseconds(50);
-        pair.Server.SilenceLimit = TimeSpan.FromMilliseconds(500);
+        pair.Client.PingInterval = TimeSpan.FromMilliseconds(10);
+        pair.Server.SilenceLimit = pair.Client.SilenceLimit = TimeSpan.FromMilliseconds(500);
+        var connection = pair.ClientAdapter.GetTransceiver<TCPTransceiver>(pair.Endpoint, true)!;
+        await Task.Delay(600);
         var proxy = await pair.Connect();
+        Assert.Same(connection, proxy.Transceiver);
         using var silent = await RawPeer.Introduce(pair.Endpoint);
         Assert.True(await silent.IsClosed());
         Assert.Equal(1, (await proxy.Repeat(1, "")).ret__);

@@ -86,9 +86,10 @@ public sealed class ObjectAdapter : IDisposable
     public T? GetTransceiver<T>(Endpoint endpoint, bool forAddConnector) where T : Transceiver
     {
         if (IsCollocated(endpoint)) return LocalTransceiver as T;
-        if (_connectors.TryGetValue(endpoint, out var known)) return known as T;
+        if (_connectors.TryGetValue(endpoint, out var known) && !known.IsDisposed) return known as T;
         Transceiver created = typeof(T) == typeof(UDPTransceiver) ? new UDPTransceiver(this) : new TCPTransceiver(this, endpoint);
-        return (forAddConnector ? _connectors.GetOrAdd(endpoint, created) : created) as T;
+        if (forAddConnector) AddTransceiver(endpoint, created);
+        return created as T;
     }
 
     /// <summary>Sends further calls to an address over this connection.</summary>
@@ -126,21 +127,10 @@ public sealed class ObjectAdapter : IDisposable
         foreach (var (connection, _) in _connections) Guard(connection, static connection => connection.SendOutgoings());
     }
 
-    /// <summary>Closes connections whose peer has been silent for too long and asks accepted peers for a sign of life.</summary>
+    /// <summary>Looks after every peer: see <see cref="TCPTransceiver.CheckPeer"/>.</summary>
     internal void CheckPeers(TimeSpan silenceLimit)
     {
-        foreach (var (connection, _) in _connections)
-        {
-            if (connection.SilentFor > silenceLimit)
-            {
-                connection.Log.Warning($"{connection.RemoteEndPoint} has been silent for {silenceLimit}.");
-                connection.Dispose();
-            }
-            else if (connection is { SocketConnectionType: SocketConnectionType.Accept, IsHandshake: true })
-            {
-                Guard(connection, static connection => connection.WritePingBytes());
-            }
-        }
+        foreach (var (connection, _) in _connections) Guard(connection, connection => connection.CheckPeer(silenceLimit));
     }
 
     internal void Open(TCPTransceiver connection)

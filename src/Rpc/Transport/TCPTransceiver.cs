@@ -63,8 +63,8 @@ public sealed class TCPTransceiver : Transceiver
     /// <summary>Writes what has gathered as far as the peer takes it; called by the send thread alone and never waits.</summary>
     internal void SendOutgoings()
     {
-        if (!IsConnected || _socket is not { } socket) return;
-        while (_sent < _leaving.Position || TakeNextBatch())
+        if (!IsConnected || _socket is not { } socket || _sent == _leaving.Position && !TakeNextBatch()) return;
+        while (_sent < _leaving.Position)
         {
             _sent += socket.Send(_leaving.Written[_sent..], SocketFlags.None, out var error);
             if (error == SocketError.Success) continue;
@@ -72,6 +72,20 @@ public sealed class TCPTransceiver : Transceiver
             Log.Error($"{RemoteEndPoint} no longer takes what is sent to it ({error}).");
             Dispose();
             return;
+        }
+    }
+
+    /// <summary>Gives the peer up when it has been silent for too long, and asks a client for a sign of life.</summary>
+    internal void CheckPeer(TimeSpan silenceLimit)
+    {
+        if (SilentFor > silenceLimit)
+        {
+            Log.Warning($"{RemoteEndPoint} has been silent for {silenceLimit}.");
+            Dispose();
+        }
+        else if (SocketConnectionType == SocketConnectionType.Accept && IsHandshake)
+        {
+            Send<object?>(FrameHeader.HeartBeat(PacketMode.Ping), null, null);
         }
     }
 
@@ -124,6 +138,7 @@ public sealed class TCPTransceiver : Transceiver
         socket.Blocking = false;
         var remote = (IPEndPoint)socket.RemoteEndPoint!;
         RemoteEndPoint = remote.Address.IsIPv4MappedToIPv6 ? new IPEndPoint(remote.Address.MapToIPv4(), remote.Port) : remote;
+        HeardOfPeer();
         IsConnected = true;
     }
 

@@ -53,9 +53,6 @@ public abstract partial class Transceiver
         }
     }
 
-    /// <summary>Queues a ping, which a living peer answers.</summary>
-    internal void WritePingBytes() => Send<object?>(FrameHeader.HeartBeat(PacketMode.Ping), null, null);
-
     /// <summary>The number of bytes that wait for the next flush.</summary>
     protected int BatchLength
     {

@@ -9,7 +9,7 @@ namespace ZozivuVIR;
 public abstract partial class Transceiver(ObjectAdapter adapter) : IDisposable
 {
     private readonly List<IConnectionCallback> _observers = [];
-    private long _lastHeard = Environment.TickCount64;
+    private long _lastHeard;
 
     /// <summary>The address that the connection stands for.</summary>
     public Endpoint Endpoint { get; protected set; }
@@ -76,9 +76,11 @@ public abstract partial class Transceiver(ObjectAdapter adapter) : IDisposable
     /// <summary>Releases the socket and takes the connection out of every table; runs once.</summary>
     protected abstract void Disconnect();
 
+    protected void HeardOfPeer() => _lastHeard = Environment.TickCount64;
+
     private void ReportHeartbeat()
     {
-        _lastHeard = Environment.TickCount64;
+        HeardOfPeer();
         lock (_observers)
             foreach (var observer in _observers) GameThreadJobWorker.AddHeartBeatJob(observer);
     }
