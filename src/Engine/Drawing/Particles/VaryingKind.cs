@@ -1,0 +1,9 @@
+namespace Engine;
+
+public enum VaryingKind
+{
+    Constant,
+    BetweenConstants,
+    Curve,
+    BetweenCurves,
+}
