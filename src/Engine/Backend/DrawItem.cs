@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Numerics;
 
 namespace Engine.Backend;
@@ -19,6 +20,9 @@ public struct DrawItem
 
     /// <summary>Goes before the material's own.</summary>
     public Texture? Texture;
+
+    /// <summary>Limits drawing to pixels of the target, counted from its bottom left.</summary>
+    public Rectangle? Clip;
 
     public Matrix4x4 World;
     public LightPick Lights;

@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Engine.Backend;
 
 /// <summary>The drawing device. It takes up textures, meshes and lists when they are first drawn or have changed.</summary>
@@ -14,9 +12,6 @@ public interface IGraphics
 
     /// <summary>Draws the sky wherever nothing stands.</summary>
     void DrawSky(Material material);
-
-    /// <summary>Limits drawing to pixels of the target, counted from its bottom left; null ends that.</summary>
-    void Clip(Rectangle? pixels);
 
     /// <summary>Draws a picture over a whole target, or over the window.</summary>
     void Fill(Texture source, RenderTexture? target, Material material);

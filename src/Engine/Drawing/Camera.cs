@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>Looks along its forward axis and draws the layers of its mask, to the window or to a texture.</summary>
 public sealed partial class Camera : Component
 {
+    private readonly List<(DrawMoment Moment, RecordedDraws Draws)> _recorded = [];
+    private CameraPass? _pass;
+
     /// <summary>The camera through which the player sees the world; null when none is enabled.</summary>
     public static Camera? Main
     {
@@ -54,9 +57,29 @@ public sealed partial class Camera : Component
 
     public int PixelHeight => Target.Live()?.Height ?? Screen.Height;
 
-    internal CameraPass? Pass { get; set; }
+    internal CameraPass Pass => _pass ??= Host.Current.Drawing.NewPass(this);
+
+    /// <summary>Draws the camera's picture at once, also while the camera is disabled.</summary>
+    public void Render() => Host.Current.Drawing.Draw(this);
+
+    /// <summary>Has the draws repeated in every frame from now on.</summary>
+    public void Add(DrawMoment moment, RecordedDraws draws) => _recorded.Add((moment, draws));
+
+    public void Remove(RecordedDraws draws) => _recorded.RemoveAll(entry => ReferenceEquals(entry.Draws, draws));
+
+    /// <summary>False only when the camera does not see the box for certain.</summary>
+    public bool Sees(Bounds box) => new Frustum(ViewMatrix * ProjectionMatrix).Sees(box);
+
+    internal void CollectRecorded(DrawMoment moment, DrawQueue queue)
+    {
+        queue.Clear();
+        foreach (var (when, draws) in _recorded)
+            if (when == moment) draws.Collect(queue, Pass);
+    }
 
     protected override void OnEnabled() => Host.Current.Drawing.Add(this);
 
     protected override void OnDisabled() => Host.Current.Drawing.Remove(this);
+
+    protected override void OnDestroyed() => _pass?.Free();
 }

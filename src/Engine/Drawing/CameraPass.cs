@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Numerics;
 using Engine.Backend;
 using Maths;
@@ -8,6 +9,10 @@ namespace Engine;
 internal sealed class CameraPass(Camera camera, LightSet lights)
 {
     private readonly DrawQueue _queue = new();
+    private readonly DrawQueue _afterOpaque = new();
+    private readonly DrawQueue _beforeTransparent = new();
+    private readonly List<Renderer> _seen = [];
+    private readonly List<PostPass> _post = [];
     private readonly ShadowPass _shadows = new();
 
     public Camera Camera { get; } = camera;
@@ -16,48 +21,101 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
 
     public View View { get; } = new();
 
-    public void Gather(List<Renderer> renderers)
+    public void Gather(DrawingSystem drawing)
     {
         Aim();
         _queue.Clear();
+        _seen.Clear();
         var frustum = new Frustum(View.ViewProjection);
         var shadowed = false;
-        foreach (var renderer in renderers)
+        foreach (var renderer in drawing.Renderers)
         {
-            if (renderer.OnCanvas || (Camera.Layers >> renderer.Owner.Layer & 1) == 0) continue;
+            if (renderer.OnCanvas || !Draws(renderer.Owner.Layer)) continue;
             var bounds = renderer.Bounds;
             if (!frustum.Sees(bounds) || IsTooFar(bounds, renderer.Owner.Layer)) continue;
             renderer.SeenInFrame = Clock.FrameNumber;
-            Collect(renderer, _queue, bounds);
+            _seen.Add(renderer);
+            renderer.Collect(_queue, View, DepthOf(bounds), Lights.Pick(bounds, renderer.Owner.Layer, View.Eye));
             shadowed |= renderer.CastsShadows;
         }
+        foreach (var projector in drawing.Projectors)
+            if (Draws(projector.Owner.Layer) && frustum.Sees(projector.Bounds)) projector.Collect(this, _queue, _seen);
         _queue.Sort();
+        Camera.CollectRecorded(DrawMoment.AfterOpaque, _afterOpaque);
+        Camera.CollectRecorded(DrawMoment.BeforeTransparent, _beforeTransparent);
 
         View.Shadows = null;
-        if (shadowed && Lights.ShadowCaster >= 0 && DrawQuality.Shadows != ShadowKind.None) _shadows.Gather(this, renderers);
+        if (shadowed && Lights.ShadowCaster >= 0 && DrawQuality.Shadows != ShadowKind.None) _shadows.Gather(this, drawing.Renderers);
     }
 
-    /// <summary>Puts a renderer's parts into a queue as this camera sees them.</summary>
-    public void Collect(Renderer renderer, DrawQueue queue, in Bounds bounds)
-    {
-        var distance = Vector3.Dot(bounds.Center - View.Eye, Camera.Transform.Forward);
-        var lights = Lights.Pick(bounds, renderer.Owner.Layer, View.Eye);
-        renderer.Collect(queue, View, distance, lights);
-    }
-
-    public void Draw(IGraphics graphics, CanvasPass canvases, RenderTexture? target)
+    /// <summary>Draws what was gathered, the camera's canvases, then its post passes.</summary>
+    public void Draw(IGraphics graphics, CanvasPass canvases, RenderTexture? destination)
     {
         if (View.Shadows != null) _shadows.Draw(graphics);
-        View.Target = target;
-        graphics.Begin(View);
-        var transparent = _queue.FirstOf(Material.TransparentQueue);
-        for (var i = 0; i < transparent; i++) graphics.Draw(_queue[i]);
-        if (View.Clear == ClearKind.Sky) graphics.DrawSky(Sky.Drawn);
-        for (var i = transparent; i < _queue.Count; i++) graphics.Draw(_queue[i]);
-        canvases.Draw(graphics, Camera, View);
+        FindPostPasses();
+        if (_post.Count == 0)
+        {
+            DrawTo(graphics, canvases, destination);
+            return;
+        }
+
+        var picture = RenderTexture.Borrow(Camera.PixelWidth, Camera.PixelHeight, RenderTextureKind.ColorAndDepth);
+        DrawTo(graphics, canvases, picture);
+        for (var i = 0; i < _post.Count; i++)
+        {
+            var last = i == _post.Count - 1;
+            var next = last ? destination : RenderTexture.Borrow(picture.Width, picture.Height);
+            _post[i].Run(picture, next);
+            picture.Return();
+            if (!last) picture = next!;
+        }
+    }
+
+    /// <summary>The pixels, counted from the bottom left, that a box of the world may cover.</summary>
+    public Rectangle PixelsOf(in Bounds box)
+    {
+        var size = new Vector2(Camera.PixelWidth, Camera.PixelHeight);
+        var (min, max) = (size, Vector2.Zero);
+        for (var corner = 0; corner < 8; corner++)
+        {
+            var side = new Vector3((corner & 1) * 2 - 1, (corner & 2) - 1, (corner & 4) / 2 - 1);
+            var clip = Vector4.Transform(new Vector4(box.Center + box.Extents * side, 1), View.ViewProjection);
+            if (clip.W <= 0) return new Rectangle(0, 0, (int)size.X, (int)size.Y);
+            var pixel = (new Vector2(clip.X, clip.Y) / clip.W + Vector2.One) / 2 * size;
+            min = Vector2.Min(min, pixel);
+            max = Vector2.Max(max, pixel);
+        }
+        min = Vector2.Clamp(min, Vector2.Zero, size);
+        max = Vector2.Clamp(max, Vector2.Zero, size);
+        return Rectangle.FromLTRB((int)min.X, (int)min.Y, (int)MathF.Ceiling(max.X), (int)MathF.Ceiling(max.Y));
     }
 
     public void Free() => _shadows.Free();
+
+    private void DrawTo(IGraphics graphics, CanvasPass canvases, RenderTexture? target)
+    {
+        View.Target = target;
+        graphics.Begin(View);
+        var transparent = _queue.FirstOf(DrawQueue.FirstTransparent);
+        Draw(graphics, _queue, 0, transparent);
+        Draw(graphics, _afterOpaque, 0, _afterOpaque.Count);
+        if (View.Clear == ClearKind.Sky) graphics.DrawSky(Sky.Drawn);
+        Draw(graphics, _beforeTransparent, 0, _beforeTransparent.Count);
+        Draw(graphics, _queue, transparent, _queue.Count);
+        canvases.Draw(graphics, Camera, View);
+    }
+
+    private static void Draw(IGraphics graphics, DrawQueue queue, int from, int to)
+    {
+        for (var i = from; i < to; i++) graphics.Draw(queue[i]);
+    }
+
+    private void FindPostPasses()
+    {
+        _post.Clear();
+        Camera.Owner.GetComponents(_post);
+        _post.RemoveAll(static pass => !pass.Enabled);
+    }
 
     private void Aim()
     {
@@ -69,6 +127,10 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
         View.Right = Camera.Transform.Right;
         View.Up = Camera.Transform.Up;
     }
+
+    private bool Draws(int layer) => (Camera.Layers >> layer & 1) != 0;
+
+    private float DepthOf(in Bounds bounds) => Vector3.Dot(bounds.Center - View.Eye, Camera.Transform.Forward);
 
     private bool IsTooFar(in Bounds bounds, int layer)
     {

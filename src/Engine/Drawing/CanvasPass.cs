@@ -77,11 +77,11 @@ internal sealed class CanvasPass(LightSet lights)
         for (var i = 0; i < commands.Count; i++)
         {
             var command = commands[i];
-            if (command.Clip != clip) graphics.Clip(command.Clip is { } area ? ToPixels(area, toScreen, size) : null);
+            if (command.Clip != clip) item.Clip = command.Clip is { } area ? ToPixels(area, toScreen, size) : null;
             clip = command.Clip;
             if (command.Renderer is { ActiveAndEnabled: true } renderer)
             {
-                DrawBetween(graphics, renderer, view);
+                DrawBetween(graphics, renderer, view, item.Clip);
                 continue;
             }
             item.Part = i;
@@ -89,16 +89,20 @@ internal sealed class CanvasPass(LightSet lights)
             item.Material = command.Material.Live() ?? s_plain;
             graphics.Draw(item);
         }
-        if (clip != null) graphics.Clip(null);
     }
 
-    private void DrawBetween(IGraphics graphics, Renderer renderer, View view)
+    private void DrawBetween(IGraphics graphics, Renderer renderer, View view, Rectangle? clip)
     {
         _between.Clear();
         renderer.SeenInFrame = Clock.FrameNumber;
         renderer.Collect(_between, view, 0, lights.Pick(renderer.Bounds, renderer.Owner.Layer, view.Eye));
         _between.Sort();
-        for (var i = 0; i < _between.Count; i++) graphics.Draw(_between[i]);
+        for (var i = 0; i < _between.Count; i++)
+        {
+            ref var item = ref _between[i];
+            item.Clip = clip;
+            graphics.Draw(item);
+        }
     }
 
     /// <summary>The pixels, counted from the bottom left, that a rectangle of the canvas covers.</summary>

@@ -15,7 +15,7 @@ internal sealed class DrawQueue
 
     public int Count { get; private set; }
 
-    public ref readonly DrawItem this[int place] => ref _items[_order[place]];
+    public ref DrawItem this[int place] => ref _items[_order[place]];
 
     public void Clear()
     {

@@ -6,7 +6,6 @@ namespace Engine;
 public sealed class DrawingSystem
 {
     private readonly List<Camera> _cameras = [];
-    private readonly List<Renderer> _renderers = [];
     private readonly LightSet _lights = new();
     private readonly CanvasPass _canvases;
 
@@ -19,12 +18,27 @@ public sealed class DrawingSystem
         Sky.Material = null;
     }
 
+    /// <summary>Raised right before a camera draws, so that what all shaders share can follow the camera.</summary>
+    public event Action<Camera>? CameraDraws;
+
     internal IReadOnlyList<Camera> Cameras => _cameras;
 
     internal List<Light> Lights { get; } = [];
 
-    /// <summary>The skinned renderers that the frame shows, each once.</summary>
+    internal List<Renderer> Renderers { get; } = [];
+
+    internal List<Projector> Projectors { get; } = [];
+
+    internal RenderTexturePool Targets { get; } = new();
+
+    /// <summary>What the window shows, when it has not as many pixels as the window; else null, and drawing goes to the window.</summary>
+    internal RenderTexture? WindowTarget { get; private set; }
+
+    /// <summary>The skinned renderers that are to be posed before anything is drawn, each once.</summary>
     internal List<SkinnedMeshRenderer> Posing { get; } = [];
+
+    /// <summary>Grows with each round of posing.</summary>
+    internal int PoseRound { get; private set; } = 1;
 
     private static IGraphics Graphics => Host.Current.Settings.Graphics;
 
@@ -33,45 +47,67 @@ public sealed class DrawingSystem
 
     public void Remove(ICanvasLayer canvas) => _canvases.Remove(canvas);
 
-    internal void Add(Camera camera)
-    {
-        camera.Pass = new CameraPass(camera, _lights);
-        _cameras.Add(camera);
-    }
+    internal CameraPass NewPass(Camera camera) => new(camera, _lights);
 
-    internal void Remove(Camera camera)
-    {
-        _cameras.Remove(camera);
-        camera.Pass?.Free();
-        camera.Pass = null;
-    }
+    internal void Add(Camera camera) => _cameras.Add(camera);
 
-    internal void Add(Renderer renderer) => _renderers.Add(renderer);
-
-    internal void Remove(Renderer renderer)
-    {
-        _renderers.Remove(renderer);
-        renderer.Show(false);
-    }
+    internal void Remove(Camera camera) => _cameras.Remove(camera);
 
     internal void Draw()
     {
+        SizeWindowTarget();
         SortByDepth(_cameras);
-        _lights.Read(Lights);
-        Posing.Clear();
-        foreach (var camera in _cameras)
-            if (camera.Layers != 0) camera.Pass!.Gather(_renderers);
-        Host.Current.Animation.Pose(Posing);
-
-        var graphics = Graphics;
         _canvases.SortByOrder();
+        _lights.Read(Lights);
         foreach (var camera in _cameras)
-            if (camera.Layers != 0) camera.Pass!.Draw(graphics, _canvases, camera.Target.Live());
-        _canvases.DrawOverlays(graphics, null);
-        foreach (var renderer in _renderers) renderer.Show(renderer.SeenInFrame == Clock.FrameNumber);
+            if (camera.Layers != 0) camera.Pass.Gather(this);
+        Pose();
+        for (var i = 0; i < _cameras.Count; i++) DrawGathered(_cameras[i]);
+        _canvases.DrawOverlays(Graphics, WindowTarget);
+
+        if (WindowTarget is { } picture)
+        {
+            WindowTarget = null;
+            picture.DrawTo(null);
+            WindowTarget = picture;
+        }
+        for (var i = 0; i < Renderers.Count; i++) Renderers[i].Show(Renderers[i].SeenInFrame == Clock.FrameNumber);
+        Targets.FreeUnused();
+    }
+
+    /// <summary>Draws one camera at once, enabled or not.</summary>
+    internal void Draw(Camera camera)
+    {
+        if (camera.Layers == 0) return;
+        _lights.Read(Lights);
+        camera.Pass.Gather(this);
+        Pose();
+        DrawGathered(camera);
     }
 
     internal void Present() => Host.Current.Settings.Window.Present();
+
+    private void DrawGathered(Camera camera)
+    {
+        if (camera.Layers == 0) return;
+        CameraDraws?.Invoke(camera);
+        camera.Pass.Draw(Graphics, _canvases, camera.Target.Live() ?? WindowTarget);
+    }
+
+    private void Pose()
+    {
+        if (Posing.Count > 0) Host.Current.Animation.Pose(Posing);
+        Posing.Clear();
+        PoseRound++;
+    }
+
+    private void SizeWindowTarget()
+    {
+        var (width, height) = Screen.Scales ? (Screen.Width, Screen.Height) : (0, 0);
+        if ((WindowTarget?.Width ?? 0) == width && (WindowTarget?.Height ?? 0) == height) return;
+        EngineObject.DestroyNow(WindowTarget);
+        WindowTarget = width == 0 ? null : new RenderTexture(width, height) { Name = "Window" };
+    }
 
     /// <summary>Cameras of one depth keep the order in which they were enabled.</summary>
     private static void SortByDepth(List<Camera> cameras)

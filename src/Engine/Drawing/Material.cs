@@ -105,6 +105,7 @@ public sealed class Material : EngineObject
 
     public void CopyFrom(Material other)
     {
+        Source = other.Source;
         Properties.CopyFrom(other.Properties);
         KeywordBits = other.KeywordBits;
         _queue = other._queue;

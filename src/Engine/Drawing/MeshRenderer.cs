@@ -1,3 +1,4 @@
+using System.Drawing;
 using Engine.Backend;
 using Maths;
 
@@ -19,6 +20,17 @@ public sealed partial class MeshRenderer : Renderer
             Fill(ref item, Mesh, part);
             item.Lights = lights;
             item.ReceivesShadows = ReceivesShadows;
+        }
+    }
+
+    internal override void CollectAgain(DrawQueue queue, Material material, Rectangle? clip, int part = -1)
+    {
+        if (!Mesh) return;
+        for (var i = Math.Max(part, 0); i < (part < 0 ? Mesh.Triangles.Length : part + 1); i++)
+        {
+            ref var item = ref queue.Add(material, 0, Order);
+            Fill(ref item, Mesh, i);
+            item.Clip = clip;
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Drawing;
 using Engine.Backend;
 using Maths;
 
@@ -67,6 +68,9 @@ public abstract partial class Renderer : Component
     /// <summary>Puts what a camera draws of this renderer into the queue.</summary>
     internal abstract void Collect(DrawQueue queue, View view, float distance, LightPick lights);
 
+    /// <summary>Puts parts of the mesh into the queue once more, with another material; all of them unless one is named.</summary>
+    internal virtual void CollectAgain(DrawQueue queue, Material material, Rectangle? clip, int part = -1) { }
+
     /// <summary>Puts what darkens the ground into the queue, drawn with a material that leaves only depth.</summary>
     internal virtual void CollectShadow(DrawQueue queue, Material depth) { }
 
@@ -80,9 +84,13 @@ public abstract partial class Renderer : Component
         return s_missing;
     }
 
-    protected override void OnEnabled() => Host.Current.Drawing.Add(this);
+    protected override void OnEnabled() => Host.Current.Drawing.Renderers.Add(this);
 
-    protected override void OnDisabled() => Host.Current.Drawing.Remove(this);
+    protected override void OnDisabled()
+    {
+        Host.Current.Drawing.Renderers.Remove(this);
+        Show(false);
+    }
 
     internal void Show(bool visible)
     {

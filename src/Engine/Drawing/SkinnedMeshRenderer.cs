@@ -1,3 +1,5 @@
+using System.Drawing;
+using System.Numerics;
 using Engine.Backend;
 using Maths;
 
@@ -11,7 +13,7 @@ public sealed partial class SkinnedMeshRenderer : Renderer
 {
     private Mesh? _mesh;
     private float[] _blendWeights = [];
-    private long _askedInFrame;
+    private int _askedInRound;
 
     public Mesh? Mesh
     {
@@ -69,6 +71,18 @@ public sealed partial class SkinnedMeshRenderer : Renderer
         }
     }
 
+    internal override void CollectAgain(DrawQueue queue, Material material, Rectangle? clip, int part = -1)
+    {
+        if (!Mesh) return;
+        AskForPose();
+        for (var i = Math.Max(part, 0); i < (part < 0 ? Mesh.Triangles.Length : part + 1); i++)
+        {
+            ref var item = ref queue.Add(material, 0, Order);
+            Fill(ref item, Mesh, i);
+            item.Clip = clip;
+        }
+    }
+
     internal override void CollectShadow(DrawQueue queue, Material depth)
     {
         if (!Mesh) return;
@@ -81,9 +95,10 @@ public sealed partial class SkinnedMeshRenderer : Renderer
 
     private void AskForPose()
     {
-        if (_askedInFrame == Clock.FrameNumber) return;
-        _askedInFrame = Clock.FrameNumber;
-        Host.Current.Drawing.Posing.Add(this);
+        var drawing = Host.Current.Drawing;
+        if (_askedInRound == drawing.PoseRound) return;
+        _askedInRound = drawing.PoseRound;
+        drawing.Posing.Add(this);
     }
 
     private void Fill(ref DrawItem item, Mesh mesh, int part)

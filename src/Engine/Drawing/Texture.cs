@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>A picture that materials, sprites and canvases draw with. Coordinates (0, 0) mean its top left corner.</summary>
 public class Texture : EngineObject
 {
+    private static readonly Material s_copy = new("Copy");
+
     private static Texture? s_white;
 
     /// <param name="pixels">Four bytes a pixel, rows from the top.</param>
@@ -55,6 +57,10 @@ public class Texture : EngineObject
         Pixels = pixels;
         Version++;
     }
+
+    /// <summary>Draws the picture over a whole target, or over the window, through a material that reads it as "_MainTex".</summary>
+    public void DrawTo(RenderTexture? destination, Material? material = null) =>
+        Host.Current.Settings.Graphics.Fill(this, destination ?? Host.Current.Drawing.WindowTarget, material.Live() ?? s_copy);
 
     internal override void Remove() => Host.Running?.Settings.Graphics.Forget(this);
 }

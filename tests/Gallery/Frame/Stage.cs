@@ -25,6 +25,14 @@ public sealed class Stage
 
     public Light Sun { get; }
 
+    public static Light AddLantern(Vector3 place, float range, Color color, float intensity = 1)
+    {
+        var light = new SceneObject("Lantern").AddComponent<Light>();
+        light.Transform.Position = place;
+        (light.Kind, light.Range, light.Color, light.Intensity) = (LightKind.Point, range, color, intensity);
+        return light;
+    }
+
     /// <summary>Places a mesh in the world.</summary>
     public static MeshRenderer Add(Mesh mesh, Material material, Vector3 position, string name = "")
     {

@@ -31,11 +31,6 @@ internal static class Lights
         var flame = new Material("Lit");
         flame.Set("_GlowColor", new Color(1, 0.72f, 0.35f));
         Stage.Add(Props.Ball(0.2f, new Color(1, 0.9f, 0.6f), 8), flame, place + new Vector3(0, 1.93f, 0)).CastsShadows = false;
-        var light = new SceneObject("Light").AddComponent<Light>();
-        light.Transform.Position = place + new Vector3(0, 1.9f, 0);
-        light.Kind = LightKind.Point;
-        light.Range = 5;
-        light.Color = new Color(1, 0.66f, 0.32f);
-        light.Intensity = 1.3f;
+        Stage.AddLantern(place + new Vector3(0, 1.9f, 0), 5, new Color(1, 0.66f, 0.32f));
     }
 }

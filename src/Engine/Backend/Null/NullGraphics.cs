@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Engine.Backend.Null;
 
 /// <summary>Draws nothing, and remembers how much it would have been.</summary>
@@ -18,8 +16,6 @@ public sealed class NullGraphics : IGraphics
     public void Draw(in DrawItem item) => Drawn++;
 
     public void DrawSky(Material material) { }
-
-    public void Clip(Rectangle? pixels) { }
 
     public void Fill(Texture source, RenderTexture? target, Material material) { }
 

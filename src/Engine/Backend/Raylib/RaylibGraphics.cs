@@ -16,6 +16,7 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
     private Matrix4x4 _viewProjection;
     private int _viewNumber;
     private ShaderProgram? _program;
+    private Rectangle? _clip;
 
     public bool Supports(string shader) => ShaderSource.Find(shader).Known;
 
@@ -35,6 +36,7 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
         else Rlgl.DisableFramebuffer();
         Rlgl.Viewport(0, 0, target?.Width ?? window.Width, target?.Height ?? window.Height);
         Rlgl.DisableScissorTest();
+        _clip = null;
         Clear(view);
     }
 
@@ -65,18 +67,6 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
         if (!Matrix4x4.Invert(turned, out var toWorld)) return;
         var lights = new LightPick((sbyte)(_view.Lights.Count > 0 && _view.Lights[0].Kind == LightKind.Directional ? 0 : -1), -1, -1, -1, -1);
         Cover(new DrawItem { Material = material, World = toWorld, Lights = lights });
-    }
-
-    public void Clip(Rectangle? pixels)
-    {
-        if (pixels is not { } area)
-        {
-            Rlgl.DisableScissorTest();
-            return;
-        }
-        Rlgl.EnableScissorTest();
-        var bottom = _view.Target is { } target ? target.Height - area.Bottom : area.Top;
-        Rlgl.Scissor(area.Left, bottom, area.Width, area.Height);
     }
 
     public void Fill(Texture source, RenderTexture? target, Material material)
@@ -129,6 +119,20 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
         if (depthOnly) Rlgl.ColorMask(true, true, true, true);
     }
 
+    private void Clip(Rectangle? pixels)
+    {
+        if (_clip == pixels) return;
+        _clip = pixels;
+        if (pixels is not { } area)
+        {
+            Rlgl.DisableScissorTest();
+            return;
+        }
+        Rlgl.EnableScissorTest();
+        var bottom = _view.Target is { } target ? target.Height - area.Bottom : area.Top;
+        Rlgl.Scissor(area.Left, bottom, area.Width, area.Height);
+    }
+
     private void Cover(in DrawItem item)
     {
         Prepare(item, item.World);
@@ -139,6 +143,7 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
     /// <summary>Makes shader, state and values ready for an item.</summary>
     private void Prepare(in DrawItem item, in Matrix4x4 world)
     {
+        Clip(item.Clip);
         var material = item.Material;
         if (_state.Apply(material)) _program = null;
         var program = ProgramOf(material);

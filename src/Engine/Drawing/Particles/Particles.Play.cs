@@ -51,6 +51,7 @@ public sealed partial class Particles
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        _chance = (uint)Id * 2654435761 | 1;
         if (PlaysByItself) Play(withChildren: false);
     }
 
@@ -147,7 +148,7 @@ public sealed partial class Particles
     {
         if (Count >= MaxCount) return;
         if (Count == _live.Length) Array.Resize(ref _live, Math.Clamp(Count * 2, 16, MaxCount));
-        var (place, way) = Start();
+        var (place, way) = Birth();
         if (InWorld)
         {
             place = Transform.ToWorld(place);
@@ -166,7 +167,7 @@ public sealed partial class Particles
     }
 
     /// <summary>Draws a place in the shape, and the way from there.</summary>
-    private (Vector3 Place, Vector3 Way) Start()
+    private (Vector3 Place, Vector3 Way) Birth()
     {
         var (sin, cos) = MathF.SinCos(Chance() * MathF.Tau);
         switch (Shape)
