@@ -18,6 +18,9 @@ public sealed class View
 
     public Vector3 Eye { get; set; }
 
+    /// <summary>False on canvases, which no fog reaches.</summary>
+    public bool HasAir { get; set; } = true;
+
     /// <summary>The axes of the screen in the world, for what always faces it.</summary>
     public Vector3 Right { get; set; } = Vector3.UnitX;
 

@@ -14,7 +14,7 @@ internal sealed class CanvasPass(LightSet lights)
 
     private readonly List<ICanvasLayer> _canvases = [];
     private readonly DrawQueue _between = new();
-    private readonly View _overlay = new() { Clear = ClearKind.Depth };
+    private readonly View _overlay = new() { Clear = ClearKind.Depth, HasAir = false };
 
     public void Add(ICanvasLayer canvas) => _canvases.Add(canvas);
 
@@ -55,6 +55,7 @@ internal sealed class CanvasPass(LightSet lights)
     private void Begin(IGraphics graphics, RenderTexture? target, Size size)
     {
         _overlay.Target = target;
+        _overlay.Eye = new Vector3(size.Width / 2f, size.Height / 2f, -OverlayDepth);
         _overlay.Lights = lights.Values;
         _overlay.ViewProjection = new Matrix4x4
         {

@@ -55,7 +55,8 @@ internal static class Props
         {
             for (var x = 0; x < cells; x++)
             {
-                var shade = 0.94f + 0.06f * MathF.Sin(x * 12.9f + z * 78.2f);
+                var random = MathF.Sin(x * 12.9898f + z * 78.233f) * 437.5453f;
+                var shade = 0.95f + 0.05f * (random - MathF.Floor(random));
                 var patch = color * new Color(shade, shade, shade);
                 builder.Face(Corner(x, z), Corner(x, z + 1), Corner(x + 1, z + 1), patch);
                 builder.Face(Corner(x, z), Corner(x + 1, z + 1), Corner(x + 1, z), patch * new Color(0.98f, 0.98f, 0.98f));

@@ -25,6 +25,18 @@ public sealed class Stage
 
     public Light Sun { get; }
 
+    /// <summary>Leaves little more than moonlight.</summary>
+    public void TurnToNight()
+    {
+        Sun.Intensity = 0.35f;
+        Sun.Color = new Color(0.75f, 0.82f, 1);
+        ShaderGlobals.Set("_UpperLowSpecColor", new Color(0.3f, 0.34f, 0.46f));
+        ShaderGlobals.Set("_LowerLowSpecColor", new Color(0.2f, 0.19f, 0.24f));
+        ShaderGlobals.Set("_fogColor_lowSpec", new Color(0.22f, 0.27f, 0.38f));
+        Sky.Material = new Material("Sky");
+        Sky.Material.Set("_Tint", new Color(0.08f, 0.12f, 0.25f));
+    }
+
     public static Light AddLantern(Vector3 place, float range, Color color, float intensity = 1)
     {
         var light = new SceneObject("Lantern").AddComponent<Light>();
@@ -34,7 +46,7 @@ public sealed class Stage
     }
 
     /// <summary>Places a mesh in the world.</summary>
-    public static MeshRenderer Add(Mesh mesh, Material material, Vector3 position, string name = "")
+    public static MeshRenderer Add(Mesh mesh, Material? material, Vector3 position, string name = "")
     {
         var placed = new SceneObject(name);
         placed.Transform.Position = position;

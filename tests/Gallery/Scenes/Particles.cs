@@ -11,13 +11,7 @@ internal static class ParticleEffects
     {
         var ground = new Material("Lit");
         Stage.Add(Props.Ground(60, 30, new Color(0.33f, 0.37f, 0.42f)), ground, Vector3.Zero);
-        stage.Sun.Intensity = 0.35f;
-        ShaderGlobals.Set("_UpperLowSpecColor", new Color(0.3f, 0.34f, 0.46f));
-        ShaderGlobals.Set("_LowerLowSpecColor", new Color(0.2f, 0.19f, 0.24f));
-        ShaderGlobals.Set("_fogColor_lowSpec", new Color(0.22f, 0.27f, 0.38f));
-        Sky.Material = new Material("Sky");
-        Sky.Material.Set("_Tint", new Color(0.08f, 0.12f, 0.25f));
-
+        stage.TurnToNight();
         Fire(new Vector3(-2.8f, 0, 0));
         Sparks(new Vector3(0.4f, 0.3f, 0));
         Ring(new Vector3(3, 0.1f, 0));

@@ -11,7 +11,7 @@ internal sealed unsafe class ShaderProgram
 
     private readonly uint _id;
     private readonly ShaderSlot[] _slots;
-    private readonly int _world, _viewProjection, _eye, _sunDirection, _sunColor, _lightCount, _lightPlaces, _lightColors;
+    private readonly int _world, _viewProjection, _eye, _air, _sunDirection, _sunColor, _lightCount, _lightPlaces, _lightColors;
     private readonly int _shadowMatrix, _shadowMap, _shadowTexel, _shadowStrength, _time;
     private int _viewNumber = -1;
     private LightPick _lights;
@@ -27,6 +27,7 @@ internal sealed unsafe class ShaderProgram
         _world = Locate("world");
         _viewProjection = Locate("viewProjection");
         _eye = Locate("eye");
+        _air = Locate("air");
         _sunDirection = Locate("sunDirection");
         _sunColor = Locate("sunColor");
         _lightCount = Locate("lightCount");
@@ -52,6 +53,7 @@ internal sealed unsafe class ShaderProgram
         _shadowGiven = -1;
         Rlgl.SetUniformMatrix(_viewProjection, viewProjection);
         Set(_eye, view.Eye);
+        Set(_air, view.HasAir ? 1f : 0f);
         if (_time >= 0) Set(_time, (float)Clock.GameTime);
         if (_shadowMap < 0) return;
         Set(_shadowMap, ShadowUnit);

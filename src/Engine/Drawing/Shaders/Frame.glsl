@@ -2,6 +2,8 @@
 uniform mat4 world;
 uniform mat4 viewProjection;
 uniform vec3 eye;
+// 1 where fog may lie, 0 on canvases.
+uniform float air;
 uniform vec3 sunDirection;
 uniform vec3 sunColor;
 uniform int lightCount;

@@ -5,6 +5,9 @@ uniform vec4 _MainTex_Tiling;
 uniform vec4 _TintColor = vec4(1, 1, 1, 1);
 uniform vec4 _GlowColor = vec4(0, 0, 0, 0);
 uniform float _Alpha = 1;
+uniform sampler2D _SpecMap;
+uniform vec4 _DyeColor = vec4(1, 1, 1, 1);
+uniform float _CutOutRef = 0.5;
 uniform int _BlendSrc = 1;
 uniform int _BlendDst = 0;
 uniform int _CullMode = 2;
@@ -19,6 +22,12 @@ void main()
 void main()
 {
     vec4 surface = texture(_MainTex, at) * tint * _TintColor;
+#ifdef DYE_COLOR_ON
+    surface.rgb *= mix(vec3(1), _DyeColor.rgb, texture(_SpecMap, at).r);
+#endif
+#ifdef CUTOUT_ON
+    if (surface.a < _CutOutRef) discard;
+#endif
     pixel = vec4(throughAir(lit(surface.rgb) + _GlowColor.rgb, fog), surface.a * _Alpha);
 }
 #endif

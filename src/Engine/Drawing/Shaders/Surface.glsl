@@ -1,7 +1,7 @@
 // Light on a surface. Sun and sky are worked out for each corner, shadows and lanterns for each pixel.
 #include "Air"
-uniform vec4 _UpperLowSpecColor = vec4(0.62, 0.68, 0.76, 1);
-uniform vec4 _LowerLowSpecColor = vec4(0.40, 0.35, 0.33, 1);
+uniform vec4 _UpperLowSpecColor = vec4(0.56, 0.63, 0.72, 1);
+uniform vec4 _LowerLowSpecColor = vec4(0.37, 0.33, 0.32, 1);
 
 #ifdef VERTEX
 #define VARYING out
