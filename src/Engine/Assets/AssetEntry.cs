@@ -9,6 +9,8 @@ internal sealed class AssetEntry
 
     public void Add(AssetFile file) => _files.Add(file);
 
+    public bool Has(string extension) => _files.Exists(file => file.Extension == extension);
+
     public object? Load(Type type)
     {
         if (TryGet(type, out var asset)) return asset;

@@ -30,6 +30,15 @@ internal sealed class AssetStore
         entry.Add(new AssetFile(path, extension, read));
     }
 
+    /// <summary>The path of a file of a kind, given as it is or as its last part alone.</summary>
+    public string? FindPath(string pathOrName, string extension)
+    {
+        if (_entries.TryGetValue(pathOrName, out var direct) && direct.Has(extension)) return pathOrName;
+        foreach (var (path, entry) in _entries)
+            if (Path.GetFileName(path).Equals(pathOrName, StringComparison.OrdinalIgnoreCase) && entry.Has(extension)) return path;
+        return null;
+    }
+
     public T? Load<T>(string path) where T : class => _entries.TryGetValue(path, out var entry) ? (T?)entry.Load(typeof(T)) : null;
 
     public AsyncOperation<T> LoadAsync<T>(string path) where T : class
