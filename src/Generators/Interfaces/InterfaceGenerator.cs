@@ -24,14 +24,14 @@ public sealed class InterfaceGenerator : IIncrementalGenerator
         var type = (INamedTypeSymbol)context.TargetSymbol;
         var mark = context.Attributes[0];
         var problems = new List<Problem>();
-        foreach (var member in type.GetMembers().Where(member => member is not IMethodSymbol { MethodKind: MethodKind.Ordinary }))
+        foreach (var member in type.GetMembers().Where(member => member is not IMethodSymbol))
         {
             problems.Add(Problem.At(InterfaceRules.Member, member));
         }
 
         using var digest = MD5.Create();
         var operations = new SortedDictionary<uint, Operation>();
-        foreach (var method in type.GetMembers().OfType<IMethodSymbol>())
+        foreach (var method in type.GetMembers().OfType<IMethodSymbol>().Where(method => method.MethodKind == MethodKind.Ordinary))
         {
             cancellation.ThrowIfCancellationRequested();
             var operation = Operation.Parse(method, digest, problems);

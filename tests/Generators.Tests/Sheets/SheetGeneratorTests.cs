@@ -1,6 +1,5 @@
 using Generators.Sheets;
 using Microsoft.CodeAnalysis;
-using Microsoft.CodeAnalysis.CSharp;
 
 namespace Generators.Tests.Sheets;
 
@@ -31,14 +30,5 @@ public sealed class SheetGeneratorTests
     public void FieldsOfTheOtherHalfAreNoColumns() =>
         Assert.Empty(Run(File, "namespace TBL.T; [Sheet] partial class S { [Key] public readonly int A; } partial class S { public object? Cache; }"));
 
-    /// <summary>What the generator refuses, and then what the compiler says to the code it wrote.</summary>
-    private static Diagnostic[] Run(params string[] sources)
-    {
-        var references = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator)
-            .Select(path => MetadataReference.CreateFromFile(path));
-        var options = new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary, nullableContextOptions: NullableContextOptions.Enable);
-        var compilation = CSharpCompilation.Create("Sheets", sources.Select(source => CSharpSyntaxTree.ParseText(source)), references, options);
-        CSharpGeneratorDriver.Create(new SheetGenerator()).RunGeneratorsAndUpdateCompilation(compilation, out var output, out var problems);
-        return problems.IsEmpty ? [.. output.GetDiagnostics().Where(problem => problem.Severity == DiagnosticSeverity.Error)] : [.. problems];
-    }
+    private static Diagnostic[] Run(params string[] sources) => Compiling.Check(new SheetGenerator(), sources);
 }
