@@ -74,7 +74,9 @@ public static partial class Util
     private static bool ReadHead<T>(this ref BinaryReader reader, [NotNullWhen(true)] ref T[]? array, int leastSize)
     {
         if (!reader.ReadBoolean()) return false;
-        var count = reader.ReadCount(leastSize, "v_size__ < 0");
+        var count = reader.ReadInt32();
+        if (count < 0) throw new InvalidDataException("v_size__ < 0");
+        if ((long)count * leastSize > reader.Remaining) throw new EndOfStreamException();
         if (array?.Length != count) array = new T[count];
         return true;
     }

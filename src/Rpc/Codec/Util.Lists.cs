@@ -75,25 +75,22 @@ public static partial class Util
     private static bool ReadHead<T>(this ref BinaryReader reader, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] ref List<T>? list,
         int leastSize, out int count)
     {
-        count = reader.ReadBoolean() ? reader.ReadCount(leastSize, "size__ < 0") : 0;
+        count = reader.ReadBoolean() ? reader.ReadInt32() : 0;
+        if (count < 0 && IsPlain(typeof(T))) throw new InvalidDataException("size__ < 0");
+        if ((long)count * leastSize > reader.Remaining) throw new EndOfStreamException();
         list?.Clear();
-        if (count == 0) return false;
+        if (count <= 0) return false;
         list ??= new List<T>(count);
         list.EnsureCapacity(count);
         return true;
     }
 
+    /// <summary>Only numbers, texts, dates and vectors refuse a negative count; for all others it means an empty list.</summary>
+    private static bool IsPlain(Type type) => !type.IsEnum && type.Namespace is "System" or "System.Numerics" or "Maths";
+
     private static Span<T> Resize<T>(List<T> list, int count)
     {
         CollectionsMarshal.SetCount(list, count);
         return CollectionsMarshal.AsSpan(list);
-    }
-
-    private static int ReadCount(this ref BinaryReader reader, int leastSize, string negative)
-    {
-        var count = reader.ReadInt32();
-        if (count < 0) throw new InvalidDataException(negative);
-        if ((long)count * leastSize > reader.Remaining) throw new EndOfStreamException();
-        return count;
     }
 }

@@ -1,6 +1,9 @@
+using System.Runtime.CompilerServices;
+
 namespace ZozivuVIR.StreamExtensions;
 
-// Class objects carry their class id, so that a derived object arrives as what it is.
+// Class objects carry their class id, so that a derived object arrives as what it is. Objects within objects are read on the
+// stack, whose end must not be reached: that would end the program.
 public static partial class Util
 {
     public static void WriteObject(this BinaryWriter writer, Class? value)
@@ -13,6 +16,7 @@ public static partial class Util
     public static void ReadObject<T>(this ref BinaryReader reader, ref T? value) where T : Class
     {
         if (!reader.ReadBoolean()) return;
+        RuntimeHelpers.EnsureSufficientExecutionStack();
         var classId = reader.ReadInt32();
         if (value?.ClassId__ != classId) value = ClassFactory.Create<T>(classId);
         value.Read(ref reader);
@@ -31,6 +35,7 @@ public static partial class Util
     public static void ReadObjects<T>(this ref BinaryReader reader, ref List<T>? list) where T : Class
     {
         if (!reader.ReadHead(ref list, sizeof(int), out var count)) return;
+        RuntimeHelpers.EnsureSufficientExecutionStack();
         for (var i = 0; i < count; i++)
         {
             var item = ClassFactory.Create<T>(reader.ReadInt32());

@@ -1,0 +1,9 @@
+using ZozivuVIR;
+
+namespace Samples;
+
+[Wire(9)]
+public partial class Chain
+{
+    public Chain? next = null;
+}
