@@ -13,7 +13,7 @@ public sealed class PointerEvent
     /// <summary>The way since the last frame.</summary>
     public Vector2 Delta { get; set; }
 
-    /// <summary>Notches of the wheel; away from the player is positive.</summary>
+    /// <summary>How many canvas units the wheel scrolls; away from the player is positive.</summary>
     public Vector2 Scroll { get; set; }
 
     /// <summary>The camera of the canvas that was hit; null over overlays.</summary>

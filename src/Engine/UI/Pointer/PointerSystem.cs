@@ -11,6 +11,7 @@ public sealed class PointerSystem
 {
     /// <summary>Canvas units that a pressed pointer may tremble before it drags.</summary>
     private const float DragDistance = 10;
+    private const float UnitsToANotch = 60;
 
     private readonly HitFinder _finder = new();
     private readonly PointerEvent _event = new();
@@ -21,7 +22,6 @@ public sealed class PointerSystem
     private SceneObject? _dragged;
     private SceneObject? _selected;
     private bool _down;
-    private bool _known;
 
     /// <summary>False keeps all events back.</summary>
     public bool Enabled { get; set; } = true;
@@ -52,15 +52,12 @@ public sealed class PointerSystem
 
     internal void Deliver()
     {
-        var window = Host.Current.Settings.Window;
-        var mouse = Screen.FromWindow(window.MousePosition);
-        var position = new Vector2(mouse.X, Screen.Height - mouse.Y);
-        _event.Delta = _known ? position - _event.Position : Vector2.Zero;
-        _event.Position = position;
-        _known = true;
-        var down = Enabled && window.IsDown(MouseButton.Left);
+        _event.Delta = Input.MouseDelta;
+        _event.Position = Input.MousePosition;
+        var down = Enabled && Input.Held(MouseButton.Left);
 
-        var hit = Enabled ? _finder.FindFirst(position, out var camera)?.Owner : HitNothing(out camera);
+        Camera? camera = null;
+        var hit = Enabled ? _finder.FindFirst(_event.Position, out camera)?.Owner : null;
         _event.Entered = hit;
         _event.Camera = camera;
         Hover(hit);
@@ -68,14 +65,8 @@ public sealed class PointerSystem
         else if (_event.Delta != Vector2.Zero && _down) Move();
         if (!down && _down) Release(hit);
         _down = down;
-        _event.Scroll = new Vector2(0, Enabled ? window.Wheel : 0);
+        _event.Scroll = new Vector2(0, Enabled ? Input.Wheel * UnitsToANotch : 0);
         if (_event.Scroll.Y != 0 && Above<IScroll>(hit) is { } scrolled) Send<IScroll>(scrolled, static (handler, e) => handler.OnScroll(e));
-    }
-
-    private static SceneObject? HitNothing(out Camera? camera)
-    {
-        camera = null;
-        return null;
     }
 
     /// <summary>Tells the objects that the pointer left, from the innermost outwards, then those it came to.</summary>

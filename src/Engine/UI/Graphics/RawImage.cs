@@ -1,0 +1,44 @@
+using System.Drawing;
+using System.Numerics;
+
+namespace Engine.UI;
+
+/// <summary>Shows a texture, such as the picture of a camera or a video.</summary>
+public sealed partial class RawImage : Graphic
+{
+    private Texture? _texture;
+    private RectangleF _part = new(0, 0, 1, 1);
+
+    public Texture? Texture
+    {
+        get => _texture.Live();
+        set
+        {
+            if (ReferenceEquals(_texture, value)) return;
+            _texture = value;
+            Repaint();
+        }
+    }
+
+    /// <summary>The shown part of the texture, as fractions from its bottom left.</summary>
+    public RectangleF Part
+    {
+        get => _part;
+        set
+        {
+            _part = value;
+            Repaint();
+        }
+    }
+
+    public void SetNativeSize()
+    {
+        if (Texture is { } texture) Rect.SetSize(new Vector2(texture.Width * _part.Width, texture.Height * _part.Height));
+    }
+
+    protected override void Paint(Shape shape)
+    {
+        shape.Use(Texture);
+        shape.AddQuad(Rect.Min, Rect.Max, new Vector2(_part.Left, 1 - _part.Top - _part.Height), new Vector2(_part.Right, 1 - _part.Top), Color.ToBytes());
+    }
+}
