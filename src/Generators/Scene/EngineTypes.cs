@@ -8,7 +8,7 @@ internal static class EngineTypes
     private static readonly HashSet<string> s_values =
     [
         "System.Numerics.Vector2", "System.Numerics.Vector3", "System.Numerics.Vector4", "System.Numerics.Quaternion",
-        "System.Drawing.RectangleF", "Maths.Color", "Maths.Curve", "Maths.Gradient",
+        "System.Drawing.RectangleF", "Maths.Color", "Maths.Curve", "Maths.Gradient", "Engine.UI.Padding",
     ];
 
     public static bool Derives(ITypeSymbol? type, string engineClass)

@@ -1,6 +1,7 @@
 using System.Drawing;
 using System.Globalization;
 using System.Numerics;
+using Engine.UI;
 using Maths;
 using Color = Maths.Color;
 
@@ -29,6 +30,7 @@ internal static class ValueTexts
         AddVector(3, n => new Vector3(n[0], n[1], n[2]));
         AddVector(4, n => new Vector4(n[0], n[1], n[2], n[3]));
         AddVector(4, n => new RectangleF(n[0], n[1], n[2], n[3]));
+        AddVector(4, n => new Padding((int)n[0], (int)n[1], (int)n[2], (int)n[3]));
         Add<Quaternion>(TryParseRotation);
         Add((string text, out Color value) => Color.TryParse(text, out value));
         Add<Curve>(TryParseCurve);

@@ -3,6 +3,7 @@ using Maths;
 namespace Engine.UI;
 
 /// <summary>Tints for the states of a control.</summary>
+[Authored]
 public sealed partial class ControlColors
 {
     public Color Normal = Color.White;

@@ -1,6 +1,7 @@
 namespace Engine.UI;
 
 /// <summary>Sprites that replace the normal one in the states of a control; without one it stays.</summary>
+[Authored]
 public sealed partial class ControlSprites
 {
     public Sprite? Highlighted;

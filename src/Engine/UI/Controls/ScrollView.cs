@@ -46,6 +46,9 @@ public partial class ScrollView : UIComponent, IBeforeDrag, IBeginDrag, IDrag, I
 
     public bool IsDragging => _dragging;
 
+    /// <summary>Set by lists without ends: nothing swings back.</summary>
+    internal bool Endless { get; set; }
+
     /// <summary>Hears the new <see cref="NormalizedPosition"/> whenever the content moved.</summary>
     public Callbacks<Vector2> OnMoved { get; } = new();
 
@@ -120,6 +123,7 @@ public partial class ScrollView : UIComponent, IBeforeDrag, IBeginDrag, IDrag, I
     protected virtual Vector2 GetOverrun(Vector2 step)
     {
         var overrun = Vector2.Zero;
+        if (Endless) return overrun;
         for (var axis = 0; axis < 2; axis++)
         {
             if (axis == 0 ? !Horizontal : !Vertical) continue;
@@ -132,6 +136,14 @@ public partial class ScrollView : UIComponent, IBeforeDrag, IBeginDrag, IDrag, I
             else if (max < to) overrun[axis] = to - max;
         }
         return overrun;
+    }
+
+    /// <summary>Moves the content without counting it as movement, as a list does when rows before the view turn out longer.</summary>
+    internal void Shift(Vector2 way)
+    {
+        Content.AnchoredPosition += way;
+        _startPosition += way;
+        _lastPosition += way;
     }
 
     protected override void OnEnabled()
