@@ -40,6 +40,7 @@ internal sealed class TextLayout
         (_text, _style) = (text, style);
         _markup.Read(text, style.Tags, style.Bold);
         FindGlyphs();
+        _brokenAt = float.NaN;
         Break(float.PositiveInfinity);
         PreferredWidth = 0;
         foreach (var line in _lines) PreferredWidth = MathF.Max(PreferredWidth, line.Width);

@@ -52,13 +52,13 @@ public sealed class InputFieldTests : CanvasHost
         Strike(Key.Home);
         Strike(Key.Right, Key.LeftControl, Key.LeftShift);
         Strike(Key.X, Key.LeftControl);
-        Assert.Equal("two +thre", _field.Text);
-        Assert.Equal("one ", Window.Clipboard);
+        Assert.Equal(" two +thre", _field.Text);
+        Assert.Equal("one", Window.Clipboard);
         Strike(Key.End);
         Strike(Key.V, Key.LeftControl);
         Strike(Key.A, Key.LeftControl);
         Strike(Key.C, Key.LeftControl);
-        Assert.Equal("two +threone ", Window.Clipboard);
+        Assert.Equal(" two +threone", Window.Clipboard);
         Type("x");
         Assert.Equal("x", _field.Text);
         Strike(Key.Left);

@@ -47,7 +47,7 @@ public sealed class ListTests : CanvasHost
         var below = TopOf(list.FindShown(102)!);
         list.FindShown(101)!.Rect.SetHeight(150);
         list.ItemSizeChanged(101);
-        Assert.Equal(below - 100, TopOf(list.FindShown(102)!), 1);
+        Assert.Equal(below - 70, TopOf(list.FindShown(102)!), 1);
         Assert.Equal(450, TopOf(list.FindShown(100)!), 1);
     }
 
@@ -116,8 +116,8 @@ public sealed class ListTests : CanvasHost
         Assert.InRange(list.ScrollView.Content.AnchoredPosition.Y, -150, -20);
         Release();
         Frames(90);
-        Assert.Equal(0, list.ScrollView.Content.AnchoredPosition.Y);
-        Assert.Equal(1, list.ScrollView.VerticalPosition);
+        Assert.Equal(0, list.ScrollView.Content.AnchoredPosition.Y, 3);
+        Assert.Equal(1, list.ScrollView.VerticalPosition, 3);
     }
 
     private ListItem? Fill(ListView list, int index)

@@ -11,7 +11,8 @@ public sealed class ToggleTests : CanvasHost
     {
         var (a, b) = (AddToggle("a"), AddToggle("b"));
         var group = Root.Owner.AddComponent<ToggleGroup>();
-        a.Group = b.Group = group;
+        a.Group = group;
+        b.Group = group;
         Click(10, 10);
         Click(110, 10);
         Assert.Equal(["a on", "a off", "b on"], _heard);

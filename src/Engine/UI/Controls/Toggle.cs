@@ -67,9 +67,20 @@ public partial class Toggle : Selectable, IPointerClick
         Group?.Leave(this);
     }
 
+    /// <summary>Turns off because another toggle of the group is on.</summary>
+    internal void GiveWay(bool notify)
+    {
+        if (_isOn) Change(false, notify);
+    }
+
     private void Set(bool isOn, bool notify)
     {
         if (_isOn == isOn || !isOn && Group is { } group && !group.MayTurnOff(this)) return;
+        Change(isOn, notify);
+    }
+
+    private void Change(bool isOn, bool notify)
+    {
         _isOn = isOn;
         // The others tell that they are off before this one tells that it is on.
         if (isOn) Group?.TurnOthersOff(this, notify);

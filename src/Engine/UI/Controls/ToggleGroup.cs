@@ -29,7 +29,7 @@ public sealed partial class ToggleGroup : UIComponent
     {
         if (!_members.Contains(toggle)) _members.Add(toggle);
         // While hidden, toggles may have been switched on one after the other: the last one counts.
-        if (toggle.IsOn && _last == true && !ReferenceEquals(_last, toggle) && _last.IsOn && ReferenceEquals(_last.Group, this)) toggle.IsOn = false;
+        if (toggle.IsOn && _last == true && !ReferenceEquals(_last, toggle) && _last.IsOn && ReferenceEquals(_last.Group, this)) toggle.GiveWay(notify: true);
     }
 
     internal void Leave(Toggle toggle) => _members.Remove(toggle);
@@ -42,9 +42,7 @@ public sealed partial class ToggleGroup : UIComponent
         if (!ActiveAndEnabled || !on.ActiveAndEnabled) return;
         for (var i = _members.Count - 1; i >= 0; i--)
         {
-            if (i >= _members.Count || ReferenceEquals(_members[i], on)) continue;
-            if (notify) _members[i].IsOn = false;
-            else _members[i].SetSilently(false);
+            if (i < _members.Count && !ReferenceEquals(_members[i], on)) _members[i].GiveWay(notify);
         }
     }
 }
