@@ -48,16 +48,16 @@ internal static class SheetParser
         if (size == 0) problems.Add(Problem.At(SheetRules.Type, field));
         if (length != null && array == null) problems.Add(Problem.At(SheetRules.Length, field));
 
-        return new ColumnModel(field.Name, type.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat), kind,
-            (type as INamedTypeSymbol)?.EnumUnderlyingType?.ToDisplayString(), size, array != null, Attribute(field, "KeyAttribute") != null, length ?? 0);
+        return new ColumnModel(field.Name, type.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat), kind, size,
+             array != null, Attribute(field, "KeyAttribute") != null, length ?? 0);
     }
 
-    /// <summary>The kind of a value and its fixed bytes, for a text those of its length; 0 bytes for what no file can hold.</summary>
+    /// <summary>The kind of a value and the fewest bytes it takes; 0 bytes for what no file can hold.</summary>
     private static (ColumnKind Kind, int Size) Classify(ITypeSymbol type) => type switch
     {
         INamedTypeSymbol { EnumUnderlyingType: { } width } => (ColumnKind.Enum, SizeOf(width)),
         { SpecialType: SpecialType.System_Boolean } => (ColumnKind.Boolean, 1),
-        { SpecialType: SpecialType.System_String } => (ColumnKind.String, 4),
+        { SpecialType: SpecialType.System_String } => (ColumnKind.String, 1),
         { SpecialType: SpecialType.System_DateTime } => (ColumnKind.DateTime, 8),
         { Name: "TimeSpan", ContainingNamespace.Name: "System" } => (ColumnKind.TimeSpan, 8),
         _ => (ColumnKind.Number, SizeOf(type)),

@@ -32,9 +32,9 @@ internal static class SheetWriter
                 static {{sheet.Name}} {{row}}.Read<TSource>(ref TSource source) => new(
                     {{string.Join(",\n        ", sheet.Columns.Select(Read))}});
 
-                void {{row}}.Write(global::ZozivuVIR.BinaryWriter writer)
+                void {{row}}.Write(global::TBL.SheetWriter writer)
                 {
-            {{Lines(sheet, column => $"        {Write(column)};")}}
+            {{Lines(sheet, column => $"        writer.Write(this.@{column.Name});")}}
                 }
             }
 
@@ -43,19 +43,6 @@ internal static class SheetWriter
 
     private static string Read(ColumnModel column) =>
         $"source.Read{column.Kind}{(column.IsArray ? "s" : "")}{(column.Kind is ColumnKind.Number or ColumnKind.Enum ? $"<{column.Type}>" : "")}()";
-
-    private static string Write(ColumnModel column)
-    {
-        var value = $"this.@{column.Name}";
-        if (column.IsArray || column.Kind == ColumnKind.String) return $"global::TBL.Encoder.Write(writer, {value})";
-        return column.Kind switch
-        {
-            ColumnKind.Enum => $"writer.Write(({column.EnumWidth}){value})",
-            ColumnKind.TimeSpan => $"writer.Write({value}.Ticks)",
-            ColumnKind.DateTime => $"writer.Write({value}.ToBinary())",
-            _ => $"writer.Write({value})",
-        };
-    }
 
     private static string Lines(SheetModel sheet, Func<ColumnModel, string?> line) =>
         string.Join("\n", sheet.Columns.Select(line).Where(text => text != null));

@@ -84,7 +84,7 @@ public sealed class TableFileTests
     [InlineData("00000000" + "02000000" + "0000000001" + "0000000002", "two rows of one key")]
     public void SheetsThatCannotBeReadFailWithTheFilesName(string sheets, string why)
     {
-        var failure = Assert.Throws<TableException>(() => Read(TableContainer.Pack(Convert.FromHexString(sheets))));
+        var failure = Assert.Throws<TableException>(() => Read(Pack(Convert.FromHexString(sheets))));
         Assert.True(failure.Message.Contains("SampleTable"), why);
     }
 
@@ -117,8 +117,8 @@ public sealed class TableFileTests
         AssertRefused([.. good[..17], .. BitConverter.GetBytes(int.MaxValue), .. good[21..]]);
 
         // With a fitting hash the damage reaches the sheets themselves.
-        for (var length = 0; length < sheets.Length; length++) AssertRefused(TableContainer.Pack(sheets.AsSpan(0, length)));
-        for (var i = 0; i < sheets.Length; i++) ReadOrRefuse(TableContainer.Pack(Altered(sheets, i, random)));
+        for (var length = 0; length < sheets.Length; length++) AssertRefused(Pack(sheets.AsSpan(0, length)));
+        for (var i = 0; i < sheets.Length; i++) ReadOrRefuse(Pack(Altered(sheets, i, random)));
         for (var i = 25; i < good.Length; i++) ReadOrRefuse(Rehashed(Altered(good, i, random)));
     }
 
@@ -128,6 +128,8 @@ public sealed class TableFileTests
         altered[index] ^= (byte)random.Next(1, 256);
         return altered;
     }
+
+    private static byte[] Pack(ReadOnlySpan<byte> sheets) => TableContainer.Pack(sheets, TableCompression.BZip2);
 
     private static byte[] Rehashed(byte[] file) => [.. file[..1], .. MD5.HashData(file.AsSpan(25)), .. file[17..]];
 

@@ -20,5 +20,5 @@ public interface ISheet
     void SetRows(IEnumerable<object> rows);
 
     void Read(ref SheetReader reader);
-    void Write(BinaryWriter writer);
+    void Write(SheetWriter writer);
 }

@@ -11,5 +11,5 @@ public interface ISheetRow<TRow, TKey>
     static abstract TRow Read<TSource>(ref TSource source) where TSource : struct, IColumnSource;
 
     TKey Key { get; }
-    void Write(BinaryWriter writer);
+    void Write(SheetWriter writer);
 }

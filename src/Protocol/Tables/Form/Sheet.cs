@@ -16,5 +16,5 @@ internal sealed class Sheet<TRow, TKey> : ISheet
     public object KeyOf(object row) => ((TRow)row).Key;
     public void SetRows(IEnumerable<object> rows) => SheetRow<TRow, TKey>.SetRows([.. rows.Cast<TRow>()]);
     public void Read(ref SheetReader reader) => SheetRow<TRow, TKey>.ReadStream(ref reader);
-    public void Write(BinaryWriter writer) => SheetRow<TRow, TKey>.WriteStream(writer);
+    public void Write(SheetWriter writer) => SheetRow<TRow, TKey>.WriteStream(writer);
 }

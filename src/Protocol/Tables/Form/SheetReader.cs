@@ -4,13 +4,15 @@ using System.Runtime.CompilerServices;
 namespace TBL;
 
 /// <summary>Reads the columns of a table file; no count reserves more than the bytes that are left can fill.</summary>
-public struct SheetReader(byte[] data) : IColumnSource
+public struct SheetReader(byte[] data, bool isOlder = false) : IColumnSource
 {
+    private readonly StringPool _strings = new();
     private BinaryReader _reader = new(data);
 
     public int ReadRowCount(int minimumSize)
     {
         var count = _reader.ReadInt32();
+        if (count < 0 && isOlder) return 0;
         if (count < 0) throw new InvalidDataException($"A sheet cannot have {count} rows.");
         return Affordable(count, minimumSize);
     }
@@ -18,7 +20,7 @@ public struct SheetReader(byte[] data) : IColumnSource
     public T ReadNumber<T>() where T : unmanaged, INumber<T> => ReadValue<T>();
     public T ReadEnum<T>() where T : unmanaged, Enum => ReadValue<T>();
     public bool ReadBoolean() => _reader.ReadBoolean();
-    public string ReadString() => Encoder.ReadString(ref _reader);
+    public string ReadString() => _strings.Get(isOlder ? Encoder.ReadOlderText(ref _reader) : Encoder.ReadText(ref _reader));
     public TimeSpan ReadTimeSpan() => new(_reader.ReadInt64());
     public DateTime ReadDateTime() => DateTime.FromBinary(_reader.ReadInt64());
 
@@ -37,13 +39,15 @@ public struct SheetReader(byte[] data) : IColumnSource
         return values;
     }
 
+    /// <summary>The size is known when the code is compiled: one branch is left of these.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private T ReadValue<T>() where T : unmanaged
+    private T ReadValue<T>() where T : unmanaged => Unsafe.SizeOf<T>() switch
     {
-        Unsafe.SkipInit(out T value);
-        _reader.ReadBlock(new Span<T>(ref value));
-        return value;
-    }
+        sizeof(byte) => Unsafe.BitCast<byte, T>(_reader.ReadByte()),
+        sizeof(short) => Unsafe.BitCast<short, T>(_reader.ReadInt16()),
+        sizeof(int) => Unsafe.BitCast<int, T>(_reader.ReadInt32()),
+        _ => Unsafe.BitCast<long, T>(_reader.ReadInt64()),
+    };
 
     private T[] ReadValues<T>() where T : unmanaged
     {

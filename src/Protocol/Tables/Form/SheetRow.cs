@@ -1,5 +1,3 @@
-using System.Collections.Frozen;
-
 namespace TBL;
 
 /// <summary>
@@ -17,7 +15,7 @@ public abstract class SheetRow<TRow, TKey>
     /// <summary>All rows in file order.</summary>
     public static TRow[] Array_ { get; private set; } = [];
 
-    public static IReadOnlyDictionary<TKey, TRow> Map_ { get; private set; } = FrozenDictionary<TKey, TRow>.Empty;
+    public static RowMap<TKey, TRow> Map_ { get; private set; } = new([], "");
 
     /// <summary>The row of a key, or none; a key without a row is logged once.</summary>
     public static TRow? Find(TKey key)
@@ -35,7 +33,7 @@ public abstract class SheetRow<TRow, TKey>
         ArrayToMap(rows);
     }
 
-    public static void WriteStream(BinaryWriter writer)
+    public static void WriteStream(SheetWriter writer)
     {
         writer.Write(Array_.Length);
         foreach (var row in Array_) row.Write(writer);
@@ -43,12 +41,7 @@ public abstract class SheetRow<TRow, TKey>
 
     public static void ArrayToMap(TRow[] rows)
     {
-        var map = new Dictionary<TKey, TRow>(rows.Length);
-        for (var i = 0; i < rows.Length; i++)
-        {
-            if (!map.TryAdd(rows[i].Key, rows[i])) throw new TableException($"Row:{i} {Sheet_.Name} already has a row {rows[i].Key}.");
-        }
-        Map_ = map;
+        Map_ = new RowMap<TKey, TRow>(rows, Sheet_.Name);
         s_reported = null;
     }
 

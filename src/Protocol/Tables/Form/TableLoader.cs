@@ -7,6 +7,11 @@ public abstract class TableLoader(string fileName, params ISheet[] sheets) : ILo
 
     public IReadOnlyList<ISheet> Sheets => sheets;
 
+    /// <summary>Three files keep to an earlier form of strings and row counts.</summary>
+    protected virtual bool IsOlder => false;
+
+    private protected virtual TableCompression Compression => TableCompression.BZip2;
+
     public string GetFileName() => fileName;
 
     /// <summary>Replaces the rows of every sheet. Any failure is a <see cref="TableException"/>.</summary>
@@ -14,7 +19,7 @@ public abstract class TableLoader(string fileName, params ISheet[] sheets) : ILo
     {
         try
         {
-            var reader = new SheetReader(TableContainer.Unpack(stream, fileName));
+            var reader = new SheetReader(TableContainer.Unpack(stream, fileName, Compression), IsOlder);
             foreach (var sheet in sheets) sheet.Read(ref reader);
         }
         catch (Exception failure) when (failure is not TableException)
@@ -31,8 +36,8 @@ public abstract class TableLoader(string fileName, params ISheet[] sheets) : ILo
     public byte[] ToBytes()
     {
         var writer = new BinaryWriter(InitialCapacity);
-        foreach (var sheet in sheets) sheet.Write(writer);
-        return TableContainer.Pack(writer.Written);
+        foreach (var sheet in sheets) sheet.Write(new SheetWriter(writer, IsOlder));
+        return TableContainer.Pack(writer.Written, Compression);
     }
 
     /// <summary>Writes the file into a folder; a failed write leaves the file that is there.</summary>

@@ -1,0 +1,27 @@
+/// <summary>Stats with bounds.</summary>
+public enum eFinalStatValueType
+{
+    CriticalRate = 1,
+    CriticalDamage = 2,
+    CriticalTakeDamage = 3,
+    AttackSpeed = 4,
+    MovingSpeed = 5,
+    HPRegenPerRecovery = 6,
+    GiveDamage = 7,
+    TakeDamage = 8,
+    PotionRecoveryAddRatio = 9,
+    EvadePointRegen = 10,
+    PVPDamageIncreaseRate = 11,
+    PVPDamageReductionRate = 12,
+    Fixed_Damage_Rate = 13,
+    AttackEvasionRate = 14,
+    KnockbackResistance = 15,
+    PullingResistance = 16,
+    KnockdownResistance = 17,
+    AirBorneResistance = 18,
+    StunResistance = 19,
+    FreezingResistance = 20,
+    TauntResistance = 21,
+    SilentResistance = 22,
+    ChaosResistance = 23,
+}

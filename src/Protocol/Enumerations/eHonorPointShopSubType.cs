@@ -1,0 +1,5 @@
+/// <summary>Kinds of honor-point product.</summary>
+public enum eHonorPointShopSubType : byte
+{
+    None = 0,
+}

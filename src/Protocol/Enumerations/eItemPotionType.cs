@@ -1,0 +1,7 @@
+/// <summary>What a potion restores.</summary>
+public enum eItemPotionType : byte
+{
+    None = 0,
+    Hp = 1,
+    HpRatio = 2,
+}

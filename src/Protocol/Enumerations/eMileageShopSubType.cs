@@ -1,0 +1,5 @@
+/// <summary>Kinds of mileage product.</summary>
+public enum eMileageShopSubType : byte
+{
+    None = 0,
+}

@@ -1,0 +1,7 @@
+/// <summary>Rewards that are no currency.</summary>
+public enum eNonCostValueType : short
+{
+    None = 0,
+    Exp = 1,
+    StyleExp = 2,
+}

@@ -1,0 +1,14 @@
+/// <summary>Who can be a target.</summary>
+public enum eTargetApplyType : short
+{
+    None = 0,
+    All = 1,
+    Self = 2,
+    Ally = 3,
+    Enemy = 4,
+    EnemyPC = 5,
+    EnemyBoss = 6,
+    LastAttacker = 7,
+    LastAttackerAlly = 8,
+    Leader = 9,
+}

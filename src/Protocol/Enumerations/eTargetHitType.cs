@@ -1,0 +1,7 @@
+/// <summary>Whether a hit follows its target.</summary>
+public enum eTargetHitType
+{
+    None = 0,
+    TraceHit = 1,
+    GroundHit = 2,
+}

@@ -1,0 +1,4 @@
+namespace TBL.AIBotData;
+
+[TableFile(typeof(BotData))]
+public sealed partial class Loader;

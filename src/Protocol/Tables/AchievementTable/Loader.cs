@@ -1,0 +1,4 @@
+namespace TBL.AchievementTable;
+
+[TableFile(typeof(Achievement), typeof(AchievementType))]
+public sealed partial class Loader;

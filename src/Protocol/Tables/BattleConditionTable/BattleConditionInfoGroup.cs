@@ -1,0 +1,9 @@
+namespace TBL.BattleConditionTable;
+
+/// <summary>Conditions that hold together.</summary>
+[Sheet]
+public sealed partial class BattleConditionInfoGroup
+{
+    [Key] public readonly int BattleConditionInfoGroup_ID;
+    [Length(3)] public readonly int[] battleCondition_Info;
+}

@@ -1,0 +1,4 @@
+namespace TBL.BattleConditionTable;
+
+[TableFile(typeof(BattleConditionInfoGroup), typeof(BattleConditionInfo))]
+public sealed partial class Loader;

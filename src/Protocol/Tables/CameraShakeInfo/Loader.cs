@@ -1,0 +1,4 @@
+namespace TBL.CameraShakeInfo;
+
+[TableFile(typeof(CameraShake))]
+public sealed partial class Loader;

@@ -1,0 +1,10 @@
+namespace TBL.ClientOnlyTable;
+
+/// <summary>Videos that quest events play.</summary>
+[Sheet]
+public sealed partial class ClientOnlyMovieClipPlay
+{
+    [Key] public readonly int ID;
+    public readonly string ClientOnlyMovieClipPlayPath;
+    public readonly bool IsBoss;
+}

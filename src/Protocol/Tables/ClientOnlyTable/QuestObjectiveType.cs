@@ -1,0 +1,9 @@
+namespace TBL.ClientOnlyTable;
+
+/// <summary>The word for a kind of quest objective.</summary>
+[Sheet]
+public sealed partial class QuestObjectiveType
+{
+    [Key] public readonly eQuestObjectiveTargetType ObjectiveType;
+    public readonly int Word;
+}

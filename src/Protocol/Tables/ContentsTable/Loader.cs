@@ -1,0 +1,4 @@
+namespace TBL.ContentsTable;
+
+[TableFile(typeof(Contents))]
+public sealed partial class Loader;

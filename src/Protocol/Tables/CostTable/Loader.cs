@@ -1,0 +1,4 @@
+namespace TBL.CostTable;
+
+[TableFile(typeof(Cost))]
+public sealed partial class Loader;

@@ -1,0 +1,9 @@
+namespace TBL.CustomShortcutTable;
+
+/// <summary>A group of shortcut entries.</summary>
+[Sheet]
+public sealed partial class GroupName
+{
+    [Key] public readonly int GroupID;
+    public readonly int Name;
+}

@@ -1,0 +1,4 @@
+namespace TBL.CustomShortcutTable;
+
+[TableFile(typeof(CustomShortcut), typeof(GroupName))]
+public sealed partial class Loader;

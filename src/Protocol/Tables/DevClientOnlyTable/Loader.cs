@@ -1,0 +1,4 @@
+namespace TBL.DevClientOnlyTable;
+
+[TableFile(typeof(CharacterItemPreset))]
+public sealed partial class Loader;

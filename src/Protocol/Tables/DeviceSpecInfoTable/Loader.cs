@@ -1,0 +1,4 @@
+namespace TBL.DeviceSpecInfoTable;
+
+[TableFile(typeof(DeviceSpecInfo))]
+public sealed partial class Loader;

@@ -1,0 +1,4 @@
+namespace TBL.DungeonTable;
+
+[TableFile(typeof(AreaInfo), typeof(DungeonInfo), typeof(DungeonLevelInfo), typeof(MissionInfo), typeof(MissionGroup), typeof(Revive))]
+public sealed partial class Loader;

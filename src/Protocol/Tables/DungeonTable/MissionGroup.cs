@@ -1,0 +1,9 @@
+namespace TBL.DungeonTable;
+
+/// <summary>Missions of a dungeon.</summary>
+[Sheet]
+public sealed partial class MissionGroup
+{
+    [Key] public readonly short MissionGroupID;
+    [Length(6)] public readonly short[] MissionID;
+}

@@ -1,0 +1,4 @@
+namespace TBL.EffectInfoTable;
+
+[TableFile(typeof(EffectInfo))]
+public sealed partial class Loader;

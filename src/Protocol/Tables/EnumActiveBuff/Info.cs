@@ -1,0 +1,10 @@
+namespace TBL.EnumActiveBuff;
+
+/// <summary>What the server knows of a kind of active buff.</summary>
+[Sheet]
+public sealed partial class Info
+{
+    [Key] public readonly eActiveBuffType Type;
+    public readonly int NameID;
+    public readonly short UiType;
+}

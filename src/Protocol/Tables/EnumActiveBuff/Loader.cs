@@ -1,0 +1,4 @@
+namespace TBL.EnumActiveBuff;
+
+[TableFile(typeof(Info), typeof(ShieldInfo))]
+public sealed partial class Loader;

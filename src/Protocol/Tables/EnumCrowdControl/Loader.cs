@@ -1,0 +1,4 @@
+namespace TBL.EnumCrowdControl;
+
+[TableFile(typeof(Info))]
+public sealed partial class Loader;

@@ -1,0 +1,11 @@
+namespace TBL.EquipItemMakeTable;
+
+[TableFile(typeof(EquipItemMake), typeof(EquipItemBoss))]
+public sealed partial class Loader
+{
+    public static Loader Instance { get; private set; } = new();
+
+    protected override bool IsOlder => true;
+
+    public void Init() => Instance = this;
+}

@@ -1,0 +1,4 @@
+namespace TBL.EventBuffOperation;
+
+[TableFile(typeof(EventBuff))]
+public sealed partial class Loader;

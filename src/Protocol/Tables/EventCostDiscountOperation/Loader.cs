@@ -1,0 +1,4 @@
+namespace TBL.EventCostDiscountOperation;
+
+[TableFile(typeof(EventCostDiscount))]
+public sealed partial class Loader;

@@ -1,0 +1,9 @@
+namespace TBL.EventReward;
+
+/// <summary>An event that gives something to what is bought.</summary>
+[Sheet]
+public sealed partial class SeasonalBuyPlusOne
+{
+    [Key] public readonly int SeasonalBuyPlusOneID;
+    public readonly int RefSeasonalBuyPlusOneGroupID;
+}

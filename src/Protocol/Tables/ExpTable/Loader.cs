@@ -1,0 +1,4 @@
+namespace TBL.ExpTable;
+
+[TableFile(typeof(Exp))]
+public sealed partial class Loader;

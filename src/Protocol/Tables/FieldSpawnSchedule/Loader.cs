@@ -1,0 +1,4 @@
+namespace TBL.FieldSpawnSchedule;
+
+[TableFile(typeof(SpawnScheduleInfo))]
+public sealed partial class Loader;

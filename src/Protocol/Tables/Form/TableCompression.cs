@@ -1,0 +1,7 @@
+namespace TBL;
+
+internal enum TableCompression
+{
+    BZip2,
+    GZip,
+}

@@ -1,0 +1,9 @@
+namespace TBL.Guardian;
+
+/// <summary>Skills that cool down together.</summary>
+[Sheet]
+public sealed partial class ActiveCoolTimeGroup
+{
+    [Key] public readonly short CoolTimeGroupID;
+    public readonly float CoolTime;
+}

@@ -1,0 +1,4 @@
+namespace TBL.GuardianTransform;
+
+[TableFile(typeof(GuardianTransform))]
+public sealed partial class Loader;

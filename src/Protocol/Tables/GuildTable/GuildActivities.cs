@@ -1,0 +1,11 @@
+namespace TBL.GuildTable;
+
+/// <summary>What earns a guild its points.</summary>
+[Sheet]
+public sealed partial class GuildActivities
+{
+    [Key] public readonly eGuildActivitiesType ActivitiesType;
+    public readonly short GuildPoint;
+    public readonly short MemberContribution;
+    public readonly short OneDayLimitCount;
+}

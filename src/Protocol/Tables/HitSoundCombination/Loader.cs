@@ -1,0 +1,4 @@
+namespace TBL.HitSoundCombination;
+
+[TableFile(typeof(Cost))]
+public sealed partial class Loader;

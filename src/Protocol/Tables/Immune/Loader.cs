@@ -1,0 +1,4 @@
+namespace TBL.Immune;
+
+[TableFile(typeof(Immune))]
+public sealed partial class Loader;

@@ -1,0 +1,4 @@
+namespace TBL.ItemDictionary;
+
+[TableFile(typeof(ItemDictionary), typeof(ItemDictionayTab))]
+public sealed partial class Loader;

@@ -1,0 +1,21 @@
+namespace TBL.ItemEnchant;
+
+/// <summary>Limits of enchanting.</summary>
+[Sheet]
+public sealed partial class ItemEnchantInfo
+{
+    [Key] public readonly short ID;
+    public readonly short MaxEnchantTryCount;
+    public readonly short MaxEnchantLv;
+    public readonly int RequireCountDownBonusCash;
+    public readonly float InitializeDiscountRate;
+    public readonly short BigSuccessUpMin;
+    public readonly short BigSuccessUpMax;
+    public readonly short SuccessUpMin;
+    public readonly short SuccessUpMax;
+    public readonly short FailDownMin;
+    public readonly short FailDownMax;
+    public readonly short BigFailDownMin;
+    public readonly short BigFailDownMax;
+    public readonly float ItemLevelCoefficient;
+}

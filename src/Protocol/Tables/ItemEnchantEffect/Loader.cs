@@ -1,0 +1,4 @@
+namespace TBL.ItemEnchantEffect;
+
+[TableFile(typeof(ItemEnchantEffect))]
+public sealed partial class Loader;

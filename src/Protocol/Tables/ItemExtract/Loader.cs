@@ -1,0 +1,4 @@
+namespace TBL.ItemExtract;
+
+[TableFile(typeof(ItemExtract))]
+public sealed partial class Loader;

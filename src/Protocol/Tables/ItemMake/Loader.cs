@@ -1,0 +1,4 @@
+namespace TBL.ItemMake;
+
+[TableFile(typeof(MakeCategoryInfo), typeof(MakeInfo), typeof(MakeEnchantCondition))]
+public sealed partial class Loader;

@@ -1,0 +1,9 @@
+namespace TBL.ItemTable;
+
+/// <summary>The kinds of item that belong to a group.</summary>
+[Sheet]
+public sealed partial class ItemGroup
+{
+    [Key] public readonly eItemGroupType GroupID;
+    [Length(25)] public readonly eInvenItemType[] InventoryType;
+}

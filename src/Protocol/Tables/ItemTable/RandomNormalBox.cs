@@ -1,0 +1,10 @@
+namespace TBL.ItemTable;
+
+/// <summary>Boxes with random items.</summary>
+[Sheet]
+public sealed partial class RandomNormalBox
+{
+    [Key] public readonly int ID;
+    public readonly int ItemDropID;
+    public readonly short AdjustMax;
+}

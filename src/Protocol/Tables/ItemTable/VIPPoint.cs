@@ -1,0 +1,9 @@
+namespace TBL.ItemTable;
+
+/// <summary>Items that give VIP points.</summary>
+[Sheet]
+public sealed partial class VIPPoint
+{
+    [Key] public readonly int ID;
+    public readonly int VIPPointValue;
+}

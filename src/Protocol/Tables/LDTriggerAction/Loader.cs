@@ -1,0 +1,4 @@
+namespace TBL.LDTriggerAction;
+
+[TableFile(typeof(LDTriggerInfo))]
+public sealed partial class Loader;

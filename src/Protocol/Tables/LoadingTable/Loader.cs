@@ -1,0 +1,4 @@
+namespace TBL.LoadingTable;
+
+[TableFile(typeof(Loading), typeof(LoadingTip), typeof(LoadingImg))]
+public sealed partial class Loader;

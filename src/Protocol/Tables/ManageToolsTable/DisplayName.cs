@@ -1,0 +1,9 @@
+namespace TBL.ManageToolsTable;
+
+/// <summary>Names as the operators' tool shows them.</summary>
+[Sheet]
+public sealed partial class DisplayName
+{
+    [Key] public readonly string Name;
+    public readonly string Text;
+}

@@ -1,0 +1,4 @@
+namespace TBL.ManageToolsTable;
+
+[TableFile(typeof(Message), typeof(DisplayName), typeof(Language))]
+public sealed partial class Loader;

@@ -1,0 +1,4 @@
+namespace TBL.Mercenary;
+
+[TableFile(typeof(Mercenary), typeof(MercenaryLevelType), typeof(EmploymentAmount))]
+public sealed partial class Loader;

@@ -1,0 +1,4 @@
+namespace TBL.MessagePopupTable;
+
+[TableFile(typeof(MessagePopup))]
+public sealed partial class Loader;

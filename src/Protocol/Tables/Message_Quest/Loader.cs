@@ -1,0 +1,4 @@
+namespace TBL.Message_Quest;
+
+[TableFile(typeof(Message))]
+public sealed partial class Loader;

@@ -1,0 +1,20 @@
+namespace TBL.Mission;
+
+/// <summary>Daily missions to draw from.</summary>
+[Sheet]
+public sealed partial class DailyMissionList
+{
+    [Key] public readonly int DailyMissionListID;
+    public readonly eDailyMissionGroup MissionGroup;
+    public readonly int MissionDescription;
+    public readonly eMissionObjectType MissionObjectiveType;
+    [Length(3)] public readonly int[] Argument;
+    public readonly int WorldMapID;
+    public readonly int SpecialNodeID;
+    public readonly int Contents;
+    public readonly int WordID;
+    public readonly int Quantity;
+    public readonly short Min_Level;
+    public readonly short Max_Level;
+    public readonly int RewardID;
+}

@@ -1,0 +1,4 @@
+namespace TBL.NPCShop;
+
+[TableFile(typeof(etcShop))]
+public sealed partial class Loader;

@@ -1,0 +1,9 @@
+namespace TBL.NPCShop;
+
+/// <summary>A shop of a character.</summary>
+[Sheet]
+public sealed partial class etcShop
+{
+    [Key] public readonly short ID;
+    public readonly int InstantPurchaseID;
+}

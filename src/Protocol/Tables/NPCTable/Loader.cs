@@ -1,0 +1,4 @@
+namespace TBL.NPCTable;
+
+[TableFile(typeof(NPC), typeof(ScriptGroup), typeof(ReactionGroup))]
+public sealed partial class Loader;

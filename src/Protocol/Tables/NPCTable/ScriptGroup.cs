@@ -1,0 +1,11 @@
+namespace TBL.NPCTable;
+
+/// <summary>What such characters say to themselves; a 0 ends the list.</summary>
+[Sheet]
+public sealed partial class ScriptGroup
+{
+    [Key] public readonly short ID;
+    public readonly float WaitTimeMin;
+    public readonly float WaitTimeMax;
+    [Length(30)] public readonly int[] MessageID;
+}

@@ -1,0 +1,4 @@
+namespace TBL.PCConnectCondition;
+
+[TableFile(typeof(ConnectCondition))]
+public sealed partial class Loader;

@@ -1,0 +1,4 @@
+namespace TBL.PlayerControlInfoTable;
+
+[TableFile(typeof(PlayerControlInfo), typeof(Town))]
+public sealed partial class Loader;

@@ -1,0 +1,4 @@
+namespace TBL.PlayerCreateTable;
+
+[TableFile(typeof(PlayerCreate), typeof(EquipView), typeof(SpawnPosition))]
+public sealed partial class Loader;

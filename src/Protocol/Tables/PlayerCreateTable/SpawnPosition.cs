@@ -1,0 +1,14 @@
+namespace TBL.PlayerCreateTable;
+
+/// <summary>Where characters appear.</summary>
+[Sheet]
+public sealed partial class SpawnPosition
+{
+    [Key] public readonly int ID;
+    public readonly eWorldType ZoneType;
+    public readonly int ZoneID;
+    public readonly float X;
+    public readonly float Y;
+    public readonly float Z;
+    public readonly float RadY;
+}

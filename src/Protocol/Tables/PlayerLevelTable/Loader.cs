@@ -1,0 +1,4 @@
+namespace TBL.PlayerLevelTable;
+
+[TableFile(typeof(Character))]
+public sealed partial class Loader;

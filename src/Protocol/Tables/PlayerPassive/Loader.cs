@@ -1,0 +1,4 @@
+namespace TBL.PlayerPassive;
+
+[TableFile(typeof(Info), typeof(UIInfo))]
+public sealed partial class Loader;

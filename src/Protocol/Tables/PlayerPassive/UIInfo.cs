@@ -1,0 +1,12 @@
+namespace TBL.PlayerPassive;
+
+/// <summary>Where the skill page shows a passive skill.</summary>
+[Sheet]
+public sealed partial class UIInfo
+{
+    [Key] public readonly int ID;
+    public readonly eCharacterClassType ClassType;
+    public readonly int SkillName;
+    public readonly short SkillLinkIconID;
+    public readonly string skillIconResourcePath;
+}

@@ -1,0 +1,4 @@
+namespace TBL.PlayerSkill;
+
+[TableFile(typeof(Skill))]
+public sealed partial class Loader;

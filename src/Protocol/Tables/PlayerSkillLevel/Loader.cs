@@ -1,0 +1,4 @@
+namespace TBL.PlayerSkillLevel;
+
+[TableFile(typeof(Info))]
+public sealed partial class Loader;

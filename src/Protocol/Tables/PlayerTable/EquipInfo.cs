@@ -1,0 +1,16 @@
+namespace TBL.PlayerTable;
+
+/// <summary>What a new character of a class wears and carries.</summary>
+[Sheet]
+public sealed partial class EquipInfo
+{
+    [Key] public readonly eCharacterClassType ClassType;
+    [Length(3)] public readonly string[] PartName;
+    [Length(3)] public readonly short[] PartIndex;
+    [Length(3)] public readonly bool[] IsEquipPart;
+    [Length(8)] public readonly int[] Initialize_ItemID;
+    [Length(4)] public readonly eCostType[] CostType;
+    [Length(4)] public readonly int[] CostValue;
+    [Length(31)] public readonly int[] Inventory_ItemID;
+    [Length(31)] public readonly int[] Inventory_ItemCount;
+}

@@ -1,0 +1,4 @@
+namespace TBL.PotionTable;
+
+[TableFile(typeof(QuickPotion), typeof(QuickPotionAutoUse))]
+public sealed partial class Loader;

@@ -1,0 +1,9 @@
+namespace TBL.PotionTable;
+
+/// <summary>The potions of the potion button, in the order of its steps.</summary>
+[Sheet]
+public sealed partial class QuickPotion
+{
+    [Key] public readonly short ID;
+    public readonly int ItemID;
+}

@@ -1,0 +1,10 @@
+namespace TBL.PropTable;
+
+/// <summary>A prop to destroy.</summary>
+[Sheet]
+public sealed partial class DestroyProp
+{
+    [Key] public readonly int ID;
+    public readonly int HitCount;
+    public readonly string HitSound_path;
+}

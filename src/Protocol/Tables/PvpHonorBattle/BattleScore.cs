@@ -1,0 +1,10 @@
+namespace TBL.PvpHonorBattle;
+
+/// <summary>Scores by kind of event.</summary>
+[Sheet]
+public sealed partial class BattleScore
+{
+    [Key] public readonly ePvPHonorBattleScoreType BattleScoreType;
+    public readonly short Score;
+    public readonly short BattleScoreMaxStack;
+}

@@ -1,0 +1,15 @@
+namespace TBL.PvpHonorBattle;
+
+/// <summary>A season and its rewards by rank.</summary>
+[Sheet]
+public sealed partial class SeasonReward
+{
+    [Key] public readonly int Sequence;
+    public readonly int National;
+    public readonly int ID;
+    public readonly DateTime StartDate;
+    public readonly DateTime EndDate;
+    [Length(11)] public readonly int[] RankingMin;
+    [Length(11)] public readonly int[] RankingMax;
+    [Length(11)] public readonly int[] RewardID;
+}

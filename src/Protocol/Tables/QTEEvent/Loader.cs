@@ -1,0 +1,4 @@
+namespace TBL.QTEEvent;
+
+[TableFile(typeof(QTEEvent))]
+public sealed partial class Loader;

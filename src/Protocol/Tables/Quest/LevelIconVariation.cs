@@ -1,0 +1,11 @@
+namespace TBL.Quest;
+
+/// <summary>Quest icons by the distance between the levels of quest and player.</summary>
+[Sheet]
+public sealed partial class LevelIconVariation
+{
+    [Key] public readonly short ID;
+    public readonly string DefaultIcon;
+    [Length(2)] public readonly short[] LevelDifference;
+    [Length(2)] public readonly string[] IconName;
+}

@@ -1,0 +1,4 @@
+namespace TBL.Reaction;
+
+[TableFile(typeof(ReactionGroup))]
+public sealed partial class Loader;

@@ -1,0 +1,4 @@
+namespace TBL.ReferenceLevelTable;
+
+[TableFile(typeof(ReferenceTable))]
+public sealed partial class Loader;

@@ -1,0 +1,4 @@
+namespace TBL.ReferenceMonsterTable;
+
+[TableFile(typeof(ReferenceTable))]
+public sealed partial class Loader;

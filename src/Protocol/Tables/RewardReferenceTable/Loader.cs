@@ -1,0 +1,4 @@
+namespace TBL.RewardReferenceTable;
+
+[TableFile(typeof(ReferenceTable))]
+public sealed partial class Loader;

@@ -1,0 +1,4 @@
+namespace TBL.RewardTable;
+
+[TableFile(typeof(FixedReward))]
+public sealed partial class Loader;

@@ -1,0 +1,4 @@
+namespace TBL.ServerList;
+
+[TableFile(typeof(ServerList), typeof(ServerListTab))]
+public sealed partial class Loader;

@@ -1,0 +1,10 @@
+namespace TBL.Shop;
+
+/// <summary>What a guardian gacha draws from.</summary>
+[Sheet]
+public sealed partial class GuardianGacha
+{
+    [Key] public readonly int ID;
+    [Length(10)] public readonly int[] GuardianRandomGroupID;
+    public readonly int BonusRandomGroupID;
+}

@@ -1,0 +1,11 @@
+namespace TBL.Skill;
+
+/// <summary>How attacker and target stiffen at a hit.</summary>
+[Sheet]
+public sealed partial class HitSFX
+{
+    [Key] public readonly int HitSFX_ID;
+    public readonly float stiffenAniSpeedRatio;
+    public readonly float selfHitStiffenTime;
+    public readonly float hitStiffenTime;
+}

@@ -1,0 +1,16 @@
+namespace TBL.Skill;
+
+/// <summary>Hits that land on or follow chosen characters.</summary>
+[Sheet]
+public sealed partial class TargetHit
+{
+    [Key] public readonly int Skill_ID;
+    public readonly int TargetApplyID;
+    public readonly int ApplyStartEffect;
+    public readonly eTargetHitType TargetHitType;
+    public readonly eDamageCountType DamageType;
+    public readonly float DamageTypeValue;
+    public readonly short DamageTypeMaxCount;
+    public readonly string ApplyCollider;
+    public readonly float ApplyAttackDelayTime;
+}

@@ -1,0 +1,4 @@
+namespace TBL.SkillPageView;
+
+[TableFile(typeof(SkillPageView))]
+public sealed partial class Loader;

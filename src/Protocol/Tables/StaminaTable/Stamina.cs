@@ -1,0 +1,10 @@
+namespace TBL.StaminaTable;
+
+/// <summary>How stamina comes back.</summary>
+[Sheet]
+public sealed partial class Stamina
+{
+    [Key] public readonly short Index;
+    public readonly int Restore_Time;
+    public readonly short Restore_Quantity;
+}

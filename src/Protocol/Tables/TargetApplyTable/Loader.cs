@@ -1,0 +1,4 @@
+namespace TBL.TargetApplyTable;
+
+[TableFile(typeof(TargetApplyInfo))]
+public sealed partial class Loader;

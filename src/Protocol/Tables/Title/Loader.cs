@@ -1,0 +1,4 @@
+namespace TBL.Title;
+
+[TableFile(typeof(TitleTable))]
+public sealed partial class Loader;

@@ -1,0 +1,4 @@
+namespace TBL.TokenExchange;
+
+[TableFile(typeof(BasicInfo), typeof(ExchangeToToken), typeof(ExchangeToCost), typeof(TokenInfo))]
+public sealed partial class Loader;

@@ -1,0 +1,4 @@
+namespace TBL.Tutorial;
+
+[TableFile(typeof(Tutorial))]
+public sealed partial class Loader;

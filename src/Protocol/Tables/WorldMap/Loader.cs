@@ -1,0 +1,4 @@
+namespace TBL.WorldMap;
+
+[TableFile(typeof(World), typeof(Chapter), typeof(Zone), typeof(ZoneScheduler), typeof(ZoneSchedulerEndAlarm))]
+public sealed partial class Loader;
