@@ -16,7 +16,7 @@ public sealed partial class AnimationSystem
 
     internal void Advance()
     {
-        _playing.RemoveAll(static player => player is null);
+        _playing.RemoveAll(static player => player.Live() is null);
         for (var i = 0; i < _playing.Count; i++) Advance(_playing[i]);
     }
 
@@ -24,7 +24,7 @@ public sealed partial class AnimationSystem
     {
         try
         {
-            player?.Advance(Clock.Delta);
+            player.Live()?.Advance(Clock.Delta);
         }
         catch (Exception error)
         {

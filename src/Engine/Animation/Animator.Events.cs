@@ -30,7 +30,7 @@ public sealed partial class Animator
     private void Fire(StateEvent one, bool switchesOnly)
     {
         var target = one.Target.Length == 0 ? Transform : Transform.Find(one.Target);
-        if (target is null) return;
+        if (target == null) return;
         if (one.Active is { } active) target.Owner.SetActive(active);
         if (one.Method.Length > 0 && !switchesOnly) Call(target.Owner, one.Method);
     }

@@ -50,7 +50,7 @@ public sealed partial class Animator
         if (PlaceOf(hash) is >= 0 and var place && _parameters[place].Kind == ParameterKind.Trigger) _values[place] = 0;
     }
 
-    private int PlaceOf(int hash) => _controller is null ? -1 : _controller.PlaceOf(hash);
+    private int PlaceOf(int hash) => _controller == null ? -1 : _controller.PlaceOf(hash);
 
     private void SetUpParameters(AnimationController controller)
     {

@@ -90,7 +90,7 @@ public sealed partial class Animator : Component, IAnimated
 
     private void SetUp()
     {
-        var controller = _controller ?? s_none;
+        var controller = _controller.Live() ?? s_none;
         SetUpParameters(controller);
         _layers = [.. controller.Layers.Select((layer, index) => new LayerPlayer(this, layer, index))];
     }

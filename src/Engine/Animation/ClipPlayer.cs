@@ -21,9 +21,9 @@ public sealed partial class ClipPlayer : Component, IAnimated
     /// <summary>True until a clip that does not loop has reached its end.</summary>
     public bool IsPlaying => _playing.Live() != null;
 
-    public AnimationClip? Find(string name) => Array.Find(Clips, clip => clip.Name == name) ?? (Clip?.Name == name ? Clip : null);
+    public AnimationClip? Find(string name) => Array.Find(Clips, clip => clip.Name == name) ?? (Clip.Live()?.Name == name ? Clip : null);
 
-    public bool Play() => Play(Clip ?? Clips.FirstOrDefault());
+    public bool Play() => Play(Clip.Live() ?? Clips.FirstOrDefault());
 
     /// <summary>Starts a clip from its beginning; false when there is none of this name.</summary>
     public bool Play(string name) => Play(Find(name));
@@ -34,7 +34,7 @@ public sealed partial class ClipPlayer : Component, IAnimated
     /// <summary>Places the objects as the default clip has them at a time in seconds, without playing.</summary>
     public void Sample(float seconds = 0)
     {
-        if ((Clip ?? Clips.FirstOrDefault()) is { } clip) Write(clip, seconds);
+        if ((Clip.Live() ?? Clips.FirstOrDefault()).Live() is { } clip) Write(clip, seconds);
     }
 
     protected override void OnEnabled()
@@ -47,7 +47,7 @@ public sealed partial class ClipPlayer : Component, IAnimated
 
     void IAnimated.Advance(float seconds)
     {
-        if (_playing is not { } clip) return;
+        if (_playing.Live() is not { } clip) return;
         Write(clip, _time);
         if (!clip.Loop && _time >= clip.Length) _playing = null;
         _time += seconds * Speed;

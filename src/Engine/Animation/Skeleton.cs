@@ -52,7 +52,7 @@ internal sealed class Skeleton(Transform root)
 
     private bool LiesBelow(Transform bone, string[] names)
     {
-        for (var at = bone; at is not null && !ReferenceEquals(at, root); at = at.Parent)
+        for (var at = bone; at != null && !ReferenceEquals(at, root); at = at.Parent)
             if (names.Contains(at.Name)) return true;
         return false;
     }
@@ -63,7 +63,7 @@ internal sealed class Skeleton(Transform root)
     {
         if (_byName.TryGetValue(name, out var place)) return place;
         var found = name.Contains('/') ? root.Find(name) : FindBelow(root, name);
-        _byName.Add(name, place = found is null ? -1 : Add(found));
+        _byName.Add(name, place = found == null ? -1 : Add(found));
         return place;
     }
 

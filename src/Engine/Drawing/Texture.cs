@@ -18,7 +18,7 @@ public class Texture : EngineObject
     }
 
     /// <summary>Stands in where none is set.</summary>
-    public static Texture White => s_white ??= new Texture(1, 1, [255, 255, 255, 255]) { Name = "White" };
+    public static Texture White => s_white = s_white.Live() ?? new Texture(1, 1, [255, 255, 255, 255]) { Name = "White" };
 
     public int Width { get; }
 

@@ -2,6 +2,9 @@ namespace Engine;
 
 public static class EngineObjects
 {
-    /// <summary>The object, or a true null when it was destroyed, so that <c>?.</c> and <c>??</c> may follow.</summary>
-    public static T? Live<T>(this T? value) where T : EngineObject => value is { Gone: false } ? value : null;
+    /// <summary>
+    /// The object, or a true null when it was destroyed, so that <c>?.</c>, <c>??</c> and <c>is</c> may follow. Works through
+    /// interfaces too.
+    /// </summary>
+    public static T? Live<T>(this T? value) where T : class => value is EngineObject { Gone: true } ? null : value;
 }

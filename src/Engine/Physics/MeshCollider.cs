@@ -17,7 +17,7 @@ public sealed partial class MeshCollider : Collider
 
     private protected override Box Measure(Vector3 scale)
     {
-        Triangles = Mesh is null ? TriangleTree.Empty : new TriangleTree(Mesh, Transform.WorldMatrix);
+        Triangles = Mesh == null ? TriangleTree.Empty : new TriangleTree(Mesh, Transform.WorldMatrix);
         return Triangles.Bounds;
     }
 }

@@ -31,7 +31,7 @@ internal sealed class Glyphs
     {
         get
         {
-            if (_white.Page is null) _white = _pages.Add(1, 1, [uint.MaxValue]);
+            if (_white.Page == null) _white = _pages.Add(1, 1, [uint.MaxValue]);
             return _white;
         }
     }
@@ -56,12 +56,12 @@ internal sealed class Glyphs
     /// <summary>The part of a page that shows the sprite; false for large sprites and for those that only the device holds.</summary>
     public bool TryFind(Sprite sprite, out PagePart part)
     {
-        if (_sprites.TryGetValue(sprite, out part)) return part.Page is not null;
+        if (_sprites.TryGetValue(sprite, out part)) return part.Page != null;
         var area = sprite.Rectangle;
         var (width, height) = ((int)area.Width, (int)area.Height);
         if (sprite.Texture.Pixels is { } pixels && Pages.Fits(width, height) && width > 0 && height > 0) part = Copy(sprite, pixels, width, height);
         _sprites[sprite] = part;
-        return part.Page is not null;
+        return part.Page != null;
     }
 
     private PagePart Copy(Sprite sprite, byte[] pixels, int width, int height)

@@ -23,7 +23,7 @@ internal static class SystemFonts
             {
                 Name = Path.GetFileNameWithoutExtension(regular),
             };
-            if (first is null)
+            if (first == null)
             {
                 first = font;
                 continue;
@@ -31,7 +31,7 @@ internal static class SystemFonts
             first.Fallbacks.Add(font);
             break;
         }
-        if (first is null) throw new FileNotFoundException("No font was found. Install the package fonts-nanum.");
+        if (first == null) throw new FileNotFoundException("No font was found. Install the package fonts-nanum.");
         Log.Info($"The content holds no font; using {first.Name} of this system.");
         return first;
     }

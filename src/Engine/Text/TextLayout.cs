@@ -57,7 +57,7 @@ internal sealed class TextLayout
     {
         var glyph = new Glyph { Mark = mark };
         glyph.Face = _style.Font.Find(mark.Character, mark.Bold, out glyph.Id);
-        if (mark.Sprite is { } sprite)
+        if (mark.Sprite.Live() is { } sprite)
             glyph.Advance = _style.Size * sprite.Rectangle.Width / MathF.Max(1, sprite.Rectangle.Height) * InlineHeight;
         else if (mark.Character != '\n') glyph.Advance = glyph.Face.Advance(glyph.Id) * _style.Size + _style.LetterSpacing;
         return glyph;

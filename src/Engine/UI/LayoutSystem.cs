@@ -40,7 +40,7 @@ public sealed class LayoutSystem
     {
         var top = rect.Owner.GetComponent<LayoutPart>() is null ? null : rect;
         for (var at = rect.Parent as Rect; at is not null && at.Owner.GetComponent<LayoutGroup>() is { Enabled: true }; at = at.Parent as Rect) top = at;
-        if (top is null || top.LayoutMarked || ReferenceEquals(top, _arranging)) return;
+        if (top == null || top.LayoutMarked || ReferenceEquals(top, _arranging)) return;
         top.LayoutMarked = true;
         _marked.Add(top);
     }

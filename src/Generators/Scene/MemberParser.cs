@@ -70,7 +70,7 @@ internal static class MemberParser
 
     /// <summary>Other classes and interfaces stand for assets and components.</summary>
     private static bool IsAsset(ITypeSymbol type) =>
-        type.TypeKind is TypeKind.Class or TypeKind.Interface && type.SpecialType != SpecialType.System_Object || EngineTypes.Item(type) is { } item && IsAsset(item);
+        type.TypeKind is TypeKind.Class or TypeKind.Interface or TypeKind.TypeParameter && type.SpecialType != SpecialType.System_Object || EngineTypes.Item(type) is { } item && IsAsset(item);
 
     private static CopyKind CopyOf(ISymbol member, ITypeSymbol type)
     {

@@ -26,7 +26,7 @@ public abstract class CanvasHost : HeadlessHost
     /// <summary>Adds something with a place and size, counted from the canvas's lower left corner.</summary>
     protected T Add<T>(float x, float y, float width, float height, Rect? parent = null) where T : UIComponent, new()
     {
-        var added = (parent ?? Root).Add<T>(typeof(T).Name);
+        var added = (parent.Live() ?? Root).Add<T>(typeof(T).Name);
         Place(added.Rect, x, y, width, height);
         return added;
     }

@@ -46,7 +46,7 @@ internal sealed unsafe class ShaderProgram
     /// <summary>Takes what all things of a view share, once for each view.</summary>
     public void SetView(View view, int number, in Matrix4x4 viewProjection, TextureUnits textures)
     {
-        if (_shadowMap >= 0) textures.Bind(ShadowUnit, view.Shadows ?? Texture.White);
+        if (_shadowMap >= 0) textures.Bind(ShadowUnit, view.Shadows.Live() ?? Texture.White);
         if (_viewNumber == number) return;
         _viewNumber = number;
         _lights = new LightPick(-2, -2, -2, -2, -2);

@@ -90,7 +90,7 @@ public sealed partial class Canvas : UIComponent, ICanvasLayer
     /// <summary>Tells the canvas that draws an object that something there looks different.</summary>
     internal static void MarkAbove(Transform? at)
     {
-        for (; at is not null; at = at.Parent)
+        for (; at != null; at = at.Parent)
             if (at.Owner.GetComponent<Canvas>() is { } canvas) canvas._changed = true;
     }
 

@@ -70,7 +70,7 @@ public sealed partial class CanvasGroup : UIComponent
     /// <summary>Whether the groups from an object upwards let its controls be used.</summary>
     internal static bool Allows(Transform? at)
     {
-        for (; at is not null; at = at.Parent)
+        for (; at != null; at = at.Parent)
             if (at.Owner.GetComponent<CanvasGroup>() is { Enabled: true } group)
             {
                 if (!group._interactable) return false;

@@ -68,7 +68,7 @@ internal sealed class CanvasPicture
     /// <summary>What groups and hit testers above a canvas with an order of its own say.</summary>
     private static State GetState(Transform? above)
     {
-        if (above is null) return new State(1, true, false, null);
+        if (above == null) return new State(1, true, false, null);
         var state = GetState(above.Parent);
         Enter(above.Owner, ref state);
         return state;

@@ -87,7 +87,7 @@ public abstract partial class Graphic : UIComponent
     /// <summary>The canvas that drew it last.</summary>
     internal Canvas? DrawnBy { get; set; }
 
-    private protected void Redraw() => DrawnBy?.MarkChanged();
+    private protected void Redraw() => DrawnBy.Live()?.MarkChanged();
 
     /// <summary>Adds the triangles, in the rectangle's own space.</summary>
     protected abstract void Paint(Shape shape);

@@ -11,7 +11,7 @@ internal static class ImagePainter
     {
         var glyphs = Host.Current.Layout.Glyphs;
         var (uvMin, uvMax) = (Vector2.Zero, Vector2.One);
-        if (sprite is null)
+        if (sprite == null)
         {
             var white = glyphs.White;
             (uvMin, uvMax) = (white.UvMin, white.UvMax);
@@ -27,10 +27,10 @@ internal static class ImagePainter
             (uvMin, uvMax) = (sprite.UvMin, sprite.UvMax);
             shape.Use(sprite.Texture);
         }
-        if (sprite is not null && image.KeepAspect) Fit(sprite, ref min, ref max);
+        if (sprite != null && image.KeepAspect) Fit(sprite, ref min, ref max);
         if (image.Fill >= FillKind.Radial) AddRadial(shape, min, max, uvMin, uvMax, color, image);
-        else if (sprite is not null && sprite.Border != default) AddFrame(shape, sprite, min, max, uvMin, uvMax, color, image);
-        else if (sprite is not null && image.Tiled) AddTiles(shape, sprite, min, max, uvMin, uvMax, color);
+        else if (sprite != null && sprite.Border != default) AddFrame(shape, sprite, min, max, uvMin, uvMax, color, image);
+        else if (sprite != null && image.Tiled) AddTiles(shape, sprite, min, max, uvMin, uvMax, color);
         else AddFilled(shape, min, max, uvMin, uvMax, color, (min, max), image);
     }
 

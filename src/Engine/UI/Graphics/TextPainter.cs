@@ -19,7 +19,7 @@ internal readonly ref struct TextPainter(Shape shape, Glyphs glyphs, float pixel
         var baseline = MathF.Round(origin.Y / unit);
         foreach (ref readonly var glyph in line)
         {
-            if (glyph.Mark.Sprite is { } sprite)
+            if (glyph.Mark.Sprite.Live() is { } sprite)
             {
                 AddSprite(sprite, origin + new Vector2(glyph.X, -fontSize * 0.22f), glyph.Advance);
                 continue;

@@ -59,8 +59,8 @@ internal sealed class HitFinder
     private static bool IsAbove(Canvas a, Canvas b)
     {
         var (first, second) = (a.Root.Camera, b.Root.Camera);
-        if (first is null != second is null) return first is null;
-        if (first is not null && second is not null && first.Depth != second.Depth) return first.Depth > second.Depth;
+        if ((first == null) != (second == null)) return first == null;
+        if (first != null && second != null && first.Depth != second.Depth) return first.Depth > second.Depth;
         return a.Order > b.Order;
     }
 }

@@ -43,7 +43,7 @@ public sealed class PointerSystem
             if (ReferenceEquals(old, value)) return;
             _selected = value;
             if (old is not null) Send<IDeselect>(old, static (handler, _) => handler.OnDeselect());
-            if (value is not null && ReferenceEquals(_selected, value)) Send<ISelect>(value, static (handler, _) => handler.OnSelect());
+            if (value != null && ReferenceEquals(_selected, value)) Send<ISelect>(value, static (handler, _) => handler.OnSelect());
         }
     }
 
@@ -72,11 +72,11 @@ public sealed class PointerSystem
     /// <summary>Tells the objects that the pointer left, from the innermost outwards, then those it came to.</summary>
     private void Hover(SceneObject? hit)
     {
-        if (_hovered.Count > 0 ? ReferenceEquals(_hovered[0], hit) : hit is null) return;
+        if (_hovered.Count > 0 ? ReferenceEquals(_hovered[0], hit) : hit == null) return;
         _left.Clear();
         _left.AddRange(_hovered);
         _hovered.Clear();
-        for (var at = hit?.Transform; at is not null; at = at.Parent) _hovered.Add(at.Owner);
+        for (var at = hit.Live()?.Transform; at is not null; at = at.Parent) _hovered.Add(at.Owner);
         foreach (var left in _left)
             if (left && !_hovered.Contains(left)) Send<IPointerExit>(left, static (handler, e) => handler.OnPointerExit(e));
         for (var i = 0; i < _hovered.Count; i++)
@@ -94,8 +94,8 @@ public sealed class PointerSystem
         _clicked = Above<IPointerClick>(hit);
         _pressed = Above<IPointerDown>(hit) ?? _clicked;
         _dragged = Above<IDrag>(hit);
-        if (_dragged is not null) Send<IBeforeDrag>(_dragged, static (handler, e) => handler.OnBeforeDrag(e));
-        if (_pressed is not null) Send<IPointerDown>(_pressed, static (handler, e) => handler.OnPointerDown(e));
+        if (_dragged != null) Send<IBeforeDrag>(_dragged, static (handler, e) => handler.OnBeforeDrag(e));
+        if (_pressed != null) Send<IPointerDown>(_pressed, static (handler, e) => handler.OnPointerDown(e));
     }
 
     private void Move()
