@@ -65,7 +65,7 @@ public sealed class DrawingSystem
         for (var i = 0; i < _cameras.Count; i++) DrawGathered(_cameras[i]);
         _canvases.DrawOverlays(Graphics, WindowTarget);
 
-        if (WindowTarget is { } picture)
+        if (WindowTarget.Live() is { } picture)
         {
             WindowTarget = null;
             picture.DrawTo(null);
@@ -104,7 +104,7 @@ public sealed class DrawingSystem
     private void SizeWindowTarget()
     {
         var (width, height) = Screen.Scales ? (Screen.Width, Screen.Height) : (0, 0);
-        if ((WindowTarget?.Width ?? 0) == width && (WindowTarget?.Height ?? 0) == height) return;
+        if ((WindowTarget.Live()?.Width ?? 0) == width && (WindowTarget.Live()?.Height ?? 0) == height) return;
         EngineObject.DestroyNow(WindowTarget);
         WindowTarget = width == 0 ? null : new RenderTexture(width, height) { Name = "Window" };
     }

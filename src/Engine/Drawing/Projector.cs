@@ -64,7 +64,7 @@ public sealed partial class Projector : Component
         if (!Material) return;
         var box = Bounds;
         // Projectors may share a material, yet each has its own box.
-        _drawn ??= new Material(Material);
+        if (!_drawn) _drawn = new Material(Material);
         _drawn.CopyFrom(Material);
         _drawn.Set(s_matrix, Matrix);
         foreach (var receiver in receivers)

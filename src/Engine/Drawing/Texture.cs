@@ -60,7 +60,7 @@ public class Texture : EngineObject
 
     /// <summary>Draws the picture over a whole target, or over the window, through a material that reads it as "_MainTex".</summary>
     public void DrawTo(RenderTexture? destination, Material? material = null) =>
-        Host.Current.Settings.Graphics.Fill(this, destination ?? Host.Current.Drawing.WindowTarget, material.Live() ?? s_copy);
+        Host.Current.Settings.Graphics.Fill(this, destination.Live() ?? Host.Current.Drawing.WindowTarget, material.Live() ?? s_copy);
 
     internal override void Remove() => Host.Running?.Settings.Graphics.Forget(this);
 }

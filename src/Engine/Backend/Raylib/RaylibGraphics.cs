@@ -34,7 +34,7 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
         _viewProjection = target != null ? view.ViewProjection * Matrix4x4.CreateScale(1, -1, 1) : view.ViewProjection;
         if (target != null) Rlgl.EnableFramebuffer(RaylibTexture.Of(target).Framebuffer);
         else Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, target?.Width ?? window.Width, target?.Height ?? window.Height);
+        Rlgl.Viewport(0, 0, target.Live()?.Width ?? window.Width, target.Live()?.Height ?? window.Height);
         Rlgl.DisableScissorTest();
         _clip = null;
         Clear(view);
@@ -129,7 +129,7 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
             return;
         }
         Rlgl.EnableScissorTest();
-        var bottom = _view.Target is { } target ? target.Height - area.Bottom : area.Top;
+        var bottom = _view.Target.Live() is { } target ? target.Height - area.Bottom : area.Top;
         Rlgl.Scissor(area.Left, bottom, area.Width, area.Height);
     }
 
