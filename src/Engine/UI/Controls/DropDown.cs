@@ -53,7 +53,7 @@ public partial class DropDown : Selectable, IPointerClick
 
     public void Open()
     {
-        if (IsOpen || Template is not { } template || Item is not { } item || Root is not { } root) return;
+        if (IsOpen || Template.Live() is not { } template || Item.Live() is not { } item || Root is not { } root) return;
         item.Owner.SetActive(false);
         // A tap beside the list only closes it.
         var cover = root.Add<Image>("Cover");

@@ -46,7 +46,7 @@ public sealed partial class ScrollBar : Selectable, IBeforeDrag, IDrag
 
     private void Move(PointerEvent pointer)
     {
-        if (!IsInteractable || _view == null || Handle?.Parent is not Rect way) return;
+        if (!IsInteractable || _view == null || !Handle || Handle.Parent is not Rect way) return;
         if (!way.TryToLocal(pointer.Position, pointer.PressCamera, out var local)) return;
         var room = way.Size[_axis] - Handle.Size[_axis];
         if (room <= 0) return;
