@@ -1,4 +1,5 @@
 using ContentCompiler;
+using ContentCompiler.Bundles;
 
 if (args.Length != 2)
 {
@@ -8,4 +9,6 @@ if (args.Length != 2)
 
 var problems = Build.Run(args[0], args[1]);
 foreach (var problem in problems) Console.Error.WriteLine(problem with { File = Path.Combine(args[0], problem.File) });
-return problems.Any(problem => problem.IsError) ? 1 : 0;
+if (problems.Any(problem => problem.IsError)) return 1;
+BundleLists.Write(args[1]);
+return 0;

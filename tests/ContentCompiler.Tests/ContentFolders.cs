@@ -1,3 +1,6 @@
+// Steps and tests start hosts, of which only one lives at a time.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
 namespace ContentCompiler.Tests;
 
 /// <summary>A content folder and a store of its own for each test.</summary>

@@ -5,9 +5,14 @@ internal sealed class AssetEntry
 {
     private readonly List<AssetFile> _files = [];
     private readonly List<(Type Type, object? Asset)> _loaded = [];
+    private readonly List<(Type Type, WeakReference Asset)> _loosened = [];
     private readonly List<(Type Type, Task<object?> Task)> _loading = [];
 
-    public void Add(AssetFile file) => _files.Add(file);
+    public void Add(AssetFile file)
+    {
+        file.Entry = this;
+        _files.Add(file);
+    }
 
     public bool Has(string extension) => _files.Exists(file => file.Extension == extension);
 
@@ -28,6 +33,28 @@ internal sealed class AssetEntry
         var task = ReadAsync(file, loader, type, parallel);
         if (!task.IsCompleted) _loading.Add((type, task));
         return task;
+    }
+
+    /// <summary>Holds the assets only as long as others do, until <see cref="Tighten"/>.</summary>
+    public void Loosen()
+    {
+        foreach (var (type, asset) in _loaded)
+            if (asset is not null) _loosened.Add((type, new WeakReference(asset)));
+        _loaded.Clear();
+    }
+
+    public void Tighten()
+    {
+        foreach (var (type, asset) in _loosened)
+            if (asset.Target is { } alive) _loaded.Add((type, alive));
+        _loosened.Clear();
+    }
+
+    public void Destroy()
+    {
+        foreach (var (_, asset) in _loaded)
+            if (asset is EngineObject destroyable) EngineObject.DestroyNow(destroyable);
+        _loaded.Clear();
     }
 
     private async Task<object?> ReadAsync(AssetFile file, AssetLoader loader, Type type, bool parallel)

@@ -2,20 +2,33 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>A stored file as loaders see it: its path without ending, and its bytes, read when they are first asked for.</summary>
-public sealed class AssetFile(string path, string extension, Func<byte[]> read)
+/// <summary>A stored file as loaders see it. Its bytes are read when they are first asked for.</summary>
+public sealed class AssetFile
 {
+    private readonly Func<byte[]> _read;
     private byte[]? _bytes;
 
+    internal AssetFile(string name, Func<byte[]> read)
+    {
+        var dot = name.IndexOf('.', name.LastIndexOf('/') + 1);
+        (Path, Extension) = dot < 0 ? (name, "") : (name[..dot], name[dot..]);
+        _read = read;
+    }
+
     /// <summary>As <see cref="Assets.Load{T}"/> takes it: "UI/Widgets/Label".</summary>
-    public string Path { get; } = path;
+    public string Path { get; }
 
     /// <summary>With its dot: ".png".</summary>
-    public string Extension { get; } = extension;
+    public string Extension { get; }
 
-    public byte[] Bytes => _bytes ??= read();
+    public byte[] Bytes => _bytes ??= _read();
 
     public string Text => Encoding.UTF8.GetString(Bytes.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? Bytes.AsSpan(3) : Bytes);
+
+    internal AssetEntry Entry { get; set; } = null!;
+
+    /// <summary>What else the same path holds, shared with all who load it.</summary>
+    public T? As<T>() where T : class => (T?)Entry.Load(typeof(T));
 
     /// <summary>Lets go of the bytes once the asset is made.</summary>
     internal void Forget() => _bytes = null;

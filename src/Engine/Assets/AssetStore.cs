@@ -8,6 +8,10 @@ internal sealed class AssetStore
 {
     private readonly Dictionary<string, AssetEntry> _entries = new(StringComparer.OrdinalIgnoreCase);
 
+    public static AssetStore Empty { get; } = new();
+
+    public IEnumerable<string> Paths => _entries.Keys;
+
     public static AssetStore OfFolder(string folder)
     {
         var store = new AssetStore();
@@ -16,18 +20,24 @@ internal sealed class AssetStore
         // Sorted, so that the same file wins everywhere when names differ only in case.
         foreach (var file in Directory.EnumerateFiles(folder, "*", options).Order(StringComparer.Ordinal))
         {
-            var name = Path.GetRelativePath(folder, file).Replace('\\', '/');
-            store.Add(name, () => File.ReadAllBytes(file));
+            var asset = new AssetFile(Path.GetRelativePath(folder, file).Replace('\\', '/'), () => File.ReadAllBytes(file));
+            store.Add(asset.Path, asset);
         }
         return store;
     }
 
-    public void Add(string name, Func<byte[]> read)
+    /// <summary>Assets of another store by their last names alone, shared with it.</summary>
+    public AssetStore Share(IEnumerable<string> paths)
     {
-        var extension = Path.GetExtension(name);
-        var path = name[..^extension.Length];
+        var shared = new AssetStore();
+        foreach (var path in paths) shared._entries.TryAdd(Path.GetFileName(path), _entries[path]);
+        return shared;
+    }
+
+    public void Add(string path, AssetFile file)
+    {
         if (!_entries.TryGetValue(path, out var entry)) _entries.Add(path, entry = new AssetEntry());
-        entry.Add(new AssetFile(path, extension, read));
+        entry.Add(file);
     }
 
     /// <summary>The path of a file of a kind, given as it is or as its last part alone.</summary>
@@ -48,5 +58,23 @@ internal sealed class AssetStore
         return operation;
 
         async Task Run() => operation.Complete(_entries.TryGetValue(path, out var entry) ? await entry.LoadAsync(typeof(T)) : null);
+    }
+
+    /// <summary>Forgets every asset that nothing else refers to.</summary>
+    public void FreeUnused()
+    {
+        // The originals of templates sleep in a scene that would keep them.
+        var templates = Scenes.Templates.Roots.ConvertAll(static root => new WeakReference<Transform>(root));
+        Scenes.Templates.Roots.Clear();
+        foreach (var entry in _entries.Values) entry.Loosen();
+        GC.Collect();
+        foreach (var entry in _entries.Values) entry.Tighten();
+        foreach (var template in templates)
+            if (template.TryGetTarget(out var root)) Scenes.Templates.Roots.Add(root);
+    }
+
+    public void DestroyAll()
+    {
+        foreach (var entry in _entries.Values) entry.Destroy();
     }
 }

@@ -10,4 +10,18 @@ public static class Assets
 
     /// <summary>Completes in a later frame, with null when the asset is missing.</summary>
     public static AsyncOperation<T> LoadAsync<T>(string path) where T : class => Host.Current.Store.LoadAsync<T>(path);
+
+    /// <summary>
+    /// Frees the assets that nothing refers to any more; asked for again, they are read anew. Takes a moment: for loading screens.
+    /// </summary>
+    public static AsyncOperation FreeUnused()
+    {
+        var operation = new AsyncOperation();
+        Host.Current.MainThread.Post(_ =>
+        {
+            Host.Current.Store.FreeUnused();
+            operation.Complete(null);
+        }, null);
+        return operation;
+    }
 }

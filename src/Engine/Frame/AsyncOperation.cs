@@ -14,7 +14,7 @@ public class AsyncOperation : IWaitable, INotifyCompletion
     internal AsyncOperation() { }
 
     /// <summary>0 to 1.</summary>
-    public float Progress { get; internal set; }
+    public virtual float Progress { get; internal set; }
 
     public bool Done { get; private set; }
 

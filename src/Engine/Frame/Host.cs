@@ -15,6 +15,7 @@ public sealed partial class Host : IDisposable
         Settings = settings;
         Log.Open(settings.DataFolder);
         Preferences.Open(settings.DataFolder);
+        BundleCache.Open(settings.DataFolder);
         Store = AssetStore.OfFolder(settings.ContentFolder);
         Clock.Reset();
         Input.Reset();

@@ -52,7 +52,7 @@ internal sealed class LogFile : IDisposable
     {
         // Fails, as it should, while another program writes the file.
         using (new FileStream(_path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None)) { }
-        File.Move(_path, Path.ChangeExtension(_path, ".old.txt"), overwrite: true);
+        if (new FileInfo(_path).Length > 0) File.Move(_path, Path.ChangeExtension(_path, ".old.txt"), overwrite: true);
         return new StreamWriter(new FileStream(_path, FileMode.Create, FileAccess.Write, FileShare.Read)) { AutoFlush = true };
     }
 }

@@ -13,7 +13,7 @@ internal sealed class TemplateLoader : AssetLoader
 
     protected internal override object? Read(AssetFile file, Type type)
     {
-        if (type != typeof(SceneObject)) return Assets.Load<SceneObject>(file.Path)?.GetComponent(type);
+        if (type != typeof(SceneObject)) return file.As<SceneObject>()?.GetComponent(type);
         if (s_building.TryGetValue(file.Path, out var begun)) return begun;
         try
         {

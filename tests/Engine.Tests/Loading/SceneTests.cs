@@ -1,7 +1,7 @@
 using System.Xml.Linq;
 using Engine.Tests.Templates;
 
-namespace Engine.Tests;
+namespace Engine.Tests.Loading;
 
 public sealed class SceneTests : IDisposable
 {
@@ -31,12 +31,12 @@ public sealed class SceneTests : IDisposable
         old.AddComponent<Witness>().Heard = () => Panel.Calls.Add($"old gone, town there: {Panel.Calls.Count > 0}");
         var loading = Scenes.LoadAsync("Town");
         loading.ActivationAllowed = false;
-        TickUntil(() => loading.Progress >= 0.9f);
+        _host.TickUntil(() => loading.Progress >= 0.9f);
         for (var i = 0; i < 3; i++) _host.Tick();
         Assert.Equal((0.9f, false, true), (loading.Progress, loading.Done, (bool)old));
 
         loading.ActivationAllowed = true;
-        TickUntil(() => loading.Done);
+        _host.TickUntil(() => loading.Done);
         Assert.Equal("Town", Scenes.Active.Name);
         Assert.False(old);
         Assert.True(survivor);
@@ -60,7 +60,7 @@ public sealed class SceneTests : IDisposable
 
         var unloading = Scenes.UnloadAsync("Cave");
         Assert.False(unloading.Done);
-        TickUntil(() => unloading.Done);
+        _host.TickUntil(() => unloading.Done);
         Assert.Equal("town", Assert.Single(Scenes.Loaded).Name);
 
         void Hear((Scene Scene, SceneMode Mode) loaded)
@@ -77,7 +77,7 @@ public sealed class SceneTests : IDisposable
     {
         var old = new SceneObject("Old");
         var loading = Scenes.LoadAsync(name);
-        TickUntil(() => loading.Done);
+        _host.TickUntil(() => loading.Done);
         Assert.True(old);
     }
 
@@ -88,16 +88,6 @@ public sealed class SceneTests : IDisposable
     }
 
     private void Write(string path, string xml) => _folder.Write("content/" + path, TemplateNode.FromXml(XElement.Parse(xml)).ToBytes());
-
-    private void TickUntil(Func<bool> condition)
-    {
-        for (var i = 0; i < 2000 && !condition(); i++)
-        {
-            _host.Tick();
-            Thread.Sleep(1);
-        }
-        Assert.True(condition());
-    }
 
     private sealed class Witness : Component
     {

@@ -1,4 +1,7 @@
-namespace Engine.Tests;
+using System.Runtime.CompilerServices;
+using System.Xml.Linq;
+
+namespace Engine.Tests.Loading;
 
 public sealed class AssetTests : IDisposable
 {
@@ -27,7 +30,7 @@ public sealed class AssetTests : IDisposable
         using var host = Open();
         var early = Assets.LoadAsync<Texture>("dot");
         var direct = Assets.Load<Texture>("Dot");
-        Complete(host, early);
+        host.TickUntil(early);
 
         Assert.NotNull(direct);
         Assert.Equal([255, 0, 0, 255], direct.Pixels);
@@ -53,7 +56,7 @@ public sealed class AssetTests : IDisposable
             throw new InvalidOperationException("must not stop the next listener");
         };
         _ = Await();
-        Complete(host, first);
+        host.TickUntil(first);
         Assert.False(second!.Done);
         host.Tick();
 
@@ -84,18 +87,27 @@ public sealed class AssetTests : IDisposable
         Assert.Contains("Broken.png", Assert.Single(errors));
     }
 
-    private Host Open() => new(new HostSettings { ContentFolder = _folder.PathOf("content") });
-
-    private static void Complete(Host host, AsyncOperation operation)
+    [Fact]
+    public void OnlyAssetsThatNobodyHoldsAreFreed()
     {
-        var end = DateTime.UtcNow.AddSeconds(20);
-        while (!operation.Done && DateTime.UtcNow < end)
-        {
-            host.Tick();
-            Thread.Sleep(1);
-        }
-        Assert.True(operation.Done);
+        _folder.Write("content/Held.png", Pictures.RedDot);
+        _folder.Write("content/Free.png", Pictures.RedDot);
+        _folder.Write("content/Free.template", TemplateNode.FromXml(new XElement("o")).ToBytes());
+        using var host = Open();
+        var held = Assets.Load<Texture>("Held");
+        var (picture, template) = Load();
+        host.TickUntil(Assets.FreeUnused());
+
+        Assert.Same(held, Assets.Load<Texture>("Held"));
+        Assert.Equal((false, false), (picture.IsAlive, template.IsAlive));
+        Assert.NotNull(Assets.Load<Texture>("Free"));
+
+        // In a method of its own, so that no local variable keeps them.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static (WeakReference, WeakReference) Load() => (new(Assets.Load<Texture>("Free")), new(Assets.Load<SceneObject>("Free")));
     }
+
+    private Host Open() => new(new HostSettings { ContentFolder = _folder.PathOf("content") });
 
     public void Dispose() => _folder.Dispose();
 }

@@ -1,0 +1,83 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>
+/// Downloaded bundles on disk, known by address and version hash. What the program's own content holds counts as cached too and
+/// is never downloaded.
+/// </summary>
+public static class BundleCache
+{
+    private static string s_folder = "";
+    private static ShippedBundles? s_shipped;
+
+    /// <summary>True once bundles can be asked for.</summary>
+    public static bool Ready { get; private set; }
+
+    public static bool Has(string url, UInt128 hash) => Shipped.Has(hash) || File.Exists(PathOf(url, hash));
+
+    /// <summary>Gives a bundle from here when it is here, else from the web; then it is here too.</summary>
+    public static BundleRequest Request(string url, UInt128 hash) => new(url, hash);
+
+    public static void MarkUsed(string url, UInt128 hash)
+    {
+        var path = PathOf(url, hash);
+        if (File.Exists(path)) File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
+    }
+
+    /// <summary>Deletes what was not used for so long.</summary>
+    public static void DropUnused(double seconds)
+    {
+        if (!Directory.Exists(s_folder)) return;
+        var oldest = DateTime.UtcNow.AddSeconds(-seconds);
+        foreach (var file in Directory.GetFiles(s_folder))
+            if (File.GetLastWriteTimeUtc(file) < oldest) File.Delete(file);
+    }
+
+    private static ShippedBundles Shipped => s_shipped ??= new ShippedBundles(Host.Current.Store);
+
+    internal static void Open(string dataFolder)
+    {
+        s_shipped = null;
+        s_folder = dataFolder.Length == 0 ? "" : Path.Combine(dataFolder, "bundles");
+        Ready = true;
+    }
+
+    internal static async Task<Bundle?> OpenAsync(string url, UInt128 hash)
+    {
+        if (Shipped.Open(hash) is { } shipped) return shipped;
+        var path = PathOf(url, hash);
+        return await Task.Run(() => Read(path, hash));
+    }
+
+    internal static void Store(string url, UInt128 hash, byte[] bundle)
+    {
+        if (s_folder.Length == 0) return;
+        var path = PathOf(url, hash);
+        try
+        {
+            Directory.CreateDirectory(s_folder);
+            File.WriteAllBytes(path + ".new", bundle);
+            File.Move(path + ".new", path, overwrite: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"A bundle could not be kept and will be downloaded again: {error.Message}");
+        }
+    }
+
+    private static Bundle? Read(string path, UInt128 hash)
+    {
+        if (!File.Exists(path)) return null;
+        var bundle = Bundle.Open(File.ReadAllBytes(path), hash);
+        if (bundle is not null) return bundle;
+        Log.Warning($"The cached bundle {Path.GetFileName(path)} is damaged and is downloaded again.");
+        File.Delete(path);
+        return null;
+    }
+
+    /// <summary>Names come from digests, so nothing that a manifest says reaches the file system.</summary>
+    private static string PathOf(string url, UInt128 hash) =>
+        Path.Combine(s_folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{hash:x32} {url}"))) + ".bundle");
+}

@@ -1,0 +1,104 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>
+/// One request to a web server. Yield it, await it or look at <see cref="AsyncOperation.Done"/>. It waits as long as the server
+/// takes; disposing it aborts it. Addresses are never logged, since they may carry secrets.
+/// </summary>
+public sealed class WebRequest : AsyncOperation, IDisposable
+{
+    private static readonly HttpClient s_client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
+
+    private readonly HttpRequestMessage _message;
+    private readonly CancellationTokenSource _abort = new();
+    private byte[] _body = [];
+
+    private WebRequest(HttpMethod method, string address, HttpContent? content) => _message = new HttpRequestMessage(method, address) { Content = content };
+
+    public WebOutcome Outcome { get; private set; }
+
+    /// <summary>The server's status code, 0 without an answer.</summary>
+    public int Status { get; private set; }
+
+    /// <summary>Why there was no success, else empty.</summary>
+    public string Error { get; private set; } = "";
+
+    public byte[] Bytes => _body;
+
+    public string Text => Encoding.UTF8.GetString(_body);
+
+    /// <summary>The body as a picture; null when it is none.</summary>
+    public Texture? Image
+    {
+        get
+        {
+            try
+            {
+                return TextureLoader.Decode(_body);
+            }
+            catch (Exception)
+            {
+                return null;
+            }
+        }
+    }
+
+    public static WebRequest Get(string address) => new(HttpMethod.Get, address, null);
+
+    /// <summary>Sends the fields as an address's query is written.</summary>
+    public static WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> fields) =>
+        new(HttpMethod.Post, address, new FormUrlEncodedContent(fields));
+
+    public static WebRequest Post(string address, WebForm form) => new(HttpMethod.Post, address, form.Content);
+
+    public void SetHeader(string name, string value)
+    {
+        if (!_message.Headers.TryAddWithoutValidation(name, value)) _message.Content?.Headers.TryAddWithoutValidation(name, value);
+    }
+
+    public WebRequest Send()
+    {
+        _ = Task.Run(Run);
+        return this;
+    }
+
+    public void Dispose() => _abort.Cancel();
+
+    private async Task Run()
+    {
+        try
+        {
+            if (_message.RequestUri is not { IsAbsoluteUri: true }) throw new HttpRequestException("The address is not a web address.");
+            using var response = await s_client.SendAsync(_message, HttpCompletionOption.ResponseHeadersRead, _abort.Token);
+            Status = (int)response.StatusCode;
+            _body = await ReadBody(response.Content);
+            Outcome = Status < 400 ? WebOutcome.Success : WebOutcome.HttpError;
+            if (Outcome == WebOutcome.HttpError) Error = $"HTTP status {Status}";
+        }
+        catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException or NotSupportedException or InvalidOperationException)
+        {
+            Outcome = WebOutcome.TransportError;
+            Error = _abort.IsCancellationRequested ? "The request was aborted." : error.Message;
+        }
+        Complete(Outcome == WebOutcome.Success ? _body : null);
+    }
+
+    private async Task<byte[]> ReadBody(HttpContent content)
+    {
+        var expected = content.Headers.ContentLength;
+        await using var stream = await content.ReadAsStreamAsync(_abort.Token);
+        // Grows with what arrives, whatever length the server announces.
+        using var body = new MemoryStream();
+        var buffer = new byte[64 << 10];
+        for (int read; (read = await stream.ReadAsync(buffer, _abort.Token)) > 0;)
+        {
+            body.Write(buffer, 0, read);
+            if (expected > 0) Progress = Math.Min(1, (float)body.Length / expected.Value);
+        }
+        return body.ToArray();
+    }
+}

@@ -1,0 +1,71 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Engine.Tests.Web;
+
+/// <summary>A small web server on a free port of this machine. Paths without an answer give 404.</summary>
+internal sealed class WebServer : IDisposable
+{
+    private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
+
+    public WebServer()
+    {
+        _listener.Start();
+        _ = Accept();
+    }
+
+    public string Address => $"http://{_listener.LocalEndpoint}";
+
+    public Dictionary<string, byte[]> Answers { get; } = [];
+
+    /// <summary>Ends every body after so many bytes, whatever length was announced.</summary>
+    public int CutAfter { get; set; } = int.MaxValue;
+
+    /// <summary>What was asked, with headers and body.</summary>
+    public List<string> Requests { get; } = [];
+
+    public void Dispose() => _listener.Dispose();
+
+    private async Task Accept()
+    {
+        try
+        {
+            while (true)
+            {
+                using var client = await _listener.AcceptTcpClientAsync();
+                await Answer(client.GetStream());
+            }
+        }
+        catch (Exception error) when (error is SocketException or ObjectDisposedException or IOException)
+        {
+            // The test is over.
+        }
+    }
+
+    private async Task Answer(NetworkStream stream)
+    {
+        var request = await ReadRequest(stream);
+        lock (Requests) Requests.Add(request);
+        var found = Answers.TryGetValue(request.Split(' ')[1], out var body);
+        body ??= "nothing here"u8.ToArray();
+        var head = $"HTTP/1.1 {(found ? "200 OK" : "404 Not Found")}\r\nContent-Length: {body.Length}\r\nConnection: close\r\n\r\n";
+        await stream.WriteAsync(Encoding.ASCII.GetBytes(head));
+        await stream.WriteAsync(body.AsMemory(0, Math.Min(body.Length, CutAfter)));
+    }
+
+    private static async Task<string> ReadRequest(NetworkStream stream)
+    {
+        var text = new StringBuilder();
+        var buffer = new byte[4096];
+        while (true)
+        {
+            text.Append(Encoding.UTF8.GetString(buffer, 0, await stream.ReadAsync(buffer)));
+            var request = text.ToString();
+            var headEnd = request.IndexOf("\r\n\r\n", StringComparison.Ordinal);
+            if (headEnd < 0) continue;
+            var length = request.Split("\r\n").FirstOrDefault(line => line.StartsWith("Content-Length: "))?["Content-Length: ".Length..];
+            if (request.Length - headEnd - 4 >= int.Parse(length ?? "0")) return request;
+        }
+    }
+}
