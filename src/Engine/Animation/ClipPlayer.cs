@@ -37,6 +37,9 @@ public sealed partial class ClipPlayer : Component, IAnimated
         if ((Clip.Live() ?? Clips.FirstOrDefault()).Live() is { } clip) Write(clip, seconds);
     }
 
+    /// <summary>Places the objects as a clip has them at a time in seconds.</summary>
+    public void Sample(AnimationClip clip, float seconds) => Write(clip, seconds);
+
     protected override void OnEnabled()
     {
         Host.Current.Animation.Add(this);

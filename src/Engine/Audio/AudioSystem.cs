@@ -1,7 +1,22 @@
 namespace Engine;
 
-/// <summary>Mixes and plays the sources.</summary>
+/// <summary>Advances the playing sources; the listener is the main camera.</summary>
 public sealed class AudioSystem
 {
-    internal void Advance() { }
+    private readonly List<AudioSource> _sources = [];
+
+    /// <summary>What the sound device plays.</summary>
+    public VoiceMixer Voices { get; } = new();
+
+    internal Transform? Listener { get; private set; }
+
+    internal void Add(AudioSource source) => _sources.Add(source);
+
+    internal void Remove(AudioSource source) => _sources.Remove(source);
+
+    internal void Advance()
+    {
+        Listener = Camera.Main.Live()?.Transform;
+        for (var i = _sources.Count - 1; i >= 0; i--) _sources[i].Advance(Clock.UnscaledDelta, Listener);
+    }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Maths;
 
 namespace Engine;
 
@@ -9,7 +10,7 @@ public static class NavigationBaker
     private const float Radius = 0.35f;
     private static readonly float[] s_bodyHeights = [0.7f, 1.4f];
 
-    public static NavigationGrid Bake(in Box area, float cellSize, int groundMask, int obstacleMask)
+    public static NavigationGrid Bake(Bounds area, float cellSize, int groundMask, int obstacleMask)
     {
         var size = area.Size;
         var grid = new NavigationGrid(

@@ -40,7 +40,7 @@ public sealed partial class SceneSettings : Component
     internal void FindPaths()
     {
         if (WalkableFrom == WalkableTo) return;
-        var area = new Box(Vector3.Min(WalkableFrom, WalkableTo), Vector3.Max(WalkableFrom, WalkableTo));
+        var area = Bounds.FromMinMax(Vector3.Min(WalkableFrom, WalkableTo), Vector3.Max(WalkableFrom, WalkableTo));
         Owner.Scene.Navigation = NavigationBaker.Bake(area, WalkableStep, Ground, Obstacles);
     }
 

@@ -2,15 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>An upright box in the world.</summary>
-public readonly record struct Box(Vector3 Min, Vector3 Max)
+/// <summary>An upright box by its corners, as trees compare it.</summary>
+internal readonly record struct Box(Vector3 Min, Vector3 Max)
 {
     public Vector3 Center => (Min + Max) * 0.5f;
 
     public Vector3 Size => Max - Min;
-
-    /// <summary>The squared distance of a point to the box, 0 inside.</summary>
-    public float SquaredDistance(Vector3 point) => Vector3.DistanceSquared(point, Vector3.Clamp(point, Min, Max));
 
     public bool Contains(Vector3 point) => Vector3.Clamp(point, Min, Max) == point;
 
@@ -20,8 +17,6 @@ public readonly record struct Box(Vector3 Min, Vector3 Max)
     public Box Grow(Vector3 by) => new(Min - by, Max + by);
 
     public Box Move(Vector3 by) => new(Min + by, Max + by);
-
-    public Box Include(Vector3 point) => new(Vector3.Min(Min, point), Vector3.Max(Max, point));
 
     public Box Include(in Box other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 

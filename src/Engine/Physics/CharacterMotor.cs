@@ -185,7 +185,7 @@ public sealed partial class CharacterMotor : Component
 
     private Box BoundsAt(Vector3 center)
     {
-        var half = _capsule.Bounds.Size * 0.5f + new Vector3(Skin);
+        var half = _capsule.WorldBox.Size * 0.5f + new Vector3(Skin);
         return new Box(center - half, center + half);
     }
 

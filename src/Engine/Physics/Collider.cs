@@ -1,4 +1,5 @@
 using System.Numerics;
+using Maths;
 
 namespace Engine;
 
@@ -14,16 +15,17 @@ public abstract partial class Collider : Component
     public bool IsTrigger { get; set; }
 
     /// <summary>The upright box around it in the world.</summary>
-    public Box Bounds
+    public Bounds Bounds => Bounds.FromMinMax(WorldBox.Min, WorldBox.Max);
+
+    internal Box WorldBox
     {
         get
         {
             Follow();
-            return _bounds;
+            return field;
         }
+        private set;
     }
-
-    private Box _bounds;
 
     /// <summary>The body that carries this collider; null for what stands still or walks by a motor.</summary>
     public RigidBody? Body => GetComponentInParent<RigidBody>();
@@ -62,7 +64,7 @@ public abstract partial class Collider : Component
         _revision = revision;
         WorldPosition = Transform.ToWorld(Center);
         WorldRotation = Transform.WorldRotation;
-        _bounds = Measure(Vector3.Abs(Transform.WorldScale));
+        WorldBox = Measure(Vector3.Abs(Transform.WorldScale));
         return true;
     }
 

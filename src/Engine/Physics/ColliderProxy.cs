@@ -18,7 +18,7 @@ internal sealed class ColliderProxy(Collider collider) : IDynamicTreeProxy
     {
         get
         {
-            var bounds = Collider.Bounds;
+            var bounds = Collider.WorldBox;
             return new JBoundingBox(bounds.Min.ToJitter(), bounds.Max.ToJitter());
         }
     }

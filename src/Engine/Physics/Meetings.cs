@@ -33,7 +33,7 @@ internal sealed class Meetings
 
     private void FindMeetings(PhysicsWorld world, Collider mover)
     {
-        var bounds = mover.Bounds.Grow(new Vector3(TouchDistance));
+        var bounds = mover.WorldBox.Grow(new Vector3(TouchDistance));
         world.Collect(bounds, Vector3.Zero, world.Layers.MaskOf(mover.Owner.Layer), triggers: true, _near);
         foreach (var other in _near)
         {

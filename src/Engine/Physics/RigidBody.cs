@@ -69,7 +69,7 @@ public sealed partial class RigidBody : Component
     {
         collider.Follow();
         var world = Host.Current.Physics;
-        var start = collider.Bounds;
+        var start = collider.WorldBox;
         world.Collect(start, motion, world.Layers.MaskOf(Owner.Layer), triggers: false, _near);
         var first = new Narrow.Contact(1, default, default);
         foreach (var other in _near)

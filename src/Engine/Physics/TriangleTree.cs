@@ -85,7 +85,6 @@ internal sealed class TriangleTree
         var distance = float.PositiveInfinity;
         foreach (var triangle in _triangles)
         {
-            if (triangle.Bounds.SquaredDistance(point) >= distance) continue;
             var candidate = triangle.ClosestPoint(point);
             if (Vector3.DistanceSquared(candidate, point) is var d && d >= distance) continue;
             distance = d;

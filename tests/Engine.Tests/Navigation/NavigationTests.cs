@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Tests.Physics;
+using Maths;
 
 namespace Engine.Tests.Navigation;
 
@@ -14,7 +15,7 @@ public sealed class NavigationTests : HeadlessHost
         Course.Box(new Vector3(8, 1, 10), new Vector3(16, 2, 0.5f), Course.Wall);
         foreach (var (x, z, sizeX, sizeZ) in ((float, float, float, float)[])[(3, 1, 4, 0.3f), (3, 5, 4, 0.3f), (1, 3, 0.3f, 4), (5, 3, 0.3f, 4)])
             Course.Box(new Vector3(x, 1, z), new Vector3(sizeX, 2, sizeZ), Course.Wall);
-        var area = new Box(new Vector3(0, -2, 0), new Vector3(20, 10, 20));
+        var area = Bounds.FromMinMax(new Vector3(0, -2, 0), new Vector3(20, 10, 20));
         var baked = NavigationBaker.Bake(area, 0.4f, 1 << Course.Ground, 1 << Course.Wall);
         using var stored = new MemoryStream();
         baked.Write(stored);

@@ -1,0 +1,131 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Plays clips, everywhere alike or from its place in the world. Its clock is the game's, so a run without a sound device behaves
+/// the same.
+/// </summary>
+public sealed partial class AudioSource : Component
+{
+    private Voice? _voice;
+    private float _delay;
+
+    public AudioClip? Clip { get; set; }
+
+    public float Volume { get; set; } = 1;
+
+    public bool Loop { get; set; }
+
+    public bool Mute { get; set; }
+
+    public bool PlayOnActivation { get; set; } = true;
+
+    /// <summary>0 sounds alike everywhere, 1 comes from the object's place.</summary>
+    public float SpatialBlend { get; set; }
+
+    /// <summary>Full volume up to here.</summary>
+    public float NearDistance { get; set; } = 2;
+
+    /// <summary>Silent from here on, falling evenly between the two.</summary>
+    public float FarDistance { get; set; } = 40;
+
+    /// <summary>Where the sound is mixed in; without one, straight to the device.</summary>
+    public AudioGroup? Group { get; set; }
+
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>Seconds into the clip.</summary>
+    public float Time { get; private set; }
+
+    public void Play() => PlayDelayed(0);
+
+    public void PlayDelayed(float seconds)
+    {
+        Stop();
+        if (Clip == null || !ActiveAndEnabled) return;
+        IsPlaying = true;
+        Time = 0;
+        _delay = seconds;
+        if (seconds <= 0) Sound();
+    }
+
+    /// <summary>Plays a clip beside whatever plays; it cannot be stopped alone.</summary>
+    public void PlayOneShot(AudioClip? clip, float volume = 1)
+    {
+        if (clip != null) StartVoice(clip, loops: false, volume);
+    }
+
+    public void Stop()
+    {
+        IsPlaying = false;
+        if (_voice is null) return;
+        _voice.Ending = true;
+        _voice = null;
+    }
+
+    protected override void OnEnabled()
+    {
+        Host.Current.Audio.Add(this);
+        if (PlayOnActivation) Play();
+    }
+
+    protected override void OnDisabled()
+    {
+        Stop();
+        Host.Current.Audio.Remove(this);
+    }
+
+    internal void Advance(float seconds, Transform? listener)
+    {
+        if (!IsPlaying) return;
+        if (Clip == null)
+        {
+            Stop();
+            return;
+        }
+        if (_delay > 0)
+        {
+            _delay -= seconds;
+            if (_delay > 0) return;
+            Sound();
+        }
+        else
+        {
+            Time += seconds;
+            if (Time >= Clip.Length && !Loop)
+            {
+                // The device plays the last moments out by itself.
+                _voice = null;
+                IsPlaying = false;
+                return;
+            }
+            if (Clip.Length > 0) Time %= Clip.Length;
+        }
+        if (_voice is not null) (_voice.WishedLeft, _voice.WishedRight) = Gains(listener, Volume);
+    }
+
+    private void Sound() => _voice = StartVoice(Clip!, Loop, Volume);
+
+    private Voice StartVoice(AudioClip clip, bool loops, float volume)
+    {
+        var audio = Host.Current.Audio;
+        var voice = new Voice(clip, 0, loops);
+        (voice.WishedLeft, voice.WishedRight) = Gains(audio.Listener, volume);
+        audio.Voices.Add(voice);
+        return voice;
+    }
+
+    private (float Left, float Right) Gains(Transform? listener, float volume)
+    {
+        var gain = Mute ? 0 : volume * (Group?.Gain ?? 1);
+        if (SpatialBlend <= 0 || listener == null) return (gain, gain);
+        var towards = Transform.Position - listener.Position;
+        var distance = towards.Length();
+        var near = Math.Clamp((FarDistance - distance) / MathF.Max(0.01f, FarDistance - NearDistance), 0, 1);
+        var side = distance < 0.01f ? 0 : Vector3.Dot(towards / distance, listener.Right) * 0.6f;
+        gain *= 1 + (near - 1) * SpatialBlend;
+        side *= SpatialBlend;
+        return (gain * MathF.Min(1, 1 - side), gain * MathF.Min(1, 1 + side));
+    }
+}

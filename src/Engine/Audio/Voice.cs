@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>
+/// One sounding clip as the mixing thread sees it. The main thread sets what is wished for; the mixing thread glides there, so
+/// that no change clicks.
+/// </summary>
+internal sealed class Voice(AudioClip clip, double startFrame, bool loops)
+{
+    private double _frame = startFrame;
+    private float _left;
+    private float _right;
+
+    public AudioClip Clip { get; } = clip;
+
+    public float WishedLeft { get; set; }
+
+    public float WishedRight { get; set; }
+
+    /// <summary>Fades out within one buffer, then ends.</summary>
+    public bool Ending { get; set; }
+
+    /// <summary>Adds the next moments to a stereo buffer; false at the end.</summary>
+    public bool Mix(Span<float> buffer, int sampleRate)
+    {
+        var samples = Clip.Samples;
+        var channels = Clip.Channels;
+        var frames = Clip.FrameCount;
+        if (frames == 0) return false;
+        var step = (double)Clip.SampleRate / sampleRate;
+        var count = buffer.Length / 2;
+        var leftStep = ((Ending ? 0 : WishedLeft) - _left) / count;
+        var rightStep = ((Ending ? 0 : WishedRight) - _right) / count;
+        for (var i = 0; i < count; i++)
+        {
+            var at = (int)_frame;
+            var next = at + 1 < frames ? at + 1 : loops ? 0 : at;
+            var part = (float)(_frame - at);
+            var first = Lerp(samples[at * channels], samples[next * channels], part);
+            var second = channels == 1 ? first : Lerp(samples[at * channels + 1], samples[next * channels + 1], part);
+            _left += leftStep;
+            _right += rightStep;
+            buffer[i * 2] += first * _left;
+            buffer[i * 2 + 1] += second * _right;
+            _frame += step;
+            if (_frame < frames) continue;
+            if (!loops) return false;
+            _frame -= frames;
+        }
+        return !Ending;
+    }
+
+    private static float Lerp(short from, short to, float part) => (from + (to - from) * part) / 32768f;
+}

@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>Adds all voices up. The sound device calls it on its own thread.</summary>
+public sealed class VoiceMixer
+{
+    private readonly Lock _lock = new();
+    private readonly List<Voice> _voices = [];
+
+    internal void Add(Voice voice)
+    {
+        lock (_lock) _voices.Add(voice);
+    }
+
+    /// <summary>Fills a stereo buffer with the next moments, within -1 to 1.</summary>
+    public void Mix(Span<float> buffer, int sampleRate)
+    {
+        buffer.Clear();
+        lock (_lock)
+        {
+            for (var i = _voices.Count - 1; i >= 0; i--)
+                if (!_voices[i].Mix(buffer, sampleRate)) _voices.RemoveAt(i);
+        }
+        // Many loud voices bend instead of breaking.
+        foreach (ref var sample in buffer) sample = MathF.Tanh(sample);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Engine.Timeline;
+
+/// <summary>Clips of one kind along the time of the director on the same object or above; override to act for all of them.</summary>
+public abstract partial class TimelineTrack : Component
+{
+    /// <summary>What the track acts on.</summary>
+    public EngineObject? Target { get; set; }
+
+    public abstract IReadOnlyList<TimelineClip> Clips { get; }
+
+    protected internal virtual void OnBuilt(TimelineDirector director) { }
+
+    /// <summary>Every evaluated frame, after the track's clips.</summary>
+    protected internal virtual void OnFrame(TimelineDirector director) { }
+
+    protected internal virtual void OnTimelineStopped(TimelineDirector director) { }
+}

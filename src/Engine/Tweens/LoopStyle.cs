@@ -1,0 +1,8 @@
+namespace Engine.Tweens;
+
+public enum LoopStyle
+{
+    Once,
+    Loop,
+    PingPong,
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+
+namespace Engine.Tests.Audio;
+
+public sealed class AudioSourceTests : HeadlessHost
+{
+    private const int Rate = 44100;
+    private readonly float[] _buffer = new float[Rate / 10 * 2];
+
+    [Fact]
+    public void ASourceEndsWithItsClipAndALoopGoesOn()
+    {
+        var source = Source(Tone(0.5f));
+        Frames(20);
+        Assert.True(source.IsPlaying);
+        Assert.Equal(20f / 60, source.Time, 0.001);
+        Frames(15);
+        Assert.False(source.IsPlaying);
+
+        source.Loop = true;
+        source.Play();
+        Frames(45);
+        Assert.True(source.IsPlaying);
+        Assert.Equal(0.25f, source.Time, 0.01);
+    }
+
+    [Fact]
+    public void GroupLevelsAndDistanceSetWhatIsHeard()
+    {
+        var mixer = new AudioMixer();
+        var source = Source(Tone(5));
+        source.Group = mixer.FindGroup("Effect");
+        var full = Loudness();
+        Assert.True(full > 0.1f);
+
+        mixer.SetLevel("EffectVolume", -20);
+        Assert.Equal(full / 10, Loudness(), full / 50);
+        mixer.SetLevel("EffectVolume", 0);
+        mixer.SetLevel("MasterVolume", -80);
+        Assert.Equal(0, Loudness(), 0.0001);
+        mixer.SetLevel("MasterVolume", 0);
+
+        new SceneObject("camera").AddComponent<Camera>().IsMain = true;
+        source.SpatialBlend = 1;
+        source.Transform.Position = new Vector3(0, 0, 21);
+        Assert.Equal(full / 2, Loudness(), full / 10);
+        source.Transform.Position = new Vector3(0, 0, 50);
+        Assert.Equal(0, Loudness(), 0.0001);
+        Assert.False(mixer.SetLevel("NoVolume", 0));
+    }
+
+    [Fact]
+    public void ADamagedSoundIsRefused()
+    {
+        var bytes = Tone(0.1f).ToBytes();
+        Assert.Equal(0.1f, AudioClip.FromBytes(bytes).Length, 0.001);
+        Assert.Throws<InvalidDataException>(() => AudioClip.FromBytes(bytes.AsSpan(0, bytes.Length - 1)));
+        Assert.Throws<InvalidDataException>(() => AudioClip.FromBytes("RIFFxxxxxxxxxxxx"u8));
+    }
+
+    private static AudioSource Source(AudioClip clip)
+    {
+        var source = new SceneObject("sound").AddComponent<AudioSource>();
+        source.Clip = clip;
+        source.Play();
+        return source;
+    }
+
+    private static AudioClip Tone(float seconds)
+    {
+        var samples = new short[(int)(seconds * Rate)];
+        for (var i = 0; i < samples.Length; i++) samples[i] = (short)(MathF.Sin(i * 0.06f) * 10000);
+        return new AudioClip(Rate, 1, samples);
+    }
+
+    /// <summary>The mean power of what the device would play next, once the gains have settled.</summary>
+    private float Loudness()
+    {
+        Frames(1);
+        Host.Audio.Voices.Mix(_buffer, Rate);
+        Host.Audio.Voices.Mix(_buffer, Rate);
+        return MathF.Sqrt(_buffer.Average(sample => sample * sample));
+    }
+}
