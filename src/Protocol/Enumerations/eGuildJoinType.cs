@@ -1,0 +1,6 @@
+/// <summary>How a guild takes members.</summary>
+public enum eGuildJoinType : byte
+{
+    Manual = 1,
+    Auto = 2,
+}
