@@ -3,5 +3,17 @@ namespace TBL;
 /// <summary>What the rules of table rows ask of the program that runs them. The game fills it at its start.</summary>
 public static class TableHost
 {
+    /// <summary>Where faults of the data are reported.</summary>
     public static Action<string> Warn { get; set; } = _ => { };
+
+    /// <summary>Gives the text of an id with the arguments in its places; an id without a text is empty.</summary>
+    public static Func<int, object[], string> Text { get; set; } = (_, _) => "";
+
+    /// <summary>The class of the character in play.</summary>
+    public static Func<eCharacterClassType> PlayerClass { get; set; } = () => eCharacterClassType.None;
+
+    /// <summary>The store through which this build is sold.</summary>
+    public static eBillingShopType Store { get; set; }
+
+    internal static string GetText(int id, params object[] arguments) => Text(id, arguments);
 }

@@ -1,0 +1,23 @@
+using Maths;
+
+namespace TBL.Guardian;
+
+public sealed partial class Guardian
+{
+    private const int HexDigits = 6;
+
+    public Grade? tblGrade => field ??= Grade.Find(GuardianGrade);
+
+    /// <summary>The colour of the guardian's name, white when its grade has none.</summary>
+    public Color NameColor => tblGrade?.NameFontColor.Trim() is { Length: >= HexDigits } digits
+        && Color.TryParse(digits.AsSpan(0, HexDigits), out var color) ? color : Color.White;
+
+    public string IconBgResourcePath => tblGrade?.ColorResourcePath ?? "";
+    public string FrameColorResourcePath => tblGrade?.FrameColorResourcePath ?? "";
+
+    /// <summary>The guardian of a group at a grade, at least the lowest.</summary>
+    public static Guardian? FindGuardian(int groupId, int grade) => Map_.GetValueOrDefault(groupId + Math.Max(grade, 1));
+
+    /// <summary>The first guardian of a group, which stands for it where only the group is known.</summary>
+    internal static Guardian? FindGroup(int groupId) => groupId > 0 ? Array.Find(Array_, guardian => guardian.GroupID == groupId) : null;
+}

@@ -1,0 +1,58 @@
+using TBL.ItemTable;
+
+namespace TBL.Shop;
+
+/// <summary>What one purchase of a product gives. Of a gacha it lists what can be drawn, and how many draws there are.</summary>
+public sealed class ShopRewardInfo
+{
+    public bool IsRandomGacha;
+    public int gachaItemGetCount;
+    public int gachaGuardianGetCount;
+    public readonly List<int> titleIdList = [];
+    public readonly List<(eCostType CostType, int Value)> costList = [];
+    public readonly List<(int ItemId, int Count)> itemIdList = [];
+
+    /// <summary>One entry for each guardian.</summary>
+    public readonly List<int> guardianIdList = [];
+
+    public void AddItem(int itemId, int itemCount)
+    {
+        if (itemId > 0 && itemCount > 0) itemIdList.Add((itemId, itemCount));
+    }
+
+    /// <summary>Adds the item of a group that fits the class of the character in play: a costume, or else equipment.</summary>
+    public void AddItem(int classItemGroupID)
+    {
+        if (classItemGroupID <= 0) return;
+        var playerClass = TableHost.PlayerClass();
+        var itemId = Array.Find(ItemTable.Costume.Array_, row => row.EquipClassType == playerClass && row.ClassItemGroupID == classItemGroupID)?.ID
+            ?? Array.Find(EquipItem.Array_, row => row.EquipClassType == playerClass && row.ClassItemGroupID == classItemGroupID)?.ID;
+        if (itemId != null) AddItem(itemId.Value, 1);
+    }
+
+    public void AddTitle(int titleId)
+    {
+        if (titleId > 0) titleIdList.Add(titleId);
+    }
+
+    public void AddGuardian(int guardianId, int count)
+    {
+        if (guardianId > 0) guardianIdList.Add(guardianId);
+    }
+
+    public void AddCost(eCostType costType, int value)
+    {
+        if (costType != eCostType.None) costList.Add((costType, value));
+    }
+
+    public void AddCost(eCostType[]? costType, int[] value)
+    {
+        for (var i = 0; i < costType?.Length; i++) AddCost(costType[i], value.ElementAtOrDefault(i));
+    }
+
+    internal void AddGoods(eCashShopGoodsType goodsType, int id, int quantity)
+    {
+        if (goodsType == eCashShopGoodsType.Item) AddItem(id, quantity);
+        if (goodsType == eCashShopGoodsType.Guardian) AddGuardian(id, quantity);
+    }
+}

@@ -1,0 +1,127 @@
+using TBL.ItemEnchant;
+using TBL.ItemExtract;
+using TBL.ItemOptionOpen;
+using TBL.ItemTable;
+
+namespace Protocol.Tests.Tables;
+
+[Collection("Tables")]
+public sealed class ForgeTablesTests
+{
+    private const eStatType Attack = eStatType.AttackPower, Critical = eStatType.Critical_Rate;
+
+    [Theory]
+    [InlineData("AddRatio", 1, Attack, 110f)]
+    [InlineData("AddRatio", 2, Attack, 100f)]
+    [InlineData("Add", 1, Attack, 100.1f)]
+    [InlineData("Add", 1, Critical, 12.34568f)]
+    [InlineData("None", 1, Attack, 0f)]
+    [InlineData("Add", 1, eStatType.AttackPower_Ratio, 0f)]
+    [InlineData("Add", -1, Attack, 100f)]
+    public void AnEnchantChangesAStat(string applied, int level, eStatType stat, float expected)
+    {
+        Rows.Set<ItemEnchantStat>(ItemEnchantStat.Sheet_, "ID=1 EnchantStatGroupID=5 EnchantLv=1 AttackPower=0.1",
+            "ID=2 EnchantStatGroupID=5 EnchantLv=1 AttackPower=9");
+        var group = Rows.One<ItemEnchantGroup>(ItemEnchantGroup.Sheet_, $"EnchantStatGroupID=5 EnchantStatApplyType={applied}");
+        var piece = Rows.One<EquipItem>(EquipItem.Sheet_, "AttackPower=100 Critical=12.345678");
+        Assert.Equal(expected, group.CalculateStatValue(piece, level, stat));
+        Assert.Equal(0, group.CalculateStatValue(null, level, stat));
+    }
+
+    /// <summary>Both accessors read fourteen columns by hand: none may be mixed up or left out.</summary>
+    [Fact]
+    public void EveryEquipmentStatHasItsColumn()
+    {
+        eStatType[] stats =
+        [
+            Attack, eStatType.DefensePower, Critical, eStatType.Max_Hp, eStatType.Normal_Monster_Add_Damage_Ratio,
+            eStatType.Elite_Monster_Add_Damage_Ratio, eStatType.Boss_Monster_Add_Damage_Ratio, eStatType.PVPDamageIncreaseRate,
+            eStatType.PVPDamageReductionRate, eStatType.Kill_Exp_Ratio, eStatType.Take_Damage_Ratio, eStatType.Fixed_Damage_Rate,
+            eStatType.Fixed_Damage, eStatType.Fixed_Damage_Absorption,
+        ];
+        var values = Enumerable.Range(1, stats.Length).Select(value => (float)value).ToArray();
+        string Cells(TBL.ISheet sheet) => string.Join(' ', sheet.Columns
+            .SkipWhile(column => column.Name != "AttackPower").Take(stats.Length).Zip(values, (column, value) => $"{column.Name}={value}"));
+
+        var piece = Rows.One<EquipItem>(EquipItem.Sheet_, Cells(EquipItem.Sheet_));
+        var enchant = Rows.One<ItemEnchantStat>(ItemEnchantStat.Sheet_, Cells(ItemEnchantStat.Sheet_));
+        Assert.Equal(values, stats.Select(piece.GetBaseStatValue));
+        Assert.Equal(values, stats.Select(enchant.GetBaseStatValue));
+    }
+
+    [Fact]
+    public void AGroupWithoutLimitsAllowsNothing()
+    {
+        Rows.Set<ItemEnchantInfo>(ItemEnchantInfo.Sheet_, "ID=3 MaxEnchantLv=12 MaxEnchantTryCount=7");
+        var (known, unknown) = (Rows.One<ItemEnchantGroup>(ItemEnchantGroup.Sheet_, "ItemEnchantInfoID=3"), Rows.One<ItemEnchantGroup>(ItemEnchantGroup.Sheet_, "ItemEnchantInfoID=4"));
+        Assert.Equal((12, 7, 0, 0), (known.MaxEnchantLevel, known.MaxEnchantTryCount, unknown.MaxEnchantLevel, unknown.MaxEnchantTryCount));
+    }
+
+    [Theory]
+    [InlineData(99, 0)]
+    [InlineData(100, 1)]
+    [InlineData(300, 2)]
+    [InlineData(900, 3)]
+    public void ExperienceOpensLines(int exp, int lines)
+    {
+        var grade = Rows.One<OpenExpInfo>(OpenExpInfo.Sheet_, "OpenNeedEXP=100|200|300");
+        Assert.Equal((600, lines), (grade.GetMaxExp(), grade.GetOptionCount(exp)));
+    }
+
+    [Theory]
+    [InlineData(299, new[] { 5, 0, 0 }, false)]
+    [InlineData(300, new[] { 5, 0, 0 }, true)]
+    [InlineData(9999, new[] { 5, 7, 9 }, false)]
+    [InlineData(9999, new[] { 5 }, false)]
+    [InlineData(9999, null, false)]
+    public void TheNextLineOpensWhenItsExperienceIsThere(int exp, int[]? options, bool opens) =>
+        Assert.Equal(opens, Rows.One<OpenExpInfo>(OpenExpInfo.Sheet_, "OpenNeedEXP=100|200|300").CheckOpenOptionNeedExp(exp, options));
+
+    [Theory]
+    [InlineData(100, 41)]
+    [InlineData(0, 10)]
+    public void GivenExperienceIsRoundedUp(int exp, int given) =>
+        Assert.Equal(given, Rows.One<OpenExpInfo>(OpenExpInfo.Sheet_, "GiveEXPPercentage=0.3 GiveBasicEXP=10").GetGiveExp(exp));
+
+    [Theory]
+    [InlineData(0, 0, 5)]
+    [InlineData(0, 1, 8)]
+    [InlineData(0, 2, 13)]
+    [InlineData(0, 3, 5)]
+    [InlineData(1, 1, 0)]
+    [InlineData(7, 1, 0)]
+    public void KeptLinesCostMoreStones(int kind, int locks, int stones) => Assert.Equal(stones, Rows.One<OpenStoneInfo>(OpenStoneInfo.Sheet_,
+        "DefaultNeedCount=5|0 One_LockAddNeedCount=3|3 Two_LockAddCount=8|8").GetNeedStoneCount(kind, locks));
+
+    [Fact]
+    public void AStoneBelongsToTheFirstKindThatAcceptsIt()
+    {
+        Rows.Set<ContentsUseLink>(ContentsUseLink.Sheet_, "ID=1 TradeableItemID=50|0", "ID=2 NonTradeableItemID=60", "ID=3 TradeableItemID=60");
+        var stones = Rows.One<OpenStoneInfo>(OpenStoneInfo.Sheet_, "DefaultNeedRequireContentsUseLinkID=9|1|2|3");
+        Assert.Equal([1, 2, -1, -1], new[] { 50, 60, 70, 0 }.Select(item => stones.GetStoneItemIndex(item)));
+        Assert.Equal(-1, default(OpenStoneInfo).GetStoneItemIndex(50));
+    }
+
+    [Theory]
+    [InlineData(eWearingEquipmentType.Belt, 3, 2.5f)]
+    [InlineData(eWearingEquipmentType.Charm, 3, 4f)]
+    [InlineData(eWearingEquipmentType.Ring, 3, 0f)]
+    [InlineData(eWearingEquipmentType.Belt, 4, 0f)]
+    public void ExtractingTakesItsTime(eWearingEquipmentType slot, int grade, float seconds)
+    {
+        Rows.Set<ItemExtract>(ItemExtract.Sheet_, "ID=9 OriginalItemPart=Armor OriginallItemGrade=3 ProgressTime=2.5",
+            "ID=1 OriginalItemPart=Armor OriginallItemGrade=3 ProgressTime=9", "ID=2 OriginalItemPart=Jewel OriginallItemGrade=3 ProgressTime=4");
+        Assert.Equal(seconds, ItemExtract.FindExtractTime(slot, grade));
+    }
+
+    [Theory]
+    [InlineData(5, "first")]
+    [InlineData(9, "second")]
+    [InlineData(12, "")]
+    public void TheFirstRangeGivesTheEffect(int level, string path)
+    {
+        Rows.Set<TBL.ItemEnchantEffect.ItemEnchantEffect>(TBL.ItemEnchantEffect.ItemEnchantEffect.Sheet_,
+            "ItemID=7 EnchantLvMin=1|5|10 EnchantLvMax=5|9|15 AttachEffect=first|second");
+        Assert.Equal((path, ""), (TBL.ItemEnchantEffect.ItemEnchantEffect.FindPath(7, level), TBL.ItemEnchantEffect.ItemEnchantEffect.FindPath(8, level)));
+    }
+}
