@@ -5,16 +5,16 @@ namespace ContentCompiler.Models;
 
 /// <summary>
 /// The joints of a kind of body, described once; bodies of other proportions stretch its regions. In descriptions the bones go
-/// without the <see cref="Prefix"/> that their objects carry.
+/// without the prefix that their objects carry.
 /// </summary>
 internal sealed class Skeleton
 {
-    public const string Prefix = "Bip001";
-
     private readonly Dictionary<string, Bone> _byName = [];
+    private readonly string _prefix;
 
-    private Skeleton(IReadOnlyList<Bone> bones)
+    private Skeleton(IReadOnlyList<Bone> bones, string prefix)
     {
+        _prefix = prefix;
         Bones = bones;
         foreach (var bone in bones) _byName.Add(bone.Name, bone);
     }
@@ -25,10 +25,10 @@ internal sealed class Skeleton
     public float Size { get; private init; } = 1;
 
     /// <summary>A body without joints.</summary>
-    public static Skeleton None { get; } = new([]);
+    public static Skeleton None { get; } = new([], "");
 
     /// <summary>The name of the object that stands for a bone in the scene.</summary>
-    public static string ObjectName(string bone) => bone == "Root" ? Prefix : $"{Prefix} {bone}";
+    public string ObjectName(string bone) => _prefix == "" ? bone : bone == "Root" ? _prefix : $"{_prefix} {bone}";
 
     public Bone? Find(string name) => _byName.GetValueOrDefault(name);
 
@@ -37,7 +37,8 @@ internal sealed class Skeleton
     {
         var path = $"Models/Skeletons/{node.Text("from")}.skeleton.xml";
         var file = job.Use(path) ?? throw node.Error($"{path} is missing.");
-        var described = new Node(file, file.ReadXml()).Children.ToList();
+        var root = new Node(file, file.ReadXml());
+        var described = root.Children.ToList();
         var regions = described.Select(bone => bone.Text("region", "")).Where(region => region != "").Distinct()
             .ToDictionary(region => region, region => node.Vector(region, Vector3.One));
         node.Finish();
@@ -68,7 +69,7 @@ internal sealed class Skeleton
             bones.Add(new Bone(joint.Name, bones.Count, parent, joint.Position, rotation));
         }
         var height = bones.Find(bone => bone.Name == "Pelvis")?.Position.Y ?? 1;
-        return new Skeleton(bones) { Size = resting.TryGetValue("Pelvis", out var pelvis) ? height / pelvis.Y : 1 };
+        return new Skeleton(bones, root.Text("prefix", "")) { Size = resting.TryGetValue("Pelvis", out var pelvis) ? height / pelvis.Y : 1 };
     }
 
     private static Quaternion AxesOf(Vector3 along, Vector3 front)

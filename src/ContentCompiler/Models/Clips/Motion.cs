@@ -14,14 +14,12 @@ internal sealed class Motion
     private readonly float[] _blinks;
 
     /// <param name="stances">The stances that keys start from, by name.</param>
-    /// <param name="stance">The one to take instead of the described one.</param>
-    public Motion(Node node, IReadOnlyDictionary<string, Node> stances, string? stance = null)
+    public Motion(Node node, IReadOnlyDictionary<string, Node> stances)
     {
         Name = node.Text("name");
         Length = node.Number("length", 1);
         Loop = node.Flag("loop");
-        var own = node.Text("stance", "");
-        TakeStance(node, stance ?? own, stances);
+        TakeStance(node, node.Text("stance", ""), stances);
         _blinks = node.Numbers("blink");
         foreach (var child in node.Children)
         {
