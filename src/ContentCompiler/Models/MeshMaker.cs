@@ -68,11 +68,18 @@ internal sealed class MeshMaker(Skeleton skeleton)
     {
         var (a, b, c) = (piece.PositionOf(triangle, 0), piece.PositionOf(triangle, 1), piece.PositionOf(triangle, 2));
         var normal = piece.NormalOf(triangle).Unit();
-        var middle = (a + b + c) / 3;
-        return occlusion.Hides(middle, normal)
-            && occlusion.Hides(Vector3.Lerp(a, middle, 0.15f), normal)
-            && occlusion.Hides(Vector3.Lerp(b, middle, 0.15f), normal)
-            && occlusion.Hides(Vector3.Lerp(c, middle, 0.15f), normal);
+        var longest = MathF.Sqrt(MathF.Max(Vector3.DistanceSquared(a, b), MathF.Max(Vector3.DistanceSquared(b, c), Vector3.DistanceSquared(c, a))));
+        var steps = Math.Clamp((int)(longest / 0.03f), 1, 7);
+        for (var i = 0; i <= steps; i++)
+        {
+            for (var j = 0; j <= steps - i; j++)
+            {
+                // A little inside the edge, where the neighbours do not decide.
+                var (u, v) = ((i + 0.1f) / (steps + 0.3f), (j + 0.1f) / (steps + 0.3f));
+                if (!occlusion.Hides(a + (b - a) * u + (c - a) * v, normal)) return false;
+            }
+        }
+        return true;
     }
 
     private float OpennessAt(Vector3 position, Vector3 normal, Occlusion occlusion, bool ground)

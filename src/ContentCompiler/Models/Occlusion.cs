@@ -57,17 +57,21 @@ internal sealed class Occlusion
     }
 
     /// <summary>True for a point that is shut in: nothing of it can be seen from outside.</summary>
-    public bool Hides(Vector3 point, Vector3 normal) =>
-        !s_directions.Any(direction => Vector3.Dot(direction, normal) > 0.02f && NearestHit(point + normal * 0.002f, direction, float.MaxValue) == float.MaxValue);
+    public bool Hides(Vector3 point, Vector3 normal)
+    {
+        var from = point + normal * 0.002f;
+        foreach (var direction in s_directions)
+            if (Vector3.Dot(direction, normal) > 0.02f && !Blocked(from, direction)) return false;
+        return true;
+    }
 
     /// <summary>0 when something lies close by in this direction, 1 when nothing does within reach.</summary>
     private float Free(Vector3 from, Vector3 direction) => MathF.Sqrt(NearestHit(from, direction, _reach) / _reach);
 
     private float NearestHit(Vector3 from, Vector3 direction, float nearest)
     {
-        var step = _cell * 0.5f;
         var last = -1;
-        for (var way = 0f; way < nearest + step && way < _cell * CellsAcross * 1.8f; way += step)
+        for (var way = 0f; way < nearest + _cell; way += _cell * 0.5f)
         {
             var cell = CellAt(from + direction * way);
             if (cell < 0 || cell == last || _cells[cell] is not { } inside) continue;
@@ -75,6 +79,20 @@ internal sealed class Occlusion
             foreach (var triangle in inside) nearest = MathF.Min(nearest, Hit(triangle, from, direction));
         }
         return nearest;
+    }
+
+    private bool Blocked(Vector3 from, Vector3 direction)
+    {
+        var last = -1;
+        for (var way = 0f; way < _cell * CellsAcross * 1.8f; way += _cell * 0.5f)
+        {
+            var cell = CellAt(from + direction * way);
+            if (cell < 0 || cell == last || _cells[cell] is not { } inside) continue;
+            last = cell;
+            foreach (var triangle in inside)
+                if (Hit(triangle, from, direction) < float.MaxValue) return true;
+        }
+        return false;
     }
 
     private float Hit(int triangle, Vector3 from, Vector3 direction)
