@@ -62,6 +62,17 @@ internal sealed class Node(SourceFile file, XElement element)
         .. Text(name).Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(row => Numbers(row, name, least)),
     ];
 
+    /// <summary>Hands over the elements inside as they are; their lines stay known.</summary>
+    public void MoveContentTo(XElement target)
+    {
+        foreach (var child in element.Elements().ToList())
+        {
+            child.Remove();
+            target.Add(child);
+        }
+        Finish();
+    }
+
     public ContentException Error(string message) => new(File, Line, message);
 
     /// <summary>Refuses attributes that nothing has read.</summary>

@@ -1,4 +1,7 @@
+using System.Globalization;
 using System.Numerics;
+using System.Xml.Linq;
+using Engine;
 using Maths;
 
 namespace ContentCompiler.Models;
@@ -11,9 +14,11 @@ internal sealed class Skeleton
 {
     private readonly Dictionary<string, Bone> _byName = [];
     private readonly string _prefix;
+    private readonly List<Node> _markers;
 
-    private Skeleton(IReadOnlyList<Bone> bones, string prefix)
+    private Skeleton(IReadOnlyList<Bone> bones, string prefix, List<Node> markers)
     {
+        _markers = markers;
         _prefix = prefix;
         Bones = bones;
         foreach (var bone in bones) _byName.Add(bone.Name, bone);
@@ -25,7 +30,7 @@ internal sealed class Skeleton
     public float Size { get; private init; } = 1;
 
     /// <summary>A body without joints.</summary>
-    public static Skeleton None { get; } = new([], "");
+    public static Skeleton None { get; } = new([], "", []);
 
     /// <summary>The name of the object that stands for a bone in the scene.</summary>
     public string ObjectName(string bone) => _prefix == "" ? bone : bone == "Root" ? _prefix : $"{_prefix} {bone}";
@@ -38,7 +43,8 @@ internal sealed class Skeleton
         var path = $"Models/Skeletons/{node.Text("from")}.skeleton.xml";
         var file = job.Use(path) ?? throw node.Error($"{path} is missing.");
         var root = new Node(file, file.ReadXml());
-        var described = root.Children.ToList();
+        var markers = root.Children.Where(child => child.Kind == "Marker").ToList();
+        var described = root.Children.Where(child => child.Kind == "Bone").ToList();
         var regions = described.Select(bone => bone.Text("region", "")).Where(region => region != "").Distinct()
             .ToDictionary(region => region, region => node.Vector(region, Vector3.One));
         node.Finish();
@@ -69,8 +75,43 @@ internal sealed class Skeleton
             bones.Add(new Bone(joint.Name, bones.Count, parent, joint.Position, rotation));
         }
         var height = bones.Find(bone => bone.Name == "Pelvis")?.Position.Y ?? 1;
-        return new Skeleton(bones, root.Text("prefix", "")) { Size = resting.TryGetValue("Pelvis", out var pelvis) ? height / pelvis.Y : 1 };
+        return new Skeleton(bones, root.Text("prefix", ""), markers) { Size = resting.TryGetValue("Pelvis", out var pelvis) ? height / pelvis.Y : 1 };
     }
+
+    /// <summary>The tree of objects that stands for the bones, with an animator on top.</summary>
+    public XElement ToTemplate(string name, string controller)
+    {
+        var root = new XElement("o", new XAttribute("name", name));
+        if (Bones.Count == 0) return root;
+        var animator = new XElement(nameof(Animator), new XAttribute("bodySize", Text(Size)));
+        if (controller != "") animator.SetAttributeValue("controller", "@" + controller);
+        root.Add(animator);
+        var objects = new Dictionary<Bone, XElement>();
+        foreach (var bone in Bones)
+        {
+            var turn = bone.Parent == null ? Quaternion.Identity : Quaternion.Inverse(bone.Parent.Rotation);
+            var place = Vector3.Transform(bone.Position - (bone.Parent?.Position ?? Vector3.Zero), turn);
+            objects.Add(bone, ObjectAt(ObjectName(bone.Name), place, (turn * bone.Rotation).ToEuler()));
+            (bone.Parent == null ? root : objects[bone.Parent]).Add(objects[bone]);
+        }
+        foreach (var marker in _markers)
+        {
+            var bone = Find(marker.Text("bone")) ?? throw marker.Error($"There is no bone {marker.Text("bone")}.");
+            // Markers stand upright, however their bone lies.
+            var turn = Quaternion.Inverse(bone.Rotation);
+            var placed = ObjectAt(marker.Text("name"), Vector3.Transform(marker.Vector("at", Vector3.Zero), turn), turn.ToEuler());
+            objects[bone].Add(placed);
+            marker.MoveContentTo(placed);
+        }
+        return root;
+    }
+
+    private static XElement ObjectAt(string name, Vector3 place, Vector3 degrees) => new("o", new XAttribute("name", name),
+        new XElement(nameof(Transform), new XAttribute("pos", Text(place)), new XAttribute("rotation", Text(degrees))));
+
+    private static string Text(Vector3 v) => $"{Text(v.X)} {Text(v.Y)} {Text(v.Z)}";
+
+    private static string Text(float value) => value.ToString("0.#####", CultureInfo.InvariantCulture);
 
     private static Quaternion AxesOf(Vector3 along, Vector3 front)
     {

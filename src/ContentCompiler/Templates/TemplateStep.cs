@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Xml.Linq;
 using Engine;
 
 namespace ContentCompiler.Templates;
@@ -16,14 +17,16 @@ internal sealed class TemplateStep : FileStep
     /// <summary>Other classes may know other fields.</summary>
     public override string Version => _game.ModuleVersionId.ToString("N");
 
-    protected override void Compile(SourceFile source, ContentJob job)
+    protected override void Compile(SourceFile source, ContentJob job) => Compile(source.ReadXml(), source, job);
+
+    /// <summary>Compiles an element as the template of a source, whoever made it.</summary>
+    public static void Compile(XElement xml, SourceFile source, ContentJob job, string? path = null)
     {
-        var xml = source.ReadXml();
         // Objects are found by name, so a template without one takes its file's, in the case in which it was written.
         if (xml.Name == "o" && xml.Attribute("name") is null) xml.SetAttributeValue("name", Path.GetFileName(source.AssetPath));
         var node = TemplateNode.FromXml(xml);
         Check(node, new CheckedSource(source, job));
-        job.Write(source.AssetPath + ExtensionOf(node), node.ToBytes());
+        job.Write((path ?? source.AssetPath) + ExtensionOf(node), node.ToBytes());
     }
 
     private static string ExtensionOf(TemplateNode node) => node.Name switch

@@ -35,20 +35,20 @@ public sealed partial class Animator
         if (one.Method.Length > 0 && !switchesOnly) Call(target.Owner, one.Method);
     }
 
-    private void Call(SceneObject target, string method)
+    private static void Call(SceneObject target, string method)
     {
-        foreach (var component in target.Components)
+        // The method may change the object's components.
+        for (var i = 0; i < target.Components.Count; i++)
         {
-            if (component.GetType().GetMethod(method, []) is not { } found) continue;
             try
             {
-                found.CreateDelegate<Action>(component)();
+                if (target.Components[i].CallByName(method, null)) return;
             }
             catch (Exception error)
             {
-                Log.Exception(error, component);
+                Log.Exception(error, target);
+                return;
             }
-            return;
         }
         Log.Warning($"{target.Name} has no method {method} for its animation to call.");
     }

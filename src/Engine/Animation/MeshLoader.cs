@@ -22,6 +22,7 @@ public sealed class MeshLoader : AssetLoader<Mesh>
         foreach (var part in mesh.Triangles) writer.WriteArray(part);
         writer.WriteArray(mesh.BoneWeights);
         writer.WriteArray(mesh.BindPoses);
+        writer.WriteArray(mesh.BoneNames);
         writer.Write(mesh.BlendShapes.Length);
         foreach (var shape in mesh.BlendShapes)
         {
@@ -47,6 +48,7 @@ public sealed class MeshLoader : AssetLoader<Mesh>
         for (var i = 0; i < mesh.Triangles.Length; i++) mesh.Triangles[i] = reader.ReadArray<int>();
         mesh.BoneWeights = reader.ReadArray<BoneWeight>();
         mesh.BindPoses = reader.ReadArray<Matrix4x4>();
+        mesh.BoneNames = reader.ReadTexts();
         mesh.BlendShapes = new BlendShape[reader.ReadCount(5)];
         for (var i = 0; i < mesh.BlendShapes.Length; i++) mesh.BlendShapes[i] = new BlendShape(reader.ReadString(), reader.ReadArray<Vector3>());
         mesh.Bounds = reader.ReadArray<Bounds>()[0];

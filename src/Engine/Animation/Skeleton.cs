@@ -62,7 +62,7 @@ internal sealed class Skeleton(Transform root)
     private int PlaceOf(string name)
     {
         if (_byName.TryGetValue(name, out var place)) return place;
-        var found = name.Contains('/') ? root.Find(name) : FindBelow(root, name);
+        var found = name.Contains('/') ? root.Find(name) : root.FindBelow(name);
         _byName.Add(name, place = found == null ? -1 : Add(found));
         return place;
     }
@@ -83,16 +83,5 @@ internal sealed class Skeleton(Transform root)
         foreach (var bone in _bones)
             if (ReferenceEquals(bone.Transform, transform)) return bone.Rotation;
         return RestingRotation(transform.Parent!) * transform.LocalRotation;
-    }
-
-    private static Transform? FindBelow(Transform parent, string name)
-    {
-        foreach (var child in parent.Children)
-        {
-            if (child.Gone) continue;
-            if (child.Name == name) return child;
-            if (FindBelow(child, name) is { } found) return found;
-        }
-        return null;
     }
 }

@@ -7,10 +7,18 @@ public sealed partial class SkinnedMeshRenderer
     private Matrix4x4[] _boneMatrices = [Matrix4x4.Identity];
     private PosedVertex[] _baked = [];
     private Animator? _animator;
-    private Transform? _animatorOfParent;
+    private Transform? _searchedUnder;
 
     /// <summary>1, 2 or 4: how many bones may pull a vertex. Fewer cost less, for bodies far away.</summary>
     public int BonesPerVertex { get; set; } = 4;
+
+    /// <summary>Ties the mesh to the objects below this one that are called as its bones.</summary>
+    public void TakeBones(Transform body)
+    {
+        if (_mesh.Live() is not { } mesh) return;
+        Bones = Array.ConvertAll(mesh.BoneNames, body.FindBelow);
+        RootBone ??= Bones.FirstOrDefault();
+    }
 
     /// <summary>Copies the mesh as it is bent now, in the object's own space, into another one, whose arrays are reused.</summary>
     public void Bake(Mesh into)
@@ -32,10 +40,11 @@ public sealed partial class SkinnedMeshRenderer
     internal bool Prepare()
     {
         if (_mesh.Live() is not { } mesh) return false;
-        if (!ReferenceEquals(_animatorOfParent, Transform.Parent))
+        if (!ReferenceEquals(_searchedUnder, Transform.Parent))
         {
-            _animatorOfParent = Transform.Parent;
+            _searchedUnder = Transform.Parent;
             _animator = GetComponentInParent<Animator>();
+            if (Bones.Length == 0) TakeBones(_animator.Live()?.Transform ?? Transform.Root);
         }
         _animator.Live()?.Seen();
         FindBones();

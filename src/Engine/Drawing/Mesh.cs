@@ -39,6 +39,9 @@ public sealed class Mesh : EngineObject
     /// <summary>Takes a vertex of the resting body into each bone's space.</summary>
     public Matrix4x4[] BindPoses { get; set; } = [];
 
+    /// <summary>What the objects of the bones are called, in the order of the bind poses.</summary>
+    public string[] BoneNames { get; set; } = [];
+
     public BlendShape[] BlendShapes { get; set; } = [];
 
     /// <summary>The box around the vertices, worked out when they change, or set by hand.</summary>

@@ -9,7 +9,9 @@ public abstract partial class Renderer : Component
 {
     private static readonly Material s_missing = new("Missing");
 
+    [Authored("materials")]
     private Material[] _shared = [];
+
     private Material[]? _own;
     private bool _complained;
 

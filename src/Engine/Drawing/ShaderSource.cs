@@ -49,15 +49,18 @@ internal sealed partial class ShaderSource
     /// <summary>The keywords that change this shader.</summary>
     public ulong KeywordBits { get; }
 
-    /// <summary>Finds a shader by its name; folders before the name do not matter.</summary>
+    /// <summary>Finds a shader by its name; folders before the name do not matter. Materials may be read on several threads.</summary>
     public static ShaderSource Find(string name)
     {
-        if (s_sources.TryGetValue(name, out var found)) return found;
-        var text = Load(name[(name.LastIndexOf('/') + 1)..]);
-        if (text == null) Log.Error($"There is no shader \"{name}\".");
-        found = new ShaderSource(name, text ?? Load("Missing")!, text != null);
-        s_sources.Add(name, found);
-        return found;
+        lock (s_sources)
+        {
+            if (s_sources.TryGetValue(name, out var found)) return found;
+            var text = Load(name[(name.LastIndexOf('/') + 1)..]);
+            if (text == null) Log.Error($"There is no shader \"{name}\".");
+            found = new ShaderSource(name, text ?? Load("Missing")!, text != null);
+            s_sources.Add(name, found);
+            return found;
+        }
     }
 
     public bool TryGetDefault(PropertyId id, out Vector4 value)

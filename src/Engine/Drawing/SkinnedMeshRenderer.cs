@@ -15,6 +15,7 @@ public sealed partial class SkinnedMeshRenderer : Renderer
     private float[] _blendWeights = [];
     private int _askedInRound;
 
+    [Authored]
     public Mesh? Mesh
     {
         get => _mesh;

@@ -54,6 +54,18 @@ public partial class Transform
         }
     }
 
+    /// <summary>The first object of this exact name anywhere below, depth first.</summary>
+    public Transform? FindBelow(string name)
+    {
+        foreach (var child in _children)
+        {
+            if (child.Gone) continue;
+            if (child.Name == name) return child;
+            if (child.FindBelow(name) is { } found) return found;
+        }
+        return null;
+    }
+
     private Transform? FindChild(ReadOnlySpan<char> name)
     {
         foreach (var child in _children)

@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 namespace Generators.Scene;
 
 /// <summary>
-/// Writes for every component, data asset and authored record how templates set its fields by name, how copies take them over and
+/// Writes for every component, data asset, state behaviour and authored record how templates set its fields by name, how copies take them over and
 /// how its methods are called by name; and lists the classes of the assembly, so that templates find them.
 /// </summary>
 [Generator]

@@ -12,7 +12,7 @@ internal static class ClassParser
     {
         var type = (INamedTypeSymbol)context.SemanticModel.GetDeclaredSymbol(context.Node, cancel)!;
         var isComponent = EngineTypes.Derives(type.BaseType, "Component");
-        var isAsset = !isComponent && EngineTypes.Derives(type.BaseType, "DataAsset");
+        var isAsset = !isComponent && (EngineTypes.Derives(type.BaseType, "DataAsset") || EngineTypes.Derives(type.BaseType, "StateBehaviour"));
         if (!isComponent && !isAsset && EngineTypes.Authored(type) == null) return null;
         if (!IsFirstDeclaration(type, context.Node, cancel)) return null;
 

@@ -3,7 +3,7 @@ using Maths;
 
 namespace Engine.Tests.Animation;
 
-public sealed class AnimatorTests : HeadlessHost
+public sealed partial class AnimatorTests : HeadlessHost
 {
     private static readonly List<string> s_calls = [];
 
@@ -233,9 +233,9 @@ public sealed class AnimatorTests : HeadlessHost
 
     private static int Hash(string name) => TextHash.Of(name);
 
-    private sealed class Recorder : StateBehaviour
+    internal sealed partial class Recorder : StateBehaviour
     {
-        public string Label { get; init; } = "";
+        public string Label = "";
 
         protected internal override void OnStateEnter(Animator animator, StateInfo state, int layer) => s_calls.Add(Label + "+");
         protected internal override void OnStateUpdate(Animator animator, StateInfo state, int layer) => s_calls.Add(Label);
@@ -249,7 +249,7 @@ public sealed class AnimatorTests : HeadlessHost
         protected override void OnLateFrame() => Transform.LocalRotation = Rotation.FromEuler(0, 45);
     }
 
-    private sealed class Counter : Component
+    internal sealed partial class Counter : Component
     {
         public int Calls { get; private set; }
 

@@ -1,0 +1,79 @@
+using System.Numerics;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Xml.Linq;
+using ContentCompiler.Templates;
+using Engine;
+using Maths;
+
+namespace ContentCompiler.Models;
+
+/// <summary>
+/// Makes meshes of a described model, and the template that shows them on their skeleton. Parts that are put on and off become
+/// templates of their own, "Models/Players/Kesso_Hair01".
+/// </summary>
+[ContentStep(".model.xml")]
+internal sealed class ModelStep : FileStep
+{
+    private readonly Module _game = Assembly.Load("Game").ManifestModule;
+
+    public ModelStep() => RuntimeHelpers.RunModuleConstructor(_game.ModuleHandle);
+
+    protected override void Compile(SourceFile source, ContentJob job)
+    {
+        var root = new Node(source, source.ReadXml());
+        var children = root.Children.ToList();
+        var palette = Palette.Read(job);
+        var skeleton = children.Find(node => node.Kind == "Skeleton") is { } described ? Skeleton.Read(described, job) : Skeleton.None;
+        var ground = skeleton.Bones.Count == 0 && root.Flag("ground", true);
+        var separate = root.Flag("separate");
+        var material = root.Text("material", skeleton.Bones.Count > 0 ? "Models/Character" : "Models/Painted");
+        var controller = root.Text("controller", "");
+        root.Finish();
+
+        var name = Path.GetFileName(source.AssetPath);
+        var template = skeleton.ToTemplate(name, controller);
+        foreach (var node in children)
+        {
+            switch (node.Kind)
+            {
+                case "Skeleton": break;
+                case "Part":
+                    var part = MakePart(node, job, palette, skeleton, ground, material);
+                    if (!separate) template.Add(part);
+                    else TemplateStep.Compile(new XElement("o", new XAttribute("name", $"{name}_{node.Text("name")}"), part), source, job, $"{source.AssetPath}_{node.Text("name")}");
+                    break;
+                case "Add":
+                    node.MoveContentTo(FindObject(template, node));
+                    break;
+                default: throw node.Error($"A model has no {node.Kind}.");
+            }
+        }
+        TemplateStep.Compile(template, source, job);
+    }
+
+    private static XElement MakePart(Node node, ContentJob job, Palette palette, Skeleton skeleton, bool ground, string material)
+    {
+        var name = node.Text("name");
+        var reach = node.Number("reach", 0.35f);
+        var pieces = PartReader.Read(job, palette, skeleton, node.Children.Where(child => child.Kind != "Morph"), node);
+        var mesh = new MeshMaker(skeleton).Make(name, pieces, reach, ground);
+        mesh.BlendShapes = [.. node.Children.Where(child => child.Kind == "Morph").Select(child => Morph.Read(child, mesh, skeleton))];
+        node.Finish();
+
+        var isSkinned = skeleton.Bones.Count > 0;
+        // A body in motion reaches further than the resting one.
+        if (isSkinned) mesh.Bounds = new Bounds(mesh.Bounds.Center, mesh.Bounds.Extents * 1.4f + new Vector3(0.3f));
+        var path = $"{job.Sources[0].AssetPath}_{name}";
+        job.Write(path + MeshLoader.Extension, MeshLoader.Write(mesh));
+        return new XElement("o", new XAttribute("name", name),
+            new XElement(isSkinned ? nameof(SkinnedMeshRenderer) : nameof(MeshRenderer), new XAttribute("mesh", "@" + path), new XAttribute("materials", "@" + material)));
+    }
+
+    private static XElement FindObject(XElement template, Node node)
+    {
+        var to = node.Text("to", "");
+        if (to == "") return template;
+        return template.Descendants("o").FirstOrDefault(child => child.Attribute("name")!.Value == to) ?? throw node.Error($"The model has no object {to}.");
+    }
+}
