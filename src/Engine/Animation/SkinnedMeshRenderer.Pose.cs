@@ -17,7 +17,7 @@ public sealed partial class SkinnedMeshRenderer
     {
         if (_mesh.Live() is not { } mesh) return;
         Bones = Array.ConvertAll(mesh.BoneNames, body.FindBelow);
-        RootBone ??= Bones.FirstOrDefault();
+        if (RootBone == null) RootBone = Bones.FirstOrDefault();
     }
 
     /// <summary>Copies the mesh as it is bent now, in the object's own space, into another one, whose arrays are reused.</summary>
