@@ -33,16 +33,19 @@ public sealed class BezierPath
         return ((b - a) * (rest * rest) + (c - b) * (2 * rest * t) + (d - c) * (t * t)).Unit();
     }
 
-    /// <summary>Lets each piece leave a point as the line between its neighbours runs.</summary>
+    /// <summary>
+    /// The path runs through a point as the line between its neighbours does. Handles as long as a third of their piece keep it from
+    /// looping where points lie close together.
+    /// </summary>
     private static Vector3[] Handles(IReadOnlyList<Vector3> points)
     {
         var handles = new Vector3[(points.Count - 1) * 3 + 1];
         for (var i = 0; i < points.Count; i++)
         {
-            var along = (points[Math.Min(i + 1, points.Count - 1)] - points[Math.Max(i - 1, 0)]) / 6;
+            var along = (points[Math.Min(i + 1, points.Count - 1)] - points[Math.Max(i - 1, 0)]).Unit() / 3;
             handles[i * 3] = points[i];
-            if (i > 0) handles[i * 3 - 1] = points[i] - along;
-            if (i < points.Count - 1) handles[i * 3 + 1] = points[i] + along;
+            if (i > 0) handles[i * 3 - 1] = points[i] - along * Vector3.Distance(points[i - 1], points[i]);
+            if (i < points.Count - 1) handles[i * 3 + 1] = points[i] + along * Vector3.Distance(points[i], points[i + 1]);
         }
         return handles;
     }

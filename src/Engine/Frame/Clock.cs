@@ -49,19 +49,20 @@ public static class Clock
     internal static int TicksAFrame => Math.Clamp(TargetFrameRate <= 0 ? 1 : 60 / TargetFrameRate, Math.Clamp(VerticalSyncCount, 1, MostTicks), MostTicks);
 
     /// <summary>Seconds after the last frame's beginning at which the next one is due.</summary>
-    internal static double DueAfter => TicksAFrame / 60.0 - s_carried;
+    internal static double DueAfter => TicksAFrame / 60.0 - (s_carried > SnapSeconds ? s_carried : 0);
 
     /// <summary>
     /// How many whole ticks the next frame spans when it begins so many seconds after the last one, 0 when it is not due yet.
-    /// Times close to whole ticks count as them, or a screen of 59.94 Hz would stutter.
+    /// Times close to whole ticks count as them, or a screen of 59.94 Hz would stutter; of all others the rest is carried on.
     /// </summary>
     internal static int TicksDue(double sinceLastFrame)
     {
+        var whole = Math.Round(sinceLastFrame * 60) / 60;
+        if (whole > 0 && Math.Abs(sinceLastFrame - whole) <= SnapSeconds) sinceLastFrame = whole;
         var total = s_carried + sinceLastFrame;
-        var ticks = (int)((total + SnapSeconds) * 60);
+        var ticks = (int)(total * 60 + 0.001);
         if (ticks < TicksAFrame) return 0;
-        var rest = total - ticks / 60.0;
-        s_carried = Math.Abs(rest) <= SnapSeconds ? 0 : rest;
+        s_carried = Math.Max(0, total - ticks / 60.0);
         return Math.Min(ticks, MostTicks);
     }
 

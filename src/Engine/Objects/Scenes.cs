@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>The loaded scenes. One is found by its path, or by its file's name alone.</summary>
-public static class Scenes
+public static partial class Scenes
 {
     private static readonly List<Scene> s_loaded = [];
 

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Maths;
+
+namespace Engine.Tests.Objects;
+
+public sealed class TreeTests : HeadlessHost
+{
+    [Fact]
+    public void AnotherParentKeepsTheWorldPlacementOrTheLocalOne()
+    {
+        var parent = new SceneObject("parent").Transform;
+        parent.SetLocal(new Vector3(10, 0, 0), Rotation.FromEuler(0, 90, 0), new Vector3(2));
+        var child = new SceneObject("child").Transform;
+        child.SetLocal(new Vector3(1, 2, 3), Rotation.FromEuler(0, 30, 0), Vector3.One);
+
+        child.SetParent(parent);
+        Assert.True(Vector3.Distance(child.Position, new Vector3(1, 2, 3)) < 1e-5f);
+        Assert.Equal(30, child.EulerAngles.Y, 3);
+        Assert.Equal(1, child.WorldScale.X, 4);
+
+        child.SetParent(null, keepWorld: false);
+        child.SetLocal(Vector3.UnitZ, Quaternion.Identity, Vector3.One);
+        child.SetParent(parent, keepWorld: false);
+        Assert.Equal(Vector3.UnitZ, child.LocalPosition);
+        Assert.True(Vector3.Distance(child.Position, new Vector3(12, 0, 0)) < 1e-5f);
+        Assert.Throws<InvalidOperationException>(() => parent.SetParent(child));
+    }
+
+    [Fact]
+    public void EveryChildAwakesAlthoughHooksMoveThemAbout()
+    {
+        var awake = new List<string>();
+        var parent = new SceneObject("parent");
+        parent.SetActive(false);
+        foreach (var name in (string[])["leaves", "first", "hides", "last"])
+        {
+            var script = new SceneObject(name, parent.Transform).AddComponent<Script>();
+            script.WhenCreated = () =>
+            {
+                awake.Add(name);
+                if (name == "leaves") script.Transform.SetParent(null);
+                if (name == "first") script.Transform.SetAsFirstSibling();
+                if (name == "hides") script.Owner.SetActive(false);
+            };
+            script.WhenEnabled = () => awake.Add(name + " enabled");
+        }
+        parent.SetActive(true);
+
+        Assert.Equal(["leaves", "leaves enabled", "first", "first enabled", "hides", "last", "last enabled"], awake);
+    }
+
+    [Fact]
+    public void LookUpsGoNearestFirstAndPassInactiveObjects()
+    {
+        var root = new SceneObject("root");
+        var hidden = new SceneObject("hidden", root.Transform).AddComponent<Script>();
+        var deep = new SceneObject("deep", new SceneObject("between", root.Transform).Transform).AddComponent<Script>();
+        hidden.Owner.SetActive(false);
+
+        Assert.Same(deep, root.GetComponentInChildren<Script>());
+        Assert.Same(hidden, root.GetComponentInChildren<Component>(includeInactive: true)!.Transform.GetChild(0).GetComponent<Script>());
+        Assert.Equal([hidden, deep], root.GetComponentsInChildren<Script>(includeInactive: true));
+        Assert.Same(deep, deep.GetComponentInParent<Script>());
+        Assert.Same(deep.Transform, root.Transform.Find("between/deep"));
+        Assert.Null(root.Transform.Find("between/Deep"));
+        Assert.Same(deep, Scenes.FindComponent<Script>());
+        Assert.Equal([root], Scenes.GetRootObjects());
+    }
+}
