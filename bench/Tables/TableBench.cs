@@ -14,7 +14,8 @@ public static class TableBench
     {
         var (json, sheet) = SameRows();
 
-        var library = report.Time("100,000 skills as JSON", () => JsonSerializer.Deserialize(json, JsonSkillContext.Default.JsonSkillArray));
+        var library = report.Time("100,000 skills as JSON", () =>
+            JsonSerializer.Deserialize(json, JsonSkillContext.Default.JsonSkillArray));
         var ours = report.Time("as a sheet, with the map by key", () =>
         {
             var reader = new SheetReader(sheet);

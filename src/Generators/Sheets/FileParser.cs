@@ -14,19 +14,21 @@ internal static class FileParser
         var listed = arguments.Length == 1 && !arguments[0].IsNull ? arguments[0].Values : [];
         var sheets = listed.Select(value => value.Value).OfType<INamedTypeSymbol>().ToArray();
 
+        var place = context.Attributes[0].ApplicationSyntaxReference!.GetSyntax(cancellation).GetLocation();
         var problems = new List<Problem>();
         for (var i = 0; i < sheets.Length; i++)
         {
             if (!IsSheetBeside(type, sheets[i]) || Array.IndexOf(sheets, sheets[i]) < i)
             {
-                problems.Add(Problem.At(SheetRules.Foreign, context.Attributes[0].ApplicationSyntaxReference!.GetSyntax(cancellation).GetLocation(), sheets[i].Name));
+                problems.Add(Problem.At(SheetRules.Foreign, place, sheets[i].Name));
             }
         }
         if (!((ClassDeclarationSyntax)context.TargetNode).Modifiers.Any(modifier => modifier.ValueText == "partial"))
         {
             problems.Add(Problem.At(SheetRules.Shape, type));
         }
-        return new FileModel(type.ContainingNamespace.ToDisplayString(), type.Name, new([.. sheets.Select(sheet => sheet.Name)]), new([.. problems]));
+        var names = sheets.Select(sheet => sheet.Name);
+        return new FileModel(type.ContainingNamespace.ToDisplayString(), type.Name, new([.. names]), new([.. problems]));
     }
 
     private static bool IsSheetBeside(INamedTypeSymbol file, INamedTypeSymbol sheet) =>

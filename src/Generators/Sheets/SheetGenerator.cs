@@ -25,7 +25,10 @@ public sealed class SheetGenerator : IIncrementalGenerator
             if (!Report(output, file.Problems)) output.AddSource($"{file.Namespace}.{file.Name}.g.cs", FileWriter.Write(file));
         });
         context.RegisterSourceOutput(catalogues.Combine(files.Collect()), (output, pair) =>
-            output.AddSource($"{pair.Left.Namespace}.{pair.Left.Name}.g.cs", FileWriter.WriteCatalogue(pair.Left.Namespace, pair.Left.Name, pair.Right)));
+        {
+            var ((@namespace, name), listed) = pair;
+            output.AddSource($"{@namespace}.{name}.g.cs", FileWriter.WriteCatalogue(@namespace, name, listed));
+        });
     }
 
     private static bool Report(SourceProductionContext output, EquatableArray<Problem> problems)

@@ -73,5 +73,5 @@ internal static class SheetParser
     };
 
     private static AttributeData? Attribute(ISymbol symbol, string name) =>
-        symbol.GetAttributes().FirstOrDefault(attribute => attribute.AttributeClass is { ContainingNamespace.Name: "TBL" } type && type.Name == name);
+        symbol.GetAttributes().FirstOrDefault(attribute => attribute.AttributeClass?.ToDisplayString() == "TBL." + name);
 }

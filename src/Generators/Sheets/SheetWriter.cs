@@ -22,7 +22,7 @@ internal static class SheetWriter
 
                 static global::TBL.Column[] {{row}}.Columns =>
                 [
-            {{Lines(sheet, column => $"        new(\"{column.Name}\", typeof({column.DeclaredType}), {(column.IsKey ? "true" : "false")}, {column.Length}),")}}
+            {{Lines(sheet, column => $"        {Describe(column)},")}}
                 ];
 
                 static int {{row}}.MinimumSize => {{sheet.Columns.Sum(column => column.IsArray ? sizeof(int) : column.Size)}};
@@ -41,8 +41,14 @@ internal static class SheetWriter
             """;
     }
 
-    private static string Read(ColumnModel column) =>
-        $"source.Read{column.Kind}{(column.IsArray ? "s" : "")}{(column.Kind is ColumnKind.Number or ColumnKind.Enum ? $"<{column.Type}>" : "")}()";
+    private static string Describe(ColumnModel column) =>
+        $"new(\"{column.Name}\", typeof({column.DeclaredType}), {(column.IsKey ? "true" : "false")}, {column.Length})";
+
+    private static string Read(ColumnModel column)
+    {
+        var type = column.Kind is ColumnKind.Number or ColumnKind.Enum ? $"<{column.Type}>" : "";
+        return $"source.Read{column.Kind}{(column.IsArray ? "s" : "")}{type}()";
+    }
 
     private static string Lines(SheetModel sheet, Func<ColumnModel, string?> line) =>
         string.Join("\n", sheet.Columns.Select(line).Where(text => text != null));

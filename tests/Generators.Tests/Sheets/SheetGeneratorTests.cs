@@ -17,7 +17,7 @@ public sealed class SheetGeneratorTests
     [InlineData("SHEET004", 2, "[Sheet] partial class S { [Key] public readonly int A;\n public readonly decimal B; }")]
     [InlineData("SHEET004", 2, "[Sheet] partial class S { [Key] public readonly int A;\n public readonly int[][] B; }")]
     [InlineData("SHEET005", 2, "[Sheet] partial class S { [Key] public readonly int A;\n [Length(2)] public readonly int B; }")]
-    [InlineData("SHEET006", 2, "[Sheet] partial class S { [Key] public readonly int A; }\n[Sheet] partial class Other { [Key] public readonly int A; }")]
+    [InlineData("SHEET006", 2, "[Sheet] partial class S { [Key] public readonly int A; }\n[Sheet] partial class O { [Key] public readonly int B; }")]
     [InlineData("SHEET007", 1, "partial class S { public readonly int A; }")]
     public void AMistakeIsAnErrorOnItsLine(string rule, int line, string sheet)
     {
@@ -28,7 +28,8 @@ public sealed class SheetGeneratorTests
 
     [Fact]
     public void FieldsOfTheOtherHalfAreNoColumns() =>
-        Assert.Empty(Run(File, "namespace TBL.T; [Sheet] partial class S { [Key] public readonly int A; } partial class S { public object? Cache; }"));
+        Assert.Empty(Run(File, "namespace TBL.T; [Sheet] partial class S { [Key] public readonly int A; }",
+            "namespace TBL.T; partial class S { public object? B; }"));
 
     private static Diagnostic[] Run(params string[] sources) => Compiling.Check(new SheetGenerator(), sources);
 }

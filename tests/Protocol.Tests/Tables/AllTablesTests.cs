@@ -1,4 +1,3 @@
-using System.Reflection;
 using TBL;
 
 namespace Protocol.Tests.Tables;
@@ -14,7 +13,7 @@ public sealed class AllTablesTests
     public void AFileGivesBackEveryColumn(string name)
     {
         var file = TableFiles.All.Single(file => file.GetFileName() == name);
-        var rows = file.Sheets.Select(sheet => Enumerable.Range(1, 2).Select(seed => sheet.ParseRow(Cells(sheet, seed))).ToArray()).ToArray();
+        var rows = file.Sheets.Select(sheet => new[] { sheet.ParseRow(Cells(sheet, 1)), sheet.ParseRow(Cells(sheet, 2)) }).ToArray();
         foreach (var (sheet, its) in file.Sheets.Zip(rows)) sheet.SetRows(its);
         var bytes = file.ToBytes();
         foreach (var sheet in file.Sheets) sheet.SetRows([]);
@@ -23,7 +22,7 @@ public sealed class AllTablesTests
         foreach (var (sheet, its) in file.Sheets.Zip(rows))
         {
             var type = its[0].GetType();
-            var read = (object[])type.GetProperty("Array_", BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy)!.GetValue(null)!;
+            var read = (object[])type.BaseType!.GetProperty("Array_")!.GetValue(null)!;
             Assert.Equal(its.Length, read.Length);
             foreach (var column in sheet.Columns)
             {
@@ -64,12 +63,15 @@ public sealed class AllTablesTests
     [InlineData("Shop.MileageShop", 13)]
     [InlineData("Shop.EventLevelUpPackage", 12)]
     [InlineData("VIP.VIPInfo", 33)]
+    [InlineData("PlayerPassive.Info", 14)]
     public void ASheetHasItsColumns(string name, int columns) =>
         Assert.Equal(columns, TableFiles.All.SelectMany(file => file.Sheets).Single(sheet => sheet.Name == name).Columns.Count);
 
-    private static string[] Cells(ISheet sheet, int seed) => [.. sheet.Columns.Select((column, i) => column.IsArray
-        ? string.Join(RowText.ElementSeparator, Enumerable.Range(0, seed).Select(element => Cell(column.ValueType, seed * 41 + i + element)))
-        : Cell(column.ValueType, seed * 41 + i))];
+    private static string[] Cells(ISheet sheet, int seed) => [.. sheet.Columns.Select((column, i) =>
+    {
+        var values = Enumerable.Range(seed * 41 + i, column.IsArray ? seed : 1).Select(value => Cell(column.ValueType, value));
+        return string.Join(RowText.ElementSeparator, values);
+    })];
 
     private static string Cell(Type type, int value) =>
         type.IsEnum ? Enum.GetNames(type)[value % Enum.GetNames(type).Length]

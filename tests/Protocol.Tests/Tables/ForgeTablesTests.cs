@@ -1,4 +1,5 @@
 using TBL.ItemEnchant;
+using TBL.ItemEnchantEffect;
 using TBL.ItemExtract;
 using TBL.ItemOptionOpen;
 using TBL.ItemTable;
@@ -20,10 +21,10 @@ public sealed class ForgeTablesTests
     [InlineData("Add", -1, Attack, 100f)]
     public void AnEnchantChangesAStat(string applied, int level, eStatType stat, float expected)
     {
-        Rows.Set<ItemEnchantStat>(ItemEnchantStat.Sheet_, "ID=1 EnchantStatGroupID=5 EnchantLv=1 AttackPower=0.1",
+        Rows.Set<ItemEnchantStat>("ID=1 EnchantStatGroupID=5 EnchantLv=1 AttackPower=0.1",
             "ID=2 EnchantStatGroupID=5 EnchantLv=1 AttackPower=9");
-        var group = Rows.One<ItemEnchantGroup>(ItemEnchantGroup.Sheet_, $"EnchantStatGroupID=5 EnchantStatApplyType={applied}");
-        var piece = Rows.One<EquipItem>(EquipItem.Sheet_, "AttackPower=100 Critical=12.345678");
+        var group = Rows.One<ItemEnchantGroup>($"EnchantStatGroupID=5 EnchantStatApplyType={applied}");
+        var piece = Rows.One<EquipItem>("AttackPower=100 Critical=12.345678");
         Assert.Equal(expected, group.CalculateStatValue(piece, level, stat));
         Assert.Equal(0, group.CalculateStatValue(null, level, stat));
     }
@@ -43,8 +44,8 @@ public sealed class ForgeTablesTests
         string Cells(TBL.ISheet sheet) => string.Join(' ', sheet.Columns
             .SkipWhile(column => column.Name != "AttackPower").Take(stats.Length).Zip(values, (column, value) => $"{column.Name}={value}"));
 
-        var piece = Rows.One<EquipItem>(EquipItem.Sheet_, Cells(EquipItem.Sheet_));
-        var enchant = Rows.One<ItemEnchantStat>(ItemEnchantStat.Sheet_, Cells(ItemEnchantStat.Sheet_));
+        var piece = Rows.One<EquipItem>(Cells(EquipItem.Sheet_));
+        var enchant = Rows.One<ItemEnchantStat>(Cells(ItemEnchantStat.Sheet_));
         Assert.Equal(values, stats.Select(piece.GetBaseStatValue));
         Assert.Equal(values, stats.Select(enchant.GetBaseStatValue));
     }
@@ -52,8 +53,8 @@ public sealed class ForgeTablesTests
     [Fact]
     public void AGroupWithoutLimitsAllowsNothing()
     {
-        Rows.Set<ItemEnchantInfo>(ItemEnchantInfo.Sheet_, "ID=3 MaxEnchantLv=12 MaxEnchantTryCount=7");
-        var (known, unknown) = (Rows.One<ItemEnchantGroup>(ItemEnchantGroup.Sheet_, "ItemEnchantInfoID=3"), Rows.One<ItemEnchantGroup>(ItemEnchantGroup.Sheet_, "ItemEnchantInfoID=4"));
+        Rows.Set<ItemEnchantInfo>("ID=3 MaxEnchantLv=12 MaxEnchantTryCount=7");
+        var (known, unknown) = (Rows.One<ItemEnchantGroup>("ItemEnchantInfoID=3"), Rows.One<ItemEnchantGroup>("ItemEnchantInfoID=4"));
         Assert.Equal((12, 7, 0, 0), (known.MaxEnchantLevel, known.MaxEnchantTryCount, unknown.MaxEnchantLevel, unknown.MaxEnchantTryCount));
     }
 
@@ -64,7 +65,7 @@ public sealed class ForgeTablesTests
     [InlineData(900, 3)]
     public void ExperienceOpensLines(int exp, int lines)
     {
-        var grade = Rows.One<OpenExpInfo>(OpenExpInfo.Sheet_, "OpenNeedEXP=100|200|300");
+        var grade = Rows.One<OpenExpInfo>("OpenNeedEXP=100|200|300");
         Assert.Equal((600, lines), (grade.GetMaxExp(), grade.GetOptionCount(exp)));
     }
 
@@ -75,13 +76,13 @@ public sealed class ForgeTablesTests
     [InlineData(9999, new[] { 5 }, false)]
     [InlineData(9999, null, false)]
     public void TheNextLineOpensWhenItsExperienceIsThere(int exp, int[]? options, bool opens) =>
-        Assert.Equal(opens, Rows.One<OpenExpInfo>(OpenExpInfo.Sheet_, "OpenNeedEXP=100|200|300").CheckOpenOptionNeedExp(exp, options));
+        Assert.Equal(opens, Rows.One<OpenExpInfo>("OpenNeedEXP=100|200|300").CheckOpenOptionNeedExp(exp, options));
 
     [Theory]
     [InlineData(100, 41)]
     [InlineData(0, 10)]
     public void GivenExperienceIsRoundedUp(int exp, int given) =>
-        Assert.Equal(given, Rows.One<OpenExpInfo>(OpenExpInfo.Sheet_, "GiveEXPPercentage=0.3 GiveBasicEXP=10").GetGiveExp(exp));
+        Assert.Equal(given, Rows.One<OpenExpInfo>("GiveEXPPercentage=0.3 GiveBasicEXP=10").GetGiveExp(exp));
 
     [Theory]
     [InlineData(0, 0, 5)]
@@ -90,14 +91,17 @@ public sealed class ForgeTablesTests
     [InlineData(0, 3, 5)]
     [InlineData(1, 1, 0)]
     [InlineData(7, 1, 0)]
-    public void KeptLinesCostMoreStones(int kind, int locks, int stones) => Assert.Equal(stones, Rows.One<OpenStoneInfo>(OpenStoneInfo.Sheet_,
-        "DefaultNeedCount=5|0 One_LockAddNeedCount=3|3 Two_LockAddCount=8|8").GetNeedStoneCount(kind, locks));
+    public void KeptLinesCostMoreStones(int kind, int locks, int stones)
+    {
+        var grade = Rows.One<OpenStoneInfo>("DefaultNeedCount=5|0 One_LockAddNeedCount=3|3 Two_LockAddCount=8|8");
+        Assert.Equal(stones, grade.GetNeedStoneCount(kind, locks));
+    }
 
     [Fact]
     public void AStoneBelongsToTheFirstKindThatAcceptsIt()
     {
-        Rows.Set<ContentsUseLink>(ContentsUseLink.Sheet_, "ID=1 TradeableItemID=50|0", "ID=2 NonTradeableItemID=60", "ID=3 TradeableItemID=60");
-        var stones = Rows.One<OpenStoneInfo>(OpenStoneInfo.Sheet_, "DefaultNeedRequireContentsUseLinkID=9|1|2|3");
+        Rows.Set<ContentsUseLink>("ID=1 TradeableItemID=50|0", "ID=2 NonTradeableItemID=60", "ID=3 TradeableItemID=60");
+        var stones = Rows.One<OpenStoneInfo>("DefaultNeedRequireContentsUseLinkID=9|1|2|3");
         Assert.Equal([1, 2, -1, -1], new[] { 50, 60, 70, 0 }.Select(item => stones.GetStoneItemIndex(item)));
         Assert.Equal(-1, default(OpenStoneInfo).GetStoneItemIndex(50));
     }
@@ -109,8 +113,9 @@ public sealed class ForgeTablesTests
     [InlineData(eWearingEquipmentType.Belt, 4, 0f)]
     public void ExtractingTakesItsTime(eWearingEquipmentType slot, int grade, float seconds)
     {
-        Rows.Set<ItemExtract>(ItemExtract.Sheet_, "ID=9 OriginalItemPart=Armor OriginallItemGrade=3 ProgressTime=2.5",
-            "ID=1 OriginalItemPart=Armor OriginallItemGrade=3 ProgressTime=9", "ID=2 OriginalItemPart=Jewel OriginallItemGrade=3 ProgressTime=4");
+        Rows.Set<ItemExtract>("ID=9 OriginalItemPart=Armor OriginallItemGrade=3 ProgressTime=2.5",
+            "ID=1 OriginalItemPart=Armor OriginallItemGrade=3 ProgressTime=9",
+            "ID=2 OriginalItemPart=Jewel OriginallItemGrade=3 ProgressTime=4");
         Assert.Equal(seconds, ItemExtract.FindExtractTime(slot, grade));
     }
 
@@ -120,8 +125,7 @@ public sealed class ForgeTablesTests
     [InlineData(12, "")]
     public void TheFirstRangeGivesTheEffect(int level, string path)
     {
-        Rows.Set<TBL.ItemEnchantEffect.ItemEnchantEffect>(TBL.ItemEnchantEffect.ItemEnchantEffect.Sheet_,
-            "ItemID=7 EnchantLvMin=1|5|10 EnchantLvMax=5|9|15 AttachEffect=first|second");
-        Assert.Equal((path, ""), (TBL.ItemEnchantEffect.ItemEnchantEffect.FindPath(7, level), TBL.ItemEnchantEffect.ItemEnchantEffect.FindPath(8, level)));
+        Rows.Set<ItemEnchantEffect>("ItemID=7 EnchantLvMin=1|5|10 EnchantLvMax=5|9|15 AttachEffect=first|second");
+        Assert.Equal((path, ""), (ItemEnchantEffect.FindPath(7, level), ItemEnchantEffect.FindPath(8, level)));
     }
 }

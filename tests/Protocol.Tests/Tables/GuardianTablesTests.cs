@@ -14,7 +14,7 @@ public sealed class GuardianTablesTests
     [InlineData(9, null)]
     public void AGuardianIsFoundByGroupAndGrade(int grade, int? id)
     {
-        Rows.Set<Guardian>(Guardian.Sheet_, "ID=101", "ID=102");
+        Rows.Set<Guardian>("ID=101", "ID=102");
         Assert.Equal(id, Guardian.FindGuardian(100, grade)?.ID);
     }
 
@@ -24,8 +24,8 @@ public sealed class GuardianTablesTests
     [InlineData("FFX000", 1, 1, 1)]
     public void TheGradeColoursTheName(string digits, float red, float green, float blue)
     {
-        Rows.Set<Grade>(Grade.Sheet_, $"GuardianGrade=Rare NameFontColor={digits} ColorResourcePath=bg");
-        var (rare, hero) = (Rows.One<Guardian>(Guardian.Sheet_, "GuardianGrade=Rare"), Rows.One<Guardian>(Guardian.Sheet_, "GuardianGrade=Hero"));
+        Rows.Set<Grade>($"GuardianGrade=Rare NameFontColor={digits} ColorResourcePath=bg");
+        var (rare, hero) = (Rows.One<Guardian>("GuardianGrade=Rare"), Rows.One<Guardian>("GuardianGrade=Hero"));
         Assert.Equal(new Color(red, green, blue), rare.NameColor with { G = MathF.Round(rare.NameColor.G, 3) });
         Assert.Equal((Color.White, "bg", ""), (hero.NameColor, rare.IconBgResourcePath, hero.IconBgResourcePath));
     }
@@ -33,9 +33,9 @@ public sealed class GuardianTablesTests
     [Fact]
     public void TheHighestPassiveLevelFollowsTheRows()
     {
-        Rows.Set<Passive>(Passive.Sheet_, "ID=1 PassiveGroupID=10 Level=3", "ID=2 PassiveGroupID=10 Level=5", "ID=3 PassiveGroupID=20 Level=9");
+        Rows.Set<Passive>("ID=1 PassiveGroupID=10 Level=3", "ID=2 PassiveGroupID=10 Level=5", "ID=3 PassiveGroupID=20 Level=9");
         Assert.Equal([5, 9, 0, 0], new[] { 10, 20, 30, 0 }.Select(Passive.GePassiveMaxLevel));
-        Rows.Set<Passive>(Passive.Sheet_, "ID=1 PassiveGroupID=10 Level=7");
+        Rows.Set<Passive>("ID=1 PassiveGroupID=10 Level=7");
         Assert.Equal(7, Passive.GePassiveMaxLevel(10));
     }
 
@@ -45,20 +45,20 @@ public sealed class GuardianTablesTests
     [InlineData(350, 3)]
     public void AComposeYieldsByTotalQuality(int quality, byte id)
     {
-        Rows.Set<GuardianCompose>(GuardianCompose.Sheet_, "ID=1 TotalQualityMax=100", "ID=2 TotalQualityMax=200", "ID=3 TotalQualityMax=300");
+        Rows.Set<GuardianCompose>("ID=1 TotalQualityMax=100", "ID=2 TotalQualityMax=200", "ID=3 TotalQualityMax=300");
         Assert.Equal(id, GuardianCompose.FindGuardianCompose(quality)?.ID);
     }
 
     [Fact]
     public void AComposeKnowsTheLeastThatCanComeOut()
     {
-        Rows.Set<Guardian>(Guardian.Sheet_, "ID=11 GroupID=1 Quality=7 GuardianGrade=Hero", "ID=12 GroupID=1 Quality=1 GuardianGrade=Common",
+        Rows.Set<Guardian>("ID=11 GroupID=1 Quality=7 GuardianGrade=Hero", "ID=12 GroupID=1 Quality=1 GuardianGrade=Common",
             "ID=21 GroupID=2 Quality=5 GuardianGrade=Unique");
-        Rows.Set<GuardianRandomList>(GuardianRandomList.Sheet_, "ID=1 GuardianRandomGroup=5 GuardianGroupID=1|0", "ID=2 GuardianRandomGroup=5 GuardianGroupID=2|8",
+        Rows.Set<GuardianRandomList>("ID=1 GuardianRandomGroup=5 GuardianGroupID=1|0", "ID=2 GuardianRandomGroup=5 GuardianGroupID=2|8",
             "ID=3 GuardianRandomGroup=6 GuardianGroupID=8");
         (int, eGuardianGradeType) Least(int group)
         {
-            var row = Rows.One<GuardianCompose>(GuardianCompose.Sheet_, $"GuardianRandomGroupID={group}");
+            var row = Rows.One<GuardianCompose>($"GuardianRandomGroupID={group}");
             return (row.FindMinQuality(), row.FindGuardianMinGrade());
         }
 
@@ -70,8 +70,8 @@ public sealed class GuardianTablesTests
     [Fact]
     public void ChancesCountEveryWeightOfTheGroup()
     {
-        Rows.Set<Guardian>(Guardian.Sheet_, "ID=11 GroupID=1", "ID=31 GroupID=3");
-        Rows.Set<GuardianRandomList>(GuardianRandomList.Sheet_, "ID=1 GuardianRandomGroup=5 GuardianGroupID=1|2 Prob=30|10",
+        Rows.Set<Guardian>("ID=11 GroupID=1", "ID=31 GroupID=3");
+        Rows.Set<GuardianRandomList>("ID=1 GuardianRandomGroup=5 GuardianGroupID=1|2 Prob=30|10",
             "ID=2 GuardianRandomGroup=5 GuardianGroupID=3|1 Prob=60", "ID=3 GuardianRandomGroup=6 GuardianGroupID=3 Prob=1");
         var info = GuardianRandomList.FindGuardianRandomInfo(5);
         Assert.Equal(100, info.totalProbability);
@@ -88,7 +88,7 @@ public sealed class GuardianTablesTests
     public void AnActiveSkillIsDescribedWithWhatItHas(string row, string text)
     {
         TableHost.Text = Rows.ShowText;
-        Assert.Equal(text, Rows.One<Active>(Active.Sheet_, row).GetDescText());
-        Assert.Equal("#4 0 -1", Rows.One<Passive>(Passive.Sheet_, "PassiveDesc=4 StatValue=0|-1|2").GetDescText());
+        Assert.Equal(text, Rows.One<Active>(row).GetDescText());
+        Assert.Equal("#4 0 -1", Rows.One<Passive>("PassiveDesc=4 StatValue=0|-1|2").GetDescText());
     }
 }

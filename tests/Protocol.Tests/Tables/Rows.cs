@@ -7,14 +7,17 @@ namespace Protocol.Tests.Tables;
 internal static class Rows
 {
     /// <summary>Replaces the rows of a sheet. A row is written "ID=5 Level=3 Values=1|2".</summary>
-    public static T[] Set<T>(ISheet sheet, params string[] rows)
+    public static T[] Set<T>(params string[] rows)
     {
+        var sheet = SheetOf<T>();
         var made = Array.ConvertAll(rows, row => Parse(sheet, row));
         sheet.SetRows(made);
         return [.. made.Cast<T>()];
     }
 
-    public static T One<T>(ISheet sheet, string row) => (T)Parse(sheet, row);
+    public static T One<T>(string row) => (T)Parse(SheetOf<T>(), row);
+
+    private static ISheet SheetOf<T>() => (ISheet)typeof(T).BaseType!.GetProperty("Sheet_")!.GetValue(null)!;
 
     private static object Parse(ISheet sheet, string row)
     {

@@ -11,22 +11,22 @@ public sealed class ShopTablesTests
     public ShopTablesTests()
     {
         TableHost.PlayerClass = () => eCharacterClassType.Nimsa;
-        Rows.Set<TBL.ItemTable.Costume>(TBL.ItemTable.Costume.Sheet_, "ID=301 ClassItemGroupID=70 EquipClassType=Nimsa");
-        Rows.Set<EquipItem>(EquipItem.Sheet_, "ID=201 ClassItemGroupID=70 EquipClassType=Nimsa", "ID=202 ClassItemGroupID=80 EquipClassType=Nimsa",
+        Rows.Set<TBL.ItemTable.Costume>("ID=301 ClassItemGroupID=70 EquipClassType=Nimsa");
+        Rows.Set<EquipItem>("ID=201 ClassItemGroupID=70 EquipClassType=Nimsa", "ID=202 ClassItemGroupID=80 EquipClassType=Nimsa",
             "ID=203 ClassItemGroupID=80 EquipClassType=Kesso");
-        Rows.Set<PackageItem>(PackageItem.Sheet_, "ID=500 Item=11|12|13 Quantity=1|2 ClassItemGroupID=80");
+        Rows.Set<PackageItem>("ID=500 Item=11|12|13 Quantity=1|2 ClassItemGroupID=80");
     }
 
     [Fact]
     public void APackageGivesItsLinesPackedOrUnpacked()
     {
-        Rows.Set<PackageShopItemGroup>(PackageShopItemGroup.Sheet_,
-            "PackageShopItemID=1 PackageShopItemGroupID=4 PackageCostType=Gold PackageCostValue=100 PackageItemID=500 PackageItemQuantity=3",
+        Rows.Set<PackageShopItemGroup>(
+            "PackageShopItemID=1 PackageShopItemGroupID=4 PackageCostType=Gold PackageCostValue=9 PackageItemID=500 PackageItemQuantity=3",
             "PackageShopItemID=2 PackageShopItemGroupID=5 PackageItemID=1 PackageItemQuantity=1",
             "PackageShopItemID=3 PackageShopItemGroupID=4 PackageItemID=600 PackageItemQuantity=0 PackageClassItemGroupID=70");
-        var package = Rows.One<PackageShop>(PackageShop.Sheet_, "PackageItemGroupID=4");
+        var package = Rows.One<PackageShop>("PackageItemGroupID=4");
 
-        Assert.Equal([(eCostType.Gold, 100)], package.shopRewards.costList);
+        Assert.Equal([(eCostType.Gold, 9)], package.shopRewards.costList);
         Assert.Equal([(500, 3), (301, 1)], package.shopRewards.itemIdList);
         Assert.Equal([(11, 3), (12, 6), (202, 1), (202, 1), (202, 1), (301, 1)], package.shopUnpackRewards.itemIdList);
 
@@ -40,8 +40,8 @@ public sealed class ShopTablesTests
     [Fact]
     public void AMonthlyPackageGivesADaysReward()
     {
-        var rewards = Rows.One<MonthlyAmountShop>(MonthlyAmountShop.Sheet_,
-            "DailyRewardCostType=Gold|None|Cash DailyRewardCostValue=100|5|30 DailyRewardItemID=1|2|3 DailyRewardItemQuantity=4|0|6").shopRewards;
+        var rewards = Rows.One<MonthlyAmountShop>("DailyRewardCostType=Gold|None|Cash DailyRewardCostValue=100|5|30 "
+            + "DailyRewardItemID=1|2|3 DailyRewardItemQuantity=4|0|6").shopRewards;
         Assert.Equal([(eCostType.Gold, 100), (eCostType.Cash, 30)], rewards.costList);
         Assert.Equal([(1, 4), (3, 6)], rewards.itemIdList);
     }
@@ -49,23 +49,24 @@ public sealed class ShopTablesTests
     [Fact]
     public void AFeaturedProductGivesWhatItGivesInItsOwnSheet()
     {
-        var sold = Rows.Set<HonorPointShop>(HonorPointShop.Sheet_, "HonorPointShopID=1 GoodsType=Guardian ID=9 Quantity=5")[0];
-        Rows.Set<ConsumeItemShop>(ConsumeItemShop.Sheet_, "ConsumeItemShopID=1 GoodsType=Item ID=9 Quantity=5");
+        var sold = Rows.Set<HonorPointShop>("HonorPointShopID=1 GoodsType=Guardian ID=9 Quantity=5")[0];
+        Rows.Set<ConsumeItemShop>("ConsumeItemShopID=1 GoodsType=Item ID=9 Quantity=5");
         Assert.Equal([9], sold.shopRewards.guardianIdList);
-        Assert.Same(sold.shopRewards, Rows.One<HotAndNew>(HotAndNew.Sheet_, "ShopCategory=HonorPointShop SubCategoryID=1").shopRewards);
-        Assert.Null(Rows.One<HotAndNew>(HotAndNew.Sheet_, "ShopCategory=HonorPointShop SubCategoryID=2").shopRewards);
-        Assert.Null(Rows.One<HotAndNew>(HotAndNew.Sheet_, "ShopCategory=ConsumeItemShop SubCategoryID=1").shopRewards);
+        Assert.Same(sold.shopRewards, Rows.One<HotAndNew>("ShopCategory=HonorPointShop SubCategoryID=1").shopRewards);
+        Assert.Null(Rows.One<HotAndNew>("ShopCategory=HonorPointShop SubCategoryID=2").shopRewards);
+        Assert.Null(Rows.One<HotAndNew>("ShopCategory=ConsumeItemShop SubCategoryID=1").shopRewards);
     }
 
     [Fact]
     public void AGachaListsWhatItCanDraw()
     {
-        Rows.Set<Guardian>(Guardian.Sheet_, "ID=11 GroupID=1", "ID=21 GroupID=2");
-        Rows.Set<GuardianRandomList>(GuardianRandomList.Sheet_, "ID=1 GuardianRandomGroup=5 GuardianGroupID=1|2 Prob=1|1", "ID=2 GuardianRandomGroup=6 GuardianGroupID=1 Prob=1");
-        Rows.Set<GuardianGacha>(GuardianGacha.Sheet_, "ID=8 GuardianRandomGroupID=6|5 BonusRandomGroupID=6");
-        Rows.Set<GeneralGacha>(GeneralGacha.Sheet_, "ID=1 GachaRandomGroup=8 ItemID=40 ItemCount=2", "ID=2 GachaRandomGroup=9 ItemID=41 ItemCount=1");
-        var guardians = Rows.One<GachaShop>(GachaShop.Sheet_, "GachaShopSubType=Guardian GuardianGachaType=TenPlusOne GatchaRandomGroup=8");
-        var items = Rows.One<GachaShop>(GachaShop.Sheet_, "GachaShopSubType=MakeMaterial GuardianGachaType=One GeneralGachaCount=3 GatchaRandomGroup=8");
+        Rows.Set<Guardian>("ID=11 GroupID=1", "ID=21 GroupID=2");
+        Rows.Set<GuardianRandomList>("ID=1 GuardianRandomGroup=5 GuardianGroupID=1|2 Prob=1|1",
+            "ID=2 GuardianRandomGroup=6 GuardianGroupID=1 Prob=1");
+        Rows.Set<GuardianGacha>("ID=8 GuardianRandomGroupID=6|5 BonusRandomGroupID=6");
+        Rows.Set<GeneralGacha>("ID=1 GachaRandomGroup=8 ItemID=40 ItemCount=2", "ID=2 GachaRandomGroup=9 ItemID=41 ItemCount=1");
+        var guardians = Rows.One<GachaShop>("GachaShopSubType=Guardian GuardianGachaType=TenPlusOne GatchaRandomGroup=8");
+        var items = Rows.One<GachaShop>("GachaShopSubType=MakeMaterial GuardianGachaType=One GeneralGachaCount=3 GatchaRandomGroup=8");
 
         Assert.Equal([6, 5], GuardianGacha.Map_[8].getGaurdianRandomGroupIdSet);
         Assert.Equal([11, 21], guardians.shopRewards.guardianIdList);
@@ -79,11 +80,17 @@ public sealed class ShopTablesTests
     public void AStoreKnowsItsOwnProducts()
     {
         TableHost.Store = eBillingShopType.AppleAppStore;
-        Rows.Set<BillingInfo>(BillingInfo.Sheet_, "BillingInfoID=1 ShopCategory=CostShop SubShopID=3 EarnVIPPoint=50 BillingShopType=GooglePlay|AppleAppStore ProductId=gem",
+        Rows.Set<BillingInfo>(
+            "BillingInfoID=1 ShopCategory=CostShop SubShopID=3 EarnVIPPoint=50 BillingShopType=GooglePlay|AppleAppStore ProductId=gem",
             "BillingInfoID=2 ShopCategory=CostShop SubShopID=3 EarnVIPPoint=60 BillingShopType=AppleAppStore ProductId=gem");
-        Assert.Equal((2, 1, 50, 0), (BillingInfo.FindBillingInfo("gem")?.BillingInfoID, BillingInfo.FindBillingInfo(eCashShopCategoryType.CostShop, 3)?.BillingInfoID,
-            BillingInfo.GetVipPoint(eCashShopCategoryType.CostShop, 3), BillingInfo.GetVipPoint(eCashShopCategoryType.CostShop, 4)));
-        Assert.Equal(("gem", null, null, ""), (BillingInfo.Map_[1].GetProductId(eBillingShopType.GooglePlay), BillingInfo.Map_[1].GetProductId(eBillingShopType.None),
-            BillingInfo.Map_[1].GetProductId(eBillingShopType.OneStore), default(BillingInfo).GetProductId(eBillingShopType.GooglePlay)));
+        Assert.Equal(2, BillingInfo.FindBillingInfo("gem")?.BillingInfoID);
+        Assert.Equal(1, BillingInfo.FindBillingInfo(eCashShopCategoryType.CostShop, 3)?.BillingInfoID);
+        Assert.Equal([0, 50], new[] { 4, 3 }.Select(product => BillingInfo.GetVipPoint(eCashShopCategoryType.CostShop, product)));
+
+        var row = BillingInfo.Map_[1];
+        Assert.Equal("gem", row.GetProductId(eBillingShopType.GooglePlay));
+        Assert.Null(row.GetProductId(eBillingShopType.OneStore));
+        Assert.Null(row.GetProductId(eBillingShopType.None));
+        Assert.Equal("", default(BillingInfo).GetProductId(eBillingShopType.GooglePlay));
     }
 }

@@ -28,7 +28,8 @@ public sealed class TableFileTests
         File.ReadStream(new MemoryStream(bytes));
 
         var row = Sample.Map_[-7];
-        Assert.Equal((true, -3, 9000000000, 0.25f, DayOfWeek.Friday, "안녕"), (row.Flag, row.Small, row.Large, row.Ratio, row.Day, row.Text));
+        Assert.Equal((true, -3, 9000000000, 0.25f), (row.Flag, row.Small, row.Large, row.Ratio));
+        Assert.Equal((DayOfWeek.Friday, "안녕"), (row.Day, row.Text));
         Assert.Equal((new TimeSpan(1, 2, 3, 4), new DateTime(2026, 5, 6, 7, 8, 9), DateTimeKind.Utc), (row.Span, row.Date, row.Date.Kind));
         Assert.Equal([1, -2, 3], row.Numbers);
         Assert.Equal([DayOfWeek.Monday, DayOfWeek.Sunday], row.Days);
@@ -145,7 +146,8 @@ public sealed class TableFileTests
 
     private static void ReadOrRefuse(byte[] file)
     {
-        if (Record.Exception(() => Read(file)) is { } failure) Assert.Contains("SampleTable", Assert.IsType<TableException>(failure).Message);
+        if (Record.Exception(() => Read(file)) is not { } failure) return;
+        Assert.Contains("SampleTable", Assert.IsType<TableException>(failure).Message);
     }
 
     private static void Read(byte[] file) => File.ReadStream(new MemoryStream(file));

@@ -18,9 +18,9 @@ public sealed class WorldTablesTests
     [InlineData(999, 0)]
     public void AZoneBelongsToAWorld(int zone, int world)
     {
-        Rows.Set<World>(World.Sheet_, "WorldID=1 TownZoneID=102|103", "WorldID=2 TownZoneID=103");
-        Rows.Set<Chapter>(Chapter.Sheet_, "ChapterID=5 WorldID=1");
-        Rows.Set<Zone>(Zone.Sheet_, "ZoneID=101 ChapterID=5", "ZoneID=102 ChapterID=6", "ZoneID=103 ChapterID=-1");
+        Rows.Set<World>("WorldID=1 TownZoneID=102|103", "WorldID=2 TownZoneID=103");
+        Rows.Set<Chapter>("ChapterID=5 WorldID=1");
+        Rows.Set<Zone>("ZoneID=101 ChapterID=5", "ZoneID=102 ChapterID=6", "ZoneID=103 ChapterID=-1");
         Assert.Equal(world, World.FindWorldIdByZoneId(zone));
     }
 
@@ -31,18 +31,18 @@ public sealed class WorldTablesTests
     [InlineData(4, 0)]
     public void ADungeonBelongsToTheWorldOfItsChapter(int dungeon, int world)
     {
-        Rows.Set<Chapter>(Chapter.Sheet_, "ChapterID=5 WorldID=1");
-        Rows.Set<DungeonInfo>(DungeonInfo.Sheet_, "DungeonID=1 AreaID=5", "DungeonID=2 AreaID=-1", "DungeonID=3 AreaID=65541");
+        Rows.Set<Chapter>("ChapterID=5 WorldID=1");
+        Rows.Set<DungeonInfo>("DungeonID=1 AreaID=5", "DungeonID=2 AreaID=-1", "DungeonID=3 AreaID=65541");
         Assert.Equal(world, World.FindWorldIdByDungeonId(dungeon));
     }
 
     [Fact]
     public void ATaskTellsWhetherItOpensAScreen()
     {
-        Rows.Set<Contents>(Contents.Sheet_, "ID=7 IsQuickMenu=1", "ID=8");
+        Rows.Set<Contents>("ID=7 IsQuickMenu=1", "ID=8");
         (bool, bool, bool) Opens(string row)
         {
-            var task = Rows.One<QuestTask>(QuestTask.Sheet_, row);
+            var task = Rows.One<QuestTask>(row);
             return (task.IsContentsUIOpen(), task.IsQuickOpenContentsUIAction(), task.IsContentsUIOpenQuestComplete());
         }
 
@@ -56,8 +56,8 @@ public sealed class WorldTablesTests
     [Fact]
     public void ATaskGivesItsEventWhateverItsType()
     {
-        Rows.Set<QuestEvent>(QuestEvent.Sheet_, "EventID=3 QuestEventType=CutScene");
-        var task = Rows.One<QuestTask>(QuestTask.Sheet_, "PreEventID=3 PostEventID=4");
+        Rows.Set<QuestEvent>("EventID=3 QuestEventType=CutScene");
+        var task = Rows.One<QuestTask>("PreEventID=3 PostEventID=4");
         Assert.False(task.IsPreEventType(eQuestEventType.StoryMode, out var found));
         Assert.Equal((3, true), (found?.EventID, task.IsPreEventType(eQuestEventType.CutScene)));
         Assert.False(task.IsPostEventType(eQuestEventType.None, out var missing));
@@ -68,10 +68,10 @@ public sealed class WorldTablesTests
     public void TextsComeFromTheirIds()
     {
         TableHost.Text = Rows.ShowText;
-        Rows.Set<QuestObjectiveType>(QuestObjectiveType.Sheet_, "ObjectiveType=Clear Word=12");
-        Assert.Equal(("#12", ""), (Rows.One<QuestTask>(QuestTask.Sheet_, "ObjectiveType=Clear").GetObjectiveTypeName(),
-            Rows.One<QuestTask>(QuestTask.Sheet_, "ObjectiveType=Arrive").GetObjectiveTypeName()));
-        Assert.Equal(("<color=#FF8000>#5</color>", ""), (Rows.One<TitleTable>(TitleTable.Sheet_, "Title=5 TitleColor=FF8000").GetTitleColorName(),
+        Rows.Set<QuestObjectiveType>("ObjectiveType=Clear Word=12");
+        Assert.Equal(("#12", ""), (Rows.One<QuestTask>("ObjectiveType=Clear").GetObjectiveTypeName(),
+            Rows.One<QuestTask>("ObjectiveType=Arrive").GetObjectiveTypeName()));
+        Assert.Equal(("<color=#FF8000>#5</color>", ""), (Rows.One<TitleTable>("Title=5 TitleColor=FF8000").GetTitleColorName(),
             default(TitleTable).GetTitleColorName()));
     }
 
@@ -81,15 +81,15 @@ public sealed class WorldTablesTests
     [InlineData(10, 4)]
     [InlineData(11, 0)]
     public void QualityFallsIntoALevel(int quality, int level) => Assert.Equal(level,
-        Rows.One<GuardianGachaDirection>(GuardianGachaDirection.Sheet_, "ResultStepMax=2|4|6|8|10").CalculateQaulityLevel(quality));
+        Rows.One<GuardianGachaDirection>("ResultStepMax=2|4|6|8|10").CalculateQaulityLevel(quality));
 
     [Fact]
     public void ARouletteComesByChanceFromItsGroup()
     {
-        Rows.Set<GuardianGachaRoulette>(GuardianGachaRoulette.Sheet_, "ID=1 RouletteRandomGroup=4", "ID=2 RouletteRandomGroup=5", "ID=3 RouletteRandomGroup=5");
-        Rows.Set<GuardianGachaDirection>(GuardianGachaDirection.Sheet_, "ID=1 GuardianDirection=Compose",
+        Rows.Set<GuardianGachaRoulette>("ID=1 RouletteRandomGroup=4", "ID=2 RouletteRandomGroup=5", "ID=3 RouletteRandomGroup=5");
+        Rows.Set<GuardianGachaDirection>("ID=1 GuardianDirection=Compose",
             "ID=2 GuardianDirection=Gacha RouletteRate=5000|10000|10000 ResultStepRouletteRandomGroup=5|0|9");
-        var drawn = Enumerable.Range(0, 2000).Select(_ => GuardianGachaDirection.FindValidGachaRoulette(0)?.ID ?? 0).CountBy(id => id).ToDictionary();
+        var drawn = Enumerable.Range(0, 2000).CountBy(_ => GuardianGachaDirection.FindValidGachaRoulette(0)?.ID ?? 0).ToDictionary();
 
         Assert.Equal([0, 2, 3], drawn.Keys.Order());
         Assert.InRange(drawn[0], 850, 1150);

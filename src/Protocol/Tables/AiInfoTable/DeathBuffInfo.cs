@@ -5,6 +5,6 @@ namespace TBL.AiInfoTable;
 public sealed partial class DeathBuffInfo
 {
     [Key] public readonly int Ai_ID;
-    [Length(3)] public readonly int[] BuffID;
-    [Length(3)] public readonly int[] BuffApplyID;
+    [Length(3)] public readonly int[] BuffID; // buffs tied to the character's death
+    [Length(3)] public readonly int[] BuffApplyID; // apply ids of those buffs, by position
 }

@@ -5,6 +5,6 @@ namespace TBL.AttendanceReward;
 public sealed partial class BaseValue
 {
     [Key] public readonly int ID;
-    public readonly bool ResetEveryMonth;
-    public readonly TimeSpan ResetMonthlyTime;
+    public readonly bool ResetEveryMonth; // the attendance board starts again every month
+    public readonly TimeSpan ResetMonthlyTime; // time of day of the monthly reset
 }

@@ -5,8 +5,8 @@ namespace TBL.AttendanceReward;
 public sealed partial class DailyAttendanceReward
 {
     [Key] public readonly int ID;
-    public readonly int MonthGroup;
-    public readonly int DayIndex;
-    public readonly short SetRewardFX;
-    public readonly int RewardID;
+    public readonly int MonthGroup; // the month of the year (1 to 12) whose board the row belongs to
+    public readonly int DayIndex; // position of the day on the board
+    public readonly short SetRewardFX; // effect setting of the day's reward
+    public readonly int RewardID; // the day's fixed reward (TBL.RewardTable.FixedReward)
 }

@@ -5,6 +5,6 @@ namespace TBL.BannedWords;
 public sealed partial class RegexPermit
 {
     [Key] public readonly string RegexPattern;
-    public readonly bool IsUseName;
-    public readonly bool IsUseChat;
+    public readonly bool IsUseName; // the characters it matches are allowed in names
+    public readonly bool IsUseChat; // the characters it matches are allowed in chat text
 }

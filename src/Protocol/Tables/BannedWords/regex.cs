@@ -4,5 +4,5 @@ namespace TBL.BannedWords;
 [Sheet]
 public sealed partial class regex
 {
-    [Key] public readonly string text;
+    [Key] public readonly string text; // one banned-word regular expression
 }

@@ -5,8 +5,8 @@ namespace TBL.BattleConditionTable;
 public sealed partial class BattleConditionInfo
 {
     [Key] public readonly int BattleCondition_ID;
-    public readonly eBattleConditionType conditionType;
-    public readonly eBattleConditionCompareType compareType;
-    public readonly float compareValue;
-    public readonly string basisAnchorName;
+    public readonly eBattleConditionType conditionType; // quantity that the condition measures
+    public readonly eBattleConditionCompareType compareType; // how the quantity is compared with compareValue
+    public readonly float compareValue; // value compared with
+    public readonly string basisAnchorName; // name of the anchor from which the quantity is measured
 }

@@ -5,13 +5,13 @@ namespace TBL.CameraShakeInfo;
 public sealed partial class CameraShake
 {
     [Key] public readonly int ID;
-    public readonly float ShakeVectorX;
-    public readonly float ShakeVectorY;
-    public readonly float ShakeVectorZ;
-    public readonly float ShakePower;
-    public readonly float ShakeTime;
-    public readonly float StatTime;
-    public readonly short ShakeType;
-    public readonly float ShakePurlse;
-    public readonly float Friction;
+    public readonly float ShakeVectorX; // shake direction and amplitude, x
+    public readonly float ShakeVectorY; // shake direction and amplitude, y
+    public readonly float ShakeVectorZ; // shake direction and amplitude, z
+    public readonly float ShakePower; // power of the shake
+    public readonly float ShakeTime; // duration of the shake
+    public readonly float StatTime; // time at which the shake begins
+    public readonly short ShakeType; // kind of shake motion
+    public readonly float ShakePurlse; // pulse (frequency) of the shake
+    public readonly float Friction; // damping of the shake over time
 }

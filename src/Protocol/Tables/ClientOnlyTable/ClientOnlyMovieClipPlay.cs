@@ -5,6 +5,6 @@ namespace TBL.ClientOnlyTable;
 public sealed partial class ClientOnlyMovieClipPlay
 {
     [Key] public readonly int ID;
-    public readonly string ClientOnlyMovieClipPlayPath;
+    public readonly string ClientOnlyMovieClipPlayPath; // asset path of the video clip
     public readonly bool IsBoss;
 }

@@ -6,7 +6,7 @@ public sealed partial class CutscenePopup
 {
     [Key] public readonly int CutscenePopupID;
     public readonly eCutscenePopupType CutscenePopupType;
-    public readonly bool CutscenePopupUse;
-    public readonly int DefaultMessage;
-    public readonly int ItemCheckMessage;
+    public readonly bool CutscenePopupUse; // the popup is in use
+    public readonly int DefaultMessage; // word id of the popup's text
+    public readonly int ItemCheckMessage; // word id of the text under the starter items of a welcome popup
 }

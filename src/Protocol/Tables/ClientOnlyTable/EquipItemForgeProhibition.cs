@@ -4,7 +4,7 @@ namespace TBL.ClientOnlyTable;
 [Sheet]
 public sealed partial class EquipItemForgeProhibition
 {
-    [Key] public readonly eWearingEquipmentType ItemUseType;
-    [Length(8)] public readonly eWorldType[] ProhibitedWorldType;
-    public readonly int ProhibitionMessagePopupID;
+    [Key] public readonly eWearingEquipmentType ItemUseType; // the equipment slot (the column's name notwithstanding)
+    [Length(8)] public readonly eWorldType[] ProhibitedWorldType; // world types in which forging items of the slot is refused
+    public readonly int ProhibitionMessagePopupID; // message-popup id shown on refusal
 }

@@ -5,7 +5,7 @@ namespace TBL.ClientOnlyTable;
 public sealed partial class EventHUD
 {
     [Key] public readonly int AchievementGruopID;
-    public readonly int Title;
-    [Length(12)] public readonly int[] refAchievementID;
+    public readonly int Title; // word id of the event's name
+    [Length(12)] public readonly int[] refAchievementID; // the event's achievements, in order
     [Length(12)] public readonly int[] MessageID;
 }

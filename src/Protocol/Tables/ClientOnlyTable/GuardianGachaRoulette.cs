@@ -5,8 +5,8 @@ namespace TBL.ClientOnlyTable;
 public sealed partial class GuardianGachaRoulette
 {
     [Key] public readonly int ID;
-    public readonly int RouletteRandomGroup;
-    [Length(3)] public readonly short[] GuardianQualitySetMin;
-    [Length(3)] public readonly short[] GuardianQualitySetMax;
-    [Length(3)] public readonly byte[] SetCount;
+    public readonly int RouletteRandomGroup; // the roulette group the row belongs to
+    [Length(3)] public readonly short[] GuardianQualitySetMin; // per set, the lowest guardian quality
+    [Length(3)] public readonly short[] GuardianQualitySetMax; // per set, the highest guardian quality
+    [Length(3)] public readonly byte[] SetCount; // per set, how many guardians of that quality range the roulette shows
 }

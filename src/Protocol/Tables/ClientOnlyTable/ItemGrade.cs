@@ -5,7 +5,7 @@ namespace TBL.ClientOnlyTable;
 public sealed partial class ItemGrade
 {
     [Key] public readonly int ID;
-    public readonly int GradeText;
-    public readonly string TextColor;
-    public readonly string ItemBGImage;
+    public readonly int GradeText; // word id of the grade's name
+    public readonly string TextColor; // text colour as six hex digits RRGGBB
+    public readonly string ItemBGImage; // sprite name of the item-icon background
 }

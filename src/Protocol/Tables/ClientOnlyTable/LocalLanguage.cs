@@ -4,6 +4,6 @@ namespace TBL.ClientOnlyTable;
 [Sheet]
 public sealed partial class LocalLanguage
 {
-    [Key] public readonly int National;
-    public readonly int LanguageName;
+    [Key] public readonly int National; // a language, as the engine's system-language value
+    public readonly int LanguageName; // word id of the language's name
 }

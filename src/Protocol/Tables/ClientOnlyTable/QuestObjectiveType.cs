@@ -4,6 +4,6 @@ namespace TBL.ClientOnlyTable;
 [Sheet]
 public sealed partial class QuestObjectiveType
 {
-    [Key] public readonly eQuestObjectiveTargetType ObjectiveType;
-    public readonly int Word;
+    [Key] public readonly eQuestObjectiveTargetType ObjectiveType; // the objective kind
+    public readonly int Word; // word id of its display name
 }

@@ -5,8 +5,8 @@ namespace TBL.ClientOnlyTable;
 public sealed partial class UIStatCategoryOrder
 {
     [Key] public readonly eStatType Type;
-    public readonly eUIStatCategoryType StatCategoryType;
-    public readonly int CategoryTypeNameID;
-    public readonly short CategoryTypeSortOrder;
-    public readonly string StatCategoryIcon;
+    public readonly eUIStatCategoryType StatCategoryType; // the category it is listed under
+    public readonly int CategoryTypeNameID; // word id of the category's title
+    public readonly short CategoryTypeSortOrder; // a row with a value of 0 or below is not listed
+    public readonly string StatCategoryIcon; // sprite name of the category icon in the atlas "AT_Common"
 }

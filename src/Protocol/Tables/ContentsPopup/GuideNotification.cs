@@ -5,11 +5,11 @@ namespace TBL.ContentsPopup;
 public sealed partial class GuideNotification
 {
     [Key] public readonly eGuideNotifyType GuideNotifyType;
-    public readonly int NotifyDescID;
-    public readonly int MessagePopupID;
-    public readonly int ContentsTableID;
-    public readonly bool IsRemoveAfterConfirm;
-    public readonly string IconResourcePath;
-    public readonly string IconBGColor;
-    public readonly string TextColor;
+    public readonly int NotifyDescID; // text id of the notice text
+    public readonly int MessagePopupID; // message-popup id opened on tap when there is no content to open
+    public readonly int ContentsTableID; // TBL.ContentsTable.Contents id opened on tap
+    public readonly bool IsRemoveAfterConfirm; // the notice disappears once confirmed
+    public readonly string IconResourcePath; // icon sprite name in "AT_HUD"
+    public readonly string IconBGColor; // colour RRGGBB of the icon background
+    public readonly string TextColor; // colour RRGGBB of the notice text
 }

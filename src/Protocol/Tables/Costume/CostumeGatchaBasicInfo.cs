@@ -4,6 +4,6 @@ namespace TBL.Costume;
 [Sheet]
 public sealed partial class CostumeGatchaBasicInfo
 {
-    [Key] public readonly int InstantPurchaseID;
-    public readonly TimeSpan FreeGatchaRefreshTime;
+    [Key] public readonly int InstantPurchaseID; // instant-purchase row that sells gacha tickets
+    public readonly TimeSpan FreeGatchaRefreshTime; // time after the character's last free pull until the next free pull
 }

@@ -5,9 +5,9 @@ namespace TBL.Costume;
 public sealed partial class CostumeGatchaRandom
 {
     [Key] public readonly short CostumeGatchaRandomID;
-    public readonly int GatchaTicketItemID;
-    [Length(10)] public readonly int[] RandomItemID;
-    [Length(10)] public readonly bool[] IsClassItemGroup;
-    [Length(10)] public readonly short[] Quantity;
-    [Length(10)] public readonly int[] Prob;
+    public readonly int GatchaTicketItemID; // item id of the ticket one pull uses
+    [Length(10)] public readonly int[] RandomItemID; // prize i: a class item reference with IsClassItemGroup entry i
+    [Length(10)] public readonly bool[] IsClassItemGroup; // flag of prize i
+    [Length(10)] public readonly short[] Quantity; // count of prize i
+    [Length(10)] public readonly int[] Prob; // weight of prize i
 }

@@ -4,9 +4,9 @@ namespace TBL.CustomShortcutTable;
 [Sheet]
 public sealed partial class CustomShortcut
 {
-    [Key] public readonly int ID;
-    public readonly int GroupID;
+    [Key] public readonly int ID; // the shortcut entry
+    public readonly int GroupID; // the group it belongs to (a GroupID of the next sheet)
     public readonly int EUIName;
-    public readonly int Name;
-    public readonly string IconName;
+    public readonly int Name; // word id of the entry's label
+    public readonly string IconName; // sprite name of the entry's icon
 }

@@ -4,7 +4,7 @@ namespace TBL.DeviceSpecInfoTable;
 [Sheet]
 public sealed partial class DeviceSpecInfo
 {
-    [Key] public readonly string GraphicsDeviceName;
-    public readonly bool DisableHighGraphicQuality;
-    public readonly bool DisableImageEffect;
+    [Key] public readonly string GraphicsDeviceName; // a piece of a graphics device's name
+    public readonly bool DisableHighGraphicQuality; // the device may not use high graphics quality
+    public readonly bool DisableImageEffect; // the device runs without image effects
 }

@@ -5,6 +5,6 @@ namespace TBL.Drop;
 public sealed partial class ClassDrop
 {
     [Key] public readonly int ID;
-    [Length(5)] public readonly int[] ClassItemGroupID;
+    [Length(5)] public readonly int[] ClassItemGroupID; // class item groups
     [Length(5)] public readonly int[] Prob;
 }

@@ -5,6 +5,6 @@ namespace TBL.EnumActiveBuff;
 public sealed partial class Info
 {
     [Key] public readonly eActiveBuffType Type;
-    public readonly int NameID;
+    public readonly int NameID; // text id of the kind's name
     public readonly short UiType;
 }

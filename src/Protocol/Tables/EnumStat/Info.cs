@@ -5,9 +5,11 @@ namespace TBL.EnumStat;
 public sealed partial class Info
 {
     [Key] public readonly eStatType Type;
-    public readonly int NameID;
-    public readonly short UiType;
+    public readonly int NameID; // text id of the stat's name
+    public readonly short UiType; // how a value of the stat is written
     public readonly eWriteType WriteType;
+    // Weight of the stat in battle power, which readers compute as a sum of stat values times these weights.
+    // Weight of the stat in battle power, which readers compute as a sum of stat values times these weights.
     public readonly float BattlePowerCoefficientRatio;
     public readonly int ActiveEffectID;
 }

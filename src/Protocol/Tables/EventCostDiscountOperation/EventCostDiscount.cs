@@ -5,6 +5,6 @@ namespace TBL.EventCostDiscountOperation;
 public sealed partial class EventCostDiscount
 {
     [Key] public readonly short ID;
-    public readonly eCostValueDiscountContentsType CotentsType;
-    [Length(5)] public readonly float[] CostValueDiscount_Ratio;
+    public readonly eCostValueDiscountContentsType CotentsType; // the cost that is discounted
+    [Length(5)] public readonly float[] CostValueDiscount_Ratio; // cost multipliers
 }

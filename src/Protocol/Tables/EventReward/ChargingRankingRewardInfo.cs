@@ -5,9 +5,9 @@ namespace TBL.EventReward;
 public sealed partial class ChargingRankingRewardInfo
 {
     [Key] public readonly int SeasonalChargingRankingInfoID;
-    public readonly int SeasonalChargingRankingGroupID;
-    public readonly int Description;
-    public readonly int StartRanking;
-    public readonly int EndRanking;
-    public readonly int RewardID;
+    public readonly int SeasonalChargingRankingGroupID; // reward group of a charging-ranking event
+    public readonly int Description; // text id of the reward line
+    public readonly int StartRanking; // first rank of the range
+    public readonly int EndRanking; // last rank of the range
+    public readonly int RewardID; // fixed reward for the ranks of the range
 }

@@ -6,8 +6,8 @@ public sealed partial class CumulativeChargingRewardInfo
 {
     [Key] public readonly int SeasonalCumulativeChargingInfoID;
     public readonly int SeasonalCumulativeChargingGroupID;
-    public readonly short RewardListNo;
-    public readonly int Description;
-    public readonly int ChargingAccumulationValue;
+    public readonly short RewardListNo; // number of the reward within the group, from 1
+    public readonly int Description; // text id of the reward line
+    public readonly int ChargingAccumulationValue; // accumulated amount at or above which the reward can be claimed
     public readonly int RewardID;
 }

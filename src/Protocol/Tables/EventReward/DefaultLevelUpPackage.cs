@@ -4,6 +4,6 @@ namespace TBL.EventReward;
 [Sheet]
 public sealed partial class DefaultLevelUpPackage
 {
-    [Key] public readonly int DefaultLevelUpPackageID;
-    public readonly int DefaultLevelUpPackageInfoGroupID;
+    [Key] public readonly int DefaultLevelUpPackageID; // event group id of the level-up package event
+    public readonly int DefaultLevelUpPackageInfoGroupID; // the reward group in DefaultLevelUpPackageRewardInfo
 }

@@ -4,6 +4,6 @@ namespace TBL.EventReward;
 [Sheet]
 public sealed partial class DefaultMonthlyAmountPackage
 {
-    [Key] public readonly int DefaultMonthlyAmountPackageID;
-    public readonly int MonthlyAmountShopID;
+    [Key] public readonly int DefaultMonthlyAmountPackageID; // event group id of the package event
+    public readonly int MonthlyAmountShopID; // the monthly-amount shop product that the event page offers
 }

@@ -5,5 +5,5 @@ namespace TBL.EventReward;
 public sealed partial class FirstCharging
 {
     [Key] public readonly int FirstChargingID;
-    public readonly int RewardID;
+    public readonly int RewardID; // the reward granted, a FixedReward id
 }

@@ -5,7 +5,9 @@ namespace TBL.EventReward;
 public sealed partial class SeasonalChargingRanking
 {
     [Key] public readonly int SeasonalChargingChargingRankingID;
+    // The group of TBL.EventReward.ChargingRankingRewardInfo rows that holds the rewards by rank range.
+    // The group of TBL.EventReward.ChargingRankingRewardInfo rows that holds the rewards by rank range.
     public readonly int RefSeasonalChargingRankingGroupID;
     public readonly eChargingAccumulationType SeasonalChargingRankingType;
-    public readonly eMailType SeasonEndRewardSendMailType;
+    public readonly eMailType SeasonEndRewardSendMailType; // mail kind in which the season-end reward is sent
 }

@@ -4,8 +4,8 @@ namespace TBL.EventReward;
 [Sheet]
 public sealed partial class SeasonalCumulativeCharging
 {
-    [Key] public readonly int SeasonalCumulativeChargingID;
-    public readonly int RefSeasonalCumulativeChargingGroupID;
-    public readonly eChargingAccumulationType ChargingAccumulationType;
-    public readonly eEventResetType ChargingAccumulationResetType;
+    [Key] public readonly int SeasonalCumulativeChargingID; // event group id of the cumulative charging event
+    public readonly int RefSeasonalCumulativeChargingGroupID; // the reward group in CumulativeChargingRewardInfo
+    public readonly eChargingAccumulationType ChargingAccumulationType; // what is accumulated
+    public readonly eEventResetType ChargingAccumulationResetType; // the period after which the accumulation starts again
 }

@@ -4,8 +4,8 @@ namespace TBL.ExpTable;
 [Sheet]
 public sealed partial class Exp
 {
-    [Key] public readonly eNonCostValueType ID;
-    public readonly int Name;
-    public readonly int Desc;
-    public readonly string IconName;
+    [Key] public readonly eNonCostValueType ID; // the kind of experience
+    public readonly int Name; // text id of its name
+    public readonly int Desc; // text id of its description
+    public readonly string IconName; // the name of its icon image
 }

@@ -5,13 +5,13 @@ namespace TBL.FieldSpawnSchedule;
 public sealed partial class SpawnScheduleInfo
 {
     [Key] public readonly int ID;
-    public readonly int WorldMapID;
+    public readonly int WorldMapID; // the place of the spawn in the world map's ids
     public readonly int MonsterID;
-    public readonly int MonsterLevel;
-    public readonly float PositionX;
-    public readonly float PositionY;
-    public readonly float PositionZ;
-    [Length(8)] public readonly eDayOfWeek[] DayOfWeek;
-    [Length(8)] public readonly TimeSpan[] SpawnTime;
-    [Length(8)] public readonly float[] Prob;
+    public readonly int MonsterLevel; // the monster's level
+    public readonly float PositionX; // spawn position, x
+    public readonly float PositionY; // spawn position, y
+    public readonly float PositionZ; // spawn position, z
+    [Length(8)] public readonly eDayOfWeek[] DayOfWeek; // days of the schedule
+    [Length(8)] public readonly TimeSpan[] SpawnTime; // times of the schedule
+    [Length(8)] public readonly float[] Prob; // probabilities of the schedule
 }

@@ -44,7 +44,7 @@ public struct RowText(IReadOnlyList<Column> columns, IReadOnlyList<string?> cell
         parse(text, out var value) ? value : throw new FormatException($"{column.Name}: \"{text}\" is no {column.ValueType.Name}.");
 
     private static bool TryParseNumber<T>(string text, out T value) where T : INumber<T> =>
-        T.TryParse(text, NumberStyles.Integer | NumberStyles.AllowDecimalPoint | NumberStyles.AllowExponent, CultureInfo.InvariantCulture, out value!);
+        T.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out value!);
 
     private static bool TryParseEnum<T>(string text, out T value) where T : struct, Enum =>
         Enum.TryParse(text, out value) && (Enum.IsDefined(value) || text.Contains(','));
@@ -55,7 +55,8 @@ public struct RowText(IReadOnlyList<Column> columns, IReadOnlyList<string?> cell
         return value || text is "0" or "false";
     }
 
-    private static bool TryParseTimeSpan(string text, out TimeSpan value) => TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out value);
+    private static bool TryParseTimeSpan(string text, out TimeSpan value) =>
+        TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out value);
 
     private static bool TryParseDateTime(string text, out DateTime value) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out value);

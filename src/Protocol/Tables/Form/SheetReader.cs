@@ -60,5 +60,6 @@ public struct SheetReader(byte[] data, bool isOlder = false) : IColumnSource
 
     private int ReadCount(int elementSize) => Affordable(Math.Max(Encoder.Read7BitEncodedInt(ref _reader), 0), elementSize);
 
-    private readonly int Affordable(int count, int size) => (long)count * size <= _reader.Remaining ? count : throw new EndOfStreamException();
+    private readonly int Affordable(int count, int size) =>
+        (long)count * size <= _reader.Remaining ? count : throw new EndOfStreamException();
 }

@@ -5,7 +5,7 @@ namespace TBL.GameModeTable;
 public sealed partial class DefaultCameraView
 {
     [Key] public readonly short ID;
-    public readonly float Latitude;
-    public readonly float Longitude;
-    public readonly float Distance;
+    public readonly float Latitude; // camera angle above the horizon
+    public readonly float Longitude; // camera angle around the target
+    public readonly float Distance; // camera distance
 }

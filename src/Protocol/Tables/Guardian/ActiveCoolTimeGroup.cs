@@ -5,5 +5,5 @@ namespace TBL.Guardian;
 public sealed partial class ActiveCoolTimeGroup
 {
     [Key] public readonly short CoolTimeGroupID;
-    public readonly float CoolTime;
+    public readonly float CoolTime; // cool-down of the group's active skills, in seconds
 }

@@ -4,8 +4,8 @@ namespace TBL.Guardian;
 [Sheet]
 public sealed partial class GuardianInventory
 {
-    [Key] public readonly short AddCount;
-    public readonly short InventoryCount;
-    public readonly eCostType UseCostType;
-    public readonly int UseCostValue;
+    [Key] public readonly short AddCount; // number of extensions bought (0 for the starting size)
+    public readonly short InventoryCount; // guardian inventory size after AddCount extensions
+    public readonly eCostType UseCostType; // currency of this extension step
+    public readonly int UseCostValue; // price of this extension step
 }

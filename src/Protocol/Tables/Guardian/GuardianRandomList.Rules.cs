@@ -10,7 +10,10 @@ public sealed partial class GuardianRandomList
 
     /// <summary>The guardians of several groups, each once, with its chance in the first of them.</summary>
     public static List<(Guardian Guardian, float Probability)> FindGuardianRandomGroupList(IEnumerable<int> guardianRandomGroupIds) =>
-        [.. guardianRandomGroupIds.SelectMany(group => FindGuardianRandomInfo(group).guardianRandomList).DistinctBy(entry => entry.Guardian)];
+    [
+        .. guardianRandomGroupIds.SelectMany(group => FindGuardianRandomInfo(group).guardianRandomList)
+            .DistinctBy(entry => entry.Guardian),
+    ];
 
     internal static bool HasGroup(int group) => Array.Exists(Array_, row => row.GuardianRandomGroup == group);
 

@@ -5,6 +5,6 @@ namespace TBL.GuardianRun;
 public sealed partial class GuardianRunSet
 {
     [Key] public readonly int ID;
-    public readonly short GuardianRunSetGroup;
-    [Length(5)] public readonly int[] GuardianRunSequenceID;
+    public readonly short GuardianRunSetGroup; // group of line-ups
+    [Length(5)] public readonly int[] GuardianRunSequenceID; // the sequences (GuardianRunSequence ids) that run together
 }

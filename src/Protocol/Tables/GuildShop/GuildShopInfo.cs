@@ -5,7 +5,7 @@ namespace TBL.GuildShop;
 public sealed partial class GuildShopInfo
 {
     [Key] public readonly short SellItemValue;
-    public readonly short DailyRefreshCount;
-    public readonly int RefreshUsePersonalMineralValue;
-    public readonly TimeSpan AutoRefreshTime;
+    public readonly short DailyRefreshCount; // refreshes a member may make per day
+    public readonly int RefreshUsePersonalMineralValue; // the price of one refresh in personal mineral
+    public readonly TimeSpan AutoRefreshTime; // the automatic refresh time
 }

@@ -5,5 +5,5 @@ namespace TBL.GuildShop;
 public sealed partial class GuildShopItemGrade
 {
     [Key] public readonly int Grade;
-    public readonly int Prob;
+    public readonly int Prob; // the weight of the grade
 }

@@ -5,8 +5,8 @@ namespace TBL.GuildTable;
 public sealed partial class BasicInfo
 {
     [Key] public readonly int Index;
-    public readonly eCostType FoundingCostType;
-    public readonly int FoundingCostValue;
+    public readonly eCostType FoundingCostType; // currency of the founding cost
+    public readonly int FoundingCostValue; // amount of the founding cost
     public readonly short MineLimitPlayer;
     public readonly int InitialMemberMineral;
 }

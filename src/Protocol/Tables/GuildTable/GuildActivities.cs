@@ -5,7 +5,7 @@ namespace TBL.GuildTable;
 public sealed partial class GuildActivities
 {
     [Key] public readonly eGuildActivitiesType ActivitiesType;
-    public readonly short GuildPoint;
+    public readonly short GuildPoint; // guild points the activity earns
     public readonly short MemberContribution;
-    public readonly short OneDayLimitCount;
+    public readonly short OneDayLimitCount; // how many times a day the activity counts
 }

@@ -5,11 +5,11 @@ namespace TBL.GuildTable;
 public sealed partial class MineInfo
 {
     [Key] public readonly short Grade;
-    public readonly short RequireAgitGrade;
-    public readonly eCostType RequireCostType;
-    public readonly int RequireCostValue;
+    public readonly short RequireAgitGrade; // lowest territory grade that may raise the mine to this grade
+    public readonly eCostType RequireCostType; // currency of the mine upgrade
+    public readonly int RequireCostValue; // amount of the mine upgrade
     public readonly int PathinfoID;
-    [Length(3)] public readonly short[] DepositInfoID;
+    [Length(3)] public readonly short[] DepositInfoID; // deposit kinds (DepositInfo ids) of the mine at this grade
     [Length(3)] public readonly int[] LDSpawnGroupID;
-    [Length(3)] public readonly short[] LDSpawnRandomQuantity;
+    [Length(3)] public readonly short[] LDSpawnRandomQuantity; // how many deposits of kind i appear
 }

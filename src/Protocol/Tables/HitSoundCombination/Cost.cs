@@ -5,7 +5,7 @@ namespace TBL.HitSoundCombination;
 public sealed partial class Cost
 {
     [Key] public readonly int ID;
-    public readonly eHitMaterial AttackMaterial;
-    public readonly eHitMaterial TargetMaterial;
-    public readonly string HitSound;
+    public readonly eHitMaterial AttackMaterial; // material of the attack
+    public readonly eHitMaterial TargetMaterial; // material of the hit character
+    public readonly string HitSound; // name of the sound played at the hit point
 }

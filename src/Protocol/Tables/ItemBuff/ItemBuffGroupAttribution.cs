@@ -5,7 +5,7 @@ namespace TBL.ItemBuff;
 public sealed partial class ItemBuffGroupAttribution
 {
     [Key] public readonly int ItemBuffGroup;
-    public readonly bool OverlapUse;
-    public readonly int CoolTime;
-    public readonly int ClientInterpolationCoolTime;
+    public readonly bool OverlapUse; // when true the group has no cool-down on the client
+    public readonly int CoolTime; // seconds of cool-down after the group's buff ends
+    public readonly int ClientInterpolationCoolTime; // seconds the client adds to CoolTime
 }

@@ -5,6 +5,6 @@ namespace TBL.ItemConvert;
 public sealed partial class CategoryInfo
 {
     [Key] public readonly int CategoryID;
-    public readonly eItemConvertCategory CategoryType;
-    public readonly int CategoryName;
+    public readonly eItemConvertCategory CategoryType; // the category whose recipes the tab lists
+    public readonly int CategoryName; // text id of the tab label
 }

@@ -5,8 +5,8 @@ namespace TBL.ItemDictionary;
 public sealed partial class ItemDictionayTab
 {
     [Key] public readonly int ID;
-    public readonly eItemDictionaryMainType MainType;
-    public readonly int MainTypeDesc;
-    public readonly eItemDictionarySubType SubType;
-    public readonly int SubTypeDesc;
+    public readonly eItemDictionaryMainType MainType; // main tab the row belongs to
+    public readonly int MainTypeDesc; // text id of the main tab's label
+    public readonly eItemDictionarySubType SubType; // sub tab the row describes
+    public readonly int SubTypeDesc; // text id of the sub tab's label
 }

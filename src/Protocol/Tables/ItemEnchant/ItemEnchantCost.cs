@@ -5,16 +5,16 @@ namespace TBL.ItemEnchant;
 public sealed partial class ItemEnchantCost
 {
     [Key] public readonly int ID;
-    public readonly int EnchantCostGroupID;
+    public readonly int EnchantCostGroupID; // cost group the row belongs to
     public readonly short EnchantLv;
-    public readonly int RequireGold;
+    public readonly int RequireGold; // gold for one attempt
     public readonly int RequireItemID;
-    public readonly int RequireContentsUseLinkID;
-    public readonly int ExtractBackItemID;
-    public readonly int RequireItemQuantity;
+    public readonly int RequireContentsUseLinkID; // key of the ContentsUseLink row that lists the items accepted as enchant stones
+    public readonly int ExtractBackItemID; // item handed back when the enchanted item is extracted
+    public readonly int RequireItemQuantity; // stones used by one attempt
     public readonly ePercentageType PercentageProbType;
-    public readonly float BigSuccessProb;
-    public readonly float SuccessProb;
+    public readonly float BigSuccessProb; // chance of a big success as a fraction of 1
+    public readonly float SuccessProb; // chance of a success as a fraction of 1
     public readonly float FailProb;
     public readonly float BigFailProb;
 }

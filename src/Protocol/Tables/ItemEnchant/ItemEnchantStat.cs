@@ -5,8 +5,8 @@ namespace TBL.ItemEnchant;
 public sealed partial class ItemEnchantStat
 {
     [Key] public readonly int ID;
-    public readonly int EnchantStatGroupID;
-    public readonly short EnchantLv;
+    public readonly int EnchantStatGroupID; // stat group the row belongs to
+    public readonly short EnchantLv; // enchant level whose values the row holds
     public readonly float AttackPower;
     public readonly float DefensePower;
     public readonly float Critical;

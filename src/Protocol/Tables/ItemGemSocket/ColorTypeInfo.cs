@@ -4,8 +4,8 @@ namespace TBL.ItemGemSocket;
 [Sheet]
 public sealed partial class ColorTypeInfo
 {
-    [Key] public readonly eItemGemColorType ColorType;
-    public readonly int Name;
-    public readonly string GemSocketIcon;
-    public readonly int SocketName;
+    [Key] public readonly eItemGemColorType ColorType; // the colour
+    public readonly int Name; // text id of the colour's name, shown in the socket list
+    public readonly string GemSocketIcon; // name of the icon of a socket of this colour
+    public readonly int SocketName; // text id of the socket's name
 }

@@ -4,7 +4,7 @@ namespace TBL.ItemTable;
 [Sheet]
 public sealed partial class ItemCriticalEffectArousing
 {
-    [Key] public readonly int ID;
+    [Key] public readonly int ID; // item id of a weapon (EquipItem of slot Weapon)
     public readonly int ArousingProbability;
     public readonly string CriticalArousingFX;
     public readonly string CriticalArousingSFX;

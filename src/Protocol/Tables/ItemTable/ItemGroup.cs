@@ -5,5 +5,5 @@ namespace TBL.ItemTable;
 public sealed partial class ItemGroup
 {
     [Key] public readonly eItemGroupType GroupID;
-    [Length(25)] public readonly eInvenItemType[] InventoryType;
+    [Length(25)] public readonly eInvenItemType[] InventoryType; // the inventory types that belong to the group
 }

@@ -4,8 +4,8 @@ namespace TBL.ItemTable;
 [Sheet]
 public sealed partial class PackageItem
 {
-    [Key] public readonly int ID;
-    [Length(7)] public readonly int[] Item;
+    [Key] public readonly int ID; // item id of the package
+    [Length(7)] public readonly int[] Item; // item ids in the package
     [Length(7)] public readonly int[] Quantity;
-    [Length(5)] public readonly int[] ClassItemGroupID;
+    [Length(5)] public readonly int[] ClassItemGroupID; // class item groups in the package
 }

@@ -4,7 +4,7 @@ namespace TBL.ItemTable;
 [Sheet]
 public sealed partial class Potion
 {
-    [Key] public readonly int ID;
-    public readonly eItemPotionType Type;
-    public readonly float Value;
+    [Key] public readonly int ID; // item id of the potion
+    public readonly eItemPotionType Type; // a fixed amount of health, or a share of it
+    public readonly float Value; // the amount, or the share of the maximum health
 }

@@ -4,7 +4,7 @@ namespace TBL.ItemTable;
 [Sheet]
 public sealed partial class RandomGuardianBox
 {
-    [Key] public readonly int ID;
+    [Key] public readonly int ID; // item id of the box
     public readonly int GuardianRandomGroup;
-    public readonly short AdjustMax;
+    public readonly short AdjustMax; // most boxes opened at once
 }

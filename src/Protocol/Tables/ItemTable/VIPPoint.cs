@@ -5,5 +5,5 @@ namespace TBL.ItemTable;
 public sealed partial class VIPPoint
 {
     [Key] public readonly int ID;
-    public readonly int VIPPointValue;
+    public readonly int VIPPointValue; // VIP points the item grants
 }

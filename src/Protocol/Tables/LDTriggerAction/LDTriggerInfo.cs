@@ -5,8 +5,8 @@ namespace TBL.LDTriggerAction;
 public sealed partial class LDTriggerInfo
 {
     [Key] public readonly int LDTriggerActionID;
-    [Length(3)] public readonly int[] LDTriggerNetworkSceneID;
-    public readonly float LDTriggerOperatorDeleteTime;
-    public readonly float LDTriggerOperatorDelayTime;
-    public readonly int LDTriggerDeActiveActionID;
+    [Length(3)] public readonly int[] LDTriggerNetworkSceneID; // network scene ids of the triggers the action concerns
+    public readonly float LDTriggerOperatorDeleteTime; // delete time of the operator
+    public readonly float LDTriggerOperatorDelayTime; // delay time of the operator
+    public readonly int LDTriggerDeActiveActionID; // action id that deactivates it
 }

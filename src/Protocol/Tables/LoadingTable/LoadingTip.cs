@@ -5,7 +5,7 @@ namespace TBL.LoadingTable;
 public sealed partial class LoadingTip
 {
     [Key] public readonly int LoadingTipID;
-    public readonly int LoadingTipGroup;
-    public readonly short LoadingTipWeight;
-    public readonly int LoadingMessageID;
+    public readonly int LoadingTipGroup; // the group the tip belongs to
+    public readonly short LoadingTipWeight; // the tip's weight within its group
+    public readonly int LoadingMessageID; // message id of the tip's text
 }

@@ -5,5 +5,5 @@ namespace TBL.LoginMessageTable;
 public sealed partial class LoginMessage
 {
     [Key] public readonly int ID;
-    public readonly string Text;
+    public readonly string Text; // the text in the file's language
 }

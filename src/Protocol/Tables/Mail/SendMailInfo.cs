@@ -4,8 +4,8 @@ namespace TBL.Mail;
 [Sheet]
 public sealed partial class SendMailInfo
 {
-    [Key] public readonly eCostType NeedCostType;
-    public readonly int NeedCostValue;
-    public readonly eCostType AttachCostType;
-    public readonly int AttachCostMax;
+    [Key] public readonly eCostType NeedCostType; // currency that sending a mail costs
+    public readonly int NeedCostValue; // amount of it per mail
+    public readonly eCostType AttachCostType; // currency that a player may attach to a mail
+    public readonly int AttachCostMax; // most of it that one mail may carry
 }

@@ -4,6 +4,6 @@ namespace TBL.ManageToolsTable;
 [Sheet]
 public sealed partial class DisplayName
 {
-    [Key] public readonly string Name;
-    public readonly string Text;
+    [Key] public readonly string Name; // an internal name
+    public readonly string Text; // the name as shown
 }

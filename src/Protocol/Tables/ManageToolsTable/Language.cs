@@ -5,5 +5,5 @@ namespace TBL.ManageToolsTable;
 public sealed partial class Language
 {
     [Key] public readonly int ID;
-    public readonly string Text;
+    public readonly string Text; // the language's name as shown
 }

@@ -4,6 +4,6 @@ namespace TBL.ManageToolsTable;
 [Sheet]
 public sealed partial class Message
 {
-    [Key] public readonly HtmlModelMessageType ID;
+    [Key] public readonly HtmlModelMessageType ID; // which caption or message of the tool the row holds
     public readonly string Text;
 }

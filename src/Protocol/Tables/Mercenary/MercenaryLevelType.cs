@@ -11,5 +11,5 @@ public sealed partial class MercenaryLevelType
     public readonly int AttackPower;
     public readonly int DefensePower;
     public readonly float CriticalAttackPossibility;
-    public readonly float CriticalAttackDamageIncreaseRatio;
+    public readonly float CriticalAttackDamageIncreaseRatio; // critical damage ratio
 }

@@ -5,12 +5,12 @@ namespace TBL.MessagePopupTable;
 public sealed partial class MessagePopup
 {
     [Key] public readonly int PopUpID;
-    public readonly short PopUpType;
-    public readonly short ButtonGroupType;
-    public readonly int AutoDestroyTime;
-    public readonly int TitleMsgID;
-    public readonly int ContentMsgID;
-    [Length(2)] public readonly int[] ButtonMsgID;
+    public readonly EUIMsgPopup PopUpType;
+    public readonly EUIMsgPopupButtonGroup ButtonGroupType;
+    public readonly int AutoDestroyTime; // seconds after which the popup closes by itself
+    public readonly int TitleMsgID; // message id of the title
+    public readonly int ContentMsgID; // message id of the content
+    [Length(2)] public readonly int[] ButtonMsgID; // message ids for the buttons
     [Length(2)] public readonly string[] IconPath;
-    public readonly bool isOutsideTouchClose;
+    public readonly bool isOutsideTouchClose; // a touch outside the popup closes it
 }

@@ -5,7 +5,7 @@ namespace TBL.Mission;
 public sealed partial class DailyChangeCost
 {
     [Key] public readonly short ID;
-    public readonly eDailyMissionGroup MissionGroup;
-    public readonly eCostType ChangeCostType;
-    public readonly short ChangeCost;
+    public readonly eDailyMissionGroup MissionGroup; // group whose missions this row prices
+    public readonly eCostType ChangeCostType; // currency of the price
+    public readonly short ChangeCost; // amount of the price
 }

@@ -5,6 +5,6 @@ namespace TBL.Mission;
 public sealed partial class DailyMission
 {
     [Key] public readonly short DailyMissionID;
-    public readonly eDailyMissionGroup MissionGroup;
-    public readonly int CategoryName;
+    public readonly eDailyMissionGroup MissionGroup; // the slot's group
+    public readonly int CategoryName; // text id of the slot's category name
 }

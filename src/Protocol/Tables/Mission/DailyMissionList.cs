@@ -5,16 +5,16 @@ namespace TBL.Mission;
 public sealed partial class DailyMissionList
 {
     [Key] public readonly int DailyMissionListID;
-    public readonly eDailyMissionGroup MissionGroup;
-    public readonly int MissionDescription;
+    public readonly eDailyMissionGroup MissionGroup; // slot group the mission is drawn for
+    public readonly int MissionDescription; // text id of the description
     public readonly eMissionObjectType MissionObjectiveType;
-    [Length(3)] public readonly int[] Argument;
-    public readonly int WorldMapID;
-    public readonly int SpecialNodeID;
-    public readonly int Contents;
-    public readonly int WordID;
-    public readonly int Quantity;
-    public readonly short Min_Level;
-    public readonly short Max_Level;
-    public readonly int RewardID;
+    [Length(3)] public readonly int[] Argument; // objective arguments
+    public readonly int WorldMapID; // world-map zone of the go action
+    public readonly int SpecialNodeID; // special node in that zone
+    public readonly int Contents; // TBL.ContentsTable.Contents id followed by the go action
+    public readonly int WordID; // text id of the description popup when there is no zone
+    public readonly int Quantity; // count that completes the mission
+    public readonly short Min_Level; // lowest character level of the mission
+    public readonly short Max_Level; // highest character level of the mission
+    public readonly int RewardID; // fixed-reward id
 }

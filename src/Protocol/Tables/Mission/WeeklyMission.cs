@@ -5,10 +5,10 @@ namespace TBL.Mission;
 public sealed partial class WeeklyMission
 {
     [Key] public readonly int WeeklyMissionID;
-    public readonly int CategoryName;
-    public readonly int MissionDescription;
+    public readonly int CategoryName; // text id of the category name
+    public readonly int MissionDescription; // text id of the description
     public readonly eMissionObjectType MissionObjectiveType;
     [Length(3)] public readonly int[] Argument;
-    public readonly int Quantity;
-    public readonly int RewardID;
+    public readonly int Quantity; // count that completes the mission
+    public readonly int RewardID; // fixed-reward id
 }

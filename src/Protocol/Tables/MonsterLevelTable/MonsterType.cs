@@ -4,13 +4,13 @@ namespace TBL.MonsterLevelTable;
 [Sheet]
 public sealed partial class MonsterType
 {
-    [Key] public readonly int id;
+    [Key] public readonly int id; // what MonsterType_ID of a Monster row names
     public readonly eMonsterClassType MonsterClassType;
     public readonly eMonsterMoveType RoamingAnimation;
     public readonly eMonsterMoveType TraceAnimation;
-    public readonly float HPRate;
-    public readonly float AttackPowerRate;
-    public readonly float DefensePowerRate;
+    public readonly float HPRate; // multiplier of the base-level HP
+    public readonly float AttackPowerRate; // multiplier of the base-level AttackPower
+    public readonly float DefensePowerRate; // multiplier of the base-level DefensePower
     public readonly float CriticalAttackPossibilityRate;
     public readonly float CriticalAttackDamageIncreaseRatioRate;
     public readonly float HpRecovery;

@@ -5,12 +5,12 @@ namespace TBL.MonsterTable;
 public sealed partial class MonsterGroupCondition
 {
     [Key] public readonly int ID;
-    public readonly eMonsterGroupType StartTarget;
-    public readonly eMonsterGroupBattleConditionType StartCondition;
-    public readonly eBattleConditionCompareType StartConditionCompareType;
-    public readonly float StartConditionValue;
-    public readonly eMonsterGroupType ActorTarget;
-    public readonly eMonsterGroupBehaviorType BehaviorType;
-    public readonly float BehaviorValue;
-    public readonly eMonsterGroupType ObjectiveTarget;
+    public readonly eMonsterGroupType StartTarget; // group member whose state is tested for the start condition
+    public readonly eMonsterGroupBattleConditionType StartCondition; // state that starts the behaviour
+    public readonly eBattleConditionCompareType StartConditionCompareType; // comparison of the start condition
+    public readonly float StartConditionValue; // value compared with
+    public readonly eMonsterGroupType ActorTarget; // group member that acts
+    public readonly eMonsterGroupBehaviorType BehaviorType; // what the actor does
+    public readonly float BehaviorValue; // value of the behaviour
+    public readonly eMonsterGroupType ObjectiveTarget; // member or target that the behaviour aims at
 }

@@ -5,8 +5,8 @@ namespace TBL.NPCTable;
 public sealed partial class ReactionGroup
 {
     [Key] public readonly int ID;
-    [Length(4)] public readonly int[] Function;
-    [Length(4)] public readonly string[] BtnImage;
-    [Length(4)] public readonly int[] BtnText;
-    [Length(4)] public readonly int[] Conversation;
+    [Length(4)] public readonly int[] Function; // function of each button
+    [Length(4)] public readonly string[] BtnImage; // image name of each button
+    [Length(4)] public readonly int[] BtnText; // text id of each button's caption
+    [Length(4)] public readonly int[] Conversation; // conversation id of each button
 }

@@ -5,10 +5,10 @@ namespace TBL.PathInfoTable;
 public sealed partial class AreaPath
 {
     [Key] public readonly int Path_ID;
-    public readonly string ScenePath;
-    public readonly string LevelPath;
-    public readonly string BGM;
-    public readonly int Title;
-    public readonly int SubTitle;
+    public readonly string ScenePath; // scene loaded for the area
+    public readonly string LevelPath; // name of the area's level-design file
+    public readonly string BGM; // music of the area
+    public readonly int Title; // text id of the area name shown by the zone sign
+    public readonly int SubTitle; // text id of the zone-type line of the zone sign
     public readonly bool ExportNaviAll;
 }

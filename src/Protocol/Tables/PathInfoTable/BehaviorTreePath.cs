@@ -5,5 +5,5 @@ namespace TBL.PathInfoTable;
 public sealed partial class BehaviorTreePath
 {
     [Key] public readonly int ID;
-    public readonly string BehaviorTree_Path;
+    public readonly string BehaviorTree_Path; // resource path of a behaviour tree
 }

@@ -5,6 +5,6 @@ namespace TBL.PathInfoTable;
 public sealed partial class ObjectPath
 {
     [Key] public readonly int Path_ID;
-    public readonly string EffectPath;
-    public readonly string MapIconName;
+    public readonly string EffectPath; // effect path of the object
+    public readonly string MapIconName; // map icon name of the object
 }

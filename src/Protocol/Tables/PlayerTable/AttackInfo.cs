@@ -6,5 +6,5 @@ public sealed partial class AttackInfo
 {
     [Key] public readonly eCharacterClassType ClassType;
     [Length(61)] public readonly int[] PVE_Skill_Info;
-    [Length(70)] public readonly int[] PVE_Attack_Info;
+    [Length(70)] public readonly int[] PVE_Attack_Info; // keys of TBL.Skill.Attack rows
 }

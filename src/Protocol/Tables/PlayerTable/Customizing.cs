@@ -5,10 +5,10 @@ namespace TBL.PlayerTable;
 public sealed partial class Customizing
 {
     [Key] public readonly int index;
-    public readonly eCharacterClassType ClassType;
+    public readonly eCharacterClassType ClassType; // class the part belongs to
     public readonly eCharacterCustomizingPartType PartType;
-    public readonly string PartName;
+    public readonly string PartName; // name of the part slot the part is attached to
     public readonly short PartIndex;
-    public readonly string Part;
-    public readonly string IconName;
+    public readonly string Part; // resource path of the part model
+    public readonly string IconName; // sprite name of the part in the customising list
 }

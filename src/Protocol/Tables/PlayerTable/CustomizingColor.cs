@@ -5,7 +5,7 @@ namespace TBL.PlayerTable;
 public sealed partial class CustomizingColor
 {
     [Key] public readonly int index;
-    public readonly eCharacterClassType ClassType;
+    public readonly eCharacterClassType ClassType; // class the colour belongs to
     public readonly eCharacterCustomizingColorType ColorType;
-    public readonly string MaskingColor;
+    public readonly string MaskingColor; // the colour as six hexadecimal digits, red, green and blue, without a leading sign
 }

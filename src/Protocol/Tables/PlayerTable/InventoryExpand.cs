@@ -4,8 +4,8 @@ namespace TBL.PlayerTable;
 [Sheet]
 public sealed partial class InventoryExpand
 {
-    [Key] public readonly short AddCount;
-    public readonly short InventoryCount;
-    public readonly eCostType UseCostType;
-    public readonly int UseCostValue;
+    [Key] public readonly short AddCount; // number of expansions this row stands for
+    public readonly short InventoryCount; // inventory size after that many expansions
+    public readonly eCostType UseCostType; // currency of the cost of the step to this row
+    public readonly int UseCostValue; // cost of the step to this row
 }

@@ -5,5 +5,5 @@ namespace TBL.PotionTable;
 public sealed partial class QuickPotion
 {
     [Key] public readonly short ID;
-    public readonly int ItemID;
+    public readonly int ItemID; // item id of the potion at this position
 }

@@ -5,5 +5,5 @@ namespace TBL.PotionTable;
 public sealed partial class QuickPotionAutoUse
 {
     [Key] public readonly short ID;
-    public readonly int AutomaticUse;
+    public readonly int AutomaticUse; // health threshold in percent
 }

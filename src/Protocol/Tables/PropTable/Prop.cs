@@ -4,15 +4,15 @@ namespace TBL.PropTable;
 [Sheet]
 public sealed partial class Prop
 {
-    public readonly int ID;
+    public readonly int ID; // the prop's table id (the table id of the prop's network object)
     public readonly ePropType PropType;
-    public readonly int Name;
-    public readonly bool IsTrigger;
-    public readonly bool IsBossDoor;
-    [Length(3)] public readonly float[] Collider;
-    public readonly float Scale;
+    public readonly int Name; // text id of the display name
+    public readonly bool IsTrigger; // the prop's box collider is a trigger (applied together with Collider)
+    public readonly bool IsBossDoor; // the prop's object is tagged "BossDoor"
+    [Length(3)] public readonly float[] Collider; // size x, y, z of the prop's box collider, whose centre is raised by half of y
+    public readonly float Scale; // uniform scale of the prop
     public readonly string DisplayIconSprite_path;
     public readonly string DisplayNameSprite_path;
-    public readonly string MapIconName;
-    [Key] public readonly string Path;
+    public readonly string MapIconName; // sprite name of the map icon in the "AT_HUD" atlas
+    [Key] public readonly string Path; // asset-bundle key of the prop's visual object
 }

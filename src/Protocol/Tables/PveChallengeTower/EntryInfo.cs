@@ -4,12 +4,12 @@ namespace TBL.PveChallengeTower;
 [Sheet]
 public sealed partial class EntryInfo
 {
-    [Key] public readonly int GameModeTableID;
+    [Key] public readonly int GameModeTableID; // game mode of the tower
     public readonly short EntryLimitType;
     public readonly int EntryLimitValue;
-    [Length(5)] public readonly short[] AdditionalCostType;
-    [Length(5)] public readonly short[] AdditionalCost;
+    [Length(5)] public readonly short[] AdditionalCostType; // currency of the entries beyond DayMaxCount
+    [Length(5)] public readonly short[] AdditionalCost; // price of the k-th entry beyond DayMaxCount (k counted from 0)
     public readonly TimeSpan ResetTime;
     public readonly bool MonsterDrop;
-    public readonly int DayMaxCount;
+    public readonly int DayMaxCount; // entries per day without extra cost
 }

@@ -5,12 +5,12 @@ namespace TBL.PveChallengeTower;
 public sealed partial class RandomEntry
 {
     [Key] public readonly int RandomEntryID;
-    public readonly short RewardMultiply;
-    public readonly short Area;
+    public readonly short RewardMultiply; // factor applied to the level reward's experience, currency amount and item count
+    public readonly short Area; // area number of the level, shown with the floor in the intro and result widgets
     [Length(12)] public readonly int[] GroupID;
-    [Length(12)] public readonly int[] MonsterID;
-    public readonly bool IsOffensive;
-    public readonly float ActiveRange;
-    public readonly float WanderRange;
-    public readonly float SearchRange;
+    [Length(12)] public readonly int[] MonsterID; // monsters of the line-up
+    public readonly bool IsOffensive; // written into every monster of the level in place of its own IsOffensive
+    public readonly float ActiveRange; // written into every monster of the level in place of its own ActiveRange
+    public readonly float WanderRange; // written into every monster of the level in place of its own WanderRange
+    public readonly float SearchRange; // written into every monster of the level in place of its own SearchRange
 }

@@ -5,11 +5,11 @@ namespace TBL.PveDailyDungeon;
 public sealed partial class BaseValue
 {
     [Key] public readonly int ID;
-    public readonly int GameModeID;
-    public readonly short EnteranceMaxCount;
+    public readonly int GameModeID; // game mode of the daily dungeon scenes
+    public readonly short EnteranceMaxCount; // entries per day
     public readonly int MagicLab_InvincibleBuffID;
     public readonly float MagicLab_InvincibleBuffTime;
-    public readonly short MagicLab_ObjectiveQuantity;
+    public readonly short MagicLab_ObjectiveQuantity; // objective count of MagicLab stages
     public readonly int MagicLab_WarningMessageID;
     public readonly int MagicLab_WarningDurationSeconds;
 }

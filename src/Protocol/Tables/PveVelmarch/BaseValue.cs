@@ -5,9 +5,9 @@ namespace TBL.PveVelmarch;
 public sealed partial class BaseValue
 {
     [Key] public readonly int ID;
-    public readonly int GameModeID;
-    public readonly byte EntranceLevel;
-    public readonly short DailyEntryCount;
+    public readonly int GameModeID; // game mode of the floor-climbing scene
+    public readonly byte EntranceLevel; // lowest character level that opens the mode
+    public readonly short DailyEntryCount; // entries per day
     public readonly TimeSpan DailyResetEntry;
     public readonly float AutoProgressTime;
 }

@@ -6,5 +6,5 @@ public sealed partial class SeasonPoint
 {
     [Key] public readonly int ID;
     public readonly short Ranking;
-    public readonly int PointValue;
+    public readonly int PointValue; // season score of that rank
 }

@@ -5,6 +5,6 @@ namespace TBL.PvpHonorBattle;
 public sealed partial class BattleScheduleAlarm
 {
     [Key] public readonly int ID;
-    public readonly TimeSpan StartLeftTime;
-    public readonly int MessagePopupID;
+    public readonly TimeSpan StartLeftTime; // lead time before the next slot opens at which the alarm shows (whole seconds)
+    public readonly int MessagePopupID; // message popup that announces the slot, with one argument
 }

@@ -5,6 +5,6 @@ namespace TBL.PvpHonorBattle;
 public sealed partial class BattleScore
 {
     [Key] public readonly ePvPHonorBattleScoreType BattleScoreType;
-    public readonly short Score;
+    public readonly short Score; // score of one event of that kind
     public readonly short BattleScoreMaxStack;
 }

@@ -5,7 +5,7 @@ namespace TBL.PvpHonorBattle;
 public sealed partial class FirstRankReward
 {
     [Key] public readonly int ID;
-    public readonly int RankingMin;
-    public readonly int RankingMax;
-    public readonly int RewardID;
+    public readonly int RankingMin; // best rank of the band
+    public readonly int RankingMax; // worst rank of the band, inclusive
+    public readonly int RewardID; // fixed reward of the band
 }

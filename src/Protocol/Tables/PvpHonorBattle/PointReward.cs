@@ -5,6 +5,6 @@ namespace TBL.PvpHonorBattle;
 public sealed partial class PointReward
 {
     [Key] public readonly int ID;
-    public readonly short BattlePointUnder;
-    public readonly int RewardID;
+    public readonly short BattlePointUnder; // battle points from which the tier is reached
+    public readonly int RewardID; // fixed reward of the tier
 }

@@ -5,11 +5,11 @@ namespace TBL.PvpHonorBattle;
 public sealed partial class SeasonReward
 {
     [Key] public readonly int Sequence;
-    public readonly int National;
+    public readonly int National; // national code of the servers the row applies to
     public readonly int ID;
-    public readonly DateTime StartDate;
-    public readonly DateTime EndDate;
-    [Length(11)] public readonly int[] RankingMin;
-    [Length(11)] public readonly int[] RankingMax;
-    [Length(11)] public readonly int[] RewardID;
+    public readonly DateTime StartDate; // the season runs after this moment
+    public readonly DateTime EndDate; // the season runs before this moment
+    [Length(11)] public readonly int[] RankingMin; // best rank of reward band i
+    [Length(11)] public readonly int[] RankingMax; // worst rank of band i, inclusive
+    [Length(11)] public readonly int[] RewardID; // fixed reward of band i
 }

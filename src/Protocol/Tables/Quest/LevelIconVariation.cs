@@ -5,7 +5,7 @@ namespace TBL.Quest;
 public sealed partial class LevelIconVariation
 {
     [Key] public readonly short ID;
-    public readonly string DefaultIcon;
-    [Length(2)] public readonly short[] LevelDifference;
+    public readonly string DefaultIcon; // default icon name
+    [Length(2)] public readonly short[] LevelDifference; // level differences
     [Length(2)] public readonly string[] IconName;
 }

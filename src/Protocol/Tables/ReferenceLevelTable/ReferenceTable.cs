@@ -5,12 +5,12 @@ namespace TBL.ReferenceLevelTable;
 public sealed partial class ReferenceTable
 {
     [Key] public readonly int ID;
-    public readonly int Path_ID;
-    public readonly string MinimapBG;
-    public readonly float MinimapSizeX;
-    public readonly float MinimapSizeY;
-    public readonly float MinimapSizeZ;
-    public readonly float MinimapCenterX;
-    public readonly float MinimapCenterY;
-    public readonly float MinimapCenterZ;
+    public readonly int Path_ID; // area path id the row belongs to
+    public readonly string MinimapBG; // asset-bundle key of the minimap background texture
+    public readonly float MinimapSizeX; // width of the mapped world area along x
+    public readonly float MinimapSizeY; // height of the mapped area along y
+    public readonly float MinimapSizeZ; // depth of the mapped world area along z
+    public readonly float MinimapCenterX; // centre of the mapped area, x
+    public readonly float MinimapCenterY; // centre of the mapped area, y
+    public readonly float MinimapCenterZ; // centre of the mapped area, z
 }

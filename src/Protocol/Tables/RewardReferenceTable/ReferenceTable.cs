@@ -5,9 +5,9 @@ namespace TBL.RewardReferenceTable;
 public sealed partial class ReferenceTable
 {
     [Key] public readonly int ID;
-    public readonly int ItemID;
-    public readonly eWorldType WorldType;
-    public readonly int ZoneID;
-    public readonly short Level;
-    [Length(24)] public readonly int[] MonsterID;
+    public readonly int ItemID; // the item that can be obtained
+    public readonly eWorldType WorldType; // kind of world where it is obtained
+    public readonly int ZoneID; // zone or dungeon id, as WorldType says
+    public readonly short Level; // level of the place
+    [Length(24)] public readonly int[] MonsterID; // monsters there that drop the item
 }

@@ -5,13 +5,13 @@ namespace TBL.RewardTable;
 public sealed partial class FixedReward
 {
     [Key] public readonly int ID;
-    public readonly long EXP;
-    public readonly int StylePoint;
-    [Length(3)] public readonly eCostType[] CostType;
-    [Length(3)] public readonly int[] CostValue;
-    [Length(4)] public readonly int[] ItemID;
-    [Length(4)] public readonly int[] Quantity;
-    [Length(4)] public readonly int[] ClassItemGroupID;
-    public readonly short TitleID;
-    public readonly int GuardianID;
+    public readonly long EXP; // experience granted
+    public readonly int StylePoint; // style experience granted (the costume collection's points)
+    [Length(3)] public readonly eCostType[] CostType; // currency of each currency grant
+    [Length(3)] public readonly int[] CostValue; // amount of each currency grant
+    [Length(4)] public readonly int[] ItemID; // item ids granted
+    [Length(4)] public readonly int[] Quantity; // count of each item
+    [Length(4)] public readonly int[] ClassItemGroupID; // class item groups
+    public readonly short TitleID; // title granted, a key of TBL.Title.TitleTable
+    public readonly int GuardianID; // guardian granted, a key of TBL.Guardian.Guardian
 }

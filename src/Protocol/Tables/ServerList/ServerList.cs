@@ -4,7 +4,7 @@ namespace TBL.ServerList;
 [Sheet]
 public sealed partial class ServerList
 {
-    [Key] public readonly short ID;
-    public readonly int NameDesc;
-    public readonly short SortOrder;
+    [Key] public readonly short ID; // the region index as the account service numbers regions
+    public readonly int NameDesc; // text id of the region's display name
+    public readonly short SortOrder; // position in the server-select list, ascending
 }

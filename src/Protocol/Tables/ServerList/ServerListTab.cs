@@ -5,6 +5,6 @@ namespace TBL.ServerList;
 public sealed partial class ServerListTab
 {
     [Key] public readonly short ID;
-    public readonly int TabDesc;
-    public readonly short SortOrder;
+    public readonly int TabDesc; // text id of a tab's title
+    public readonly short SortOrder; // the tab's position
 }

@@ -4,7 +4,7 @@ namespace TBL.Shop;
 [Sheet]
 public sealed partial class BundleCurrencyApply
 {
-    [Key] public readonly string BundleIdentifier;
+    [Key] public readonly string BundleIdentifier; // an app bundle identifier
     public readonly string BillingShopType;
-    [Length(4)] public readonly string[] ISOCode;
+    [Length(4)] public readonly string[] ISOCode; // ISO 4217 currency codes
 }

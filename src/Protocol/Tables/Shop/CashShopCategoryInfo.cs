@@ -5,9 +5,9 @@ namespace TBL.Shop;
 public sealed partial class CashShopCategoryInfo
 {
     [Key] public readonly int ID;
-    public readonly eCashShopCategoryType ShopCategory;
-    public readonly int CategoryName;
-    public readonly int ShopSubGroupID;
-    public readonly int ShopSubCategoryName;
-    public readonly string EventIconPath;
+    public readonly eCashShopCategoryType ShopCategory; // the main tab (shop category) the row belongs to
+    public readonly int CategoryName; // text id of the main tab's name
+    public readonly int ShopSubGroupID; // the sub-group: products whose ShopSubGroupID equals it are listed under this sub-tab
+    public readonly int ShopSubCategoryName; // text id of the sub-tab's name
+    public readonly string EventIconPath; // an event icon for the tab
 }

@@ -16,10 +16,10 @@ public sealed partial class CostShop
     public readonly int UseCostValue;
     public readonly int DiscountCostValue;
     public readonly int Mileage;
-    public readonly eCostType GetCostType;
-    public readonly int GetCostValue;
-    public readonly int Title;
-    public readonly int SubstanceText;
+    public readonly eCostType GetCostType; // the currency that the purchase gives
+    public readonly int GetCostValue; // the amount of it
+    public readonly int Title; // text id of the name shown for an event-linked row (a format filled with amounts and the currency's name)
+    public readonly int SubstanceText; // text id of the detail text
     public readonly string ImagePath;
     public readonly int RefEventTypeID;
     public readonly int RefEventID;

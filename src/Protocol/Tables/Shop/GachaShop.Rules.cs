@@ -22,7 +22,10 @@ public sealed partial class GachaShop : IShopProduct
         }
         if (GachaShopSubType == eGachaShopSubType.MakeMaterial)
         {
-            foreach (var row in GeneralGacha.Array_.Where(row => row.GachaRandomGroup == GatchaRandomGroup)) rewards.AddItem(row.ItemID, row.ItemCount);
+            foreach (var row in GeneralGacha.Array_)
+            {
+                if (row.GachaRandomGroup == GatchaRandomGroup) rewards.AddItem(row.ItemID, row.ItemCount);
+            }
         }
         return rewards;
     }

@@ -5,8 +5,8 @@ namespace TBL.Shop;
 public sealed partial class GeneralGacha
 {
     [Key] public readonly int ID;
-    public readonly int GachaRandomGroup;
+    public readonly int GachaRandomGroup; // the random group the row belongs to
     public readonly int ItemID;
     public readonly short ItemCount;
-    public readonly short Prob;
+    public readonly short Prob; // its probability within the group
 }

@@ -6,5 +6,5 @@ public sealed partial class GuardianGacha
 {
     [Key] public readonly int ID;
     [Length(10)] public readonly int[] GuardianRandomGroupID;
-    public readonly int BonusRandomGroupID;
+    public readonly int BonusRandomGroupID; // the random group of the bonus draw
 }

@@ -6,15 +6,15 @@ public sealed partial class MileageShop
 {
     [Key] public readonly int MileageShopID;
     public readonly bool isNew;
-    public readonly int ShopSubGroupID;
+    public readonly int ShopSubGroupID; // sub-group (tab) of the mileage category
     public readonly eMileageShopSubType MileageShopSubType;
     public readonly int Title;
-    public readonly eShopPurchaseLimitType PurchaseLimitType;
-    public readonly short LimitQuantity;
-    public readonly bool MultiPurchase;
-    public readonly eCostType UseCostType;
+    public readonly eShopPurchaseLimitType PurchaseLimitType; // kind of purchase limit
+    public readonly short LimitQuantity; // purchases allowed per limit period
+    public readonly bool MultiPurchase; // several units may be bought in one purchase
+    public readonly eCostType UseCostType; // currency of the price (shop mileage for this shop)
     public readonly int UseCostValue;
     public readonly eCashShopGoodsType GoodsType;
-    public readonly int ID;
-    public readonly int Quantity;
+    public readonly int ID; // item table id or guardian table id, by GoodsType
+    public readonly int Quantity; // number of items (or guardians) sold
 }

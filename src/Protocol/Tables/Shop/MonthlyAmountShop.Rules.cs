@@ -12,7 +12,10 @@ public sealed partial class MonthlyAmountShop : IShopProduct
     {
         var rewards = new ShopRewardInfo();
         rewards.AddCost(DailyRewardCostType, DailyRewardCostValue);
-        for (var i = 0; i < DailyRewardItemID.Length; i++) rewards.AddItem(DailyRewardItemID[i], DailyRewardItemQuantity.ElementAtOrDefault(i));
+        for (var i = 0; i < DailyRewardItemID.Length; i++)
+        {
+            rewards.AddItem(DailyRewardItemID[i], DailyRewardItemQuantity.ElementAtOrDefault(i));
+        }
         return rewards;
     }
 }

@@ -11,7 +11,8 @@ public sealed partial class PackageShop : IShopProduct
     /// <summary>The same with the contents of package items in their place.</summary>
     public ShopRewardInfo shopUnpackRewards => _shopUnpackRewards ??= CreateUnpackRewardInfos();
 
-    private IEnumerable<PackageShopItemGroup> Lines => PackageShopItemGroup.Array_.Where(line => line.PackageShopItemGroupID == PackageItemGroupID);
+    private IEnumerable<PackageShopItemGroup> Lines =>
+        PackageShopItemGroup.Array_.Where(line => line.PackageShopItemGroupID == PackageItemGroupID);
 
     public void ClearRewardInfos() => _shopRewards = _shopUnpackRewards = null;
 

@@ -16,9 +16,11 @@ public sealed partial class PackageShop
     public readonly int UseCostValue;
     public readonly int DiscountCostValue;
     public readonly int Mileage;
+    // The package's content group: the PackageShopItemGroup rows whose PackageShopItemGroupID equals it.
+    // The package's content group: the PackageShopItemGroup rows whose PackageShopItemGroupID equals it.
     public readonly short PackageItemGroupID;
-    public readonly int Description;
-    public readonly int SubstanceText;
+    public readonly int Description; // text id of the product name
+    public readonly int SubstanceText; // text id of the detail text
     public readonly string ImagePath;
     public readonly int RefEventTypeID;
     public readonly int RefEventID;

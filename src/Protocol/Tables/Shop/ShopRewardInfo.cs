@@ -25,8 +25,9 @@ public sealed class ShopRewardInfo
     {
         if (classItemGroupID <= 0) return;
         var playerClass = TableHost.PlayerClass();
-        var itemId = Array.Find(ItemTable.Costume.Array_, row => row.EquipClassType == playerClass && row.ClassItemGroupID == classItemGroupID)?.ID
-            ?? Array.Find(EquipItem.Array_, row => row.EquipClassType == playerClass && row.ClassItemGroupID == classItemGroupID)?.ID;
+        var costumes = ItemTable.Costume.Array_.Where(row => row.ClassItemGroupID == classItemGroupID && row.EquipClassType == playerClass);
+        var equipment = EquipItem.Array_.Where(row => row.ClassItemGroupID == classItemGroupID && row.EquipClassType == playerClass);
+        var itemId = costumes.FirstOrDefault()?.ID ?? equipment.FirstOrDefault()?.ID;
         if (itemId != null) AddItem(itemId.Value, 1);
     }
 

@@ -6,7 +6,7 @@ public sealed partial class Summon
 {
     [Key] public readonly int ID;
     public readonly string TriggerName;
-    public readonly int SummonID;
+    public readonly int SummonID; // table id of the summoned monster (its character path)
     public readonly short DeltaLevel;
     public readonly int BuffID;
     public readonly short GroupID;

@@ -8,7 +8,7 @@ public sealed partial class SkillPageView
     public readonly float Position_X;
     public readonly float Position_Y;
     public readonly float Position_Z;
-    public readonly int Rotate_X;
-    public readonly int Rotate_Y;
-    public readonly int Rotate_Z;
+    public readonly int Rotate_X; // rotation about x
+    public readonly int Rotate_Y; // rotation about y
+    public readonly int Rotate_Z; // rotation about z
 }

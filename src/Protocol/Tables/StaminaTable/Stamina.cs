@@ -5,6 +5,6 @@ namespace TBL.StaminaTable;
 public sealed partial class Stamina
 {
     [Key] public readonly short Index;
-    public readonly int Restore_Time;
-    public readonly short Restore_Quantity;
+    public readonly int Restore_Time; // time until stamina is restored
+    public readonly short Restore_Quantity; // amount of stamina restored
 }

@@ -4,5 +4,5 @@ namespace TBL.TokenExchange;
 [Sheet]
 public sealed partial class BasicInfo
 {
-    [Key] public readonly short WalletCheckCoolTime;
+    [Key] public readonly short WalletCheckCoolTime; // seconds between two checks of a pending wallet transaction
 }

@@ -5,10 +5,10 @@ namespace TBL.Trade;
 public sealed partial class BasicInfo
 {
     [Key] public readonly short Index;
-    public readonly eCostType BuyCostType;
-    public readonly short MinimumSum;
-    public readonly int MaximumAmount;
-    public readonly short RefreshWaitTimeSecond;
+    public readonly eCostType BuyCostType; // currency of market prices
+    public readonly short MinimumSum; // lowest price at which an item may be put up for sale
+    public readonly int MaximumAmount; // highest price at which an item may be put up for sale
+    public readonly short RefreshWaitTimeSecond; // seconds before the purchase list may be refreshed again
     public readonly short SellWaitTimeSecond;
     public readonly int SellLimitTimeSecond;
     public readonly int TransactionSecond;

@@ -5,8 +5,8 @@ namespace TBL.Trade;
 public sealed partial class SubCategory
 {
     [Key] public readonly short ID;
-    public readonly short SubCategoryGroupID;
-    public readonly int SubCategoryName;
-    [Length(10)] public readonly eInvenItemType[] ViewItemType;
-    [Length(10)] public readonly short[] GemGrade;
+    public readonly short SubCategoryGroupID; // the main tab's group
+    public readonly int SubCategoryName; // text id of the sub tab's label
+    [Length(10)] public readonly eInvenItemType[] ViewItemType; // item kinds that the sub tab lists
+    [Length(10)] public readonly short[] GemGrade; // gem grades that the sub tab lists
 }

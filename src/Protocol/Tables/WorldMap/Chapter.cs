@@ -5,8 +5,8 @@ namespace TBL.WorldMap;
 public sealed partial class Chapter
 {
     [Key] public readonly short ChapterID;
-    public readonly short WorldID;
-    public readonly int Title;
+    public readonly short WorldID; // the world that holds the chapter
+    public readonly int Title; // text id of the chapter's name
     public readonly short Priority;
-    public readonly int ClearQuestID;
+    public readonly int ClearQuestID; // quest whose completion opens the chapter
 }

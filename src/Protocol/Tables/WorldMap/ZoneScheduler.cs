@@ -4,9 +4,9 @@ namespace TBL.WorldMap;
 [Sheet]
 public sealed partial class ZoneScheduler
 {
-    [Key] public readonly int ZoneID;
-    public readonly int TicketItemID;
-    [Length(10)] public readonly eDayOfWeek[] OpenDayOfWeek;
-    [Length(10)] public readonly TimeSpan[] OpenTime;
-    [Length(10)] public readonly TimeSpan[] MaintainTime;
+    [Key] public readonly int ZoneID; // the zone whose entrance is scheduled
+    public readonly int TicketItemID; // item id of the entrance ticket
+    [Length(10)] public readonly eDayOfWeek[] OpenDayOfWeek; // day of window i
+    [Length(10)] public readonly TimeSpan[] OpenTime; // time after that day's midnight at which window i opens
+    [Length(10)] public readonly TimeSpan[] MaintainTime; // how long window i stays open
 }

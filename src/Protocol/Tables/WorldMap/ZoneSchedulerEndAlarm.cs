@@ -5,6 +5,6 @@ namespace TBL.WorldMap;
 public sealed partial class ZoneSchedulerEndAlarm
 {
     [Key] public readonly int ID;
-    public readonly TimeSpan CloseLeftTime;
-    public readonly int MessagePopupID;
+    public readonly TimeSpan CloseLeftTime; // how long before the window's end the alarm fires
+    public readonly int MessagePopupID; // message popup shown
 }
