@@ -41,9 +41,10 @@ public sealed class Report
 
     private static Figure Median(Action action, int operations)
     {
+        // On a busy machine the compiler needs this long to have replaced its first, slow code.
         var warmUp = Stopwatch.StartNew();
         do action();
-        while (warmUp.ElapsedMilliseconds < 300);
+        while (warmUp.ElapsedMilliseconds < 1000);
 
         var times = new double[Rounds];
         var allocated = long.MaxValue;
