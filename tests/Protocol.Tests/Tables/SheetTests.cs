@@ -35,6 +35,6 @@ public sealed class SheetTests
         Assert.Null(Label.Find("two"));
         Assert.Null(Label.Find("two"));
         Assert.Same(Label.Array_[0], Label.Find("one"));
-        Assert.Equal(["SampleTable.Label has no row two."], warnings);
+        Assert.Equal(["TBL.SampleTable.Label:two"], warnings);
     }
 }

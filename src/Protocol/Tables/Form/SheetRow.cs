@@ -21,9 +21,13 @@ public abstract class SheetRow<TRow, TKey>
     public static TRow? Find(TKey key)
     {
         if (Map_.TryGetValue(key, out var row)) return row;
-        if ((s_reported ??= []).Add(key)) TableHost.Warn($"{Sheet_.Name} has no row {key}.");
+        if ((s_reported ??= []).Add(key)) TableHost.Warn($"TBL.{Sheet_.Name}:{key}");
         return null;
     }
+
+    /// <summary>The same for a caller that asks again and again and keeps the row between the calls.</summary>
+    public static TRow? Find(TKey key, ref TRow? kept) =>
+        kept != null && EqualityComparer<TKey>.Default.Equals(kept.Key, key) ? kept : kept = Find(key);
 
     public static void ReadStream(ref SheetReader reader)
     {

@@ -3,6 +3,8 @@ namespace TBL;
 /// <summary>What the rules of table rows ask of the program that runs them. The game fills it at its start.</summary>
 public static class TableHost
 {
+    private static readonly HashSet<string> s_reported = [];
+
     /// <summary>Where faults of the data are reported.</summary>
     public static Action<string> Warn { get; set; } = _ => { };
 
@@ -14,6 +16,12 @@ public static class TableHost
 
     /// <summary>The store through which this build is sold.</summary>
     public static eBillingShopType Store { get; set; }
+
+    /// <summary>Reports a fault of the data that rules meet again and again.</summary>
+    internal static void WarnOnce(string fault)
+    {
+        if (s_reported.Add(fault)) Warn(fault);
+    }
 
     internal static string GetText(int id, params object[] arguments) => Text(id, arguments);
 }

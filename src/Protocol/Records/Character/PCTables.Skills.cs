@@ -1,0 +1,17 @@
+using TBL.PlayerLevelTable;
+
+namespace DB.game;
+
+public partial class PCTables
+{
+    public int GetTotalSkillPoint()
+    {
+        var levels = Character.Array_.Where(row => row.ClassType == class_type && row.Level <= character.level);
+        return levels.Sum(row => row.LevelUpRewardSkillPoint) + skillPoint.etc_point;
+    }
+
+    public int GetRemainSkillPoint() => Math.Max(0, GetTotalSkillPoint() - skillPoint.use_point - skillPoint.etc_use_point);
+
+    public bool IsAvailableLearnSkill(int skillLearnLevel_, int needSkillPoint_, int needGold_) =>
+        character?.level >= skillLearnLevel_ && GetRemainSkillPoint() >= needSkillPoint_ && GetCostType(eCostType.Gold) >= needGold_;
+}
