@@ -12,7 +12,7 @@ public static class TableHost
     public static Func<int, object[], string> Text { get; set; } = (_, _) => "";
 
     /// <summary>The class of the character in play.</summary>
-    public static Func<eCharacterClassType> PlayerClass { get; set; } = () => eCharacterClassType.None;
+    public static Func<eCharacterClassType> PlayerClass { get; set; } = () => DB.RecordHost.Player.class_type;
 
     /// <summary>The store through which this build is sold.</summary>
     public static eBillingShopType Store { get; set; }
