@@ -33,8 +33,8 @@ public class CharacterRulesTests
     [Fact]
     public void Tabs_show_the_types_that_have_a_place_in_them()
     {
-        Rows.Set<Item>(Item.Sheet_, "ID=1 InventoryType=Weapon", "ID=2 InventoryType=Ring", "ID=3 InventoryType=Rune", "ID=4 InventoryType=Gem", "ID=5 InventoryType=Potion Tradeable=1");
-        Rows.Set<InventorySortType>(InventorySortType.Sheet_, "ItemInvenType=Weapon SubCategory=Weapon", "ItemInvenType=Ring SubCategory=None",
+        Rows.Set<Item>("ID=1 InventoryType=Weapon", "ID=2 InventoryType=Ring", "ID=3 InventoryType=Rune", "ID=4 InventoryType=Gem", "ID=5 InventoryType=Potion Tradeable=1");
+        Rows.Set<InventorySortType>("ItemInvenType=Weapon SubCategory=Weapon", "ItemInvenType=Ring SubCategory=None",
             "ItemInvenType=Gem SubCategory=Gem", "ItemInvenType=Potion SubCategory=Consumable");
         _player.inventory.AddRange(Enumerable.Range(1, 3).Select(id => new t_equip_item { item_id = id }));
         _player.consume_inventory.AddRange(Enumerable.Range(4, 2).Select(id => new t_consume_item { item_id = id }));
@@ -66,9 +66,9 @@ public class CharacterRulesTests
     [Fact]
     public void Automatic_equipment_takes_what_is_stronger_and_can_be_worn()
     {
-        Rows.Set<Info>(Info.Sheet_, "Type=AttackPower BattlePowerCoefficientRatio=1");
-        Rows.Set<SetItem>(SetItem.Sheet_);
-        Rows.Set<EquipItem>(EquipItem.Sheet_, "ID=1 EquipSlot=Weapon AttackPower=10", "ID=2 EquipSlot=Weapon AttackPower=20", "ID=3 EquipSlot=Weapon AttackPower=30 RequireLv=11",
+        Rows.Set<Info>("Type=AttackPower BattlePowerCoefficientRatio=1");
+        Rows.Set<SetItem>();
+        Rows.Set<EquipItem>("ID=1 EquipSlot=Weapon AttackPower=10", "ID=2 EquipSlot=Weapon AttackPower=20", "ID=3 EquipSlot=Weapon AttackPower=30 RequireLv=11",
             "ID=4 EquipSlot=Weapon AttackPower=40 EquipClassType=Kesso", "ID=5 EquipSlot=Charm AttackPower=1 EquipClassType=Nimsa RequireLv=10", "ID=6 EquipSlot=Armor AttackPower=5");
         _player.equipment.AddRange([Item(6), Item(1)]);
 
@@ -86,7 +86,7 @@ public class CharacterRulesTests
     [Fact]
     public void Skill_points_come_from_the_levels_of_the_class_and_never_fall_below_zero()
     {
-        Rows.Set<TBL.PlayerLevelTable.Character>(TBL.PlayerLevelTable.Character.Sheet_, "index=1 ClassType=Nimsa Level=1 LevelUpRewardSkillPoint=3",
+        Rows.Set<TBL.PlayerLevelTable.Character>("index=1 ClassType=Nimsa Level=1 LevelUpRewardSkillPoint=3",
             "index=2 ClassType=Nimsa Level=10 LevelUpRewardSkillPoint=4", "index=3 ClassType=Nimsa Level=11 LevelUpRewardSkillPoint=100", "index=4 ClassType=Kesso Level=1 LevelUpRewardSkillPoint=100");
         (_player.skillPoint.etc_point, _player.skillPoint.use_point, _player.skillPoint.etc_use_point) = (5, 6, 1);
         Assert.Equal((12, 5), (_player.GetTotalSkillPoint(), _player.GetRemainSkillPoint()));
@@ -107,11 +107,11 @@ public class CharacterRulesTests
     [InlineData(404, 0)]
     public void A_reward_needs_room_for_all_that_it_gives(int reward, int popup)
     {
-        Rows.Set<Cost>(Cost.Sheet_, "CostType=Gold MaxCount=2147483647");
-        Rows.Set<TBL.ItemTable.Costume>(TBL.ItemTable.Costume.Sheet_, "ID=80 ClassItemGroupID=8");
-        Rows.Set<InventoryExpand>(InventoryExpand.Sheet_, "AddCount=0 InventoryCount=1", "AddCount=1 InventoryCount=3");
-        Rows.Set<GuardianInventory>(GuardianInventory.Sheet_, "AddCount=0 InventoryCount=1");
-        Rows.Set<FixedReward>(FixedReward.Sheet_, "ID=1 CostType=Gold|None CostValue=1|0 ItemID=1|0", "ID=2 CostType=Gold CostValue=2147483647", "ID=3 ItemID=1 ClassItemGroupID=9",
+        Rows.Set<Cost>("CostType=Gold MaxCount=2147483647");
+        Rows.Set<TBL.ItemTable.Costume>("ID=80 ClassItemGroupID=8");
+        Rows.Set<InventoryExpand>("AddCount=0 InventoryCount=1", "AddCount=1 InventoryCount=3");
+        Rows.Set<GuardianInventory>("AddCount=0 InventoryCount=1");
+        Rows.Set<FixedReward>("ID=1 CostType=Gold|None CostValue=1|0 ItemID=1|0", "ID=2 CostType=Gold CostValue=2147483647", "ID=3 ItemID=1 ClassItemGroupID=9",
             "ID=4 GuardianID=1", "ID=5 CostType=Cash CostValue=1 ItemID=1|2 GuardianID=1", "ID=6 ItemID=80|80|80 ClassItemGroupID=8");
         _player.character.inventory_expansion_count = 1;
         _player.cost.Add(new() { type = eCostType.Gold, value = 10 });
@@ -126,8 +126,8 @@ public class CharacterRulesTests
     [Fact]
     public void A_costume_is_drawn_for_free_once_the_wait_is_over_and_something_is_on_offer()
     {
-        Rows.Set<CostumeGatchaBasicInfo>(CostumeGatchaBasicInfo.Sheet_, "InstantPurchaseID=1 FreeGatchaRefreshTime=1.00:00:00");
-        Rows.Set<CostumeGatcha>(CostumeGatcha.Sheet_, "GatchaID=1 CostumeCategory=Weapon SellPeriodStartDate=2024-03-01 SellPeriodEndDate=2024-03-10T12:00:00",
+        Rows.Set<CostumeGatchaBasicInfo>("InstantPurchaseID=1 FreeGatchaRefreshTime=1.00:00:00");
+        Rows.Set<CostumeGatcha>("GatchaID=1 CostumeCategory=Weapon SellPeriodStartDate=2024-03-01 SellPeriodEndDate=2024-03-10T12:00:00",
             "GatchaID=2 CostumeCategory=Back SellPeriodStartDate=2024-03-01 SellPeriodEndDate=2024-04-01 NonApplyClassType=Nimsa",
             "GatchaID=3 CostumeCategory=Clothes SellPeriodStartDate=2024-03-11 SellPeriodEndDate=2024-04-01");
         _player.character.last_free_costume_gacha_date = s_now.AddDays(-1);
@@ -145,15 +145,15 @@ public class CharacterRulesTests
     [InlineData("IsClassItemGroup=1 CostumeID=9", false)]
     public void Making_a_costume_takes_materials_and_a_class_that_can_wear_it(string recipe, bool canMake)
     {
-        Rows.Set<TBL.ItemTable.Costume>(TBL.ItemTable.Costume.Sheet_, "ID=80 ClassItemGroupID=8 EquipClassType=Nimsa", "ID=81 ClassItemGroupID=9 EquipClassType=Kesso");
+        Rows.Set<TBL.ItemTable.Costume>("ID=80 ClassItemGroupID=8 EquipClassType=Nimsa", "ID=81 ClassItemGroupID=9 EquipClassType=Kesso");
         _player.consume_inventory.AddRange([new() { item_id = 1, count = 2 }, new() { item_id = 2, count = 1 }, new() { item_id = 1, count = 3 }]);
-        Assert.Equal(canMake, _player.CanMakeCostume(Rows.One<CostumeMake>(CostumeMake.Sheet_, recipe)));
+        Assert.Equal(canMake, _player.CanMakeCostume(Rows.One<CostumeMake>(recipe)));
     }
 
     [Fact]
     public void Only_finished_achievements_without_their_reward_count()
     {
-        Rows.Set<Achievement>(Achievement.Sheet_, "AchievementID=1 IsAllClear=1", "AchievementID=2 IsAllClear=0");
+        Rows.Set<Achievement>("AchievementID=1 IsAllClear=1", "AchievementID=2 IsAllClear=0");
         _player.achievement.AddRange([new() { achievement_id = 1, is_completed = true, is_reward = true }, new() { achievement_id = 1 }, new() { achievement_id = 2, is_completed = true }, new() { achievement_id = 3, is_completed = true }]);
         Assert.False(_player.IsRewardsAchievement());
         _player.achievement.Add(new() { achievement_id = 1, is_completed = true });

@@ -21,19 +21,19 @@ public class ItemRulesTests
 
     public ItemRulesTests()
     {
-        Rows.Set<Item>(Item.Sheet_, "ID=1 ItemGroupType=Equipment ItemLevel=30 Grade=4 Tradeable=1 IsSell=1 Name=11",
+        Rows.Set<Item>("ID=1 ItemGroupType=Equipment ItemLevel=30 Grade=4 Tradeable=1 IsSell=1 Name=11",
             "ID=2 ItemGroupType=Equipment ItemLevel=10 Grade=5", "ID=3 ItemGroupType=Equipment ItemLevel=50", "ID=70 ItemLevel=4 Tradeable=1", "ID=71 ItemLevel=6");
-        Rows.Set<EquipItem>(EquipItem.Sheet_, "ID=1 EquipSlot=Weapon AttackPower=100 ItemEnchantGroupID=9 LineOptionGroup=1 UseOptionChange=1 SetID=5",
+        Rows.Set<EquipItem>("ID=1 EquipSlot=Weapon AttackPower=100 ItemEnchantGroupID=9 LineOptionGroup=1 UseOptionChange=1 SetID=5",
             "ID=2 EquipSlot=Ring HP=20 EnchantResetCount=1 ItemEnchantGroupID=9 SetID=5", "ID=3 EquipSlot=Rune");
-        Rows.Set<ItemEnchantGroup>(ItemEnchantGroup.Sheet_, "ID=9 ItemEnchantInfoID=1 EnchantCostGroupID=6 EnchantStatGroupID=7 EnchantStatApplyType=Add");
-        Rows.Set<ItemEnchantInfo>(ItemEnchantInfo.Sheet_, "ID=1 MaxEnchantLv=3 MaxEnchantTryCount=10 ItemLevelCoefficient=1.5");
-        Rows.Set<ItemEnchantStat>(ItemEnchantStat.Sheet_, "ID=1 EnchantStatGroupID=7 EnchantLv=2 AttackPower=20");
-        Rows.Set<ItemEnchantCost>(ItemEnchantCost.Sheet_, "ID=1 EnchantCostGroupID=6 EnchantLv=1", "ID=2 EnchantCostGroupID=6 EnchantLv=2");
-        Rows.Set<OpenExpInfo>(OpenExpInfo.Sheet_, "Grade=4 GiveBasicEXP=5 GiveEXPPercentage=0.5 OpenNeedEXP=100|200|300", "Grade=5 OpenNeedEXP=100");
-        Rows.Set<GemInfo>(GemInfo.Sheet_, "ID=70 StatType=AttackPower|Max_Hp StatValue=10|1000");
-        Rows.Set<OptionValue>(OptionValue.Sheet_, "ID=8 OptionType=AttackPower LineValue=1|2|4");
-        Rows.Set<SetItem>(SetItem.Sheet_, "SetID=5 SetCount=1|2 StatType=AttackPower|AttackPower StatValue=50|7.9");
-        Rows.Set<Info>(Info.Sheet_, "Type=AttackPower BattlePowerCoefficientRatio=1.5", "Type=Max_Hp BattlePowerCoefficientRatio=0.1");
+        Rows.Set<ItemEnchantGroup>("ID=9 ItemEnchantInfoID=1 EnchantCostGroupID=6 EnchantStatGroupID=7 EnchantStatApplyType=Add");
+        Rows.Set<ItemEnchantInfo>("ID=1 MaxEnchantLv=3 MaxEnchantTryCount=10 ItemLevelCoefficient=1.5");
+        Rows.Set<ItemEnchantStat>("ID=1 EnchantStatGroupID=7 EnchantLv=2 AttackPower=20");
+        Rows.Set<ItemEnchantCost>("ID=1 EnchantCostGroupID=6 EnchantLv=1", "ID=2 EnchantCostGroupID=6 EnchantLv=2");
+        Rows.Set<OpenExpInfo>("Grade=4 GiveBasicEXP=5 GiveEXPPercentage=0.5 OpenNeedEXP=100|200|300", "Grade=5 OpenNeedEXP=100");
+        Rows.Set<GemInfo>("ID=70 StatType=AttackPower|Max_Hp StatValue=10|1000");
+        Rows.Set<OptionValue>("ID=8 OptionType=AttackPower LineValue=1|2|4");
+        Rows.Set<SetItem>("SetID=5 SetCount=1|2 StatType=AttackPower|AttackPower StatValue=50|7.9");
+        Rows.Set<Info>("Type=AttackPower BattlePowerCoefficientRatio=1.5", "Type=Max_Hp BattlePowerCoefficientRatio=0.1");
     }
 
     [Fact]

@@ -23,8 +23,8 @@ public class ProgressRulesTests
     [Fact]
     public void A_quest_shows_its_current_task_or_else_the_last_one_found()
     {
-        Rows.Set<QuestGroup>(QuestGroup.Sheet_, "QuestID=1 TaskID=11|12|13", "QuestID=2 TaskID=21");
-        Rows.Set<QuestTask>(QuestTask.Sheet_, "TaskID=11 ObjectiveQuantity=3", "TaskID=12 ObjectiveQuantity=5");
+        Rows.Set<QuestGroup>("QuestID=1 TaskID=11|12|13", "QuestID=2 TaskID=21");
+        Rows.Set<QuestTask>("TaskID=11 ObjectiveQuantity=3", "TaskID=12 ObjectiveQuantity=5");
         var quest = new t_quest { id = 1, quantity = 4 };
         Assert.Equal((11, true), (quest.tbl_questTask?.TaskID, quest.IsTaskComplete));
         quest.task_index = 1;
@@ -59,8 +59,8 @@ public class ProgressRulesTests
     [Fact]
     public void A_guardian_follows_its_rows()
     {
-        Rows.Set<Guardian>(Guardian.Sheet_, "ID=1 GrowthTypeID=100 MaxLevel=5 Tradeable=1 GuardianGrade=Rare Name=9");
-        Rows.Set<BaseGrowth>(BaseGrowth.Sheet_, "ID=4 MinExp=999", "ID=104 MinExp=40", "ID=105 MinExp=50");
+        Rows.Set<Guardian>("ID=1 GrowthTypeID=100 MaxLevel=5 Tradeable=1 GuardianGrade=Rare Name=9");
+        Rows.Set<BaseGrowth>("ID=4 MinExp=999", "ID=104 MinExp=40", "ID=105 MinExp=50");
         TableHost.Text = Rows.ShowText;
         var guardian = new t_guardian { id = 1, level = 4, exp = 3 };
         Assert.Equal((43, false, "#9", true), (guardian.accumulatedExp, guardian.IsMaxLevel, guardian.GetName(), guardian.tradeable));
@@ -82,7 +82,7 @@ public class ProgressRulesTests
     [Fact]
     public void Benefits_belong_to_the_level_and_cost_nothing_without_one()
     {
-        Rows.Set<VIPInfo>(VIPInfo.Sheet_, "VIPLevel=2 EnchantRequireGoldRatio=0.9 RaidEntryCount=2", "VIPLevel=3 EnchantRequireGoldRatio=0.8 RaidEntryCount=3");
+        Rows.Set<VIPInfo>("VIPLevel=2 EnchantRequireGoldRatio=0.9 RaidEntryCount=2", "VIPLevel=3 EnchantRequireGoldRatio=0.8 RaidEntryCount=3");
         var vip = new t_vip_info { level = 2 };
         Assert.Equal((0.9f, 2), (vip.EnchantRequireGoldRatio, vip.RaidEntryCount));
         vip.AffectedTables(new t_vip_info { eflag = UPDATE_INCREASE, level = 1 });
@@ -99,7 +99,7 @@ public class ProgressRulesTests
     [InlineData("2024-03-01T10:00:00", "2024-03-01", true)]
     public void A_supply_lasts_for_its_days(string bought, string today, bool isExpired)
     {
-        Rows.Set<MonthlyAmountShop>(MonthlyAmountShop.Sheet_, "MonthlyAmountShopID=1 RewardPeriod=30");
+        Rows.Set<MonthlyAmountShop>("MonthlyAmountShopID=1 RewardPeriod=30");
         var supply = new t_monthly_amount { monthly_amount_shop_id = 1, purchase_date = DateTime.Parse(bought) };
         Assert.Equal(isExpired, supply.IsExpired(DateTime.Parse(today)));
         supply.monthly_amount_shop_id = 2;
@@ -116,7 +116,7 @@ public class ProgressRulesTests
     [InlineData(3, "00000", "00000", false, false)]
     public void A_collection_has_a_reward_for_each_item_and_one_for_all(int id, string collected, string rewarded, bool isTaken, bool hasReward)
     {
-        Rows.Set<ItemDictionary>(ItemDictionary.Sheet_, "ID=1 CollectItemID=5|6", "ID=2 CollectItemID=5|6 NonApplyClassType=Ashvel");
+        Rows.Set<ItemDictionary>("ID=1 CollectItemID=5|6", "ID=2 CollectItemID=5|6 NonApplyClassType=Ashvel");
         RecordHost.Player = PCTables.Create();
         RecordHost.Player.character.class_type = eCharacterClassType.Ashvel;
         var entry = new t_item_dictionary { id = id, item_clear = Flags(collected), item_reward = Flags(rewarded), is_reward = isTaken };
