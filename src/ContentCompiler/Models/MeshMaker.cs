@@ -14,7 +14,7 @@ internal sealed class MeshMaker(Skeleton skeleton)
     private readonly Dictionary<(Vector3, Vector3), float> _openness = [];
     private readonly List<Vector3> _vertices = [];
     private readonly List<Vector3> _normals = [];
-    private readonly List<Vector2> _masks = [];
+    private readonly List<Vector2> _uvs = [];
     private readonly List<uint> _colors = [];
     private readonly List<BoneWeight> _weights = [];
     private readonly List<int> _triangles = [];
@@ -30,11 +30,12 @@ internal sealed class MeshMaker(Skeleton skeleton)
             Name = name,
             Vertices = [.. _vertices],
             Normals = [.. _normals],
-            Uvs = [.. _masks],
+            Uvs = [.. _uvs],
             Colors = [.. _colors],
             Triangles = [[.. _triangles]],
             BoneWeights = skeleton.Bones.Count == 0 ? [] : [.. _weights],
             BindPoses = [.. skeleton.Bones.Select(BindPoseOf)],
+            BoneNames = [.. skeleton.Bones.Select(bone => skeleton.ObjectName(bone.Name))],
         };
     }
 
@@ -122,14 +123,15 @@ internal sealed class MeshMaker(Skeleton skeleton)
 
     private int VertexOf(Vector3 position, Vector3 normal, Vector3 color, Paint paint, BoneWeight weight)
     {
-        var packed = Pack(color);
+        var packed = Pack(color, paint);
         // Rounded, so that corners that differ only by the order of sums are shared.
         var key = (Round(position), Round(normal), packed, weight);
         if (_known.TryGetValue(key, out var known)) return known;
         _known.Add(key, _vertices.Count);
         _vertices.Add(position);
         _normals.Add(normal);
-        _masks.Add(new Vector2(paint.Skin, paint.Hair));
+        // No picture lies on the bodies, but holes are burnt into them by one.
+        _uvs.Add(new Vector2(position.X + position.Z * 0.7f, -position.Y));
         _colors.Add(packed);
         _weights.Add(weight);
         return _vertices.Count - 1;
@@ -137,9 +139,11 @@ internal sealed class MeshMaker(Skeleton skeleton)
 
     private static Vector3 Round(Vector3 v) => new(MathF.Round(v.X, 3), MathF.Round(v.Y, 3), MathF.Round(v.Z, 3));
 
-    private static uint Pack(Vector3 color)
+    /// <summary>The opacity tells the character shader what takes the player's colours.</summary>
+    private static uint Pack(Vector3 color, Paint paint)
     {
+        var covers = paint.Hair > 0.5f ? 0x60u : paint.Skin > 0.5f ? 0xC0u : 0xFFu;
         var bytes = Vector3.Clamp(color, Vector3.Zero, Vector3.One) * 255;
-        return (uint)MathF.Round(bytes.X) | (uint)MathF.Round(bytes.Y) << 8 | (uint)MathF.Round(bytes.Z) << 16 | 0xFF000000;
+        return (uint)MathF.Round(bytes.X) | (uint)MathF.Round(bytes.Y) << 8 | (uint)MathF.Round(bytes.Z) << 16 | covers << 24;
     }
 }

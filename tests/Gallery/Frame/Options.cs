@@ -5,6 +5,9 @@ internal sealed record Options(string? Scene, bool List, string? Screenshot, str
 {
     public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE | --all FOLDER] [--frames N]";
 
+    /// <summary>The compiled content, which lies beside the folder of the programs.</summary>
+    public static string Content => Path.Combine(AppContext.BaseDirectory, "../../../content");
+
     public static Options? Read(string[] arguments)
     {
         var options = new Options(null, false, null, null, 0);

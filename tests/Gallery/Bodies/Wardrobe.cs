@@ -1,0 +1,41 @@
+using System.Numerics;
+using Engine;
+using Maths;
+
+namespace Gallery.Bodies;
+
+/// <summary>Brings bodies of the compiled content on stage, dressed and with their colours.</summary>
+internal static class Wardrobe
+{
+    public static readonly string[] Players = [.. Of("Players", "Varnoth Quenlor Ashvel Nimsa Tovira Kesso")];
+    public static readonly string[] People = [.. Of("People", "DockHand Baker Fisher Elder Merchant Child")];
+    public static readonly string[] Monsters = [.. Of("Monsters", "Wickling TideCrab AnchorGolem")];
+    public static readonly string[] Guardians = [.. Of("Guardians", "LampMoth DriftWhale")];
+
+    private static readonly string[] s_skins = ["F6CBAA", "DDA77B", "F2C1A0", "F9D8C0", "A06C49", "E6B48E"];
+    private static readonly string[] s_hairs = ["7A4A33", "C8683A", "343040", "A98FCB", "E0553F", "4A3A36"];
+
+    /// <summary>Nothing when the content has no such body.</summary>
+    public static SceneObject? Dress(string path, Vector3 place, float yaw = 180)
+    {
+        if (Assets.Load<SceneObject>(path) is not { } template) return null;
+        var body = template.Copy(place, Rotation.FromEuler(0, yaw));
+        var number = Array.IndexOf(Players, path);
+        if (number < 0) return body;
+        foreach (var part in (string[])["Head", "Hair01", "Body01", "Weapon01"])
+        {
+            if (Assets.Load<SceneObject>($"{path}_{part}") is not { } worn) continue;
+            foreach (var renderer in worn.Copy(body.Transform).GetComponentsInChildren<Renderer>()) Dye(renderer, number);
+        }
+        return body;
+    }
+
+    private static void Dye(Renderer renderer, int number)
+    {
+        if (renderer.Material is not { } material) return;
+        if (Color.TryParse(s_skins[number], out var skin)) material.Set("_SkinColor", skin);
+        if (Color.TryParse(s_hairs[number], out var hair)) material.Set("_HairColor", hair);
+    }
+
+    private static IEnumerable<string> Of(string folder, string names) => names.Split(' ').Select(name => $"Models/{folder}/{name}");
+}
