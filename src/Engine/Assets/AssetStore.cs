@@ -49,7 +49,12 @@ internal sealed class AssetStore
         return null;
     }
 
-    public T? Load<T>(string path) where T : class => _entries.TryGetValue(path, out var entry) ? (T?)entry.Load(typeof(T)) : null;
+    public T? Load<T>(string path) where T : class
+    {
+        if (_entries.TryGetValue(path, out var entry)) return (T?)entry.Load(typeof(T));
+        var colon = path.IndexOf(':');
+        return colon < 0 ? null : Load<IAssetParts>(path[..colon])?.Find(path[(colon + 1)..]) as T;
+    }
 
     public AsyncOperation<T> LoadAsync<T>(string path) where T : class
     {
@@ -57,7 +62,7 @@ internal sealed class AssetStore
         _ = Run();
         return operation;
 
-        async Task Run() => operation.Complete(_entries.TryGetValue(path, out var entry) ? await entry.LoadAsync(typeof(T)) : null);
+        async Task Run() => operation.Complete(_entries.TryGetValue(path, out var entry) ? await entry.LoadAsync(typeof(T)) : Load<T>(path));
     }
 
     /// <summary>Forgets every asset that nothing else refers to.</summary>

@@ -24,6 +24,12 @@ public sealed class Sprite : EngineObject
     /// <summary>Pixels kept at the left, bottom, right and top.</summary>
     public Vector4 Border { get; }
 
+    /// <summary>Pixels to a canvas unit: sprites for sharp screens have more than one.</summary>
+    public float Density { get; init; } = 1;
+
+    /// <summary>The size on a canvas.</summary>
+    public Vector2 Size => new Vector2(Rectangle.Width, Rectangle.Height) / Density;
+
     /// <summary>The point that stands on the object's position, as a fraction from the bottom left.</summary>
     public Vector2 Pivot { get; }
 

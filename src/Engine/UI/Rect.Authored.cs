@@ -17,7 +17,10 @@ public sealed partial class Rect
                 value.Read(ref anchors);
                 (_anchorMin, _anchorMax) = (new Vector2(anchors.X, anchors.Y), new Vector2(anchors.Z, anchors.W));
                 break;
-            case "pivot": value.Read(ref _pivot); break;
+            case "pivot":
+                value.Read(ref _pivot);
+                PlaceChildren();
+                break;
             case "pos": value.Read(ref _anchoredPosition); break;
             case "size": value.Read(ref _sizeDelta); break;
             default: return base.SetAuthored(name, value);

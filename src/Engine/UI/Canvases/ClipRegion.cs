@@ -5,11 +5,15 @@ namespace Engine.UI;
 /// <summary>A convex region, its corners clockwise, that triangles are cut to.</summary>
 internal sealed class ClipRegion
 {
+    private const float Twin = 1e-4f;
+
     private readonly Vector2[] _points;
     private readonly bool _upright;
 
     public ClipRegion(Vector2[] points)
     {
+        // Corners that all but coincide would have an edge in any direction.
+        if (HasTwins(points)) points = [.. points.Where((point, i) => Vector2.DistanceSquared(point, points[i == 0 ? ^1 : i - 1]) > Twin)];
         // A mask that is mirrored turns the other way round.
         if (Area(points) > 0) Array.Reverse(points);
         _points = points;
@@ -93,6 +97,13 @@ internal sealed class ClipRegion
         new(Vector3.Lerp(a.Position, b.Position, t), Vector2.Lerp(a.Uv, b.Uv, t), t < 0.5f ? a.Color : b.Color);
 
     private static Vector2 Flat(in DrawVertex vertex) => new(vertex.Position.X, vertex.Position.Y);
+
+    private static bool HasTwins(Vector2[] points)
+    {
+        for (var i = 0; i < points.Length; i++)
+            if (Vector2.DistanceSquared(points[i], points[i == 0 ? ^1 : i - 1]) <= Twin) return true;
+        return false;
+    }
 
     /// <summary>Positive for corners against the clock.</summary>
     private static float Area(ReadOnlySpan<Vector2> points)

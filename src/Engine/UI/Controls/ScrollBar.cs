@@ -39,7 +39,7 @@ public sealed partial class ScrollBar : Selectable, IBeforeDrag, IDrag
         // Beyond the ends the handle is pressed together.
         var size = MathF.Max(0.08f, visible - MathF.Max(0, MathF.Max(-share, share - 1)));
         var from = Math.Clamp(share, 0, 1) * (1 - size);
-        var (min, max) = (Vector2.Zero, Vector2.One);
+        var (min, max) = (Handle.AnchorMin, Handle.AnchorMax);
         (min[axis], max[axis]) = (from, from + size);
         Handle.SetAnchors(min, max);
     }

@@ -24,6 +24,9 @@ public abstract partial class Selectable : UIComponent, IPointerEnter, IPointerE
     /// <summary>The graphic that shows the states; without one nothing is tinted.</summary>
     public Graphic? TargetGraphic { get; set; }
 
+    /// <summary>More graphics that take the same tints, such as the text of a button.</summary>
+    public List<Graphic> AlsoTinted { get; set; } = [];
+
     public ControlColors Colors { get; set; } = new();
 
     public ControlSprites? Sprites { get; set; }
@@ -86,6 +89,8 @@ public abstract partial class Selectable : UIComponent, IPointerEnter, IPointerE
     /// <summary>Shows a state; <paramref name="instant"/> leaves out every transition.</summary>
     protected virtual void OnStateChanged(ControlState state, bool instant)
     {
+        foreach (var graphic in AlsoTinted)
+            if (graphic) graphic.CrossFade(Colors.For(state), instant ? 0 : Colors.FadeTime);
         if (TargetGraphic == null) return;
         TargetGraphic.CrossFade(Colors.For(state), instant ? 0 : Colors.FadeTime);
         if (Sprites is not null && TargetGraphic is Image image) image.OverrideSprite = Sprites.For(state);

@@ -155,7 +155,7 @@ public partial class Slider : Selectable, IBeforeDrag, IDrag
 
     private void Stretch(Rect rect, float from, float to)
     {
-        var (min, max) = (Vector2.Zero, Vector2.One);
+        var (min, max) = (rect.AnchorMin, rect.AnchorMax);
         (min[Axis], max[Axis]) = (from, to);
         rect.SetAnchors(min, max);
     }

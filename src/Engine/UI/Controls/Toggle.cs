@@ -14,7 +14,7 @@ public partial class Toggle : Selectable, IPointerClick
         set => Set(value, notify: true);
     }
 
-    /// <summary>Shown while the toggle is on.</summary>
+    /// <summary>Its object shows while the toggle is on.</summary>
     public Graphic? Check
     {
         get => _check.Live();
@@ -90,6 +90,8 @@ public partial class Toggle : Selectable, IPointerClick
 
     private void ShowCheck()
     {
-        if (Check is { } check) check.FadeColor = check.FadeColor.WithAlpha(_isOn ? 1 : 0);
+        if (Check is not { } check) return;
+        if (ReferenceEquals(check.Owner, Owner)) check.Enabled = _isOn;
+        else check.Owner.SetActive(_isOn);
     }
 }

@@ -84,7 +84,7 @@ public partial class Image : Graphic, ILayoutWish
         }
     }
 
-    /// <summary>Canvas units to a pixel of the border.</summary>
+    /// <summary>Makes the border wider or narrower than the sprite has it.</summary>
     public float BorderScale
     {
         get => _borderScale;
@@ -100,16 +100,15 @@ public partial class Image : Graphic, ILayoutWish
     /// <summary>Makes the rectangle as large as the sprite.</summary>
     public void SetNativeSize()
     {
-        if (Shown is { } sprite) Rect.SetSize(new Vector2(sprite.Rectangle.Width, sprite.Rectangle.Height));
+        if (Shown is { } sprite) Rect.SetSize(sprite.Size);
     }
 
     Wish ILayoutWish.GetWish(int axis)
     {
         if (Shown is not { } sprite) return default;
         var framed = sprite.Border != default;
-        return axis == 0
-            ? new Wish(0, framed ? sprite.Border.X + sprite.Border.Z : sprite.Rectangle.Width)
-            : new Wish(0, framed ? sprite.Border.Y + sprite.Border.W : sprite.Rectangle.Height);
+        if (!framed) return new Wish(0, sprite.Size[axis]);
+        return new Wish(0, (axis == 0 ? sprite.Border.X + sprite.Border.Z : sprite.Border.Y + sprite.Border.W) / sprite.Density);
     }
 
     protected override void Paint(Shape shape) =>

@@ -36,7 +36,7 @@ internal static class ImagePainter
 
     private static void Fit(Sprite sprite, ref Vector2 min, ref Vector2 max)
     {
-        var size = new Vector2(sprite.Rectangle.Width, sprite.Rectangle.Height);
+        var size = sprite.Size;
         var room = max - min;
         var scale = MathF.Min(room.X / size.X, room.Y / size.Y);
         var center = (min + max) / 2;
@@ -47,7 +47,7 @@ internal static class ImagePainter
     /// <summary>Nine pieces: corners in their own size, edges stretched along, the middle both ways.</summary>
     private static void AddFrame(Shape shape, Sprite sprite, Vector2 min, Vector2 max, Vector2 uvMin, Vector2 uvMax, uint color, Image image)
     {
-        var border = sprite.Border * image.BorderScale;
+        var border = sprite.Border * image.BorderScale / sprite.Density;
         var room = max - min;
         // A rectangle smaller than its borders shrinks them evenly.
         var squeeze = MathF.Min(1, MathF.Min(room.X / MathF.Max(0.001f, border.X + border.Z), room.Y / MathF.Max(0.001f, border.Y + border.W)));
@@ -68,7 +68,7 @@ internal static class ImagePainter
 
     private static void AddTiles(Shape shape, Sprite sprite, Vector2 min, Vector2 max, Vector2 uvMin, Vector2 uvMax, uint color)
     {
-        var size = new Vector2(sprite.Rectangle.Width, sprite.Rectangle.Height);
+        var size = sprite.Size;
         if ((max.X - min.X) / size.X * ((max.Y - min.Y) / size.Y) > MostTiles)
         {
             shape.AddQuad(min, max, uvMin, uvMax, color);

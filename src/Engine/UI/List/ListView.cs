@@ -57,7 +57,7 @@ public sealed partial class ListView : UIComponent
     {
         _provider = provider;
         if (count < 0 && Direction == ListDirection.Down) Direction = ListDirection.Up;
-        foreach (var template in Templates) template.Owner.SetActive(false);
+        PrepareTemplates();
         PrepareContent();
         SetCount(count, resetPosition: true);
     }
@@ -218,6 +218,18 @@ public sealed partial class ListView : UIComponent
             min[Axis] = max[Axis] = edge;
             position[Axis] = Against ? -start - length * (1 - rect.Pivot[Axis]) : start + length * rect.Pivot[Axis];
             rect.Set(min, max, Along(length, rect.SizeDelta), position);
+        }
+    }
+
+    /// <summary>Hides the originals and keeps their length, which must not follow that of the content.</summary>
+    private void PrepareTemplates()
+    {
+        foreach (var template in Templates)
+        {
+            template.Owner.SetActive(false);
+            var (min, max, length) = (template.AnchorMin, template.AnchorMax, template.Size[Axis]);
+            max[Axis] = min[Axis];
+            template.Set(min, max, Along(length, template.SizeDelta), template.AnchoredPosition);
         }
     }
 

@@ -1,0 +1,47 @@
+using System.Drawing;
+using System.IO.Compression;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The stored form of a <see cref="SpriteAtlas"/>: its entries, then the pixels, compressed.</summary>
+public static class AtlasFile
+{
+    public const string Extension = ".atlas";
+
+    public static byte[] Write(int width, int height, byte[] pixels, AtlasEntry[] entries)
+    {
+        using var file = new MemoryStream();
+        using (var packed = new BrotliStream(file, CompressionLevel.Optimal, leaveOpen: true))
+        using (var writer = new BinaryWriter(packed))
+        {
+            writer.Write(width);
+            writer.Write(height);
+            writer.Write(entries.Length);
+            foreach (var (name, place, border, density) in entries)
+            {
+                writer.Write(name);
+                foreach (var side in (int[])[place.X, place.Y, place.Width, place.Height]) writer.Write(side);
+                for (var side = 0; side < 4; side++) writer.Write(border[side]);
+                writer.Write(density);
+            }
+            writer.Write(pixels);
+        }
+        return file.ToArray();
+    }
+
+    public static SpriteAtlas Read(byte[] file)
+    {
+        using var reader = new BinaryReader(new BrotliStream(new MemoryStream(file), CompressionMode.Decompress));
+        var (width, height) = (reader.ReadInt32(), reader.ReadInt32());
+        var entries = new AtlasEntry[reader.ReadInt32()];
+        for (var i = 0; i < entries.Length; i++)
+            entries[i] = new AtlasEntry(
+                reader.ReadString(),
+                new Rectangle(reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32()),
+                new Vector4(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()),
+                reader.ReadSingle());
+        var texture = new Texture(width, height, reader.ReadBytes(width * height * 4));
+        return new SpriteAtlas(entries.Select(entry => new Sprite(texture, entry.Place, entry.Border) { Name = entry.Name, Density = entry.Density }));
+    }
+}

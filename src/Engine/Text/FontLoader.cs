@@ -1,0 +1,7 @@
+namespace Engine.Text;
+
+[AssetLoader(FontPack.Extension)]
+internal sealed class FontLoader : AssetLoader<Font>
+{
+    protected override Font Read(AssetFile file) => FontPack.Read(file.Bytes);
+}
