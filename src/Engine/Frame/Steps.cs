@@ -10,11 +10,19 @@ internal sealed class Steps
 
     public void Add(Component component)
     {
-        if (!component.Started) _starting.Add(component);
+        if (!component.Started && (component.Kind.Hooks & Hook.Started) != 0) _starting.Add(component);
         if ((component.Kind.Hooks & Hook.Steps) == 0) return;
         _physics.Add(component);
         _frame.Add(component);
         _late.Add(component);
+    }
+
+    public void Remove(Component component)
+    {
+        if ((component.Kind.Hooks & Hook.Steps) == 0) return;
+        _physics.Remove(component);
+        _frame.Remove(component);
+        _late.Remove(component);
     }
 
     public void RunPhysics() => Run(_physics);

@@ -45,9 +45,6 @@ public abstract partial class Component : EngineObject
 
     internal bool Started { get; private set; }
 
-    /// <summary>The step lists that hold the component.</summary>
-    internal Hook Listed { get; set; }
-
     protected virtual void OnCreated() { }
     protected virtual void OnEnabled() { }
     protected virtual void OnStarted() { }
@@ -77,8 +74,8 @@ public abstract partial class Component : EngineObject
         }
         // The created hook may have switched the component or its object off.
         if (_running == ActiveAndEnabled) return;
-        _running = Stepping = !_running;
-        if (_running) Host.Current.Steps.Add(this);
+        _running = !_running;
+        SetStepping(_running);
         Call(_running ? Hook.Enabled : Hook.Disabled);
     }
 
@@ -96,16 +93,20 @@ public abstract partial class Component : EngineObject
 
     internal override bool AwaitsRemoval => Gone && _owner is not null;
 
-    private protected override void Condemn()
-    {
-        MarkGone();
-        Host.Current.Condemned.Add(this);
-    }
+    private protected override void Condemn() => MarkGone();
 
     internal void MarkGone()
     {
         Gone = true;
-        Stepping = false;
+        SetStepping(false);
+    }
+
+    private void SetStepping(bool stepping)
+    {
+        if (Stepping == stepping) return;
+        Stepping = stepping;
+        if (stepping) Host.Current.Steps.Add(this);
+        else Host.Current.Steps.Remove(this);
     }
 
     internal override void Remove()

@@ -35,7 +35,9 @@ public abstract class EngineObject
     /// <summary>Destroys at the end of the frame; from this call on the object compares equal to null and gets no more steps.</summary>
     public static void Destroy(EngineObject? value)
     {
-        if (value) value.Condemn();
+        if (!value) return;
+        value.Condemn();
+        if (value.AwaitsRemoval) Host.Current.Condemned.Add(value);
     }
 
     /// <summary>Destroys inside this call, hooks included; also what is only to be destroyed at the end of the frame.</summary>
@@ -49,13 +51,13 @@ public abstract class EngineObject
     [EditorBrowsable(EditorBrowsableState.Never)]
     public virtual bool CallByName(string method, object? argument) => false;
 
-    /// <summary>True between a call of <see cref="Destroy"/> and the end of that frame.</summary>
+    /// <summary>True for what is gone but has its last hooks still to run.</summary>
     internal virtual bool AwaitsRemoval => false;
 
     /// <summary>Its copy, while it is being copied.</summary>
     internal EngineObject? Twin { get; set; }
 
-    /// <summary>Marks the object as gone. What has hooks is removed at the frame's end, all else at once.</summary>
+    /// <summary>Marks the object as gone. What has hooks is removed later, all else here.</summary>
     private protected virtual void Condemn()
     {
         Gone = true;

@@ -104,11 +104,7 @@ public sealed partial class SceneObject : EngineObject
 
     internal override bool AwaitsRemoval => Gone && _components.Count > 0;
 
-    private protected override void Condemn()
-    {
-        MarkGone();
-        Host.Current.Condemned.Add(this);
-    }
+    private protected override void Condemn() => MarkGone();
 
     private void MarkGone()
     {
