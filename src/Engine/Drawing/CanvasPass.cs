@@ -45,7 +45,7 @@ internal sealed class CanvasPass(LightSet lights)
         var size = new Size(Screen.Width, Screen.Height);
         foreach (var canvas in _canvases)
         {
-            if (canvas.Camera != null) continue;
+            if (canvas.Camera != null || canvas.List.Commands.Count == 0) continue;
             if (!begun) Begin(graphics, target, size);
             begun = true;
             Draw(graphics, canvas, _overlay, size);

@@ -16,6 +16,7 @@ public sealed class DrawingSystem
         DrawQuality.Reset();
         Screen.Reset();
         Sky.Material = null;
+        _canvases.Add(Gui);
     }
 
     /// <summary>Raised right before a camera draws, so that what all shaders share can follow the camera.</summary>
@@ -30,6 +31,8 @@ public sealed class DrawingSystem
     internal List<Projector> Projectors { get; } = [];
 
     internal RenderTexturePool Targets { get; } = new();
+
+    internal GuiPass Gui { get; } = new();
 
     /// <summary>What the window shows, when it has not as many pixels as the window; else null, and drawing goes to the window.</summary>
     internal RenderTexture? WindowTarget { get; private set; }
@@ -63,6 +66,7 @@ public sealed class DrawingSystem
             if (camera.Layers != 0) camera.Pass.Gather(this);
         Pose();
         for (var i = 0; i < _cameras.Count; i++) DrawGathered(_cameras[i]);
+        Gui.Run();
         _canvases.DrawOverlays(Graphics, WindowTarget);
 
         if (WindowTarget.Live() is { } picture)
