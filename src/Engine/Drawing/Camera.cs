@@ -14,7 +14,7 @@ public sealed partial class Camera : Component
     {
         get
         {
-            foreach (var camera in All)
+            foreach (var camera in Host.Current.Drawing.Cameras)
                 if (camera.IsMain) return camera;
             return null;
         }

@@ -22,7 +22,7 @@ public sealed class DrawingSystem
     /// <summary>Raised right before a camera draws, so that what all shaders share can follow the camera.</summary>
     public event Action<Camera>? CameraDraws;
 
-    internal IReadOnlyList<Camera> Cameras => _cameras;
+    internal List<Camera> Cameras => _cameras;
 
     internal List<Light> Lights { get; } = [];
 

@@ -1,0 +1,145 @@
+using System.Numerics;
+
+namespace Engine.Tests.Drawing;
+
+public sealed class FrameTests : DrawingHost
+{
+    [Fact]
+    public void OpaqueThingsComeFirstThenSkyThenTransparentOnesFromFarToNear()
+    {
+        Camera.Clear = ClearKind.Sky;
+        var glass = new Material("Unlit");
+        Place("near glass", new Vector3(0, 0, 5), glass);
+        Place("far glass", new Vector3(0, 0, 9), glass);
+        Place("wall", new Vector3(0, 0, 12));
+        Assert.Equal(["wall", "sky", "far glass", "near glass"], DrawFrame());
+
+        Place("front glass", new Vector3(0, 0, 20), glass).Order = 1;
+        Assert.Equal("front glass", DrawFrame()[^1]);
+    }
+
+    [Fact]
+    public void ThingsOfOneMaterialAreDrawnTogether()
+    {
+        Material[] materials = [new("Lit"), new("Character")];
+        for (var i = 0; i < 6; i++) Place($"{i % 2}", new Vector3(0, 0, 5 + i), materials[i % 2]);
+        var drawn = string.Concat(DrawFrame());
+        Assert.Contains(drawn, (string[])["000111", "111000"]);
+    }
+
+    [Fact]
+    public void MaskDistanceAndFrustumLeaveThingsOut()
+    {
+        Place("near prop", new Vector3(0, 0, 10), layer: 20);
+        Place("far prop", new Vector3(0, 0, 50), layer: 20);
+        Place("far ground", new Vector3(0, 0, 50), layer: 19);
+        Place("behind", new Vector3(0, 0, -10));
+        Place("panel", new Vector3(0, 0, 10), layer: 5);
+        Camera.Layers = ~(1 << 5);
+        Camera.LayerDistances[20] = 30;
+        Assert.Equivalent(new[] { "near prop", "far ground" }, DrawFrame(), strict: true);
+
+        Camera.Layers = 0;
+        Assert.Empty(DrawFrame());
+    }
+
+    [Fact]
+    public void RenderersTellWhenTheyComeIntoSightAndLeaveIt()
+    {
+        var calls = new List<string>();
+        var renderer = Place("body", new Vector3(0, 0, 10));
+        renderer.BecameVisible += () => calls.Add("visible");
+        renderer.BecameInvisible += () => calls.Add("invisible");
+        DrawFrame();
+        DrawFrame();
+        Assert.True(renderer.Visible);
+        renderer.Transform.Position = new Vector3(0, 0, -10);
+        DrawFrame();
+        renderer.Transform.Position = new Vector3(0, 0, 10);
+        DrawFrame();
+        renderer.Enabled = false;
+        Assert.Equal(["visible", "invisible", "visible", "invisible"], calls);
+    }
+
+    [Fact]
+    public void TheSunOnItsLayerCastsShadowsOfOpaqueThings()
+    {
+        Place("box", new Vector3(0, 0, 10));
+        Place("glass", new Vector3(0, 0, 8), new Material("Unlit"));
+        var lamp = new SceneObject("lamp").AddComponent<Light>();
+        lamp.Shadows = ShadowKind.Hard;
+        Assert.DoesNotContain("shadow", DrawFrame());
+
+        lamp.Owner.Layer = Light.SunLayer;
+        Assert.Equal(["shadow", "box", "glass"], DrawFrame());
+        DrawQuality.Shadows = ShadowKind.None;
+        Assert.Equal(["box", "glass"], DrawFrame());
+    }
+
+    [Fact]
+    public void RecordedDrawsRepeatUntilTheyAreRemoved()
+    {
+        var body = Place("body", new Vector3(0, 0, 10));
+        Place("glass", new Vector3(0, 0, 8), new Material("Unlit"));
+        var draws = new RecordedDraws();
+        draws.Draw(body, new Material("Unlit"));
+        Camera.Add(DrawMoment.AfterOpaque, draws);
+        Assert.Equal(["body", "body", "glass"], DrawFrame());
+        Assert.Equal(["body", "body", "glass"], DrawFrame());
+        Camera.Remove(draws);
+        Assert.Equal(["body", "glass"], DrawFrame());
+    }
+
+    [Fact]
+    public void AFailingPostPassStillShowsThePicture()
+    {
+        Camera.Owner.AddComponent<Tint>();
+        Camera.Owner.AddComponent<Broken>();
+        DrawFrame();
+        Assert.Equal(["Composite", "Copy"], Device.Filled);
+    }
+
+    [Fact]
+    public void LowerResolutionsKeepTheShapeAndAreStretchedOverTheWindow()
+    {
+        Screen.SetResolution(640, 360);
+        Assert.Equal((640, 360), (Screen.Width, Screen.Height));
+        Assert.Equal(new Vector2(320, 180), Screen.FromWindow(new Vector2(640, 360)));
+        DrawFrame();
+        Assert.Equal(["Copy"], Device.Filled);
+        Screen.SetResolution(1280, 720);
+        DrawFrame();
+        Assert.Equal(["Copy"], Device.Filled);
+    }
+
+    [Fact]
+    public void ASteadyFrameAllocatesNothing()
+    {
+        Camera.Clear = ClearKind.Sky;
+        for (var i = 0; i < 50; i++) Place($"{i}", new Vector3(i % 7 - 3, 0, 5 + i));
+        var sparks = new SceneObject("sparks").AddComponent<Particles>();
+        sparks.Transform.Position = new Vector3(0, 0, 10);
+        sparks.StartLifetime = 0.5f;
+        sparks.Rate = 100;
+        var sun = new SceneObject("sun") { Layer = Light.SunLayer }.AddComponent<Light>();
+        sun.Shadows = ShadowKind.Hard;
+        Device.Drawn.Capacity = 1 << 17;
+        for (var i = 0; i < 200; i++) Host.Tick();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++) Host.Tick();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private sealed class Tint : PostPass
+    {
+        private readonly Material _material = new("Composite");
+
+        protected override void OnPicture(RenderTexture source, RenderTexture? destination) => source.DrawTo(destination, _material);
+    }
+
+    private sealed class Broken : PostPass
+    {
+        protected override void OnPicture(RenderTexture source, RenderTexture? destination) => throw new InvalidOperationException("expected");
+    }
+}

@@ -1,0 +1,29 @@
+using Engine.Backend;
+
+namespace Engine.Tests.Drawing;
+
+/// <summary>Remembers by name what a frame drew, in order.</summary>
+internal sealed class RecordingGraphics : IGraphics
+{
+    public List<string> Drawn { get; } = [];
+
+    public List<string> Filled { get; } = [];
+
+    public bool Supports(string shader) => true;
+
+    public void Begin(View view) { }
+
+    public void Draw(in DrawItem item) => Drawn.Add(item.Material.Name == "Shadow" ? "shadow" : item.Mesh != null ? item.Mesh.Name : item.Material.Name);
+
+    public void DrawSky(Material material) => Drawn.Add("sky");
+
+    public void Fill(Texture source, RenderTexture? target, Material material) => Filled.Add(material.Name);
+
+    public void Forget(Texture texture) { }
+
+    public void Forget(Mesh mesh) { }
+
+    public void Forget(SkinnedMeshRenderer body) { }
+
+    public void Forget(DrawList list) { }
+}
