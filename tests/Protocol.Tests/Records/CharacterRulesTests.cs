@@ -33,7 +33,8 @@ public class CharacterRulesTests
     [Fact]
     public void Tabs_show_the_types_that_have_a_place_in_them()
     {
-        Rows.Set<Item>("ID=1 InventoryType=Weapon", "ID=2 InventoryType=Ring", "ID=3 InventoryType=Rune", "ID=4 InventoryType=Gem", "ID=5 InventoryType=Potion Tradeable=1");
+        Rows.Set<Item>("ID=1 InventoryType=Weapon", "ID=2 InventoryType=Ring", "ID=3 InventoryType=Rune", "ID=4 InventoryType=Gem",
+            "ID=5 InventoryType=Potion Tradeable=1");
         Rows.Set<InventorySortType>("ItemInvenType=Weapon SubCategory=Weapon", "ItemInvenType=Ring SubCategory=None",
             "ItemInvenType=Gem SubCategory=Gem", "ItemInvenType=Potion SubCategory=Consumable");
         _player.inventory.AddRange(Enumerable.Range(1, 3).Select(id => new t_equip_item { item_id = id }));
@@ -68,8 +69,10 @@ public class CharacterRulesTests
     {
         Rows.Set<Info>("Type=AttackPower BattlePowerCoefficientRatio=1");
         Rows.Set<SetItem>();
-        Rows.Set<EquipItem>("ID=1 EquipSlot=Weapon AttackPower=10", "ID=2 EquipSlot=Weapon AttackPower=20", "ID=3 EquipSlot=Weapon AttackPower=30 RequireLv=11",
-            "ID=4 EquipSlot=Weapon AttackPower=40 EquipClassType=Kesso", "ID=5 EquipSlot=Charm AttackPower=1 EquipClassType=Nimsa RequireLv=10", "ID=6 EquipSlot=Armor AttackPower=5");
+        Rows.Set<EquipItem>("ID=1 EquipSlot=Weapon AttackPower=10", "ID=2 EquipSlot=Weapon AttackPower=20",
+            "ID=3 EquipSlot=Weapon AttackPower=30 RequireLv=11",
+            "ID=4 EquipSlot=Weapon AttackPower=40 EquipClassType=Kesso",
+            "ID=5 EquipSlot=Charm AttackPower=1 EquipClassType=Nimsa RequireLv=10", "ID=6 EquipSlot=Armor AttackPower=5");
         _player.equipment.AddRange([Item(6), Item(1)]);
 
         _player.inventory.Add(new() { item_id = 1, item_uid = 9 });
@@ -87,12 +90,15 @@ public class CharacterRulesTests
     public void Skill_points_come_from_the_levels_of_the_class_and_never_fall_below_zero()
     {
         Rows.Set<TBL.PlayerLevelTable.Character>("index=1 ClassType=Nimsa Level=1 LevelUpRewardSkillPoint=3",
-            "index=2 ClassType=Nimsa Level=10 LevelUpRewardSkillPoint=4", "index=3 ClassType=Nimsa Level=11 LevelUpRewardSkillPoint=100", "index=4 ClassType=Kesso Level=1 LevelUpRewardSkillPoint=100");
+            "index=2 ClassType=Nimsa Level=10 LevelUpRewardSkillPoint=4", "index=3 ClassType=Nimsa Level=11 LevelUpRewardSkillPoint=100",
+            "index=4 ClassType=Kesso Level=1 LevelUpRewardSkillPoint=100");
         (_player.skillPoint.etc_point, _player.skillPoint.use_point, _player.skillPoint.etc_use_point) = (5, 6, 1);
         Assert.Equal((12, 5), (_player.GetTotalSkillPoint(), _player.GetRemainSkillPoint()));
 
         _player.cost.Add(new() { type = eCostType.Gold, value = 100 });
-        Assert.Equal((true, false, false, false), (_player.IsAvailableLearnSkill(10, 5, 100), _player.IsAvailableLearnSkill(11, 5, 100), _player.IsAvailableLearnSkill(10, 6, 100), _player.IsAvailableLearnSkill(10, 5, 101)));
+        Assert.Equal((true, false, false, false),
+            (_player.IsAvailableLearnSkill(10, 5, 100), _player.IsAvailableLearnSkill(11, 5, 100),
+            _player.IsAvailableLearnSkill(10, 6, 100), _player.IsAvailableLearnSkill(10, 5, 101)));
         _player.skillPoint.use_point = 100;
         Assert.Equal(0, _player.GetRemainSkillPoint());
     }
@@ -111,7 +117,8 @@ public class CharacterRulesTests
         Rows.Set<TBL.ItemTable.Costume>("ID=80 ClassItemGroupID=8");
         Rows.Set<InventoryExpand>("AddCount=0 InventoryCount=1", "AddCount=1 InventoryCount=3");
         Rows.Set<GuardianInventory>("AddCount=0 InventoryCount=1");
-        Rows.Set<FixedReward>("ID=1 CostType=Gold|None CostValue=1|0 ItemID=1|0", "ID=2 CostType=Gold CostValue=2147483647", "ID=3 ItemID=1 ClassItemGroupID=9",
+        Rows.Set<FixedReward>("ID=1 CostType=Gold|None CostValue=1|0 ItemID=1|0", "ID=2 CostType=Gold CostValue=2147483647",
+            "ID=3 ItemID=1 ClassItemGroupID=9",
             "ID=4 GuardianID=1", "ID=5 CostType=Cash CostValue=1 ItemID=1|2 GuardianID=1", "ID=6 ItemID=80|80|80 ClassItemGroupID=8");
         _player.character.inventory_expansion_count = 1;
         _player.cost.Add(new() { type = eCostType.Gold, value = 10 });
@@ -131,7 +138,8 @@ public class CharacterRulesTests
             "GatchaID=2 CostumeCategory=Back SellPeriodStartDate=2024-03-01 SellPeriodEndDate=2024-04-01 NonApplyClassType=Nimsa",
             "GatchaID=3 CostumeCategory=Clothes SellPeriodStartDate=2024-03-11 SellPeriodEndDate=2024-04-01");
         _player.character.last_free_costume_gacha_date = s_now.AddDays(-1);
-        eWearingCostumeType[] kinds = [eWearingCostumeType.None, eWearingCostumeType.Weapon, eWearingCostumeType.Clothes, eWearingCostumeType.Back];
+        eWearingCostumeType[] kinds = [eWearingCostumeType.None, eWearingCostumeType.Weapon, eWearingCostumeType.Clothes,
+            eWearingCostumeType.Back];
         Assert.Equal([true, true, false, false], kinds.Select(_player.CanFreeCostumeGacha));
         _player.character.last_free_costume_gacha_date = s_now.AddDays(-1).AddTicks(1);
         Assert.False(_player.CanFreeCostumeGacha(eWearingCostumeType.None));
@@ -146,7 +154,8 @@ public class CharacterRulesTests
     public void Making_a_costume_takes_materials_and_a_class_that_can_wear_it(string recipe, bool canMake)
     {
         Rows.Set<TBL.ItemTable.Costume>("ID=80 ClassItemGroupID=8 EquipClassType=Nimsa", "ID=81 ClassItemGroupID=9 EquipClassType=Kesso");
-        _player.consume_inventory.AddRange([new() { item_id = 1, count = 2 }, new() { item_id = 2, count = 1 }, new() { item_id = 1, count = 3 }]);
+        _player.consume_inventory.AddRange([new() { item_id = 1, count = 2 }, new() { item_id = 2, count = 1 },
+            new() { item_id = 1, count = 3 }]);
         Assert.Equal(canMake, _player.CanMakeCostume(Rows.One<CostumeMake>(recipe)));
     }
 
@@ -154,7 +163,8 @@ public class CharacterRulesTests
     public void Only_finished_achievements_without_their_reward_count()
     {
         Rows.Set<Achievement>("AchievementID=1 IsAllClear=1", "AchievementID=2 IsAllClear=0");
-        _player.achievement.AddRange([new() { achievement_id = 1, is_completed = true, is_reward = true }, new() { achievement_id = 1 }, new() { achievement_id = 2, is_completed = true }, new() { achievement_id = 3, is_completed = true }]);
+        _player.achievement.AddRange([new() { achievement_id = 1, is_completed = true, is_reward = true }, new() { achievement_id = 1 },
+            new() { achievement_id = 2, is_completed = true }, new() { achievement_id = 3, is_completed = true }]);
         Assert.False(_player.IsRewardsAchievement());
         _player.achievement.Add(new() { achievement_id = 1, is_completed = true });
         Assert.Equal((true, 1), (_player.IsRewardsAchievement(), _player.GetRemainAchievementRewardCount()));
@@ -179,8 +189,11 @@ public class CharacterRulesTests
         _player.purchase_limit.Add(new() { category = eCashShopCategoryType.CostShop, shop_id = 3, count = 4, update_date = s_now });
         var account = new DB.game.pc.shared.PCSharedTables();
         account.purchase_limit.Add(new() { category = eCashShopCategoryType.CostShop, shop_id = 3, count = 4, update_date = s_now });
-        Assert.Equal(count, _player.GetValidPurchaseLimitCount(eCashShopCategoryType.CostShop, 3, s_now.AddTicks(begin), s_now.AddTicks(end)));
-        Assert.Equal(count, account.GetValidPurchaseLimitCount(eCashShopCategoryType.CostShop, 3, s_now.AddTicks(begin), s_now.AddTicks(end)));
-        Assert.Equal((4, 0), (account.GetPurchaseLimitCount(eCashShopCategoryType.CostShop, 3), _player.GetPurchaseLimitCount(eCashShopCategoryType.GachaShop, 3)));
+        Assert.Equal(count, _player.GetValidPurchaseLimitCount(eCashShopCategoryType.CostShop, 3, s_now.AddTicks(begin),
+            s_now.AddTicks(end)));
+        Assert.Equal(count, account.GetValidPurchaseLimitCount(eCashShopCategoryType.CostShop, 3, s_now.AddTicks(begin),
+            s_now.AddTicks(end)));
+        Assert.Equal((4, 0), (account.GetPurchaseLimitCount(eCashShopCategoryType.CostShop, 3),
+            _player.GetPurchaseLimitCount(eCashShopCategoryType.GachaShop, 3)));
     }
 }

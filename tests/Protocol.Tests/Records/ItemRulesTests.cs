@@ -22,7 +22,8 @@ public class ItemRulesTests
     public ItemRulesTests()
     {
         Rows.Set<Item>("ID=1 ItemGroupType=Equipment ItemLevel=30 Grade=4 Tradeable=1 IsSell=1 Name=11",
-            "ID=2 ItemGroupType=Equipment ItemLevel=10 Grade=5", "ID=3 ItemGroupType=Equipment ItemLevel=50", "ID=70 ItemLevel=4 Tradeable=1", "ID=71 ItemLevel=6");
+            "ID=2 ItemGroupType=Equipment ItemLevel=10 Grade=5", "ID=3 ItemGroupType=Equipment ItemLevel=50",
+            "ID=70 ItemLevel=4 Tradeable=1", "ID=71 ItemLevel=6");
         Rows.Set<EquipItem>("ID=1 EquipSlot=Weapon AttackPower=100 ItemEnchantGroupID=9 LineOptionGroup=1 UseOptionChange=1 SetID=5",
             "ID=2 EquipSlot=Ring HP=20 EnchantResetCount=1 ItemEnchantGroupID=9 SetID=5", "ID=3 EquipSlot=Rune");
         Rows.Set<ItemEnchantGroup>("ID=9 ItemEnchantInfoID=1 EnchantCostGroupID=6 EnchantStatGroupID=7 EnchantStatApplyType=Add");
@@ -51,9 +52,11 @@ public class ItemRulesTests
     public void Another_item_id_brings_the_rows_of_that_item()
     {
         var item = new t_equip_item { item_id = Sword };
-        Assert.Equal((11, eWearingEquipmentType.Weapon, 4, 100), (item.GetName(), item.GetEquipSlot(), item.tblOpenExpInfo!.Grade, item.GetAttackPower()));
+        Assert.Equal((11, eWearingEquipmentType.Weapon, 4, 100),
+            (item.GetName(), item.GetEquipSlot(), item.tblOpenExpInfo!.Grade, item.GetAttackPower()));
         item.CopyFrom(new t_equip_item { item_id = Ring });
-        Assert.Equal((0, eWearingEquipmentType.Ring, 5, 0), (item.GetName(), item.GetEquipSlot(), item.tblOpenExpInfo!.Grade, item.GetAttackPower()));
+        Assert.Equal((0, eWearingEquipmentType.Ring, 5, 0),
+            (item.GetName(), item.GetEquipSlot(), item.tblOpenExpInfo!.Grade, item.GetAttackPower()));
     }
 
     [Theory]
@@ -87,16 +90,20 @@ public class ItemRulesTests
     public void Option_lines_open_in_order(int[] options, int open, int accumulated, bool canChange)
     {
         var item = new t_equip_item { item_id = Sword, option_open_exp = 50, option_open_value_id = options };
-        Assert.Equal((open, accumulated, accumulated / 2 + 5, canChange), (item.GetOpenOptionCount(), item.accumulatedExp, item.giveExp, item.IsPossibleOptionChange()));
+        Assert.Equal((open, accumulated, accumulated / 2 + 5, canChange),
+            (item.GetOpenOptionCount(), item.accumulatedExp, item.giveExp, item.IsPossibleOptionChange()));
         Assert.True(item.IsPossibleOpenOption());
     }
 
     [Fact]
     public void Sockets_tell_their_gems()
     {
-        var item = new t_equip_item { item_id = Sword, gem_socket_type = [eItemGemColorType.Red, eItemGemColorType.None], gem_socket_item_id = [Gem, 0] };
-        Assert.Equal((1, 1, false, false, false), (item.GetSocketCount(), item.GetEquipedGemCount(), item.IsEmptySocket(0), item.IsEmptySocket(1), item.IsEmptySocket(2)));
-        Assert.Equal((eItemGemColorType.None, 0, false), (item.GetSocketColorType(-1), item.GetSocketGemItemId(5), item.HaveUnableTradeGem()));
+        var item = new t_equip_item { item_id = Sword, gem_socket_item_id = [Gem, 0] };
+        item.gem_socket_type[0] = eItemGemColorType.Red;
+        Assert.Equal((1, 1, false, false, false),
+            (item.GetSocketCount(), item.GetEquipedGemCount(), item.IsEmptySocket(0), item.IsEmptySocket(1), item.IsEmptySocket(2)));
+        Assert.Equal((eItemGemColorType.None, 0, false),
+            (item.GetSocketColorType(-1), item.GetSocketGemItemId(5), item.HaveUnableTradeGem()));
         item.gem_socket_item_id = [0, KeptGem];
         Assert.Equal((true, true), (item.IsEmptySocket(0), item.HaveUnableTradeGem()));
         item.gem_socket_item_id = [999];
@@ -107,7 +114,8 @@ public class ItemRulesTests
     public void An_item_is_important_once_the_player_put_something_into_it()
     {
         Assert.False(new t_equip_item().IsImportant());
-        t_equip_item[] items = [new() { enchant_level = 1 }, new() { option_open_exp = 1 }, new() { option_open_value_id = [0, 9, 0] }, new() { gem_socket_item_id = [0, Gem] }];
+        t_equip_item[] items = [new() { enchant_level = 1 }, new() { option_open_exp = 1 }, new() { option_open_value_id = [0, 9, 0] },
+            new() { gem_socket_item_id = [0, Gem] }];
         Assert.All(items, item => Assert.True(item.IsImportant()));
     }
 

@@ -68,7 +68,8 @@ public class ProgressRulesTests
         Assert.Equal((53, true), (guardian.accumulatedExp, guardian.IsMaxLevel));
 
         guardian = new t_guardian { id = 2, level = 4 };
-        Assert.Equal(("", "", Color.White, false, eGuardianGradeType.None), (guardian.GetName(), guardian.GetIconName(), guardian.nameColor, guardian.tradeable, guardian.grade));
+        Assert.Equal(("", "", Color.White, false, eGuardianGradeType.None),
+            (guardian.GetName(), guardian.GetIconName(), guardian.nameColor, guardian.tradeable, guardian.grade));
         Assert.Equal((0, false), (guardian.accumulatedExp, guardian.IsMaxLevel));
     }
 
@@ -82,13 +83,16 @@ public class ProgressRulesTests
     [Fact]
     public void Benefits_belong_to_the_level_and_cost_nothing_without_one()
     {
-        Rows.Set<VIPInfo>("VIPLevel=2 EnchantRequireGoldRatio=0.9 RaidEntryCount=2", "VIPLevel=3 EnchantRequireGoldRatio=0.8 RaidEntryCount=3");
+        Rows.Set<VIPInfo>("VIPLevel=2 EnchantRequireGoldRatio=0.9 RaidEntryCount=2",
+            "VIPLevel=3 EnchantRequireGoldRatio=0.8 RaidEntryCount=3");
         var vip = new t_vip_info { level = 2 };
         Assert.Equal((0.9f, 2), (vip.EnchantRequireGoldRatio, vip.RaidEntryCount));
         vip.AffectedTables(new t_vip_info { eflag = UPDATE_INCREASE, level = 1 });
         Assert.Equal((0.8f, 3), (vip.EnchantRequireGoldRatio, vip.RaidEntryCount));
         vip.level = 9;
-        Assert.Equal((1f, 1f, 0f, 0, 0), (vip.EnchantRequireGoldRatio, vip.ItemMakeRequireGoldRatio, vip.EnchantSuccessRateAddValue, vip.ShopMileageMax, vip.RaidEntryCount));
+        Assert.Equal((1f, 1f, 0f, 0, 0),
+            (vip.EnchantRequireGoldRatio, vip.ItemMakeRequireGoldRatio, vip.EnchantSuccessRateAddValue, vip.ShopMileageMax,
+            vip.RaidEntryCount));
     }
 
     [Theory]
@@ -114,7 +118,8 @@ public class ProgressRulesTests
     [InlineData(2, "10000", "00000", false, false)] // Not for the player's class.
     [InlineData(3, "10000", "00000", false, true)] // Unknown: only the items speak.
     [InlineData(3, "00000", "00000", false, false)]
-    public void A_collection_has_a_reward_for_each_item_and_one_for_all(int id, string collected, string rewarded, bool isTaken, bool hasReward)
+    public void A_collection_has_a_reward_for_each_item_and_one_for_all(int id, string collected, string rewarded, bool isTaken,
+        bool hasReward)
     {
         Rows.Set<ItemDictionary>("ID=1 CollectItemID=5|6", "ID=2 CollectItemID=5|6 NonApplyClassType=Ashvel");
         RecordHost.Player = PCTables.Create();
