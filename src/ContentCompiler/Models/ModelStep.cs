@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using System.Reflection;
 using System.Runtime.CompilerServices;
@@ -28,11 +29,11 @@ internal sealed class ModelStep : FileStep
         var ground = skeleton.Bones.Count == 0 && root.Flag("ground", true);
         var separate = root.Flag("separate");
         var material = root.Text("material", skeleton.Bones.Count > 0 ? "Models/Character" : "Models/Painted");
-        var controller = root.Text("controller", "");
+        var player = MakePlayer(root, skeleton);
         root.Finish();
 
         var name = Path.GetFileName(source.AssetPath);
-        var template = skeleton.ToTemplate(name, controller);
+        var template = new XElement("o", new XAttribute("name", name), player, skeleton.ToObjects());
         foreach (var node in children)
         {
             switch (node.Kind)
@@ -50,6 +51,17 @@ internal sealed class ModelStep : FileStep
             }
         }
         TemplateStep.Compile(template, source, job);
+    }
+
+    /// <summary>What moves the bones: a controller's states, or single clips that lie in the model's own folder.</summary>
+    private static XElement? MakePlayer(Node root, Skeleton skeleton)
+    {
+        if (skeleton.Bones.Count == 0) return null;
+        if (root.Has("clips"))
+            return new XElement(nameof(ClipPlayer), new XAttribute("clips", string.Join(", ", root.List("clips").Select(clip => $"@{root.File.AssetPath}/{clip}"))));
+        var animator = new XElement(nameof(Animator), new XAttribute("bodySize", skeleton.Size.ToString("0.####", CultureInfo.InvariantCulture)));
+        if (root.Text("controller", "") is { Length: > 0 } controller) animator.SetAttributeValue("controller", "@" + controller);
+        return animator;
     }
 
     private static XElement MakePart(Node node, ContentJob job, Palette palette, Skeleton skeleton, bool ground, string material)

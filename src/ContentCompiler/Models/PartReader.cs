@@ -10,6 +10,7 @@ namespace ContentCompiler.Models;
 internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skeleton)
 {
     private readonly List<Piece> _pieces = [];
+    private float _tone = 1;
 
     public static List<Piece> Read(ContentJob job, Palette palette, Skeleton skeleton, IEnumerable<Node> shapes, Node colors)
     {
@@ -25,18 +26,29 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
             Use(node, colors, around);
             return;
         }
+        if (node.Kind == "Repeat")
+        {
+            Repeat(node, colors, around);
+            return;
+        }
         var limb = node.Kind == "Limb" ? new Limb(node, skeleton) : null;
         if (limb == null && !ShapeReader.Knows(node.Kind)) throw node.Error($"There is no shape {node.Kind}.");
         var shape = limb?.Shape ?? ShapeReader.Read(node);
-        var from = colors.Find(node, "color", "main");
-        var to = node.Has("to") ? colors.Find(node, "to", "main") : from;
-        var shade = node.Number("shade", 0);
-        if (shade != 0) to = to with { Color = to.Color * (1 + shade) };
-        var piece = new Piece(shape, from, to, node.Number("crease", 50)) { Shades = node.Flag("shades", true) };
-        if (limb == null) Place(shape, PlacementOf(node) * around);
+        var start = Toned(colors.Find(node, "color", "main"));
+        var end = node.Has("to") ? Toned(colors.Find(node, "to", "main")) : start;
+        end = end with { Color = end.Color * (1 + node.Number("shade", 0)) };
+        var piece = new Piece(shape, start, end, node.Number("crease", 50)) { Shades = node.Flag("shades", true) };
+        if (limb == null && node.Has("fine")) shape.Refine(node.Number("fine", 1));
+        var placement = limb == null ? PlacementOf(node) : Matrix4x4.Identity;
+        var other = node.Flag("mirror") ? shape.Copy() : null;
+        Place(shape, placement * (limb == null ? around : Matrix4x4.Identity));
         piece.Weights = limb?.Weights() ?? WeightsOf(node, shape);
         _pieces.Add(piece);
-        if (node.Flag("mirror")) _pieces.Add(Mirror(piece, from, to));
+        if (other != null)
+        {
+            Place(other, placement * Matrix4x4.CreateScale(-1, 1, 1) * (limb == null ? around : Matrix4x4.Identity));
+            _pieces.Add(new Piece(other, start, end, piece.Crease) { Shades = piece.Shades, Weights = Array.ConvertAll(piece.Weights, OtherSide) });
+        }
         node.Finish();
     }
 
@@ -51,6 +63,34 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
         var own = new Colors(palette, colors, node);
         foreach (var shape in part.Children) Read(shape, own, placement);
         own.Finish();
+    }
+
+    private Paint Toned(Paint paint) => paint with { Color = paint.Color * _tone };
+
+    /// <summary>Sets the shapes inside in rows, each a little different: boards, stones, posts.</summary>
+    private void Repeat(Node node, Colors colors, Matrix4x4 around)
+    {
+        var (count, step, vary) = (node.Vector("count", Vector3.One), node.Vector("step", Vector3.Zero), node.Vector("vary", Vector3.Zero));
+        var (turn, climb, tone) = (node.Vector("turnBy", Vector3.Zero), node.Vector("climb", Vector3.Zero), node.Number("tone", 0));
+        var dice = new Random(node.Count("seed", 1));
+        var placement = PlacementOf(node) * around;
+        node.Finish();
+        for (var x = 0; x < count.X; x++)
+        {
+            for (var y = 0; y < count.Y; y++)
+            {
+                for (var z = 0; z < count.Z; z++)
+                {
+                    var place = new Vector3(x, y, z) * step + climb * (x + y + z) + new Vector3(Spread(), Spread(), Spread()) * vary;
+                    var way = Rotation.FromEuler(turn * (x + y + z) + new Vector3(0, Spread() * vary.Length() * 40, 0));
+                    _tone = 1 + Spread() * tone;
+                    foreach (var shape in node.Children) Read(shape, colors, Matrix4x4.CreateFromQuaternion(way) * Matrix4x4.CreateTranslation(place) * placement);
+                }
+            }
+        }
+        _tone = 1;
+
+        float Spread() => dice.NextSingle() * 2 - 1;
     }
 
     private Matrix4x4 PlacementOf(Node node)
@@ -81,19 +121,8 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
 
     private Bone BoneOf(Node node, string name) => skeleton.Find(name) ?? throw node.Error($"The body has no bone {name}.");
 
-    private Piece Mirror(Piece piece, Paint from, Paint to)
-    {
-        var shape = new Shape();
-        shape.Corners.AddRange(piece.Shape.Corners.Select(corner => corner with { Position = corner.Position * new Vector3(-1, 1, 1) }));
-        shape.Triangles.AddRange(piece.Shape.Triangles);
-        shape.Flip();
-        return new Piece(shape, from, to, piece.Crease)
-        {
-            Shades = piece.Shades,
-            Weights = Array.ConvertAll(piece.Weights, weight => new BoneWeight(
-                OtherSide(weight.Bone0), OtherSide(weight.Bone1), OtherSide(weight.Bone2), OtherSide(weight.Bone3), weight.Weights)),
-        };
-    }
+    private BoneWeight OtherSide(BoneWeight weight) =>
+        new(OtherSide(weight.Bone0), OtherSide(weight.Bone1), OtherSide(weight.Bone2), OtherSide(weight.Bone3), weight.Weights);
 
     private byte OtherSide(byte bone)
     {

@@ -31,6 +31,14 @@ internal sealed class Shape
         return shape;
     }
 
+    public Shape Copy()
+    {
+        var copy = new Shape();
+        copy.Corners.AddRange(Corners);
+        copy.Triangles.AddRange(Triangles);
+        return copy;
+    }
+
     public void AddTriangle(int a, int b, int c)
     {
         var (p, q, r) = (Corners[a].Position, Corners[b].Position, Corners[c].Position);
@@ -42,6 +50,37 @@ internal sealed class Shape
     public void Flip()
     {
         for (var i = 0; i < Triangles.Count; i += 3) (Triangles[i], Triangles[i + 1]) = (Triangles[i + 1], Triangles[i]);
+    }
+
+    /// <summary>Divides long edges, so that large faces have room for shade that changes over them.</summary>
+    public void Refine(float longest)
+    {
+        var middles = new Dictionary<(int, int), int>();
+        for (var i = 0; i < Triangles.Count; i += 3)
+        {
+            var (a, b, c) = (Triangles[i], Triangles[i + 1], Triangles[i + 2]);
+            var (ab, bc, ca) = (Length(a, b), Length(b, c), Length(c, a));
+            // Turned so that the longest edge comes first.
+            if (bc > ab && bc >= ca) (a, b, c, ab) = (b, c, a, bc);
+            else if (ca > ab) (a, b, c, ab) = (c, a, b, ca);
+            if (ab <= longest) continue;
+            var middle = MiddleOf(a, b);
+            (Triangles[i], Triangles[i + 1], Triangles[i + 2]) = (a, middle, c);
+            Triangles.AddRange([middle, b, c]);
+            i -= 3;
+        }
+
+        float Length(int a, int b) => Vector3.Distance(Corners[a].Position, Corners[b].Position);
+
+        int MiddleOf(int a, int b)
+        {
+            var edge = (Math.Min(a, b), Math.Max(a, b));
+            if (middles.TryGetValue(edge, out var middle)) return middle;
+            var (from, to) = (Corners[edge.Item1], Corners[edge.Item2]);
+            Corners.Add(new Corner((from.Position + to.Position) / 2, (from.Along + to.Along) / 2));
+            middles.Add(edge, Corners.Count - 1);
+            return Corners.Count - 1;
+        }
     }
 
     private void AddQuad(int a, int b, int c, int d)

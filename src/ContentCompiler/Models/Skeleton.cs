@@ -78,21 +78,16 @@ internal sealed class Skeleton
         return new Skeleton(bones, root.Text("prefix", ""), markers) { Size = resting.TryGetValue("Pelvis", out var pelvis) ? height / pelvis.Y : 1 };
     }
 
-    /// <summary>The tree of objects that stands for the bones, with an animator on top.</summary>
-    public XElement ToTemplate(string name, string controller)
+    /// <summary>The trees of objects that stand for the bones, with markers on them.</summary>
+    public IEnumerable<XElement> ToObjects()
     {
-        var root = new XElement("o", new XAttribute("name", name));
-        if (Bones.Count == 0) return root;
-        var animator = new XElement(nameof(Animator), new XAttribute("bodySize", Text(Size)));
-        if (controller != "") animator.SetAttributeValue("controller", "@" + controller);
-        root.Add(animator);
         var objects = new Dictionary<Bone, XElement>();
         foreach (var bone in Bones)
         {
             var turn = bone.Parent == null ? Quaternion.Identity : Quaternion.Inverse(bone.Parent.Rotation);
             var place = Vector3.Transform(bone.Position - (bone.Parent?.Position ?? Vector3.Zero), turn);
             objects.Add(bone, ObjectAt(ObjectName(bone.Name), place, (turn * bone.Rotation).ToEuler()));
-            (bone.Parent == null ? root : objects[bone.Parent]).Add(objects[bone]);
+            if (bone.Parent != null) objects[bone.Parent].Add(objects[bone]);
         }
         foreach (var marker in _markers)
         {
@@ -103,7 +98,7 @@ internal sealed class Skeleton
             objects[bone].Add(placed);
             marker.MoveContentTo(placed);
         }
-        return root;
+        return Bones.Where(bone => bone.Parent == null).Select(bone => objects[bone]);
     }
 
     private static XElement ObjectAt(string name, Vector3 place, Vector3 degrees) => new("o", new XAttribute("name", name),
