@@ -3,6 +3,7 @@ using Engine;
 using Engine.Backend;
 using Engine.Backend.Null;
 using Engine.Backend.Raylib;
+using ZozivuVIR;
 
 if (Options.Read(args) is not { } options)
 {
@@ -29,10 +30,19 @@ void Run(IWindow window, IGraphics graphics)
         Window = window,
         Graphics = graphics,
     });
+    Logger.Output = static (level, source, text) => WriteLog(level, $"{source}: {text}");
+    Log.Info($"Lanternreach {Device.AppVersion} on {Device.SystemName}, {Device.Memory} MB, drawing with {Device.GraphicsDevice}");
     if (options.Inspect) new Inspector(host, Console.In, Console.Out).Start();
     TitleScene.Show();
 
     host.Run(options.Frames - 1);
-    window.Screenshot = options.Screenshot;
+    if (options.Screenshot is { } file) window.Screenshot = file;
     host.Run(1);
+}
+
+static void WriteLog(LogLevel level, string text)
+{
+    if (level == LogLevel.Error) Log.Error(text);
+    else if (level == LogLevel.Warning) Log.Warning(text);
+    else Log.Info(text);
 }

@@ -3,6 +3,9 @@ namespace Engine.Backend;
 /// <summary>The drawing device. It takes up textures, meshes and lists when they are first drawn or have changed.</summary>
 public interface IGraphics
 {
+    /// <summary>What the driver calls the device.</summary>
+    string DeviceName { get; }
+
     bool Supports(string shader);
 
     /// <summary>Clears the view's target and draws to it from now on.</summary>

@@ -10,6 +10,13 @@ public sealed record HostSettings
 
     public string DataFolder { get; init; } = "";
 
+    /// <summary>As servers know the program: its version, the number of its build, and its identifier.</summary>
+    public string AppVersion { get; init; } = "1.0";
+
+    public int AppBuild { get; init; } = 1;
+
+    public string AppId { get; init; } = "lanternreach";
+
     /// <summary>True for programs that only build or check objects.</summary>
     public bool IsTool { get; init; }
 

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Play.Driver;
 
-/// <summary>Starts the built programs on a virtual screen.</summary>
+/// <summary>Starts the built programs.</summary>
 internal static class Programs
 {
     /// <summary>The folder that holds all that is built: tests run from artifacts/bin/PROJECT/CONFIGURATION.</summary>
@@ -13,7 +13,7 @@ internal static class Programs
     /// <summary>Where the pictures stay for people to look at.</summary>
     public static string Screenshots { get; } = Directory.CreateDirectory(Path.Combine(s_artifacts, "screenshots")).FullName;
 
-    public static Process Start(string project, VirtualScreen screen, string[] arguments, bool talks = false)
+    public static Process Start(string project, VirtualScreen? screen, string[] arguments, bool talks = false)
     {
         var configuration = Path.GetFileName(Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory));
         var start = new ProcessStartInfo(Path.Combine(s_artifacts, "bin", project, configuration, project), arguments)
@@ -22,7 +22,7 @@ internal static class Programs
             RedirectStandardOutput = talks,
             RedirectStandardError = !talks,
         };
-        start.Environment["DISPLAY"] = screen.Name;
+        start.Environment["DISPLAY"] = screen?.Name ?? "";
         // Drawing without a graphics card would take every core.
         start.Environment["LP_NUM_THREADS"] = "2";
         return Process.Start(start)!;

@@ -9,6 +9,8 @@ public sealed class NullGraphics : IGraphics
     /// <summary>How often the target changed since this was last set to 0.</summary>
     public int Views { get; set; }
 
+    public string DeviceName => "none";
+
     public bool Supports(string shader) => ShaderSource.Find(shader).Known;
 
     public void Begin(View view) => Views++;

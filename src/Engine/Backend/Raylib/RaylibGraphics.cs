@@ -18,6 +18,8 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
     private ShaderProgram? _program;
     private Rectangle? _clip;
 
+    public string DeviceName { get; } = DriverText.Renderer;
+
     public bool Supports(string shader) => ShaderSource.Find(shader).Known;
 
     public void Begin(View view)

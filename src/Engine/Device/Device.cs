@@ -1,0 +1,46 @@
+using System.Globalization;
+using System.Net.NetworkInformation;
+using System.Net.Sockets;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>What the game may know of the machine and the system that it runs on.</summary>
+public static partial class Device
+{
+    public static string AppVersion => Host.Current.Settings.AppVersion;
+
+    public static int AppBuild => Host.Current.Settings.AppBuild;
+
+    public static string AppId => Host.Current.Settings.AppId;
+
+    /// <summary>The language that the player's system speaks, English when the game does not.</summary>
+    public static DeviceLanguage Language { get; } = LanguageOf(CultureInfo.CurrentUICulture);
+
+    /// <summary>Where the program may keep files from run to run.</summary>
+    public static string DataFolder => Host.Current.Settings.DataFolder;
+
+    public static string SystemName { get; } = $"{RuntimeInformation.OSDescription} ({RuntimeInformation.OSArchitecture})";
+
+    public static string GraphicsDevice => Host.Current.Settings.Graphics.DeviceName;
+
+    /// <summary>In megabytes.</summary>
+    public static int Memory { get; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+
+    /// <summary>The machine itself counts as a network, since the game's service may run on it.</summary>
+    public static Reachability Reachability =>
+        Array.Exists(NetworkInterface.GetAllNetworkInterfaces(), static network => network.OperationalStatus != OperationalStatus.Down)
+            ? Reachability.Local
+            : Reachability.None;
+
+    public static bool HasIPv6 => Socket.OSSupportsIPv6;
+
+    internal static DeviceLanguage LanguageOf(CultureInfo culture) => culture.TwoLetterISOLanguageName switch
+    {
+        "ko" => DeviceLanguage.Korean,
+        "zh" => culture.Name.Contains("Hant") || culture.Name is "zh-TW" or "zh-HK" or "zh-MO"
+            ? DeviceLanguage.ChineseTraditional
+            : DeviceLanguage.ChineseSimplified,
+        _ => DeviceLanguage.English,
+    };
+}
