@@ -81,7 +81,7 @@ public abstract partial class Renderer : Component
     {
         var materials = _own ?? _shared;
         if (materials.Length > 0 && materials[Math.Min(part, materials.Length - 1)] is { Gone: false } material) return material;
-        if (!_complained) Log.Error($"{Name} has no material for part {part} of its mesh.");
+        if (!_complained) Log.Warning($"{Name} has no material for part {part} of its mesh.");
         _complained = true;
         return s_missing;
     }
