@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Engine.Backend.Raylib;
 
 /// <summary>Posed vertices in the driver's memory, tied to the surface of their mesh.</summary>
-internal sealed class RaylibBody
+internal sealed class RaylibBody : DriverCopy
 {
     private readonly VertexBuffer _places = new();
     private readonly uint _array = Rlgl.LoadVertexArray();
@@ -19,7 +19,7 @@ internal sealed class RaylibBody
         Rlgl.EnableVertexArray(own._array);
     }
 
-    public void Free()
+    protected override void Release()
     {
         _places.Free();
         Rlgl.UnloadVertexArray(_array);

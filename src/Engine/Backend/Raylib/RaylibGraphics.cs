@@ -24,6 +24,7 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
 
     public void Begin(View view)
     {
+        DriverCopy.FreeLost();
         _view = view;
         _viewNumber++;
         _program = null;

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Engine.Backend.Raylib;
 
 /// <summary>A draw list in the driver's memory.</summary>
-internal sealed class RaylibList
+internal sealed class RaylibList : DriverCopy
 {
     private static DrawVertex[] s_corners = [];
 
@@ -25,7 +25,7 @@ internal sealed class RaylibList
 
     public void Draw(in DrawCommand command) => _indices.Draw(command.FirstIndex, command.IndexCount);
 
-    public void Free()
+    protected override void Release()
     {
         _vertices.Free();
         _indices.Free();

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Engine.Backend.Raylib;
 
 /// <summary>A mesh in the driver's memory.</summary>
-internal sealed class RaylibMesh
+internal sealed class RaylibMesh : DriverCopy
 {
     private static PosedVertex[] s_places = [];
     private static SurfaceVertex[] s_surface = [];
@@ -39,7 +39,7 @@ internal sealed class RaylibMesh
         if (part < _starts.Length - 1) _indices.Draw(_starts[part], _starts[part + 1] - _starts[part]);
     }
 
-    public void Free()
+    protected override void Release()
     {
         _places.Free();
         _surface.Free();

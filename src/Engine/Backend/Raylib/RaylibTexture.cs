@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Engine.Backend.Raylib;
 
 /// <summary>A texture in the driver's memory, and for render textures what draws to it.</summary>
-internal sealed unsafe class RaylibTexture
+internal sealed unsafe class RaylibTexture : DriverCopy
 {
     private int _version;
 
@@ -24,7 +24,7 @@ internal sealed unsafe class RaylibTexture
         return own;
     }
 
-    public void Free()
+    protected override void Release()
     {
         if (Framebuffer != 0) Rlgl.UnloadFramebuffer(Framebuffer);
         if (Id != 0) Rlgl.UnloadTexture(Id);
