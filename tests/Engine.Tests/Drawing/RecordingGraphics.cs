@@ -9,6 +9,8 @@ internal sealed class RecordingGraphics : IGraphics
 
     public List<string> Filled { get; } = [];
 
+    public string DeviceName => "recording";
+
     public bool Supports(string shader) => true;
 
     public void Begin(View view) { }
