@@ -1,3 +1,5 @@
+using Microsoft.CodeAnalysis;
+
 namespace Generators.Common;
 
 /// <summary>
@@ -6,5 +8,9 @@ namespace Generators.Common;
 /// </summary>
 internal sealed record Declaration(string Name, string Text, EquatableArray<Problem> Problems)
 {
-    public string FileName => Name.Replace('<', '_').Replace('>', '_') + ".g.cs";
+    public void AddTo(SourceProductionContext context)
+    {
+        foreach (var problem in Problems) context.ReportDiagnostic(problem.ToDiagnostic());
+        if (Text != "") context.AddSource(Name + ".g.cs", Text);
+    }
 }

@@ -15,7 +15,7 @@ public sealed class InterfaceGenerator : IIncrementalGenerator
     {
         var declarations = context.SyntaxProvider.ForAttributeWithMetadataName($"{WireType.Core}.InterfaceAttribute",
             static (node, _) => node is InterfaceDeclarationSyntax, Parse);
-        context.RegisterSourceOutput(declarations.Select((declaration, _) => declaration.File), Add);
+        context.RegisterSourceOutput(declarations.Select((declaration, _) => declaration.File), static (output, file) => file.AddTo(output));
         context.RegisterSourceOutput(declarations.Collect(), RefuseSameIds);
     }
 
@@ -51,12 +51,6 @@ public sealed class InterfaceGenerator : IIncrementalGenerator
         ProxyCode.Write(code, type.Name, id, throws, operations);
         ServantCode.Write(code, type.Name, id, operations);
         return code.ToString();
-    }
-
-    private static void Add(SourceProductionContext context, Declaration declaration)
-    {
-        foreach (var problem in declaration.Problems) context.ReportDiagnostic(problem.ToDiagnostic());
-        if (declaration.Text != "") context.AddSource(declaration.FileName, declaration.Text);
     }
 
     private static void RefuseSameIds(SourceProductionContext context, ImmutableArray<InterfaceDeclaration> declarations)

@@ -12,7 +12,7 @@ public sealed class IdentifierGenerator : IIncrementalGenerator
     {
         var identifiers = context.SyntaxProvider.ForAttributeWithMetadataName($"{WireType.Core}.IdentifierAttribute`1",
             static (node, _) => node is StructDeclarationSyntax, static (found, _) => Write((INamedTypeSymbol)found.TargetSymbol, found.Attributes[0]));
-        context.RegisterSourceOutput(identifiers, static (output, file) => output.AddSource(file.FileName, file.Text));
+        context.RegisterSourceOutput(identifiers, static (output, file) => file.AddTo(output));
     }
 
     private static Declaration Write(INamedTypeSymbol type, AttributeData attribute)

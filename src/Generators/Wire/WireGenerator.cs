@@ -15,15 +15,9 @@ public sealed class WireGenerator : IIncrementalGenerator
             static (node, _) => node is TypeDeclarationSyntax, WireParser.Parse);
         var classes = declarations.Where(declaration => declaration.Class != null);
 
-        context.RegisterSourceOutput(declarations.Select((declaration, _) => declaration.File), Add);
+        context.RegisterSourceOutput(declarations.Select((declaration, _) => declaration.File), static (output, file) => file.AddTo(output));
         context.RegisterSourceOutput(classes.Select((declaration, _) => declaration.Class!).Collect(), AddCatalogue);
         context.RegisterSourceOutput(classes.Collect(), RefuseSameIds);
-    }
-
-    private static void Add(SourceProductionContext context, Declaration declaration)
-    {
-        foreach (var problem in declaration.Problems) context.ReportDiagnostic(problem.ToDiagnostic());
-        if (declaration.Text != "") context.AddSource(declaration.FileName, declaration.Text);
     }
 
     private static void AddCatalogue(SourceProductionContext context, ImmutableArray<WireClass> classes)
