@@ -2,4 +2,5 @@ using Generators.Common;
 
 namespace Generators.Sheets;
 
-internal sealed record SheetModel(string Namespace, string Name, EquatableArray<ColumnModel> Columns, EquatableArray<Problem> Problems);
+/// <summary>A sheet; <c>Like</c> is the full name of the sheet whose columns it shares.</summary>
+internal sealed record SheetModel(string Namespace, string Name, string? Like, EquatableArray<ColumnModel> Columns, EquatableArray<Problem> Problems);

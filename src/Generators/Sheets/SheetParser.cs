@@ -16,16 +16,24 @@ internal static class SheetParser
         if (!IsWellFormed(type, declaration)) problems.Add(Problem.At(SheetRules.Shape, type));
         if (!IsListed(type)) problems.Add(Problem.At(SheetRules.Unlisted, type));
 
-        // Fields of the class's other halves are caches, not columns.
-        var fields = type.GetMembers().OfType<IFieldSymbol>()
-            .Where(field => field is { DeclaredAccessibility: Accessibility.Public, IsStatic: false, IsImplicitlyDeclared: false }
-                && declaration.Span.Contains(field.Locations[0].SourceSpan) && field.Locations[0].SourceTree == declaration.SyntaxTree);
-        var columns = fields.Select(field => ParseColumn(field, problems)).ToArray();
+        var like = context.Attributes[0].ConstructorArguments.FirstOrDefault().Value as INamedTypeSymbol;
+        var columns = Fields(like ?? type, cancellation).Select(field => ParseColumn(field, problems)).ToArray();
         if (columns.Count(column => column.IsKey) != 1 || columns.Any(column => column is { IsKey: true, IsArray: true }))
         {
             problems.Add(Problem.At(SheetRules.Key, type));
         }
-        return new SheetModel(type.ContainingNamespace.ToDisplayString(), type.Name, new(columns), new([.. problems]));
+        return new SheetModel(type.ContainingNamespace.ToDisplayString(), type.Name,
+            like?.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat), new(columns), new([.. problems]));
+    }
+
+    /// <summary>The public fields of the half that is marked; those of other halves are caches, not columns.</summary>
+    private static IEnumerable<IFieldSymbol> Fields(INamedTypeSymbol type, CancellationToken cancellation)
+    {
+        var mark = Attribute(type, "SheetAttribute")?.ApplicationSyntaxReference?.GetSyntax(cancellation);
+        var half = mark?.FirstAncestorOrSelf<ClassDeclarationSyntax>();
+        return type.GetMembers().OfType<IFieldSymbol>()
+            .Where(field => field is { DeclaredAccessibility: Accessibility.Public, IsStatic: false, IsImplicitlyDeclared: false }
+                && field.DeclaringSyntaxReferences[0].GetSyntax(cancellation).FirstAncestorOrSelf<ClassDeclarationSyntax>() == half);
     }
 
     private static bool IsWellFormed(INamedTypeSymbol type, ClassDeclarationSyntax declaration) =>
@@ -49,7 +57,7 @@ internal static class SheetParser
         if (length != null && array == null) problems.Add(Problem.At(SheetRules.Length, field));
 
         return new ColumnModel(field.Name, type.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat), kind, size,
-             array != null, Attribute(field, "KeyAttribute") != null, length ?? 0);
+            array != null, Attribute(field, "KeyAttribute") != null, length ?? 0);
     }
 
     /// <summary>The kind of a value and the fewest bytes it takes; 0 bytes for what no file can hold.</summary>

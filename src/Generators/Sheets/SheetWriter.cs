@@ -14,7 +14,7 @@ internal static class SheetWriter
 
             partial class {{sheet.Name}} : global::TBL.SheetRow<{{sheet.Name}}, {{key.Type}}>, {{row}}
             {
-            {{Lines(sheet, column => column.Length > 0 ? $"    public const int {column.Name}_Length = {column.Length};" : null)}}
+            {{LikeAnother(sheet)}}{{Lines(sheet, column => column.Length > 0 ? $"    public const int {column.Name}_Length = {column.Length};" : null)}}
                 public {{sheet.Name}}({{Join(sheet, column => $"{column.DeclaredType} @{column.Name}")}})
                 {
             {{Lines(sheet, column => $"        this.@{column.Name} = @{column.Name};")}}
@@ -40,6 +40,15 @@ internal static class SheetWriter
 
             """;
     }
+
+    /// <summary>The columns that a sheet takes over, and its rows as rows of the other.</summary>
+    private static string LikeAnother(SheetModel sheet) => sheet.Like == null ? "" : $$"""
+        {{Lines(sheet, column => $"    public readonly {column.DeclaredType} @{column.Name};")}}
+
+            public static implicit operator {{sheet.Like}}({{sheet.Name}} row) => new({{Join(sheet, column => "row.@" + column.Name)}});
+
+
+        """;
 
     private static string Describe(ColumnModel column) =>
         $"new(\"{column.Name}\", typeof({column.DeclaredType}), {(column.IsKey ? "true" : "false")}, {column.Length})";

@@ -1,4 +1,5 @@
 using TBL;
+using TBL.ItemConvert;
 using TBL.SampleTable;
 
 namespace Protocol.Tests.Tables;
@@ -23,6 +24,14 @@ public sealed class SheetTests
         var failure = Assert.Throws<FormatException>(() => Sample.Sheet_.ParseRow(cells));
         Assert.StartsWith(Sample.Sheet_.Columns[column].Name + ":", failure.Message);
         Assert.Contains($"\"{text.Split('|')[^1]}\"", failure.Message);
+    }
+
+    [Fact]
+    public void ARowOfASheetLikeAnotherServesAsOneOfIt()
+    {
+        ConvertInfo recipe = Rows.One<ConvertInfoField4>("ID=5 CostValue=1|2 ConvertItemID=9");
+        Assert.Equal((5, 9), (recipe.ID, recipe.ConvertItemID));
+        Assert.Equal([1, 2], recipe.CostValue);
     }
 
     [Fact]

@@ -1,9 +1,5 @@
 namespace TBL.Message_Item;
 
 /// <summary>Descriptions of items.</summary>
-[Sheet]
-public sealed partial class Message
-{
-    [Key] public readonly int ID;
-    public readonly string Text;
-}
+[Sheet(typeof(Message_UI.Word))]
+public sealed partial class Message;

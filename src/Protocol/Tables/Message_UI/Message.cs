@@ -1,9 +1,5 @@
 namespace TBL.Message_UI;
 
 /// <summary>Sentences of the screens.</summary>
-[Sheet]
-public sealed partial class Message
-{
-    [Key] public readonly int ID;
-    public readonly string Text;
-}
+[Sheet(typeof(Word))]
+public sealed partial class Message;
