@@ -14,7 +14,7 @@ internal static class SheetWriter
 
             partial class {{sheet.Name}} : global::TBL.SheetRow<{{sheet.Name}}, {{key.Type}}>, {{row}}
             {
-            {{LikeAnother(sheet)}}{{Lines(sheet, column => column.Length > 0 ? $"    public const int {column.Name}_Length = {column.Length};" : null)}}
+            {{LikeAnother(sheet)}}{{Lines(sheet, Length)}}
                 public {{sheet.Name}}({{Join(sheet, column => $"{column.DeclaredType} @{column.Name}")}})
                 {
             {{Lines(sheet, column => $"        this.@{column.Name} = @{column.Name};")}}
@@ -49,6 +49,9 @@ internal static class SheetWriter
 
 
         """;
+
+    private static string? Length(ColumnModel column) =>
+        column.Length > 0 ? $"    public const int {column.Name}_Length = {column.Length};" : null;
 
     private static string Describe(ColumnModel column) =>
         $"new(\"{column.Name}\", typeof({column.DeclaredType}), {(column.IsKey ? "true" : "false")}, {column.Length})";
