@@ -86,11 +86,16 @@ public abstract partial class Renderer : Component
         return s_missing;
     }
 
-    protected override void OnEnabled() => Host.Current.Drawing.Renderers.Add(this);
+    protected override void OnEnabled()
+    {
+        Host.Current.Drawing.Renderers.Add(this);
+        UI.Canvas.MarkAbove(Transform);
+    }
 
     protected override void OnDisabled()
     {
         Host.Current.Drawing.Renderers.Remove(this);
+        UI.Canvas.MarkAbove(Transform);
         Show(false);
     }
 

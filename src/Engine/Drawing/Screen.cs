@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Numerics;
 
 namespace Engine;
@@ -10,6 +11,9 @@ public static class Screen
     public static int Width => Scaled(Host.Current.Settings.Window.Width);
 
     public static int Height => Scaled(Host.Current.Settings.Window.Height);
+
+    /// <summary>The part that nothing covers, in pixels from the bottom left; on a desktop the whole screen.</summary>
+    public static RectangleF SafeArea => new(0, 0, Width, Height);
 
     internal static bool Scales => s_scale < 1;
 

@@ -65,8 +65,22 @@ public partial class DropDown : Selectable, IPointerClick
         var list = template.Copy(template.Parent);
         _opened.Add(list.Owner);
         list.Owner.SetActive(true);
-        list.SetParent(root);
         Fill(list, item);
+        MoveAbove(list, root);
+    }
+
+    /// <summary>Takes the list out of everything that could cover or cut it, and opens it upwards when there is no room below.</summary>
+    private void MoveAbove(Rect list, Rect root)
+    {
+        var (place, size) = (list.Position, list.Size);
+        list.SetParent(root);
+        list.SetAnchors(new Vector2(0.5f), new Vector2(0.5f));
+        list.SizeDelta = size;
+        list.Position = place;
+        var bottom = root.ToLocal(list.ToWorld(new Vector3(list.Min, 0))).Y;
+        if (bottom >= root.Min.Y) return;
+        var top = root.ToLocal(Rect.ToWorld(new Vector3(Rect.Max, 0))).Y;
+        list.AnchoredPosition += new Vector2(0, top - bottom);
     }
 
     public void Close()

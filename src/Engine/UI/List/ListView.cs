@@ -100,7 +100,7 @@ public sealed partial class ListView : UIComponent
             spare.Owner.SetActive(true);
             return spare;
         }
-        if (Templates.Find(original => original.Name == template) is not { } found) return null;
+        if (FindTemplate(template) is not { } found) return null;
         var copy = found.Copy(ScrollView.Content);
         var item = copy.GetComponent<ListItem>() ?? copy.Owner.AddComponent<ListItem>();
         (item.List, item.Template) = (this, template);
@@ -109,7 +109,12 @@ public sealed partial class ListView : UIComponent
     }
 
     /// <summary>The row of an index when it is in sight.</summary>
-    public ListItem? FindShown(int index) => _shown.Find(item => item.Index == index);
+    public ListItem? FindShown(int index)
+    {
+        foreach (var item in _shown)
+            if (item.Index == index) return item;
+        return null;
+    }
 
     /// <summary>Brings a row to the beginning of the view, or so far after it.</summary>
     public void MoveTo(int index, float offset = 0)
@@ -219,6 +224,13 @@ public sealed partial class ListView : UIComponent
             position[Axis] = Against ? -start - length * (1 - rect.Pivot[Axis]) : start + length * rect.Pivot[Axis];
             rect.Set(min, max, Along(length, rect.SizeDelta), position);
         }
+    }
+
+    private Rect? FindTemplate(string name)
+    {
+        foreach (var template in Templates)
+            if (template && template.Name == name) return template;
+        return null;
     }
 
     /// <summary>Hides the originals and keeps their length, which must not follow that of the content.</summary>
