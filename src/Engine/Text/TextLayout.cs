@@ -8,7 +8,7 @@ namespace Engine.Text;
 /// </summary>
 internal sealed class TextLayout
 {
-    private static readonly int[] s_ellipsis = ['…'];
+    private const int Dots = 3;
 
     private readonly Markup _markup = new();
     private readonly List<Glyph> _glyphs = [];
@@ -109,19 +109,22 @@ internal sealed class TextLayout
     public void Shorten(int lineIndex, float width)
     {
         var line = _lines[lineIndex];
-        var dots = Make(new Mark { Character = s_ellipsis[0], Link = -1, Bold = _style.Bold });
+        var dot = Make(new Mark { Character = '.', Link = -1, Bold = _style.Bold });
         var end = line.End;
-        while (end > line.First && (_glyphs[end - 1].X + _glyphs[end - 1].Advance + dots.Advance > width || _glyphs[end - 1].Mark.Character is ' ' or '\n')) end--;
-        if (end > line.First) dots.Mark = _glyphs[end - 1].Mark with { Character = s_ellipsis[0], Sprite = null };
-        dots.X = end > line.First ? _glyphs[end - 1].X + _glyphs[end - 1].Advance : 0;
+        while (end > line.First && (EndOf(end - 1) + Dots * dot.Advance > width || _glyphs[end - 1].Mark.Character is ' ' or '\n')) end--;
+        if (end > line.First) dot.Mark = _glyphs[end - 1].Mark with { Character = '.', Sprite = null };
+        dot.X = end > line.First ? EndOf(end - 1) : 0;
         _glyphs.RemoveRange(end, _glyphs.Count - end);
-        _glyphs.Add(dots);
+        // The sign for three dots stands at half height in some fonts.
+        for (var i = 0; i < Dots; i++, dot.X += dot.Advance) _glyphs.Add(dot);
         _lines.RemoveRange(lineIndex, _lines.Count - lineIndex);
-        _lines.Add(new Line(line.First, end + 1, dots.X + dots.Advance));
+        _lines.Add(new Line(line.First, end + Dots, dot.X));
         // The glyphs that were cut off have to be found again for the next width.
         _text = "";
         _brokenAt = float.NaN;
     }
+
+    private float EndOf(int glyph) => _glyphs[glyph].X + _glyphs[glyph].Advance;
 
     /// <summary>Lines break after blanks, and between characters of scripts that have none.</summary>
     private static bool MayBreak(int before, int after) => before == ' ' ? after != ' ' : before == '-' && after > ' ' || IsFree(before) && IsFree(after);

@@ -6,10 +6,11 @@ namespace Engine.UI;
 [Authored]
 public sealed partial class ControlColors
 {
-    public Color Normal = Color.White;
-    public Color Highlighted = new(1.12f, 1.12f, 1.12f);
+    /// <summary>A little below full brightness, so that hovering can lighten it.</summary>
+    public Color Normal = new(0.94f, 0.94f, 0.94f);
+    public Color Highlighted = Color.White;
     public Color Pressed = new(0.82f, 0.82f, 0.82f);
-    public Color Selected = Color.White;
+    public Color Selected = new(0.94f, 0.94f, 0.94f);
     public Color Disabled = new(0.62f, 0.62f, 0.66f, 0.75f);
 
     /// <summary>Seconds from one tint to the next.</summary>
