@@ -10,6 +10,7 @@ using TBL.Guardian;
 using TBL.ItemTable;
 using TBL.PlayerTable;
 using TBL.RewardTable;
+using TBL.WorldMap;
 using ZozivuVIR;
 
 namespace Protocol.Tests.Records;
@@ -176,6 +177,30 @@ public class CharacterRulesTests
         _player.quest.AddRange([new() { id = 1 }, new() { id = 2, completed = true }]);
         _player.quest_clear.AddRange([new() { quest_id = [5, 6] }, new() { quest_id = [7] }]);
         Assert.Equal([false, true, false, true], new[] { 1, 2, 3, 7 }.Select(_player.ClearQuest));
+    }
+
+    [Fact]
+    public void Zones_open_with_their_quests_and_stand_by_priority()
+    {
+        Rows.Set<Zone>("ZoneID=1 ChapterID=1 Priority=2 ClearQuestID=7", "ZoneID=2 ChapterID=1 Priority=1 ClearQuestID=8",
+            "ZoneID=3 ChapterID=1 Priority=2", "ZoneID=4 ChapterID=2");
+        _player.quest_clear.Add(new() { quest_id = [7] });
+        _player.quest.Add(new() { id = 8 });
+        Assert.Equal([true, false, true, false], new[] { 1, 2, 3, 404 }.Select(zone => SharedProcess.IsOpenZone(_player, zone)));
+        Assert.Equal([false, true, true], SharedProcess.ChapterOpenZone(_player, 1));
+    }
+
+    [Fact]
+    public void A_new_character_looks_like_the_first_choices_of_its_class()
+    {
+        Rows.Set<Customizing>("index=1 ClassType=Kesso PartType=Hair", "index=2 ClassType=Nimsa PartType=Hair",
+            "index=3 ClassType=Nimsa PartType=Hair");
+        Rows.Set<CustomizingColor>("index=4 ClassType=Nimsa ColorType=Skin", "index=5 ClassType=Kesso ColorType=Hair");
+        Rows.Set<CustomizingScale>("index=1 ClassType=Nimsa");
+        var looks = new t_customizing { hair_color = 9 };
+        SharedProcess.SetDefaultCustomizing(looks, eCharacterClassType.Nimsa);
+        Assert.Equal((2, 9, 4, 1f, 1f), (looks.hair, looks.hair_color, looks.skin_color, looks.scale_x, looks.scale_y));
+        Assert.All(looks.head_blend_shape_weight, weight => Assert.Equal(50, weight));
     }
 
     [Theory]

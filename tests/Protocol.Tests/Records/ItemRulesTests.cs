@@ -146,6 +146,27 @@ public class ItemRulesTests
         Assert.Equal((int)(150 + 2 + 75 + 1.5 * 7.9), SharedProcess.CalculateBattlePower([sword, ring]));
     }
 
+    /// <summary>Named by uid: 1 and 5 are swords, the latter worn; 2 a ring; 3 a rune, which has no level; 4 a better sword.</summary>
+    [Theory]
+    [InlineData(true, false, new ulong[] { 4, 5, 1, 2, 3 })]
+    [InlineData(false, false, new ulong[] { 3, 2, 5, 1, 4 })]
+    [InlineData(false, true, new ulong[] { 5, 3, 2, 1, 4 })]
+    public void Equipment_stands_by_its_level_and_at_last_by_its_uid(bool highFirst, bool wornFirst, ulong[] order)
+    {
+        RecordHost.Player = PCTables.Create();
+        RecordHost.Player.equipment.Add(new() { item_uid = 5 });
+        List<t_equip_item> items = [Item(1, Sword), Item(2, Ring), Item(3, Rune), Item(4, Sword), Item(5, Sword)];
+        items[3].enchant_level = 1;
+        ItemCompareUtility.CalculateItemCompareInfos(items);
+        items.Sort(new EquipItemCompare { levelDescending = highFirst, equipitemOnlyFirstOrder = wornFirst });
+        Assert.Equal(order, items.Select(item => item.item_uid.Value));
+
+        items.Sort(new EquipItemCompare { preCompare = (a, b) => (a.item_uid == 2).CompareTo(b.item_uid == 2) });
+        Assert.Equal(2UL, items[^1].item_uid.Value);
+
+        static t_equip_item Item(ulong uid, int id) => new() { item_uid = uid, item_id = id };
+    }
+
     [Fact]
     public void The_item_of_another_character_is_an_item_like_any_other()
     {

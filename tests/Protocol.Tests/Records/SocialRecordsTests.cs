@@ -40,7 +40,7 @@ public class SocialRecordsTests
     [Fact]
     public void A_friend_moves_by_what_the_change_sets()
     {
-        var friend = new t_friend { friend_battle_power = 5, is_allow_whisper = sbyte.MaxValue, send_point_date = s_old, friend_date = s_old };
+        var friend = new t_friend { friend_battle_power = 5, is_allow_whisper = 127, send_point_date = s_old, friend_date = s_old };
         friend.AffectedTables(new t_friend { eflag = UPDATE_INCREASE, friend_battle_power = 6, is_allow_whisper = 1, friend_date = s_new });
         Assert.Equal((5, sbyte.MinValue, s_old, s_new),
             (friend.friend_battle_power, friend.is_allow_whisper, friend.send_point_date, friend.friend_date));
