@@ -9,32 +9,33 @@ namespace Protocol.Tests.Records;
 /// <summary>A column of another width, or one too many, would shift everything that follows it.</summary>
 public class RecordSizeTests
 {
-    public static TheoryData<t_game, int> Records => new()
+    public static TheoryData<Type, int> Records => new()
     {
-        { new t_item(), 33 },
-        { new t_equip_item(), 89 },
-        { new t_consume_item(), 45 },
-        { new t_equip_item_option_open_change_info(), 38 },
-        { new t_item_buff_group(), 25 },
-        { new t_costume_equip_item(), 41 },
-        { new t_costume_gacha_fixed_count(), 19 },
-        { new t_costume_style(), 27 },
-        { new t_item_dictionary(), 38 },
-        { new t_boss_dictionary(), 43 },
-        { new t_quest(), 35 },
-        { new t_quest_clear(), 70 },
-        { new t_mission_info(), 263 },
-        { new t_achievement(), 39 },
-        { new t_dungeon(), 58 },
-        { new t_pve_velmarch_info(), 38 },
-        { new t_tutorial_force(), 26 },
-        { new t_tutorial_system(), 62 },
+        { typeof(t_item), 33 },
+        { typeof(t_equip_item), 89 },
+        { typeof(t_consume_item), 45 },
+        { typeof(t_equip_item_option_open_change_info), 38 },
+        { typeof(t_item_buff_group), 25 },
+        { typeof(t_costume_equip_item), 41 },
+        { typeof(t_costume_gacha_fixed_count), 19 },
+        { typeof(t_costume_style), 27 },
+        { typeof(t_item_dictionary), 38 },
+        { typeof(t_boss_dictionary), 43 },
+        { typeof(t_quest), 35 },
+        { typeof(t_quest_clear), 70 },
+        { typeof(t_mission_info), 263 },
+        { typeof(t_achievement), 39 },
+        { typeof(t_dungeon), 58 },
+        { typeof(t_pve_velmarch_info), 38 },
+        { typeof(t_tutorial_force), 26 },
+        { typeof(t_tutorial_system), 62 },
     };
 
     [Theory]
-    [MemberData(nameof(Records), DisableDiscoveryEnumeration = true)]
-    public void A_marked_record_has_its_agreed_size(t_game record, int size)
+    [MemberData(nameof(Records))]
+    public void A_marked_record_has_its_agreed_size(Type type, int size)
     {
+        var record = (t_game)Activator.CreateInstance(type)!;
         record.eflag = eDirtyFlag.TRANSPORT;
         Assert.Equal(size, Wire.Bytes(record).Length);
     }
