@@ -28,6 +28,8 @@ void main()
 #ifdef CUTOUT_ON
     if (surface.a < _CutOutRef) discard;
 #endif
-    pixel = vec4(throughAir(lit(surface.rgb) + _GlowColor.rgb, fog), surface.a * _Alpha);
+    // Walls before the player fade as a grid of holes, which needs no order.
+    if (_Alpha < fract(dot(floor(gl_FragCoord.xy), vec2(0.5, 0.25)) + 0.125)) discard;
+    pixel = vec4(throughAir(lit(surface.rgb) + _GlowColor.rgb, fog), surface.a);
 }
 #endif

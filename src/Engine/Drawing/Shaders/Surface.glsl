@@ -36,7 +36,12 @@ float sunReaches()
 {
     vec3 inside = step(abs(shadowPlace - 0.5), vec3(0.5));
     if (shadowStrength * inside.x * inside.y * inside.z == 0) return 1.0;
-    return 1 - shadowStrength * step(texture(shadowMap, shadowPlace.xy).r, shadowPlace.z - 0.0008);
+    // Three samples around the place take the steps out of the edge.
+    vec3 depths = vec3(
+        texture(shadowMap, shadowPlace.xy + shadowTexel * vec2(0.5, 0.25)).r,
+        texture(shadowMap, shadowPlace.xy + shadowTexel * vec2(-0.5, 0.35)).r,
+        texture(shadowMap, shadowPlace.xy + shadowTexel * vec2(0, -0.6)).r);
+    return 1 - shadowStrength * dot(step(depths, vec3(shadowPlace.z - 0.0008)), vec3(1.0 / 3));
 }
 
 vec3 lanterns()

@@ -35,6 +35,8 @@ internal static class ValueTexts
         Add((string text, out Color value) => Color.TryParse(text, out value));
         Add<Curve>(TryParseCurve);
         Add<Gradient>(TryParseGradient);
+        Add<Varying>(TryParseVarying);
+        Add<Burst>(TryParseBurst);
     }
 
     public static TextParser<T>? Find<T>() => (TextParser<T>?)s_parsers.GetValueOrDefault(typeof(T));
@@ -93,6 +95,34 @@ internal static class ValueTexts
             keys.Add((time, color));
         }
         value = new Gradient([.. keys]);
+        return true;
+    }
+
+    /// <summary>"5", "1 3" for a number drawn between two, or a curve, whose values a factor may scale: "0 0, 1 1 * 20".</summary>
+    private static bool TryParseVarying(string text, out Varying value)
+    {
+        value = default;
+        if (!text.Contains(',')) return TryParseNumbers(text, out var n) && TryMakeVarying(n, out value);
+        var star = text.IndexOf('*');
+        var factor = 1f;
+        if (star >= 0 && !TryParseNumber(text[(star + 1)..], out factor)) return false;
+        if (!TryParseCurve(star < 0 ? text : text[..star], out var curve)) return false;
+        value = new Varying(curve, factor);
+        return true;
+    }
+
+    private static bool TryMakeVarying(ReadOnlySpan<float> numbers, out Varying value)
+    {
+        value = numbers.Length switch { 1 => new Varying(numbers[0]), 2 => new Varying(numbers[0], numbers[1]), _ => default };
+        return numbers.Length is 1 or 2;
+    }
+
+    /// <summary>"time count", or "time least most".</summary>
+    private static bool TryParseBurst(string text, out Burst value)
+    {
+        value = default;
+        if (!TryParseNumbers(text, out var n) || n.Length is not (2 or 3) || !TryMakeVarying(n.AsSpan(1), out var count)) return false;
+        value = new Burst(n[0], count);
         return true;
     }
 
