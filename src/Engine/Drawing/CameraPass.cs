@@ -71,6 +71,8 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
         }
     }
 
+    public LightPick LightsOf(Renderer renderer) => Lights.Pick(renderer.Bounds, renderer.Owner.Layer, View.Eye);
+
     /// <summary>The pixels, counted from the bottom left, that a box of the world may cover.</summary>
     public Rectangle PixelsOf(in Bounds box)
     {

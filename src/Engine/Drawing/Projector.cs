@@ -70,7 +70,7 @@ public sealed partial class Projector : Component
         foreach (var receiver in receivers)
         {
             if ((IgnoredLayers >> receiver.Owner.Layer & 1) != 0 || !receiver.Bounds.Touches(box)) continue;
-            receiver.CollectAgain(queue, _drawn, pass.PixelsOf(box));
+            receiver.CollectAgain(queue, _drawn, LightPick.None, pass.PixelsOf(box));
         }
     }
 }

@@ -22,7 +22,8 @@ public sealed class RecordedDraws
         foreach (var entry in _entries)
         {
             if (!entry.Material) continue;
-            if (entry.Renderer is { ActiveAndEnabled: true } renderer) renderer.CollectAgain(queue, entry.Material, null, entry.Part);
+            if (entry.Renderer is { ActiveAndEnabled: true } renderer)
+                renderer.CollectAgain(queue, entry.Material, pass.LightsOf(renderer), null, entry.Part);
             if (!entry.Mesh) continue;
             ref var item = ref queue.Add(entry.Material, 0);
             item.Mesh = entry.Mesh;

@@ -71,7 +71,7 @@ public abstract partial class Renderer : Component
     internal abstract void Collect(DrawQueue queue, View view, float distance, LightPick lights);
 
     /// <summary>Puts parts of the mesh into the queue once more, with another material; all of them unless one is named.</summary>
-    internal virtual void CollectAgain(DrawQueue queue, Material material, Rectangle? clip, int part = -1) { }
+    internal virtual void CollectAgain(DrawQueue queue, Material material, LightPick lights, Rectangle? clip, int part = -1) { }
 
     /// <summary>Puts what darkens the ground into the queue, drawn with a material that leaves only depth.</summary>
     internal virtual void CollectShadow(DrawQueue queue, Material depth) { }

@@ -1,4 +1,4 @@
-using System.Drawing;
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Engine.Backend;
 using Maths;
@@ -9,7 +9,7 @@ namespace Engine;
 /// Draws a mesh that bones and blend shapes bend. The animation system poses the vertices of visible ones once a frame, after the
 /// late steps; all passes then draw the result.
 /// </summary>
-public sealed partial class SkinnedMeshRenderer : Renderer
+public sealed partial class SkinnedMeshRenderer : SolidRenderer
 {
     private Mesh? _mesh;
     private float[] _blendWeights = [];
@@ -59,54 +59,25 @@ public sealed partial class SkinnedMeshRenderer : Renderer
         if ((uint)shape < (uint)_blendWeights.Length) _blendWeights[shape] = weight;
     }
 
-    internal override void Collect(DrawQueue queue, View view, float distance, LightPick lights)
+    private protected override Mesh? Drawn => Mesh;
+
+    /// <summary>Asks for the vertices to be posed before anything is drawn.</summary>
+    private protected override bool Prepare([NotNullWhen(true)] out Mesh? mesh)
     {
-        if (!Mesh) return;
-        AskForPose();
-        for (var part = 0; part < Mesh.Triangles.Length; part++)
-        {
-            ref var item = ref queue.Add(MaterialOf(part), distance, Order);
-            Fill(ref item, Mesh, part);
-            item.Lights = lights;
-            item.ReceivesShadows = ReceivesShadows;
-        }
+        if (!base.Prepare(out mesh)) return false;
+        var drawing = Host.Current.Drawing;
+        if (_askedInRound == drawing.PoseRound) return true;
+        _askedInRound = drawing.PoseRound;
+        drawing.Posing.Add(this);
+        return true;
     }
 
-    internal override void CollectAgain(DrawQueue queue, Material material, Rectangle? clip, int part = -1)
+    private protected override ref DrawItem Add(DrawQueue queue, Mesh mesh, int part, Material material, float distance)
     {
-        if (!Mesh) return;
-        AskForPose();
-        for (var i = Math.Max(part, 0); i < (part < 0 ? Mesh.Triangles.Length : part + 1); i++)
-        {
-            ref var item = ref queue.Add(material, 0, Order);
-            Fill(ref item, Mesh, i);
-            item.Clip = clip;
-        }
-    }
-
-    internal override void CollectShadow(DrawQueue queue, Material depth)
-    {
-        if (!Mesh) return;
-        AskForPose();
-        for (var part = 0; part < Mesh.Triangles.Length; part++)
-            if (MaterialOf(part).Queue < DrawQueue.FirstTransparent) Fill(ref queue.Add(depth, 0), Mesh, part);
+        ref var item = ref base.Add(queue, mesh, part, material, distance);
+        item.Body = this;
+        return ref item;
     }
 
     protected override void OnDestroyed() => Host.Current.Settings.Graphics.Forget(this);
-
-    private void AskForPose()
-    {
-        var drawing = Host.Current.Drawing;
-        if (_askedInRound == drawing.PoseRound) return;
-        _askedInRound = drawing.PoseRound;
-        drawing.Posing.Add(this);
-    }
-
-    private void Fill(ref DrawItem item, Mesh mesh, int part)
-    {
-        item.Mesh = mesh;
-        item.Part = part;
-        item.Body = this;
-        item.World = Transform.WorldMatrix;
-    }
 }

@@ -2,6 +2,8 @@
 #include "Air"
 uniform vec4 _UpperLowSpecColor = vec4(0.56, 0.63, 0.72, 1);
 uniform vec4 _LowerLowSpecColor = vec4(0.37, 0.33, 0.32, 1);
+// The third number says how much of the sun still shines through what moves.
+uniform vec4 _AmbientInfo = vec4(1, 1, 0.25, 0.6);
 
 #ifdef VERTEX
 #define VARYING out
@@ -41,7 +43,7 @@ float sunReaches()
         texture(shadowMap, shadowPlace.xy + shadowTexel * vec2(0.5, 0.25)).r,
         texture(shadowMap, shadowPlace.xy + shadowTexel * vec2(-0.5, 0.35)).r,
         texture(shadowMap, shadowPlace.xy + shadowTexel * vec2(0, -0.6)).r);
-    return 1 - shadowStrength * dot(step(depths, vec3(shadowPlace.z - 0.0008)), vec3(1.0 / 3));
+    return 1 - (1 - _AmbientInfo.z) * dot(step(depths, vec3(shadowPlace.z - 0.0008)), vec3(1.0 / 3));
 }
 
 vec3 lanterns()

@@ -1,0 +1,56 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Drawing;
+using Engine.Backend;
+
+namespace Engine;
+
+/// <summary>Base of what draws a mesh: a material for each part, and shadows of what is opaque.</summary>
+public abstract partial class SolidRenderer : Renderer
+{
+    private protected abstract Mesh? Drawn { get; }
+
+    internal override void Collect(DrawQueue queue, View view, float distance, LightPick lights)
+    {
+        if (!Prepare(out var mesh)) return;
+        for (var part = 0; part < mesh.Triangles.Length; part++)
+        {
+            ref var item = ref Add(queue, mesh, part, MaterialOf(part), distance);
+            item.Lights = lights;
+            item.ReceivesShadows = ReceivesShadows;
+        }
+    }
+
+    internal override void CollectAgain(DrawQueue queue, Material material, LightPick lights, Rectangle? clip, int part = -1)
+    {
+        if (!Prepare(out var mesh)) return;
+        for (var i = Math.Max(part, 0); i < (part < 0 ? mesh.Triangles.Length : part + 1); i++)
+        {
+            ref var item = ref Add(queue, mesh, i, material, 0);
+            item.Lights = lights;
+            item.Clip = clip;
+        }
+    }
+
+    internal override void CollectShadow(DrawQueue queue, Material depth)
+    {
+        if (!Prepare(out var mesh)) return;
+        for (var part = 0; part < mesh.Triangles.Length; part++)
+            if (MaterialOf(part).Queue < DrawQueue.FirstTransparent) Add(queue, mesh, part, depth, 0);
+    }
+
+    /// <summary>False when there is nothing to draw.</summary>
+    private protected virtual bool Prepare([NotNullWhen(true)] out Mesh? mesh)
+    {
+        mesh = Drawn.Live();
+        return mesh != null;
+    }
+
+    private protected virtual ref DrawItem Add(DrawQueue queue, Mesh mesh, int part, Material material, float distance)
+    {
+        ref var item = ref queue.Add(material, distance, Order);
+        item.Mesh = mesh;
+        item.Part = part;
+        item.World = Transform.WorldMatrix;
+        return ref item;
+    }
+}
