@@ -4,7 +4,7 @@ namespace Protocol.Tests.Tables;
 
 /// <summary>Every table file of the game, filled with values of which no two in a row are alike.</summary>
 [Collection("Tables")]
-public sealed class AllTablesTests
+public sealed class AllTablesTests : TablesTest
 {
     public static TheoryData<string> Files => [.. TableFiles.All.Select(file => file.GetFileName())];
 

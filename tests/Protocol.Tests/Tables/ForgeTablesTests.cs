@@ -1,3 +1,4 @@
+using DB.game;
 using TBL.ItemEnchant;
 using TBL.ItemEnchantEffect;
 using TBL.ItemExtract;
@@ -7,7 +8,7 @@ using TBL.ItemTable;
 namespace Protocol.Tests.Tables;
 
 [Collection("Tables")]
-public sealed class ForgeTablesTests
+public sealed class ForgeTablesTests : TablesTest
 {
     private const eStatType Attack = eStatType.AttackPower, Critical = eStatType.Critical_Rate;
 
@@ -107,16 +108,20 @@ public sealed class ForgeTablesTests
     }
 
     [Theory]
-    [InlineData(eWearingEquipmentType.Belt, 3, 2.5f)]
-    [InlineData(eWearingEquipmentType.Charm, 3, 4f)]
-    [InlineData(eWearingEquipmentType.Ring, 3, 0f)]
-    [InlineData(eWearingEquipmentType.Belt, 4, 0f)]
-    public void ExtractingTakesItsTime(eWearingEquipmentType slot, int grade, float seconds)
+    [InlineData(1, 2.5f)]
+    [InlineData(2, 4f)]
+    [InlineData(3, 0f)]
+    [InlineData(4, 0f)]
+    [InlineData(9, 0f)]
+    public void ExtractingTakesItsTime(int itemId, float seconds)
     {
+        Rows.Set<Item>("ID=1 Grade=3", "ID=2 Grade=3", "ID=3 Grade=3", "ID=4 Grade=5");
+        Rows.Set<EquipItem>("ID=1 EquipSlot=Belt", "ID=2 EquipSlot=Charm", "ID=3 EquipSlot=Ring", "ID=4 EquipSlot=Belt");
         Rows.Set<ItemExtract>("ID=9 OriginalItemPart=Armor OriginallItemGrade=3 ProgressTime=2.5",
             "ID=1 OriginalItemPart=Armor OriginallItemGrade=3 ProgressTime=9",
             "ID=2 OriginalItemPart=Jewel OriginallItemGrade=3 ProgressTime=4");
-        Assert.Equal(seconds, ItemExtract.FindExtractTime(slot, grade));
+        Assert.Equal(seconds, ItemExtract.FindExtractTime(new t_equip_item { item_id = itemId }));
+        Assert.Equal(0, ItemExtract.FindExtractTime(null));
     }
 
     [Theory]

@@ -5,7 +5,7 @@ using TBL.Guardian;
 namespace Protocol.Tests.Tables;
 
 [Collection("Tables")]
-public sealed class GuardianTablesTests
+public sealed class GuardianTablesTests : TablesTest
 {
     [Theory]
     [InlineData(0, 101)]

@@ -5,7 +5,7 @@ using TBL.SampleTable;
 namespace Protocol.Tests.Tables;
 
 [Collection("Tables")]
-public sealed class SheetTests
+public sealed class SheetTests : TablesTest
 {
     [Theory]
     [InlineData(0, "70000")]

@@ -6,7 +6,7 @@ using TBL.Shop;
 namespace Protocol.Tests.Tables;
 
 [Collection("Tables")]
-public sealed class ShopTablesTests
+public sealed class ShopTablesTests : TablesTest
 {
     public ShopTablesTests()
     {

@@ -6,7 +6,7 @@ using TBL.SampleTable;
 namespace Protocol.Tests.Tables;
 
 [Collection("Tables")]
-public sealed class TableFileTests
+public sealed class TableFileTests : TablesTest
 {
     private static readonly Loader File = new();
 
@@ -87,6 +87,18 @@ public sealed class TableFileTests
     {
         var failure = Assert.Throws<TableException>(() => Read(Pack(Convert.FromHexString(sheets))));
         Assert.True(failure.Message.Contains("SampleTable"), why);
+    }
+
+    [Fact]
+    public void TheOlderFilesKeepTheirForms()
+    {
+        var boss = new TBL.EquipItemMakeTable.EquipItemBoss(1, 2, 3, new string('b', 200));
+        TBL.EquipItemMakeTable.EquipItemBoss.SetRows(boss);
+        var sheets = Decompress(new TBL.EquipItemMakeTable.Loader().ToBytes());
+        Assert.Equal([0xC8, 0x01, (byte)'b'], sheets[20..23]);
+
+        new TBL.StaminaTable.Loader().ReadStream(new MemoryStream(Pack([0xFF, 0xFF, 0xFF, 0xFF])));
+        Assert.Empty(TBL.StaminaTable.Stamina.Array_);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ using TBL.WorldMap;
 namespace Protocol.Tests.Tables;
 
 [Collection("Tables")]
-public sealed class WorldTablesTests
+public sealed class WorldTablesTests : TablesTest
 {
     [Theory]
     [InlineData(101, 1)]
