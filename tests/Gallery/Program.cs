@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Backend.Raylib;
 using Gallery;
+using Gallery.Bodies;
 
 var options = Options.Read(args);
 if (options == null)
@@ -13,6 +14,12 @@ var exhibits = Exhibit.FindAll();
 if (options.List)
 {
     foreach (var exhibit in exhibits) Console.WriteLine($"{exhibit.Name,-24} {exhibit.About}");
+    return 0;
+}
+
+if (options.Sheets != null)
+{
+    ContactSheets.Take(options.Sheets);
     return 0;
 }
 

@@ -40,7 +40,7 @@ internal sealed class ModelStep : FileStep
             {
                 case "Skeleton": break;
                 case "Part":
-                    var part = MakePart(node, job, palette, skeleton, ground, material);
+                    var part = MakePart(node, FindPart(node, children), job, palette, skeleton, ground, material);
                     if (!separate) template.Add(part);
                     else TemplateStep.Compile(new XElement("o", new XAttribute("name", $"{name}_{node.Text("name")}"), part), source, job, $"{source.AssetPath}_{node.Text("name")}");
                     break;
@@ -64,13 +64,21 @@ internal sealed class ModelStep : FileStep
         return animator;
     }
 
-    private static XElement MakePart(Node node, ContentJob job, Palette palette, Skeleton skeleton, bool ground, string material)
+    /// <summary>A part may be "like" another one in other colours; it has that one's shapes then.</summary>
+    private static Node FindPart(Node node, List<Node> children)
+    {
+        var like = node.Text("like", "");
+        if (like == "") return node;
+        return children.Find(other => other.Kind == "Part" && other.Text("name") == like) ?? throw node.Error($"There is no part {like}.");
+    }
+
+    private static XElement MakePart(Node node, Node shapes, ContentJob job, Palette palette, Skeleton skeleton, bool ground, string material)
     {
         var name = node.Text("name");
         var reach = node.Number("reach", 0.35f);
-        var pieces = PartReader.Read(job, palette, skeleton, node.Children.Where(child => child.Kind != "Morph"), node);
+        var pieces = PartReader.Read(job, palette, skeleton, shapes, shapes == node ? null : node);
         var mesh = new MeshMaker(skeleton).Make(name, pieces, reach, ground);
-        mesh.BlendShapes = [.. node.Children.Where(child => child.Kind == "Morph").Select(child => Morph.Read(child, mesh, skeleton))];
+        mesh.BlendShapes = [.. shapes.Children.Where(child => child.Kind == "Morph").Select(child => Morph.Read(child, mesh, skeleton))];
         node.Finish();
 
         var isSkinned = skeleton.Bones.Count > 0;

@@ -12,10 +12,13 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
     private readonly List<Piece> _pieces = [];
     private float _tone = 1;
 
-    public static List<Piece> Read(ContentJob job, Palette palette, Skeleton skeleton, IEnumerable<Node> shapes, Node colors)
+    /// <param name="dyes">Says which colours of the part to exchange for others; null for none.</param>
+    public static List<Piece> Read(ContentJob job, Palette palette, Skeleton skeleton, Node part, Node? dyes = null)
     {
         var reader = new PartReader(job, palette, skeleton);
-        foreach (var shape in shapes) reader.Read(shape, new Colors(palette, null, colors), Matrix4x4.Identity);
+        var colors = new Colors(palette, dyes == null ? null : new Colors(palette, null, dyes), part);
+        foreach (var shape in part.Children)
+            if (shape.Kind != "Morph") reader.Read(shape, colors, Matrix4x4.Identity);
         return reader._pieces;
     }
 

@@ -1,16 +1,16 @@
 namespace Gallery;
 
 /// <summary>What the command line asks for.</summary>
-internal sealed record Options(string? Scene, bool List, string? Screenshot, string? All, int Frames)
+internal sealed record Options(string? Scene, bool List, string? Screenshot, string? All, string? Sheets, int Frames)
 {
-    public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE | --all FOLDER] [--frames N]";
+    public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE | --all FOLDER] [--frames N] [--sheets FOLDER]";
 
     /// <summary>The compiled content, which lies beside the folder of the programs.</summary>
     public static string Content => Path.Combine(AppContext.BaseDirectory, "../../../content");
 
     public static Options? Read(string[] arguments)
     {
-        var options = new Options(null, false, null, null, 0);
+        var options = new Options(null, false, null, null, null, 0);
         for (var i = 0; i < arguments.Length; i++)
         {
             var next = i + 1 < arguments.Length ? arguments[i + 1] : null;
@@ -25,6 +25,10 @@ internal sealed record Options(string? Scene, bool List, string? Screenshot, str
                     break;
                 case "--all" when next != null:
                     options = options with { All = next };
+                    i++;
+                    break;
+                case "--sheets" when next != null:
+                    options = options with { Sheets = next };
                     i++;
                     break;
                 case "--frames" when int.TryParse(next, out var frames):
