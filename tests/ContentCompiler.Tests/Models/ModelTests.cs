@@ -1,0 +1,80 @@
+using System.Numerics;
+using Engine;
+
+namespace ContentCompiler.Tests.Models;
+
+public sealed class ModelTests : ContentFolders
+{
+    private static readonly string s_real = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../../content/Models"));
+
+    public ModelTests()
+    {
+        Put("Models/Lanternreach.palette.xml", """<Palette><Color name="red" rgb="#FF0000"/></Palette>""");
+        Put("Models/Skeletons/Person.skeleton.xml", File.ReadAllText(Path.Combine(s_real, "Skeletons/Person.skeleton.xml")));
+        Put("Models/Character.material.xml", """<Material shader="Quillmoth/Character"/>""");
+    }
+
+    [Theory]
+    [InlineData("""<Ball bone="Tail" color="red"/>""", "Tail")]
+    [InlineData("""<Ball joint="Left Wing" color="red"/>""", "Left Wing")]
+    [InlineData("""<Limb along="Left Arm, Left Fin" rings="0 1; 1 1" color="red"/>""", "Left Fin")]
+    [InlineData("""<Ball bone="Head" color="mauve"/>""", "mauve")]
+    [InlineData("""<Ball bone="Head" color="red" szie="1"/>""", "szie")]
+    [InlineData("""<Ball bone="Head" color="red" size="1 big 1"/>""", "big")]
+    [InlineData("""<Blob bone="Head" color="red"/>""", "Blob")]
+    public void MistakesInAPartAreToldWithTheirLine(string shape, string named)
+    {
+        Put("Models/Odd.model.xml", $"""
+            <Model>
+              <Skeleton from="Person"/>
+              <Part name="Body">
+                {shape}
+              </Part>
+            </Model>
+            """);
+        var problem = Assert.Single(Compile());
+        Assert.Equal(("Models/Odd.model.xml", 4, true), (problem.File, problem.Line, problem.IsError));
+        Assert.Contains(named, problem.Message);
+        Assert.False(File.Exists(Compiled("models/odd.template")));
+    }
+
+    [Fact]
+    public void AFootStaysWhereItSteppedWhileTheBodyWalksOn()
+    {
+        Put("Models/Walker.clips.xml", """
+            <Clips><Clip name="Walk" length="1" loop="true"><Steps speed="1.5" ground="0.6"/></Clip></Clips>
+            """);
+        Put("Models/Walker.controller.xml", """
+            <Controller clips="Models/Walker"><Layer name="Base"><State name="Walk"/></Layer></Controller>
+            """);
+        // Legs of another length take longer steps, and still do not slide.
+        Put("Models/Walker.model.xml", """
+            <Model controller="Models/Walker">
+              <Skeleton from="Person" legs="1 1.3 1"/>
+              <Part name="Body"><Ball joint="Left Foot" size="0.1" color="red"/></Part>
+            </Model>
+            """);
+        Assert.Empty(Compile());
+
+        using var host = new Host(new HostSettings { ContentFolder = Compiled("") });
+        var body = Assets.Load<SceneObject>("Models/Walker")!.Copy();
+        body.GetComponent<Animator>()!.UsesRootMotion = true;
+        var foot = body.Transform.FindBelow("Bip001 Left Foot")!;
+        var (stood, slid) = (0, 0f);
+        var last = Vector3.Zero;
+        for (var frame = 0; frame < 180; frame++)
+        {
+            host.Tick();
+            // The ankle is at its lowest while the whole sole lies on the ground.
+            if (frame > 0 && MathF.Max(last.Y, foot.Position.Y) < 0.09f * 1.3f + 0.003f)
+            {
+                stood++;
+                slid = MathF.Max(slid, MathF.Abs(foot.Position.Z - last.Z));
+            }
+            last = foot.Position;
+        }
+        Assert.Equal(1.5f * 1.3f * 3, body.Transform.Position.Z, 0.1f);
+        Assert.InRange(stood, 40, 120);
+        Assert.True(slid < 0.006f, $"slid {slid} in one frame");
+    }
+}
