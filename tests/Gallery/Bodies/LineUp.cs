@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Maths;
 
 namespace Gallery.Bodies;
 
@@ -9,14 +8,11 @@ internal static class LineUp
 {
     public static void Build(Stage stage)
     {
-        Stage.Add(Props.Ground(60, 20, new Color(0.66f, 0.66f, 0.56f), hills: 0), new Material("Lit"), Vector3.Zero, "Ground");
         Place(Wardrobe.Players, z: 0, apart: 1.5f);
         Place(Wardrobe.People, z: 2.6f, apart: 1.4f);
         Place(Wardrobe.Monsters, z: 5.4f, apart: 3);
         Place(Wardrobe.Guardians, z: 0.6f, apart: 9.6f, height: 2.1f);
-        stage.Camera.FieldOfView = 40;
-        stage.Camera.Transform.Position = new Vector3(0, 4.4f, -10.5f);
-        stage.Camera.Transform.LookAt(new Vector3(0, 1.2f, 1.2f));
+        Wardrobe.Show(stage, 40, from: new Vector3(0, 4.4f, -10.5f), at: new Vector3(0, 1.2f, 1.2f));
     }
 
     private static void Place(string[] bodies, float z, float apart, float height = 0)

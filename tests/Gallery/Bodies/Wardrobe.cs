@@ -31,6 +31,15 @@ internal static class Wardrobe
         return body;
     }
 
+    /// <summary>Lays a floor and points the camera.</summary>
+    public static void Show(Stage stage, float fieldOfView, Vector3 from, Vector3 at)
+    {
+        Stage.Add(Props.Ground(60, 20, new Color(0.66f, 0.66f, 0.56f)), new Material("Lit"), Vector3.Zero, "Ground");
+        stage.Camera.FieldOfView = fieldOfView;
+        stage.Camera.Transform.Position = from;
+        stage.Camera.Transform.LookAt(at);
+    }
+
     private static void Dye(Renderer renderer, int number)
     {
         if (renderer.Material is not { } material) return;
