@@ -31,6 +31,7 @@ public sealed partial class AudioSource : Component
     public float FarDistance { get; set; } = 40;
 
     /// <summary>Where the sound is mixed in; without one, straight to the device.</summary>
+    [Authored]
     public AudioGroup? Group { get; set; }
 
     public bool IsPlaying { get; private set; }

@@ -16,6 +16,7 @@ public abstract partial class Renderer : Component
     private bool _complained;
 
     /// <summary>The authored materials, one for each part of the mesh. Changing one changes all that share it.</summary>
+    [Authored("materials")]
     public Material[] SharedMaterials
     {
         get => _shared;

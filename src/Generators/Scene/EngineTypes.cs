@@ -8,8 +8,8 @@ internal static class EngineTypes
     private static readonly HashSet<string> s_values =
     [
         "System.Numerics.Vector2", "System.Numerics.Vector3", "System.Numerics.Vector4", "System.Numerics.Quaternion",
-        "System.Drawing.RectangleF", "Maths.Color", "Maths.Curve", "Maths.Gradient", "Engine.UI.Padding",
-        "Engine.Varying", "Engine.Burst",
+        "System.Drawing.RectangleF", "Maths.Color", "Maths.Curve", "Maths.Gradient", "Maths.Bounds",
+        "Engine.UI.Padding", "Engine.Varying", "Engine.Burst",
     ];
 
     public static bool Derives(ITypeSymbol? type, string engineClass)

@@ -10,7 +10,7 @@ public sealed class AuthoredGeneratorTests
     [InlineData("class Door : Component { public float Speed; }", "SCENE001")]
     [InlineData("class Outer { public partial class Door : Component { public float Speed; } }", "SCENE001")]
     [InlineData("[Authored] class Step { }", "SCENE001")]
-    [InlineData("partial class Door : Component { [Authored] private DateTime _time; }", "SCENE002")]
+    [InlineData("partial class Door : Component { [Authored] private Action? _done; }", "SCENE002")]
     [InlineData("partial class Door : Component { [Authored] private readonly int _speed; }", "SCENE002")]
     public void RefusesWhatTemplatesCouldNotSet(string code, string rule) => Assert.Equal(rule, Assert.Single(Run(code)).Id);
 

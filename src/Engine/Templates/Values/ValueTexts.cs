@@ -31,6 +31,7 @@ internal static class ValueTexts
         AddVector(4, n => new Vector4(n[0], n[1], n[2], n[3]));
         AddVector(4, n => new RectangleF(n[0], n[1], n[2], n[3]));
         AddVector(4, n => new Padding((int)n[0], (int)n[1], (int)n[2], (int)n[3]));
+        AddVector(6, n => new Bounds(new Vector3(n[0], n[1], n[2]), new Vector3(n[3], n[4], n[5])));
         Add<Quaternion>(TryParseRotation);
         Add((string text, out Color value) => Color.TryParse(text, out value));
         Add<Curve>(TryParseCurve);
@@ -67,7 +68,7 @@ internal static class ValueTexts
     }
 
     /// <summary>"time value" for straight lines, or "time value slope" and "time value slopeIn slopeOut" for bends.</summary>
-    private static bool TryParseCurve(string text, out Curve value)
+    public static bool TryParseCurve(string text, out Curve value)
     {
         value = Curve.Linear;
         var keys = new List<CurveKey>();
