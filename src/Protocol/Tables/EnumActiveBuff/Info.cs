@@ -1,6 +1,6 @@
 namespace TBL.EnumActiveBuff;
 
-/// <summary>What the server knows of a kind of active buff.</summary>
+/// <summary>The name of a kind of active buff.</summary>
 [Sheet]
 public sealed partial class Info
 {
