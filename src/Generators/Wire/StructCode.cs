@@ -13,14 +13,21 @@ internal static class StructCode
         var code = new CodeWriter(type, "ZozivuVIR.StreamExtensions");
         code.Open($"partial struct {type.Name}{(inBlock ? "" : " : global::ZozivuVIR.IWireValue")}");
 
-        var copy = columns.Select(column => column.Type.Shape == WireShape.Array ? $"this.{column.Name} = {column.Name}?.AsSpan().ToArray();" : $"this.{column.Name} = {column.Name};");
-        code.Line($"public {type.Name}({string.Join(", ", values.Select(value => $"{value.Type.Code} {value.Name}"))}) {{ {string.Join(" ", copy)} }}");
+        code.Line($"public {type.Name}({string.Join(", ", values.Select(value => $"{value.Type.Code} {value.Name}"))}) {{ {string.Join(" ", columns.Select(TakeOf))} }}");
         code.Line("public void Init() => this = default;");
         code.Line($"public void CopyTo(ref {type.Name} target__) => target__ = new({string.Join(", ", values.Select(value => value.Name))});");
         code.Line($"public void Deconstruct({string.Join(", ", values.Select(value => $"out {value.Type.Code} {value.Name}"))}) {{ {string.Join(" ", values.Select(value => $"{value.Name} = this.{value.Name};"))} }}");
         if (!inBlock) WriteForm(code, values);
         return code.Close().ToString();
     }
+
+    /// <summary>A structure shares neither its arrays nor the objects in them.</summary>
+    private static string TakeOf(WireColumn column) => $"this.{column.Name} = {column.Name}" + column.Type switch
+    {
+        { Shape: WireShape.Array, Form: WireForm.Object } => $" == null ? null : global::System.Array.ConvertAll({column.Name}, item => item == null ? null! : global::ZozivuVIR.MessageExtensions.CopyTable(item)!);",
+        { Shape: WireShape.Array } => "?.AsSpan().ToArray();",
+        _ => ";",
+    };
 
     private static void WriteForm(CodeWriter code, (string Name, WireType Type)[] values)
     {

@@ -6,7 +6,7 @@ namespace Protocol.Tests.Core;
 /// <summary>Keeps the operation id and the argument bytes of each request.</summary>
 internal sealed class Recorder : ObjectImpl
 {
-    private readonly Channel<string> _requests = Channel.CreateUnbounded<string>();
+    private readonly Channel<string> _requests = System.Threading.Channels.Channel.CreateUnbounded<string>();
 
     public override int IFaceId => 0;
 

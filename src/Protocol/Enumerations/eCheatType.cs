@@ -1,0 +1,35 @@
+namespace MultiGame;
+
+/// <summary>What a game master can ask for.</summary>
+public enum eCheatType : short
+{
+    None = 0,
+    BuffInvincible = 100,
+    GetExp = 210,
+    GetItem = 220,
+    CharacterLevelUp = 310,
+    VIPLevelUP = 320,
+    PercentHP = 410,
+    ClearResetDate = 510,
+    ClearPenalty = 520,
+    SkillOpenAll = 530,
+    SetCrimsonBattleRank = 540,
+    SetHonorRank = 550,
+    VIPPoint = 560,
+    AllClearDungeon = 570,
+    AllEquipEnchant = 580,
+    QuestClear = 610,
+    AllQuestCompleted = 620,
+    AddGold = 810,
+    SetGold = 811,
+    AddBonusCash = 820,
+    SetBonusCash = 821,
+    AddCash = 830,
+    SetCash = 831,
+    AddYellowCash = 840,
+    SetYellowCash = 841,
+    GuardianCreate = 910,
+    GuildAgitChangeGrade = 1010,
+    GuildActivitie = 1020,
+    LocalServerDebug = 1090,
+}

@@ -1,0 +1,9 @@
+namespace Shared;
+
+/// <summary>What a place of a team is for.</summary>
+public enum ePositionType
+{
+    NONE = 0,
+    SpawnPoint = 1,
+    RespawnPoint = 2,
+}

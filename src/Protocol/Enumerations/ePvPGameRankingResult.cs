@@ -1,0 +1,6 @@
+/// <summary>Whether a battle counted for the ranking.</summary>
+public enum ePvPGameRankingResult : byte
+{
+    Success = 0,
+    Maintenance = 1,
+}

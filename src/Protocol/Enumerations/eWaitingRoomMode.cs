@@ -1,0 +1,7 @@
+namespace Channel;
+
+/// <summary>How members come into a party.</summary>
+public enum eWaitingRoomMode
+{
+    Invite = 0,
+}
