@@ -33,9 +33,10 @@ internal sealed class FontStep : FileStep
 
         byte[]? Find(XElement face, string weight)
         {
-            var name = face.Attribute(weight)?.Value ?? throw new ContentException(source, SourceFile.LineOf(face), $"A face needs \"{weight}\".");
+            var line = SourceFile.LineOf(face);
+            var name = face.Attribute(weight)?.Value ?? throw new ContentException(source, line, $"A face needs \"{weight}\".");
             var file = _installed.GetValueOrDefault(name);
-            if (file is null) job.Warning(source, SourceFile.LineOf(face), $"{name} is not installed (package fonts-nanum); the game will use another font.");
+            if (file is null) job.Warning(source, line, $"{name} is not installed (package fonts-nanum); the game will use another font.");
             return file is null ? null : File.ReadAllBytes(file);
         }
     }

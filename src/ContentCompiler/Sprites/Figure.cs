@@ -37,8 +37,9 @@ internal sealed class Figure
             if (Cuts) canvas[i] *= 1 - Cover(distance, density);
             else if (Fill is var (top, bottom)) Blend(ref canvas[i], Vector4.Lerp(top, bottom, down), Cover(distance, density));
             // A line lies inside the edge, so that a form with a line is no larger than one without.
+            var half = LineWidth / 2;
             if (Line is var (lineTop, lineBottom))
-                Blend(ref canvas[i], Vector4.Lerp(lineTop, lineBottom, down), Cover(MathF.Abs(distance + LineWidth / 2) - LineWidth / 2, density));
+                Blend(ref canvas[i], Vector4.Lerp(lineTop, lineBottom, down), Cover(MathF.Abs(distance + half) - half, density));
         }
     }
 

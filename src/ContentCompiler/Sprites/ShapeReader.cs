@@ -57,23 +57,22 @@ internal sealed class ShapeReader(SourceFile source, XElement sheet)
                 var round = Number(element, "radius", 0);
                 return (point => Distances.ToPolygon(point, corners) - round, ExtentOf(corners));
             default:
-                throw new ContentException(source, SourceFile.LineOf(element), $"There is no form {element.Name.LocalName}.");
+                throw Wrong(element, $"There is no form {element.Name.LocalName}.");
         }
     }
 
     public string Text(XElement element, string name) =>
-        element.Attribute(name)?.Value ?? throw new ContentException(source, SourceFile.LineOf(element), $"{element.Name.LocalName} needs \"{name}\".");
+        element.Attribute(name)?.Value ?? throw Wrong(element, $"{element.Name.LocalName} needs \"{name}\".");
 
-    public float Number(XElement element, string name, float otherwise) => element.Attribute(name) is null ? otherwise : Numbers(element, name, 1)[0];
+    public float Number(XElement element, string name, float otherwise) =>
+        element.Attribute(name) is null ? otherwise : Numbers(element, name, 1)[0];
 
     /// <summary>So many numbers; a single one stands for all.</summary>
     public float[] Numbers(XElement element, string name, int count)
     {
         var numbers = Split(element, Text(element, name));
         if (numbers.Length == 1 && count > 1) Array.Fill(numbers = new float[count], Split(element, Text(element, name))[0]);
-        return numbers.Length == count
-            ? numbers
-            : throw new ContentException(source, SourceFile.LineOf(element), $"\"{name}\" takes {count} numbers.");
+        return numbers.Length == count ? numbers : throw Wrong(element, $"\"{name}\" takes {count} numbers.");
     }
 
     private Vector2[] Points(XElement element)
@@ -90,7 +89,7 @@ internal sealed class ShapeReader(SourceFile source, XElement sheet)
         var numbers = new float[words.Length];
         for (var i = 0; i < words.Length; i++)
             if (!float.TryParse(words[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i]))
-                throw new ContentException(source, SourceFile.LineOf(element), $"\"{words[i]}\" is no number.");
+                throw Wrong(element, $"\"{words[i]}\" is no number.");
         return numbers;
     }
 
@@ -104,12 +103,14 @@ internal sealed class ShapeReader(SourceFile source, XElement sheet)
             // "gold/40" is 40 per cent of a named colour.
             var parts = words[i].Split('/');
             if (!Color.TryParse(_colors.GetValueOrDefault(parts[0], parts[0]), out var color))
-                throw new ContentException(source, SourceFile.LineOf(element), $"\"{words[i]}\" is no colour.");
+                throw Wrong(element, $"\"{words[i]}\" is no colour.");
             colors[i] = color.ToVector4();
-            if (parts.Length > 1 && float.TryParse(parts[1], NumberStyles.Float, CultureInfo.InvariantCulture, out var share)) colors[i].W *= share / 100;
+            if (parts.Length > 1) colors[i].W *= Split(element, parts[1])[0] / 100;
         }
         return (colors[0], colors[^1]);
     }
+
+    private ContentException Wrong(XElement element, string message) => new(source, SourceFile.LineOf(element), message);
 
     /// <summary>Centre, radius and two angles, in degrees with the clock from the top.</summary>
     private static Vector2[] ToArc(float[] arc)

@@ -59,7 +59,7 @@ internal sealed class Glyphs
         if (_sprites.TryGetValue(sprite, out part)) return part.Page != null;
         var area = sprite.Rectangle;
         var (width, height) = ((int)area.Width, (int)area.Height);
-        if (sprite.Texture.Pixels is { } pixels && Pages.Fits(width, height) && width > 0 && height > 0) part = Copy(sprite, pixels, width, height);
+        if (sprite.Texture.Pixels is { } pixels && Pages.Fits(width, height)) part = Copy(sprite, pixels, width, height);
         _sprites[sprite] = part;
         return part.Page != null;
     }

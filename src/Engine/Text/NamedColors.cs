@@ -32,7 +32,8 @@ internal static class NamedColors
         ["darkblue"] = 0x0000A0,
     };
 
-    private static readonly Dictionary<string, uint>.AlternateLookup<ReadOnlySpan<char>> s_lookup = s_names.GetAlternateLookup<ReadOnlySpan<char>>();
+    private static readonly Dictionary<string, uint>.AlternateLookup<ReadOnlySpan<char>> s_lookup =
+        s_names.GetAlternateLookup<ReadOnlySpan<char>>();
 
     public static bool TryRead(ReadOnlySpan<char> text, out Color color)
     {

@@ -42,7 +42,7 @@ internal sealed class Pages
         return new PagePart(page, corner / Side, (corner + new Vector2(width, height)) / Side);
     }
 
-    public static bool Fits(int width, int height) => width <= Side / 4 && height <= Side / 4;
+    public static bool Fits(int width, int height) => width > 0 && height > 0 && width <= Side / 4 && height <= Side / 4;
 
     /// <summary>Has the drawing device take over what was added since the last call.</summary>
     public void Upload()

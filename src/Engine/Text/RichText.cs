@@ -12,11 +12,7 @@ public sealed partial class RichText : TextGraphic
     public Tags Tags
     {
         get => _tags;
-        set
-        {
-            _tags = value;
-            Remeasure();
-        }
+        set => Remeasure(ref _tags, value);
     }
 
     private protected override Tags TagsInUse => _tags;

@@ -127,7 +127,12 @@ internal sealed class TextLayout
     private float EndOf(int glyph) => _glyphs[glyph].X + _glyphs[glyph].Advance;
 
     /// <summary>Lines break after blanks, and between characters of scripts that have none.</summary>
-    private static bool MayBreak(int before, int after) => before == ' ' ? after != ' ' : before == '-' && after > ' ' || IsFree(before) && IsFree(after);
+    private static bool MayBreak(int before, int after) => before switch
+    {
+        ' ' => after != ' ',
+        '-' => after > ' ',
+        _ => IsFree(before) && IsFree(after),
+    };
 
     private static bool IsFree(int character) => character is >= 0x3040 and < 0xA000 or >= 0xFF66 and < 0xFFA0 || character == 0xFFFC;
 }

@@ -31,7 +31,8 @@ public sealed partial class Mask : UIComponent
     {
         var (min, max) = (Rect.Min, Rect.Max);
         var radius = MathF.Min(_radius, MathF.Min(Rect.Width, Rect.Height) / 2);
-        if (radius <= 0) return new ClipRegion([To(min, matrix), To(new Vector2(min.X, max.Y), matrix), To(max, matrix), To(new Vector2(max.X, min.Y), matrix)]);
+        if (radius <= 0)
+            return new ClipRegion([To(min, matrix), To(new(min.X, max.Y), matrix), To(max, matrix), To(new(max.X, min.Y), matrix)]);
 
         var points = new Vector2[4 * (CornerSteps + 1)];
         for (var corner = 0; corner < 4; corner++)

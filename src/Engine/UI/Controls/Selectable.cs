@@ -6,7 +6,6 @@ namespace Engine.UI;
 public abstract partial class Selectable : UIComponent, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelect, IDeselect
 {
     private bool _interactable = true;
-    private bool _allowed = true;
     private ControlState _state = (ControlState)(-1);
 
     /// <summary>The own flag; see <see cref="IsInteractable"/>.</summary>
@@ -32,7 +31,7 @@ public abstract partial class Selectable : UIComponent, IPointerEnter, IPointerE
     public ControlSprites? Sprites { get; set; }
 
     /// <summary>True when the control and all groups above it let it be used.</summary>
-    public bool IsInteractable => _interactable && _allowed;
+    public bool IsInteractable => _interactable && CanvasGroup.Allows(Transform);
 
     public bool IsPointerInside { get; private set; }
 
@@ -103,7 +102,6 @@ public abstract partial class Selectable : UIComponent, IPointerEnter, IPointerE
 
     protected override void OnEnabled()
     {
-        _allowed = CanvasGroup.Allows(Transform);
         _state = State;
         OnStateChanged(_state, true);
     }
@@ -115,11 +113,7 @@ public abstract partial class Selectable : UIComponent, IPointerEnter, IPointerE
     }
 
     /// <summary>A group above locked or unlocked its controls.</summary>
-    internal void FollowInteractable()
-    {
-        _allowed = CanvasGroup.Allows(Transform);
-        ShowState(false);
-    }
+    internal void FollowInteractable() => ShowState(false);
 
     private void ShowState(bool instant)
     {

@@ -65,9 +65,12 @@ internal sealed class TextEdit
     {
         var at = NextCharacter(from, direction);
         if (!byWord) return at;
-        while (at > 0 && at < Text.Length && !(IsWord(direction < 0 ? at : at - 1) && !IsWord(direction < 0 ? at - 1 : at))) at = NextCharacter(at, direction);
+        while (at > 0 && at < Text.Length && !EndsWord(at, direction)) at = NextCharacter(at, direction);
         return at;
     }
+
+    /// <summary>True between a word that was passed and what lies beyond it.</summary>
+    private bool EndsWord(int at, int direction) => direction < 0 ? IsWord(at) && !IsWord(at - 1) : IsWord(at - 1) && !IsWord(at);
 
     private int NextCharacter(int from, int direction)
     {

@@ -29,7 +29,7 @@ public sealed partial class ToggleGroup : UIComponent
     {
         if (!_members.Contains(toggle)) _members.Add(toggle);
         // While hidden, toggles may have been switched on one after the other: the last one counts.
-        if (toggle.IsOn && _last == true && !ReferenceEquals(_last, toggle) && _last.IsOn && ReferenceEquals(_last.Group, this)) toggle.GiveWay(notify: true);
+        if (toggle.IsOn && _last.Live() is { IsOn: true } last && last != toggle && last.Group == this) toggle.GiveWay(notify: true);
     }
 
     internal void Leave(Toggle toggle) => _members.Remove(toggle);

@@ -17,57 +17,35 @@ public abstract partial class Graphic : UIComponent
     public Color Color
     {
         get => _color;
-        set
-        {
-            if (_color == value) return;
-            _color = value;
-            Repaint();
-        }
+        set => Repaint(ref _color, value);
     }
 
     /// <summary>Replaces the canvas's own way of drawing.</summary>
     public Material? Material
     {
         get => _material.Live();
-        set
-        {
-            _material = value;
-            Redraw();
-        }
+        set => Redraw(ref _material, value);
     }
 
     /// <summary>Takes taps, whether it can be seen or not.</summary>
     public bool HitTarget
     {
         get => _hitTarget;
-        set
-        {
-            _hitTarget = value;
-            Redraw();
-        }
+        set => Redraw(ref _hitTarget, value);
     }
 
     /// <summary>False shows it beyond the masks above it too.</summary>
     public bool Maskable
     {
         get => _maskable;
-        set
-        {
-            _maskable = value;
-            Redraw();
-        }
+        set => Redraw(ref _maskable, value);
     }
 
-    /// <summary>Multiplies the colour, apart from <see cref="Color"/>, so that states of controls can tint what is coloured already.</summary>
+    /// <summary>Multiplies the colour, so that states of controls can tint what is coloured already.</summary>
     public Color FadeColor
     {
         get => _fade;
-        set
-        {
-            if (_fade == value) return;
-            _fade = value;
-            Redraw();
-        }
+        set => Redraw(ref _fade, value);
     }
 
     /// <summary>Lets <see cref="FadeColor"/> glide to a colour; 0 seconds reach it at once.</summary>
@@ -88,6 +66,22 @@ public abstract partial class Graphic : UIComponent
     internal Canvas? DrawnBy { get; set; }
 
     private protected void Redraw() => DrawnBy.Live()?.MarkChanged();
+
+    /// <summary>Sets a field that the triangles depend on.</summary>
+    private protected void Repaint<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        Repaint();
+    }
+
+    /// <summary>Sets a field that only matters when the canvas joins the triangles.</summary>
+    private void Redraw<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        Redraw();
+    }
 
     /// <summary>Adds the triangles, in the rectangle's own space.</summary>
     protected abstract void Paint(Shape shape);

@@ -19,34 +19,20 @@ public partial class Image : Graphic, ILayoutWish
     public Sprite? Sprite
     {
         get => _sprite.Live();
-        set
-        {
-            if (ReferenceEquals(_sprite, value)) return;
-            _sprite = value;
-            Repaint();
-        }
+        set => Repaint(ref _sprite, value);
     }
 
     /// <summary>Shown instead of the sprite while it is set.</summary>
     public Sprite? OverrideSprite
     {
         get => _overrideSprite.Live();
-        set
-        {
-            if (ReferenceEquals(_overrideSprite, value)) return;
-            _overrideSprite = value;
-            Repaint();
-        }
+        set => Repaint(ref _overrideSprite, value);
     }
 
     public FillKind Fill
     {
         get => _fill;
-        set
-        {
-            _fill = value;
-            Repaint();
-        }
+        set => Repaint(ref _fill, value);
     }
 
     /// <summary>The share of the image that shows, 0 to 1.</summary>
@@ -66,33 +52,21 @@ public partial class Image : Graphic, ILayoutWish
     public bool KeepAspect
     {
         get => _keepAspect;
-        set
-        {
-            _keepAspect = value;
-            Repaint();
-        }
+        set => Repaint(ref _keepAspect, value);
     }
 
     /// <summary>Repeats the sprite in its own size instead of stretching it.</summary>
     public bool Tiled
     {
         get => _tiled;
-        set
-        {
-            _tiled = value;
-            Repaint();
-        }
+        set => Repaint(ref _tiled, value);
     }
 
     /// <summary>Makes the border wider or narrower than the sprite has it.</summary>
     public float BorderScale
     {
         get => _borderScale;
-        set
-        {
-            _borderScale = value;
-            Repaint();
-        }
+        set => Repaint(ref _borderScale, value);
     }
 
     private Sprite? Shown => OverrideSprite ?? Sprite;

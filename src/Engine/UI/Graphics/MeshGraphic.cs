@@ -12,32 +12,20 @@ public sealed partial class MeshGraphic : Graphic
     public Mesh? Mesh
     {
         get => _mesh.Live();
-        set
-        {
-            _mesh = value;
-            Repaint();
-        }
+        set => Repaint(ref _mesh, value);
     }
 
     public Texture? Texture
     {
         get => _texture.Live();
-        set
-        {
-            _texture = value;
-            Repaint();
-        }
+        set => Repaint(ref _texture, value);
     }
 
     /// <summary>Canvas units to a unit of the mesh.</summary>
     public float Scale
     {
         get => _scale;
-        set
-        {
-            _scale = value;
-            Repaint();
-        }
+        set => Repaint(ref _scale, value);
     }
 
     /// <summary>Draws nothing until a mesh is set again.</summary>
@@ -49,7 +37,10 @@ public sealed partial class MeshGraphic : Graphic
         shape.Use(Texture ?? Engine.Texture.White);
         var tint = Color.ToBytes();
         for (var i = 0; i < mesh.Vertices.Length; i++)
-            shape.Add(new DrawVertex(mesh.Vertices[i] * _scale, i < mesh.Uvs.Length ? mesh.Uvs[i] : Vector2.Zero, i < mesh.Colors.Length ? mesh.Colors[i] : tint));
+        {
+            var uv = i < mesh.Uvs.Length ? mesh.Uvs[i] : Vector2.Zero;
+            shape.Add(new DrawVertex(mesh.Vertices[i] * _scale, uv, i < mesh.Colors.Length ? mesh.Colors[i] : tint));
+        }
         foreach (var triangles in mesh.Triangles)
             for (var i = 0; i + 2 < triangles.Length; i += 3) shape.AddTriangle(triangles[i], triangles[i + 1], triangles[i + 2]);
     }

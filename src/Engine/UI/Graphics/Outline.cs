@@ -46,8 +46,8 @@ public sealed partial class Outline : UIComponent
     {
         var (x, y) = (_distance.X, _distance.Y);
         var (a, b) = (x * 0.7f, y * 0.7f);
-        if (_shadow) shape.AddBeneath([_distance], _effectColor.ToBytes());
-        else shape.AddBeneath([new(x, 0), new(-x, 0), new(0, y), new(0, -y), new(a, b), new(a, -b), new(-a, b), new(-a, -b)], _effectColor.ToBytes());
+        Vector2[] around = [new(x, 0), new(-x, 0), new(0, y), new(0, -y), new(a, b), new(a, -b), new(-a, b), new(-a, -b)];
+        shape.AddBeneath(_shadow ? [_distance] : around, _effectColor.ToBytes());
     }
 
     protected override void OnEnabled() => Repaint();

@@ -12,23 +12,14 @@ public sealed partial class RawImage : Graphic
     public Texture? Texture
     {
         get => _texture.Live();
-        set
-        {
-            if (ReferenceEquals(_texture, value)) return;
-            _texture = value;
-            Repaint();
-        }
+        set => Repaint(ref _texture, value);
     }
 
     /// <summary>The shown part of the texture, as fractions from its bottom left.</summary>
     public RectangleF Part
     {
         get => _part;
-        set
-        {
-            _part = value;
-            Repaint();
-        }
+        set => Repaint(ref _part, value);
     }
 
     public void SetNativeSize()
@@ -38,7 +29,8 @@ public sealed partial class RawImage : Graphic
 
     protected override void Paint(Shape shape)
     {
+        var (top, bottom) = (1 - _part.Bottom, 1 - _part.Top);
         shape.Use(Texture);
-        shape.AddQuad(Rect.Min, Rect.Max, new Vector2(_part.Left, 1 - _part.Top - _part.Height), new Vector2(_part.Right, 1 - _part.Top), Color.ToBytes());
+        shape.AddQuad(Rect.Min, Rect.Max, new Vector2(_part.Left, top), new Vector2(_part.Right, bottom), Color.ToBytes());
     }
 }

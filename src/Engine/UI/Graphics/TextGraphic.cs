@@ -3,7 +3,7 @@ using Engine.Text;
 
 namespace Engine.UI;
 
-/// <summary>Base of labels: sets a text in a font, wrapped and aligned in the rectangle. Measures are right as soon as a text is set.</summary>
+/// <summary>Base of labels: a text in a font, wrapped and aligned in the rectangle. Its measures are right as soon as it is set.</summary>
 public abstract partial class TextGraphic : Graphic, ILayoutWish
 {
     private readonly TextLayout _layout = new();
@@ -35,107 +35,66 @@ public abstract partial class TextGraphic : Graphic, ILayoutWish
     public Font Font
     {
         get => _font.Live() ?? Font.Default;
-        set
-        {
-            _font = value;
-            Remeasure();
-        }
+        set => Remeasure(ref _font, value);
     }
 
     /// <summary>Canvas units from one line's top to its bottom, roughly.</summary>
     public float FontSize
     {
         get => _fontSize;
-        set
-        {
-            _fontSize = value;
-            Remeasure();
-        }
+        set => Remeasure(ref _fontSize, value);
     }
 
     public bool Bold
     {
         get => _bold;
-        set
-        {
-            _bold = value;
-            Remeasure();
-        }
+        set => Remeasure(ref _bold, value);
     }
 
     public bool Underline
     {
         get => _underline;
-        set
-        {
-            _underline = value;
-            Repaint();
-        }
+        set => Repaint(ref _underline, value);
     }
 
     /// <summary>Breaks lines that are wider than the rectangle.</summary>
     public bool Wrap
     {
         get => _wrap;
-        set
-        {
-            _wrap = value;
-            Remeasure();
-        }
+        set => Remeasure(ref _wrap, value);
     }
 
     public Alignment Alignment
     {
         get => _alignment;
-        set
-        {
-            _alignment = value;
-            Repaint();
-        }
+        set => Repaint(ref _alignment, value);
     }
 
     public Overflow Overflow
     {
         get => _overflow;
-        set
-        {
-            _overflow = value;
-            Repaint();
-        }
+        set => Repaint(ref _overflow, value);
     }
 
     /// <summary>Multiplies the distance between lines.</summary>
     public float LineSpacing
     {
         get => _lineSpacing;
-        set
-        {
-            _lineSpacing = value;
-            Remeasure();
-        }
+        set => Remeasure(ref _lineSpacing, value);
     }
 
     /// <summary>Added after each character.</summary>
     public float LetterSpacing
     {
         get => _letterSpacing;
-        set
-        {
-            _letterSpacing = value;
-            Remeasure();
-        }
+        set => Remeasure(ref _letterSpacing, value);
     }
 
     /// <summary>Shows only so many characters, while the layout stays that of the whole text.</summary>
     public int VisibleCharacters
     {
         get => _visibleCharacters;
-        set
-        {
-            if (_visibleCharacters == value) return;
-            _visibleCharacters = value;
-            Repaint();
-        }
+        set => Repaint(ref _visibleCharacters, value);
     }
 
     /// <summary>The characters left after tags were taken out.</summary>
@@ -187,6 +146,14 @@ public abstract partial class TextGraphic : Graphic, ILayoutWish
     {
         Repaint();
         if (ActiveAndEnabled) Host.Current.Layout.MarkAbove(Rect);
+    }
+
+    /// <summary>Sets a field that the text's size depends on.</summary>
+    private protected void Remeasure<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        Remeasure();
     }
 
     /// <summary>The text as it is shown: broken into lines and shortened if it has to be.</summary>

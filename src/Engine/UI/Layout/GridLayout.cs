@@ -12,32 +12,20 @@ public sealed partial class GridLayout : LayoutGroup
     public Vector2 CellSize
     {
         get => _cellSize;
-        set
-        {
-            _cellSize = value;
-            MarkChanged();
-        }
+        set => MarkChanged(ref _cellSize, value);
     }
 
     public Vector2 Spacing
     {
         get => _spacing;
-        set
-        {
-            _spacing = value;
-            MarkChanged();
-        }
+        set => MarkChanged(ref _spacing, value);
     }
 
     /// <summary>So many cells to a row; 0 takes as many as fit.</summary>
     public int Columns
     {
         get => _columns;
-        set
-        {
-            _columns = value;
-            MarkChanged();
-        }
+        set => MarkChanged(ref _columns, value);
     }
 
     public override Wish GetWish(int axis)

@@ -11,22 +11,14 @@ public abstract partial class LayoutGroup : LayoutPart, ILayoutWish
     public Padding Padding
     {
         get => _padding;
-        set
-        {
-            _padding = value;
-            MarkChanged();
-        }
+        set => MarkChanged(ref _padding, value);
     }
 
     /// <summary>Where the children stand when they leave room.</summary>
     public Alignment Alignment
     {
         get => _alignment;
-        set
-        {
-            _alignment = value;
-            MarkChanged();
-        }
+        set => MarkChanged(ref _alignment, value);
     }
 
     public abstract Wish GetWish(int axis);
@@ -40,10 +32,11 @@ public abstract partial class LayoutGroup : LayoutPart, ILayoutWish
     {
         var found = Host.Current.Layout.RentList();
         foreach (var child in Transform.Children)
-            if (child is Rect { Gone: false } rect && rect.Owner.ActiveSelf && rect.Owner.GetComponent<LayoutElement>() is not { Enabled: true, Ignored: true })
-                found.Add(rect);
+            if (child is Rect { Gone: false } rect && rect.Owner.ActiveSelf && !IsIgnored(rect)) found.Add(rect);
         return found;
     }
+
+    private static bool IsIgnored(Rect child) => child.Owner.GetComponent<LayoutElement>() is { Enabled: true, Ignored: true };
 
     /// <summary>Places a child's edges along an axis, counted from the left or from the top.</summary>
     private protected static void Place(Rect child, int axis, float from, float? size)

@@ -9,6 +9,14 @@ public abstract partial class LayoutPart : UIComponent
         if (ActiveAndEnabled) Host.Current.Layout.MarkAbove(Rect);
     }
 
+    /// <summary>Sets a field that the layout depends on.</summary>
+    private protected void MarkChanged<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        MarkChanged();
+    }
+
     /// <summary>Sizes or places along one axis; widths come before heights, parents before children.</summary>
     internal abstract void Arrange(int axis);
 

@@ -12,55 +12,35 @@ public abstract partial class LineLayout : LayoutGroup
     public float Spacing
     {
         get => _spacing;
-        set
-        {
-            _spacing = value;
-            MarkChanged();
-        }
+        set => MarkChanged(ref _spacing, value);
     }
 
     /// <summary>Gives children the width they ask for; otherwise they keep their own.</summary>
     public bool FitWidth
     {
         get => _fitWidth;
-        set
-        {
-            _fitWidth = value;
-            MarkChanged();
-        }
+        set => MarkChanged(ref _fitWidth, value);
     }
 
     /// <summary>Gives children the height they ask for; otherwise they keep their own.</summary>
     public bool FitHeight
     {
         get => _fitHeight;
-        set
-        {
-            _fitHeight = value;
-            MarkChanged();
-        }
+        set => MarkChanged(ref _fitHeight, value);
     }
 
     /// <summary>Shares the width that is left over among the children.</summary>
     public bool FillWidth
     {
         get => _fillWidth;
-        set
-        {
-            _fillWidth = value;
-            MarkChanged();
-        }
+        set => MarkChanged(ref _fillWidth, value);
     }
 
     /// <summary>Shares the height that is left over among the children.</summary>
     public bool FillHeight
     {
         get => _fillHeight;
-        set
-        {
-            _fillHeight = value;
-            MarkChanged();
-        }
+        set => MarkChanged(ref _fillHeight, value);
     }
 
     /// <summary>The axis along which the children follow each other.</summary>

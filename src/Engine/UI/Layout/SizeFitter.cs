@@ -9,21 +9,13 @@ public sealed partial class SizeFitter : LayoutPart
     public bool Width
     {
         get => _width;
-        set
-        {
-            _width = value;
-            MarkChanged();
-        }
+        set => MarkChanged(ref _width, value);
     }
 
     public bool Height
     {
         get => _height;
-        set
-        {
-            _height = value;
-            MarkChanged();
-        }
+        set => MarkChanged(ref _height, value);
     }
 
     internal override void Arrange(int axis)

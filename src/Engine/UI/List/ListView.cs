@@ -25,7 +25,8 @@ public sealed partial class ListView : UIComponent
 
     public ListDirection Direction { get; set; }
 
-    public ScrollView ScrollView => _scrollView.Live() ?? (_scrollView = GetComponent<ScrollView>() ?? throw new InvalidOperationException($"{Name} has no scroll view."));
+    public ScrollView ScrollView => _scrollView.Live() ??
+        (_scrollView = GetComponent<ScrollView>() ?? throw new InvalidOperationException($"{Name} has no scroll view."));
 
     public bool IsInitialised => _provider is not null;
 

@@ -38,7 +38,8 @@ internal sealed class HitFinder
             ref readonly var item = ref items[i];
             if (!item.Touchable || point.X < item.Min.X || point.Y < item.Min.Y || point.X >= item.Max.X || point.Y >= item.Max.Y) continue;
             if (item.Clip is not null && !item.Clip.Contains(point)) continue;
-            if (item.Graphic && item.Rect.TryToLocal(screen, camera, out var local) && item.Rect.Contains(local) && item.Graphic.Hits(local)) return i;
+            if (!item.Graphic || !item.Rect.TryToLocal(screen, camera, out var local)) continue;
+            if (item.Rect.Contains(local) && item.Graphic.Hits(local)) return i;
         }
         return -1;
     }

@@ -144,10 +144,12 @@ public sealed class PointerSystem
         if (!hit) return null;
         for (var at = hit.Transform; at is not null; at = at.Parent)
             foreach (var component in at.Owner.Components)
-                if (component is T && component.ActiveAndEnabled && component is not PointerTrigger || component is PointerTrigger trigger && trigger.ActiveAndEnabled && trigger.Hears<T>())
-                    return at.Owner;
+                if (component is T && component.ActiveAndEnabled && Hears<T>(component)) return at.Owner;
         return null;
     }
+
+    /// <summary>A trigger without a handler for an event leaves it to the objects above.</summary>
+    private static bool Hears<T>(Component component) => component is not PointerTrigger trigger || trigger.Hears<T>();
 
     private void Send<T>(SceneObject to, Action<T, PointerEvent> call) where T : class
     {

@@ -1,0 +1,24 @@
+using Engine.UI;
+
+namespace Engine.Tests.UI;
+
+public sealed class PageTests : CanvasHost
+{
+    [Fact]
+    public void WhenThePagesAreFullWhatIsStillShownIsDrawnAnew()
+    {
+        var other = new SceneObject("Other").AddComponent<Canvas>();
+        other.Rect.Add<Label>().Text = "shown first";
+        var label = Add<Label>(0, 0, 1200, 700);
+        // Hangul has enough signs to fill every page at this size.
+        for (var first = 0xAC00; Host.Layout.Glyphs.Generation == 0 && first < 0xD000; first += 100)
+        {
+            label.FontSize = 100;
+            label.Text = string.Concat(Enumerable.Range(first, 100).Select(char.ConvertFromUtf32));
+            Frames(1);
+        }
+        Assert.Equal(1, Host.Layout.Glyphs.Generation);
+        foreach (var canvas in new[] { Canvas, other })
+            Assert.All(canvas.Picture.List.Commands, command => Assert.True(command.Texture));
+    }
+}
