@@ -13,8 +13,8 @@ public sealed class ContentFolder
         foreach (var path in Directory.EnumerateFiles(_root, "*", SearchOption.AllDirectories))
         {
             var name = Path.GetRelativePath(_root, path).Replace('\\', '/');
-            // Editors and the system leave hidden files about.
-            if (name.StartsWith('.') || name.Contains("/.")) continue;
+            // Editors and the system leave hidden files about; people leave notes.
+            if (name.StartsWith('.') || name.Contains("/.") || name.EndsWith("README.md")) continue;
             _files.Add(name, new SourceFile(name, path));
         }
         foreach (var file in _files.Values) _byAnyCase.TryAdd(file.Path, file);

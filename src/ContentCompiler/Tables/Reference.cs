@@ -1,0 +1,27 @@
+using System.Reflection;
+using TBL;
+
+namespace ContentCompiler.Tables;
+
+/// <summary>What the numbers of a column name: texts, or rows by a column of their sheets.</summary>
+/// <param name="Targets">One of these holds the number.</param>
+internal sealed record Reference(string Sheet, string Column, string[] Targets)
+{
+    public const string Asset = "Asset";
+
+    private static readonly ILookup<string, Reference> s_bySheet = Read().ToLookup(reference => reference.Sheet);
+
+    /// <summary>How the texts are looked up, when it is texts that the column names.</summary>
+    public TextKind[] Texts { get; } = [.. TextKind.All.Where(kind => Targets.Contains(kind.Name))];
+
+    public bool IsAsset => Targets[0] == Asset;
+
+    public static IEnumerable<Reference> Of(ISheet sheet) => s_bySheet[sheet.Name];
+
+    private static IEnumerable<Reference> Read()
+    {
+        using var list = new StreamReader(Assembly.GetExecutingAssembly().GetManifestResourceStream("References.tsv")!);
+        while (list.ReadLine() is { } line)
+            if (line.Split('\t') is [var sheet, var column, .. var targets]) yield return new Reference(sheet, column, targets);
+    }
+}

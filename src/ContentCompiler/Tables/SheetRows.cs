@@ -1,0 +1,82 @@
+using System.Reflection;
+using TBL;
+
+namespace ContentCompiler.Tables;
+
+/// <summary>All rows of a sheet, from whichever files they come.</summary>
+internal sealed class SheetRows(ISheet sheet)
+{
+    private readonly List<SourceRow> _sources = [];
+    private readonly List<object> _rows = [];
+    private readonly Dictionary<object, SourceRow> _byKey = [];
+
+    public ISheet Sheet => sheet;
+
+    public IEnumerable<(SourceRow Source, object Row)> Rows => _sources.Zip(_rows);
+
+    /// <summary>Whether the sheet differs from language to language.</summary>
+    public bool IsTranslated { get; private set; }
+
+    public SourceRow? Find(object key) => _byKey.GetValueOrDefault(key);
+
+    public void Add(SourceRow source, ContentJob job)
+    {
+        try
+        {
+            var row = Parse(source, Language.All[0]);
+            if (_byKey.TryAdd(sheet.KeyOf(row), source))
+            {
+                _sources.Add(source);
+                _rows.Add(row);
+                IsTranslated |= source.Cells.Any(cell => cell != null && Language.IsTranslated(cell));
+            }
+            else
+            {
+                job.Error(source.File, source.Line, $"{sheet.Name} has a row {sheet.KeyOf(row)} at {_byKey[sheet.KeyOf(row)].Place} already.");
+            }
+        }
+        catch (FormatException error)
+        {
+            job.Error(source.File, source.Line, error.Message);
+        }
+    }
+
+    public IEnumerable<object> In(Language language) =>
+        IsTranslated && language != Language.All[0] ? _sources.Select(source => Parse(source, language)) : _rows;
+
+    /// <summary>Gives the numbers that a column holds, row by row; those of an array follow each other.</summary>
+    public IEnumerable<(SourceRow Source, long Value)> Numbers(string column)
+    {
+        var field = _rows.Count == 0 ? null : _rows[0].GetType().GetField(column, BindingFlags.Instance | BindingFlags.Public)!;
+        return from row in Rows
+               from value in field!.GetValue(row.Row) is Array array ? array.Cast<object>() : [field.GetValue(row.Row)!]
+               select (row.Source, Convert.ToInt64(value));
+    }
+
+    private object Parse(SourceRow source, Language language)
+    {
+        var cells = new string?[source.Cells.Length];
+        for (var i = 0; i < cells.Length; i++) cells[i] = Complete(sheet.Columns[i], source.Cells[i], language);
+        return sheet.ParseRow(cells);
+    }
+
+    /// <summary>Picks the language, and brings arrays to their full length: what reads them counts on every position.</summary>
+    private static string? Complete(Column column, string? cell, Language language)
+    {
+        if (!column.IsArray) return cell == null ? EmptyOf(column.Type) : column.Type == typeof(string) ? language.Choose(cell) : cell;
+        string[] elements = cell?.Split(RowText.ElementSeparator) ?? [];
+        if (elements.Length > column.Length && column.Length > 0)
+            throw new FormatException($"{column.Name}: {elements.Length} elements are more than the {column.Length} that it has room for.");
+        var full = elements.Select(element => column.ValueType == typeof(string) ? language.Choose(element) : element.Trim())
+            .Concat(Enumerable.Repeat("", Math.Max(0, column.Length - elements.Length)))
+            .Select(element => element.Length == 0 ? EmptyOf(column.ValueType) : element);
+        return string.Join(RowText.ElementSeparator, full);
+    }
+
+    /// <summary>What a cell without text stands for. An enumeration has a name for "none", which need not be its 0.</summary>
+    private static string EmptyOf(Type type) =>
+        type == typeof(string) ? ""
+        : type == typeof(DateTime) ? "0001-01-01"
+        : type.IsEnum ? Enum.GetNames(type).FirstOrDefault(name => name is "None" or "NONE", Enum.GetNames(type)[0])
+        : "0";
+}

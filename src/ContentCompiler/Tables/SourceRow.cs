@@ -1,0 +1,8 @@
+namespace ContentCompiler.Tables;
+
+/// <summary>A row as it is written: a text for each column of its sheet, null where the file leaves the column out.</summary>
+internal sealed record SourceRow(SourceFile File, int Line, string?[] Cells)
+{
+    /// <summary>For messages about other rows.</summary>
+    public string Place => $"{File.Path}({Line})";
+}

@@ -1,0 +1,65 @@
+using TBL;
+
+namespace ContentCompiler.Tables;
+
+/// <summary>The rows of every sheet, and how they are checked against each other.</summary>
+internal sealed class TableSet(ContentJob job)
+{
+    private readonly Dictionary<string, SheetRows> _sheets =
+        TableFiles.All.SelectMany(file => file.Sheets).ToDictionary(sheet => sheet.Name, sheet => new SheetRows(sheet));
+
+    private readonly Dictionary<string, HashSet<long>> _known = [];
+
+    public SheetRows this[ISheet sheet] => _sheets[sheet.Name];
+
+    public SheetRows? Find(string sheetName) => _sheets.GetValueOrDefault(sheetName);
+
+    public void Check()
+    {
+        foreach (var kind in TextKind.All) CheckNumbersOf(kind);
+        foreach (var sheet in _sheets.Values)
+            foreach (var reference in Reference.Of(sheet.Sheet))
+            {
+                if (reference.IsAsset) NeedAssets(sheet, reference);
+                else CheckNumbers(sheet, reference);
+            }
+    }
+
+    /// <summary>A text is found in the first sheet that has its number; one of the same number in another would never be seen.</summary>
+    private void CheckNumbersOf(TextKind kind)
+    {
+        var seen = new Dictionary<object, SourceRow>();
+        foreach (var sheet in kind.Sheets.Select(sheet => this[sheet]))
+            foreach (var (source, row) in sheet.Rows)
+                if (!seen.TryAdd(sheet.Sheet.KeyOf(row), source))
+                    job.Error(source.File, source.Line, $"There is a text {sheet.Sheet.KeyOf(row)} at {seen[sheet.Sheet.KeyOf(row)].Place} already.");
+    }
+
+    private void CheckNumbers(SheetRows sheet, Reference reference)
+    {
+        foreach (var (source, value) in sheet.Numbers(reference.Column))
+            if (value > 0 && !reference.Targets.Any(target => Known(target).Contains(value)))
+                job.Error(source.File, source.Line, $"{reference.Column}: there is no {string.Join(" or ", reference.Targets)} {value}.");
+    }
+
+    /// <summary>The numbers that a target has: "Word", the keys of "ItemTable.Item", or "Guardian.Guardian.GroupID".</summary>
+    private HashSet<long> Known(string target)
+    {
+        if (_known.TryGetValue(target, out var known)) return known;
+        if (Array.Find(TextKind.All, kind => kind.Name == target) is { } kind) known = [.. kind.Sheets.SelectMany(sheet => Keys(this[sheet]))];
+        else if (Find(target) is { } sheet) known = [.. Keys(sheet)];
+        else known = [.. _sheets[target[..target.LastIndexOf('.')]].Numbers(target[(target.LastIndexOf('.') + 1)..]).Select(number => number.Value)];
+        _known.Add(target, known);
+        return known;
+    }
+
+    private static IEnumerable<long> Keys(SheetRows sheet) => sheet.Numbers(sheet.Sheet.Columns.First(column => column.IsKey).Name).Select(number => number.Value);
+
+    private void NeedAssets(SheetRows sheet, Reference reference)
+    {
+        var column = sheet.Sheet.Columns.Index().First(column => column.Item.Name == reference.Column).Index;
+        foreach (var (source, _) in sheet.Rows)
+            foreach (var path in source.Cells[column]?.Split(RowText.ElementSeparator) ?? [])
+                if (path.Length > 0) job.Need(source.File, source.Line, path);
+    }
+}

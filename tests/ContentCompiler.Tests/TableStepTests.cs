@@ -1,0 +1,76 @@
+using TBL;
+using TBL.ItemTable;
+using TBL.Message_UI;
+
+namespace ContentCompiler.Tests;
+
+public sealed class TableStepTests : ContentFolders
+{
+    [Fact]
+    public void RowsOfSeveralFilesArriveInTheTablesOfEachLanguage()
+    {
+        Put("Swords/ItemTable.Item.tsv", """
+            # Swords
+            ID	Name	Stack	Desc	InventoryType
+            7	Sword // 검	3		Weapon
+
+            8	Sword // 검
+            """);
+        Put("Cups/ItemTable.Item.tsv", "Name\tID\tDesc\n500\t9\tFull of \\nwine\n");
+        Put("Cups/Message_UI.Word.tsv", "ID\tText\n500\tCup\n");
+        Put("Cups/ItemTable.PackageItem.tsv", "ID\tItem\tQuantity\n9\t7|8\t1|2\n");
+        Assert.Empty(Compile());
+
+        Load("korean");
+        Assert.Equal("검", Word.Map_[Item.Map_[7].Name].Text);
+        Assert.Equal("Cup", Word.Map_[Item.Map_[9].Name].Text);
+        Load("english");
+        Assert.Equal([9, 7, 8], Item.Array_.Select(item => item.ID));
+        Assert.Equal((3, eInvenItemType.Weapon), (Item.Map_[7].Stack, Item.Map_[7].InventoryType));
+        Assert.Equal("Sword", Word.Map_[Item.Map_[7].Name].Text);
+        Assert.Equal(Item.Map_[7].Name, Item.Map_[8].Name);
+        Assert.Equal("Full of \nwine", Message.Map_[Item.Map_[9].Desc].Text);
+        Assert.Equal([7, 8, 0, 0, 0, 0, 0], PackageItem.Map_[9].Item);
+    }
+
+    [Theory]
+    [InlineData("ID\tStack\n1\t70000", 2, "Stack: \"70000\" is no Int16")]
+    [InlineData("ID\n\n5\n5", 4, "ItemTable.Item has a row 5 at Items/ItemTable.Item.tsv(3) already")]
+    [InlineData("ID\tName\n5\t77", 2, "Name: there is no Word 77")]
+    [InlineData("ID\tConentsPopupGroup\n5\t4", 2, "ConentsPopupGroup: there is no ContentsPopup.ContentsPopupGroup 4")]
+    [InlineData("ID\tStock\n5\t4", 1, "ItemTable.Item has no column \"Stock\"")]
+    [InlineData("Stack\n5", 1, "The key ID is missing")]
+    [InlineData("ID\n5\t6", 2, "There are 2 cells for 1 columns")]
+    public void AMistakeIsToldWithItsLine(string rows, int line, string message)
+    {
+        Put("Items/ItemTable.Item.tsv", rows);
+        var problem = Assert.Single(Compile());
+        Assert.Equal(("Items/ItemTable.Item.tsv", line, true), (problem.File, problem.Line, problem.IsError));
+        Assert.StartsWith(message, problem.Message);
+    }
+
+    [Fact]
+    public void ATextThatAnotherWouldHideIsRefused()
+    {
+        Put("A/Message_Item.Word.tsv", "ID\tText\n5\tSword");
+        Put("B/Message_UI.Word.tsv", "ID\tText\n5\tShield");
+        Assert.Contains("B/Message_UI.Word.tsv(2)", Assert.Single(Compile()).Message);
+    }
+
+    [Fact]
+    public void EveryDeclaredReferenceLeadsFromAColumnToAColumn()
+    {
+        var sheets = TableFiles.All.SelectMany(file => file.Sheets).ToDictionary(sheet => sheet.Name);
+        foreach (var reference in sheets.Values.SelectMany(Tables.Reference.Of))
+        {
+            Assert.Contains(sheets[reference.Sheet].Columns, column => column.Name == reference.Column);
+            foreach (var target in reference.Targets.Where(target => reference.Texts.All(kind => kind.Name != target) && !reference.IsAsset))
+                Assert.True(sheets.ContainsKey(target) || sheets[target[..target.LastIndexOf('.')]].Columns.Any(column => target.EndsWith("." + column.Name)), target);
+        }
+    }
+
+    private void Load(string language)
+    {
+        foreach (var file in TableFiles.All) file.ReadStream(File.OpenRead(Compiled($"scripttable/{language}/{file.GetFileName().ToLowerInvariant()}.bytes")));
+    }
+}
