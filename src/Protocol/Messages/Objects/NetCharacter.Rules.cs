@@ -12,6 +12,9 @@ public partial class NetCharacter
     /// <summary>Whether this client moves the character.</summary>
     public bool IsAuthority => authority_network_scene_id == SceneHost.MyPlayer();
 
+    /// <summary>What waits until the character has a body in the scene; whoever makes the body runs it and clears the list.</summary>
+    public List<Action> CreateCharacterJobList { get; } = [];
+
     private bool IsCreature => type is eObjectType.MONSTER or eObjectType.SUMMON;
 
     /// <summary>The side of another character as this one sees it in the present scene.</summary>

@@ -1,10 +1,9 @@
 using System.Collections;
 using System.Globalization;
 using System.Reflection;
-using Protocol.Tests.Core;
 using ZozivuVIR;
 
-namespace Protocol.Tests.Interfaces;
+namespace Protocol.Tests.Core;
 
 /// <summary>Shows what a value holds, so that two values can be compared.</summary>
 internal static class Shown

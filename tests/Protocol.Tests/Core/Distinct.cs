@@ -3,7 +3,7 @@ using System.Numerics;
 using System.Reflection;
 using ZozivuVIR;
 
-namespace Protocol.Tests.Interfaces;
+namespace Protocol.Tests.Core;
 
 /// <summary>Makes values of any type that travels, each different from the others made near it.</summary>
 internal sealed class Distinct

@@ -1,0 +1,20 @@
+using Protocol.Tests.Core;
+using ZozivuVIR;
+
+namespace Protocol.Tests.Messages;
+
+public class AllClassesTests
+{
+    [Fact]
+    public void Every_class_that_an_id_names_comes_back_and_can_be_copied()
+    {
+        var types = ClassFactory.Ids.Select(id => ClassFactory.Create(id).GetType()).Where(type => type.Assembly == typeof(DB.t_game).Assembly).ToArray();
+        Assert.Equal(287, types.Length);
+        foreach (var type in types)
+        {
+            var sent = (Message)new Distinct().Make(type);
+            Assert.Equal($"{type} {Wire.Hex(sent)}", $"{type} {Wire.Hex(Wire.Send(sent))}");
+            Assert.Equal($"{type} {Wire.Hex(sent)}", $"{type} {Wire.Hex(sent.Clone__())}");
+        }
+    }
+}
