@@ -1,6 +1,6 @@
 namespace Shared.CharacterModel;
 
-/// <summary>The animations of a character, for a party that has no scene.</summary>
+/// <summary>The animations of a character as data, for a server that plays none.</summary>
 [Wire(0x16E6056D)]
 public partial class Character
 {
