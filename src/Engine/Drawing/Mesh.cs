@@ -22,16 +22,48 @@ public sealed class Mesh : EngineObject
         }
     }
 
-    public Vector3[] Normals { get; set; } = [];
+    public Vector3[] Normals
+    {
+        get;
+        set
+        {
+            field = value;
+            Version++;
+        }
+    } = [];
 
     /// <summary>Texture coordinates, (0, 0) at the picture's top left.</summary>
-    public Vector2[] Uvs { get; set; } = [];
+    public Vector2[] Uvs
+    {
+        get;
+        set
+        {
+            field = value;
+            Version++;
+        }
+    } = [];
 
     /// <summary>Four bytes each, red first.</summary>
-    public uint[] Colors { get; set; } = [];
+    public uint[] Colors
+    {
+        get;
+        set
+        {
+            field = value;
+            Version++;
+        }
+    } = [];
 
     /// <summary>Vertex numbers in threes, one array for each material.</summary>
-    public int[][] Triangles { get; set; } = [];
+    public int[][] Triangles
+    {
+        get;
+        set
+        {
+            field = value;
+            Version++;
+        }
+    } = [];
 
     /// <summary>For each vertex up to four bones and their weights, which add up to 1.</summary>
     public BoneWeight[] BoneWeights { get; set; } = [];
