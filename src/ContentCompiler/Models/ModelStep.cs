@@ -34,15 +34,17 @@ internal sealed class ModelStep : FileStep
 
         var name = Path.GetFileName(source.AssetPath);
         var template = new XElement("o", new XAttribute("name", name), player, skeleton.ToObjects());
-        foreach (var node in children)
+        var onEachPart = children.FindAll(node => node.Kind == "Add" && node.Text("to", "") == "parts");
+        foreach (var node in children.Except(onEachPart))
         {
             switch (node.Kind)
             {
                 case "Skeleton": break;
                 case "Part":
                     var part = MakePart(node, FindPart(node, children), job, palette, skeleton, ground, material);
-                    if (!separate) template.Add(part);
-                    else TemplateStep.Compile(new XElement("o", new XAttribute("name", $"{name}_{node.Text("name")}"), part), source, job, $"{source.AssetPath}_{node.Text("name")}");
+                    part.Add(onEachPart.SelectMany(added => added.CopyContent()));
+                    if (separate) CompileAlone(part, source, job);
+                    else template.Add(part);
                     break;
                 case "Add":
                     node.MoveContentTo(FindObject(template, node));
@@ -51,6 +53,12 @@ internal sealed class ModelStep : FileStep
             }
         }
         TemplateStep.Compile(template, source, job);
+    }
+
+    private static void CompileAlone(XElement part, SourceFile source, ContentJob job)
+    {
+        var path = $"{source.AssetPath}_{part.Attribute("name")!.Value}";
+        TemplateStep.Compile(new XElement("o", new XAttribute("name", Path.GetFileName(path)), part), source, job, path);
     }
 
     /// <summary>What moves the bones: a controller's states, or single clips that lie in the model's own folder.</summary>

@@ -73,6 +73,8 @@ internal sealed class Node(SourceFile file, XElement element)
         Finish();
     }
 
+    public IEnumerable<XElement> CopyContent() => element.Elements().Select(child => new XElement(child));
+
     public ContentException Error(string message) => new(File, Line, message);
 
     /// <summary>Refuses attributes that nothing has read.</summary>
