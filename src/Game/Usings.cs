@@ -1,2 +1,3 @@
 global using Engine;
 global using Maths;
+global using Extensions;

@@ -13,11 +13,8 @@ public static class BundleLists
     {
         var lists = Path.Combine(storeFolder, "bundles");
         if (Directory.Exists(lists)) Directory.Delete(lists, recursive: true);
-        var files = Directory.EnumerateFiles(storeFolder, "*", SearchOption.AllDirectories)
-            .Select(file => Path.GetRelativePath(storeFolder, file).Replace('\\', '/'))
-            .Where(name => !name.StartsWith('.'))
-            .Order(StringComparer.Ordinal)
-            .ToLookup(name => name[..name.IndexOf('.', name.LastIndexOf('/') + 1)]);
+        KeyList.Write(storeFolder, FilesByAsset(storeFolder).Select(asset => asset.Key));
+        var files = FilesByAsset(storeFolder);
 
         Directory.CreateDirectory(lists);
         foreach (var set in BundleSet.Of(files.Select(asset => asset.Key)))
@@ -34,4 +31,11 @@ public static class BundleLists
             File.WriteAllText(Path.Combine(lists, set.Name + "-sizes.txt"), sizes.ToString());
         }
     }
+
+    private static ILookup<string, string> FilesByAsset(string storeFolder) =>
+        Directory.EnumerateFiles(storeFolder, "*", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(storeFolder, file).Replace('\\', '/'))
+            .Where(name => !name.StartsWith('.'))
+            .Order(StringComparer.Ordinal)
+            .ToLookup(name => name[..name.IndexOf('.', name.LastIndexOf('/') + 1)]);
 }

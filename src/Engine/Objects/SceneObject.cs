@@ -63,6 +63,13 @@ public sealed partial class SceneObject : EngineObject
         Transform.MoveTo(Scenes.Surviving);
     }
 
+    /// <summary>Lets the object, wherever it came from, go with the active scene. It becomes a root object.</summary>
+    public void JoinActiveScene()
+    {
+        Transform.SetParent(null);
+        if (!ReferenceEquals(Scene, Scenes.Active)) Transform.MoveTo(Scenes.Active);
+    }
+
     public override bool CallByName(string method, object? argument)
     {
         if (method != nameof(SetActive)) return false;

@@ -7,8 +7,10 @@ public abstract class GlobalManager<T> : ManagerBase<T>, IGlobalManager where T 
     public virtual void OnAppStart(ManagerSetting? managerSetting)
     {
         _Setting = managerSetting as T;
-        if (_Setting == null) throw new InvalidOperationException($"{typeof(T).Name} is null");
+        if (_Setting == null) throw new InvalidOperationException(MissingSettingText);
     }
+
+    protected virtual string MissingSettingText => $"{typeof(T).Name} is null";
 
     public virtual void OnAppFocus(bool focused) { }
 

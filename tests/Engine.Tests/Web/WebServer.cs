@@ -9,6 +9,8 @@ internal sealed class WebServer : IDisposable
 {
     private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
 
+    private int _underWay;
+
     public WebServer()
     {
         _listener.Start();
@@ -22,6 +24,12 @@ internal sealed class WebServer : IDisposable
     /// <summary>Ends every body after so many bytes, whatever length was announced.</summary>
     public int CutAfter { get; set; } = int.MaxValue;
 
+    /// <summary>How long each answer takes.</summary>
+    public TimeSpan Delay { get; set; }
+
+    /// <summary>How many requests were under way at the same time.</summary>
+    public int MostAtOnce { get; private set; }
+
     /// <summary>What was asked, with headers and body.</summary>
     public List<string> Requests { get; } = [];
 
@@ -33,13 +41,29 @@ internal sealed class WebServer : IDisposable
         {
             while (true)
             {
-                using var client = await _listener.AcceptTcpClientAsync();
-                await Answer(client.GetStream());
+                _ = Serve(await _listener.AcceptTcpClientAsync());
             }
         }
-        catch (Exception error) when (error is SocketException or ObjectDisposedException or IOException)
+        catch (Exception error) when (error is SocketException or ObjectDisposedException)
         {
             // The test is over.
+        }
+    }
+
+    private async Task Serve(TcpClient client)
+    {
+        using (client)
+        {
+            lock (Requests) MostAtOnce = Math.Max(MostAtOnce, ++_underWay);
+            try
+            {
+                await Answer(client.GetStream());
+            }
+            catch (IOException)
+            {
+                // The client went away.
+            }
+            lock (Requests) _underWay--;
         }
     }
 
@@ -47,6 +71,7 @@ internal sealed class WebServer : IDisposable
     {
         var request = await ReadRequest(stream);
         lock (Requests) Requests.Add(request);
+        await Task.Delay(Delay);
         var found = Answers.TryGetValue(request.Split(' ')[1], out var body);
         body ??= "nothing here"u8.ToArray();
         var head = $"HTTP/1.1 {(found ? "200 OK" : "404 Not Found")}\r\nContent-Length: {body.Length}\r\nConnection: close\r\n\r\n";

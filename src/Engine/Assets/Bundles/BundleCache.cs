@@ -51,20 +51,31 @@ public static class BundleCache
         return await Task.Run(() => Read(path, hash));
     }
 
-    internal static void Store(string url, UInt128 hash, byte[] bundle)
+    /// <summary>False when the disk has no room for the bundle.</summary>
+    internal static bool Store(string url, UInt128 hash, byte[] bundle)
     {
-        if (s_folder.Length == 0) return;
+        if (s_folder.Length == 0) return true;
         var path = PathOf(url, hash);
         try
         {
             Directory.CreateDirectory(s_folder);
-            File.WriteAllBytes(path + ".new", bundle);
+            // Not reserved in advance: only a write tells a full disk from other faults.
+            using (var file = File.Create(path + ".new")) file.Write(bundle);
             File.Move(path + ".new", path, overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            if (File.Exists(path + ".new")) File.Delete(path + ".new");
+            if (IsDiskFull(error)) return false;
             Log.Warning($"A bundle could not be kept and will be downloaded again: {error.Message}");
         }
+        return true;
+    }
+
+    private static bool IsDiskFull(Exception error)
+    {
+        const int NoSpace = 28, HandleDiskFull = 39, DiskFull = 112;
+        return OperatingSystem.IsWindows() ? (error.HResult & 0xFFFF) is HandleDiskFull or DiskFull : error.HResult == NoSpace;
     }
 
     private static Bundle? Read(string path, UInt128 hash)

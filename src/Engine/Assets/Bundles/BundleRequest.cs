@@ -13,6 +13,9 @@ public sealed class BundleRequest : AsyncOperation, IDisposable
     /// <summary>Why there is no bundle, else empty.</summary>
     public string Error { get; private set; } = "";
 
+    /// <summary>True when the bundle came but the disk has no room for it, so that asking again is no use.</summary>
+    public bool DiskIsFull { get; private set; }
+
     public Bundle? Bundle => (Bundle?)Result;
 
     public void Dispose()
@@ -23,7 +26,15 @@ public sealed class BundleRequest : AsyncOperation, IDisposable
 
     private async Task Run(string url, UInt128 hash)
     {
-        var bundle = await BundleCache.OpenAsync(url, hash) ?? await Download(url, hash);
+        Bundle? bundle;
+        try
+        {
+            bundle = await BundleCache.OpenAsync(url, hash) ?? await Download(url, hash);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or UriFormatException)
+        {
+            bundle = Fail(error.Message);
+        }
         Complete(_aborted ? null : bundle);
     }
 
@@ -35,8 +46,8 @@ public sealed class BundleRequest : AsyncOperation, IDisposable
         if (_download.Outcome != WebOutcome.Success) return Fail(_download.Error);
         var bytes = _download.Bytes;
         if (await Task.Run(() => Bundle.Open(bytes, hash)) is not { } bundle) return Fail("The bundle is damaged, or not the one that its manifest names.");
-        await Task.Run(() => BundleCache.Store(url, hash, bytes));
-        return bundle;
+        DiskIsFull = !await Task.Run(() => BundleCache.Store(url, hash, bytes));
+        return DiskIsFull ? Fail("The disk is full.") : bundle;
     }
 
     private Bundle? Fail(string error)

@@ -10,6 +10,13 @@ public sealed partial class PointerTrigger : UIComponent,
 
     public void Remove(PointerKind kind, Action<PointerEvent> handler) => _entries.Remove((kind, handler));
 
+    /// <summary>Makes this the only handler of a kind.</summary>
+    public void Set(PointerKind kind, Action<PointerEvent> handler)
+    {
+        _entries.RemoveAll(entry => entry.Kind == kind);
+        Add(kind, handler);
+    }
+
     public void Clear() => _entries.Clear();
 
     public void OnPointerEnter(PointerEvent pointer) => Call(PointerKind.Enter, pointer);

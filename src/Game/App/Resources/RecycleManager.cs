@@ -1,4 +1,147 @@
+using System.Numerics;
+
 namespace Game;
 
-/// <summary>Hands out pooled copies of templates and takes them back.</summary>
-public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting>;
+/// <summary>
+/// Hands out copies of templates that are used again and again, and takes them back. Templates of one name share a pool; who knows
+/// only the name finds the pool by its text hash. The pools last for one level.
+/// </summary>
+public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting>
+{
+    /// <summary>A pool with more idle copies than this destroys what comes back.</summary>
+    public static int MaxPerRecycleObjectCount = 300;
+
+    private static readonly Vector3 s_farAway = new(0, -10000, 0);
+    private readonly Dictionary<int, RecycleObjectPool> _recycleObjectPoolMap = [];
+
+    /// <summary>Copies are made below this sleeping object, so that none plays before its first use.</summary>
+    private SceneObject _nursery = null!;
+
+    protected override string MissingSettingText => "RecycleManagerSetting is null.";
+
+    public IReadOnlyDictionary<int, RecycleObjectPool> RecycleObjectPoolMap => _recycleObjectPoolMap;
+
+    public override void OnAppStart(ManagerSetting? managerSetting)
+    {
+        base.OnAppStart(managerSetting);
+        CreateRootObject("RecycleManager");
+        _nursery = new SceneObject("Nursery", RootObject!.Transform);
+        _nursery.SetActive(false);
+    }
+
+    public override void OnAppEnd() => DestroyRootObject();
+
+    public override void OnLevelStart() => ClearRecycleObjectPools();
+
+    /// <summary>Whatever has a lifetime goes back now, however long it still had.</summary>
+    public override void OnLevelEnd()
+    {
+        Global.DestroyRecycleObjectImmediately = true;
+        foreach (var recycleObject in Scenes.FindComponents<RecycleObject>()) recycleObject.AddAge(1_000_000);
+        ClearRecycleObjectPools();
+        Global.DestroyRecycleObjectImmediately = false;
+    }
+
+    /// <summary>A copy at the world's origin; none without a template.</summary>
+    public RecycleObject? GetInstance(SceneObject? resourceObject, Transform? parent, bool activate) =>
+        GetInstance(resourceObject, Vector3.Zero, Quaternion.Identity, parent, activate);
+
+    /// <summary>The component of a copy at the world's origin.</summary>
+    public T? GetInstance<T>(SceneObject? resourceObject, Transform? parent, bool activate) where T : class =>
+        GetInstance(resourceObject, parent, activate) is { } instance ? instance.GetComponent<T>() : null;
+
+    /// <summary>A copy at a place of the world, below a parent or as a root object of the scene.</summary>
+    public RecycleObject? GetInstance(SceneObject? resourceObject, Vector3 position, Quaternion rotation, Transform? parent, bool activate)
+    {
+        if (resourceObject == null) return null;
+        var pool = GetRecycleObjectPool(resourceObject, out var isFirstAllocation);
+        if (isFirstAllocation && pool.recycleObject) Fill(pool, pool.recycleObject.FirstAllocationCount);
+        return GetInstance(pool, position, rotation, parent, activate);
+    }
+
+    /// <summary>A copy from the pool of a name's text hash; none when no template of that name was used before.</summary>
+    public RecycleObject? GetInstance(int resourceObjectHash, Vector3 position, Quaternion rotation, Transform? parent, bool activate) =>
+        _recycleObjectPoolMap.TryGetValue(resourceObjectHash, out var pool) ? GetInstance(pool, position, rotation, parent, activate) : null;
+
+    public RecycleObject GetInstance(RecycleObjectPool recycleObjectPool, Vector3 position, Quaternion rotation, Transform? parent, bool activate)
+    {
+        recycleObjectPool.Required++;
+        var instance = recycleObjectPool.TakeIdle() ?? Make(recycleObjectPool);
+        instance.BeginUse();
+        instance.Transform.SetParent(parent, keepWorld: false);
+        if (parent == null) instance.Owner.JoinActiveScene();
+        instance.Transform.SetPositionAndRotation(position, rotation);
+        instance.Owner.SetActive(activate);
+        instance.OnInitializeCallback?.Invoke();
+        return instance;
+    }
+
+    /// <summary>Makes the first copies of a template that has no pool yet.</summary>
+    public void Preload(SceneObject? resourceObject)
+    {
+        if (resourceObject == null) return;
+        var pool = GetRecycleObjectPool(resourceObject, out var isFirstAllocation);
+        if (isFirstAllocation) Fill(pool, pool.recycleObject ? pool.recycleObject.FirstAllocationCount : 1);
+    }
+
+    public void AllocateInstances(SceneObject? resourceObject, int numberOfNewInstances)
+    {
+        if (resourceObject) Fill(GetRecycleObjectPool(resourceObject, out _), numberOfNewInstances);
+    }
+
+    public RecycleObjectPool GetRecycleObjectPool(SceneObject resourceObject, out bool isFirstAllocation)
+    {
+        var key = TextHash.Of(resourceObject.Name);
+        isFirstAllocation = !_recycleObjectPoolMap.TryGetValue(key, out var pool);
+        if (pool is null) _recycleObjectPoolMap.Add(key, pool = new RecycleObjectPool(resourceObject));
+        return pool;
+    }
+
+    /// <summary>Destroys all idle copies and forgets the pools; what is in use stays with its owners.</summary>
+    public void ClearRecycleObjectPools()
+    {
+        _recycleObjectPoolMap.Clear();
+        foreach (var idle in RootObject!.GetComponentsInChildren<RecycleObject>(includeInactive: true)) EngineObject.Destroy(idle.Owner);
+    }
+
+    private static void Park(RecycleObject instance)
+    {
+        instance.Owner.SetActive(false);
+        instance.Transform.SetParent(Global.RecycleManager.RootObject!.Transform, keepWorld: false);
+    }
+
+    /// <summary>Makes as many copies as the template asks for, and gives one.</summary>
+    private RecycleObject Make(RecycleObjectPool pool)
+    {
+        if (pool.recycleObject == null || pool.recycleObject.AllocationGranularity < 2) return Copy(pool);
+        Fill(pool, pool.recycleObject.AllocationGranularity);
+        return pool.TakeIdle()!;
+    }
+
+    private void Fill(RecycleObjectPool pool, int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var instance = Copy(pool);
+            if (instance.GetComponent<Commander>() is not null && instance.GetComponent<CharacterMotor>() is { } motor) ParkCharacter(instance, motor);
+            else Park(instance);
+            pool.recycleObjects.Add(instance);
+        }
+    }
+
+    private RecycleObject Copy(RecycleObjectPool pool)
+    {
+        pool.Instantiated++;
+        var instance = pool.assetObject.Copy(_nursery.Transform).EnsureComponent<RecycleObject>();
+        instance.ParentRecycleObjectPool = pool;
+        return instance;
+    }
+
+    /// <summary>Characters stay awake, so that they are complete when they are needed, but out of everybody's way.</summary>
+    private void ParkCharacter(RecycleObject instance, CharacterMotor motor)
+    {
+        motor.Enabled = false;
+        instance.Transform.SetParent(RootObject!.Transform, keepWorld: false);
+        instance.Transform.Position = s_farAway;
+    }
+}

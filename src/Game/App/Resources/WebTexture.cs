@@ -1,0 +1,44 @@
+namespace Game;
+
+/// <summary>A picture from the web, and how far it is.</summary>
+public sealed class WebTexture
+{
+    public enum LoadState
+    {
+        None = 0,
+        Loading = 1,
+        Loaded = 2,
+        Error = 3,
+    }
+
+    public LoadState state { get; private set; }
+
+    /// <summary>Whose picture this is, or will be.</summary>
+    public string url { get; private set; } = "";
+
+    public Texture? texture { get; private set; }
+
+    public bool IsLoaded => state == LoadState.Loaded;
+
+    public bool IsLoading => state == LoadState.Loading;
+
+    public bool IsEmptyTexture => state is LoadState.None or LoadState.Error;
+
+    public async void Load(string image_url)
+    {
+        state = LoadState.Loading;
+        url = image_url;
+        try
+        {
+            using var request = WebRequest.Get(image_url).Send();
+            await request;
+            var image = request.Outcome == WebOutcome.Success ? request.Image : null;
+            if (image) texture = image;
+            state = image ? LoadState.Loaded : LoadState.Error;
+        }
+        catch (Exception error) when (error is UriFormatException or ArgumentException or InvalidOperationException)
+        {
+            state = LoadState.Error;
+        }
+    }
+}

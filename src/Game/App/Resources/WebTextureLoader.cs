@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>Brings pictures from the web, each file name once, and keeps them.</summary>
+public static class WebTextureLoader
+{
+    private const int MillisecondsBetweenLooks = 100;
+
+    private static readonly Dictionary<string, WebTexture> cacheBannerImageDict = [];
+
+    /// <summary>
+    /// Calls back when the picture is there or cannot be had, unless whoever asked is gone by then. Addresses that end in the same file
+    /// name share a picture, so compare <see cref="WebTexture.url"/> with the one asked for.
+    /// </summary>
+    public static async void LoadImage(string url, Action<WebTexture>? onImageLoadedCallback)
+    {
+        var name = url[(url.LastIndexOf('/') + 1)..];
+        if (!cacheBannerImageDict.TryGetValue(name, out var image)) cacheBannerImageDict.Add(name, image = new WebTexture());
+        if (image.IsEmptyTexture) image.Load(url);
+        while (image.IsLoading) await Task.Delay(MillisecondsBetweenLooks);
+        onImageLoadedCallback.SafeDispatch(image);
+    }
+
+    /// <summary>True for nothing and for what was destroyed.</summary>
+    public static bool IsNull(object? target) => target.IsNullBehaviour();
+
+    /// <summary>Forgets all pictures.</summary>
+    public static void Reset() => cacheBannerImageDict.Clear();
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Game;
+
+public sealed partial class SoundManager
+{
+    private const int _maxChannelCount = 10;
+
+    /// <summary>The sounds that play in the world, the oldest first.</summary>
+    private readonly List<RecycleObject> _list = [];
+
+    public bool IsAvailable() => _list.Count < _maxChannelCount;
+
+    /// <summary>Plays a sound whose template was used before, by its name.</summary>
+    /// <param name="isForceExcute">Ends the oldest sound when too many play; otherwise the new one is refused.</param>
+    public void Play(string name, Vector3 position, Quaternion rotation, Transform? parent, bool isForceExcute, bool isSurroundEffect)
+    {
+        if (!MakeRoom(name, isForceExcute)) return;
+        var instance = Global.RecycleManager.GetInstance(TextHash.Of(name), position, rotation, parent, activate: true);
+        if (instance) Begin(instance, isSurroundEffect);
+        else Log.Error("Play:" + name);
+    }
+
+    /// <inheritdoc cref="Play(string, Vector3, Quaternion, Transform, bool, bool)"/>
+    public RecycleObject? Play(SceneObject? resourceObject, Vector3 position, Quaternion rotation, Transform? parent, bool isForceExcute, bool isSurroundEffect)
+    {
+        if (resourceObject == null || !MakeRoom(resourceObject.Name, isForceExcute)) return null;
+        var instance = Global.RecycleManager.GetInstance(resourceObject, position, rotation, parent, activate: true);
+        if (instance) Begin(instance, isSurroundEffect);
+        return instance;
+    }
+
+    public void Stop(RecycleObject? resourceObject)
+    {
+        if (resourceObject == null) return;
+        resourceObject.Destroy(isImmediately: true);
+        Forget(resourceObject);
+    }
+
+    /// <summary>False when the sound was begun in this frame already, or too many play.</summary>
+    private bool MakeRoom(string name, bool isForceExcute)
+    {
+        foreach (var playing in _list)
+            if (playing && playing.Age == 0 && playing.Name.Contains(name, StringComparison.Ordinal)) return false;
+        if (isForceExcute && !IsAvailable()) Stop(_list[0]);
+        return IsAvailable();
+    }
+
+    private void Begin(RecycleObject instance, bool isSurroundEffect)
+    {
+        instance.OnDestroyCallback = Forget;
+        _list.Add(instance);
+        instance.GetComponentInChildren<SoundObject>().Live()?.SetSurroundEffect(isSurroundEffect);
+    }
+
+    private void Forget(RecycleObject sound) => _list.Remove(sound);
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>A character in the world.</summary>
+public partial class Commander;

@@ -1,0 +1,38 @@
+using Engine.Tests.Web;
+
+namespace Game.Tests.App;
+
+public class ShippedContentTests() : GameHost(CompiledContent.Folder)
+{
+    [Fact]
+    public void A_fresh_machine_has_all_bundles_of_its_build_and_finds_their_assets()
+    {
+        using var server = new WebServer();
+        foreach (var (url, set) in (ReadOnlySpan<(string, string)>)[("res", "resources"), ("english", "english")])
+        {
+            server.Answers[$"/{url}/{url}"] = File.ReadAllBytes(Path.Combine(CompiledContent.Folder, "bundles", set + ".bundle"));
+            server.Answers[$"/{url}/bundlesizeinfo"] = File.ReadAllBytes(Path.Combine(CompiledContent.Folder, "bundles", set + "-sizes.txt"));
+        }
+        var bundles = Global.AssetBundleManager;
+        Run(bundles.DownloadAssetbundleInfo(server.Address + "/res", server.Address + "/english", (success, message) => Assert.True(success, message), true));
+        Assert.Equal((0, 0UL), (bundles.GetDownloadFileCount(), bundles.GetDownloadFileSize()));
+        Run(bundles.LoadResourceAssetbundle((success, message) => Assert.True(success, message)));
+        Assert.Equal(4, server.Requests.Count);
+
+        Assert.Equal("onward", bundles.LoadAsset<string>("UI/Popup/Motto"));
+        Assert.Equal("rules", bundles.LoadAsset<string>("ScriptTable/English/Rules"));
+        Assert.Equal("FX_Spark", bundles.LoadAssetByKey<SceneObject>("fx_spark")!.Name);
+        Assert.Null(bundles.LoadAssetByKey<SceneObject>("FX_Unknown"));
+        Assert.True(Utility.LoadEffect("FX_Spark")!.Active);
+
+        var loaded = false;
+        Global.ResourceManager.LoadAssetAsync("Question", (operation, _) => loaded = operation!.Result is SceneObject, isResourceLoad: false);
+        FramesUntil(() => loaded);
+    }
+
+    private void Run(System.Collections.IEnumerator steps)
+    {
+        var routine = Global.StartRoutine(steps)!;
+        FramesUntil(() => routine.Done);
+    }
+}

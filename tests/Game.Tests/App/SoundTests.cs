@@ -1,0 +1,127 @@
+using System.Numerics;
+
+namespace Game.Tests.App;
+
+public class SoundTests : GameHost
+{
+    private static SoundManager Sounds => Global.SoundManager;
+
+    [Theory]
+    [InlineData(100, 0, -10)]
+    [InlineData(50, -10, -15)]
+    [InlineData(0, -100, -100)]
+    public void Volumes_become_levels(float volume, float effect, float surround)
+    {
+        Sounds.ChangeVolume(EnvironmentSettingManager.Sound.Effect, volume);
+        Assert.Equal((effect, surround), (Level("Effect"), Level("SurroundEffect")));
+        Sounds.Mute(true);
+        Assert.Equal(-80, Level("Master"));
+        Sounds.Mute(false);
+        Assert.Equal(0, Level("Master"));
+    }
+
+    [Fact]
+    public void Another_mixer_takes_over_volumes_and_sounds()
+    {
+        var sound = new SceneObject();
+        var source = sound.AddComponent<AudioSource>();
+        sound.AddComponent<SoundObject>().SetAudioMixerGroup(AudioMixerGroupType.Ambient);
+        Sounds.AmbientVolume = 50;
+        Sounds.CurrentAudioMixer = new AudioMixer();
+        Assert.Equal(-10, Level("Ambient"));
+        Assert.Same(Sounds.CurrentAudioMixer.FindGroup("Ambient"), source.Group);
+        Sounds.CurrentAudioMixer = Sounds.defaultAudioMixer;
+        Assert.Same(Sounds.defaultAudioMixer!.FindGroup("Ambient"), source.Group);
+    }
+
+    [Fact]
+    public void Ten_sounds_play_and_a_forced_one_replaces_the_oldest()
+    {
+        var sounds = Enumerable.Range(0, 12).Select(i => Template($"Sound {i:00}")).ToArray();
+        var playing = sounds[..10].Select(sound => Play(sound)).ToArray();
+        Assert.Null(Play(sounds[10]));
+        Assert.NotNull(Play(sounds[11], isForced: true));
+        Assert.False(playing[0]!.IsUsing);
+        Assert.False(Sounds.IsAvailable());
+
+        // One second later their clips are over.
+        Frames(70);
+        Assert.True(Sounds.IsAvailable());
+        Assert.All(playing, sound => Assert.False(sound!.IsUsing));
+    }
+
+    [Fact]
+    public void The_same_sound_begins_once_a_frame()
+    {
+        var sound = Template("Hit");
+        Assert.NotNull(Play(sound));
+        Assert.Null(Play(sound));
+        Frames(2);
+        Sounds.Play("Hit", Vector3.Zero, Quaternion.Identity, null, false, false);
+        Assert.Null(Play(sound));
+        Frames(2);
+        Assert.NotNull(Play(sound));
+    }
+
+    [Fact]
+    public void A_sound_near_the_camera_is_softer()
+    {
+        foreach (var (distance, volume) in (ReadOnlySpan<(float, float)>)[(0, 0.5f), (8, 0.8f), (12, 1)])
+            Assert.Equal(volume, SoundObject.CorrectVolume(Vector3.Zero, Vector3.UnitX * 10, Vector3.UnitZ * distance));
+    }
+
+    [Fact]
+    public void New_music_lets_the_old_one_fade_out()
+    {
+        var (first, second) = (Music("First"), Music("Second"));
+        BgmSound.PlayBGM(first);
+        var old = BgmSound.Instance!;
+        BgmSound.PlayBGM(first);
+        Assert.Same(old, BgmSound.Instance);
+
+        BgmSound.PlayBGM(second);
+        Assert.NotSame(old, BgmSound.Instance);
+        Frames(90);
+        Assert.Equal(0.5f, old.AudioSource.Volume, 0.02f);
+        Frames(95);
+        Assert.True(old == null);
+        BgmSound.FadeOutBGM();
+        Assert.True(BgmSound.Instance == null);
+    }
+
+    [Fact]
+    public void Music_is_lowered_for_a_while()
+    {
+        BgmSound.PlayBGM(Music("Music"));
+        var music = BgmSound.Instance!;
+        music.VolumeDown();
+        Frames(4);
+        Assert.InRange(music.AudioSource.Volume, 0.31f, 0.9f);
+        Frames(30);
+        Assert.Equal(0.3f, music.AudioSource.Volume, 0.001f);
+        Frames(60);
+        Assert.Equal(1, music.AudioSource.Volume);
+    }
+
+    private static float Level(string group) => Sounds.CurrentAudioMixer!.FindGroup(group)!.Decibels;
+
+    private static RecycleObject? Play(SceneObject template, bool isForced = false) =>
+        Sounds.Play(template, Vector3.Zero, Quaternion.Identity, null, isForced, isSurroundEffect: true);
+
+    private static SceneObject Template(string name)
+    {
+        var template = new SceneObject(name);
+        template.SetActive(false);
+        template.AddComponent<AudioSource>().Clip = new AudioClip(8000, 1, new short[8000]) { Name = name };
+        template.AddComponent<RecycleObject>()._type = RecycleObjectType.SoundInstance;
+        return template;
+    }
+
+    private static SceneObject Music(string name)
+    {
+        var template = Template(name);
+        template.GetComponent<AudioSource>()!.Loop = true;
+        template.AddComponent<BgmSound>();
+        return template;
+    }
+}

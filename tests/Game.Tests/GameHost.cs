@@ -1,0 +1,57 @@
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Game.Tests;
+
+/// <summary>The whole client without a window, for one test: the root object with its managers; frames run when the test says so.</summary>
+public abstract class GameHost : IDisposable
+{
+    private readonly string _dataFolder = Directory.CreateTempSubdirectory("game-test-").FullName;
+
+    protected GameHost(string contentFolder = "")
+    {
+        Host = new Host(new HostSettings { ContentFolder = contentFolder, DataFolder = _dataFolder });
+        Log.Message += Hear;
+        var root = new SceneObject("Global");
+        root.AddComponent<AttributionManagerSetting>();
+        root.AddComponent<CaptchaManagerSetting>();
+        root.AddComponent<EnvironmentSettingManagerSetting>();
+        root.AddComponent<Global>();
+    }
+
+    protected Host Host { get; }
+
+    protected string DataFolder => _dataFolder;
+
+    /// <summary>What the log was told since the start, without information.</summary>
+    protected List<(LogKind Kind, string Text)> Logged { get; } = [];
+
+    protected void Frames(int count)
+    {
+        for (var i = 0; i < count; i++) Host.Tick();
+    }
+
+    /// <summary>Runs frames until something that goes on beside them has happened.</summary>
+    protected void FramesUntil(Func<bool> condition)
+    {
+        var end = DateTime.UtcNow.AddSeconds(30);
+        while (!condition() && DateTime.UtcNow < end)
+        {
+            Host.Tick();
+            Thread.Sleep(1);
+        }
+        Assert.True(condition(), "It did not happen in time.");
+    }
+
+    public virtual void Dispose()
+    {
+        Log.Message -= Hear;
+        Host.Dispose();
+        Directory.Delete(_dataFolder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    private void Hear(LogKind kind, string text, string origin)
+    {
+        if (kind != LogKind.Info) Logged.Add((kind, text));
+    }
+}

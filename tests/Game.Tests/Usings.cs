@@ -1,0 +1,3 @@
+global using Engine;
+global using Extensions;
+global using Maths;
