@@ -85,7 +85,9 @@ internal sealed class WebServer : IDisposable
         var buffer = new byte[4096];
         while (true)
         {
-            text.Append(Encoding.UTF8.GetString(buffer, 0, await stream.ReadAsync(buffer)));
+            var read = await stream.ReadAsync(buffer);
+            if (read == 0) throw new EndOfStreamException();
+            text.Append(Encoding.UTF8.GetString(buffer, 0, read));
             var request = text.ToString();
             var headEnd = request.IndexOf("\r\n\r\n", StringComparison.Ordinal);
             if (headEnd < 0) continue;

@@ -76,6 +76,44 @@ public class RecycleTests : GameHost
     }
 
     [Fact]
+    public void An_effect_dies_out_before_it_goes_back()
+    {
+        _template.AddComponent<FxRoot>().smoothDestroy = true;
+        _template.AddComponent<Particles>().StartLifetime = 0.5f;
+        _life.lifeTime = 0.25f;
+        var returns = 0;
+        var spark = Take();
+        spark.OnDestroyCallback = _ => returns++;
+        Frames(30);
+        Assert.Equal((true, 0), (spark.IsUsing, returns));
+        Frames(30);
+        Assert.Equal((false, 1), (spark.IsUsing, returns));
+
+        Assert.Same(spark, Take());
+        Frames(20);
+        // Who asks twice cannot wait.
+        spark.Destroy(false);
+        Assert.Equal((false, 2), (spark.IsUsing, returns));
+        Frames(60);
+        Assert.Equal(2, returns);
+    }
+
+    [Fact]
+    public void An_effect_that_is_switched_on_again_does_not_go_back()
+    {
+        _template.AddComponent<FxRoot>().smoothDestroy = true;
+        _template.AddComponent<Particles>().StartLifetime = 0.5f;
+        var spark = Take();
+        Frames(30);
+        spark.Destroy(false);
+        Assert.True(spark.IsUsing);
+        spark.Owner.SetActive(false);
+        spark.Owner.SetActive(true);
+        Frames(120);
+        Assert.True(spark.IsUsing);
+    }
+
+    [Fact]
     public void A_full_pool_destroys_what_comes_back()
     {
         var sparks = Enumerable.Range(0, 303).Select(_ => Take()).ToArray();

@@ -43,41 +43,16 @@ public sealed partial class SoundManager
         get;
         set
         {
-            field = value;
-            SetLevel(nameof(EffectVolume), value);
+            field = SetLevel(nameof(EffectVolume), value);
             SurroundEffectVolume = Setting.surroundEffectRatio * value;
         }
     } = 100;
 
-    public float SurroundEffectVolume
-    {
-        get;
-        set
-        {
-            field = value;
-            SetLevel(nameof(SurroundEffectVolume), value);
-        }
-    } = 80;
+    public float SurroundEffectVolume { get; set => field = SetLevel(nameof(SurroundEffectVolume), value); } = 80;
 
-    public float BgmVolume
-    {
-        get;
-        set
-        {
-            field = value;
-            SetLevel(nameof(BgmVolume), value);
-        }
-    } = 100;
+    public float BgmVolume { get; set => field = SetLevel(nameof(BgmVolume), value); } = 100;
 
-    public float AmbientVolume
-    {
-        get;
-        set
-        {
-            field = value;
-            SetLevel(nameof(AmbientVolume), value);
-        }
-    } = 100;
+    public float AmbientVolume { get; set => field = SetLevel(nameof(AmbientVolume), value); } = 100;
 
     internal AudioGroup? effectMixerGroup { get; private set; }
 
@@ -129,5 +104,9 @@ public sealed partial class SoundManager
         foreach (var sound in Scenes.FindComponents<SoundObject>()) sound.UpdateAudioMixerGroup();
     }
 
-    private void SetLevel(string name, float volume) => CurrentAudioMixer?.SetLevel(name, volume == 0 ? Silence : GetAdjustedVolume(volume));
+    private float SetLevel(string name, float volume)
+    {
+        CurrentAudioMixer?.SetLevel(name, volume == 0 ? Silence : GetAdjustedVolume(volume));
+        return volume;
+    }
 }

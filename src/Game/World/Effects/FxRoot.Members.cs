@@ -1,6 +1,6 @@
 namespace Game;
 
-public partial class FxRoot
+public partial class FxRoot : Component
 {
     /// <summary>Seconds that the present play lasts.</summary>
     public float _lifeTime;
@@ -9,7 +9,10 @@ public partial class FxRoot
     /// <summary>Lets the particles die out before the pool takes the effect back.</summary>
     public bool smoothDestroy;
 
-    public void StopParticleSystem(bool clear) => Unbuilt.Tell();
+    public void StopParticleSystem(bool clear)
+    {
+        foreach (var particles in Owner.GetComponentsInChildren<Particles>()) particles.Stop(clear, withChildren: false);
+    }
 
-    public bool IsAllParticleSystemCleared() => true;
+    public bool IsAllParticleSystemCleared() => Owner.GetComponentsInChildren<Particles>().TrueForAll(particles => particles.Count == 0);
 }
