@@ -1,3 +1,5 @@
+using System.Collections;
+
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Game.Tests;
@@ -40,6 +42,15 @@ public abstract class GameHost : IDisposable
             Thread.Sleep(1);
         }
         Assert.True(condition(), "It did not happen in time.");
+    }
+
+    /// <summary>Runs a routine to its end.</summary>
+    protected void Finish(IEnumerator steps)
+    {
+        // The test runner waits for whatever is posted through the context that it puts around a test, and nobody would carry it out.
+        SynchronizationContext.SetSynchronizationContext(Host.MainThread);
+        var routine = Global.StartRoutine(steps)!;
+        FramesUntil(() => routine.Done);
     }
 
     public virtual void Dispose()

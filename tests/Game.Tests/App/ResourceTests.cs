@@ -32,14 +32,12 @@ public class ResourceTests() : GameHost(CompiledContent.Folder)
         var resources = Global.ResourceManager;
         var progress = new List<float>();
         resources.OnLoadingProgressCallBack += progress.Add;
-        var loading = Global.StartRoutine(resources.LoadSceneAsync("Town", isAdditive: true))!;
-        FramesUntil(() => loading.Done);
+        Finish(resources.LoadSceneAsync("Town", isAdditive: true));
         Assert.Equal(1, progress[^1]);
         Assert.Equal(progress.Order(), progress);
         Assert.Contains(Scenes.Loaded, scene => scene.Name == "Town");
 
-        var unloading = Global.StartRoutine(resources.UnLoadAddSceneAsync("Town"))!;
-        FramesUntil(() => unloading.Done);
+        Finish(resources.UnLoadAddSceneAsync("Town"));
         Assert.DoesNotContain(Scenes.Loaded, scene => scene.Name == "Town");
     }
 }

@@ -14,9 +14,9 @@ public class ShippedContentTests() : GameHost(CompiledContent.Folder)
             server.Answers[$"/{url}/bundlesizeinfo"] = File.ReadAllBytes(Path.Combine(CompiledContent.Folder, "bundles", set + "-sizes.txt"));
         }
         var bundles = Global.AssetBundleManager;
-        Run(bundles.DownloadAssetbundleInfo(server.Address + "/res", server.Address + "/english", (success, message) => Assert.True(success, message), true));
+        Finish(bundles.DownloadAssetbundleInfo(server.Address + "/res", server.Address + "/english", (success, message) => Assert.True(success, message), true));
         Assert.Equal((0, 0UL), (bundles.GetDownloadFileCount(), bundles.GetDownloadFileSize()));
-        Run(bundles.LoadResourceAssetbundle((success, message) => Assert.True(success, message)));
+        Finish(bundles.LoadResourceAssetbundle((success, message) => Assert.True(success, message)));
         Assert.Equal(4, server.Requests.Count);
 
         Assert.Equal("onward", bundles.LoadAsset<string>("UI/Popup/Motto"));
@@ -28,11 +28,5 @@ public class ShippedContentTests() : GameHost(CompiledContent.Folder)
         var loaded = false;
         Global.ResourceManager.LoadAssetAsync("Question", (operation, _) => loaded = operation!.Result is SceneObject, isResourceLoad: false);
         FramesUntil(() => loaded);
-    }
-
-    private void Run(System.Collections.IEnumerator steps)
-    {
-        var routine = Global.StartRoutine(steps)!;
-        FramesUntil(() => routine.Done);
     }
 }
