@@ -3,6 +3,7 @@ using Engine;
 using Engine.Backend;
 using Engine.Backend.Null;
 using Engine.Backend.Raylib;
+using Game;
 using ZozivuVIR;
 
 if (Options.Read(args) is not { } options)
@@ -11,17 +12,12 @@ if (Options.Read(args) is not { } options)
     return args is ["--help"] ? 0 : 2;
 }
 
-if (options.Headless)
-{
-    Run(new NullWindow(), new NullGraphics());
-    return 0;
-}
+if (options.Headless) return Run(new NullWindow(), new NullGraphics());
 using var window = new RaylibWindow("Lanternreach", 1280, 720);
 using var graphics = new RaylibGraphics(window);
-Run(window, graphics);
-return 0;
+return Run(window, graphics);
 
-void Run(IWindow window, IGraphics graphics)
+int Run(IWindow window, IGraphics graphics)
 {
     using var host = new Host(new HostSettings
     {
@@ -33,11 +29,26 @@ void Run(IWindow window, IGraphics graphics)
     Logger.Output = static (level, source, text) => WriteLog(level, $"{source}: {text}");
     Log.Info($"Lanternreach {Device.AppVersion} on {Device.SystemName}, {Device.Memory} MB, drawing with {Device.GraphicsDevice}");
     if (options.Inspect) new Inspector(host, Console.In, Console.Out).Start();
-    TitleScene.Show();
+    if (!Begin(host))
+    {
+        Log.Error("The game cannot start. The lines above say what is missing.");
+        return 1;
+    }
 
     host.Run(options.Frames - 1);
     if (options.Screenshot is { } file) window.Screenshot = file;
     host.Run(1);
+    return 0;
+}
+
+// The first scene holds what outlives all others; the player sees the one after it.
+static bool Begin(Host host)
+{
+    Scenes.Load("Start");
+    host.Run(1);
+    if (Main.Instance == null || Global.Instance is not { ActiveAndEnabled: true }) return false;
+    Main.Instance.OnChangeScene(EUIScene.AppVerifying);
+    return true;
 }
 
 static void WriteLog(LogLevel level, string text)

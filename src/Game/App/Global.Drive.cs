@@ -4,6 +4,33 @@ public sealed partial class Global
 {
     private IGlobalManager[] _updated = [];
     private IGlobalManager[] _updatedLate = [];
+    private IGlobalManager[] _toldOfFocus = [];
+    private IGlobalManager[] _toldOfPause = [];
+    private IGlobalManager[] _toldOfLevels = [];
+
+    /// <summary>The scene's root calls this when its level begins, before it creates its own managers.</summary>
+    public static void OnLevelStart()
+    {
+        IsInGame = true;
+        Tell(Instance._toldOfLevels, static (manager, _) => manager.OnLevelStart(), 0);
+    }
+
+    /// <summary>The scene's root calls this when it is destroyed, after it has ended its own managers.</summary>
+    public static void OnLevelEnd()
+    {
+        Tell(Instance._toldOfLevels, static (manager, _) => manager.OnLevelEnd(), 0);
+        IsInGame = false;
+    }
+
+    protected override void OnFrame()
+    {
+        Tell(_updated, static (manager, delta) => manager.OnUpdate(delta), Clock.Delta);
+        if (Input.WentDown(Key.Escape)) UIManager.OnBackButton();
+    }
+
+    protected override void OnLateFrame() => Tell(_updatedLate, static (manager, delta) => manager.OnLateUpdate(delta), Clock.Delta);
+
+    protected override void OnPhysicsTick() => Tell(_updated, static (manager, tick) => manager.OnFixedUpdate(tick), Clock.TickSeconds);
 
     private void PrepareDrives()
     {
@@ -20,22 +47,51 @@ public sealed partial class Global
             GameManager, LogManager, RecycleManager, ResourceManager, SoundManager, DataManager, NetworkDevice, ObjectManager, UIManager,
             .. _updated[9..],
         ];
+        // Connections outlast a loss of focus, and world objects do not care; the network hears of a pause after the console, world
+        // objects hear of a level after the quests.
+        _toldOfFocus = [.. _updated[..4], UIManager, SoundManager, DataManager, .. _updated[9..]];
+        _toldOfPause = [.. _toldOfFocus[..13], NetworkDevice, .. _toldOfFocus[13..]];
+        _toldOfLevels = [.. _toldOfFocus[..14], ObjectManager, .. _toldOfFocus[14..]];
     }
 
-    private void Drive()
+    private void ListenToSystem()
     {
-        var delta = Clock.Delta;
-        foreach (var manager in _updated) manager.OnUpdate(delta);
+        Signals.Focused += OnAppFocus;
+        Signals.Paused += OnAppPause;
+        Signals.Quitting += OnAppQuit;
     }
 
-    private void DriveLate()
+    private void StopListening()
     {
-        var delta = Clock.Delta;
-        foreach (var manager in _updatedLate) manager.OnLateUpdate(delta);
+        Signals.Focused -= OnAppFocus;
+        Signals.Paused -= OnAppPause;
+        Signals.Quitting -= OnAppQuit;
     }
 
-    private void DriveFixed()
+    private void OnAppFocus(bool focused) => Tell(_toldOfFocus, static (manager, focused) => manager.OnAppFocus(focused), focused);
+
+    private void OnAppPause(bool paused) => Tell(_toldOfPause, static (manager, paused) => manager.OnAppPause(paused), paused);
+
+    /// <summary>Only those end that others outside this process may notice, or that have something to put away.</summary>
+    private void OnAppQuit()
     {
-        foreach (var manager in _updated) manager.OnFixedUpdate(Clock.TickSeconds);
+        applicationIsQuitting = true;
+        Tell([AssetBundleManager, NetworkDevice, UIManager, AnalyticsManager, LoginManager], static (manager, _) => manager.OnAppEnd(), 0);
+    }
+
+    /// <summary>A manager that fails is logged and does not keep the others from their turn.</summary>
+    private static void Tell<T>(IGlobalManager[] managers, Action<IGlobalManager, T> what, T value)
+    {
+        foreach (var manager in managers)
+        {
+            try
+            {
+                what(manager, value);
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error, manager);
+            }
+        }
     }
 }

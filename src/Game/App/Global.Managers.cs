@@ -42,59 +42,128 @@ public sealed partial class Global
     /// <summary>Starts every manager; each may use those before it.</summary>
     private void InitializeManagers()
     {
-        ZozivuVIR.ClassRegistFactory.Init();
         var gameSetting = SettingOf<GameManagerSetting>();
-        var characterSetting = SettingOf<CharacterManagerSetting>();
+        gameSetting.AssetBundlePlatform = AssetBundlePlatform.Windows;
+        ZozivuVIR.ClassRegistFactory.Init();
 
-        GameManager = Start(new GameManager(), gameSetting);
-        LogManager = Start(new LogManager(), SettingOf<LogManagerSetting>());
-        AssetBundleManager = Start(new AssetBundleManager(), SettingOf<AssetBundleManagerSetting>());
-        RecycleManager = Start(new RecycleManager(), SettingOf<RecycleManagerSetting>());
-        ResourceManager = Start(new ResourceManager(), SettingOf<ResourceManagerSetting>());
-        NetworkDevice = Start(new NetworkDevice(), SettingOf<NetworkManagerSetting>());
-        DataManager = Start(new DataManager(), SettingOf<DataManagerSetting>());
-        CharacterManager = Start(new CharacterManager(), characterSetting);
-        ObjectManager = Start(new ObjectManager(), characterSetting);
-        UIManager = Start(new UIManager(), SettingOf<UIManagerSetting>());
+        Start(GameManager = new GameManager(), gameSetting);
+        Start(LogManager = new LogManager(), SettingOf<LogManagerSetting>());
+        LogManager.Setting.OnDrawExtraMenuGUI += GameManager.OnDrawLogMenuGUI;
+        Start(AssetBundleManager = new AssetBundleManager(), SettingOf<AssetBundleManagerSetting>());
+        Start(RecycleManager = new RecycleManager(), SettingOf<RecycleManagerSetting>());
+        Start(ResourceManager = new ResourceManager(), SettingOf<ResourceManagerSetting>());
+        Start(NetworkDevice = new NetworkDevice(), SettingOf<NetworkManagerSetting>());
+        Start(DataManager = new DataManager(), SettingOf<DataManagerSetting>());
+        Start(CharacterManager = new CharacterManager(), SettingOf<CharacterManagerSetting>());
+        Start(ObjectManager = new ObjectManager(), CharacterManager.Setting);
+        Start(UIManager = new UIManager(), SettingOf<UIManagerSetting>());
         UIManager.Init();
-        ChatManager = Start(new ChatManager(), SettingOf<ChatManagerSetting>());
-        SceneManager = Start(new SceneManager(), SettingOf<SceneManagerSetting>());
+        Start(ChatManager = new ChatManager(), SettingOf<ChatManagerSetting>());
+        Start(SceneManager = new SceneManager(), SettingOf<SceneManagerSetting>("sceneManagerSetting"));
         AutoMoveManager = new AutoMoveManager();
         PathFinder = Owner.GetComponentInChildren<QXPathFinder>(includeInactive: true) ?? Owner.AddComponent<QXPathFinder>();
-        EventTriggerManager = Start(new EventTriggerManager(), SettingOf<EventTriggerManagerSetting>());
-        EnvironmentSettingManager = Start(new EnvironmentSettingManager(), Owner.GetComponentInChildren<EnvironmentSettingManagerSetting>());
-        SoundManager = Start(new SoundManager(), SettingOf<SoundManagerSetting>());
-        ConsoleManager = Start(new ConsoleManager());
-        QuestManager = Start(new QXQuestManager());
-        PartyManager = Start(new QXPartyManager());
-        TimeManager = Start(new QXTimeManager());
-        AutoInteractManager = Start(new AutoInteractPropManager());
-        GuideNotificationManager = Start(new GuideNotificationManager());
-        EventRewardManager = Start(new EventRewardInfoManager());
-        RepeatMissionManager = Start(new RepeatMissionManager());
-        TutorialManager = Start(new TutorialInfoManager());
-        PushMessagingManager = Start(new PushMessagingManager());
-        AttributionManager = Start(new AttributionManager(), Owner.GetComponent<AttributionManagerSetting>());
-        CaptchaManager = Start(new CaptchaManager(), Owner.GetComponent<CaptchaManagerSetting>());
-        GuardianExplorationInfoManager = Start(new GuardianExplorationInfoManager());
-        LocalCoolTimeManager = Start(new LocalCoolTimeManager());
-        AnalyticsManager = Start(new AnalyticsManager(), gameSetting);
-        LoginManager = Start(new QXLoginManager(), SettingOf<QXLoginManagerSetting>());
+        Start(EventTriggerManager = new EventTriggerManager(), SettingOf<EventTriggerManagerSetting>());
+        Start(EnvironmentSettingManager = new EnvironmentSettingManager(), Owner.GetComponentInChildren<EnvironmentSettingManagerSetting>());
+        Start(SoundManager = new SoundManager(), SettingOf<SoundManagerSetting>());
+        Start(ConsoleManager = new ConsoleManager());
+        Start(QuestManager = new QXQuestManager());
+        Start(PartyManager = new QXPartyManager());
+        Start(TimeManager = new QXTimeManager());
+        Start(AutoInteractManager = new AutoInteractPropManager());
+        Start(GuideNotificationManager = new GuideNotificationManager());
+        Start(EventRewardManager = new EventRewardInfoManager());
+        Start(RepeatMissionManager = new RepeatMissionManager());
+        Start(TutorialManager = new TutorialInfoManager());
+        Start(PushMessagingManager = new PushMessagingManager());
+        Start(AttributionManager = new AttributionManager(), Owner.GetComponent<AttributionManagerSetting>());
+        Start(CaptchaManager = new CaptchaManager(), Owner.GetComponent<CaptchaManagerSetting>());
+        Start(GuardianExplorationInfoManager = new GuardianExplorationInfoManager());
+        Start(LocalCoolTimeManager = new LocalCoolTimeManager());
+        Start(AnalyticsManager = new AnalyticsManager(), gameSetting);
+        Start(LoginManager = new QXLoginManager(), SettingOf<QXLoginManagerSetting>("LoginManagerSetting"));
         AppVerifying = Owner.GetComponent<AppVerifying>();
+
         PrepareDrives();
+        GameManager.LoadGameSettingInfo();
+        DrawQuality.ShadowCascades = 0;
     }
 
-    private static T Start<T>(T manager, ManagerSetting? setting = null) where T : IGlobalManager
+    /// <summary>Ends the managers that hold something and forgets them, while the root object stays. Quitting does less.</summary>
+    public static void DeinitializeManagers()
     {
-        manager.OnAppStart(setting);
-        return manager;
+        CharacterManager = End(CharacterManager);
+        NetworkDevice = End(NetworkDevice);
+        DataManager = End(DataManager);
+        SoundManager = End(SoundManager);
+        UIManager = End(UIManager);
+        ResourceManager = End(ResourceManager);
+        RecycleManager = End(RecycleManager);
+        if (LogManager?.Setting.Live() is { } logSetting) logSetting.OnDrawExtraMenuGUI -= GameManager.OnDrawLogMenuGUI;
+        LogManager = End(LogManager!);
+        GameManager = End(GameManager);
+        ChatManager = End(ChatManager);
+        SceneManager = End(SceneManager);
+        AssetBundleManager = End(AssetBundleManager);
+    }
+
+    /// <summary>Brings everything static back to how a fresh program finds it.</summary>
+    public static void InitStatic()
+    {
+        AssetBundleManager?.UnLoadAllAssetbundle();
+        applicationIsQuitting = IsInGame = IsTransitionScene = false;
+        IsDeviceSpecInfoTableRegistered = DisableHighGraphicQuality = DisableImageEffect = false;
+        DestroyRecycleObjectImmediately = false;
+        PlexaSdkVersion = "";
+        RoutineOwner = null;
+        AppVerifying = null;
+        GameManager = null!;
+        LogManager = null!;
+        AssetBundleManager = null!;
+        RecycleManager = null!;
+        ResourceManager = null!;
+        NetworkDevice = null!;
+        DataManager = null!;
+        CharacterManager = null!;
+        ObjectManager = null!;
+        UIManager = null!;
+        ChatManager = null!;
+        SceneManager = null!;
+        AutoMoveManager = null!;
+        PathFinder = null!;
+        EventTriggerManager = null!;
+        EnvironmentSettingManager = null!;
+        SoundManager = null!;
+        ConsoleManager = null!;
+        QuestManager = null!;
+        PartyManager = null!;
+        TimeManager = null!;
+        AutoInteractManager = null!;
+        GuideNotificationManager = null!;
+        EventRewardManager = null!;
+        RepeatMissionManager = null!;
+        TutorialManager = null!;
+        PushMessagingManager = null!;
+        AttributionManager = null!;
+        CaptchaManager = null!;
+        GuardianExplorationInfoManager = null!;
+        LocalCoolTimeManager = null!;
+        AnalyticsManager = null!;
+        LoginManager = null!;
+    }
+
+    private static void Start(IGlobalManager manager, ManagerSetting? setting = null) => manager.OnAppStart(setting);
+
+    private static T End<T>(T manager) where T : class, IGlobalManager
+    {
+        manager?.OnAppEnd();
+        return null!;
     }
 
     /// <summary>The setting that was authored with the root object, or a new one with its default values.</summary>
-    private T SettingOf<T>() where T : ManagerSetting, new()
+    private T SettingOf<T>(string? nameInLog = null) where T : ManagerSetting, new()
     {
         if (Owner.GetComponentInChildren<T>() is { } authored) return authored;
-        Log.Warning($"{typeof(T).Name} component is automatically created");
+        if (Host.GameRuns) Log.Warning($"{nameInLog ?? typeof(T).Name} component is automatically created");
         return Owner.AddComponent<T>();
     }
 }

@@ -1,10 +1,22 @@
+using MultiGame;
+
 namespace Game;
 
-public partial class BaseGameManager
+/// <summary>Runs the game of one scene.</summary>
+public partial class BaseGameManager : Component
 {
     /// <summary>True while every character's actions are frozen.</summary>
     public bool IsStopAllAction { get; set; }
 
     /// <summary>The camera rig.</summary>
-    public Component? cameraMan => null;
+    public QXCameraMan? CameraMan => null;
+
+    /// <summary>Makes the own character.</summary>
+    public void CreatePlayerCommander() => Unbuilt.Tell();
+
+    /// <summary>Makes what has joined the channel.</summary>
+    public virtual void OnNetJoinPlayer(NetObject peer) => Unbuilt.Tell();
+
+    /// <summary>Leaves for a zone.</summary>
+    public void OutgameTransition(bool keepAuto, eWorldType worldType, int zoneID) => Unbuilt.Tell();
 }

@@ -1,7 +1,8 @@
 namespace Game;
 
-public partial class QXCommanderManager
+/// <summary>The characters of a scene by their sides.</summary>
+public partial class QXCommanderManager : Component
 {
     /// <summary>The own character.</summary>
-    public Component? m_spPlayer => null;
+    public Player? m_spPlayer => null;
 }

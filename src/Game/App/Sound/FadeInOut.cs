@@ -106,7 +106,7 @@ public sealed partial class FadeInOut : Component
     {
         if (_stopsActions == stop) return;
         _stopsActions = stop;
-        if (Level.GetGameMgr<BaseGameManager>().Live() is { } game) game.IsStopAllAction = stop;
+        if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live() is { } game) game.IsStopAllAction = stop;
     }
 
     private void Draw()

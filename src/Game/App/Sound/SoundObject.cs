@@ -34,8 +34,8 @@ public partial class SoundObject : Component
     /// <summary>1, or less for a sound that is nearer to the camera than the player is; half volume at the least.</summary>
     public float GetNearCorrectVolume()
     {
-        var camera = Level.GetGameMgr<BaseGameManager>().Live()?.cameraMan.Live()?.Transform.Position;
-        var player = Level.CommanderMgr.Live()?.m_spPlayer.Live()?.Transform.Position;
+        var camera = Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.CameraMan.Live()?.Transform.Position;
+        var player = Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live()?.Transform.Position;
         return camera is null || player is null ? 1 : CorrectVolume(camera.Value, player.Value, Transform.Position);
     }
 

@@ -3,4 +3,6 @@ namespace Game;
 public sealed partial class EventRewardInfoManager
 {
     public void UpdateEventInfo() => Unbuilt.Tell();
+
+    public void ResetRankingInfo() => Unbuilt.Tell();
 }

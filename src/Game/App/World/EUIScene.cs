@@ -1,0 +1,48 @@
+namespace Game;
+
+/// <summary>The scenes of the way to the worlds, and some that only screens use; a scene's file has the same name.</summary>
+public enum EUIScene
+{
+    None = 0,
+    Splash = 1,
+    Download = 2,
+    Login = 3,
+    CharacterSelect = 4,
+    Town = 5,
+    WorldMap = 6,
+    BattleMain = 7,
+    StageClear = 8,
+    StageReward = 9,
+    StageResult = 10,
+    Inventory = 11,
+    DungeonEnterance = 12,
+    BattleFieldMain = 13,
+    Environment = 14,
+
+    /// <summary>The version check, where the program begins.</summary>
+    AppVerifying = 15,
+    QuickMenu = 16,
+    CharacterInfo = 17,
+    Storage = 18,
+    Forge = 19,
+    Skill = 20,
+    Quest = 21,
+    Achieve = 22,
+    Pet = 23,
+    Guild = 24,
+    Friend = 25,
+    Dungeon = 26,
+    ChallengeMode = 27,
+    BattleMode = 28,
+    Reward = 29,
+    Shop = 30,
+    Exchange = 31,
+    Ranking = 32,
+    Book = 33,
+    Mail = 34,
+    SelectDungeon = 35,
+    ForgeMake = 36,
+    ContributionRankScene = 37,
+    CharCreate = 38,
+    QTEScene = 39,
+}

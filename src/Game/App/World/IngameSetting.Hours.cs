@@ -1,0 +1,41 @@
+using TBL.ConstTable;
+using TBL.ItemTable;
+
+namespace Game;
+
+public sealed partial class IngameSetting
+{
+    /// <summary>Whether a timed game mode is open now: on its days, in one of its windows, the last hour excluded.</summary>
+    public bool IsGameModeActivate(int gameModeId)
+    {
+        var now = NetworkDevice.Now;
+        var mode = GameModeActivate.Find(mode => mode.game_mode_id == gameModeId);
+        if (mode is not { is_active: true } || now < mode.start_date || now > mode.end_date) return false;
+        var windows = Math.Min(mode.start_hours?.Length ?? 0, mode.end_hours?.Length ?? 0);
+        for (var i = 0; i < windows; i++)
+        {
+            var (start, end) = (mode.start_hours![i], mode.end_hours![i]);
+            if (start >= 0 && end >= 0 && now.TimeOfDay >= TimeSpan.FromHours(start) && now.TimeOfDay < TimeSpan.FromHours(end)) return true;
+        }
+        return false;
+    }
+
+    /// <summary>Whether enchanting succeeds more often now.</summary>
+    /// <param name="showPopup_">Tells the player in the first second of a window; ask no more than once a second then.</param>
+    public bool IsForgeEnchantProbUpEventTime(bool showPopup_)
+    {
+        if (EnchantProbUpItem.Array_ is not [var row, ..]) return false;
+        var now = NetworkDevice.Now;
+        var time = new TimeSpan(now.Hour, now.Minute, now.Second);
+        var today = (eDayOfWeek)((int)now.DayOfWeek + 1);
+        for (var i = 0; i < row.SpecialProbUpDay.Length; i++)
+        {
+            var (start, end) = (row.StartTime[i], row.EndTime[i]);
+            if (row.SpecialProbUpDay[i] != today || time < start || time >= end) continue;
+            if (showPopup_ && time == start && Const.Map_.TryGetValue(eConstValue.Enchant_Evnet_Alarm_MessagePopup, out var popup))
+                Global.UIManager.OpenMsgPopup((int)popup.Value, null, null, start.Hours, start.Minutes, end.Hours, end.Minutes);
+            return true;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,64 @@
+using MultiGame;
+
+namespace Game;
+
+public sealed partial class Main
+{
+    /// <summary>Moves to another channel of the zone without loading its scene again; false when that fails.</summary>
+    public async Task<bool> RequestChangeZoneChannel(ChannelUid newChannel)
+    {
+        Global.AutoMoveManager.StopAutoMove();
+        Ingame.LastChangeZoneChannelTime = NetworkDevice.Now;
+        if (!await SwitchChannel(Ingame.IngameID, newChannel, isShowLoading: true))
+        {
+            HideLoadingWidget();
+            return false;
+        }
+        await RebuildWorld(replayObjects: true);
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.ZoneChannelChangeComplete);
+        Global.UIManager.MoveTopUI();
+        Global.UIManager.GetHUD().Live()?.UpdateHUD();
+        HideLoadingWidget();
+        Global.UIManager.GetHUD().Live()?.GetChildHUD<UIZoneSignHUD>(eHUDName.ZoneSign).Live()?.Open();
+        TellAutoMode();
+        return true;
+    }
+
+    /// <summary>Joins a channel of a zone and notes it; until the lobby accepts, the player stays where he is.</summary>
+    private static async Task<bool> SwitchChannel(int zoneId, ChannelUid preferred, bool isShowLoading)
+    {
+        try
+        {
+            if (NetworkMgr is not { } network) return false;
+            var (channel, uid) = await network.RequestWorldAsync(zoneId, 0, 0, preferred, isShowLoading);
+            if (channel is null || await Connect(channel) is null)
+            {
+                Log.Error($"No channel of zone {zoneId} could be joined.");
+                return false;
+            }
+            Ingame.ChannelUid = uid;
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, $"Changing the channel of zone {zoneId}");
+            return false;
+        }
+    }
+
+    /// <summary>Fills the present scene anew from the channel that was just joined.</summary>
+    private static async Task RebuildWorld(bool replayObjects)
+    {
+        Global.ObjectManager.AllDestroy();
+        Level.Instance.DestroyNetworkMgr();
+        Level.Instance.InitNetworkMgr();
+        if (NetworkMgr is not { } network || GameMgr is not { } game) return;
+        network.SetMyPlayerInfo();
+        game.CreatePlayerCommander();
+        await network.SendLoadingProgressComplete(1);
+        if (!replayObjects) return;
+        foreach (var networkObject in (NetObject[])[.. network.NetworkObjects]) game.OnNetJoinPlayer(networkObject);
+    }
+
+    private static void TellAutoMode() => Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerAutoChanged, Ingame.AutoBattleMode);
+}

@@ -1,0 +1,104 @@
+using System.Collections;
+using DB;
+using TBL.ContentsTable;
+using TBL.WorldMap;
+
+namespace Game;
+
+public sealed partial class Main
+{
+    /// <summary>Takes the player to a part of the game: opens its screen, or walks to its place in the world.</summary>
+    /// <param name="argument_">For the screen that opens in the end.</param>
+    public void ContentsLink(int contentsTableId_, int argument_)
+    {
+        if (!Contents.Map_.TryGetValue(contentsTableId_, out var contents)) return;
+        if (contents.ContentsLinkZoneID.Length == 0 || contents.ContentsLinkSpecialNodeID.Length == 0)
+        {
+            Global.UIManager.contentsLinkArgument = argument_;
+            OpenContentsAction(contentsTableId_);
+        }
+        else if (Ingame.WorldType is not (eWorldType.Town or eWorldType.HuntingField))
+        {
+            Global.UIManager.OpenMsgPopup(9000090);
+        }
+        else if (FindNearestPlace(contents) is { } place)
+        {
+            Global.UIManager.contentsLinkArgument = argument_;
+            GoTo(place.Zone, place.Node, contentsTableId_);
+        }
+        else
+        {
+            Global.UIManager.OpenMsgPopup(9000110);
+        }
+    }
+
+    /// <summary>Opens a content's screen at the end of the frame; false when the player may not see it yet.</summary>
+    public bool OpenContentsAction(int contentsTableId_)
+    {
+        if (!Contents.Map_.TryGetValue(contentsTableId_, out var contents)) return false;
+        var gate = contents.UISubClassName.Length > 0 ? contents.UISubClassName : contents.UIMainClassName;
+        if (!Global.UIManager.CheckContents(gate)) return false;
+        StartRoutine(OpenContents(contents));
+        return true;
+    }
+
+    public IEnumerator OpenContents(Contents? tblContents)
+    {
+        yield return Wait.EndOfFrame;
+        if (tblContents is null || Classes.Find(tblContents.UIMainClassName) is not { } screen) yield break;
+        if (screen.Name == "UIRaidMatchModeScene" && Ingame.TblGameMode is { UsableRaidMenu: false })
+        {
+            Global.UIManager.OpenMsgPopup(4400050);
+        }
+        else if (!screen.IsSubclassOf(typeof(UIScene)))
+        {
+            Global.UIManager.OpenUI(screen.Name, false);
+        }
+        else if (Global.UIManager.OpenUIScene(screen.Name, true, null).Live() is UIScene scene)
+        {
+            scene.SetTab(tblContents.SelectTabIndex);
+            scene.SetDivisionDataSheet(tblContents.DivisionDataSheet);
+        }
+    }
+
+    /// <summary>The open place with the shortest way; of equal ones the first.</summary>
+    private static (Zone Zone, int Node)? FindNearestPlace(Contents contents)
+    {
+        if (OwnPlayer is not { } player) return null;
+        (Zone, int)? nearest = null;
+        var shortest = float.MaxValue;
+        foreach (var (zoneId, node) in contents.ContentsLinkZoneID.Zip(contents.ContentsLinkSpecialNodeID))
+        {
+            if (!Zone.Map_.TryGetValue(zoneId, out var zone) || !SharedProcess.IsOpenZone(RecordHost.Player, zoneId)
+                || !Global.PathFinder.GetSpecialNodePosition(node, out _, out var position)
+                || !Global.PathFinder.CalculatePathLength(player.Transform.Position, position, zoneId, out var length)
+                || length >= shortest) continue;
+            shortest = length;
+            nearest = (zone, node);
+        }
+        return nearest;
+    }
+
+    private static void GoTo(Zone zone, int node, int contentsId)
+    {
+        if (zone.ZoneID != Ingame.IngameID && Global.AutoMoveManager.IsZoneMoveUse(zone.WorldType, zone.ZoneID))
+        {
+            if (UIUsePortalMsgPopup.CheckEntranceTicket(zone.ZoneID))
+                Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zone.ZoneID, _ => Walk());
+        }
+        else if (Global.AutoMoveManager.IsMinimapFunctionEnable(Ingame.WorldType, Ingame.IngameID))
+        {
+            Walk();
+        }
+        else
+        {
+            Global.UIManager.OpenMsgPopup(2500030);
+        }
+
+        void Walk()
+        {
+            Global.AutoMoveManager.SetAutoMove(AutoMoveManager.TargetType.Contents, node, contentsId);
+            Global.UIManager.CloseAllUI(false);
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using System.Collections;
+using DB;
+using Engine.Timeline;
+using TBL.ClientOnlyTable;
+using TBL.PathInfoTable;
+
+namespace Game;
+
+public sealed partial class Main
+{
+    private TimelineDirector? _cutSceneDirector;
+
+    /// <summary>Plays a timeline over the hidden controls, then opens the first of the popups that is meant for the player.</summary>
+    public void PlayCutScene(CutScenePath tbl, bool isHidePlayer, int[]? popupList) =>
+        StartRoutine(_PlayCutScene(tbl, isHidePlayer, popupList));
+
+    /// <summary>Ends the cut scene now, or lets only its last seconds play.</summary>
+    public void StopCutScene(float fadeOutTime)
+    {
+        if (_cutSceneDirector.Live() is not { } director) return;
+        if (fadeOutTime <= 0) director.Stop();
+        else director.Time = Math.Max(director.Time, director.Duration - fadeOutTime);
+    }
+
+    /// <summary>Keeps the bodies of a cut scene from causing effects and sounds of the game.</summary>
+    public static void DisableAnimationEvents(SceneObject cutScene)
+    {
+        foreach (var animator in cutScene.GetComponentsInChildren<Animator>(includeInactive: true)) animator.FiresEvents = false;
+    }
+
+    private IEnumerator _PlayCutScene(CutScenePath tbl, bool isHidePlayer, int[]? popupList)
+    {
+        if (Global.ResourceManager.LoadAsset<SceneObject>(tbl.GameCutScenePath, false) is not { } template) yield break;
+        Global.AutoMoveManager.StopAutoMove();
+        var stick = Global.UIManager.uiCameraStick;
+        if (stick) stick.Enabled = false;
+        if (isHidePlayer)
+        {
+            while (OwnPlayer?.GetActorObject().Live() is { IsChangeSkin: true }) yield return null;
+            OwnPlayer?.AiController.Live()?.SetAutoControl(eAutoModeType.None);
+            ShowOwnPlayer(false);
+        }
+
+        var cutScene = template.Copy();
+        if (cutScene.GetComponentInChildren<TimelineDirector>() is { } director)
+        {
+            _cutSceneDirector = director;
+            yield return Play(director, cutScene);
+        }
+        else
+        {
+            Log.Error($"The cut scene {tbl.GameCutScenePath} has no timeline.");
+        }
+
+        EngineObject.Destroy(cutScene);
+        if (isHidePlayer) ShowOwnPlayer(true);
+        if (stick) stick.Enabled = true;
+        if (popupList is not null) OpenCutScenePopup(popupList);
+        _cutSceneDirector = null;
+    }
+
+    private static IEnumerator Play(TimelineDirector director, SceneObject cutScene)
+    {
+        foreach (var track in director.Tracks)
+            if (track is AudioTrack { Source: { } source }) source.Group = Global.SoundManager.effectMixerGroup;
+        DisableAnimationEvents(cutScene);
+        Global.UIManager.GetHUD().Live()?.ForceHide();
+        Global.UIManager.ForceHideEnforceTutorial();
+        Global.UIManager.MoveTopUI();
+        director.Play();
+
+        while (director && director.IsPlaying) yield return null;
+        Global.UIManager.GetHUD().Live()?.RestoreFromForceHidden();
+        Global.UIManager.RestoreFromForceHiddenEnforceTutorial();
+        yield return null;
+    }
+
+    private static void ShowOwnPlayer(bool shown) => OwnPlayer?.GetActorObject().Live()?.Owner.SetActive(shown);
+
+    private static void OpenCutScenePopup(int[] popupList)
+    {
+        foreach (var id in popupList)
+        {
+            if (!CutscenePopup.Map_.TryGetValue(id, out var popup) || !popup.CutscenePopupUse) continue;
+            // Who has begun the tutorial was welcomed before.
+            if (popup.CutscenePopupType == eCutscenePopupType.WelcomePopup && RecordHost.Player.tutorial_force.tutorial_id > 0) continue;
+            Global.UIManager.OpenUI<UICutScenePopup>(false).Live()?.Init(id);
+            return;
+        }
+    }
+}

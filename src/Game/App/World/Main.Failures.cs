@@ -1,0 +1,66 @@
+namespace Game;
+
+public sealed partial class Main
+{
+    private bool _showExceptionTransitionScenePopup = true;
+
+    /// <summary>True from a fatal condition until the player has been led back to the version check.</summary>
+    public bool IsInExceptionTransitionScene { get; private set; }
+
+    /// <summary>
+    /// Ends the game after a fatal condition: everything is closed, the player is told why and led back to the version check. While
+    /// that goes on, further conditions are ignored.
+    /// </summary>
+    /// <param name="error">The message that says what happened.</param>
+    public void ExceptionTransitionScene(int error, bool isCloseServer)
+    {
+        if (IsInExceptionTransitionScene) return;
+        StopShowing();
+        IsInExceptionTransitionScene = true;
+        if (isCloseServer) CloseAllServer();
+        if (!_showExceptionTransitionScenePopup) return;
+        Global.UIManager.CloseAllMsgPopups(true);
+        Global.UIManager.OpenMsgPopup(9900001, ExceptionTransitionScenePopupCallBack, null, Global.DataManager.GetMessageFromID(error));
+    }
+
+    /// <summary>Goes to the version check, once the player has read what happened.</summary>
+    public void ExceptionTransitionScenePopupCallBack()
+    {
+        Global.UIManager.OnNetworkCommunicationProgress(false, true);
+        HideLoadingWidget();
+        Global.UIManager.SetLoadingProgressRaycastBlock(true);
+        IsInExceptionTransitionScene = false;
+        OnChangeScene(EUIScene.AppVerifying);
+        _showExceptionTransitionScenePopup = true;
+    }
+
+    /// <summary>
+    /// The next fatal condition shows no popup: the caller tells the player and then calls
+    /// <see cref="ExceptionTransitionScenePopupCallBack"/>.
+    /// </summary>
+    public void SetShowExceptionTransitionScenePopup() => _showExceptionTransitionScenePopup = false;
+
+    private static void StopShowing()
+    {
+        Global.UIManager.OnNetworkCommunicationProgress(false, true);
+        HideLoadingWidget();
+        Global.UIManager.SetLoadingProgressRaycastBlock(false);
+        Global.UIManager.ClosePowerSaveMode();
+        Global.UIManager.Destroy(true);
+        // A screen may have hidden the world.
+        if (GameMgr?.CameraMan.Live() is { } cameraMan && cameraMan.Camera.Live() is { } camera) camera.Layers = cameraMan.DefaultCullingMask;
+    }
+
+    /// <summary>The connections may be what failed.</summary>
+    private static void CloseAllServer()
+    {
+        try
+        {
+            Global.NetworkDevice.CloseAllServer();
+        }
+        catch (Exception error)
+        {
+            Log.Info($"Closing the connections failed: {error.Message}");
+        }
+    }
+}

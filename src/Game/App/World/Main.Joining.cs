@@ -1,0 +1,92 @@
+using MultiGame;
+
+namespace Game;
+
+public sealed partial class Main
+{
+    /// <summary>Goes to a town or field, unless the player is on the way to another scene already.</summary>
+    public void RequestJoinWorld(eWorldType type, int zoneID, int WarpGateID, int triggerBoxId)
+    {
+        if (!Global.IsTransitionScene) _ = _RequestJoinWorld(type, zoneID, WarpGateID, triggerBoxId);
+    }
+
+    /// <summary>Waits for requests that block the player, then joins. What fails here leads back to the version check.</summary>
+    public async Task _RequestJoinWorld(eWorldType type, int zoneID, int WarpGateID, int triggerBoxId)
+    {
+        while (Global.UIManager.IsNetworkCommunicationProgress()) await Task.Yield();
+        ShowLoadingWidget(type);
+        if (await JoinZone(zoneID, WarpGateID, triggerBoxId) is { } channel)
+        {
+            OnTransitionIngameBattleScene(type, zoneID, -1, channel);
+            return;
+        }
+        HideLoadingWidget();
+        ExceptionTransitionScene(1002, true);
+    }
+
+    /// <summary>Takes the channel that the party's room hands over.</summary>
+    public async Task<ServerPrx?> RequestDungeonAsync(ServerPrx tempVirtualGameServer)
+    {
+        Global.NetworkDevice.GetMultiGameServer().Value?.Leave();
+        return await Connect(tempVirtualGameServer);
+    }
+
+    /// <summary>
+    /// Asks the lobby for a channel of a dungeon, a match or another battle and connects to it; none when it refuses. The caller then
+    /// enters the world.
+    /// </summary>
+    public async Task<ServerPrx?> RequestMatchAsync(
+        eWorldType battleType, bool isQuickMatch, int selectDungeonID, int selectDungeonLevelType, bool invite_join, int warpGateID)
+    {
+        if (NetworkMgr is not { } network) return null;
+        var channel = await network.RequestMatchAsync(
+            battleType, isQuickMatch, selectDungeonID, (short)selectDungeonLevelType, invite_join, warpGateID);
+        return channel is null ? null : await Connect(channel);
+    }
+
+    /// <summary>A push of the field server: the character has to go to a zone.</summary>
+    public async void ForceMoveToZone(int zoneId)
+    {
+        while (Global.IsTransitionScene) await Task.Yield();
+        if (NetworkMgr?.MultiGameProxy is null)
+        {
+            ExceptionTransitionScene(1001, true);
+            return;
+        }
+        if (OwnPlayer is not { } player) return;
+        Global.UIManager.OnNetworkCommunicationProgress(true, true);
+        try
+        {
+            if (!player.Battle.IsDeathState) await player.ReturnTownAction(zoneId);
+            else if (TBL.WorldMap.Zone.Find(zoneId) is { } zone) GameMgr?.OutgameTransition(true, zone.WorldType, zoneId);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, $"Moving to zone {zoneId}");
+        }
+        finally
+        {
+            Global.UIManager.OnNetworkCommunicationProgress(false, true);
+        }
+    }
+
+    private static Task<ServerPrx?> Connect(ServerPrx channel) =>
+        Global.NetworkDevice.SetGameChannelRoomPrx(channel, Global.Instance.LocalServer);
+
+    private static async Task<ChannelUid?> JoinZone(int zoneID, int warpGateID, int triggerBoxId)
+    {
+        try
+        {
+            Level.Instance.Live()?.PrepareJoinWorld();
+            if (NetworkMgr is not { } network) return null;
+            var (channel, uid) = await network.RequestWorldAsync(zoneID, warpGateID, triggerBoxId, 0, true);
+            return channel is not null && await Connect(channel) is not null ? uid : null;
+        }
+        catch (Exception error)
+        {
+            // Nobody awaits the join: the player would wait before the loading screen for ever.
+            Log.Exception(error, $"Joining zone {zoneID}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using DB;
+
+namespace Game;
+
+public sealed partial class Main
+{
+    /// <summary>Enters a story dungeon inside the present scene; when the lobby refuses, nothing changes.</summary>
+    public async Task StoryMode(int dungeonID)
+    {
+        Global.UIManager.OnNetworkCommunicationProgress(true, true);
+        try
+        {
+            if (await RequestMatchAsync(eWorldType.Dungeon, false, dungeonID, 0, false, 0) is null) return;
+            Ingame.SetStoryMode(true, dungeonID);
+            await RebuildWorld(replayObjects: false);
+            ShowPhaseShift();
+            Global.UIManager.MoveTopUI();
+            Global.UIManager.GetHUD().Live()?.UpdateHUD();
+            Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.StoryModeBegin);
+            TellAutoMode();
+            DungeonGameManager.SetAutoRepeatOn(false, false);
+        }
+        finally
+        {
+            Global.UIManager.OnNetworkCommunicationProgress(false, true);
+        }
+    }
+
+    /// <summary>Goes back from the story dungeon to the zone around it; when that fails, the player stays in the story.</summary>
+    public async Task LeaveStoryMode()
+    {
+        if (!await SwitchChannel(RecordHost.Player.recent_play_zone.zone_id, 0, isShowLoading: false)) return;
+        Ingame.SetStoryMode(false, 0);
+        Ingame.TblGameMode = FindGameModeTable(Ingame.WorldType, Ingame.IngameID);
+        await RebuildWorld(replayObjects: true);
+        ShowPhaseShift();
+        Global.UIManager.GetHUD().Live()?.UpdateHUD();
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.StoryModeLeave);
+        TellAutoMode();
+    }
+
+    private static void ShowPhaseShift()
+    {
+        if (GameMgr?.CameraMan.Live()?.Camera.Live() is { } camera)
+            Global.AssetBundleManager.LoadAssetByKey<SceneObject>("FX_PhaseShift01_ON")?.Copy(camera.Transform);
+    }
+}

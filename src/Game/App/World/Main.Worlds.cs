@@ -1,0 +1,68 @@
+using TBL.DungeonTable;
+using TBL.GameModeTable;
+using TBL.GuildTable;
+using TBL.PveChallengeTower;
+using TBL.WorldMap;
+
+namespace Game;
+
+public sealed partial class Main
+{
+    private const int IntroZone = 99;
+    private const int BattleTestMode = 20001;
+
+    /// <summary>Enters a world whose server is connected already: notes what the tables say of it and loads its scene.</summary>
+    /// <param name="ingameID">The zone, guild zone, dungeon, area path or daily dungeon, by the kind of world.</param>
+    /// <param name="levelType">The dungeon's difficulty, or the monsters' level in the challenge tower.</param>
+    public void OnTransitionIngameBattleScene(eWorldType sceneType, int ingameID, int levelType, ChannelUid channelUid)
+    {
+        if (WorldEntrance.Find(sceneType, ingameID, levelType) is not { } entrance) return;
+        Report(sceneType, ingameID, entrance.IsContent);
+
+        ShaderGlobals.Set("_FinalColorDarkeness", 0f);
+        Ingame.ClearIngameSettingData();
+        Ingame.TblAreaPath = entrance.Area;
+        Ingame.WorldType = sceneType;
+        Ingame.DungeonBgm = entrance.Area?.BGM ?? "";
+        Ingame.IngameID = ingameID;
+        Ingame.IngameLevelType = levelType;
+        Ingame.IsPvp = entrance.IsPvp;
+        Ingame.MonsterLevel = entrance.MonsterLevel;
+        Ingame.ChannelUid = channelUid;
+        Ingame.LastChangeZoneChannelTime = NetworkDevice.Now;
+        Ingame.TblGameMode = FindGameModeTable(sceneType, ingameID);
+        if (Ingame.TblGameMode is null) Log.Error($"World {sceneType} {ingameID} has no game mode.");
+
+        ShowLoadingWidget(sceneType);
+        Global.UIManager.Destroy(false);
+        Global.SceneManager.OnTransitionRoutine(entrance.Area?.ScenePath ?? "");
+    }
+
+    /// <summary>The rules of a world.</summary>
+    public GameMode? FindGameModeTable(eWorldType sceneType, int ingameID)
+    {
+        var mode = sceneType switch
+        {
+            eWorldType.Town or eWorldType.HuntingField => Zone.Find(ingameID)?.GameModeID,
+            eWorldType.Guild => Array.Find(GuildZone.Array_, zone => zone.ID == ingameID)?.GameModeID,
+            eWorldType.PVPHonor or eWorldType.PVPCrimsonBattle or eWorldType.Preview =>
+                Array.Find(GameMode.Array_, mode => mode.WorldType == sceneType)?.ID,
+            eWorldType.ChallengeTower => EntryInfo.Array_.FirstOrDefault()?.GameModeTableID,
+            eWorldType.Velmarch => TBL.PveVelmarch.BaseValue.Array_.FirstOrDefault()?.GameModeID,
+            eWorldType.DailyDungeon => TBL.PveDailyDungeon.BaseValue.Array_.FirstOrDefault()?.GameModeID,
+            eWorldType.BattleTest => BattleTestMode,
+            eWorldType.GuardianRun => TBL.GuardianRun.BaseValue.Array_.FirstOrDefault()?.GameModeID,
+            _ => DungeonInfo.Find(ingameID)?.GameModeID,
+        };
+        return GameMode.Map_.GetValueOrDefault(mode ?? 0);
+    }
+
+    private static void Report(eWorldType world, int id, bool isContent)
+    {
+        if (world == eWorldType.Town) Global.AnalyticsManager.SetContentEnd();
+        if (isContent) Global.AnalyticsManager.SetContentStart(world, id);
+        if (world == eWorldType.HuntingField && id == IntroZone)
+            Global.AttributionManager.SendTrackEvent(AttributionManagerSetting.CUTSCENE_02_TOKEN);
+        if (world == eWorldType.GuardianRun) Global.AttributionManager.SendTrackEvent(AttributionManagerSetting.CONTENTS_GUARDIAN_FESTIVAL_TOKEN);
+    }
+}

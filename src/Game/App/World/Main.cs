@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>
+/// Moves the player between the screens and worlds of the game. It outlives the scenes that it changes; a second one, of a scene that
+/// was opened again, gives way.
+/// </summary>
+public sealed partial class Main : SingletonComponent<Main>
+{
+    private static IngameSetting Ingame => Global.GameManager.IngameSetting;
+
+    private static BaseGameManager? GameMgr => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live();
+
+    private static BaseNetworkManager? NetworkMgr => Level.Instance.Live()?.GetNetworkMgr<BaseNetworkManager>().Live();
+
+    /// <summary>The own character, while there is one.</summary>
+    private static Player? OwnPlayer => Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live();
+
+    protected override void OnCreated()
+    {
+        if (_instance != null)
+        {
+            EngineObject.Destroy(Owner);
+            return;
+        }
+        _instance = this;
+        Owner.SurviveLoads();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class TutorialInfoManager
+{
+    public void UnInitialize() => Unbuilt.Tell();
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The numbers that rise from characters.</summary>
+public partial class TextEffectManagerWidget : UIHUD;

@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>Names the area that the player has come to.</summary>
+public partial class UIZoneSignHUD : UIHUD
+{
+    public void Open() => Unbuilt.Tell();
+}

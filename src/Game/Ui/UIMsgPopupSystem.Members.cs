@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The popup that needs no table.</summary>
+public partial class UIMsgPopupSystem : UIWidget;

@@ -1,0 +1,43 @@
+using DB.account;
+
+namespace Game.Tests.Frame;
+
+public class IngameSettingTests
+{
+    private readonly IngameSetting _ingame = new();
+
+    [Theory]
+    [InlineData(true, -1, 1, true, 0, 24)]
+    [InlineData(true, -1, 1, true, -1, 24, 0, 24)]
+    [InlineData(false, -1, 1, true, -1, 24)]
+    [InlineData(false, -1, 1, true, 0, 0)]
+    [InlineData(false, -1, 1, false, 0, 24)]
+    [InlineData(false, 1, 2, true, 0, 24)]
+    [InlineData(false, -2, -1, true, 0, 24)]
+    public void A_timed_mode_is_open_on_its_days_within_its_hours(bool open, int firstDay, int lastDay, bool active, params int[] hours)
+    {
+        _ingame.GameModeActivate.Add(new t_game_mode
+        {
+            game_mode_id = 5,
+            is_active = active,
+            start_date = NetworkDevice.Now.AddDays(firstDay),
+            end_date = NetworkDevice.Now.AddDays(lastDay),
+            start_hours = [.. hours.Where((_, index) => index % 2 == 0).Select(hour => (short)hour)],
+            end_hours = [.. hours.Where((_, index) => index % 2 == 1).Select(hour => (short)hour)],
+        });
+        Assert.Equal(open, _ingame.IsGameModeActivate(5));
+        Assert.False(_ingame.IsGameModeActivate(6));
+    }
+
+    [Fact]
+    public void The_lobby_of_a_battle_opens_again_unless_another_screen_waits()
+    {
+        _ingame.WorldType = eWorldType.Velmarch;
+        _ingame.SaveRecentUIData();
+        Assert.Equal(["UIChallengeModePage", "UIVelmarchLobbyScene"], _ingame.OpenUISceneList.Select(screen => screen.TypeName));
+
+        _ingame.WorldType = eWorldType.Preview;
+        _ingame.SaveRecentUIData();
+        Assert.Equal((2, eWorldType.Preview), (_ingame.OpenUISceneList.Count, _ingame.RecentWorldType));
+    }
+}
