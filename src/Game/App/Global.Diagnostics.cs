@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Game;
 
 public sealed partial class Global
@@ -10,11 +8,5 @@ public sealed partial class Global
         if (type is not (LogKind.Error or LogKind.Exception) || UIManager.GetUI<UIMsgPopupSystem>() != null) return;
         Clock.TimeScale = 0;
         UIManager.OpenMsgPopup(9900000, () => Clock.TimeScale = 1, null, logString);
-    }
-
-    /// <summary>Phones ask for their advertising identifier some time after the start; a desktop has none.</summary>
-    public static IEnumerator InitIOSIDFA(float delay)
-    {
-        yield return Wait.Seconds(delay);
     }
 }

@@ -1,5 +1,6 @@
 using ContentCompiler;
 using ContentCompiler.Bundles;
+using Engine.Tests.Web;
 
 namespace Game.Tests.App;
 
@@ -12,11 +13,25 @@ internal static class CompiledContent
         ("UI/Popup/Question.xml", "<o/>"),
         ("UI/Popup/Motto.txt", "onward"),
         ("Effects/FX_Spark.xml", "<o/>"),
+        ("CutScenes/Arrival.xml", """<o><TimelineDirector/><o name="Ship"/><ActivationTrack target="/Ship"><_clips><i duration="0.5"/></_clips></ActivationTrack></o>"""),
+        ("CutScenes/Broken.xml", "<o/>"),
         ("Scenes/Town.xml", """<scene><o name="House"/></scene>"""),
         ("ScriptTable/English/Rules.txt", "rules"),
     ];
 
     public static string Folder { get; } = Compile();
+
+    /// <summary>A server that has what the program brought along, as on a fresh machine.</summary>
+    public static WebServer Serve()
+    {
+        var server = new WebServer();
+        foreach (var (url, set) in (ReadOnlySpan<(string, string)>)[("res", "resources"), ("english", "english")])
+        {
+            server.Answers[$"/{url}/{url}"] = File.ReadAllBytes(Path.Combine(Folder, "bundles", set + ".bundle"));
+            server.Answers[$"/{url}/bundlesizeinfo"] = File.ReadAllBytes(Path.Combine(Folder, "bundles", set + "-sizes.txt"));
+        }
+        return server;
+    }
 
     private static string Compile()
     {

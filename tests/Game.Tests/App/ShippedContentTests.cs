@@ -1,5 +1,3 @@
-using Engine.Tests.Web;
-
 namespace Game.Tests.App;
 
 public class ShippedContentTests() : GameHost(CompiledContent.Folder)
@@ -7,12 +5,7 @@ public class ShippedContentTests() : GameHost(CompiledContent.Folder)
     [Fact]
     public void A_fresh_machine_has_all_bundles_of_its_build_and_finds_their_assets()
     {
-        using var server = new WebServer();
-        foreach (var (url, set) in (ReadOnlySpan<(string, string)>)[("res", "resources"), ("english", "english")])
-        {
-            server.Answers[$"/{url}/{url}"] = File.ReadAllBytes(Path.Combine(CompiledContent.Folder, "bundles", set + ".bundle"));
-            server.Answers[$"/{url}/bundlesizeinfo"] = File.ReadAllBytes(Path.Combine(CompiledContent.Folder, "bundles", set + "-sizes.txt"));
-        }
+        using var server = CompiledContent.Serve();
         var bundles = Global.AssetBundleManager;
         Finish(bundles.DownloadAssetbundleInfo(server.Address + "/res", server.Address + "/english", (success, message) => Assert.True(success, message), true));
         Assert.Equal((0, 0UL), (bundles.GetDownloadFileCount(), bundles.GetDownloadFileSize()));
