@@ -1,5 +1,7 @@
 using DB.account;
+using OutGame;
 using Shared;
+using ZozivuVIR;
 
 namespace Game;
 
@@ -19,40 +21,26 @@ public sealed partial class IngameSetting
     public List<t_game_mode> GameModeActivate { get; private set; } = [];
 
     /// <summary>Fetches the buffs anew; until they are there, and when that fails, there are none.</summary>
-    public async void UpdateGlobalBuffList()
+    public void UpdateGlobalBuffList()
     {
         GlobalBuffList = [];
-        if (Global.NetworkDevice.GetOutGameServerPrx().Value is not { } lobby) return;
-        try
+        _ = AskLobby("Cannot Update Global Buff List..!!", static lobby => lobby.GetGlobalBuffInfo(), reply =>
         {
-            var reply = await lobby.GetGlobalBuffInfo();
-            if (reply.ret__ != eSERVER_ERROR.SUCCESS) return;
             GlobalBuffList = reply.t_Global_Buff_Systems;
             if (Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live() is { } player)
                 Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateBuffIcon, player);
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error, "Cannot Update Global Buff List..!!");
-        }
+        });
     }
 
     /// <summary>Fetches the discounts anew; until they are there, and when that fails, there are none.</summary>
-    public async void UpdateEventCostDiscountList()
+    public void UpdateEventCostDiscountList()
     {
         EventCostDiscountList = [];
-        if (Global.NetworkDevice.GetOutGameServerPrx().Value is not { } lobby) return;
-        try
+        _ = AskLobby("Cannot Update Event Cost Discount List..!!", static lobby => lobby.GetEventDiscountInfo(), reply =>
         {
-            var reply = await lobby.GetEventDiscountInfo();
-            if (reply.ret__ != eSERVER_ERROR.SUCCESS) return;
             EventCostDiscountList = reply.event_cost_discount_list;
             Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateEventCostDiscountInfo);
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error, "Cannot Update Event Cost Discount List..!!");
-        }
+        });
     }
 
     /// <summary>
@@ -60,29 +48,36 @@ public sealed partial class IngameSetting
     /// </summary>
     public async void UpdateGameModeActivate(Action<List<t_game_mode>>? onResult)
     {
-        var lobby = Global.NetworkDevice.GetOutGameServerPrx().Value;
         var now = NetworkDevice.Now;
-        if (lobby is null || _gameModeActivateUpdating || now - _gameModeActivateUpdateTime <= s_gameModeActivateUpdateInterval)
+        if (Global.NetworkDevice.GetOutGameServerPrx().Value is null || _gameModeActivateUpdating
+            || now - _gameModeActivateUpdateTime <= s_gameModeActivateUpdateInterval)
         {
             onResult?.Invoke(GameModeActivate);
             return;
         }
         _gameModeActivateUpdateTime = now;
         _gameModeActivateUpdating = true;
-        try
+        await AskLobby("Cannot Update GameMode Activate Status..!!", static lobby => lobby.GetGameModes(), reply =>
         {
-            var reply = await lobby.GetGameModes();
-            if (reply.ret__ != eSERVER_ERROR.SUCCESS) return;
             GameModeActivate = reply.outGameModes;
             onResult?.Invoke(GameModeActivate);
+        });
+        _gameModeActivateUpdating = false;
+    }
+
+    /// <summary>The player does not hear of a refusal or failure: these lists only add to what is shown.</summary>
+    private static async Task AskLobby<T>(string failure, Func<GameServerPrx, ValueTask<T>> request, Action<T> take)
+        where T : Reply<T, eSERVER_ERROR>, new()
+    {
+        if (Global.NetworkDevice.GetOutGameServerPrx().Value is not { } lobby) return;
+        try
+        {
+            var reply = await request(lobby);
+            if (reply.ret__ == eSERVER_ERROR.SUCCESS) take(reply);
         }
         catch (Exception error)
         {
-            Log.Exception(error, "Cannot Update GameMode Activate Status..!!");
-        }
-        finally
-        {
-            _gameModeActivateUpdating = false;
+            Log.Exception(error, failure);
         }
     }
 }
