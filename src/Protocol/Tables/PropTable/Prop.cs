@@ -4,7 +4,7 @@ namespace TBL.PropTable;
 [Sheet]
 public sealed partial class Prop
 {
-    public readonly int ID; // the prop's table id (the table id of the prop's network object)
+    [Key] public readonly int ID; // the prop's table id (the table id of the prop's network object)
     public readonly ePropType PropType;
     public readonly int Name; // text id of the display name
     public readonly bool IsTrigger; // the prop's box collider is a trigger (applied together with Collider)
@@ -14,5 +14,5 @@ public sealed partial class Prop
     public readonly string DisplayIconSprite_path;
     public readonly string DisplayNameSprite_path;
     public readonly string MapIconName; // sprite name of the map icon in the "AT_HUD" atlas
-    [Key] public readonly string Path; // asset-bundle key of the prop's visual object
+    public readonly string Path; // asset-bundle key of the prop's visual object
 }

@@ -4,7 +4,7 @@ namespace TBL.PropTable;
 [Sheet]
 public sealed partial class UIPopupProp
 {
-    public readonly int ID; // the prop's table id
+    [Key] public readonly int ID; // the prop's table id
     public readonly int ContentsID;
-    [Key] public readonly string LockPath; // asset-bundle key of the object shown on the prop while it is locked
+    public readonly string LockPath; // asset-bundle key of the object shown on the prop while it is locked
 }
