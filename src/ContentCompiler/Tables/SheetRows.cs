@@ -6,6 +6,8 @@ namespace ContentCompiler.Tables;
 /// <summary>All rows of a sheet, from whichever files they come.</summary>
 internal sealed class SheetRows(ISheet sheet)
 {
+    private const string NoElements = "[]";
+
     private readonly List<SourceRow> _sources = [];
     private readonly List<object> _rows = [];
     private readonly Dictionary<object, SourceRow> _byKey = [];
@@ -60,9 +62,10 @@ internal sealed class SheetRows(ISheet sheet)
         return sheet.ParseRow(cells);
     }
 
-    /// <summary>Picks the language, and brings arrays to their full length: what reads them counts on every position.</summary>
+    /// <summary>Picks the language, and brings arrays to their full length: most of what reads them counts on every position.</summary>
     private static string? Complete(Column column, string? cell, Language language)
     {
+        if (column.IsArray && cell?.Trim() == NoElements) return "";
         if (!column.IsArray) return cell == null ? EmptyOf(column.Type) : column.Type == typeof(string) ? language.Choose(cell) : cell;
         string[] elements = cell?.Split(RowText.ElementSeparator) ?? [];
         if (elements.Length > column.Length && column.Length > 0)
