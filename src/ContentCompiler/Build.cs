@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace ContentCompiler;
@@ -13,7 +14,8 @@ public static class Build
         var problems = new List<Problem>();
 
         var jobs = Plan(folder, problems).Where(job => !store.Holds(job, folder)).ToList();
-        Parallel.ForEach(jobs, job => job.Run());
+        // One at a time to each thread: a model takes a thousand times as long as a text.
+        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job => job.Run());
         foreach (var job in jobs)
         {
             store.Save(job);

@@ -7,16 +7,6 @@ public sealed class Callbacks : CallbackList<Action>
     {
         var added = Added;
         InvokeAuthored(null);
-        foreach (var handler in added)
-        {
-            try
-            {
-                handler();
-            }
-            catch (Exception error)
-            {
-                Log.Exception(error, handler.Target);
-            }
-        }
+        foreach (var handler in added) handler.Raise();
     }
 }

@@ -7,16 +7,6 @@ public sealed class Callbacks<T> : CallbackList<Action<T>>
     {
         var added = Added;
         if (AuthoredCount > 0) InvokeAuthored(value);
-        foreach (var handler in added)
-        {
-            try
-            {
-                handler(value);
-            }
-            catch (Exception error)
-            {
-                Log.Exception(error, handler.Target);
-            }
-        }
+        foreach (var handler in added) handler.Raise(value);
     }
 }

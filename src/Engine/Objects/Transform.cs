@@ -147,6 +147,10 @@ public partial class Transform : Component
         WorldRotation = rotation;
     }
 
+    /// <summary>Stands at a part of a path's length, 0 to 1, and looks where the path leads.</summary>
+    public void SetOnPath(BezierPath path, float fraction, Vector3? up = null) =>
+        SetPositionAndRotation(path.At(fraction), Rotation.Look(path.Direction(fraction), up));
+
     public void SetLocal(Vector3 position, Quaternion rotation, Vector3 scale)
     {
         _localPosition = position;

@@ -27,6 +27,15 @@ public sealed class TreeTests : HeadlessHost
     }
 
     [Fact]
+    public void StandsOnAPathAndLooksAlongIt()
+    {
+        var driver = new SceneObject().Transform;
+        driver.SetOnPath(new BezierPath([Vector3.Zero, new(4, 0, 0), new(8, 0, 0)]), 0.25f);
+        Assert.True(Vector3.Distance(new Vector3(2, 0, 0), driver.Position) < 0.01f);
+        Assert.True(Vector3.Distance(Vector3.UnitX, driver.Forward) < 1e-4f);
+    }
+
+    [Fact]
     public void EveryChildAwakesAlthoughHooksMoveThemAbout()
     {
         var awake = new List<string>();
