@@ -26,6 +26,7 @@ int Run(IWindow window, IGraphics graphics)
         Window = window,
         Graphics = graphics,
     });
+    using var sound = options.Headless ? null : new RaylibAudio(host.Audio.Voices);
     Logger.Output = static (level, source, text) => WriteLog(level, $"{source}: {text}");
     Log.Info($"Lanternreach {Device.AppVersion} on {Device.SystemName}, {Device.Memory} MB, drawing with {Device.GraphicsDevice}");
     if (options.Inspect) new Inspector(host, Console.In, Console.Out).Start();

@@ -50,6 +50,7 @@ static int Show(Exhibit exhibit, RaylibWindow window, Options options)
     window.Title = $"{exhibit.Name}: {exhibit.About}";
     using var graphics = new RaylibGraphics(window);
     using var host = new Host(new HostSettings { Window = window, Graphics = graphics, ContentFolder = Options.Content });
+    using var sound = options.Screenshot == null ? new RaylibAudio(host.Audio.Voices) : null;
     exhibit.Build(new Stage());
     var last = options.Frames > 0 || options.Screenshot != null ? Math.Max(options.Frames, 2) : int.MaxValue;
     for (var frame = 1; frame <= last && !window.CloseRequested; frame++)

@@ -20,6 +20,9 @@ internal sealed class Node(SourceFile file, XElement element)
 
     public IEnumerable<Node> Children => element.Elements().Select(child => new Node(File, child));
 
+    /// <summary>What is written inside.</summary>
+    public string Content => element.Value;
+
     public bool Has(string name) => element.Attribute(name) != null;
 
     public string Text(string name, string fallback) => Read(name) ?? fallback;

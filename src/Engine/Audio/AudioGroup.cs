@@ -19,9 +19,12 @@ public sealed class AudioGroup(string name, string levelName, AudioGroup? parent
         set
         {
             field = value;
-            _factor = value <= SilentDecibels ? 0 : MathF.Pow(10, value / 20);
+            _factor = value <= SilentDecibels ? 0 : MathF.Pow(10, (value + Trim) / 20);
         }
     }
+
+    /// <summary>What the mixer's place adds to the level from its next change on.</summary>
+    internal float Trim { get; set; }
 
     private float _factor = 1;
 

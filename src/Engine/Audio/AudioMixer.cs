@@ -1,9 +1,12 @@
 namespace Engine;
 
-/// <summary>The groups that sounds are sent to, and their levels by name.</summary>
-public sealed class AudioMixer
+/// <summary>The groups that sounds are sent to, and their levels by name. A place may have its own, described as a data asset.</summary>
+public sealed partial class AudioMixer : DataAsset
 {
     private readonly AudioGroup[] _groups;
+
+    /// <summary>Decibels that the place adds to each group, in the order below; where none is given, nothing.</summary>
+    [Authored] private float[] _trims = [];
 
     /// <summary>A mixer with the game's five groups at full level.</summary>
     public AudioMixer()
@@ -24,8 +27,10 @@ public sealed class AudioMixer
     /// <summary>Sets an exposed level in decibels; false when the mixer exposes none of that name.</summary>
     public bool SetLevel(string levelName, float decibels)
     {
-        if (Array.Find(_groups, group => group.LevelName == levelName) is not { } found) return false;
-        found.Decibels = decibels;
+        var place = Array.FindIndex(_groups, group => group.LevelName == levelName);
+        if (place < 0) return false;
+        _groups[place].Trim = place < _trims.Length ? _trims[place] : 0;
+        _groups[place].Decibels = decibels;
         return true;
     }
 }

@@ -10,6 +10,7 @@ public sealed partial class AudioSource : Component
 {
     private Voice? _voice;
     private float _delay;
+    private float _time;
 
     public AudioClip? Clip { get; set; }
 
@@ -30,14 +31,24 @@ public sealed partial class AudioSource : Component
     /// <summary>Silent from here on, falling evenly between the two.</summary>
     public float FarDistance { get; set; } = 40;
 
-    /// <summary>Where the sound is mixed in; without one, straight to the device.</summary>
+    /// <summary>Where the sound is mixed in; without one, straight to the device. Templates name one of the host's own mixer.</summary>
     [Authored]
     public AudioGroup? Group { get; set; }
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Seconds into the clip.</summary>
-    public float Time { get; private set; }
+    /// <summary>Seconds into the clip; set it to jump.</summary>
+    public float Time
+    {
+        get => _time;
+        set
+        {
+            _time = Math.Clamp(value, 0, Clip.Live()?.Length ?? 0);
+            if (_voice is null) return;
+            _voice.Ending = true;
+            Sound();
+        }
+    }
 
     public void Play() => PlayDelayed(0);
 
@@ -46,7 +57,7 @@ public sealed partial class AudioSource : Component
         Stop();
         if (Clip == null || !ActiveAndEnabled) return;
         IsPlaying = true;
-        Time = 0;
+        _time = 0;
         _delay = seconds;
         if (seconds <= 0) Sound();
     }
@@ -54,7 +65,7 @@ public sealed partial class AudioSource : Component
     /// <summary>Plays a clip beside whatever plays; it cannot be stopped alone.</summary>
     public void PlayOneShot(AudioClip? clip, float volume = 1)
     {
-        if (clip != null) StartVoice(clip, loops: false, volume);
+        if (clip != null && ActiveAndEnabled) StartVoice(clip, 0, loops: false, volume);
     }
 
     public void Stop()
@@ -93,25 +104,25 @@ public sealed partial class AudioSource : Component
         }
         else
         {
-            Time += seconds;
-            if (Time >= Clip.Length && !Loop)
+            _time += seconds;
+            if (_time >= Clip.Length && !Loop)
             {
                 // The device plays the last moments out by itself.
                 _voice = null;
                 IsPlaying = false;
                 return;
             }
-            if (Clip.Length > 0) Time %= Clip.Length;
+            if (Clip.Length > 0) _time %= Clip.Length;
         }
         if (_voice is not null) (_voice.WishedLeft, _voice.WishedRight) = Gains(listener, Volume);
     }
 
-    private void Sound() => _voice = StartVoice(Clip!, Loop, Volume);
+    private void Sound() => _voice = StartVoice(Clip!, _time, Loop, Volume);
 
-    private Voice StartVoice(AudioClip clip, bool loops, float volume)
+    private Voice StartVoice(AudioClip clip, float time, bool loops, float volume)
     {
         var audio = Host.Current.Audio;
-        var voice = new Voice(clip, 0, loops);
+        var voice = new Voice(clip, time * clip.SampleRate, loops);
         (voice.WishedLeft, voice.WishedRight) = Gains(audio.Listener, volume);
         audio.Voices.Add(voice);
         return voice;

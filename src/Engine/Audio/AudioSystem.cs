@@ -5,6 +5,9 @@ public sealed class AudioSystem
 {
     private readonly List<AudioSource> _sources = [];
 
+    /// <summary>Where sources send their sound that name a group in their template.</summary>
+    public AudioMixer Mixer { get; } = new();
+
     /// <summary>What the sound device plays.</summary>
     public VoiceMixer Voices { get; } = new();
 
@@ -18,5 +21,6 @@ public sealed class AudioSystem
     {
         Listener = Camera.Main.Live()?.Transform;
         for (var i = _sources.Count - 1; i >= 0; i--) _sources[i].Advance(Clock.UnscaledDelta, Listener);
+        if (!Voices.IsHeard) Voices.Skip(Clock.UnscaledDelta);
     }
 }

@@ -10,6 +10,9 @@ internal sealed class Voice(AudioClip clip, double startFrame, bool loops)
     private float _left;
     private float _right;
 
+    // A clip that is cut into would click; one that begins where it should loses its attack when it is faded in.
+    private bool _begun = startFrame > 0;
+
     public AudioClip Clip { get; } = clip;
 
     public float WishedLeft { get; set; }
@@ -26,6 +29,7 @@ internal sealed class Voice(AudioClip clip, double startFrame, bool loops)
         var channels = Clip.Channels;
         var frames = Clip.FrameCount;
         if (frames == 0) return false;
+        if (!_begun) (_left, _right, _begun) = (WishedLeft, WishedRight, true);
         var step = (double)Clip.SampleRate / sampleRate;
         var count = buffer.Length / 2;
         var leftStep = ((Ending ? 0 : WishedLeft) - _left) / count;
@@ -47,6 +51,15 @@ internal sealed class Voice(AudioClip clip, double startFrame, bool loops)
             _frame -= frames;
         }
         return !Ending;
+    }
+
+    /// <summary>Goes on unheard; false at the end.</summary>
+    public bool Skip(float seconds)
+    {
+        _frame += seconds * Clip.SampleRate;
+        if (Ending || Clip.FrameCount == 0 || _frame >= Clip.FrameCount && !loops) return false;
+        _frame %= Clip.FrameCount;
+        return true;
     }
 
     private static float Lerp(short from, short to, float part) => (from + (to - from) * part) / 32768f;

@@ -6,9 +6,23 @@ public sealed class VoiceMixer
     private readonly Lock _lock = new();
     private readonly List<Voice> _voices = [];
 
+    /// <summary>True while a sound device asks for the mix; otherwise time alone ends the voices.</summary>
+    public bool IsHeard { get; set; }
+
+    internal int Count => _voices.Count;
+
     internal void Add(Voice voice)
     {
         lock (_lock) _voices.Add(voice);
+    }
+
+    internal void Skip(float seconds)
+    {
+        lock (_lock)
+        {
+            for (var i = _voices.Count - 1; i >= 0; i--)
+                if (!_voices[i].Skip(seconds)) _voices.RemoveAt(i);
+        }
     }
 
     /// <summary>Fills a stereo buffer with the next moments, within -1 to 1.</summary>

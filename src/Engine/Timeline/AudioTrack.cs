@@ -1,9 +1,12 @@
 namespace Engine.Timeline;
 
-/// <summary>Plays sounds on its target, an audio source.</summary>
+/// <summary>Plays sounds on its target's audio source.</summary>
 public sealed partial class AudioTrack : TimelineTrack<AudioTrack.Sound>
 {
-    public AudioSource? Source => Target.Live() as AudioSource;
+    /// <summary>A timeline that begins further on finds its sounds there too.</summary>
+    private const double Late = 0.1;
+
+    public AudioSource? Source => Find<AudioSource>();
 
     public sealed partial class Sound : TimelineClip
     {
@@ -19,6 +22,7 @@ public sealed partial class AudioTrack : TimelineTrack<AudioTrack.Sound>
             source.Clip = Clip;
             source.Volume = Volume;
             source.Play();
+            if (director.Time - Start > Late) source.Time = (float)(director.Time - Start);
         }
     }
 
@@ -27,5 +31,5 @@ public sealed partial class AudioTrack : TimelineTrack<AudioTrack.Sound>
         foreach (var clip in Clips) clip.Source = Source;
     }
 
-    protected internal override void OnTimelineStopped(TimelineDirector director) => Source?.Stop();
+    protected internal override void OnTimelineStopped(TimelineDirector director) => Source.Live()?.Stop();
 }

@@ -31,7 +31,7 @@ public sealed partial class TimelineDirector : Component
     }
 
     /// <summary>The tracks with their targets, in the order in which they stand.</summary>
-    public IReadOnlyList<TimelineTrack> Tracks => _tracks ??= [.. Owner.GetComponentsInChildren<TimelineTrack>(includeInactive: true)];
+    public TimelineTrack[] Tracks => _tracks ??= [.. Owner.GetComponentsInChildren<TimelineTrack>(includeInactive: true)];
 
     public void Play()
     {
@@ -123,7 +123,7 @@ public sealed partial class TimelineDirector : Component
     }
 
     /// <summary>Starts and ends clips; where two overlap, the later one takes over evenly.</summary>
-    private void Weigh(IReadOnlyList<TimelineClip> clips)
+    private void Weigh(TimelineClip[] clips)
     {
         // What ends does so before the next clip begins.
         foreach (var clip in clips)

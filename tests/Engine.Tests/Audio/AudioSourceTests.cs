@@ -50,6 +50,32 @@ public sealed class AudioSourceTests : HeadlessHost
     }
 
     [Fact]
+    public void AJumpGoesOnThereAndWithoutADeviceVoicesEndByThemselves()
+    {
+        var source = Source(Tone(2));
+        source.Time = 1.5f;
+        Frames(15);
+        Assert.Equal(1.75f, source.Time, 0.01);
+        source.PlayOneShot(Tone(0.2f));
+        Frames(60);
+        Assert.False(source.IsPlaying);
+        Assert.Equal(0, Host.Audio.Voices.Count);
+    }
+
+    [Fact]
+    public void ASoundBeginsWithItsFullAttack()
+    {
+        var clip = new AudioClip(Rate, 1, [.. Enumerable.Repeat((short)16000, 400)]);
+        Source(clip);
+        Frames(1);
+        Host.Audio.Voices.IsHeard = true;
+        Source(clip);
+        Frames(1);
+        Host.Audio.Voices.Mix(_buffer, Rate);
+        Assert.InRange(_buffer[0], 0.4f, 0.5f);
+    }
+
+    [Fact]
     public void ADamagedSoundIsRefused()
     {
         var bytes = Tone(0.1f).ToBytes();

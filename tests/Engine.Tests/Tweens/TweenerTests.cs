@@ -1,5 +1,7 @@
 using System.Numerics;
 using Engine.Tweens;
+using Engine.UI;
+using Maths;
 
 namespace Engine.Tests.Tweens;
 
@@ -62,6 +64,25 @@ public sealed class TweenerTests : HeadlessHost
 
         TweenPosition.Begin(_target, 0, new Vector3(3, 0, 0));
         Assert.Equal(3, _target.Transform.LocalPosition.X);
+    }
+
+    [Fact]
+    public void ReadyMadeTweensChangeWhatTheirObjectShows()
+    {
+        var rect = _target.AddComponent<Rect>();
+        var image = _target.AddComponent<Image>();
+        TweenWidth.Begin(rect, 0, 250);
+        TweenAnchoredPosition.Begin(rect, 0, new Vector2(5, 6));
+        TweenColor.Begin(_target, 0, new Color(1, 0, 0, 0), keepsAlpha: true);
+        Assert.Equal((250, 100, new Vector2(5, 6), new Color(1, 0, 0)), (rect.Width, rect.Height, rect.AnchoredPosition, image.Color));
+
+        var fade = TweenAlpha.Begin(_target, 0.5f, 0);
+        Frames(15);
+        Assert.InRange(image.Color.A, 0.4f, 0.55f);
+        var group = _target.AddComponent<CanvasGroup>();
+        Assert.Same(fade, TweenAlpha.Begin(_target, 0, 0.25f));
+        Assert.Equal(0.25f, group.Alpha);
+        Assert.True(image.Color.A > 0.4f);
     }
 
     [Fact]

@@ -25,6 +25,7 @@ public sealed unsafe class RaylibAudio : IDisposable
             return;
         }
         s_voices = voices;
+        voices.IsHeard = true;
         Lib.SetAudioStreamBufferSizeDefault(BufferFrames);
         _stream = Lib.LoadAudioStream(SampleRate, 32, 2);
         Lib.SetAudioStreamCallback(_stream, &Fill);
@@ -36,6 +37,7 @@ public sealed unsafe class RaylibAudio : IDisposable
         if (!_ready) return;
         Lib.UnloadAudioStream(_stream);
         Lib.CloseAudioDevice();
+        if (s_voices is not null) s_voices.IsHeard = false;
         s_voices = null;
     }
 

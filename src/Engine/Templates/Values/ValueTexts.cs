@@ -38,6 +38,7 @@ internal static class ValueTexts
         Add<Gradient>(TryParseGradient);
         Add<Varying>(TryParseVarying);
         Add<Burst>(TryParseBurst);
+        Add((string text, out AudioGroup value) => (value = Host.Current.Audio.Mixer.FindGroup(text)!) is not null);
     }
 
     public static TextParser<T>? Find<T>() => (TextParser<T>?)s_parsers.GetValueOrDefault(typeof(T));

@@ -33,7 +33,7 @@ public sealed partial class SoundManager
         set
         {
             field = value;
-            CurrentAudioMixer?.SetLevel(nameof(MasterVolume), value - FullMasterVolume);
+            CurrentAudioMixer.Live()?.SetLevel(nameof(MasterVolume), value - FullMasterVolume);
         }
     } = FullMasterVolume;
 
@@ -90,7 +90,7 @@ public sealed partial class SoundManager
 
     private void UpdateAudioMixerInfos()
     {
-        if (CurrentAudioMixer is not { } mixer) return;
+        if (CurrentAudioMixer.Live() is not { } mixer) return;
         masterMixerGroup = mixer.FindGroup("Master") ?? masterMixerGroup;
         bgmMixerGroup = mixer.FindGroup("BGM") ?? bgmMixerGroup;
         effectMixerGroup = mixer.FindGroup("Effect") ?? effectMixerGroup;
@@ -106,7 +106,7 @@ public sealed partial class SoundManager
 
     private float SetLevel(string name, float volume)
     {
-        CurrentAudioMixer?.SetLevel(name, volume == 0 ? Silence : GetAdjustedVolume(volume));
+        CurrentAudioMixer.Live()?.SetLevel(name, volume == 0 ? Silence : GetAdjustedVolume(volume));
         return volume;
     }
 }

@@ -9,5 +9,5 @@ public sealed partial class SoundManagerSetting : ManagerSetting
     /// <summary>The volume of effects around the player, as a share of that of effects.</summary>
     public float surroundEffectRatio = 0.5f;
 
-    public AudioMixer defaultAudioMixer { get; set; } = new();
+    public AudioMixer defaultAudioMixer { get; set; } = Host.Current.Audio.Mixer;
 }

@@ -1,0 +1,39 @@
+using ContentCompiler.Models;
+
+namespace ContentCompiler.Sounds;
+
+/// <summary>
+/// Plays what files describe, and stores each recording with a template that plays it: "Sounds/Battle/Hit" for the sound Hit of
+/// the file Sounds/Battle. A file that is one sound keeps its own path.
+/// </summary>
+[ContentStep(".sounds.xml")]
+internal sealed class SoundStep : FileStep
+{
+    protected override void Compile(SourceFile source, ContentJob job)
+    {
+        var instruments = Band.Read(job);
+        var root = new Node(source, source.ReadXml());
+        if (root.Kind == "Sound")
+        {
+            Make(root, source.AssetPath, new SoundTemplate(root));
+            return;
+        }
+        var template = new SoundTemplate(root);
+        root.Finish();
+        foreach (var node in root.Children)
+        {
+            if (node.Kind == "Instrument") Band.Add(instruments, node);
+            else if (node.Kind == "Sound") Make(node, $"{source.AssetPath}/{node.Text("name")}", template);
+            else throw node.Error($"{node.Kind} is neither an Instrument nor a Sound.");
+        }
+
+        void Make(Node node, string path, SoundTemplate template)
+        {
+            var count = node.Count("variants", 1);
+            string[] variants = count == 1 ? [path] : [.. Enumerable.Range(1, count).Select(variant => path + variant)];
+            foreach (var variant in variants)
+                job.Write(variant + ".sound", new SoundMaker(node, instruments, Path.GetFileName(variant)).Make().ToBytes());
+            template.Write(path, variants, node.Flag("loops"), source, job);
+        }
+    }
+}
