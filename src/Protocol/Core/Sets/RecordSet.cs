@@ -24,6 +24,9 @@ public abstract class RecordSet<TSelf> : Message where TSelf : RecordSet<TSelf>,
 
     public void ArrangeTables() => Visit(new Settling(), (TSelf)this);
 
+    /// <summary>Marks every row, so that the whole set travels.</summary>
+    public void MarkAll(eDirtyFlag flag) => Visit(new Marking(flag), (TSelf)this);
+
     /// <summary>Shows the visitor each member of both sets, in their order.</summary>
     protected abstract void Visit<TVisitor>(TVisitor visitor, TSelf other) where TVisitor : struct, IMemberVisitor;
 
@@ -80,5 +83,15 @@ public abstract class RecordSet<TSelf> : Message where TSelf : RecordSet<TSelf>,
     {
         public void Single<T>(ref T held, ref T other) where T : Record => held.ArrangeTables();
         public void List<T>(ref List<T> held, ref List<T> other) where T : Record => held.ArrangeTables();
+    }
+
+    private readonly struct Marking(eDirtyFlag flag) : IMemberVisitor
+    {
+        public void Single<T>(ref T held, ref T other) where T : Record => held.eflag = flag;
+
+        public void List<T>(ref List<T> held, ref List<T> other) where T : Record
+        {
+            foreach (var row in held) row.eflag = flag;
+        }
     }
 }

@@ -1,0 +1,53 @@
+using MultiGame;
+
+namespace Service;
+
+internal sealed partial class FieldSession
+{
+    private const int DiceSides = 6;
+
+    public override void GetMyNetPlayer(Delegate_GetMyNetPlayer__out__ return_action__, Current current__) =>
+        return_action__(eSERVER_ERROR.SUCCESS, NetPlayer());
+
+    public override void LoadingCompletedAsync(ClientCallbackPrx roomClientCallback, Delegate_LoadingCompletedAsync__out__ return_action__, Current current__)
+    {
+        if (Client != null)
+        {
+            return_action__(eSERVER_ERROR.ALREADY_SEND_LOADINGCOMPLETED, _channel.Owner, [], "", eChatType.Local, DateTime.UtcNow);
+            return;
+        }
+        if (roomClientCallback.IsNull) throw new InvalidOperationException("The client gave nobody to call back.");
+        _player.Field?.Leave();
+        _player.Field = this;
+        Client = roomClientCallback;
+        _channel.Enter(this);
+        return_action__(eSERVER_ERROR.SUCCESS, _channel.Owner, _channel.Objects(), "", eChatType.Local, DateTime.UtcNow);
+    }
+
+    public override void LeaveAsync(Delegate_LeaveAsync__out__ return_action__, Current current__)
+    {
+        Leave();
+        return_action__(eSERVER_ERROR.SUCCESS);
+    }
+
+    public override void RequestWithdraw(Delegate_RequestWithdraw__out__ return_action__, Current current__) => return_action__(eSERVER_ERROR.SUCCESS);
+
+    public override void PlayerReady(Delegate_PlayerReady__out__ return_action__, Current current__) => return_action__(eSERVER_ERROR.SUCCESS);
+
+    public override void ChatAsync(bool toParty, string msg, Delegate_ChatAsync__out__ return_action__, Current current__)
+    {
+        var text = ChatRooms.Trim(msg);
+        if (text.Length > 0)
+        {
+            _channel.Tell(client => client.OnChat(eChatType.Local, _channel.Uid, Tables.character_uid, Tables.name, Tables.class_type, Tables.character.level, text));
+        }
+        return_action__(eSERVER_ERROR.SUCCESS);
+    }
+
+    public override void RandomDice(Delegate_RandomDice__out__ return_action__, Current current__)
+    {
+        var dice = (byte)Random.Shared.Next(1, DiceSides + 1);
+        _channel.Tell(client => client.OnRandomDice(Tables.character_uid, Tables.name, dice), except: this);
+        return_action__(eSERVER_ERROR.SUCCESS, dice);
+    }
+}

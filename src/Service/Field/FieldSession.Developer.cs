@@ -1,0 +1,72 @@
+using LevelDesign;
+using MultiGame;
+
+namespace Service;
+
+// What only game masters may ask for.
+internal sealed partial class FieldSession
+{
+    private const int Percent = 100;
+
+    /// <summary>Others do not see the player.</summary>
+    public bool IsInvisible { get; private set; }
+
+    public override void CreateMonsterAsync(int monsterID, short level, Delegate_CreateMonsterAsync__out__ return_action__, Current current__)
+    {
+        if (!_player.IsGameMaster || Client == null || !TBL.MonsterTable.Monster.Map_.TryGetValue(monsterID, out var row))
+        {
+            return_action__(eSERVER_ERROR.FAILURE, new NetMonster());
+            return;
+        }
+        var place = new LDSpawnObject { _networkSceneID = _channel.NewSceneId(), _objectType = eObjectType.MONSTER, _tblID = monsterID, _position = Position };
+        var monster = new Monster(_channel, place, row, level);
+        _channel.Add(monster);
+        _channel.Tell(client => client.OnJoin(monster.Net), except: this);
+        return_action__(eSERVER_ERROR.SUCCESS, monster.Net);
+    }
+
+    public override void GMInvisibleRequest(bool invisible, Delegate_GMInvisibleRequest__out__ return_action__, Current current__)
+    {
+        if (!_player.IsGameMaster)
+        {
+            return_action__(eSERVER_ERROR.FAILURE);
+            return;
+        }
+        if (IsInvisible != invisible)
+        {
+            IsInvisible = invisible;
+            if (invisible) _channel.Tell(client => client.OnLeave(SceneId, true), except: this);
+            else _channel.Tell(client => client.OnJoin(NetPlayer()), except: this);
+        }
+        return_action__(eSERVER_ERROR.SUCCESS);
+    }
+
+    /// <summary>The text is an amount, or for an item its id.</summary>
+    public override void CheatAsync(eCheatType cheatType, string msg, Delegate_CheatAsync__out__ return_action__, Current current__)
+    {
+        if (!_player.IsGameMaster || !int.TryParse(msg, out var value) || value < 0)
+        {
+            return_action__(eSERVER_ERROR.FAILURE);
+            return;
+        }
+        var gift = new Rewards(Service, Tables, eRewardReasonType.None);
+        switch (cheatType)
+        {
+            case eCheatType.GetExp: gift.AddExperience(value); break;
+            case eCheatType.GetItem: gift.AddItem(value, 1); break;
+            case eCheatType.AddGold: gift.AddCost(eCostType.Gold, value); break;
+            case eCheatType.AddBonusCash: gift.AddCost(eCostType.BonusCash, value); break;
+            case eCheatType.AddCash: gift.AddCost(eCostType.Cash, value); break;
+            case eCheatType.PercentHP when IsAlive:
+                Tables.hp.value = Math.Clamp((int)((long)Stats.MaxHealth * value / Percent), 1, Stats.MaxHealth);
+                gift.Changes.hp.Note(Tables.hp);
+                break;
+            default:
+                return_action__(eSERVER_ERROR.FAILURE);
+                return;
+        }
+        _player.Push(gift.Changes);
+        if (gift.Shown.levelUp > 0) TellLevel();
+        return_action__(eSERVER_ERROR.SUCCESS);
+    }
+}

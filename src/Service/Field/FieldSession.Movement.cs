@@ -1,0 +1,65 @@
+using System.Numerics;
+using MultiGame;
+
+namespace Service;
+
+// Clients move their own character and nobody else's; all others are told.
+internal sealed partial class FieldSession
+{
+    private const int MostMoves = 64;
+
+    public override void Transform(TransformInfo transform, Current current__)
+    {
+        if (!MoveTo(transform.network_scene_id, transform.position, transform.radY)) return;
+        foreach (var member in _channel.Members)
+            if (member != this) member.Client!.Transform(transform);
+    }
+
+    public override void TransformList(TransformInfo[]? transforms, Current current__)
+    {
+        foreach (var transform in (transforms ?? []).Take(MostMoves)) Transform(transform, current__);
+    }
+
+    public override void PointToPointMove(PointToPointTransform pointToPointTransform, Current current__)
+    {
+        var (id, place) = (pointToPointTransform.NetworkSceneId, pointToPointTransform.ArrivalPosition);
+        if (MoveTo(id, place, Heading)) _channel.Tell(client => client.PointToPointMove(pointToPointTransform, 0), except: this);
+    }
+
+    public override void AnimState(AnimStateInfo animStateInfo, Current current__)
+    {
+        if (!MoveTo(animStateInfo.networkSceneId, animStateInfo.position, animStateInfo.radY)) return;
+        foreach (var member in _channel.Members)
+            if (member != this) member.Client!.AnimState(animStateInfo);
+    }
+
+    public override void ChangeAnimSpeed(NetworkSceneId network_scene_id, float animSpeed, Current current__)
+    {
+        if (IsMine(network_scene_id)) _channel.Tell(client => client.ChangeAnimSpeed(network_scene_id, animSpeed), except: this);
+    }
+
+    public override void AirBorneHeight(NetworkSceneId networkSceneId, float positionY, Current current__)
+    {
+        if (IsMine(networkSceneId)) _channel.Tell(client => client.OnAirBorneHeight(networkSceneId, positionY), except: this);
+    }
+
+    public override void TeleportWarp(Vector3 playerPosition, int portalNetworkSceneId, Delegate_TeleportWarp__out__ return_action__, Current current__)
+    {
+        var target = Service.World.Levels.PortalTarget(_channel.Zone, portalNetworkSceneId);
+        if (target is { } place && MoveTo(SceneId, place.position, place.radY))
+        {
+            List<PlayerWarpInfo> warp = [new PlayerWarpInfo(place.position, place.radY, SceneId)];
+            _channel.Tell(client => client.Warp(warp, false));
+        }
+        return_action__(target == null ? eSERVER_ERROR.FAILURE : eSERVER_ERROR.SUCCESS);
+    }
+
+    private bool IsMine(NetworkSceneId id) => id == SceneId && Client != null;
+
+    private bool MoveTo(NetworkSceneId id, Vector3 position, float heading)
+    {
+        if (!IsMine(id) || !Places.IsSound(new Position(position, heading))) return false;
+        (Position, Heading) = (position, heading);
+        return true;
+    }
+}

@@ -1,0 +1,61 @@
+using LevelDesign;
+using MultiGame;
+using TBL.PathInfoTable;
+using TBL.WorldMap;
+
+namespace Service;
+
+/// <summary>What designers placed in the zones: where players arrive and monsters live.</summary>
+internal sealed class Levels
+{
+    private readonly List<LDScene> _scenes = [];
+
+    public Levels(string content, string language)
+    {
+        var folder = Path.Combine(content, "ScriptTable", language);
+        if (!Directory.Exists(folder)) return;
+        var files = Directory.GetFiles(folder).ToLookup(path => Path.GetFileNameWithoutExtension(path), StringComparer.OrdinalIgnoreCase);
+        foreach (var name in AreaPath.Array_.Select(area => area.LevelPath).Where(name => name.Length > 0).Distinct())
+        {
+            if (files[name].FirstOrDefault() is { } path) Read(path);
+            else GameService.Log.Warning($"There is no level {name}.");
+        }
+    }
+
+    public LDScene? Find(Zone zone) => _scenes.Find(scene => scene._Scene_Path_ID.Contains(zone.ScenePathID));
+
+    /// <summary>Where players arrive who come through a gate; unknown gates lead to the first place.</summary>
+    public Position Arrival(Zone zone, int gate)
+    {
+        if (Find(zone)?._playerSpawnPoints is not { Length: > 0 } places) return default;
+        var place = places.FirstOrDefault(place => place.WarpGateID == gate, places[0]);
+        return new Position(place.Position, place.radY);
+    }
+
+    /// <summary>Where a portal leads within its zone: to one of the gates that its trigger opens the way to.</summary>
+    public Position? PortalTarget(Zone zone, int portal)
+    {
+        if (Find(zone) is not { } level || level._objects.Find(item => item._networkSceneID == portal) is not { } prop) return null;
+        var trigger = level._objects.Find(item => item is LDObjectTriggerBox && item._position == prop._position);
+        var way = level._conditions.OfType<LDConditionTrigger>().Where(condition => trigger?._networkSceneID == condition._triggerObject)
+            .SelectMany(condition => condition._operates).OfType<LDOperateTeleportWarp>().FirstOrDefault();
+        return way is { _warpGateIDs.Length: > 0 } ? Arrival(zone, way._warpGateIDs[Random.Shared.Next(way._warpGateIDs.Length)]) : null;
+    }
+
+    private void Read(string path)
+    {
+        try
+        {
+            var reader = new BinaryReader(File.ReadAllBytes(path));
+            if (reader.Remaining == 0) return;
+            reader.ReadInt32();
+            var scene = new LDScene();
+            scene.Read(ref reader);
+            _scenes.Add(scene);
+        }
+        catch (Exception exception)
+        {
+            GameService.Log.Error($"The level {path} cannot be read", exception);
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using DB.game;
+using MultiGame;
+using TBL.WorldMap;
+
+namespace Service;
+
+/// <summary>All channels of the zones. They live on the main thread, in steps.</summary>
+internal sealed class World(Levels levels) : IDisposable
+{
+    private const int ChannelsOfZone = 2;
+
+    private static readonly TimeSpan s_step = TimeSpan.FromMilliseconds(200);
+
+    private readonly Dictionary<ChannelUid, FieldChannel> _channels = [];
+    private readonly CancellationTokenSource _ending = new();
+
+    public Levels Levels { get; } = levels;
+
+    /// <summary>The channels of a zone, by ids that tell the zone.</summary>
+    public static ChannelUid[] ChannelsOf(int zone) => [.. Enumerable.Range(1, ChannelsOfZone).Select(number => (ChannelUid)((ulong)zone * 100 + (ulong)number))];
+
+    /// <summary>The preferred channel of a zone, or its first.</summary>
+    public FieldChannel Channel(Zone zone, ChannelUid preferred)
+    {
+        var all = ChannelsOf(zone.ZoneID);
+        var uid = all.Contains(preferred) ? preferred : all[0];
+        if (!_channels.TryGetValue(uid, out var channel)) _channels[uid] = channel = new FieldChannel(uid, zone, Levels.Find(zone));
+        return channel;
+    }
+
+    /// <summary>Notes that a character is at a place of a zone.</summary>
+    public void Place(t_recent_play_zone row, Zone zone, Position place)
+    {
+        row.zone_type = zone.WorldType;
+        row.zone_id = row.world_map_id = zone.ZoneID;
+        (row.pos_x, row.pos_y, row.pos_z, row.rad_y) = (place.position.X, place.position.Y, place.position.Z, place.radY);
+        (row.world_map_pos_x, row.world_map_pos_y, row.world_map_pos_z, row.world_map_rad_y) = (row.pos_x, row.pos_y, row.pos_z, row.rad_y);
+        row.update_date = DateTime.UtcNow;
+    }
+
+    public async void Run()
+    {
+        while (!_ending.IsCancellationRequested)
+        {
+            await Task.Delay(s_step);
+            foreach (var channel in _channels.Values.Where(channel => channel.HasMembers).ToArray())
+            {
+                try
+                {
+                    channel.Step(DateTime.UtcNow, s_step);
+                }
+                catch (Exception exception)
+                {
+                    GameService.Log.Error($"Channel {channel.Uid} stood still for a step", exception);
+                }
+            }
+        }
+    }
+
+    public void Dispose() => _ending.Cancel();
+}

@@ -1,0 +1,63 @@
+using OutGame;
+
+namespace Service;
+
+/// <summary>The whole service: the web services at <see cref="ClientInfoUrl"/>, and the game behind the address they name.</summary>
+public sealed class GameService : IAsyncDisposable
+{
+    private const int SendPeriod = 10;
+
+    private readonly Communicator _communicator = new(SendPeriod, false, "service");
+    private readonly WebServer _web;
+
+    /// <summary>Runs on the main thread that creates it.</summary>
+    public GameService(Options options)
+    {
+        Options = options;
+        GameTables.Load(options.Content, options.Language);
+        Accounts = new Accounts(options.Data);
+        World = new World(new Levels(options.Content, options.Language));
+        if (!options.WebOnly)
+        {
+            Adapter = FreePort.Open(port => _communicator.CreateObjectAdapter($"tcp: -h 127.0.0.1 -p {port}"));
+            Router = Adapter.Add(new RouterServant(this)).Endpoint;
+            World.Run();
+        }
+        _web = FreePort.Open(port => new WebServer(port, this));
+    }
+
+    /// <summary>The address of the client information, which names all others.</summary>
+    public string ClientInfoUrl => _web.Address + ClientInformation.Path;
+
+    internal Options Options { get; }
+
+    internal Accounts Accounts { get; }
+
+    internal SignIns SignIns { get; } = new();
+
+    internal World World { get; }
+
+    internal ChatRooms Chat { get; } = new();
+
+    /// <summary>Everybody who is signed in, by account.</summary>
+    internal Dictionary<AccountUid, Player> Online { get; } = [];
+
+    /// <summary>Null when only the web services run.</summary>
+    internal ObjectAdapter? Adapter { get; }
+
+    internal Endpoint Router { get; }
+
+    internal static Logger Log { get; } = new("Service");
+
+    /// <summary>The player of a character that is in play.</summary>
+    internal Player? FindPlayer(CharacterUid character) => Online.Values.FirstOrDefault(player => player.Selected?.Uid == character);
+
+    public async ValueTask DisposeAsync()
+    {
+        _web.Dispose();
+        World.Dispose();
+        foreach (var player in Online.Values.ToArray()) player.End();
+        await Accounts.DisposeAsync();
+        _communicator.Destroy();
+    }
+}

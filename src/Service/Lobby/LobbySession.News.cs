@@ -1,0 +1,33 @@
+using DB.account;
+using TBL.GameModeTable;
+
+namespace Service;
+
+// What clients ask for unprompted: nothing is going on, and every mode is open.
+internal sealed partial class LobbySession
+{
+    private const short HoursOfDay = 24;
+
+    public override void GetNow(Delegate_GetNow__out__ return_action__, Current current__) => return_action__(eSERVER_ERROR.SUCCESS, DateTime.UtcNow);
+
+    public override void GetBanners(Delegate_GetBanners__out__ return_action__, Current current__) => return_action__(eSERVER_ERROR.SUCCESS, []);
+
+    public override void GetEventDiscountInfo(Delegate_GetEventDiscountInfo__out__ return_action__, Current current__) =>
+        return_action__(eSERVER_ERROR.SUCCESS, []);
+
+    public override void GetGlobalBuffInfo(Delegate_GetGlobalBuffInfo__out__ return_action__, Current current__) =>
+        return_action__(eSERVER_ERROR.SUCCESS, []);
+
+    public override void GetGameModes(Delegate_GetGameModes__out__ return_action__, Current current__)
+    {
+        var today = DateTime.UtcNow.Date;
+        return_action__(eSERVER_ERROR.SUCCESS, [.. GameMode.Array_.Select(mode => new t_game_mode
+        {
+            game_mode_id = mode.ID,
+            is_active = true,
+            start_date = today.AddYears(-1),
+            end_date = today.AddYears(1),
+            end_hours = [HoursOfDay, 0, 0, 0, 0],
+        })]);
+    }
+}

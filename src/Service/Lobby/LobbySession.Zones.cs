@@ -1,0 +1,36 @@
+using DB.game;
+using MultiGame;
+using OutGame;
+using TBL.WorldMap;
+
+namespace Service;
+
+internal sealed partial class LobbySession
+{
+    private const int Open = 2;
+
+    public override void GetZoneChannelList(int zoneID, Delegate_GetZoneChannelList__out__ return_action__, Current current__)
+    {
+        var channels = Zone.Map_.ContainsKey(zoneID) ? World.ChannelsOf(zoneID) : [];
+        return_action__(eSERVER_ERROR.SUCCESS, new ZoneChannelInfoArray([.. channels.Select(uid => new ZoneChannelInfo { channelUid = uid, status = Open })]));
+    }
+
+    public override void JoinZoneChannelAsync(int zoneId, int warpGateId, int triggerBoxId, Position position, ChannelUid preferChannelUid,
+        Delegate_JoinZoneChannelAsync__out__ return_action__, Current current__)
+    {
+        var tables = player.Character.Tables;
+        if (!Zone.Map_.TryGetValue(zoneId, out var zone))
+        {
+            return_action__(eSERVER_ERROR.FAILURE, new ServerPrx(), 0, new t_recent_play_zone());
+            return;
+        }
+        var isReturning = player.Field == null && warpGateId == 0 && tables.recent_play_zone.zone_id == zoneId;
+        if (Places.IsSound(position)) Service.World.Place(tables.recent_play_zone, zone, position);
+        else if (!isReturning) Service.World.Place(tables.recent_play_zone, zone, Service.World.Levels.Arrival(zone, warpGateId));
+        player.Account.IsChanged = true;
+
+        var channel = Service.World.Channel(zone, preferChannelUid);
+        var session = new FieldSession(player, channel);
+        return_action__(eSERVER_ERROR.SUCCESS, session.Proxy, channel.Uid, tables.recent_play_zone.Sent());
+    }
+}

@@ -1,0 +1,66 @@
+using DB.game;
+using TBL.ItemTable;
+using TBL.PlayerTable;
+using TBL.Quest;
+using TBL.WorldMap;
+
+namespace Service;
+
+/// <summary>Makes characters with all that their class begins with.</summary>
+internal sealed class NewCharacter(GameService service)
+{
+    public Character Create(Account account, eCharacterClassType classType, string name, t_customizing? looks)
+    {
+        var character = new Character();
+        var tables = character.Tables;
+        tables.character.level = 1;
+        tables.character.class_type = classType;
+        tables.character_name.name = name;
+        if (looks != null) tables.customizing.CopyFrom(looks);
+        tables.customizing.eflag = eDirtyFlag.NONE;
+        foreach (var type in Enum.GetValues<eContentsInfoType>().Where(type => type != eContentsInfoType.None))
+            tables.contents_info.Add(new t_contents_info { type = type });
+        if (QuestGroup.Array_.Length > 0) tables.quest.Add(new t_quest { id = QuestGroup.Array_[0].QuestID, is_new = true });
+        foreach (var skill in TBL.PlayerSkill.Skill.Array_.Where(skill => skill.ClassType == classType && skill.SkillLearnLevel <= 1))
+            tables.skillList.Add(new t_skill_info { id = skill.PlayerSkillID, level = 1 });
+        if (EquipInfo.Map_.TryGetValue(classType, out var start)) Equip(tables, start);
+
+        PutIntoFirstZone(tables.recent_play_zone);
+        var uid = new CharacterUid(service.Accounts.NewId());
+        tables.SetKey(uid);
+        character.Friends.SetKey(uid);
+        tables.character_name.account_uid = account.Uid;
+        tables.hp.value = Stats.Of(tables).MaxHealth;
+        tables.battlePower.value = Stats.Of(tables).Power;
+        Enlist(account, tables);
+        return character;
+    }
+
+    private void Equip(PCTables tables, EquipInfo start)
+    {
+        foreach (var item in start.Initialize_ItemID.Where(id => id > 0))
+            tables.equipment.Add(new t_equip_item { item_uid = service.Accounts.NewId(), item_id = item });
+        foreach (var (item, count) in start.Inventory_ItemID.Zip(start.Inventory_ItemCount).Where(item => item.First > 0))
+            new Bag(service, tables, PCTables.Create()).Add(item, Math.Max(1, count));
+        foreach (var (type, value) in start.CostType.Zip(start.CostValue).Where(cost => cost.First != eCostType.None))
+            tables.cost.Add(new t_cost { type = type, value = value });
+    }
+
+    // The first quest begins where a new character stands.
+    private void PutIntoFirstZone(t_recent_play_zone place)
+    {
+        var task = QuestGroup.Array_ is [var first, ..] ? QuestTask.Map_.GetValueOrDefault(first.TaskID[0]) : null;
+        var zone = Zone.Map_.GetValueOrDefault(task?.TargetZoneID ?? 0) ?? Array.Find(Zone.Array_, zone => zone.WorldType == eWorldType.Town);
+        if (zone == null) return;
+        service.World.Place(place, zone, service.World.Levels.Arrival(zone, 0));
+    }
+
+    private static void Enlist(Account account, PCTables tables)
+    {
+        var list = account.Shared.character_list;
+        var slot = Array.IndexOf(list.character_uids, default);
+        list.character_uids[slot] = tables.character_uid;
+        list.character_names[slot] = tables.name;
+        list.character_class[slot] = tables.class_type;
+    }
+}

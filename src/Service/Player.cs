@@ -1,0 +1,79 @@
+using DB.game;
+
+namespace Service;
+
+/// <summary>A signed-in account: its connection, the character in play and everything that was opened for it.</summary>
+internal sealed class Player : IConnectionCallback
+{
+    private readonly Transceiver _connection;
+    private readonly List<ObjectPrxHelperBase> _offered = [];
+    private bool _hasEnded;
+
+    public Player(GameService service, Account account, OutGame.ClientCallbackPrx lobby, Transceiver connection)
+    {
+        (Service, Account, Lobby, _connection) = (service, account, lobby, connection);
+        connection.SetCallback(this);
+    }
+
+    public GameService Service { get; }
+
+    public Account Account { get; }
+
+    /// <summary>The client, wherever its player is.</summary>
+    public OutGame.ClientCallbackPrx Lobby { get; }
+
+    public Character? Selected { get; set; }
+
+    /// <summary>The channel that the character is in.</summary>
+    public FieldSession? Field { get; set; }
+
+    public bool IsGameMaster => Service.Options.GameMasters.Contains(Account.Id);
+
+    /// <summary>The character in play; requests that need one fail without it.</summary>
+    public Character Character => Selected ?? throw new InvalidOperationException("No character is selected.");
+
+    /// <summary>Lets the client call a servant until the player leaves or the servant is withdrawn.</summary>
+    public ObjectPrxHelperBase Offer(ObjectImpl servant)
+    {
+        var proxy = Service.Adapter!.Add(servant);
+        _offered.Add(proxy);
+        return proxy;
+    }
+
+    public void Withdraw(ObjectPrxHelperBase proxy)
+    {
+        if (_offered.Remove(proxy)) Service.Adapter!.Remove(proxy);
+    }
+
+    /// <summary>Tells the client about rows that were changed, and has them saved.</summary>
+    public void Push(PCTables changes)
+    {
+        Account.IsChanged = true;
+        if (Field?.Client is { } field) field.UpdatePCTables(changes);
+        else Lobby.UpdatePCTables(changes);
+    }
+
+    /// <summary>Ends the character's play; the account stays signed in.</summary>
+    public void LeaveCharacter()
+    {
+        Service.Chat.Leave(this);
+        Field?.Leave();
+        Selected = null;
+        Account.IsChanged = true;
+    }
+
+    /// <summary>Signs out and closes everything that was open; may be called again.</summary>
+    public void End()
+    {
+        if (_hasEnded) return;
+        _hasEnded = true;
+        _connection.UnsetCallback(this);
+        LeaveCharacter();
+        foreach (var proxy in _offered.ToArray()) Withdraw(proxy);
+        if (Service.Online.GetValueOrDefault(Account.Uid) == this) Service.Online.Remove(Account.Uid);
+    }
+
+    void IConnectionCallback.Closed() => End();
+
+    void IConnectionCallback.Heartbeat() { }
+}

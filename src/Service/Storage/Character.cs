@@ -1,0 +1,17 @@
+using DB.game;
+using DB.game.friend;
+using DB.game.mail;
+
+namespace Service;
+
+/// <summary>All that is kept of a character.</summary>
+internal sealed class Character
+{
+    public PCTables Tables = PCTables.Create();
+    public Friends Friends = Friends.Create();
+    public MailTables Mails = MailTables.Create();
+
+    public CharacterUid Uid => Tables.character.character_uid;
+
+    public string Name => Tables.character_name.name;
+}

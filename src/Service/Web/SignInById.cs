@@ -1,0 +1,29 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Service;
+
+/// <summary>The sign-in of developers: any id is an account.</summary>
+internal sealed class SignInById : IWebHandler
+{
+    private const int LongestId = 64;
+
+    public static string Path => "/account/login/";
+
+    public static WebAnswer Answer(GameService service, WebRequest request)
+    {
+        var id = request.Rest.Trim();
+        if (id.Length is 0 or > LongestId || id.Any(char.IsControl))
+            return WebAnswer.Of(new JsonObject { ["ret__"] = nameof(eSERVER_ERROR.STRING_IS_EMPTY) });
+
+        var account = service.Accounts.SignIn(id);
+        return WebAnswer.Of(new JsonObject
+        {
+            ["ret__"] = nameof(eSERVER_ERROR.SUCCESS),
+            ["otp"] = service.SignIns.Open(account),
+            ["account_uid"] = account.Uid.Value.ToString(CultureInfo.InvariantCulture),
+            ["is_sign_out"] = false,
+            ["block_type"] = 0,
+        });
+    }
+}

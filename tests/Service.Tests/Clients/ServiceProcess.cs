@@ -1,0 +1,45 @@
+using System.Diagnostics;
+
+namespace Service.Tests;
+
+/// <summary>The service as clients start it: a process of its own.</summary>
+internal sealed class ServiceProcess : IDisposable
+{
+    private readonly Process _process;
+
+    public ServiceProcess(string data, params string[] options)
+    {
+        _process = Process.Start(new ProcessStartInfo("dotnet",
+            [typeof(GameService).Assembly.Location, "--data", data, "--content", SmallWorld.Folder, "--game-master", "master", .. options])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+        })!;
+        ClientInfoUrl = _process.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The service did not start.");
+    }
+
+    public string ClientInfoUrl { get; }
+
+    public TimeSpan ProcessorTime
+    {
+        get
+        {
+            _process.Refresh();
+            return _process.TotalProcessorTime;
+        }
+    }
+
+    public bool HasEnded => _process.HasExited;
+
+    /// <summary>Ends as when its parent is gone.</summary>
+    public void Dispose()
+    {
+        _process.StandardInput.Close();
+        if (!_process.WaitForExit(TimeSpan.FromSeconds(10)))
+        {
+            _process.Kill();
+            throw new TimeoutException("The service did not end with its parent.");
+        }
+        _process.Dispose();
+    }
+}

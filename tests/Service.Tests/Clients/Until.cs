@@ -1,0 +1,13 @@
+namespace Service.Tests;
+
+/// <summary>Waits for what a push brings about.</summary>
+internal static class Until
+{
+    private static readonly TimeSpan s_limit = TimeSpan.FromSeconds(10);
+
+    public static async Task True(Func<bool> condition)
+    {
+        for (var start = DateTime.UtcNow; !condition(); await Task.Delay(5))
+            if (DateTime.UtcNow - start > s_limit) throw new TimeoutException("It did not come about.");
+    }
+}

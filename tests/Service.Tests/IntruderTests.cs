@@ -1,0 +1,69 @@
+using System.Net.Sockets;
+using System.Numerics;
+using MultiGame;
+
+namespace Service.Tests;
+
+[Collection("Main thread")]
+public sealed class IntruderTests : IDisposable
+{
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void Noise_in_every_operation_stops_nobody() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var hero = await TestClient.Play(service, "a");
+        using var intruder = await TestClient.Play(service, "b");
+        await hero.Enter(SmallWorld.Field);
+        await intruder.Enter(SmallWorld.Field);
+        await SendNoise(hero);
+
+        var random = new Random(5);
+        var lobby = new WildPrx(intruder.Lobby);
+        var field = new WildPrx(intruder.Field);
+        for (var round = 0; round < 20; round++)
+        {
+            foreach (var operation in ServerDisp_.all__.Keys.Where(operation => ServerDisp_.all__[operation] != "LeaveAsync")) field.Send(operation, random);
+            foreach (var operation in OutGame.GameServerDisp_.all__.Keys) lobby.Send(operation, random);
+        }
+
+        var heard = false;
+        hero.FieldPushes.Transform_Callback__ += (_, _) => heard = true;
+        using var friend = await TestClient.Play(service, "c");
+        await friend.Enter(SmallWorld.Field);
+        friend.Field.Transform(new TransformInfo(friend.Me.networkSceneID, Vector3.One, default, 0));
+        await Until.True(() => heard);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.LeaveAsync()).ret__);
+    });
+
+    [Theory]
+    [InlineData("a", eSERVER_ERROR.FAILURE)]
+    [InlineData("master", eSERVER_ERROR.SUCCESS)]
+    public void Only_a_game_master_is_given_what_developers_ask_for(string id, eSERVER_ERROR answer) => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var client = await TestClient.Play(service, id);
+        await client.Enter(SmallWorld.Field);
+        Assert.Equal(answer == eSERVER_ERROR.SUCCESS, client.GameMasterLevel > 0);
+        Assert.Equal(answer, (await client.Field.CheatAsync(eCheatType.AddGold, "50")).ret__);
+        Assert.Equal(answer, (await client.Field.CreateMonsterAsync(SmallWorld.Monster, 1)).ret__);
+        Assert.Equal(answer, (await client.Field.GMInvisibleRequest(true)).ret__);
+        Assert.Equal(answer == eSERVER_ERROR.SUCCESS ? 150 : 100, client.Records.GetCostType(eCostType.Gold));
+    });
+
+    /// <summary>Bytes that are no greeting, and a greeting that breaks off.</summary>
+    private static async Task SendNoise(TestClient client)
+    {
+        var address = client.Field.Endpoint;
+        foreach (var size in new[] { 0, 1, 10_000 })
+        {
+            using var socket = new TcpClient(address.IP, address.Port);
+            var noise = new byte[size];
+            new Random(size).NextBytes(noise);
+            await socket.GetStream().WriteAsync(noise);
+        }
+    }
+}
