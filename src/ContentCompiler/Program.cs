@@ -1,5 +1,6 @@
 using ContentCompiler;
 using ContentCompiler.Bundles;
+using ContentCompiler.Lists;
 
 if (args.Length != 2)
 {
@@ -7,8 +8,9 @@ if (args.Length != 2)
     return 2;
 }
 
-var problems = Build.Run(args[0], args[1]);
+Problem[] problems = [.. Build.Run(args[0], args[1]), .. WidgetList.Write(args[1])];
 foreach (var problem in problems) Console.Error.WriteLine(problem with { File = Path.Combine(args[0], problem.File) });
 if (problems.Any(problem => problem.IsError)) return 1;
+IconList.Write(args[1]);
 BundleLists.Write(args[1]);
 return 0;

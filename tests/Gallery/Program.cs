@@ -30,7 +30,7 @@ if (shown < 0)
     return 1;
 }
 
-using var window = new RaylibWindow("Gallery", 1280, 720);
+using var window = new RaylibWindow("Gallery", options.Width, options.Height);
 if (options.All != null)
 {
     foreach (var exhibit in exhibits) Show(exhibit, window, options with { Screenshot = Path.Combine(options.All, exhibit.Name + ".png") });

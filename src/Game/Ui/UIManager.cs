@@ -1,8 +1,45 @@
 namespace Game;
 
-/// <summary>Opens and closes screens by name.</summary>
+/// <summary>
+/// Opens every window by its class name and drives it: the page over the world, the screens with their history, windows, popups
+/// and messages.
+/// </summary>
 public sealed partial class UIManager : GlobalManager<UIManagerSetting>
 {
-    /// <summary>Builds the layers on which screens stand.</summary>
-    public void Init() { }
+    /// <summary>Open windows and popups in the order in which they were opened.</summary>
+    private readonly List<UIWidget> WidgetDatasInScene = [];
+
+    private readonly Dictionary<string, SceneObject> preLoadWidgetAssets = [];
+    private WidgetAssets? _widgetAssets;
+    private UIMainWidget? _mainWidget;
+    private Camera? _uiCamera;
+    private UIBaseBattlePage? _hud;
+    private UIWidget? _enforceTutorial;
+
+    public override void OnAppStart(ManagerSetting? managerSetting)
+    {
+        base.OnAppStart(managerSetting);
+        CreateRootObject("UIManager");
+    }
+
+    public override void OnAppEnd()
+    {
+        if (_defaultFont) _defaultFont.Fallbacks.Clear();
+        DestroyRootObject();
+    }
+
+    /// <summary>Clears everything away before another scene.</summary>
+    public void Destroy(bool forceEndTutorial_)
+    {
+        ClearSprites();
+        CloseHUD();
+        CloseAllUI(true);
+        Global.TutorialManager.CloseTututorial(forceEndTutorial_);
+        CloseMsgPoppuWhenUIHide();
+        CloseMsgPopup(MsgPopupWithRewardID, true);
+    }
+
+    /// <summary>What comes in bundles is built in too, for the time before they are open.</summary>
+    internal static T? LoadAsset<T>(string path, bool isBuiltIn) where T : class =>
+        Global.ResourceManager.LoadAsset<T>(path, isBuiltIn || !Global.AssetBundleManager.IsLoadedAssetBundles);
 }

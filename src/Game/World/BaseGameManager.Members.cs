@@ -11,6 +11,15 @@ public partial class BaseGameManager : Component
     /// <summary>The camera rig.</summary>
     public QXCameraMan? CameraMan => null;
 
+    /// <summary>True where there is fighting.</summary>
+    public virtual bool IsInBattle => false;
+
+    /// <summary>Plays the music of the scene.</summary>
+    public void PlayBGM() => Unbuilt.Tell();
+
+    /// <summary>Tells of contents that something opened.</summary>
+    public void CheckContentNotiPopup(List<int> groups) => Unbuilt.Tell();
+
     /// <summary>Makes the own character.</summary>
     public void CreatePlayerCommander() => Unbuilt.Tell();
 

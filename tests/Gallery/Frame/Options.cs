@@ -1,9 +1,9 @@
 namespace Gallery;
 
 /// <summary>What the command line asks for.</summary>
-internal sealed record Options(string? Scene, bool List, string? Screenshot, string? All, string? Sheets, int Frames)
+internal sealed record Options(string? Scene, bool List, string? Screenshot, string? All, string? Sheets, int Frames, int Width = 1280, int Height = 720)
 {
-    public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE | --all FOLDER] [--frames N] [--sheets FOLDER]";
+    public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE | --all FOLDER] [--frames N] [--size WIDTHxHEIGHT] [--sheets FOLDER]";
 
     /// <summary>The compiled content, which lies beside the folder of the programs.</summary>
     public static string Content => Path.Combine(AppContext.BaseDirectory, "../../../content");
@@ -33,6 +33,10 @@ internal sealed record Options(string? Scene, bool List, string? Screenshot, str
                     break;
                 case "--frames" when int.TryParse(next, out var frames):
                     options = options with { Frames = frames };
+                    i++;
+                    break;
+                case "--size" when next?.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h):
+                    options = options with { Width = w, Height = h };
                     i++;
                     break;
                 case var name when !name.StartsWith('-') && options.Scene == null:

@@ -8,10 +8,4 @@ public sealed partial class DataManager
         Unbuilt.Tell();
         return true;
     }
-
-    public string GetMessageFromID(int id)
-    {
-        Unbuilt.Tell();
-        return "";
-    }
 }

@@ -1,0 +1,22 @@
+using System.Xml.Linq;
+using Engine;
+using Game;
+
+namespace ContentCompiler.Lists;
+
+/// <summary>Tells the game where each icon lies: tables know sprites by their names alone, whichever atlas holds them.</summary>
+internal static class IconList
+{
+    private const string AssetPath = "SpriteResources/SpriteResources";
+
+    public static void Write(string storeFolder)
+    {
+        using var host = new Host(new HostSettings { IsTool = true });
+        var icons = from atlas in StoredFiles.Find(storeFolder, AtlasFile.Extension)
+                    from sprite in AtlasFile.Read(File.ReadAllBytes(Path.Combine(storeFolder, atlas + AtlasFile.Extension))).Sprites
+                    select (Name: sprite.Name.ToLowerInvariant(), Path: $"{atlas}:{sprite.Name}");
+        var entries = from icon in icons.DistinctBy(icon => icon.Name)
+                      select new XElement("i", new XAttribute(nameof(SpriteResource.key), icon.Name), new XAttribute(nameof(SpriteResource.path), icon.Path));
+        StoredFiles.WriteList(storeFolder, AssetPath, new XElement(nameof(SpriteResources), new XElement(nameof(SpriteResources.SpriteResourceList), entries)));
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class DataManagerSetting
+{
+    public DeviceLanguage[] supportLanguage = [DeviceLanguage.English];
+}

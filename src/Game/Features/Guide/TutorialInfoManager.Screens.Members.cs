@@ -1,0 +1,12 @@
+namespace Game;
+
+public sealed partial class TutorialInfoManager
+{
+    /// <summary>Whether a screen may open while the player is led.</summary>
+    public bool CheckOpenUI(string typeName) => true;
+
+    /// <summary>Tells the tutorial what the player did.</summary>
+    public void CheckTutorialCondition(eTutorialConditionType conditionType_, int value_, string uiClassName_) { }
+
+    public void CloseTututorial(bool forceEnd_) { }
+}

@@ -1,0 +1,8 @@
+namespace Game;
+
+/// <summary>The shop.</summary>
+public partial class UIShopScene : UIScene
+{
+    /// <summary>Opens the page on which a currency is sold.</summary>
+    public void SelectGoods(eCostType costType) => Unbuilt.Tell();
+}

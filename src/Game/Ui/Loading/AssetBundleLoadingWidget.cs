@@ -1,0 +1,97 @@
+using Engine.UI;
+using TBL.LoginMessageTable;
+
+namespace Game;
+
+/// <summary>Shows on the download page how far bundles are downloaded and opened.</summary>
+public sealed partial class AssetBundleLoadingWidget : Component
+{
+    private const int LoadingText = 1014;
+    private const int FailureMessage = 1005;
+    private const int DownloadMessage = 1025;
+
+    [Authored] private Label? mainText;
+    [Authored] private Slider? slider_counting;
+    [Authored] private Label? text_fileCount;
+    [Authored] private Label? text_downloadMessage;
+    private bool _hideprogress;
+
+    public void OnStartDownloadAssetBundle()
+    {
+        SetVisibleSlider_Count(true);
+        SetMainText(false, 0);
+        HideProgress(false);
+    }
+
+    public void SetVisibleSlider_Count(bool visible)
+    {
+        Show(slider_counting, visible);
+        Show(text_fileCount, visible);
+        Show(text_downloadMessage, visible);
+    }
+
+    public void HideProgress(bool hideprogress)
+    {
+        _hideprogress = hideprogress;
+        if (slider_counting && slider_counting.Owner.ActiveSelf == _hideprogress) SetVisibleSlider_Count(!_hideprogress);
+    }
+
+    /// <summary>Shows a text that is known before the tables are.</summary>
+    public void SetMainText(bool isVisible, int messageID)
+    {
+        Show(mainText, isVisible);
+        if (isVisible) Write(mainText, LoginMessage.Map_.TryGetValue(messageID, out var row) ? row.Text : "");
+    }
+
+    public void OnProgressDownloadAssetBundle(AssetbundleDownloadProgress downloadProgress)
+    {
+        var share = downloadProgress._totalSize == 0 ? 0 : (float)((double)downloadProgress._downloadedSize / downloadProgress._totalSize);
+        SetLoadAssetBundleProgress(share);
+        Write(text_fileCount, $"{downloadProgress._fileIndex} / {downloadProgress._fileCount} ({share * 100:F1}%)");
+    }
+
+    public void LoadAssetBundleStart()
+    {
+        SetMainText(true, LoadingText);
+        Show(text_fileCount, false);
+        Show(text_downloadMessage, false);
+        Show(slider_counting, true);
+        SetLoadAssetBundleProgress(0);
+    }
+
+    public void SetLoadAssetBundleProgress(float progress)
+    {
+        if (slider_counting) slider_counting.Value = progress;
+    }
+
+    /// <summary>Without its bundles the program can only quit.</summary>
+    public void ShowPatchError() =>
+        Global.UIManager.OpenUI<UIMsgPopupSystem>(false)?.Init(Global.DataManager.GetMessageFromID(FailureMessage), GiveUp);
+
+    protected override void OnCreated()
+    {
+        SetLoadAssetBundleProgress(0);
+        SetVisibleSlider_Count(false);
+        Write(text_fileCount, "");
+        Write(text_downloadMessage, Global.DataManager.GetMessageFromID(DownloadMessage));
+        Write(mainText, "");
+        Show(mainText, false);
+    }
+
+    private void GiveUp()
+    {
+        SetVisibleSlider_Count(false);
+        SetMainText(false, LoadingText);
+        Host.Current.Quit();
+    }
+
+    private static void Show(Component? part, bool shown)
+    {
+        if (part) part.Owner.SetActive(shown);
+    }
+
+    private static void Write(Label? label, string text)
+    {
+        if (label) label.Text = text;
+    }
+}

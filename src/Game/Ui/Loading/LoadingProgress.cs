@@ -1,0 +1,43 @@
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>Lies over everything while a world loads or a server is asked, and keeps touches back.</summary>
+public sealed partial class LoadingProgress : Component
+{
+    public SceneObject? LoadingProgressImg;
+    public SceneObject? NetworkCommunicationImg;
+
+    [Authored] private Image? _raycastBlocker;
+    private bool _isloadingProgress;
+    private bool _isnetworkCommunication;
+
+    public bool IsloadingProgress => _isloadingProgress;
+
+    public bool IsNetworkCommunication => _isnetworkCommunication;
+
+    public void OnLoadingProgress(bool ison)
+    {
+        _isloadingProgress = ison;
+        if (LoadingProgressImg) LoadingProgressImg.SetActive(ison);
+        ActiveCheck();
+    }
+
+    /// <summary>No button of the world's page stays pressed while a request runs.</summary>
+    public void OnNetworkCommunication(bool ison, bool showImage)
+    {
+        _isnetworkCommunication = ison;
+        if (ison) Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)?.ReleaseAllButtons();
+        if (NetworkCommunicationImg) NetworkCommunicationImg.SetActive(showImage && ison);
+        ActiveCheck();
+    }
+
+    public void SetRayCastBlock(bool block)
+    {
+        if (_raycastBlocker) _raycastBlocker.HitTarget = block;
+    }
+
+    public void ActiveCheck() => Owner.SetActive(_isloadingProgress || _isnetworkCommunication);
+
+    protected override void OnCreated() => SetRayCastBlock(true);
+}

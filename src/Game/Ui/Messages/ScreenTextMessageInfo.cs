@@ -1,0 +1,86 @@
+using Engine.Text;
+using Engine.Tweens;
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>A line on the screen that shows its messages one after another.</summary>
+[Authored]
+public sealed partial class ScreenTextMessageInfo
+{
+    [Authored] private Rect? _messageTextPanel;
+    [Authored] private Image? _messageTextBackImage;
+    [Authored] private RichText? _messageText;
+    [Authored] private TweenPosition? tweenPos;
+    [Authored] private Tweener? tweenAlphaHide;
+    [Authored] private float _paddingBgY = 10;
+
+    private readonly Queue<MessageText?> _messageTextList = new();
+    private MessageText? _currentMessageText;
+    private bool _enable;
+
+    public bool UseBlink { get; set; }
+
+    public void Init() => ShowPanel(false);
+
+    public void Add(MessageText newAlarmText)
+    {
+        _enable = true;
+        _messageTextList.Enqueue(newAlarmText);
+    }
+
+    /// <summary>Drops what waits; what is shown fades out.</summary>
+    public void Clear()
+    {
+        _currentMessageText = null;
+        _messageTextList.Clear();
+    }
+
+    /// <summary>Called each frame by the owner.</summary>
+    public void Update()
+    {
+        if (_currentMessageText is null && _messageTextList.TryDequeue(out var next)) Begin(next);
+        if (_currentMessageText is not null) _currentMessageText.elapsedTime += Clock.Delta;
+        if (_currentMessageText is null || _currentMessageText.lifeTime <= _currentMessageText.elapsedTime) Hide();
+    }
+
+    public void Hide()
+    {
+        if (!_enable) return;
+        _enable = false;
+        if (tweenAlphaHide == null || tweenAlphaHide.Enabled) return;
+        tweenAlphaHide.Finished.Set(HideFinished);
+        tweenAlphaHide.ResetFactor();
+        tweenAlphaHide.Play();
+    }
+
+    private void HideFinished()
+    {
+        _currentMessageText = null;
+        ShowPanel(false);
+    }
+
+    private void Begin(MessageText? message)
+    {
+        _currentMessageText = message;
+        if (message is null || _messageText == null) return;
+        _enable = true;
+        _messageText.Text = message.text;
+        ShowPanel(true);
+        if (_messageTextPanel)
+        {
+            _messageTextPanel.SetHeight(_messageText.PreferredHeight + _paddingBgY);
+            Host.Current.Layout.MarkAbove(_messageTextPanel);
+        }
+        if (_messageTextBackImage) _messageTextBackImage.Enabled = true;
+        if (tweenPos) tweenPos.To = tweenPos.To with { X = -_messageText.PreferredWidth };
+        if (tweenAlphaHide == null) return;
+        tweenAlphaHide.ShowStart();
+        tweenAlphaHide.Enabled = false;
+    }
+
+    private void ShowPanel(bool shown)
+    {
+        if (_messageTextPanel) _messageTextPanel.Owner.SetActive(shown);
+    }
+}

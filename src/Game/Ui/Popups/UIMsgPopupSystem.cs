@@ -1,0 +1,61 @@
+using System.Numerics;
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>A box with one button that needs no table, for whatever happens while the program starts.</summary>
+public sealed partial class UIMsgPopupSystem : UIWidget
+{
+    [Authored] private Label? _textContents;
+    [Authored] private Button? _btnLeft;
+    [Authored] private SceneObject? _contentObject;
+    private readonly Action?[] ButtonEvent = new Action?[(int)EUIMsgPopupButton.Max];
+
+    /// <param name="offsetY">Moves the box up.</param>
+    public void Init(string contents, Action? OnBtnLeftClick, float offsetY = 0)
+    {
+        SetContents(contents);
+        AddBtnEventHandler(EUIMsgPopupButton.Left, OnBtnLeftClick);
+        MoveBox(offsetY);
+    }
+
+    public override void InitializeWidget()
+    {
+        base.InitializeWidget();
+        if (_btnLeft) _btnLeft.OnClick.Set(OnLeftButton);
+    }
+
+    public override void FinalizeWidget()
+    {
+        base.FinalizeWidget();
+        MoveBox(0);
+        if (_btnLeft) _btnLeft.OnClick.RemoveAll();
+    }
+
+    public void SetContents(string InText)
+    {
+        if (_textContents) _textContents.Text = InText;
+    }
+
+    public void AddBtnEventHandler(EUIMsgPopupButton ButtonType, Action? action) => ButtonEvent[(int)ButtonType] = action;
+
+    /// <summary>Nothing opens this popup again once it was answered, so it does not stay behind.</summary>
+    public void OnLeftButton()
+    {
+        if (!IsActive) return;
+        try
+        {
+            ButtonEvent[(int)EUIMsgPopupButton.Left]?.Invoke();
+        }
+        finally
+        {
+            FinalizeWidget();
+            OnClose(true);
+        }
+    }
+
+    private void MoveBox(float offsetY)
+    {
+        if (_contentObject) _contentObject.Transform.LocalPosition = new Vector3(0, offsetY, 0);
+    }
+}

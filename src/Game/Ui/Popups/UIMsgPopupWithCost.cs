@@ -1,0 +1,63 @@
+using DB;
+using Engine.Text;
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>Asks whether to pay a price, which stands on the right button.</summary>
+public sealed partial class UIMsgPopupWithCost : UIMsgPopupWithButtons
+{
+    private const int ConfirmText = 1017;
+    private const int NoText = 100073;
+
+    private static readonly Color s_notEnough = new(0.8352f, 0.098f, 0.0588f);
+
+    [Authored] private Image? iconImage;
+    [Authored] private RichText? valueText;
+
+    public override void InitializeWidget()
+    {
+        base.InitializeWidget();
+        Wire(_btnClose, OnCancelButton);
+        Wire(_btnLeft, OnLeftButton);
+        Wire(_btnRight, OnRightButton);
+        Show(_btnLeft, true);
+        Show(_btnRight, true);
+    }
+
+    public void ShowButton(EUIMsgPopupButton ButtonType, bool bShow)
+    {
+        if (ButtonType == EUIMsgPopupButton.Right) Show(_btnRight, bShow);
+        if (ButtonType == EUIMsgPopupButton.Left && TextLeftButton) Show(_btnLeft, bShow);
+    }
+
+    public void SetButtonText(EUIMsgPopupButton ButtonType, string InText)
+    {
+        if (ButtonType == EUIMsgPopupButton.Left) Write(TextLeftButton, InText);
+    }
+
+    public override void SetButtonGroup(EUIMsgPopupButtonGroup ButtonType)
+    {
+        var asks = ButtonType is EUIMsgPopupButtonGroup.NoOrYes or EUIMsgPopupButtonGroup.CancelorYes;
+        ShowButton(EUIMsgPopupButton.Left, ButtonType != EUIMsgPopupButtonGroup.None);
+        ShowButton(EUIMsgPopupButton.Right, asks);
+        SetButtonText(EUIMsgPopupButton.Left, Global.DataManager.GetTextFromID(asks ? NoText : ConfirmText));
+    }
+
+    /// <summary>Shows the price, in red when the character cannot pay it.</summary>
+    public void SetIconButton(eCostType eType, int value)
+    {
+        if (iconImage) iconImage.Sprite = Global.UIManager.GetCostIconSprite(eType);
+        if (valueText == null) return;
+        valueText.Text = $"{value:N0}";
+        valueText.Color = RecordHost.Player.GetCostType(eType) < value ? s_notEnough : Color.White;
+    }
+
+    public void OnCancelButton() => OnLeftButton();
+
+    internal override void Configure(MsgPopupRequest request)
+    {
+        if (request.CostType != eCostType.None) SetIconButton(request.CostType, request.Value);
+        base.Configure(request);
+    }
+}

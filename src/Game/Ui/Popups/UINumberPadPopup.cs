@@ -1,0 +1,102 @@
+using Engine.Text;
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>Lets the player type a whole number within bounds.</summary>
+public sealed partial class UINumberPadPopup : UIPopup
+{
+    /// <summary>What the mark of a selected number is wider than the number.</summary>
+    private const float SelectionMargin = 20;
+
+    [Authored] private RichText? _number_Text;
+    [Authored] private Button[] _number_Btn = [];
+    [Authored] private Button? _clear_Btn;
+    [Authored] private Button? _back_Btn;
+    [Authored] private SceneObject? _max_Obj;
+    [Authored] private Button? _max_Btn;
+    [Authored] private RichText? _title_Text;
+    [Authored] private Button? _close_Btn;
+    [Authored] private Button? _confirm_Btn;
+    [Authored] private Rect? _selected_TF;
+    private int _minNumber;
+    private int _maxNumber;
+
+    /// <summary>The next digit begins a new number.</summary>
+    private bool _selectedStatus;
+    private Action<int>? _onConfirm;
+
+    /// <summary>What was typed so far; smaller than the number while that is held at its minimum.</summary>
+    private int _typed;
+
+    public int Number { get; private set; }
+
+    /// <param name="selectedStatus">Has the first digit replace the value.</param>
+    /// <param name="onConfirm">Decides whether the popup closes.</param>
+    public void SetValueInfo(string title, int value, int minValue, int maxValue, bool showMaxBtn, bool selectedStatus, Action<int>? onConfirm)
+    {
+        if (_title_Text) _title_Text.Text = title;
+        _onConfirm = onConfirm;
+        _minNumber = minValue;
+        _maxNumber = maxValue;
+        if (_max_Obj) _max_Obj.SetActive(showMaxBtn);
+        SetNumber(value);
+        SetSelected(selectedStatus);
+    }
+
+    public void SetNumber(int newNumber)
+    {
+        Number = _typed = newNumber < _minNumber ? _minNumber : Math.Min(newNumber, _maxNumber);
+        if (_number_Text) _number_Text.Text = Number.ToString("n0");
+    }
+
+    public void SetSelected(bool selected)
+    {
+        _selectedStatus = selected;
+        if (_selected_TF == null) return;
+        _selected_TF.Owner.SetActive(selected);
+        if (selected && _number_Text) _selected_TF.SetWidth(_number_Text.PreferredWidth + SelectionMargin);
+    }
+
+    /// <summary>Types a digit; one that would lead beyond the bounds is ignored.</summary>
+    public void AddNumber(int addNumber)
+    {
+        if (_selectedStatus)
+        {
+            Number = _typed = 0;
+            SetSelected(false);
+        }
+        var typed = _typed * 10L + addNumber;
+        if (typed > _maxNumber) return;
+        SetNumber((int)typed);
+        _typed = (int)typed;
+    }
+
+    public void OnBackButton() => OnClose(false);
+
+    protected override void OnOpenComplete()
+    {
+        base.OnOpenComplete();
+        for (var i = 0; i < _number_Btn.Length; i++)
+        {
+            var digit = i;
+            Wire(_number_Btn[i], () => AddNumber(digit));
+        }
+        Wire(_clear_Btn, Clear);
+        Wire(_back_Btn, () => SetNumber(Number / 10));
+        Wire(_max_Btn, () => SetNumber(_maxNumber));
+        Wire(_close_Btn, OnBackButton);
+        Wire(_confirm_Btn, () => _onConfirm?.Invoke(Number));
+    }
+
+    private static void Wire(Button? key, Action handler)
+    {
+        if (key) key.OnClick.Set(handler);
+    }
+
+    private void Clear()
+    {
+        SetNumber(_minNumber);
+        SetSelected(true);
+    }
+}

@@ -1,0 +1,50 @@
+using Engine.Text;
+using Engine.UI;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>Shows what the player was given, until he touches it or a few seconds have passed.</summary>
+public partial class UICommonRewardPopup : UIWidget
+{
+    /// <summary>The countdown of a popup that waits for the player.</summary>
+    private const float Endless = float.MaxValue;
+
+    public int DefaultTitleTextId = 40000040;
+    public float AutoCloseTime = 4;
+
+    [Authored] private RichText? _titleText;
+    [Authored] private ScrollView? _rewardListScrollView;
+    [Authored] private Rect? _rewardList02_Transform;
+    [Authored] private Button? _btnBackground;
+    [Authored] private Rect? _rectRewardList;
+    [Authored] private GridLayout? _gridLayoutRewardList;
+    [Authored] private float defaultHeight = 100;
+    [Authored] private float maxHeight = 450;
+    private float _autoCloseRemainTime;
+
+    /// <summary>Shows the counts of all slots in large numbers.</summary>
+    [Authored] public bool showBigSizeCount { get; set; }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        _autoCloseRemainTime -= deltaTime;
+        if (_autoCloseRemainTime <= 0) OnClose(false);
+    }
+
+    public void SetTitle(int textId) => SetTitle(TextExtension.GetText(textId));
+
+    public void SetTitle(string str)
+    {
+        if (_titleText) _titleText.Text = str;
+    }
+
+    protected override void OnOpenComplete()
+    {
+        base.OnOpenComplete();
+        SetTitle(DefaultTitleTextId);
+        if (_btnBackground) _btnBackground.OnClick.Set(OnClick_Background);
+    }
+
+    private void OnClick_Background() => OnClose(false);
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Base of the pages of cut scenes.</summary>
+public abstract partial class UIBaseCutScene : UIScene;

@@ -1,0 +1,11 @@
+namespace Game;
+
+/// <summary>A screen that enters its page as soon as it is open.</summary>
+public partial class UIPetScene : UIScene
+{
+    protected override void OnOpenComplete()
+    {
+        base.OnOpenComplete();
+        OnEnterPage(null);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>A screen in the history.</summary>
+public sealed record UISceneData(UIScene SceneWidget);

@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>Marks what belongs to a content.</summary>
+public sealed partial class UIUsableContent : Component
+{
+    [Authored] private int _contentId = -1;
+
+    public int ContentId => _contentId;
+}

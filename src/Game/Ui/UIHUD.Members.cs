@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>A part of the page over a world.</summary>
-public partial class UIHUD : Component;

@@ -1,0 +1,107 @@
+using System.Collections;
+
+namespace Game;
+
+public sealed partial class UIManager
+{
+    private const float FadeSeconds = 0.3f;
+
+    private bool _closeSceneFadeProgress;
+
+    /// <summary>True while the picture darkens before a screen closes.</summary>
+    public bool IsCloseSceneFadeProgress => _closeSceneFadeProgress;
+
+    /// <summary>Closes the current screen and shows the one below it, or the world.</summary>
+    /// <param name="bBackButton">Without effect.</param>
+    /// <param name="isEventEvent">Fades to black first.</param>
+    public void CloseScene(bool bBackButton, bool isEventEvent)
+    {
+        if (!isEventEvent)
+        {
+            CloseTop();
+            Restore();
+        }
+        else if (!_closeSceneFadeProgress)
+        {
+            // The back key pressed twice closes one screen.
+            Setting.StartRoutine(InternalEventCloseScene());
+        }
+    }
+
+    /// <summary>Closes all screens, or all windows when no screen is open.</summary>
+    public void MoveTopUI()
+    {
+        if (SceneDatas.Count == 0) CloseWindows();
+        while (SceneDatas.Count > 0) CloseScene(false, false);
+    }
+
+    /// <param name="isDestroy">Closes everything at once and brings neither the world nor its page back.</param>
+    public void CloseAllUI(bool isDestroy)
+    {
+        if (!isDestroy)
+        {
+            MoveTopUI();
+            return;
+        }
+        foreach (var data in SceneDatas.ToArray()) CloseUI(data.SceneWidget, true);
+        foreach (var widget in WidgetDatasInScene.ToArray()) CloseUI(widget, true);
+        WidgetDatasInScene.Clear();
+        SceneDatas.Clear();
+        _curScene = null;
+        PlayInGameBGM();
+        Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.CloseUI, 0, "");
+    }
+
+    private void CloseTop()
+    {
+        if (_curScene) _CloseScene(_curScene, true);
+    }
+
+    private void _CloseScene(UIScene scene, bool bStackDelete)
+    {
+        if (GetUISceneData(scene) is null) return;
+        if (bStackDelete) CloseUI(scene, true);
+        else scene.ForceHide();
+        CloseWindows();
+        WidgetDatasInScene.Clear();
+        if (!bStackDelete) return;
+
+        SceneDatas.Pop();
+        _curScene = SceneDatas.TryPeek(out var below) ? below.SceneWidget : null;
+        if (SceneDatas.Count == 0) PlayInGameBGM();
+    }
+
+    private void CloseWindows()
+    {
+        for (var i = 0; i < WidgetDatasInScene.Count;)
+        {
+            var count = WidgetDatasInScene.Count;
+            CloseUI(WidgetDatasInScene[i], true);
+            if (WidgetDatasInScene.Count >= count) i++;
+        }
+    }
+
+    private void Restore()
+    {
+        if (SceneDatas.Count > 0)
+        {
+            GetCurScene()?.RestoreFromForceHidden();
+            return;
+        }
+        ShowWorld(true);
+        hud?.RestoreFromForceHidden();
+    }
+
+    private IEnumerator InternalEventCloseScene()
+    {
+        if (SceneDatas.Count > 0)
+        {
+            _closeSceneFadeProgress = true;
+            if (_mainWidget) yield return _mainWidget.FadeInternal(1, FadeSeconds, null);
+            _closeSceneFadeProgress = false;
+            CloseTop();
+        }
+        Restore();
+        if (_mainWidget) _mainWidget.FadeOff();
+    }
+}

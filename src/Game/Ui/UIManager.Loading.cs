@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine.UI;
+
+namespace Game;
+
+public sealed partial class UIManager
+{
+    private LoadingWidget? _loadingwidget;
+    private LoadingProgress? _loadingProgress;
+    private bool IsLoadingProgressActive;
+
+    /// <summary>Shows or hides the loading screen of a kind of world.</summary>
+    public void OnLoadingProgress(bool isActive, eWorldType worldType)
+    {
+        IsLoadingProgressActive = isActive;
+        if (isActive)
+        {
+            GetLoadingScreen()?.Show(worldType);
+            if (_loadingProgress == null) _loadingProgress = MakeLoadingProgress(RootObject!.Transform);
+        }
+        else if (_loadingwidget)
+        {
+            _loadingwidget.Hide();
+        }
+        if (_loadingProgress) _loadingProgress.OnLoadingProgress(isActive);
+    }
+
+    public bool IsLoadingProgress() => IsLoadingProgressActive;
+
+    /// <summary>
+    /// Keeps the player's input back while a request runs. One flag serves all requests: the first to end clears it.
+    /// </summary>
+    /// <param name="showImage">Shows the player that the game waits.</param>
+    public void OnNetworkCommunicationProgress(bool isCommunicating, bool showImage) =>
+        GetNetworkProgress()?.OnNetworkCommunication(isCommunicating, showImage);
+
+    public void SetLoadingProgressRaycastBlock(bool block) => GetNetworkProgress()?.SetRayCastBlock(block);
+
+    public bool IsNetworkCommunicationProgress() => _loadingProgress && _loadingProgress.IsNetworkCommunication;
+
+    public bool IsNetworkCommunication() => IsNetworkCommunicationProgress();
+
+    public bool IsLoadingProgressRaycastBlock() => _loadingProgress && _loadingProgress.IsloadingProgress;
+
+    private LoadingWidget? GetLoadingScreen()
+    {
+        if (_loadingwidget == null && LoadAsset<SceneObject>(Setting.loadingWidgetAssetPath, isBuiltIn: false) is { } template)
+            _loadingwidget = template.Copy(RootObject!.Transform).GetComponent<LoadingWidget>();
+        return _loadingwidget.Live();
+    }
+
+    /// <summary>The first request makes the indicator part of the canvas.</summary>
+    private LoadingProgress? GetNetworkProgress()
+    {
+        if (_loadingProgress || _mainWidget == null) return _loadingProgress.Live();
+        _loadingProgress = MakeLoadingProgress(_mainWidget.canvasRect);
+        if (_loadingProgress && _loadingProgress.Transform is Rect rect) rect.Stretch();
+        return _loadingProgress.Live();
+    }
+
+    private LoadingProgress? MakeLoadingProgress(Transform parent)
+    {
+        var template = Setting.LoadingProgress.Live() ?? Assets.Load<SceneObject>("UI_New/Widgets/LoadingProgress");
+        if (template == null) return null;
+        var progress = template.Copy(parent);
+        progress.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, Vector3.One);
+        progress.SetActive(false);
+        return progress.GetComponent<LoadingProgress>();
+    }
+}

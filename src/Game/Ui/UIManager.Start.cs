@@ -1,0 +1,62 @@
+namespace Game;
+
+public sealed partial class UIManager
+{
+    /// <summary>The interface's own layer, and one more that its camera draws.</summary>
+    private const int CullMask = 1 << 5 | 1 << 16;
+
+    /// <summary>Builds the layers on which widgets stand.</summary>
+    public void Init()
+    {
+        if (!LoadRegistry()) return;
+        _uiCamera = MakeCamera();
+        var main = new SceneObject("MainWidget");
+        main.Transform.SetParent(RootObject!.Transform);
+        _mainWidget = main.AddComponent<UIMainWidget>();
+        _mainWidget.Init(_uiCamera);
+        LoadCameraStick();
+        _minimapRotation = Preferences.GetInt(MinimapRotationKey) == 1;
+    }
+
+    /// <summary>Loads the templates that are kept, once the tables are there.</summary>
+    public bool InitPreloadWidget()
+    {
+        preLoadWidgetAssets.Clear();
+        if (_widgetAssets == null) return false;
+        foreach (var (name, data) in _widgetAssets.WidgetDatas)
+            if (data.isPreLoadAsset && data.LoadWidgetAsset(name) is { } template) preLoadWidgetAssets.TryAdd(name, template);
+        return true;
+    }
+
+    public bool TryGetPreloadWidget(string uiName, out SceneObject? template) =>
+        preLoadWidgetAssets.TryGetValue(uiName, out template) && template != null;
+
+    /// <summary>Where the template of a class lies; none when the class is not registered.</summary>
+    public UIWidgetData? GetWidgetData(string UIName) => _widgetAssets ? _widgetAssets.WidgetDatas.GetValueOrDefault(UIName) : null;
+
+    private bool LoadRegistry()
+    {
+        if (_widgetAssets) return true;
+        if (Assets.Load<WidgetAssets>("UI/Widgets/WidgetAssets") is not { } registry)
+        {
+            Log.Error("SpriteResources/WidgetAssets 프리팹을 찾을수 없습니다.");
+            return false;
+        }
+        _widgetAssets = registry.Copy(RootObject!.Transform);
+        _widgetAssets.Init();
+        return true;
+    }
+
+    private Camera MakeCamera()
+    {
+        var camera = new SceneObject("UICamera", RootObject!.Transform).AddComponent<Camera>();
+        camera.Orthographic = true;
+        camera.OrthographicSize = 1;
+        camera.Depth = 1;
+        camera.Clear = ClearKind.Depth;
+        camera.Layers = CullMask;
+        camera.Near = 0.1f;
+        camera.Far = 300;
+        return camera;
+    }
+}

@@ -1,0 +1,98 @@
+using Engine.UI;
+
+namespace Game;
+
+public sealed partial class UIManager
+{
+    /// <summary>Opens a new widget of a class; none when there is no such class or the tutorial keeps it shut.</summary>
+    /// <param name="RightNow">Skips the state in which the widget moves in.</param>
+    public UIWidget? OpenUI(string typeName, bool RightNow)
+    {
+        if (GetWidgetData(typeName) is not { } data)
+        {
+            Log.Error($"None WidgetDatas UIName[{typeName}]");
+            return null;
+        }
+        if (data.GetOrCreateWidget(typeName) is not { } widget)
+        {
+            Log.Error($"None Widget UIName[{typeName}]");
+            return null;
+        }
+        if (widget.Layer != EUILayer.HUD && !Global.TutorialManager.CheckOpenUI(typeName))
+        {
+            EngineObject.Destroy(widget.Owner);
+            return null;
+        }
+        widget.InitializeWidget();
+        Place(widget);
+        widget.Owner.SetActive(true);
+        widget.OnOpen(RightNow);
+        Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.OpenUI, 0, typeName);
+        return widget;
+    }
+
+    public T? OpenUI<T>(bool RightNow) where T : UIWidget => OpenUI(typeof(T).Name, RightNow) as T;
+
+    /// <summary>The first open window of a class, or the current screen.</summary>
+    public UIWidget? GetUI(string name)
+    {
+        foreach (var widget in WidgetDatasInScene)
+            if (widget && widget.GetType().Name == name) return widget;
+        return _curScene && _curScene.GetType().Name == name ? _curScene : null;
+    }
+
+    /// <summary>The first open window of a class, or the tutorial that leads by the hand; never a screen.</summary>
+    public T? GetUI<T>() where T : UIWidget
+    {
+        foreach (var widget in WidgetDatasInScene)
+            if (widget && widget.GetType() == typeof(T)) return (T)widget;
+        return _enforceTutorial && _enforceTutorial.GetType() == typeof(T) ? (T)_enforceTutorial : null;
+    }
+
+    public T? GetOrOpenWidget<T>() where T : UIWidget => GetUI<T>() ?? OpenUI<T>(false);
+
+    public bool GetOpenedWidget<T>() where T : UIWidget
+    {
+        foreach (var widget in WidgetDatasInScene)
+            if (widget && widget.GetType() == typeof(T)) return true;
+        return false;
+    }
+
+    /// <summary>
+    /// Asks a widget to close; one that has closed already is destroyed. The widget itself asks the second time, so that it may take
+    /// its time in between.
+    /// </summary>
+    public void CloseUI(UIWidget? widget, bool rightNow)
+    {
+        if (widget == null) return;
+        switch (widget.OpenState)
+        {
+            case EUIOpenState.None: Log.Warning($"{widget} OpenState가 None이므로 CloseUI를 수행 할수 없음."); break;
+            case EUIOpenState.Closed: Remove(widget); break;
+            default: widget.OnClose(rightNow); break;
+        }
+    }
+
+    /// <param name="isRemoveStack">Without effect: only closing screens changes the history.</param>
+    public void CloseUI<T>(bool RightNow, bool isRemoveStack = false) where T : UIWidget
+    {
+        if (GetUI<T>() is { } widget) CloseUI(widget, RightNow);
+    }
+
+    private void Place(UIWidget widget)
+    {
+        if (_mainWidget == null || _mainWidget.GetParentLayer(widget.Layer) is not { } panel) return;
+        if (widget.Layer is EUILayer.Widgets or EUILayer.Popup) WidgetDatasInScene.Add(widget);
+        if (widget.Layer == EUILayer.Tutorial) _enforceTutorial = widget;
+        panel.AddStretched(widget.Rect);
+    }
+
+    private void Remove(UIWidget widget)
+    {
+        widget.OpenState = EUIOpenState.None;
+        WidgetDatasInScene.Remove(widget);
+        if (widget.Layer == EUILayer.Tutorial) _enforceTutorial = null;
+        EngineObject.Destroy(widget.Owner);
+        Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.CloseUI, 0, widget.GetType().Name);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Game;
+
+public sealed partial class UIManager
+{
+    /// <summary>Whether the player may open a screen yet; tells him when not.</summary>
+    public bool CheckContents(string contents)
+    {
+        var rows = TBL.ContentsTable.Contents.Array_;
+        var row = Array.Find(rows, row => row.UISubClassName == contents) ?? Array.Find(rows, row => row.UIMainClassName == contents);
+        if (row is null || ContentsOpenManager.GetContentsOpenStatus(row.ID) != ContentsOpenStatus.NotOpen) return true;
+        ContentsOpenManager.ShowContentsNotOpenPopup(row.ID);
+        return false;
+    }
+
+    /// <summary>Brings back the music of the level, unless a boss is being fought.</summary>
+    public void PlayInGameBGM()
+    {
+        if (FindGame() is { } game && (game as BattleGameManager)?.EnemyBossCharacter == null) game.PlayBGM();
+    }
+
+    /// <summary>Saves drawing a world that a loading screen hides.</summary>
+    internal static void SwitchWorldCamera(bool on)
+    {
+        if (Global.IsInGame && FindRig()?.Camera.Live() is { } camera) camera.Enabled = on;
+    }
+
+    /// <summary>Lets the world's camera draw, or nothing of it behind a screen that hides it anyway.</summary>
+    private static void ShowWorld(bool shown)
+    {
+        if (FindRig() is { } rig && rig.Camera.Live() is { } camera) camera.Layers = shown ? rig.DefaultCullingMask : 0;
+    }
+
+    /// <summary>None outside a level.</summary>
+    private static BaseGameManager? FindGame() => Level.Instance.Live()?.GetGameMgr<BaseGameManager>();
+
+    private static QXCameraMan? FindRig() => FindGame()?.CameraMan.Live();
+}

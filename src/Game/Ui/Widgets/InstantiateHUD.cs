@@ -1,0 +1,12 @@
+namespace Game;
+
+/// <summary>Puts a copy of a HUD part here.</summary>
+public sealed partial class InstantiateHUD : Component
+{
+    [Authored] private UIHUD? _assetHUD;
+
+    protected override void OnCreated()
+    {
+        if (_assetHUD) _assetHUD.Copy(Transform);
+    }
+}

@@ -1,0 +1,70 @@
+using Engine.Text;
+using Engine.UI;
+using TBL.ContentsTable;
+
+namespace Game;
+
+/// <summary>The bar over a screen: its title, the way back, and the currencies that matter there.</summary>
+public sealed partial class UIHeader : UIComponent
+{
+    [Authored] private RichText? backBtntext;
+    [Authored] private Button? _btnExit;
+    [Authored] private UIGoods[] _uiCosts = [];
+    private Action? _backEvent;
+
+    /// <summary>Has the shop close the screens below it.</summary>
+    public bool stackDelete { get; set; }
+
+    public Action? OnOpenShopCallback { get; set; }
+
+    /// <summary>Replaces what the shop's way back does.</summary>
+    public Action? OnCloseShopCallback { get; set; }
+
+    /// <summary>Shows what the table of contents says of a screen; one that it does not name keeps what was drawn.</summary>
+    public void SetHeaderInfo(string widgetName)
+    {
+        if (Array.Find(Contents.Array_, row => ClassOf(row) == widgetName) is not { } row) return;
+        SetBackBtnText(row.TitleName >= 1 ? Global.DataManager.GetTextFromID(row.TitleName) : "");
+        for (var i = 0; i < _uiCosts.Length; i++)
+        {
+            var type = row.HeaderCostType.ElementAtOrDefault(i);
+            _uiCosts[i].Owner.SetActive(type != eCostType.None);
+            if (type != eCostType.None) _uiCosts[i].Init(type);
+        }
+    }
+
+    /// <summary>Replaces what the way back does; none restores it.</summary>
+    public void SetSceneBackEvent(Action? backEvent) => _backEvent = backEvent;
+
+    public void SetBackBtnText(string text)
+    {
+        if (backBtntext) backBtntext.Text = text;
+    }
+
+    public void OnTapExit()
+    {
+        if (_backEvent is not null) _backEvent();
+        else Global.UIManager.CloseScene(false, true);
+    }
+
+    public void OnClick_Goods(eCostType costType)
+    {
+        if (Global.UIManager.GetOrOpenUIScene<UIShopScene>(stackDelete) is not { } shop) return;
+        shop.SelectGoods(costType);
+        if (OnCloseShopCallback is not null) shop.Header?.SetSceneBackEvent(OnCloseShopCallback);
+        OnOpenShopCallback?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        if (_btnExit) _btnExit.OnClick.Add(OnTapExit);
+        foreach (var cost in _uiCosts) cost.OnClickCallback = OnClick_Goods;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_btnExit) _btnExit.OnClick.RemoveAll();
+    }
+
+    private static string ClassOf(Contents row) => row.UISubClassName.Length > 0 ? row.UISubClassName : row.UIMainClassName;
+}

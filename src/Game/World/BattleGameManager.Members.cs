@@ -1,0 +1,8 @@
+namespace Game;
+
+/// <summary>Runs the game of a scene where there is fighting.</summary>
+public partial class BattleGameManager : BaseGameManager
+{
+    /// <summary>The boss of the present battle.</summary>
+    public Commander? EnemyBossCharacter => null;
+}

@@ -1,0 +1,32 @@
+using Engine;
+using Engine.UI;
+using Game;
+using Maths;
+using TBL;
+
+namespace Gallery.Widgets;
+
+/// <summary>The game's managers over an evening sky, for pages that open the game's own widgets.</summary>
+internal static class Client
+{
+    public static UIManager Start(Stage stage)
+    {
+        stage.Camera.Layers = 0;
+        stage.Camera.Clear = ClearKind.Color;
+        stage.Camera.Background = new Color(0.045f, 0.075f, 0.14f);
+        Read<TBL.Message_UI.Loader>();
+        new SceneObject("Global").AddComponent<Global>();
+        Global.UIManager.InitLogin();
+        var evening = Engine.Scenes.FindComponents<UIMainWidget>()[0].GetParentLayer(EUILayer.HUD)!.Add<Image>("Evening");
+        evening.Rect.Stretch();
+        evening.Sprite = Assets.Load<Sprite>("UI_New/Atlas/AT_Common:Evening");
+        return Global.UIManager;
+    }
+
+    /// <summary>Reads a table of the compiled content, if it has been compiled.</summary>
+    private static void Read<T>() where T : ILoader, new()
+    {
+        var table = new T();
+        if (Assets.Load<byte[]>("ScriptTable/English/" + table.GetFileName()) is { } bytes) table.ReadStream(new MemoryStream(bytes));
+    }
+}

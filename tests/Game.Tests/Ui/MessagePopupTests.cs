@@ -1,0 +1,85 @@
+using Engine.UI;
+
+namespace Game.Tests.Ui;
+
+public class MessagePopupTests : UiHost
+{
+    [Fact]
+    public void An_unknown_id_shows_its_number_and_drops_the_answers()
+    {
+        var answers = 0;
+        var id = Manager.OpenMsgPopup(9000020, () => answers++, () => answers++);
+        var popup = Find<UIMsgPopupSimple>();
+        Assert.Equal("9000020", TextOf(popup, "Box/Text"));
+        Click(popup, "Box/Buttons/BtnLeft");
+        Assert.False(Manager.IsMsgPopupOpened(id));
+        Assert.Equal(0, answers);
+    }
+
+    [Fact]
+    public void Ids_grow_and_popups_close_by_id_by_kind_and_all_together()
+    {
+        int[] ids = [Manager.OpenMsgPopup(1), Manager.OpenMsgPopup(2), Manager.OpenMsgPopup(3)];
+        Assert.Equal([1, 2, 3], ids);
+        Manager.CloseMsgPopup(2, true);
+        Assert.Equal([true, false, true], ids.Select(Manager.IsMsgPopupOpened));
+        Manager.ClosePopups(EUIMsgPopup.Type_1, true);
+        Assert.True(Manager.IsMsgPopupOpened(1));
+        Manager.ClosePopups(EUIMsgPopup.Type_4, true);
+        Assert.DoesNotContain(true, ids.Select(Manager.IsMsgPopupOpened));
+        Assert.Equal(4, Manager.OpenMsgPopup(4));
+        Manager.CloseAllMsgPopups(true);
+        Assert.False(Manager.IsMsgPopupOpened(4));
+    }
+
+    [Fact]
+    public void More_than_three_values_of_a_list_open_nothing()
+    {
+        Assert.Equal(-1, Manager.OpenMsgPopup(1, null, null, new List<object> { 1, 2, 3, 4 }));
+        Assert.Contains((LogKind.Error, "인자가 초과 되었습니다."), Logged);
+    }
+
+    [Fact]
+    public void Only_the_first_answer_counts_and_a_failing_one_closes_the_popup_too()
+    {
+        var popup = Manager.OpenUI<UIMsgPopupSimple>(false)!;
+        var answers = 0;
+        popup.AddBtnEventHandler(EUIMsgPopupButton.Right, () =>
+        {
+            answers++;
+            Manager.CloseUI(popup, true);
+            throw new InvalidOperationException("an answer that fails");
+        });
+        var button = popup.Transform.Find("Box/Buttons/BtnRight")!.Owner.GetComponent<Button>()!;
+        button.OnClick.Invoke();
+        button.OnClick.Invoke();
+        Assert.Equal(1, answers);
+    }
+
+    [Theory]
+    [InlineData(EUIMsgPopupButtonGroup.None, false, false, true)]
+    [InlineData(EUIMsgPopupButtonGroup.Confirm, true, false, false)]
+    [InlineData(EUIMsgPopupButtonGroup.NoOrYes, true, true, false)]
+    [InlineData(EUIMsgPopupButtonGroup.CancelorYes, false, true, true)]
+    public void A_group_of_buttons(EUIMsgPopupButtonGroup group, bool left, bool right, bool close)
+    {
+        var popup = Manager.OpenUI<UIMsgPopupSimple>(false)!;
+        popup.SetButtonGroup(group);
+        Assert.Equal((left, right, close), (IsShown("Box/Buttons/BtnLeft"), IsShown("Box/Buttons/BtnRight"), IsShown("Box/BtnClose")));
+
+        bool IsShown(string path) => popup.Transform.Find(path)!.Owner.Active;
+    }
+
+    [Fact]
+    public void A_popup_with_a_time_closes_by_itself()
+    {
+        var popup = Manager.OpenUI<UIMsgPopupNotice>(false)!;
+        popup.SetAutoCloseTime(2);
+        for (var i = 0; i < 4; i++) popup.OnUpdate(0.5f);
+        Assert.Equal(EUIOpenState.Opened, popup.OpenState);
+        popup.OnUpdate(0.5f);
+        Assert.True(popup == null);
+    }
+
+    private static T Find<T>() where T : UIWidget => Scenes.FindComponents<T>().Single();
+}
