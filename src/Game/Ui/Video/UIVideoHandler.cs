@@ -40,7 +40,7 @@ public sealed partial class UIVideoHandler : Component
         if (videoPlayer == null) yield break;
         videoPlayer.Prepare();
         while (!videoPlayer.IsPrepared) yield return Wait.Seconds(0.5f);
-        if (screen) screen.Texture = videoPlayer.Picture;
+        if (screen) screen.Texture = videoPlayer.Texture;
     }
 
     protected override void OnStarted()
@@ -57,7 +57,7 @@ public sealed partial class UIVideoHandler : Component
         if (videoPlayer == null || screen == null) yield break;
         isPlaying = true;
         yield return Wait.EndOfFrame;
-        videoPlayer.Sound = audioSource;
+        videoPlayer.Source = audioSource;
         screen.Color = Color.Black;
         videoPlayer.Prepare();
         while (!videoPlayer.IsPrepared) yield return null;
@@ -66,7 +66,7 @@ public sealed partial class UIVideoHandler : Component
         videoPlayer.Play();
         while (videoPlayer.IsPlaying)
         {
-            screen.Texture = videoPlayer.Picture;
+            screen.Texture = videoPlayer.Texture;
             yield return null;
         }
         StopVideo();
