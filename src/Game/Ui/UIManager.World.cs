@@ -15,7 +15,7 @@ public sealed partial class UIManager
     /// <summary>Brings back the music of the level, unless a boss is being fought.</summary>
     public void PlayInGameBGM()
     {
-        if (FindGame() is { } game && (game as BattleGameManager)?.EnemyBossCharacter == null) game.PlayBGM();
+        if (FindGame() is { } game && (game is not BattleGameManager battle || battle.EnemyBossCharacter == null)) game.PlayBGM();
     }
 
     /// <summary>Saves drawing a world that a loading screen hides.</summary>
