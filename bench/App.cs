@@ -31,7 +31,7 @@ public static class App
     private static void Pools(Report report)
     {
         var effect = Effect();
-        var copied = report.Time("copy an effect of four parts and destroy it", () =>
+        var copied = report.Time("copy an effect of five parts and destroy it", () =>
         {
             for (var i = 0; i < Many; i++) EngineObject.DestroyNow(effect.Copy(Vector3.One, Quaternion.Identity));
         }, Many);
@@ -61,10 +61,15 @@ public static class App
 
     private static SceneObject Effect()
     {
-        var effect = new SceneObject("FX_Spark");
-        effect.SetActive(false);
+        // As a loaded template does, it sleeps although its copies wake.
+        var store = new SceneObject("Templates");
+        store.SetActive(false);
+        var effect = new SceneObject("FX_Spark", store.Transform);
+        effect.AddComponent<FxRoot>();
+        effect.AddComponent<AudioSource>();
         effect.AddComponent<RecycleObject>()._type = RecycleObjectType.SceneObjectInstance;
-        for (var i = 0; i < 3; i++) new SceneObject("Part", effect.Transform).AddComponent<Particles>();
+        for (var i = 0; i < 3; i++) new SceneObject("Particles", effect.Transform).AddComponent<Particles>();
+        new SceneObject("Flash", effect.Transform).AddComponent<MeshRenderer>();
         return effect;
     }
 }

@@ -63,12 +63,8 @@ public sealed partial class SceneObject : EngineObject
         Transform.MoveTo(Scenes.Surviving);
     }
 
-    /// <summary>Lets the object, wherever it came from, go with the active scene. It becomes a root object.</summary>
-    public void JoinActiveScene()
-    {
-        Transform.SetParent(null);
-        if (!ReferenceEquals(Scene, Scenes.Active)) Transform.MoveTo(Scenes.Active);
-    }
+    /// <summary>Makes the object, wherever it came from, a root object of the active scene, with which it then goes.</summary>
+    public void JoinActiveScene() => Transform.MoveTo(Scenes.Active);
 
     public override bool CallByName(string method, object? argument)
     {
