@@ -1,14 +1,18 @@
 using System.Numerics;
+using Bench.Bodies;
 using Engine;
 using Game;
 
 namespace Bench;
 
-/// <summary>What the client's services cost: pooled objects, events, and driving all managers when there is nothing to do.</summary>
+/// <summary>What pooled objects cost beside new copies, and what an event costs.</summary>
 [Bench("app")]
 public static class App
 {
     private const int Many = 1000;
+
+    /// <summary>How many objects come and go between two frames.</summary>
+    private const int InAFrame = 50;
 
     public static void Run(Report report)
     {
@@ -16,32 +20,38 @@ public static class App
         var root = new SceneObject("Global");
         root.AddComponent<AttributionManagerSetting>();
         root.AddComponent<CaptchaManagerSetting>();
-        root.AddComponent<EnvironmentSettingManagerSetting>();
-        host.Tick();
-        var empty = report.Time("a frame without managers", () => host.Tick());
         root.AddComponent<Global>();
-        host.Tick();
-        var idle = report.Time("a frame with all managers idle", () => host.Tick());
-        report.Line($"driving them costs {idle.Milliseconds - empty.Milliseconds:F4} ms, promised below 0.05, and allocates {idle.BytesPerOperation:F0} bytes");
 
-        Pools(report);
+        // As a loaded template does, they sleep although their copies wake.
+        var store = new SceneObject("Templates");
+        store.SetActive(false);
+        Compare(report, "an effect", Effect(), store.Transform);
+        Compare(report, "a body", Mannequin.Make(0).Animator.Owner, store.Transform);
         Events(report);
     }
 
-    private static void Pools(Report report)
+    private static void Compare(Report report, string what, SceneObject template, Transform store)
     {
-        var effect = Effect();
-        var copied = report.Time("copy an effect of four parts and destroy it", () =>
+        template.Transform.SetParent(store);
+        template.AddComponent<RecycleObject>()._type = RecycleObjectType.SceneObjectInstance;
+        Take(template);
+        Host.Current.Tick();
+
+        var copied = report.Time($"copy {what} and destroy it", () =>
         {
-            for (var i = 0; i < Many; i++) EngineObject.DestroyNow(effect.Copy(Vector3.One, Quaternion.Identity));
-        }, Many);
-        var pooled = report.Time("take it from its pool and return it", () =>
+            for (var i = 0; i < InAFrame; i++) EngineObject.DestroyNow(template.Copy(Vector3.One, Quaternion.Identity));
+            Host.Current.Tick();
+        }, InAFrame);
+        var pooled = report.Time($"take {what} from its pool and return it", () =>
         {
-            for (var i = 0; i < Many; i++)
-                Global.RecycleManager.GetInstance(effect, Vector3.One, Quaternion.Identity, null, activate: true)!.Destroy(true);
-        }, Many);
+            for (var i = 0; i < InAFrame; i++) Take(template).Destroy(true);
+            Host.Current.Tick();
+        }, InAFrame);
         report.Ratio("pooled against copied", pooled, copied, 0.1);
     }
+
+    private static RecycleObject Take(SceneObject template) =>
+        Global.RecycleManager.GetInstance(template, Vector3.One, Quaternion.Identity, null, activate: true)!;
 
     private static void Events(Report report)
     {
@@ -62,9 +72,10 @@ public static class App
     private static SceneObject Effect()
     {
         var effect = new SceneObject("FX_Spark");
-        effect.SetActive(false);
-        effect.AddComponent<RecycleObject>()._type = RecycleObjectType.SceneObjectInstance;
-        for (var i = 0; i < 3; i++) new SceneObject("Part", effect.Transform).AddComponent<Particles>();
+        effect.AddComponent<FxRoot>();
+        effect.AddComponent<AudioSource>();
+        for (var i = 0; i < 3; i++) new SceneObject("Particles", effect.Transform).AddComponent<Particles>();
+        new SceneObject("Flash", effect.Transform).AddComponent<MeshRenderer>();
         return effect;
     }
 }

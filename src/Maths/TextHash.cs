@@ -16,9 +16,18 @@ public static class TextHash
     {
         var hash = Start;
         Span<byte> bytes = stackalloc byte[4];
-        foreach (var rune in text.EnumerateRunes())
-            foreach (var part in bytes[..rune.EncodeToUtf8(bytes)])
-                hash = (hash ^ part) * Prime;
+        while (!text.IsEmpty)
+        {
+            if (char.IsAscii(text[0]))
+            {
+                hash = (hash ^ text[0]) * Prime;
+                text = text[1..];
+                continue;
+            }
+            Rune.DecodeFromUtf16(text, out var rune, out var length);
+            foreach (var part in bytes[..rune.EncodeToUtf8(bytes)]) hash = (hash ^ part) * Prime;
+            text = text[length..];
+        }
         return hash is 0 or uint.MaxValue ? unchecked((int)Start) : unchecked((int)hash);
     }
 }

@@ -10,7 +10,8 @@ public sealed partial class AnimationSystem
 
     internal void Remove(IAnimated player)
     {
-        var place = _playing.IndexOf(player);
+        // Who leaves is mostly among the last to have come.
+        var place = _playing.LastIndexOf(player);
         if (place >= 0) _playing[place] = null!;
     }
 

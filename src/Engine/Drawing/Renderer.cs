@@ -95,7 +95,9 @@ public abstract partial class Renderer : Component
 
     protected override void OnDisabled()
     {
-        Host.Current.Drawing.Renderers.Remove(this);
+        // Effects come and go while the scenery, which came before them, stays.
+        var renderers = Host.Current.Drawing.Renderers;
+        renderers.RemoveAt(renderers.LastIndexOf(this));
         UI.Canvas.MarkAbove(Transform);
         Show(false);
     }

@@ -18,6 +18,7 @@ internal sealed class Routines
         }
         var routine = new Routine(owner, steps);
         _routines.Add(routine);
+        owner.Owner.HasRoutines = true;
         routine.Begin();
         return routine;
     }

@@ -105,6 +105,7 @@ public abstract partial class Component : EngineObject
     {
         if (Stepping == stepping) return;
         Stepping = stepping;
+        if (!Kind.TakesSteps) return;
         if (stepping) Host.Current.Steps.Add(this);
         else Host.Current.Steps.Remove(this);
     }

@@ -45,6 +45,9 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>True when the object and all above it are active.</summary>
     public bool Active { get; private set; }
 
+    /// <summary>True once a component of the object ran a routine.</summary>
+    internal bool HasRoutines { get; set; }
+
     /// <summary>The components, the transform first; none are left of an object that was removed.</summary>
     private List<Component> Present => _components.Count > 0 ? _components : throw new GoneException(this);
 
@@ -63,12 +66,8 @@ public sealed partial class SceneObject : EngineObject
         Transform.MoveTo(Scenes.Surviving);
     }
 
-    /// <summary>Lets the object, wherever it came from, go with the active scene. It becomes a root object.</summary>
-    public void JoinActiveScene()
-    {
-        Transform.SetParent(null);
-        if (!ReferenceEquals(Scene, Scenes.Active)) Transform.MoveTo(Scenes.Active);
-    }
+    /// <summary>Makes the object, wherever it came from, a root object of the active scene, with which it then goes.</summary>
+    public void JoinActiveScene() => Transform.MoveTo(Scenes.Active);
 
     public override bool CallByName(string method, object? argument)
     {
@@ -83,12 +82,13 @@ public sealed partial class SceneObject : EngineObject
         var active = ActiveSelf && !Gone && (Transform.Parent?.Owner.Active ?? Scene.Live);
         if (active == Active) return;
         Active = active;
-        if (!active) Host.Current.Routines.StopAll(this);
+        if (!active && HasRoutines) Host.Current.Routines.StopAll(this);
 
         // Hooks may add, remove and move components and children. Then the walk begins anew: who follows already is passed quickly.
         for (var i = 0; i < _components.Count; i++)
         {
             var component = _components[i];
+            if (component.Kind.Hooks == 0) continue;
             component.FollowActivity();
             if (i >= _components.Count || !ReferenceEquals(_components[i], component)) i = -1;
         }

@@ -89,12 +89,14 @@ public partial class Transform
         Owner.FollowActivity();
     }
 
-    /// <summary>Takes a root object, with all below it, to another scene.</summary>
+    /// <summary>Makes the object, with all below it, a root object of a scene. The local placement is kept.</summary>
     internal void MoveTo(Scene scene)
     {
         Leave();
         Owner.SetScene(scene);
         Join(null);
+        _stale = false;
+        Invalidate();
         Owner.FollowActivity();
     }
 

@@ -14,7 +14,8 @@ internal sealed class WebServer : IDisposable
     public WebServer()
     {
         _listener.Start();
-        _ = Accept();
+        // Apart from the test's thread, which stops carrying out work when the test ends.
+        _ = Task.Run(Accept);
     }
 
     public string Address => $"http://{_listener.LocalEndpoint}";

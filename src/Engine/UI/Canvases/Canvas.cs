@@ -90,8 +90,9 @@ public sealed partial class Canvas : UIComponent, ICanvasLayer
     /// <summary>Tells the canvas that draws an object that something there looks different.</summary>
     internal static void MarkAbove(Transform? at)
     {
+        // Canvases stand on rectangles only, and what lies in the world has none above it.
         for (; at != null; at = at.Parent)
-            if (at.Owner.GetComponent<Canvas>() is { } canvas) canvas._changed = true;
+            if (at.GetType() == typeof(Rect) && at.Owner.GetComponent<Canvas>() is { } canvas) canvas._changed = true;
     }
 
     internal void MarkChanged() => _changed = true;

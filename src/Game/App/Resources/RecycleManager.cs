@@ -68,8 +68,8 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
         recycleObjectPool.Required++;
         var instance = recycleObjectPool.TakeIdle() ?? Make(recycleObjectPool);
         instance.BeginUse();
-        instance.Transform.SetParent(parent, keepWorld: false);
-        if (parent == null) instance.Owner.JoinActiveScene();
+        if (parent) instance.Transform.SetParent(parent, keepWorld: false);
+        else instance.Owner.JoinActiveScene();
         instance.Transform.SetPositionAndRotation(position, rotation);
         instance.Owner.SetActive(activate);
         instance.OnInitializeCallback?.Invoke();
@@ -104,10 +104,11 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
         foreach (var idle in RootObject!.GetComponentsInChildren<RecycleObject>(includeInactive: true)) EngineObject.Destroy(idle.Owner);
     }
 
-    private static void Park(RecycleObject instance)
+    /// <summary>Puts a copy to sleep until it is needed.</summary>
+    internal void Park(RecycleObject instance)
     {
         instance.Owner.SetActive(false);
-        instance.Transform.SetParent(Global.RecycleManager.RootObject!.Transform, keepWorld: false);
+        instance.Transform.SetParent(RootObject!.Transform, keepWorld: false);
     }
 
     /// <summary>Makes as many copies as the template asks for, and gives one.</summary>

@@ -141,8 +141,7 @@ public sealed partial class RecycleObject : Component
         IsUsing = false;
         Age = 0;
         OneTimeLifeTime = -1;
-        Owner.SetActive(false);
-        Transform.SetParent(Global.RecycleManager.RootObject!.Transform, keepWorld: false);
+        Global.RecycleManager.Park(this);
         pool.recycleObjects.Add(this);
     }
 }
