@@ -92,6 +92,16 @@ public class SceneFlowTests : GameHost
         Assert.True(Main.Instance.IsInExceptionTransitionScene);
     }
 
+    [Fact]
+    public async Task Without_a_lobby_neither_channel_nor_story_changes()
+    {
+        var ingame = Global.GameManager.IngameSetting;
+        await Main.Instance.StoryMode(5);
+        Assert.False(ingame.IsStoryMode);
+        Assert.False(await Main.Instance.RequestChangeZoneChannel(9));
+        Assert.Equal((ChannelUid)0, ingame.ChannelUid);
+    }
+
     private void Go(EUIScene scene)
     {
         Main.Instance.OnChangeScene(scene);
