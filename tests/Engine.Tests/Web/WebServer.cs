@@ -14,7 +14,8 @@ internal sealed class WebServer : IDisposable
     public WebServer()
     {
         _listener.Start();
-        _ = Accept();
+        // Not on the main thread: its host may be gone before the listener has ended.
+        _ = Task.Run(Accept);
     }
 
     public string Address => $"http://{_listener.LocalEndpoint}";
