@@ -8,6 +8,7 @@ public class MemoryReportTests() : GameHost(s_pictures)
     public void It_names_the_largest_things_and_stops_at_small_ones()
     {
         foreach (var name in (ReadOnlySpan<string>)["Dot", "Wide", "Speck"]) Assert.NotNull(Assets.Load<Texture>(name));
+        Logged.Clear();
         Global.ShowMemoryInfo();
         Assert.Equal(
             ["Wide Texture 625Kb\nDot Texture 0.00390625Kb\n", "---------------------------------", "Texture 625.0078Kb\n"],

@@ -15,6 +15,7 @@ public class SceneFlowTests : GameHost
         Rows.Set<AreaPath>("Path_ID=3 ScenePath=Harbour BGM=Waves");
         Rows.Set<GameMode>("ID=4 WorldType=Town");
         new SceneObject("Main").AddComponent<Main>();
+        Logged.Clear();
     }
 
     [Fact]
