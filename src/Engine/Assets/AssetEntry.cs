@@ -8,6 +8,8 @@ internal sealed class AssetEntry
     private readonly List<(Type Type, WeakReference Asset)> _loosened = [];
     private readonly List<(Type Type, Task<object?> Task)> _loading = [];
 
+    public IEnumerable<EngineObject> Loaded => _loaded.Select(loaded => loaded.Asset).OfType<EngineObject>().Where(asset => asset);
+
     public void Add(AssetFile file)
     {
         file.Entry = this;

@@ -12,6 +12,8 @@ internal sealed class AssetStore
 
     public IEnumerable<string> Paths => _entries.Keys;
 
+    public IEnumerable<EngineObject> Loaded => _entries.Values.SelectMany(entry => entry.Loaded);
+
     public static AssetStore OfFolder(string folder)
     {
         var store = new AssetStore();

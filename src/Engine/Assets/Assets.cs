@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 public static class Assets
 {
+    /// <summary>What is held at the moment, for developers who look for memory.</summary>
+    public static IEnumerable<EngineObject> Loaded => Host.Current.Store.Loaded;
+
     public static T? Load<T>(string path) where T : class => Host.Current.Store.Load<T>(path);
 
     /// <summary>Completes in a later frame, with null when the asset is missing.</summary>

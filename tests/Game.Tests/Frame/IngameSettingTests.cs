@@ -1,4 +1,6 @@
 using DB.account;
+using Protocol.Tests.Tables;
+using TBL.ItemTable;
 
 namespace Game.Tests.Frame;
 
@@ -27,6 +29,17 @@ public class IngameSettingTests
         });
         Assert.Equal(open, _ingame.IsGameModeActivate(5));
         Assert.False(_ingame.IsGameModeActivate(6));
+    }
+
+    [Theory]
+    [InlineData(true, 0, "00:00:00", "1.00:00:00")]
+    [InlineData(false, 0, "00:00:00", "00:00:00")]
+    [InlineData(false, 1, "00:00:00", "1.00:00:00")]
+    public void Enchanting_is_easier_within_the_weeks_windows(bool expected, int daysFromNow, string start, string end)
+    {
+        var day = (eDayOfWeek)((int)NetworkDevice.Now.AddDays(daysFromNow).DayOfWeek + 1);
+        Rows.Set<EnchantProbUpItem>($"ID=1 SpecialProbUpDay=None|{day} StartTime=00:00:00|{start} EndTime=1.00:00:00|{end}");
+        Assert.Equal(expected, _ingame.IsForgeEnchantProbUpEventTime(false));
     }
 
     [Fact]

@@ -15,6 +15,7 @@ public class SceneFlowTests : GameHost
         Rows.Set<AreaPath>("Path_ID=3 ScenePath=Harbour BGM=Waves");
         Rows.Set<GameMode>("ID=4 WorldType=Town");
         new SceneObject("Main").AddComponent<Main>();
+        Logged.Clear();
     }
 
     [Fact]
@@ -90,6 +91,16 @@ public class SceneFlowTests : GameHost
     {
         Main.Instance.RequestJoinWorld(eWorldType.Town, TownZone, 0, 0);
         Assert.True(Main.Instance.IsInExceptionTransitionScene);
+    }
+
+    [Fact]
+    public async Task Without_a_lobby_neither_channel_nor_story_changes()
+    {
+        var ingame = Global.GameManager.IngameSetting;
+        await Main.Instance.StoryMode(5);
+        Assert.False(ingame.IsStoryMode);
+        Assert.False(await Main.Instance.RequestChangeZoneChannel(9));
+        Assert.Equal((ChannelUid)0, ingame.ChannelUid);
     }
 
     private void Go(EUIScene scene)

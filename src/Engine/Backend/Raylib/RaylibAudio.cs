@@ -17,7 +17,10 @@ public sealed unsafe class RaylibAudio : IDisposable
 
     public RaylibAudio(VoiceMixer voices)
     {
+        // The driver would complain of a missing device where the program's answers are read.
+        Lib.SetTraceLogLevel(TraceLogLevel.None);
         Lib.InitAudioDevice();
+        Lib.SetTraceLogLevel(TraceLogLevel.Warning);
         _ready = Lib.IsAudioDeviceReady();
         if (!_ready)
         {

@@ -107,12 +107,17 @@ public sealed partial class GameManager
     /// <summary>A file of another version says nothing: the quality stays as it is.</summary>
     private void ReadQuality()
     {
-        if (!File.Exists(SettingsPath))
+        string[] lines;
+        try
         {
+            lines = File.ReadAllLines(SettingsPath);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            if (error is not FileNotFoundException) Log.Exception(error, SettingsPath);
             GraphicQuality = 1;
             return;
         }
-        var lines = File.ReadAllLines(SettingsPath);
         if (Number(0) == _gameSettingInfoFileVersion) GraphicQuality = Number(1);
 
         int Number(int line) => line < lines.Length && int.TryParse(lines[line], CultureInfo.InvariantCulture, out var number) ? number : 0;
