@@ -3,6 +3,7 @@ using Engine.UI;
 using Game;
 using Maths;
 using TBL;
+using UIExtension;
 
 namespace Gallery.Widgets;
 
@@ -14,8 +15,9 @@ internal static class Client
         stage.Camera.Layers = 0;
         stage.Camera.Clear = ClearKind.Color;
         stage.Camera.Background = new Color(0.045f, 0.075f, 0.14f);
-        Read<TBL.Message_UI.Loader>();
         new SceneObject("Global").AddComponent<Global>();
+        Read<TBL.Message_UI.Loader>();
+        TextExtension.InitMessageTables();
         Global.UIManager.InitLogin();
         var evening = Engine.Scenes.FindComponents<UIMainWidget>()[0].GetParentLayer(EUILayer.HUD)!.Add<Image>("Evening");
         evening.Rect.Stretch();
