@@ -24,7 +24,8 @@ internal sealed class MeshMaker(Skeleton skeleton)
     public Mesh Make(string name, IReadOnlyList<Piece> pieces, float reach, bool ground)
     {
         var occlusion = new Occlusion(pieces.Where(piece => piece.Shades), reach);
-        foreach (var piece in pieces) Add(piece, occlusion, ground);
+        var covers = pieces.Any(piece => piece.Opens) ? new Occlusion(pieces.Where(piece => piece.Shades && !piece.Opens), reach) : occlusion;
+        foreach (var piece in pieces) Add(piece, occlusion, covers, ground);
         return new Mesh
         {
             Name = name,
@@ -45,12 +46,12 @@ internal sealed class MeshMaker(Skeleton skeleton)
         return inverse;
     }
 
-    private void Add(Piece piece, Occlusion occlusion, bool ground)
+    private void Add(Piece piece, Occlusion occlusion, Occlusion covers, bool ground)
     {
         var around = TrianglesAround(piece);
         for (var triangle = 0; triangle < piece.Shape.Triangles.Count / 3; triangle++)
         {
-            if (Hidden(piece, triangle, occlusion)) continue;
+            if (!piece.Opens && Hidden(piece, triangle, covers)) continue;
             for (var i = 0; i < 3; i++)
             {
                 var corner = piece.Shape.Triangles[triangle * 3 + i];

@@ -40,7 +40,7 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
         var start = Toned(colors.Find(node, "color", "main"));
         var end = node.Has("to") ? Toned(colors.Find(node, "to", "main")) : start;
         end = end with { Color = end.Color * (1 + node.Number("shade", 0)) };
-        var piece = new Piece(shape, start, end, node.Number("crease", 50)) { Shades = node.Flag("shades", true) };
+        var piece = new Piece(shape, start, end, node.Number("crease", 50)) { Shades = node.Flag("shades", true), Opens = node.Flag("opens") };
         if (limb == null && node.Has("fine")) shape.Refine(node.Number("fine", 1));
         var placement = limb == null ? PlacementOf(node) : Matrix4x4.Identity;
         var other = node.Flag("mirror") ? shape.Copy() : null;
@@ -50,7 +50,12 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
         if (other != null)
         {
             Place(other, placement * Matrix4x4.CreateScale(-1, 1, 1) * (limb == null ? around : Matrix4x4.Identity));
-            _pieces.Add(new Piece(other, start, end, piece.Crease) { Shades = piece.Shades, Weights = Array.ConvertAll(piece.Weights, OtherSide) });
+            _pieces.Add(new Piece(other, start, end, piece.Crease)
+            {
+                Shades = piece.Shades,
+                Opens = piece.Opens,
+                Weights = Array.ConvertAll(piece.Weights, OtherSide),
+            });
         }
         node.Finish();
     }

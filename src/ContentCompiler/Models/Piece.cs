@@ -14,6 +14,9 @@ internal sealed class Piece(Shape shape, Paint from, Paint to, float crease)
     /// <summary>False for small things such as eyes, whose shade would only look like dirt.</summary>
     public bool Shades { get; init; } = true;
 
+    /// <summary>A lid or a door: its inside, and what lies behind it, come to light when it moves.</summary>
+    public bool Opens { get; init; }
+
     /// <summary>For each corner; empty for things without bones.</summary>
     public BoneWeight[] Weights { get; set; } = [];
 

@@ -1,11 +1,12 @@
-using System.Runtime.InteropServices;
-
 namespace Engine;
 
 /// <summary>A recorded sound: 16-bit samples, the channels of a moment beside each other.</summary>
 public sealed class AudioClip(int sampleRate, int channels, short[] samples) : EngineObject
 {
-    private const uint Mark = 0x444E534C;
+    private const uint Mark = 0x324E534C;
+
+    /// <summary>Ten minutes of the best kind.</summary>
+    private const int MostSamples = 96000 * 2 * 600;
 
     public int SampleRate { get; } = sampleRate;
 
@@ -14,9 +15,9 @@ public sealed class AudioClip(int sampleRate, int channels, short[] samples) : E
     /// <summary>In seconds.</summary>
     public float Length => (float)FrameCount / SampleRate;
 
-    internal short[] Samples { get; } = samples;
+    public ReadOnlySpan<short> Samples => samples;
 
-    internal int FrameCount => Samples.Length / Channels;
+    internal int FrameCount => samples.Length / Channels;
 
     public byte[] ToBytes()
     {
@@ -25,19 +26,18 @@ public sealed class AudioClip(int sampleRate, int channels, short[] samples) : E
         writer.Write(Mark);
         writer.Write(SampleRate);
         writer.Write((byte)Channels);
-        writer.Write(MemoryMarshal.AsBytes<short>(Samples));
+        writer.Write(samples.Length);
+        writer.Write(PackedSamples.Pack(samples, Channels));
         return stream.ToArray();
     }
 
     public static AudioClip FromBytes(ReadOnlySpan<byte> data)
     {
-        const int Header = 9;
+        const int Header = 13;
         if (data.Length < Header || BitConverter.ToUInt32(data) != Mark) throw new InvalidDataException("This is no sound.");
-        var sampleRate = BitConverter.ToInt32(data[4..]);
-        var channels = data[8];
-        var samples = MemoryMarshal.Cast<byte, short>(data[Header..]).ToArray();
-        if (sampleRate is < 8000 or > 96000 || channels is not (1 or 2) || samples.Length % channels != 0 || (data.Length - Header) % 2 != 0)
+        var (sampleRate, channels, count) = (BitConverter.ToInt32(data[4..]), data[8], BitConverter.ToInt32(data[9..]));
+        if (sampleRate is < 8000 or > 96000 || channels is not (1 or 2) || count is < 0 or > MostSamples || count % channels != 0)
             throw new InvalidDataException("The sound is damaged.");
-        return new AudioClip(sampleRate, channels, samples);
+        return new AudioClip(sampleRate, channels, PackedSamples.Unpack(data[Header..], count, channels));
     }
 }

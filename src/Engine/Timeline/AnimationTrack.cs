@@ -3,6 +3,7 @@ namespace Engine.Timeline;
 /// <summary>Poses the objects below its target at the timeline's time, over what its own animator does.</summary>
 public sealed partial class AnimationTrack : TimelineTrack<AnimationTrack.Motion>
 {
+    [Authored]
     public sealed partial class Motion : TimelineClip
     {
         public AnimationClip? Clip { get; set; }

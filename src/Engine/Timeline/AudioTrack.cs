@@ -8,6 +8,7 @@ public sealed partial class AudioTrack : TimelineTrack<AudioTrack.Sound>
 
     public AudioSource? Source => Find<AudioSource>();
 
+    [Authored]
     public sealed partial class Sound : TimelineClip
     {
         public AudioClip? Clip { get; set; }

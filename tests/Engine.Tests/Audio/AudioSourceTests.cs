@@ -76,10 +76,13 @@ public sealed class AudioSourceTests : HeadlessHost
     }
 
     [Fact]
-    public void ADamagedSoundIsRefused()
+    public void ASoundIsStoredWithoutLossAndADamagedOneRefused()
     {
-        var bytes = Tone(0.1f).ToBytes();
-        Assert.Equal(0.1f, AudioClip.FromBytes(bytes).Length, 0.001);
+        short[] samples = [0, 1, -1, short.MinValue, short.MaxValue, short.MaxValue, short.MinValue, 12, 13, 14];
+        var bytes = new AudioClip(Rate, 2, samples).ToBytes();
+        var clip = AudioClip.FromBytes(bytes);
+        Assert.Equal(samples, clip.Samples.ToArray());
+        Assert.Equal(2, clip.Channels);
         Assert.Throws<InvalidDataException>(() => AudioClip.FromBytes(bytes.AsSpan(0, bytes.Length - 1)));
         Assert.Throws<InvalidDataException>(() => AudioClip.FromBytes("RIFFxxxxxxxxxxxx"u8));
     }
