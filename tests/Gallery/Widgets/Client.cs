@@ -15,7 +15,16 @@ internal static class Client
         stage.Camera.Clear = ClearKind.Color;
         stage.Camera.Background = new Color(0.045f, 0.075f, 0.14f);
         Read<TBL.Message_UI.Loader>();
-        new SceneObject("Global").AddComponent<Global>();
+        Read<TBL.Message_MessagePopup.Loader>();
+        Read<TBL.MessagePopupTable.Loader>();
+        Read<TBL.CostTable.Loader>();
+        Read<TBL.ItemTable.Loader>();
+        Read<TBL.LoadingTable.Loader>();
+        var root = new SceneObject("Global");
+        root.AddComponent<AttributionManagerSetting>();
+        root.AddComponent<CaptchaManagerSetting>();
+        root.AddComponent<EnvironmentSettingManagerSetting>();
+        root.AddComponent<Global>();
         Global.UIManager.InitLogin();
         var evening = Engine.Scenes.FindComponents<UIMainWidget>()[0].GetParentLayer(EUILayer.HUD)!.Add<Image>("Evening");
         evening.Rect.Stretch();
