@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Reflection;
 
 namespace Game.Tests.Ui;
 
@@ -18,9 +19,9 @@ public class OpeningTests : UiHost
         var names = Classes();
         Frames(2);
         foreach (var name in names) OpenAndClose(name);
-        var before = Objects();
+        var before = (Objects(), Listeners());
         foreach (var name in names) OpenAndClose(name);
-        Assert.Equal(before, Objects());
+        Assert.Equal(before, (Objects(), Listeners()));
         Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception);
         Assert.DoesNotContain(Logged, entry => entry.Text.StartsWith("UIAutoLink Error") || entry.Text.StartsWith("None Widget"));
     }
@@ -93,6 +94,13 @@ public class OpeningTests : UiHost
         Frames(1);
     }
 
+    /// <summary>Who listens to the event bus.</summary>
+    private static int Listeners()
+    {
+        var table = typeof(EventTriggerManager).GetField("m_listenerTable", BindingFlags.Instance | BindingFlags.NonPublic)!;
+        return ((Dictionary<QXEventTriggerType, List<QXEventTrigger>>)table.GetValue(Global.EventTriggerManager)!).Values.Sum(list => list.Count);
+    }
+
     /// <summary>All objects of all scenes by name, so that a failure tells which one stays.</summary>
-    private static string Objects() => string.Join('\n', Scenes.FindComponents<Transform>().Select(transform => transform.Name).Order());
+    private static string Objects() => string.Join('\n', Scenes.FindComponents<Transform>(includeInactive: true).Select(transform => transform.Name).Order());
 }

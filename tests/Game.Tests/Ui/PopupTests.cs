@@ -44,6 +44,23 @@ public class PopupTests : UiHost
         static t_consume_item Item(int id, int count) => new() { item_id = id, count = count };
     }
 
+    [Fact]
+    public void Guardians_have_a_light_for_every_grade()
+    {
+        var popup = Manager.OpenUI<UICommonGuardianRewardPopup>(false)!;
+        int[] lights =
+        [
+            popup.Anim_Reward_Popup01_Guardian00_Normal, popup.Anim_Reward_Popup01_Guardian01_Blue, popup.Anim_Reward_Popup01_Guardian02_Purple,
+            popup.Anim_Reward_Popup01_Guardian03_Gold, popup.Anim_Reward_Popup01_Guardian04_Red,
+            popup.Anim_Reward_Popup01_GuardianChange01_Gold, popup.Anim_Reward_Popup01_GuardianChange02_Red,
+        ];
+        var animator = popup.GetComponent<Animator>()!;
+        Assert.All(lights, light => Assert.True(animator.HasState(light)));
+        popup.InitRewardList(new RewardInfo());
+        Frames(2);
+        Assert.True(popup.Transform.Find("Band/Lights/White")!.Owner.Active);
+    }
+
     [Theory]
     [InlineData(6, 320)]
     [InlineData(12, 430)]

@@ -61,6 +61,8 @@ public sealed partial class ToolTipComponent : UIComponent
         Owner.SetActive(true);
         Canvas.UpdateAll();
         Box.Position = position;
+        // Wherever the point lay, the box stays on its canvas.
+        Box.LocalPosition = Box.LocalPosition with { Z = 0 };
         CancelCall(nameof(HideToolTip));
         if (_autoCloseTime > 0) CallLater(nameof(HideToolTip), _autoCloseTime);
     }
