@@ -1,6 +1,0 @@
-namespace Game;
-
-public sealed partial class DataManagerSetting
-{
-    public DeviceLanguage[] supportLanguage = [DeviceLanguage.English];
-}

@@ -1,0 +1,17 @@
+namespace Game;
+
+/// <summary>The steps of the login load in their order.</summary>
+public sealed class ReadTableList
+{
+    private readonly List<ReadTableInfo> _steps = [];
+
+    public int Count => _steps.Count;
+
+    public ReadTableInfo this[int index] => _steps[index];
+
+    public void Add(string name, Func<bool> action) => Add(new ReadTableInfo(name, action));
+
+    public void Add(ReadTableInfo step) => _steps.Add(step);
+
+    public void Clear() => _steps.Clear();
+}

@@ -1,0 +1,26 @@
+using Engine.Text;
+using Engine.UI;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>Gives a text of a template its words when it is created.</summary>
+public sealed partial class UITextReadTable : Component
+{
+    public eUITextType _textType = eUITextType.Word;
+    public int TextIndex;
+
+    protected override void OnCreated() => RefreshText();
+
+    public void RefreshText()
+    {
+        if (TextIndex < 1) return;
+        TextGraphic? target = GetComponent<RichText>();
+        (target.Live() ?? GetComponent<Label>()).SetText(_textType switch
+        {
+            eUITextType.Message => TextExtension.GetMessageText(TextIndex),
+            eUITextType.Word => TextExtension.GetText(TextIndex),
+            _ => "",
+        });
+    }
+}
