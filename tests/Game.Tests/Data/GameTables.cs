@@ -1,3 +1,4 @@
+using System.Collections;
 using ContentCompiler;
 using ContentCompiler.Bundles;
 using Engine.Tests.Web;
@@ -9,23 +10,30 @@ internal static class GameTables
 {
     public static string Folder { get; } = Compile();
 
-    /// <summary>Has the client open the tables of a language as after a download.</summary>
-    public static IEnumerable<object?> Open(WebServer server, string folder, string language)
+    /// <summary>Has the client open the English tables of its content folder, as after a download.</summary>
+    public static void Open(string folder, Action<Func<bool>> framesUntil)
     {
-        foreach (var set in (string[])["resources", language])
+        using var server = new WebServer();
+        foreach (var set in (string[])["resources", "english"])
         {
             server.Answers[$"/{set}/{set}"] = File.ReadAllBytes(Path.Combine(folder, "bundles", set + ".bundle"));
             server.Answers[$"/{set}/bundlesizeinfo"] = File.ReadAllBytes(Path.Combine(folder, "bundles", set + "-sizes.txt"));
         }
         var bundles = Global.AssetBundleManager;
-        yield return bundles.DownloadAssetbundleInfo(server.Address + "/resources", $"{server.Address}/{language}", Check, true);
-        yield return bundles.LoadResourceAssetbundle(Check);
+        Run(bundles.DownloadAssetbundleInfo(server.Address + "/resources", server.Address + "/english", Check, true));
+        Run(bundles.LoadResourceAssetbundle(Check));
+
+        void Run(IEnumerator steps)
+        {
+            var routine = Global.StartRoutine(steps)!;
+            framesUntil(() => routine.Done);
+        }
 
         static void Check(bool success, string message) => Assert.True(success, message);
     }
 
-    /// <summary>A copy of the store in which one file has other bytes.</summary>
-    public static string WithFile(string path, Func<byte[], byte[]> change)
+    /// <summary>A copy of the store in which one table lacks its end and another has a wrong byte.</summary>
+    public static string Damaged(string cut, string changed)
     {
         var copy = Temporary();
         foreach (var file in Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories))
@@ -34,9 +42,16 @@ internal static class GameTables
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             File.Copy(file, target);
         }
-        File.WriteAllBytes(Path.Combine(copy, path), change(File.ReadAllBytes(Path.Combine(copy, path))));
+        Change(cut, bytes => bytes[..^9]);
+        Change(changed, bytes => [.. bytes[..^1], (byte)~bytes[^1]]);
         BundleLists.Write(copy);
         return copy;
+
+        void Change(string table, Func<byte[], byte[]> change)
+        {
+            var file = Path.Combine(copy, "scripttable/english", table + ".bytes");
+            File.WriteAllBytes(file, change(File.ReadAllBytes(file)));
+        }
     }
 
     private static string Compile()

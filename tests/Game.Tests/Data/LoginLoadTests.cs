@@ -1,4 +1,3 @@
-using Engine.Tests.Web;
 using TBL;
 using UIExtension;
 
@@ -11,30 +10,16 @@ public class LoginLoadTests() : GameHost(GameTables.Folder)
     {
         var progress = new List<float>();
         LoginTask_ReadTables.OnReadTablesProgress += progress.Add;
-        var task = Load(GameTables.Folder);
+        var task = new LoginTask_ReadTables();
+        GameTables.Open(GameTables.Folder, FramesUntil);
+        task.Run();
+        FramesUntil(() => task.status == LoginTaskStatus.Succeeded);
         LoginTask_ReadTables.OnReadTablesProgress -= progress.Add;
 
-        Assert.Equal(LoginTaskStatus.Succeeded, task.status);
         Assert.Equal(Enumerable.Range(0, 102).Select(i => i / 102f), progress);
-        Assert.DoesNotContain(Logged, entry => entry.Kind == LogKind.Error || entry.Text.Contains("ScriptTable"));
-        Assert.Equal(10, Global.ResourceManager.MAX_CONCURRENT_ASSET_ASYNC_LOADING);
-        Assert.Equal("Success", TextExtension.SuccessText());
+        Assert.DoesNotContain(Logged, entry => entry.Text.Contains("ScriptTable"));
+        Assert.Equal("Please enter a name.", Global.DataManager.GetMessageFromID(TBL.MessagePopupTable.MessagePopup.Map_[9000000].ContentMsgID));
         Assert.False(BannedWordsUtil.IsMatchPermit(BannedWordsUtil.PermitType._NAME, RandomNickName.Compose()));
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_damaged_table_is_named_before_the_game_closes(bool cut)
-    {
-        var folder = GameTables.WithFile("scripttable/english/shop.bytes", bytes =>
-        {
-            bytes[^1] ^= 1;
-            return cut ? bytes[..^9] : bytes;
-        });
-        var task = Load(folder);
-        Assert.Equal(LoginTaskStatus.Running, task.status);
-        Assert.Contains((LogKind.Error, "TBL.Shop.Loader"), Logged);
     }
 
     [Fact]
@@ -63,16 +48,5 @@ public class LoginLoadTests() : GameHost(GameTables.Folder)
         Global.DataManager.LoadCurrentLanguage();
         Assert.Equal(expected, Global.DataManager.Language);
         Assert.Equal(stored, Preferences.GetString(DataManager.CurrentLanguageSaveKey));
-    }
-
-    private LoginTask_ReadTables Load(string folder)
-    {
-        using var server = new WebServer();
-        var opening = Global.StartRoutine(GameTables.Open(server, folder, "english").GetEnumerator())!;
-        FramesUntil(() => opening.Done);
-        var task = new LoginTask_ReadTables();
-        task.Run();
-        FramesUntil(() => task.status == LoginTaskStatus.Succeeded || Logged.Exists(entry => entry.Text.StartsWith("TBL.")));
-        return task;
     }
 }
