@@ -79,6 +79,7 @@ public sealed partial class DataManager
         if (vip.level != before.VipLevel)
         {
             Tell(VIPLevelChanged);
+            Global.UIManager.GetHUD().Live()?.GetChildHUD<UIPlayerHUD>(eHUDName.PlayerHUD).Live()?.SetVIPInfo();
             Global.ChatManager.SetVIPInfo();
         }
         else if (vip.point != before.VipPoint)
