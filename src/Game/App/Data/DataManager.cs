@@ -1,5 +1,4 @@
 using DB;
-using DB.game;
 using TBL;
 using UIExtension;
 
@@ -11,18 +10,14 @@ public sealed partial class DataManager : GlobalManager<DataManagerSetting>
     public override void OnAppStart(ManagerSetting? managerSetting)
     {
         base.OnAppStart(managerSetting);
+        TableFiles.Reset();
+        TextExtension.Reset();
         LoadCurrentLanguage();
         CreateRootObject("DataManger");
         ServeRules();
     }
 
-    public override void OnAppEnd()
-    {
-        DestroyRootObject();
-        TextExtension.Reset();
-        TableFiles.Reset();
-        RecordHost.Player = PCTables.Create();
-    }
+    public override void OnAppEnd() => DestroyRootObject();
 
     /// <summary>The rules of tables and records are shared with the servers; here is what they ask of a client.</summary>
     private void ServeRules()

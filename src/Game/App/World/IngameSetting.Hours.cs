@@ -1,4 +1,3 @@
-using TBL.ConstTable;
 using TBL.ItemTable;
 
 namespace Game;
@@ -32,7 +31,7 @@ public sealed partial class IngameSetting
         {
             var (start, end) = (row.StartTime[i], row.EndTime[i]);
             if (row.SpecialProbUpDay[i] != today || time < start || time >= end) continue;
-            if (showPopup_ && time == start && Const.Map_.TryGetValue(eConstValue.Enchant_Evnet_Alarm_MessagePopup, out var popup))
+            if (showPopup_ && time == start && TBL.ConstTable.Const.Map_.TryGetValue(eConstValue.Enchant_Evnet_Alarm_MessagePopup, out var popup))
                 Global.UIManager.OpenMsgPopup((int)popup.Value, null, null, start.Hours, start.Minutes, end.Hours, end.Minutes);
             return true;
         }

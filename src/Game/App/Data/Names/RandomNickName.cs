@@ -10,7 +10,7 @@ public static class RandomNickName
     /// <summary>A name put together by chance; what the table lacks is left out.</summary>
     public static string Compose()
     {
-        var name = Pick(Main.Array_)?.Text;
+        var name = Pick(TBL.UserRandomNickName.Main.Array_)?.Text;
         return name + Dice.Range(0, Patterns) switch
         {
             0 => Pick(SuffixMale.Array_)?.Text,
