@@ -23,7 +23,7 @@ public sealed partial class UIMsgPopupWithReward : UIMsgPopupBase
         }
         if (rewardType_ == MsgPopupRewardType.Item && Item.Map_.TryGetValue(id_, out var item))
         {
-            Show(gradeBG, ItemGradeBGSprite.GetGradeBGSprite(item.Grade));
+            Show(gradeBG, Const.ItemGradeBGSprite.GetGradeBGSprite(item.Grade));
             Show(iconImg, Global.UIManager.GetIconSprite(item.IconName, true));
         }
         if (frameImg) frameImg.Owner.SetActive(rewardType_ == MsgPopupRewardType.Guardian);
