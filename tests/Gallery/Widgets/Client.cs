@@ -15,6 +15,11 @@ internal static class Client
         stage.Camera.Layers = 0;
         stage.Camera.Clear = ClearKind.Color;
         stage.Camera.Background = new Color(0.045f, 0.075f, 0.14f);
+        var root = new SceneObject("Global");
+        root.AddComponent<AttributionManagerSetting>();
+        root.AddComponent<CaptchaManagerSetting>();
+        root.AddComponent<EnvironmentSettingManagerSetting>();
+        root.AddComponent<Global>();
         Read<TBL.Message_UI.Loader>();
         Read<TBL.Message_MessagePopup.Loader>();
         Read<TBL.MessagePopupTable.Loader>();
@@ -22,11 +27,6 @@ internal static class Client
         Read<TBL.ItemTable.Loader>();
         Read<TBL.LoadingTable.Loader>();
         TextExtension.InitMessageTables();
-        var root = new SceneObject("Global");
-        root.AddComponent<AttributionManagerSetting>();
-        root.AddComponent<CaptchaManagerSetting>();
-        root.AddComponent<EnvironmentSettingManagerSetting>();
-        root.AddComponent<Global>();
         Global.UIManager.InitLogin();
         var evening = Engine.Scenes.FindComponents<UIMainWidget>()[0].GetParentLayer(EUILayer.HUD)!.Add<Image>("Evening");
         evening.Rect.Stretch();
