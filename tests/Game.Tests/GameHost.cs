@@ -11,6 +11,9 @@ public abstract class GameHost : IDisposable
 
     protected GameHost(string contentFolder = "")
     {
+        // Connections that earlier tests broke off report themselves when they are collected; no test should hear of another's.
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
         Host = new Host(new HostSettings { ContentFolder = contentFolder, DataFolder = _dataFolder });
         Log.Message += Hear;
         var root = new SceneObject("Global");
