@@ -1,3 +1,4 @@
+using System.Drawing;
 using TBL.LoadingTable;
 using UIExtension;
 
@@ -29,6 +30,15 @@ public sealed partial class LoadingWidget
         if (texture == null || _loadingImage == null) return;
         _loadingImage.Texture = texture;
         _loadingImage.Owner.SetActive(true);
+        _loadingImage.Part = MiddleOf(texture, _loadingImage.Rect.Width / _loadingImage.Rect.Height);
+    }
+
+    /// <summary>The largest part of a picture, around its middle, that has the screen's shape.</summary>
+    private static RectangleF MiddleOf(Texture picture, float shape)
+    {
+        var ownShape = (float)picture.Width / picture.Height;
+        var (width, height) = shape > ownShape ? (1f, ownShape / shape) : (shape / ownShape, 1f);
+        return new RectangleF((1 - width) / 2, (1 - height) / 2, width, height);
     }
 
     /// <summary>A row by chance: one of twice the weight comes twice as often, one without weight never.</summary>
