@@ -22,6 +22,7 @@ internal static class Client
         root.AddComponent<Global>();
         Read<TBL.Message_UI.Loader>();
         Read<TBL.Message_MessagePopup.Loader>();
+        UIExtension.TextExtension.InitMessageTables();
         Read<TBL.MessagePopupTable.Loader>();
         Read<TBL.CostTable.Loader>();
         Read<TBL.ItemTable.Loader>();

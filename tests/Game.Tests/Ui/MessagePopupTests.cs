@@ -1,4 +1,7 @@
 using Engine.UI;
+using Protocol.Tests.Tables;
+using TBL.MessagePopupTable;
+using UIExtension;
 
 namespace Game.Tests.Ui;
 
@@ -14,6 +17,26 @@ public class MessagePopupTests : UiHost
         Click(popup, "Box/Buttons/BtnLeft");
         Assert.False(Manager.IsMsgPopupOpened(id));
         Assert.Equal(0, answers);
+    }
+
+    [Fact]
+    public void A_row_tells_text_kind_buttons_and_time()
+    {
+        TextExtension.AddMessage(7, "{0} lanterns", "test");
+        Rows.Set<MessagePopup>("PopUpID=5 PopUpType=Type_4 ButtonGroupType=NoOrYes ContentMsgID=7", "PopUpID=6 PopUpType=Type_1 AutoDestroyTime=1 ContentMsgID=7");
+        var answers = "";
+        Manager.OpenMsgPopup(5, () => answers += "left", () => answers += "right", 3);
+        var popup = Find<UIMsgPopupSimple>();
+        Assert.Equal("3 lanterns", TextOf(popup, "Box/Text"));
+        Click(popup, "Box/Buttons/BtnRight");
+        Assert.Equal("right", answers);
+
+        var first = Manager.OpenMsgPopup(6, null, null, new List<object> { 1 });
+        var second = Manager.OpenMsgPopup(6, null, null, new List<object> { 2 });
+        Assert.Equal((false, true), (Manager.IsMsgPopupOpened(first), Manager.IsMsgPopupOpened(second)));
+        var notice = Find<UIMsgPopupNotice>();
+        Frames(70);
+        Assert.True(notice == null, "A notice with a time ends by itself.");
     }
 
     [Fact]

@@ -74,8 +74,11 @@ public partial class UIBaseBattlePage : UIScene
         SetAutoLink();
     }
 
-    protected override void OnDestroyed()
+    /// <summary>When the page is destroyed its parts end here, as long as they are whole.</summary>
+    protected override void OnDisabled()
     {
+        base.OnDisabled();
+        if (this) return;
         foreach (var hud in _childHudList) hud.FinalizeHUD();
     }
 }

@@ -1,3 +1,4 @@
+using Const;
 using DB;
 using Engine.Text;
 using Engine.UI;
@@ -9,8 +10,6 @@ public sealed partial class UIMsgPopupWithCost : UIMsgPopupWithButtons
 {
     private const int ConfirmText = 1017;
     private const int NoText = 100073;
-
-    private static readonly Color s_notEnough = new(0.8352f, 0.098f, 0.0588f);
 
     [Authored] private Image? iconImage;
     [Authored] private RichText? valueText;
@@ -50,7 +49,7 @@ public sealed partial class UIMsgPopupWithCost : UIMsgPopupWithButtons
         if (iconImage) iconImage.Sprite = Global.UIManager.GetCostIconSprite(eType);
         if (valueText == null) return;
         valueText.Text = $"{value:N0}";
-        valueText.Color = RecordHost.Player.GetCostType(eType) < value ? s_notEnough : Color.White;
+        valueText.Color = RecordHost.Player.GetCostType(eType) < value ? UIColor.Red_NotEnoughValue : Color.White;
     }
 
     public void OnCancelButton() => OnLeftButton();
