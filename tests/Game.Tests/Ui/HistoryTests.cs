@@ -61,6 +61,17 @@ public class HistoryTests : UiHost
     }
 
     [Fact]
+    public void In_the_world_the_back_key_asks_whether_to_quit()
+    {
+        Global.IsInGame = true;
+        Manager.OpenHUD<UIBaseBattlePage>();
+        Manager.OpenUIScene<UIIngameScene>();
+        Manager.OnBackButton();
+        Global.IsInGame = false;
+        Assert.True(Manager.IsMsgPopupOpened(1));
+    }
+
+    [Fact]
     public void The_back_key_waits_for_a_request()
     {
         var pad = Manager.OpenUI<UINumberPadPopup>(false)!;

@@ -89,6 +89,7 @@ public class OpeningTests : UiHost
     {
         var widget = Manager.OpenUI(name, false);
         Assert.True(widget != null, $"{name} did not open.");
+        Assert.True(!widget.IsAllowBackButton || widget.IsCustomBackButtonEvent(), $"{name} takes the back key, but its template binds nothing to it.");
         Frames(1);
         Manager.CloseUI(widget, true);
         Frames(1);

@@ -28,6 +28,8 @@ internal static class PlainWidget
 
         root.SetActive(true);
         var widget = (UIWidget)root.AddComponent(type);
+        // Nothing is bound to the back key here, so it goes to what lies below.
+        widget.IsAllowBackButton = false;
         if (bar.GetComponentInChildren<Button>(includeInactive: true) is { } close) close.OnClick.Add(() => Leave(widget));
         return widget;
     }
