@@ -1,3 +1,4 @@
 global using Engine;
 global using Maths;
 global using Extensions;
+global using Shared;

@@ -21,6 +21,8 @@ public abstract class GameHost : IDisposable
         root.AddComponent<CaptchaManagerSetting>();
         root.AddComponent<EnvironmentSettingManagerSetting>();
         root.AddComponent<Global>();
+        // As after a sign-in: no server has told the time yet.
+        NetworkDevice.SetNow(DateTime.UtcNow);
     }
 
     protected Host Host { get; }

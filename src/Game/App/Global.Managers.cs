@@ -35,6 +35,7 @@ public sealed partial class Global
     public static LocalCoolTimeManager LocalCoolTimeManager { get; private set; } = null!;
     public static AnalyticsManager AnalyticsManager { get; private set; } = null!;
     public static QXLoginManager LoginManager { get; private set; } = null!;
+    public static FirebaseManager FirebaseManager { get; private set; } = null!;
 
     /// <summary>The version check on the root object, when there is one.</summary>
     public static AppVerifying? AppVerifying { get; private set; }
@@ -80,6 +81,7 @@ public sealed partial class Global
         Start(GuardianExplorationInfoManager = new GuardianExplorationInfoManager());
         Start(LocalCoolTimeManager = new LocalCoolTimeManager());
         Start(AnalyticsManager = new AnalyticsManager(), gameSetting);
+        Start(FirebaseManager = new FirebaseManager());
         Start(LoginManager = new QXLoginManager(), SettingOf<QXLoginManagerSetting>("LoginManagerSetting"));
         AppVerifying = Owner.GetComponent<AppVerifying>();
 
@@ -149,6 +151,7 @@ public sealed partial class Global
         LocalCoolTimeManager = null!;
         AnalyticsManager = null!;
         LoginManager = null!;
+        FirebaseManager = null!;
     }
 
     private static void Start(IGlobalManager manager, ManagerSetting? setting = null) => manager.OnAppStart(setting);

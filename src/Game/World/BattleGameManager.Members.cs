@@ -5,4 +5,7 @@ public partial class BattleGameManager : BaseGameManager
 {
     /// <summary>The boss of the present battle.</summary>
     public Commander? EnemyBossCharacter => null;
+
+    /// <summary>Stops the fight.</summary>
+    public void GameEnd() => Unbuilt.Tell();
 }

@@ -1,6 +1,5 @@
 using DB.account;
 using OutGame;
-using Shared;
 using ZozivuVIR;
 
 namespace Game;

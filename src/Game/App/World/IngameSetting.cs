@@ -1,5 +1,4 @@
 using MultiGame;
-using Shared;
 using TBL.DungeonTable;
 using TBL.GameModeTable;
 using TBL.PathInfoTable;

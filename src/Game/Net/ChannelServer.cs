@@ -1,0 +1,104 @@
+using ZozivuVIR;
+
+namespace Game;
+
+/// <summary>
+/// The connection to a channel that a player joins and leaves: the field, or a party's room. They differ in how the channel
+/// learns whom to call back.
+/// </summary>
+public abstract class ChannelServer<TPrx> : BaseServer where TPrx : ObjectPrxHelperBase
+{
+    private static readonly TimeSpan s_retryDelay = TimeSpan.FromSeconds(1), s_unusedLifetime = TimeSpan.FromSeconds(10);
+
+    protected TPrx? _serverPrx;
+
+    private int _generation;
+
+    /// <summary>Leaves the channel. Its connection is closed later, unless something else uses it.</summary>
+    public void Leave()
+    {
+        _generation++;
+        UnsetCallback();
+        Unregister();
+        if (_serverPrx == null) return;
+        var proxy = _serverPrx;
+        _serverPrx = null;
+        Forget(() => SendLeave(proxy));
+        if (_tcpTransceiver != null) CloseWhenUnused(_tcpTransceiver);
+        _tcpTransceiver = null;
+    }
+
+    /// <summary>Detaches from a connection that was lost.</summary>
+    public override void Close()
+    {
+        _generation++;
+        UnsetCallback();
+        Unregister();
+        if (_serverPrx != null) ClearHooks(_serverPrx);
+    }
+
+    protected abstract Task SendLeave(TPrx proxy);
+
+    /// <summary>
+    /// Repeats an attempt until it gives a proxy, or time is up. A channel that was reached and refused the player is not asked
+    /// again, and a connection that was left or closed meanwhile ends the attempts.
+    /// </summary>
+    protected async Task<TPrx?> ConnectRepeatedly(Func<Task<TPrx?>> attempt)
+    {
+        var (generation, start) = (++_generation, Clock.RealTime);
+        while (Clock.RealTime - start < Global.NetworkDevice.Setting.RepeatTimeout.TotalSeconds)
+        {
+            try
+            {
+                var proxy = await attempt();
+                if (generation != _generation) return null;
+                if (proxy != null) return proxy;
+            }
+            catch (ChannelRefusedException refusal)
+            {
+                Log.Error(refusal.Message);
+                if (generation == _generation) Main.Instance?.ExceptionTransitionScene(1002, true);
+                return null;
+            }
+            catch (Exception exception)
+            {
+                Log.Error(exception.ToString());
+            }
+            await Task.Delay(s_retryDelay);
+            if (generation != _generation) return null;
+        }
+        return null;
+    }
+
+    /// <summary>Asks a channel that was just reached for what the client cannot do without.</summary>
+    protected static async Task<TReply> Require<TReply>(Func<ValueTask<TReply>> request, Func<TReply, eSERVER_ERROR> codeOf)
+    {
+        try
+        {
+            var reply = await request();
+            return codeOf(reply) == eSERVER_ERROR.SUCCESS ? reply : throw new ChannelRefusedException($"The channel answered {codeOf(reply)}.");
+        }
+        catch (Exception exception) when (exception is not ChannelRefusedException)
+        {
+            throw new ChannelRefusedException(exception.ToString());
+        }
+    }
+
+    private static async void Forget(Func<Task> request)
+    {
+        try
+        {
+            await request();
+        }
+        catch (Exception)
+        {
+            // Nobody is left who would care.
+        }
+    }
+
+    private static async void CloseWhenUnused(TCPTransceiver connection)
+    {
+        await Task.Delay(s_unusedLifetime);
+        if (!connection.IsDisposed && connection.CallbackCount() == 0) connection.Dispose();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>No answer came in the time for it.</summary>
+public class NetworkTimeoutException : Exception;

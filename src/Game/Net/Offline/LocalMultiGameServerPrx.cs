@@ -1,0 +1,84 @@
+using DB.game;
+using DB.game.friend;
+using DB.game.guild;
+using LevelDesign;
+using MultiGame;
+using TBL.NPCTable;
+using ZozivuVIR;
+
+namespace Game;
+
+/// <summary>A channel of offline play: the player alone among the characters to talk to.</summary>
+public class LocalMultiGameServerPrx(ClientCallbackDisp_? clientCallback, PCTables localPCTables, Friends localFriendTables, GuildTables localGuildTables) : ServerPrx
+{
+    protected readonly PCTables _localPCTables = localPCTables;
+    protected readonly Friends _localFriendTables = localFriendTables;
+    protected readonly GuildTables _localGuildTables = localGuildTables;
+
+    public ClientCallbackDisp_? ClientCallback { get; set; } = clientCallback;
+
+    public LDScene? LDScene { get; protected init; }
+
+    public override ValueTask<TwowayResponseObject_GetMyNetPlayer__> GetMyNetPlayer()
+    {
+        var tables = Global.DataManager.GameDataTable;
+        var reply = new TwowayResponseObject_GetMyNetPlayer__ { ret__ = eSERVER_ERROR.SUCCESS };
+        var player = reply.outMyNetPlayer;
+        player.type = eObjectType.PLAYER;
+        player.HealthPoint = player.MaxHealthPoint = tables.hp.value;
+        player.tblID = (int)tables.class_type;
+        player.CharacterUID = tables.character_uid;
+        player.equipment.AddRange(tables.equipment.Select(item => item.CopyTable()!));
+        player.customizing.CopyFrom(tables.customizing);
+        return new(reply);
+    }
+
+    public override ValueTask<TwowayResponseObject_LoadingCompletedAsync__> LoadingCompletedAsync(ClientCallbackPrx roomClientCallback)
+    {
+        var reply = new TwowayResponseObject_LoadingCompletedAsync__
+        {
+            ret__ = eSERVER_ERROR.SUCCESS,
+            outGuidForVoiceChat = Guid.NewGuid().ToString(),
+            outNow = NetworkDevice.Now,
+        };
+        foreach (var place in LDScene?._objects.OfType<LDSpawnObject>().Where(place => place._objectType == eObjectType.NPC) ?? [])
+        {
+            reply.outNetworkObjects.Add(new NetNPC
+            {
+                networkSceneID = place._networkSceneID,
+                type = eObjectType.NPC,
+                tblID = place._tblID,
+                name_index = NPC.Map_[place._tblID].Name,
+                position = place._position,
+                radY = place._radY,
+            });
+        }
+        return new(reply);
+    }
+
+    public override ValueTask<TwowayResponseObject_LeaveAsync__> LeaveAsync() => new(new TwowayResponseObject_LeaveAsync__ { ret__ = eSERVER_ERROR.SUCCESS });
+
+    public override ValueTask<TwowayResponseObject_QuestGroupAlarmOff__> QuestGroupAlarmOff(int questID)
+    {
+        var reply = new TwowayResponseObject_QuestGroupAlarmOff__();
+        var quest = _localPCTables.quest.Find(quest => quest.id == questID);
+        if (quest is not { is_new: true })
+        {
+            reply.ret__ = quest == null ? eSERVER_ERROR.NOT_EXIST_QUEST_DATA : eSERVER_ERROR.FAILURE;
+            return new(reply);
+        }
+        quest.is_new = false;
+        quest.eflag = eDirtyFlag.UPDATE;
+        var changes = PCTables.Create();
+        changes.quest.Add(quest);
+        if (ClientCallback != null) (ClientCallback.UpdatePCTables_Callback__ ?? ClientCallback.UpdatePCTables)(changes, default);
+        quest.eflag = eDirtyFlag.NONE;
+        reply.ret__ = eSERVER_ERROR.SUCCESS;
+        return new(reply);
+    }
+
+    public override void AnimState(AnimStateInfo animStateInfo)
+    {
+        if (ClientCallback != null) (ClientCallback.AnimState_Callback__ ?? ClientCallback.AnimState)(animStateInfo, default);
+    }
+}
