@@ -13,6 +13,7 @@ public partial class OutGameServer : BaseServer
     private GameServerPrx? _gameServerPrx;
     private Region? _region;
     private ClientCallbackOverride_? _requestCallBack;
+    private TaskCompletionSource<GameServerPrx?>? _attempt;
     private int _generation;
 
     public int NationalCode { get; private set; }
@@ -28,11 +29,14 @@ public partial class OutGameServer : BaseServer
     public Const<GameServerPrx?> GetOutGameServerPrx() => new(_gameServerPrx);
 
     /// <summary>Signs in to the lobby of a region; none when that fails, which the player is told. Ends an earlier attempt.</summary>
-    public Task<GameServerPrx?> Connect(Region region, AuthBase authInfo, bool LocalServer)
+    public async Task<GameServerPrx?> Connect(Region region, AuthBase authInfo, bool LocalServer)
     {
+        _attempt?.TrySetResult(null);
+        var attempt = _attempt = new TaskCompletionSource<GameServerPrx?>();
         _heartBeatTime = DateTime.MaxValue;
         (_region, AuthInfo) = (region, authInfo);
-        return _GetOutGameServerPrx(Global.NetworkDevice.Setting.RepeatTimeout, LocalServer);
+        // Whoever closes the connection does not have to wait for a server that does not answer.
+        return await await Task.WhenAny(_GetOutGameServerPrx(Global.NetworkDevice.Setting.RepeatTimeout, LocalServer), attempt.Task);
     }
 
     /// <summary>Gives a session up that has shown no life for too long.</summary>
@@ -45,6 +49,7 @@ public partial class OutGameServer : BaseServer
     public override void Close()
     {
         _generation++;
+        _attempt?.TrySetResult(null);
         _heartBeatTime = DateTime.MaxValue;
         IsConnectionWaiting = false;
         if (_gameServerPrx != null) ClearHooks(_gameServerPrx);

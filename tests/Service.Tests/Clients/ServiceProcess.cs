@@ -14,7 +14,9 @@ internal sealed class ServiceProcess : IDisposable
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
+            RedirectStandardError = true,
         })!;
+        _process.BeginErrorReadLine();
         ClientInfoUrl = _process.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The service did not start.");
     }
 

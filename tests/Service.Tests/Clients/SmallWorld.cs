@@ -1,9 +1,16 @@
-using System.Globalization;
 using System.Numerics;
 using LevelDesign;
 using MultiGame;
-using Shared;
+using Protocol.Tests.Tables;
 using TBL;
+using TBL.Drop;
+using TBL.ItemTable;
+using TBL.MonsterLevelTable;
+using TBL.PathInfoTable;
+using TBL.PlayerTable;
+using TBL.Quest;
+using TBL.RewardTable;
+using TBL.WorldMap;
 using ZozivuVIR;
 
 namespace Service.Tests;
@@ -15,46 +22,35 @@ internal static class SmallWorld
 
     private static readonly Lazy<string> s_folder = new(Write);
 
+    /// <summary>Made when it is first asked for; this empties the tables of the process.</summary>
     public static string Folder => s_folder.Value;
 
     private static string Write()
     {
-        Fill(TBL.WorldMap.Zone.Sheet_,
-            [("ZoneID", Town), ("WorldType", 0), ("ScenePathID", 11)],
-            [("ZoneID", Field), ("WorldType", 1), ("ScenePathID", 12), ("MonsterLevel", 1)]);
-        Fill(TBL.PathInfoTable.AreaPath.Sheet_, [("Path_ID", 11), ("LevelPath", "Town")], [("Path_ID", 12), ("LevelPath", "Field")]);
-        Fill(TBL.MonsterTable.Monster.Sheet_, [("Monster_ID", Monster), ("Drop_ID", 9), ("isFixture", 1)]);
-        Fill(TBL.MonsterLevelTable.MonsterBaseLevel.Sheet_, [("Level", 1), ("HP", 60), ("AttackPower", 5)]);
-        Fill(TBL.Drop.Drop.Sheet_, [("ID", 9), ("EXPMin", Experience), ("EXPMax", Experience), ("NormalDefaultProb", 10000), ("NormalDropID", 90), ("NormalProb", 1)]);
-        Fill(TBL.Drop.NormalDrop.Sheet_, [("ID", 90), ("ItemID", Ring), ("ItemCount", 1), ("Prob", 1)]);
-        Fill(TBL.ItemTable.Item.Sheet_, [("ID", Ring), ("ItemGroupType", 1), ("IsSell", 1), ("SellCostGold", 7)], [("ID", Potion), ("ItemGroupType", 2)]);
-        Fill(TBL.Quest.QuestGroup.Sheet_, [("QuestID", Quest), ("TaskID", 301), ("RewardID", 302)]);
-        Fill(TBL.Quest.QuestTask.Sheet_, [("TaskID", 301), ("TargetZoneID", Town), ("ObjectiveType", (int)eQuestObjectiveTargetType.Clear), ("ObjectiveID", Monster), ("ObjectiveQuantity", 1)]);
-        Fill(TBL.RewardTable.FixedReward.Sheet_, [("ID", 302), ("CostType", 1), ("CostValue", 30)]);
-        Fill(TBL.PlayerTable.EquipInfo.Sheet_,
-            [("ClassType", (int)eCharacterClassType.Varnoth), ("Initialize_ItemID", Ring), ("Inventory_ItemID", Potion), ("Inventory_ItemCount", 5), ("CostType", 1), ("CostValue", 100)]);
-        Fill(TBL.PlayerLevelTable.Character.Sheet_,
-            [("index", 1), ("ClassType", (int)eCharacterClassType.Varnoth), ("Level", 1), ("MaxExp", 99), ("HP", 500), ("AttackPower", 30)],
-            [("index", 2), ("ClassType", (int)eCharacterClassType.Varnoth), ("Level", 2), ("MinExp", 100), ("MaxExp", 999), ("HP", 600), ("AttackPower", 40)]);
+        Rows.Set<Zone>($"ZoneID={Town} WorldType=Town ScenePathID=11", $"ZoneID={Field} WorldType=HuntingField ScenePathID=12 MonsterLevel=1");
+        Rows.Set<AreaPath>("Path_ID=11 LevelPath=Town", "Path_ID=12 LevelPath=Field");
+        Rows.Set<TBL.MonsterTable.Monster>($"Monster_ID={Monster} Drop_ID=9 isFixture=1");
+        Rows.Set<MonsterBaseLevel>("Level=1 HP=60 AttackPower=5");
+        Rows.Set<Drop>($"ID=9 EXPMin={Experience} EXPMax={Experience} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1");
+        Rows.Set<NormalDrop>($"ID=90 ItemID={Ring} ItemCount=1 Prob=1");
+        Rows.Set<Item>($"ID={Ring} ItemGroupType=Equipment IsSell=1 SellCostGold=7", $"ID={Potion} ItemGroupType=Consume");
+        Rows.Set<EquipItem>($"ID={Ring} EquipSlot=Ring");
+        Rows.Set<QuestGroup>($"QuestID={Quest} TaskID=301 RewardID=302");
+        Rows.Set<QuestTask>($"TaskID=301 TargetZoneID={Town} ObjectiveType=Clear ObjectiveID={Monster} ObjectiveQuantity=1");
+        Rows.Set<FixedReward>("ID=302 CostType=Gold CostValue=30");
+        Rows.Set<EquipInfo>($"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold CostValue=100");
+        Rows.Set<TBL.PlayerLevelTable.Character>(
+            "index=1 ClassType=Varnoth Level=1 MaxExp=99 HP=500 AttackPower=30",
+            "index=2 ClassType=Varnoth Level=2 MinExp=100 MaxExp=999 HP=600 AttackPower=40");
 
         var folder = Directory.CreateTempSubdirectory("small-world").FullName;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
         var tables = Directory.CreateDirectory(Path.Combine(folder, "ScriptTable", "English")).FullName;
-        foreach (var file in TableFiles.All.Where(file => file.Sheets.Any(IsFilled))) file.WriteFile(tables);
+        foreach (var file in TableFiles.All) file.WriteFile(tables);
         TableFiles.Reset();
         WriteLevel(tables, "town", 11, []);
         WriteLevel(tables, "field", 12, [new LDSpawnObject { _networkSceneID = MonsterSceneId, _objectType = eObjectType.MONSTER, _tblID = Monster, _position = new Vector3(5, 0, 5) }]);
         return folder;
-    }
-
-    private static readonly HashSet<ISheet> s_filled = [];
-
-    private static bool IsFilled(ISheet sheet) => s_filled.Contains(sheet);
-
-    private static void Fill(ISheet sheet, params (string Column, object Value)[][] rows)
-    {
-        sheet.SetRows(rows.Select(row => sheet.ParseRow([.. sheet.Columns.Select(column =>
-            row.Where(cell => cell.Column == column.Name).Select(cell => Convert.ToString(cell.Value, CultureInfo.InvariantCulture)).FirstOrDefault())])));
-        s_filled.Add(sheet);
     }
 
     private static void WriteLevel(string folder, string name, int scene, List<LDObjectBase> objects)

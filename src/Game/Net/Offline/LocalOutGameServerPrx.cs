@@ -6,6 +6,7 @@ using OutGame;
 using TBL.PlayerTable;
 using TBL.Quest;
 using TBL.WorldMap;
+using ZozivuVIR;
 
 namespace Game;
 
@@ -60,7 +61,7 @@ public class LocalOutGameServerPrx(OutGame.ClientCallbackDisp_ clientCallback) :
         if (_localPCTables == null) return new(new TwowayResponseObject_NextTutorialStep__ { ret__ = eSERVER_ERROR.FAILURE });
         var step = _localPCTables.contents_info.First(row => row.type == eContentsInfoType.TutorialStep);
         step.value++;
-        step.eflag = ZozivuVIR.eDirtyFlag.UPDATE;
+        step.eflag = eDirtyFlag.UPDATE;
         (ClientCallback.UpdatePCTables_Callback__ ?? ClientCallback.UpdatePCTables)(_localPCTables, default);
         return new(new TwowayResponseObject_NextTutorialStep__ { ret__ = eSERVER_ERROR.SUCCESS });
     }
