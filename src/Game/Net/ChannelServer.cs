@@ -23,8 +23,8 @@ public abstract class ChannelServer<TPrx> : BaseServer where TPrx : ObjectPrxHel
         if (_serverPrx == null) return;
         var proxy = _serverPrx;
         _serverPrx = null;
-        Forget(() => SendLeave(proxy));
-        if (_tcpTransceiver != null) CloseWhenUnused(_tcpTransceiver);
+        _ = Forget(SendLeave(proxy));
+        if (_tcpTransceiver != null) _ = CloseWhenUnused(_tcpTransceiver);
         _tcpTransceiver = null;
     }
 
@@ -84,11 +84,11 @@ public abstract class ChannelServer<TPrx> : BaseServer where TPrx : ObjectPrxHel
         }
     }
 
-    private static async void Forget(Func<Task> request)
+    private static async Task Forget(Task request)
     {
         try
         {
-            await request();
+            await request;
         }
         catch (Exception)
         {
@@ -96,7 +96,7 @@ public abstract class ChannelServer<TPrx> : BaseServer where TPrx : ObjectPrxHel
         }
     }
 
-    private static async void CloseWhenUnused(TCPTransceiver connection)
+    private static async Task CloseWhenUnused(TCPTransceiver connection)
     {
         await Task.Delay(s_unusedLifetime);
         if (!connection.IsDisposed && connection.CallbackCount() == 0) connection.Dispose();

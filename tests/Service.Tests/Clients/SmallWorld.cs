@@ -1,7 +1,7 @@
 using System.Numerics;
 using LevelDesign;
 using MultiGame;
-using Protocol.Tests.Tables;
+using TableRows = Protocol.Tests.Tables.Rows;
 using TBL;
 using TBL.Drop;
 using TBL.ItemTable;
@@ -27,19 +27,19 @@ internal static class SmallWorld
 
     private static string Write()
     {
-        Rows.Set<Zone>($"ZoneID={Town} WorldType=Town ScenePathID=11", $"ZoneID={Field} WorldType=HuntingField ScenePathID=12 MonsterLevel=1");
-        Rows.Set<AreaPath>("Path_ID=11 LevelPath=Town", "Path_ID=12 LevelPath=Field");
-        Rows.Set<TBL.MonsterTable.Monster>($"Monster_ID={Monster} Drop_ID=9 isFixture=1");
-        Rows.Set<MonsterBaseLevel>("Level=1 HP=60 AttackPower=5");
-        Rows.Set<Drop>($"ID=9 EXPMin={Experience} EXPMax={Experience} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1");
-        Rows.Set<NormalDrop>($"ID=90 ItemID={Ring} ItemCount=1 Prob=1");
-        Rows.Set<Item>($"ID={Ring} ItemGroupType=Equipment IsSell=1 SellCostGold=7", $"ID={Potion} ItemGroupType=Consume");
-        Rows.Set<EquipItem>($"ID={Ring} EquipSlot=Ring");
-        Rows.Set<QuestGroup>($"QuestID={Quest} TaskID=301 RewardID=302");
-        Rows.Set<QuestTask>($"TaskID=301 TargetZoneID={Town} ObjectiveType=Clear ObjectiveID={Monster} ObjectiveQuantity=1");
-        Rows.Set<FixedReward>("ID=302 CostType=Gold CostValue=30");
-        Rows.Set<EquipInfo>($"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold CostValue=100");
-        Rows.Set<TBL.PlayerLevelTable.Character>(
+        TableRows.Set<Zone>($"ZoneID={Town} WorldType=Town ScenePathID=11", $"ZoneID={Field} WorldType=HuntingField ScenePathID=12 MonsterLevel=1");
+        TableRows.Set<AreaPath>("Path_ID=11 LevelPath=Town", "Path_ID=12 LevelPath=Field");
+        TableRows.Set<TBL.MonsterTable.Monster>($"Monster_ID={Monster} Drop_ID=9 isFixture=1");
+        TableRows.Set<MonsterBaseLevel>("Level=1 HP=60 AttackPower=5");
+        TableRows.Set<Drop>($"ID=9 EXPMin={Experience} EXPMax={Experience} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1");
+        TableRows.Set<NormalDrop>($"ID=90 ItemID={Ring} ItemCount=1 Prob=1");
+        TableRows.Set<Item>($"ID={Ring} ItemGroupType=Equipment IsSell=1 SellCostGold=7", $"ID={Potion} ItemGroupType=Consume");
+        TableRows.Set<EquipItem>($"ID={Ring} EquipSlot=Ring");
+        TableRows.Set<QuestGroup>($"QuestID={Quest} TaskID=301 RewardID=302");
+        TableRows.Set<QuestTask>($"TaskID=301 TargetZoneID={Town} ObjectiveType=Clear ObjectiveID={Monster} ObjectiveQuantity=1");
+        TableRows.Set<FixedReward>("ID=302 CostType=Gold CostValue=30");
+        TableRows.Set<EquipInfo>($"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold CostValue=100");
+        TableRows.Set<TBL.PlayerLevelTable.Character>(
             "index=1 ClassType=Varnoth Level=1 MaxExp=99 HP=500 AttackPower=30",
             "index=2 ClassType=Varnoth Level=2 MinExp=100 MaxExp=999 HP=600 AttackPower=40");
 
