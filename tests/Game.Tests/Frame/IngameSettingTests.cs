@@ -8,6 +8,8 @@ public class IngameSettingTests
 {
     private readonly IngameSetting _ingame = new();
 
+    public IngameSettingTests() => NetworkDevice.SetNow(DateTime.UtcNow);
+
     [Theory]
     [InlineData(true, -1, 1, true, 0, 24)]
     [InlineData(true, -1, 1, true, -1, 24, 0, 24)]
