@@ -104,7 +104,10 @@ public sealed class TemplateBuilder(ITemplateSource source)
         }
     }
 
-    /// <summary>The nth element of a class means the nth component of it, if the object has so many already.</summary>
+    /// <summary>
+    /// The nth element of a class means the nth component of it, if the object has so many already. Those of derived classes count too,
+    /// so that whoever uses a template need not know how special its parts are.
+    /// </summary>
     private Component? FindOrAdd(SceneObject target, TemplateNode node, Dictionary<Type, int> met)
     {
         var type = Classes.Find(node.Name);
@@ -117,7 +120,7 @@ public sealed class TemplateBuilder(ITemplateSource source)
         var skip = met.GetValueOrDefault(type);
         met[type] = skip + 1;
         foreach (var component in target.Components)
-            if (component.GetType() == type && skip-- == 0) return component;
+            if (type.IsInstanceOfType(component) && skip-- == 0) return component;
         try
         {
             return target.AddComponent(type);

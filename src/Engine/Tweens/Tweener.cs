@@ -41,7 +41,7 @@ public abstract partial class Tweener : Component
 
     public bool IsReversed => _rate < 0;
 
-    public void Play(PlayDirection direction = PlayDirection.Forward)
+    public virtual void Play(PlayDirection direction = PlayDirection.Forward)
     {
         if (direction == PlayDirection.Toggle)
         {

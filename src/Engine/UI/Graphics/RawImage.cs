@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Engine.UI;
 
 /// <summary>Shows a texture, such as the picture of a camera or a video.</summary>
-public sealed partial class RawImage : Graphic
+public partial class RawImage : Graphic
 {
     private Texture? _texture;
     private RectangleF _part = new(0, 0, 1, 1);

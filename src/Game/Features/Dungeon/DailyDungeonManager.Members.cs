@@ -1,0 +1,7 @@
+namespace Game;
+
+public static partial class DailyDungeonManager
+{
+    /// <summary>What is left of the run.</summary>
+    public static TimeSpan DailyDungeonTimeSpan { get; private set; } = TimeSpan.MinValue;
+}

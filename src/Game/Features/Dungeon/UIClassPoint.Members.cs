@@ -1,0 +1,10 @@
+using Engine.UI;
+
+namespace Game;
+
+public partial class UIClassPoint : UIComponent
+{
+    public void Set() => Unbuilt.Tell();
+
+    public void Close() => Unbuilt.Tell();
+}

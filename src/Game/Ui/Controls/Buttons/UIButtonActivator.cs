@@ -1,0 +1,15 @@
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>Shows or hides an object when the button beside it is clicked.</summary>
+public sealed partial class UIButtonActivator : UIComponent
+{
+    public bool activateOn = true;
+    public SceneObject? activateUI;
+
+    protected override void OnCreated()
+    {
+        if (activateUI && GetComponent<Button>() is { } button) button.OnClick.Set(() => Utility.SetActiveSelf(activateUI, activateOn));
+    }
+}

@@ -1,0 +1,5 @@
+using Engine.UI;
+
+namespace Game;
+
+public sealed partial class ToggleClickWaitController : ClickWaitController<Toggle>;

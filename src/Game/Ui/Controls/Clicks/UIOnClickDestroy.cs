@@ -1,0 +1,14 @@
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>Destroys an object when the button beside it is clicked.</summary>
+public sealed partial class UIOnClickDestroy : UIComponent
+{
+    [Authored] private SceneObject? _destroyObject;
+
+    protected override void OnCreated()
+    {
+        if (GetComponent<Button>() is { } button) button.OnClick.Set(() => DestroyNow(_destroyObject));
+    }
+}

@@ -1,0 +1,15 @@
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>A field that hides what is typed where it is a password.</summary>
+public sealed partial class ExtendInputField : InputField
+{
+    public bool Ispasswordtype;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Ispasswordtype) Accepts = InputKind.Password;
+    }
+}

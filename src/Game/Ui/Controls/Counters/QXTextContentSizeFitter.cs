@@ -1,0 +1,29 @@
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>Makes the rectangle of the label beside it as large as its text.</summary>
+public sealed partial class QXTextContentSizeFitter : UIComponent
+{
+    [Authored] private FitterType _fitterType;
+    private TextGraphic? _target;
+
+    [Flags]
+    public enum FitterType
+    {
+        None = 0,
+        Horizontal = 1,
+        Vertical = 2,
+        Both = 3,
+    }
+
+    protected override void OnCreated() => _target = GetComponent<TextGraphic>();
+
+    protected override void OnLateFrame()
+    {
+        if (_target == null) return;
+        if (_fitterType.HasFlag(FitterType.Horizontal)) Rect.SetWidth(_target.PreferredWidth);
+        // The height depends on where lines break, so it comes after the width.
+        if (_fitterType.HasFlag(FitterType.Vertical)) Rect.SetHeight(_target.PreferredHeight);
+    }
+}
