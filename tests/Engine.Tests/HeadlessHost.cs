@@ -1,6 +1,4 @@
 
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
-
 namespace Engine.Tests;
 
 /// <summary>A host without a window for one test; frames run when the test says so.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Engine;
 using Engine.Text;
 using Engine.UI;
@@ -9,10 +10,10 @@ namespace Gallery.UI;
 /// <summary>An evening sky with a canvas before it, as the game sets it up, on which pages place shared templates.</summary>
 internal sealed class Page
 {
-    private const string Folder = "UI_New/Widgets/";
-
     public Page(Stage stage)
     {
+        // Templates name classes of the game, which are known once its assembly has begun.
+        RuntimeHelpers.RunModuleConstructor(typeof(Game.Global).Module.ModuleHandle);
         stage.Camera.Layers = 0;
         stage.Camera.Background = new Color(0.045f, 0.075f, 0.14f);
         stage.Camera.Clear = ClearKind.Color;
@@ -39,10 +40,13 @@ internal sealed class Page
 
     public Rect Root { get; }
 
-    /// <summary>Places a copy of a shared template by its upper left corner, counted from the parent's.</summary>
+    /// <summary>
+    /// Places a copy of a shared template by its upper left corner, counted from the parent's. A name without a folder is one of the
+    /// widgets.
+    /// </summary>
     public Rect Add(string template, float x, float y, Rect? parent = null)
     {
-        var original = Assets.Load<SceneObject>(Folder + template)
+        var original = Assets.Load<SceneObject>("UI_New/" + (template.Contains('/') ? template : "Widgets/" + template))
             ?? throw new InvalidOperationException($"The template {template} is missing: compile the content first.");
         var rect = (Rect)original.Copy(parent.Live() ?? Root).Transform;
         rect.SetAnchors(Vector2.UnitY, Vector2.UnitY);

@@ -1,3 +1,4 @@
+using DB;
 using Engine.UI;
 
 namespace Game;

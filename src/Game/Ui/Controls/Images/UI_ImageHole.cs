@@ -17,7 +17,7 @@ public sealed partial class UI_ImageHole : RawImage
     /// <summary>As a fraction of the image, from the bottom left.</summary>
     [Authored] private Vector2 _center = new(0.5f);
     [Authored] private float _radius = 0.2f;
-    [Authored] private Color _color = new(1, 1, 1, 0.2f);
+    [Authored] private Color _holeColor = new(1, 1, 1, 0.2f);
     private Material? _imageMaterial;
     private (Vector2, float, Color) _written;
 
@@ -30,7 +30,7 @@ public sealed partial class UI_ImageHole : RawImage
 
     public void UpdateMaterialParameter()
     {
-        if (_imageMaterial && _written != (_center, _radius, _color)) Write();
+        if (_imageMaterial && _written != (_center, _radius, _holeColor)) Write();
     }
 
     protected override void OnCreated() => EnsureMaterial();
@@ -49,11 +49,11 @@ public sealed partial class UI_ImageHole : RawImage
 
     private void Write()
     {
-        _written = (_center, _radius, _color);
+        _written = (_center, _radius, _holeColor);
         _imageMaterial!.Set(s_x, _center.X);
         _imageMaterial.Set(s_y, _center.Y);
         _imageMaterial.Set(s_radius, _radius);
-        _imageMaterial.Set(s_color, _color);
+        _imageMaterial.Set(s_color, _holeColor);
         Repaint();
     }
 }

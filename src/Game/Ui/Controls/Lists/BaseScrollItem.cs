@@ -46,7 +46,7 @@ public partial class BaseScrollItem : UIComponent, IDisposable
         if (isActive == Alive) return;
         Alive = isActive;
         if (_canvasGroup == null) _canvasGroup = ComponentFactory.GetComponent<CanvasGroup>(Owner, IfNotExist.AddNew);
-        _canvasGroup?.SetVisible(isActive);
+        if (_canvasGroup) _canvasGroup.SetVisible(isActive);
         Owner.SetActive(true);
     }
 

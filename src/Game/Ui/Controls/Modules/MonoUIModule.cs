@@ -46,6 +46,6 @@ public partial class MonoUIModule : UIComponent, IBaseUIModule
     private void SetVisible(bool visible)
     {
         if (_canvasGroup == null) _canvasGroup = ComponentFactory.GetComponent<CanvasGroup>(panel, IfNotExist.AddNew);
-        _canvasGroup?.SetVisible(visible);
+        if (_canvasGroup) _canvasGroup.SetVisible(visible);
     }
 }

@@ -1,0 +1,2 @@
+// One host lives at a time.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
