@@ -22,7 +22,8 @@ public sealed class ButtonTests : CanvasHost
         PointAt(600, 600);
         PointAt(150, 150);
         Frames(10);
-        Assert.Equal((false, true, 2f), (button.IsPointerPressed, button.IsPointerIn, button.Transform.LocalScale.X));
+        Assert.Equal((false, true), (button.IsPointerPressed, button.IsPointerIn));
+        Assert.Equal(2, button.Transform.LocalScale.X, 3);
 
         Release();
         Press();

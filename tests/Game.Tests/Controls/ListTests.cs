@@ -68,7 +68,7 @@ public sealed class ListTests : ControlHost
         var actions = new UIModuleAction();
         actions.ConnectAction("buy", (int count, string name) => heard.Add(name + count));
         actions.ConnectAction("buy", () => heard.Add("a second one"));
-        actions.ConnectAction("fail", () => throw new InvalidOperationException());
+        actions.ConnectAction("fail", (Action)(() => throw new InvalidOperationException()));
         actions.MessageCallback("buy", [3, "oil"]);
         actions.MessageCallback("buy", [3]);
         actions.MessageCallback("sell", []);

@@ -26,17 +26,24 @@ public partial class QXButton : Button
     private ControlState Touched =>
         !IsPointerIn ? ControlState.Normal : IsPointerPressed ? ControlState.Pressed : ControlState.Highlighted;
 
-    public override void OnPointerDown(PointerEvent pointer) => Touch(pressed: true, inside: true);
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        if (Interactable) Touch(pressed: true, inside: true);
+    }
 
-    public override void OnPointerEnter(PointerEvent pointer) => Touch(pressed: false, inside: true);
+    public override void OnPointerEnter(PointerEvent pointer)
+    {
+        if (Interactable) Touch(pressed: false, inside: true);
+    }
 
     public override void OnPointerExit(PointerEvent pointer) => Touch(pressed: false, inside: false);
 
+    /// <summary>A pointer that came back while it was held finds a button at rest.</summary>
     public override void OnPointerUp(PointerEvent pointer)
     {
-        var wasPressed = IsPointerPressed;
-        Touch(pressed: false, IsPointerIn);
-        if (Interactable && !wasPressed) Show(ControlState.Normal, instant: false);
+        var state = IsPointerPressed && IsPointerIn ? ControlState.Highlighted : ControlState.Normal;
+        IsPointerPressed = false;
+        if (Interactable) Show(state, instant: false);
     }
 
     public override void OnPointerClick(PointerEvent pointer)
@@ -62,11 +69,11 @@ public partial class QXButton : Button
         ScaleAtOnce(_localScale);
     }
 
+    /// <summary>A button that was locked while it was held must not seem pressed when it is unlocked.</summary>
     private void Touch(bool pressed, bool inside)
     {
-        if (!Interactable) return;
         (IsPointerPressed, IsPointerIn) = (pressed, inside);
-        Show(Touched, instant: false);
+        if (Interactable) Show(Touched, instant: false);
     }
 
     private void Show(ControlState state, bool instant)
