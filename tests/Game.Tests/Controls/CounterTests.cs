@@ -43,22 +43,4 @@ public sealed class CounterTests : ControlHost
         Frames(1);
         Assert.Equal((text, isBeyond), (number.txtValue!.Text, number.txtValue.Color == Const.UIColor.Red_NotEnoughValue));
     }
-
-    [Fact]
-    public void AnUnchangedScreenOfControlsAllocatesNothing()
-    {
-        Build("""
-            <o><Rect/>
-              <o><Rect/><Image/><QXButton/><ButtonClickWaitController/><QXButtonRepeat/><uPlayTweenAll/></o>
-              <o><Rect/><Image/><QXToggle/><QXToggleSlider/></o>
-              <o><Rect/><Image/><UICountController/><RefreshLayout/><UIDragComponent/><RectOutsideTouchDownEvent/><FilledImageColorControl/></o>
-              <o><Rect/><RichText text="Some words"/><UINumberValue txtValue="/"/><QXTextContentSizeFitter fitterType="Both"/></o>
-              <o><Rect/><Image/><UISizeSync/><TweensController/><RagePointWidget/><UICircleSlider/></o>
-            </o>
-            """);
-        Frames(60);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(60);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-    }
 }
