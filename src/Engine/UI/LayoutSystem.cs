@@ -22,7 +22,7 @@ public sealed class LayoutSystem
     internal Fades Fades { get; } = new();
 
     /// <summary>The enabled canvases.</summary>
-    internal IReadOnlyList<Canvas> Canvases => _canvases;
+    internal List<Canvas> Canvases => _canvases;
 
     internal void Add(Canvas canvas) => _canvases.Add(canvas);
 

@@ -43,4 +43,23 @@ public sealed class CounterTests : ControlHost
         Frames(1);
         Assert.Equal((text, isBeyond), (number.txtValue!.Text, number.txtValue.Color == Const.UIColor.Red_NotEnoughValue));
     }
+
+    [Theory]
+    [InlineData("<Image/>")]
+    [InlineData("<Image/><QXButton/><ButtonClickWaitController/><QXButtonRepeat/><uPlayTweenAll/>")]
+    [InlineData("<Image/><QXToggle/><QXToggleSlider/>")]
+    [InlineData("<Image/><UICountController/><RefreshLayout/><FilledImageColorControl/>")]
+    [InlineData("<Image/><UIDragComponent/>")]
+    [InlineData("<Image/><RectOutsideTouchDownEvent/>")]
+    [InlineData("<RichText text='Some words'/><UINumberValue/>")]
+    [InlineData("<RichText text='Some words'/><QXTextContentSizeFitter fitterType='Both'/>")]
+    [InlineData("<Image/><UISizeSync/><TweensController/><RagePointWidget/><UICircleSlider/>")]
+    public void AnUnchangedControlAllocatesNothing(string components)
+    {
+        Build($"<o><Rect/>{components}</o>");
+        Frames(60);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Frames(60);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
 }

@@ -22,8 +22,8 @@ public sealed partial class QXTextContentSizeFitter : UIComponent
     protected override void OnLateFrame()
     {
         if (_target == null) return;
-        if (_fitterType.HasFlag(FitterType.Horizontal)) Rect.SetWidth(_target.PreferredWidth);
+        if ((_fitterType & FitterType.Horizontal) != 0) Rect.SetWidth(_target.PreferredWidth);
         // The height depends on where lines break, so it comes after the width.
-        if (_fitterType.HasFlag(FitterType.Vertical)) Rect.SetHeight(_target.PreferredHeight);
+        if ((_fitterType & FitterType.Vertical) != 0) Rect.SetHeight(_target.PreferredHeight);
     }
 }
