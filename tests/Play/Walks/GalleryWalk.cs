@@ -4,21 +4,24 @@ namespace Play.Walks;
 
 public sealed class GalleryWalk
 {
-    [Fact]
-    public void EveryGallerySceneDrawsSomethingAndLogsNoError()
+    [Theory]
+    [InlineData("gallery", "--all", "--frames", "30")]
+    [InlineData("movements", "--sheets")]
+    public void EveryPictureShowsSomethingAndTheLogHoldsNoError(string name, string option, params string[] more)
     {
-        var folder = Path.Combine(Programs.Screenshots, "gallery");
+        var folder = Path.Combine(Programs.Screenshots, name);
         if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
         Directory.CreateDirectory(folder);
 
         using var screen = new VirtualScreen();
-        using var gallery = Programs.Start("Gallery", screen, ["--all", folder, "--frames", "30"]);
+        using var gallery = Programs.Start("Gallery", screen, [option, folder, .. more]);
         var log = gallery.StandardError.ReadToEnd();
         gallery.WaitForExit();
 
         Assert.DoesNotMatch(@"\[(Error|Exception|Assert)\]", log);
         Assert.True(gallery.ExitCode == 0, log);
-        Assert.NotEmpty(Directory.GetFiles(folder));
-        Assert.All(Directory.GetFiles(folder), Picture.AssertShowsSomething);
+        var pictures = Directory.GetFiles(folder, "*.png", SearchOption.AllDirectories);
+        Assert.NotEmpty(pictures);
+        Assert.All(pictures, Picture.AssertShowsSomething);
     }
 }
