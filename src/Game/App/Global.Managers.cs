@@ -28,14 +28,13 @@ public sealed partial class Global
     public static EventRewardInfoManager EventRewardManager { get; private set; } = null!;
     public static RepeatMissionManager RepeatMissionManager { get; private set; } = null!;
     public static TutorialInfoManager TutorialManager { get; private set; } = null!;
-    public static PushMessagingManager PushMessagingManager { get; private set; } = null!;
+    public static FirebaseManager FirebaseManager { get; private set; } = null!;
     public static AttributionManager AttributionManager { get; private set; } = null!;
     public static CaptchaManager CaptchaManager { get; private set; } = null!;
     public static GuardianExplorationInfoManager GuardianExplorationInfoManager { get; private set; } = null!;
     public static LocalCoolTimeManager LocalCoolTimeManager { get; private set; } = null!;
     public static AnalyticsManager AnalyticsManager { get; private set; } = null!;
     public static QXLoginManager LoginManager { get; private set; } = null!;
-    public static FirebaseManager FirebaseManager { get; private set; } = null!;
 
     /// <summary>The version check on the root object, when there is one.</summary>
     public static AppVerifying? AppVerifying { get; private set; }
@@ -75,13 +74,12 @@ public sealed partial class Global
         Start(EventRewardManager = new EventRewardInfoManager());
         Start(RepeatMissionManager = new RepeatMissionManager());
         Start(TutorialManager = new TutorialInfoManager());
-        Start(PushMessagingManager = new PushMessagingManager());
+        Start(FirebaseManager = new FirebaseManager());
         Start(AttributionManager = new AttributionManager(), Owner.GetComponent<AttributionManagerSetting>());
         Start(CaptchaManager = new CaptchaManager(), Owner.GetComponent<CaptchaManagerSetting>());
         Start(GuardianExplorationInfoManager = new GuardianExplorationInfoManager());
         Start(LocalCoolTimeManager = new LocalCoolTimeManager());
         Start(AnalyticsManager = new AnalyticsManager(), gameSetting);
-        Start(FirebaseManager = new FirebaseManager());
         Start(LoginManager = new QXLoginManager(), SettingOf<QXLoginManagerSetting>("LoginManagerSetting"));
         AppVerifying = Owner.GetComponent<AppVerifying>();
 
@@ -144,14 +142,13 @@ public sealed partial class Global
         EventRewardManager = null!;
         RepeatMissionManager = null!;
         TutorialManager = null!;
-        PushMessagingManager = null!;
+        FirebaseManager = null!;
         AttributionManager = null!;
         CaptchaManager = null!;
         GuardianExplorationInfoManager = null!;
         LocalCoolTimeManager = null!;
         AnalyticsManager = null!;
         LoginManager = null!;
-        FirebaseManager = null!;
     }
 
     private static void Start(IGlobalManager manager, ManagerSetting? setting = null) => manager.OnAppStart(setting);

@@ -9,10 +9,14 @@ float fogAt(vec3 place)
     return air * (1 - exp(-_fogInfo.w * max(distance(place, eye) - _fotDistTweak_lowSpec, 0)));
 }
 
+vec3 inAir(vec3 seen, float fog)
+{
+    return mix(seen, _fogColor_lowSpec.rgb, fog) * (1 - _FinalColorDarkeness);
+}
+
+// For what is lit: bright light bends towards white instead of breaking off.
 vec3 throughAir(vec3 seen, float fog)
 {
-    // Bright light bends towards white instead of breaking off.
     seen = min(seen, 2.0);
-    seen *= 1.12 - seen * 0.28;
-    return mix(seen, _fogColor_lowSpec.rgb, fog) * (1 - _FinalColorDarkeness);
+    return inAir(seen * (1.12 - seen * 0.28), fog);
 }

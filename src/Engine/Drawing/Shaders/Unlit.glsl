@@ -30,6 +30,6 @@ in float fog;
 void main()
 {
     vec4 surface = texture(_MainTex, at) * tint;
-    pixel = vec4(throughAir(surface.rgb, fog), surface.a);
+    pixel = vec4(inAir(surface.rgb, fog), surface.a);
 }
 #endif
