@@ -8,6 +8,9 @@ public partial class BaseGameManager : Component
     /// <summary>True while every character's actions are frozen.</summary>
     public bool IsStopAllAction { get; set; }
 
+    /// <summary>What the server said of the own character.</summary>
+    public NetPlayer? MyPlayerPeer => null;
+
     /// <summary>The camera rig.</summary>
     public QXCameraMan? CameraMan => null;
 

@@ -6,6 +6,9 @@ public partial class BattleGameManager : BaseGameManager
     /// <summary>The boss of the present battle.</summary>
     public Commander? EnemyBossCharacter => null;
 
+    /// <summary>The player who owns the room, by its number in the scene.</summary>
+    public int RoomOwnerNetworkID => -1;
+
     /// <summary>Stops the fight.</summary>
     public void GameEnd() => Unbuilt.Tell();
 }

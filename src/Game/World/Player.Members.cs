@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>A player's character.</summary>
 public partial class Player : Commander
 {
-    /// <summary>Its visible body.</summary>
-    public ActorObject? GetActorObject() => null;
-
     /// <summary>Starts to return to a town; done a second later.</summary>
     public Task ReturnTownAction(int zoneID)
     {

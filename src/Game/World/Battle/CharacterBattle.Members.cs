@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How a character fights, falls and rises.</summary>
-public partial class CharacterBattle
+public partial class CharacterBattle : CharacterModule
 {
     public bool IsDeathState => false;
 }

@@ -60,7 +60,8 @@ public sealed class ItemStatus
     private bool IsOldData(t_equip_item equipItem) => _previous != (equipItem.item_uid, equipItem.item_id, equipItem.enchant_level)
         || !_gems.AsSpan().SequenceEqual(equipItem.gem_socket_item_id) || !_options.AsSpan().SequenceEqual(equipItem.option_open_value_id);
 
-    private static IEnumerable<(eStatType Type, float Value)> Contributions(t_equip_item equipItem)
+    /// <summary>Everything that a piece gives, one after the other: its own stats, those of its gems, those of its options.</summary>
+    public static IEnumerable<(eStatType Type, float Value)> Contributions(t_equip_item equipItem)
     {
         foreach (var type in StatTypes) yield return (type, equipItem.CalculateStatValue(equipItem.enchant_level, type));
         foreach (var id in equipItem.gem_socket_item_id)

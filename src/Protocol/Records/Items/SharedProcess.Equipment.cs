@@ -26,34 +26,20 @@ public static partial class SharedProcess
         (equipItemList?.Sum(CalculateEquipItemLevel) ?? 0) / EquipmentPartCount;
 
     /// <summary>What a whole set of worn equipment adds to the battle power, with the bonuses of complete sets.</summary>
-    public static int CalculateBattlePower(IReadOnlyList<t_equip_item?> equipmentList)
-    {
-        var power = 0m;
-        for (var i = 0; i < equipmentList.Count; i++)
-        {
-            if (equipmentList[i] is not { } item) continue;
-            power += (decimal)item.itemStatus.battlePower;
-            var set = item.GetSetId();
-            var isFirstOfSet = set > 0 && CountOfSet(equipmentList, set, i) == 0;
-            if (isFirstOfSet) power += SetBonus(set, CountOfSet(equipmentList, set, equipmentList.Count));
-        }
-        return (int)power;
-    }
+    public static int CalculateBattlePower(IReadOnlyList<t_equip_item?> equipmentList) => (int)(
+        equipmentList.Sum(item => (decimal)(item?.itemStatus.battlePower ?? 0))
+        + SetBonuses(equipmentList).Sum(bonus => Info.GetBattlePower(bonus.Type, bonus.Value)));
 
-    private static int CountOfSet(IReadOnlyList<t_equip_item?> equipmentList, int set, int end)
+    /// <summary>What the sets among worn equipment give, in the order in which the sets appear.</summary>
+    public static IEnumerable<(eStatType Type, float Value)> SetBonuses(IReadOnlyList<t_equip_item?> equipmentList)
     {
-        var count = 0;
-        for (var i = 0; i < end; i++)
+        foreach (var (set, count) in equipmentList.CountBy(item => item?.GetSetId() ?? 0))
         {
-            if (equipmentList[i]?.GetSetId() == set) count++;
+            if (set <= 0 || !SetItem.Map_.TryGetValue(set, out var row)) continue;
+            foreach (var (needed, type, value) in row.SetCount.Zip(row.StatType, row.StatValue))
+            {
+                if (type != eStatType.None && count >= needed) yield return (type, value);
+            }
         }
-        return count;
-    }
-
-    private static decimal SetBonus(int set, int count)
-    {
-        if (!SetItem.Map_.TryGetValue(set, out var row)) return 0;
-        var bonuses = row.SetCount.Zip(row.StatType, row.StatValue).Where(bonus => count >= bonus.First);
-        return bonuses.Sum(bonus => Info.GetBattlePower(bonus.Second, bonus.Third));
     }
 }

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>An ability that acts.</summary>
+public partial class QXCharActionComponent : QXCharUnitBase;

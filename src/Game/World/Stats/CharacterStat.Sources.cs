@@ -1,0 +1,82 @@
+using DB.game;
+using TBL.Guardian;
+using TBL.ItemTable;
+using TBL.PlayerPassive;
+using TBL.Title;
+
+namespace Game;
+
+/// <summary>What gives a character its numbers. Rows that the tables lack give nothing.</summary>
+public sealed partial class CharacterStat
+{
+    /// <summary>All worn equipment with the bonuses of its sets. Taking it out needs the same list.</summary>
+    public void SetupEquipItemStat(List<t_equip_item?> equipped, bool isUnEquipment)
+    {
+        foreach (var item in equipped) SetItemStat(item, isUnEquipment);
+        SetSetItemStat(equipped, isUnEquipment);
+    }
+
+    /// <summary>One piece, without the bonuses of sets: a piece that changes is taken out as it was and added as it is.</summary>
+    public void SetItemStat(t_equip_item? item, bool isUnEquipment)
+    {
+        if (item is not null) SetBaseOptionStat(item, isUnEquipment);
+    }
+
+    public void SetBaseOptionStat(t_equip_item item, bool isUnEquipment)
+    {
+        foreach (var (type, value) in ItemStatus.Contributions(item))
+            if (value != 0) AddProperties(type, value, isUnEquipment, StatCategory.EquipItem);
+    }
+
+    public void SetSetItemStat(IReadOnlyList<t_equip_item?> equipped, bool isUnEquipment)
+    {
+        foreach (var (type, value) in SharedProcess.SetBonuses(equipped)) AddProperties(type, value, isUnEquipment, StatCategory.EquipItem);
+    }
+
+    public void SetupTitleStat(IEnumerable<short> titleList, bool isUnEquipment)
+    {
+        foreach (var title in titleList)
+            if (TitleTable.Map_.TryGetValue(title, out var row)) AddPairs(row.StatType, row.StatValue, isUnEquipment, StatCategory.Title);
+    }
+
+    /// <summary>What a guardian gives at its level and with its passive skills.</summary>
+    public void SetupGuardianStat(t_guardian? guardian, bool isUnEquipment)
+    {
+        if (guardian is null) return;
+        if (guardian.tblBaseGrowth is { } growth) AddPairs(growth.StatType, growth.StatValue, isUnEquipment, StatCategory.Guardian);
+        if (guardian.tblGuardian is not { } row) return;
+        foreach (var (group, level) in row.PassiveGroupID.Zip(guardian.passive_level))
+            if (Passive.Map_.TryGetValue(group + level, out var passive))
+                AddPairs(passive.StatType, passive.StatValue, isUnEquipment, StatCategory.Guardian);
+    }
+
+    /// <summary>A passive skill of a player, which may also open sprinting or evading.</summary>
+    public void SetupPassiveStat(eCharacterClassType classType, int id, short level, bool isUnEquipment)
+    {
+        var row = Array.Find(Info.Array_, row => row.ClassType == classType && row.PassiveID == id && row.Level == level);
+        if (row is null) return;
+        AddPairs(row.StatType, row.StatValue, isUnEquipment, StatCategory.Skill);
+        switch (row.PassiveOpenSkillType)
+        {
+            // The runners of the guardian race all have the same speed.
+            case ePassiveOpenSkillType.Sprint:
+                EnableSprint = !isUnEquipment && Global.GameManager.IngameSetting.WorldType != eWorldType.GuardianRun;
+                break;
+            case ePassiveOpenSkillType.Evade:
+                EnableEvade = !isUnEquipment;
+                break;
+        }
+    }
+
+    public void UpdatePassiveStat(eCharacterClassType classType, int id, short prevLevel, short nextLevel)
+    {
+        SetupPassiveStat(classType, id, prevLevel, true);
+        SetupPassiveStat(classType, id, nextLevel, false);
+    }
+
+    private void AddPairs(eStatType[] types, float[] values, bool isUnEquipment, StatCategory category)
+    {
+        for (var i = 0; i < Math.Min(types.Length, values.Length); i++)
+            if (types[i] != eStatType.None) AddProperties(types[i], values[i], isUnEquipment, category);
+    }
+}
