@@ -36,7 +36,7 @@ public sealed partial class ObjectManager
 
     /// <summary>Tells an object something; a number that nobody has is no failure.</summary>
     public void SendMessage(int objectID, EMessageID messageID, params object[] args) =>
-        Find<QXObject>(objectID).Live()?.MessageProc(Clock.Time, messageID, args);
+        Find<QXObject>(objectID).Live()?.MessageProc((float)Clock.GameTime, messageID, args);
 
     /// <summary>The body of a row of the kind's table; none when either is missing.</summary>
     public static CharacterPath? GetPathInfo(eObjectType type, int index)

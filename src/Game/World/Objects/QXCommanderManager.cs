@@ -83,7 +83,7 @@ public partial class QXCommanderManager : Component
     {
         m_kCommanderArray.Clear();
         foreach (var commander in GetContainer(eTargetKind) ?? [])
-            if (predicate(commander)) m_kCommanderArray.Add(commander);
+            if (commander && predicate(commander)) m_kCommanderArray.Add(commander);
         return m_kCommanderArray;
     }
 
@@ -97,7 +97,7 @@ public partial class QXCommanderManager : Component
         var best = Farthest;
         foreach (var commander in GetContainer(eTargetKind) ?? [])
         {
-            if (commander == kCommander || commander.Battle.IsDeathState) continue;
+            if (!commander || commander == kCommander || commander.Battle.IsDeathState) continue;
             var distance = Vector3.Distance(kCommander.TF.Position, commander.TF.Position);
             if (distance >= best) continue;
             (nearest, best) = (commander, distance);
