@@ -19,18 +19,21 @@ return Run(window, graphics);
 
 int Run(IWindow window, IGraphics graphics)
 {
-    using var host = new Host(new HostSettings
+    var settings = new HostSettings
     {
         ContentFolder = options.Content,
         DataFolder = options.Data,
         Window = window,
         Graphics = graphics,
-    });
+    };
+    using var service = options.Server == null ? new LocalService(options, settings) : null;
+    DataManager.FindClientInfoURL = service == null ? () => options.Server : service.FindAddress;
+    using var host = new Host(settings);
     using var sound = options.Headless ? null : new RaylibAudio(host.Audio.Voices);
     Logger.Output = static (level, source, text) => WriteLog(level, $"{source}: {text}");
     Log.Info($"Lanternreach {Device.AppVersion} on {Device.SystemName}, {Device.Memory} MB, drawing with {Device.GraphicsDevice}");
     if (options.Inspect) new Inspector(host, Console.In, Console.Out).Start();
-    if (!Begin(host))
+    if (!Begin(host, options.Offline))
     {
         Log.Error("The game cannot start. The lines above say what is missing.");
         return 1;
@@ -43,11 +46,12 @@ int Run(IWindow window, IGraphics graphics)
 }
 
 // The first scene holds what outlives all others; the player sees the one after it.
-static bool Begin(Host host)
+static bool Begin(Host host, bool isOffline)
 {
     Scenes.Load("Start");
     host.Run(1);
     if (Main.Instance == null || Global.Instance is not { ActiveAndEnabled: true }) return false;
+    Global.Instance.LocalServer = isOffline;
     Main.Instance.OnChangeScene(EUIScene.AppVerifying);
     return true;
 }

@@ -23,7 +23,7 @@ public sealed class GameService : IAsyncDisposable
             Router = Adapter.Add(new RouterServant(this)).Endpoint;
             World.Run();
         }
-        _web = FreePort.Open(port => new WebServer(port, this));
+        _web = options.Port > 0 ? new WebServer(options.Port, this) : FreePort.Open(port => new WebServer(port, this));
     }
 
     /// <summary>The address of the client information, which names all others.</summary>

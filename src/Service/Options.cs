@@ -13,6 +13,7 @@ public sealed record Options
           --app-version TEXT    the version of the client that is served
           --app-id TEXT         the identifier of the client that is served
           --game-master ID      the development id of a game master; may be repeated
+          --port NUMBER         where clients begin; normally a free one
           --web-only            serve the web services alone
         """;
 
@@ -28,6 +29,9 @@ public sealed record Options
     public string AppId { get; init; } = "lanternreach";
 
     public HashSet<string> GameMasters { get; init; } = [];
+
+    /// <summary>0 for a free one.</summary>
+    public int Port { get; init; }
 
     public bool WebOnly { get; init; }
 
@@ -51,6 +55,7 @@ public sealed record Options
                 case "--language": options = options with { Language = value }; break;
                 case "--app-version": options = options with { AppVersion = value }; break;
                 case "--app-id": options = options with { AppId = value }; break;
+                case "--port" when ushort.TryParse(value, out var port): options = options with { Port = port }; break;
                 case "--game-master": options.GameMasters.Add(value); break;
                 default: return null;
             }

@@ -12,12 +12,11 @@ internal sealed class Levels
 
     public Levels(string content, string language)
     {
-        var folder = Path.Combine(content, "ScriptTable", language);
-        if (!Directory.Exists(folder)) return;
-        var files = Directory.GetFiles(folder).ToLookup(path => Path.GetFileNameWithoutExtension(path), StringComparer.OrdinalIgnoreCase);
+        var files = GameTables.FindFiles(content, language);
+        if (files.Count == 0) return;
         foreach (var name in AreaPath.Array_.Select(area => area.LevelPath).Where(name => name.Length > 0).Distinct())
         {
-            if (files[name].FirstOrDefault() is { } path) Read(path);
+            if (files.TryGetValue(name, out var path)) Read(path);
             else GameService.Log.Warning($"There is no level {name}.");
         }
     }

@@ -45,7 +45,7 @@ internal static class SmallWorld
 
         var folder = Directory.CreateTempSubdirectory("small-world").FullName;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
-        var tables = Directory.CreateDirectory(Path.Combine(folder, "ScriptTable", "English")).FullName;
+        var tables = Directory.CreateDirectory(Path.Combine(folder, "scripttable", "english")).FullName;
         foreach (var file in TableFiles.All) file.WriteFile(tables);
         TableFiles.Reset();
         WriteLevel(tables, "town", 11, []);

@@ -16,8 +16,14 @@ public sealed partial class DataManager
     /// <summary>0 when it is not known.</summary>
     public int GetBuildNumber() => int.TryParse(ReadLine("BuildNumber", ""), CultureInfo.InvariantCulture, out var number) ? number : 0;
 
-    /// <summary>The address that tells which services this version of the client uses; empty when it is not known.</summary>
-    public string GetClientInfoURL() => ReadLine("ClientInfo", "");
+    /// <summary>The program's own answer to <see cref="GetClientInfoURL"/>, for a service that it started or was given.</summary>
+    public static Func<string?>? FindClientInfoURL { get; set; }
+
+    /// <summary>
+    /// The address that tells which services this version of the client uses; empty when it is not known, null while the service at
+    /// that address is still starting.
+    /// </summary>
+    public string? GetClientInfoURL() => FindClientInfoURL is { } find ? find() : ReadLine("ClientInfo", "");
 
     /// <summary>Reads the texts that are needed before the tables; a language that has none gives way to English.</summary>
     public bool ReadLoginMessageTable()
