@@ -21,4 +21,6 @@ public partial class Commander : QXPawn
     public virtual void SetAuthority(bool isAuthority) => Unbuilt.Tell();
 
     public void UpdateGameObjectLayer() => Unbuilt.Tell();
+
+    public CapsuleCollider? Collider => null;
 }

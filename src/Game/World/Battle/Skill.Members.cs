@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>A skill of a character.</summary>
+public partial class Skill;

@@ -1,0 +1,42 @@
+namespace Game;
+
+/// <summary>Lets the player fight with the own character, too.</summary>
+public partial class PlayerController : BasePlayerController
+{
+    public bool IsPressingSkillButtons => false;
+
+    public bool IsPressingAttackButton { get; private set; }
+
+    /// <summary>The buttons are just changing to another set of skills.</summary>
+    public bool IsPoseChangingSkills => false;
+
+    /// <summary>The skills on the buttons.</summary>
+    public List<Skill> Skills { get; } = [];
+
+    public List<Skill> GetSkillList() => Skills;
+
+    /// <summary>The skills into which one passes over.</summary>
+    public List<Skill> GetSkillLink(Skill skill) => [];
+
+    public void OnPressAttackAButton() => Unbuilt.Tell();
+
+    public void OnReleaseAttackAButton() => Unbuilt.Tell();
+
+    public void OnPressSkillButton(int index) => Unbuilt.Tell();
+
+    public void OnReleaseSkillButton(int index) => Unbuilt.Tell();
+
+    public void OnReleaseAllSkillButtons(bool releaseButton) => Unbuilt.Tell();
+
+    public void OnPressDodgeButton() => Unbuilt.Tell();
+
+    public void OnReleaseDodgeButton() => Unbuilt.Tell();
+
+    public void OnClickSwitchSkillSet() => Unbuilt.Tell();
+
+    public void ChangeSkillSet(eCharacterPostureType pose) => Unbuilt.Tell();
+
+    public void InitializeSkillset(eCharacterPostureType pose, bool changeFx) => Unbuilt.Tell();
+
+    public void ChangeSkillInfo(Skill skill, Skill nextSkill) => Unbuilt.Tell();
+}
