@@ -42,6 +42,9 @@ public sealed partial class RecycleObject : Component
     /// <summary>Handed out and not yet returned.</summary>
     public bool IsUsing { get; private set; }
 
+    /// <summary>Grows with every use, so that who remembers the object can tell whether it still is in the same one.</summary>
+    public int UseCount { get; private set; }
+
     /// <summary>While true, the object does not age.</summary>
     public bool IsPauseState { get; set; }
 
@@ -73,7 +76,11 @@ public sealed partial class RecycleObject : Component
         GrowOlder();
     }
 
-    internal void BeginUse() => IsUsing = true;
+    internal void BeginUse()
+    {
+        IsUsing = true;
+        UseCount++;
+    }
 
     protected override void OnCreated()
     {

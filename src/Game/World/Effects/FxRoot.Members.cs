@@ -15,4 +15,10 @@ public partial class FxRoot : Component
     }
 
     public bool IsAllParticleSystemCleared() => Owner.GetComponentsInChildren<Particles>().TrueForAll(particles => particles.Count == 0);
+
+    /// <summary>Tells the effect's parts who made it.</summary>
+    public void SetFxCaster(SceneObject goCaster) => Unbuilt.Tell();
+
+    /// <summary>Gives the present play its whole time again.</summary>
+    public void ResetAge() => Unbuilt.Tell();
 }
