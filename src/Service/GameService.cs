@@ -39,6 +39,8 @@ public sealed class GameService : IAsyncDisposable
 
     internal ChatRooms Chat { get; } = new();
 
+    internal PartyRooms Parties { get; } = new();
+
     /// <summary>Everybody who is signed in, by account.</summary>
     internal Dictionary<AccountUid, Player> Online { get; } = [];
 

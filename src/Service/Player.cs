@@ -27,6 +27,9 @@ internal sealed class Player : IConnectionCallback
     /// <summary>The channel that the character is in.</summary>
     public FieldSession? Field { get; set; }
 
+    /// <summary>The party's room; going to play does not leave it.</summary>
+    public PartySession? Party { get; set; }
+
     public bool IsGameMaster => Service.Options.GameMasters.Contains(Account.Id);
 
     /// <summary>The character in play; requests that need one fail without it.</summary>
@@ -58,6 +61,7 @@ internal sealed class Player : IConnectionCallback
     {
         Service.Chat.Leave(this);
         Field?.Leave();
+        Party?.Leave();
         Selected = null;
         Account.IsChanged = true;
     }

@@ -1,6 +1,6 @@
 namespace Service;
 
-/// <summary>The channels for public talk.</summary>
+/// <summary>The channels for talk and those for invitations.</summary>
 internal sealed class ChatRooms
 {
     private const int Rooms = 10, LongestText = 200;
@@ -23,5 +23,7 @@ internal sealed class ChatRooms
         foreach (var member in _members.Where(member => member.Player == player).ToArray()) member.Leave();
     }
 
-    public IEnumerable<ChatSession> In(ChannelUid channel) => _members.Where(member => member.Channel == channel);
+    /// <summary>Who hears what a member says: everybody else in his channel.</summary>
+    public IEnumerable<ChatSession> Listeners(ChatSession speaker) =>
+        _members.Where(member => member != speaker && member.Kind == speaker.Kind && member.Channel == speaker.Channel);
 }

@@ -1,35 +1,43 @@
 using LevelDesign;
 using MultiGame;
-using TBL.WorldMap;
 
 namespace Service;
 
-/// <summary>One channel of a zone: who is in it, and its monsters.</summary>
+/// <summary>One channel of a zone or a battle: who is in it, and its monsters.</summary>
 internal sealed class FieldChannel
 {
+    private static readonly TimeSpan s_arrival = TimeSpan.FromMinutes(2);
+
     private readonly List<FieldSession> _members = [];
     private readonly Dictionary<NetworkSceneId, Monster> _monsters = [];
+
+    /// <summary>Characters that the owner's client drives.</summary>
+    private readonly List<NetCharacter> _helpers = [];
     private readonly List<TransformInfo> _moved = [];
+    private readonly DateTime _opened = DateTime.UtcNow;
     private int _lastSceneId;
 
-    public FieldChannel(ChannelUid uid, Zone zone, LDScene? level)
+    public FieldChannel(ChannelUid uid, Stage stage, LDScene? level)
     {
-        (Uid, Zone) = (uid, zone);
+        (Uid, Stage) = (uid, stage);
         foreach (var place in level?._objects ?? [])
         {
             _lastSceneId = Math.Max(_lastSceneId, place._networkSceneID.Value);
             if (place is LDSpawnObject { _objectType: eObjectType.MONSTER } spawn && TBL.MonsterTable.Monster.Find(spawn._tblID) is { } row)
-                _monsters[spawn._networkSceneID] = new Monster(this, spawn, row, zone.MonsterLevel);
+                _monsters[spawn._networkSceneID] = new Monster(this, spawn, row, stage.MonsterLevel);
         }
     }
 
     public ChannelUid Uid { get; }
 
-    public Zone Zone { get; }
+    public Stage Stage { get; }
 
     public bool HasMembers => _members.Count > 0;
 
     public IReadOnlyList<FieldSession> Members => _members;
+
+    /// <summary>Whether a battle has nobody left. Those who are sent there have a while to come.</summary>
+    public bool IsOver(DateTime now) => Stage.Zone == null && !HasMembers && now - _opened > s_arrival;
 
     /// <summary>Who owns the channel: the first who came.</summary>
     public NetworkSceneId Owner => _members.Count > 0 ? _members[0].SceneId : -1;
@@ -45,19 +53,34 @@ internal sealed class FieldChannel
 
     /// <summary>Everything that a newcomer sees.</summary>
     public List<NetObject> Objects() =>
-        [.. _members.Where(member => !member.IsInvisible).Select(member => (NetObject)member.NetPlayer()), .. _monsters.Values.Where(monster => monster.IsThere).Select(monster => monster.Net)];
+        [.. _members.Where(member => !member.IsInvisible).Select(member => (NetObject)member.NetPlayer()), .. _helpers,
+            .. _monsters.Values.Where(monster => monster.IsThere).Select(monster => monster.Net)];
 
     public void Enter(FieldSession member)
     {
         Tell(client => client.OnJoin(member.NetPlayer()));
         _members.Add(member);
+        if (_members.Count == 1) HandOver();
     }
+
+    /// <summary>Lets a character come along that has no client.</summary>
+    public void Add(NetCharacter helper, Position place)
+    {
+        (helper.networkSceneID, helper.position, helper.radY) = (NewSceneId(), place.position, place.radY);
+        _helpers.Add(helper);
+    }
+
+    /// <summary>The character without a client that a member drives.</summary>
+    public NetCharacter? FindHelper(FieldSession driver, NetworkSceneId id) =>
+        driver.SceneId == Owner ? _helpers.Find(helper => helper.networkSceneID == id) : null;
 
     public void Leave(FieldSession member)
     {
+        var owner = Owner;
         if (!_members.Remove(member)) return;
         foreach (var monster in _monsters.Values) monster.Forget(member);
         Tell(client => client.OnLeave(member.SceneId, true));
+        if (Owner != owner) HandOver();
     }
 
     /// <summary>Pushes to all members, or to all but one.</summary>
@@ -76,5 +99,11 @@ internal sealed class FieldChannel
         if (_moved.Count == 0) return;
         var moves = _moved.ToArray();
         Tell(client => client.TransformList(moves));
+    }
+
+    private void HandOver()
+    {
+        foreach (var helper in _helpers) helper.authority_network_scene_id = Owner;
+        if (_helpers.Count > 0) Tell(client => client.UpdateAuthority(Owner, [.. _helpers.Select(helper => helper.networkSceneID)]));
     }
 }

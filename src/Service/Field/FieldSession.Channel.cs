@@ -36,10 +36,11 @@ internal sealed partial class FieldSession
 
     public override void ChatAsync(bool toParty, string msg, Delegate_ChatAsync__out__ return_action__, Current current__)
     {
-        var text = ChatRooms.Trim(msg);
+        var (text, kind) = (ChatRooms.Trim(msg), toParty ? eChatType.Party : eChatType.Local);
         if (text.Length > 0)
         {
-            _channel.Tell(client => client.OnChat(eChatType.Local, _channel.Uid, Tables.character_uid, Tables.name, Tables.class_type, Tables.character.level, text));
+            _channel.Tell(
+                client => client.OnChat(kind, _channel.Uid, Tables.character_uid, Tables.name, Tables.class_type, Tables.character.level, text), except: this);
         }
         return_action__(eSERVER_ERROR.SUCCESS);
     }

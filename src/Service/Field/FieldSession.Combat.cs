@@ -23,7 +23,7 @@ internal sealed partial class FieldSession
         var ratio = TBL.Skill.Attack.Map_.GetValueOrDefault(seen.attackID)?.attackPowerRatio ?? 1;
         var power = ratio > 0 ? ratio : 1;
         if (_channel.FindMonster(seen.networkSceneId) is { IsAlive: true } monster && Reaches(monster.Net.position)) Strike(monster, monster.HitBy(Stats, power), seen);
-        else if (_channel.Zone.IsPvP && _channel.FindMember(seen.networkSceneId) is { IsAlive: true } other && other != this && Reaches(other.Position))
+        else if (_channel.Stage.IsPvP && _channel.FindMember(seen.networkSceneId) is { IsAlive: true } other && other != this && Reaches(other.Position))
             other.Suffer(SceneId, Hit.Of(Stats, other.Stats, power), seen.attackID);
     }
 
@@ -52,7 +52,7 @@ internal sealed partial class FieldSession
             return_action__(eSERVER_ERROR.FAILURE);
             return;
         }
-        var place = Service.World.Levels.Arrival(_channel.Zone, 0);
+        var place = Service.World.Levels.Arrival(_channel.Stage, 0);
         (Position, Heading) = (place.position, place.radY);
         Revive(isElsewhere: true);
         return_action__(eSERVER_ERROR.SUCCESS);

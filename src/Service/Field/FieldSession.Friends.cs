@@ -9,14 +9,16 @@ internal sealed partial class FieldSession
 
     private Character Me => _player.Character;
 
+    private Friendships Friendships => new(_player);
+
     public override void FriendInviteName(string invite_character_name, Delegate_FriendInviteName__out__ return_action__, Current current__) =>
-        Invite(Service.Accounts.FindCharacter(invite_character_name.Trim()), return_action__.Invoke);
+        Friendships.Invite(Service.Accounts.FindCharacter(invite_character_name.Trim()), return_action__.Invoke);
 
     public override void FriendInviteUid(CharacterUid invite_character_uid, Delegate_FriendInviteUid__out__ return_action__, Current current__) =>
-        Invite(Service.Accounts.FindCharacter(invite_character_uid), return_action__.Invoke);
+        Friendships.Invite(Service.Accounts.FindCharacter(invite_character_uid), return_action__.Invoke);
 
     public override void FriendInviteCancel(CharacterUid invite_character_uid, Delegate_FriendInviteCancel__out__ return_action__, Current current__) =>
-        Edit(invite_character_uid, eFriendUpdateType.InviteCancel, return_action__.Invoke, static (mine, theirs, me, other) =>
+        Friendships.Edit(invite_character_uid, eFriendUpdateType.InviteCancel, return_action__.Invoke, static (mine, theirs, me, other) =>
         {
             mine.RemoveInvitation(me, other);
             theirs.RemoveRequest(other, me);
@@ -29,7 +31,7 @@ internal sealed partial class FieldSession
             return_action__(eSERVER_ERROR.FAILURE, Friends.Create());
             return;
         }
-        Edit(accept_character_uid, eFriendUpdateType.AcceptApproval, return_action__.Invoke, (mine, theirs, me, other) =>
+        Friendships.Edit(accept_character_uid, eFriendUpdateType.AcceptApproval, return_action__.Invoke, (mine, theirs, me, other) =>
         {
             mine.RemoveRequest(me, other);
             theirs.RemoveInvitation(other, me);
@@ -39,14 +41,14 @@ internal sealed partial class FieldSession
     }
 
     public override void FriendAcceptReject(CharacterUid accept_character_uid, Delegate_FriendAcceptReject__out__ return_action__, Current current__) =>
-        Edit(accept_character_uid, eFriendUpdateType.AcceptReject, return_action__.Invoke, static (mine, theirs, me, other) =>
+        Friendships.Edit(accept_character_uid, eFriendUpdateType.AcceptReject, return_action__.Invoke, static (mine, theirs, me, other) =>
         {
             mine.RemoveRequest(me, other);
             theirs.RemoveInvitation(other, me);
         });
 
     public override void FriendCancel(CharacterUid friend_character_uid, Delegate_FriendCancel__out__ return_action__, Current current__) =>
-        Edit(friend_character_uid, eFriendUpdateType.FriendCancel, return_action__.Invoke, static (mine, theirs, me, other) =>
+        Friendships.Edit(friend_character_uid, eFriendUpdateType.FriendCancel, return_action__.Invoke, static (mine, theirs, me, other) =>
         {
             mine.RemoveFriend(me, other);
             theirs.RemoveFriend(other, me);
@@ -59,40 +61,6 @@ internal sealed partial class FieldSession
     {
         var strangers = Service.Accounts.Characters.Where(other => other != Me && !Me.Friends.friend_list.Exists(friend => friend.friend_character_uid == other.Uid));
         return_action__(eSERVER_ERROR.SUCCESS, [.. strangers.Take(Recommended).Select(Describe)], Friends.Create());
-    }
-
-    private void Invite(Character? other, Action<eSERVER_ERROR, Friends> answer)
-    {
-        var refusal = other == null ? eSERVER_ERROR.FAILURE
-            : other == Me ? eSERVER_ERROR.INVITE_ALREADY_CHARACTER
-            : Me.Friends.friend_list.Exists(friend => friend.friend_character_uid == other.Uid) ? eSERVER_ERROR.INVITE_ALREADY_FRIEND
-            : Me.Friends.friend_accept_list.Exists(request => request.accept_character_uid == other.Uid) ? eSERVER_ERROR.INVITE_ALREADY_ACCEPT_LIST
-            : eSERVER_ERROR.SUCCESS;
-        if (refusal != eSERVER_ERROR.SUCCESS)
-        {
-            answer(refusal, Friends.Create());
-            return;
-        }
-        Edit(other!.Uid, eFriendUpdateType.InviteRequest, answer, static (mine, theirs, me, other) =>
-        {
-            mine.AddInvitation(me, other);
-            theirs.AddRequest(other, me);
-        });
-    }
-
-    /// <summary>Changes the friends of two characters, tells the other one and answers this one.</summary>
-    private void Edit(CharacterUid uid, eFriendUpdateType type, Action<eSERVER_ERROR, Friends> answer, Action<FriendChanges, FriendChanges, Character, Character> edit)
-    {
-        if (Service.Accounts.FindCharacter(uid) is not { } other)
-        {
-            answer(eSERVER_ERROR.FAILURE, Friends.Create());
-            return;
-        }
-        var (mine, theirs) = (new FriendChanges(), new FriendChanges());
-        edit(mine, theirs, Me, other);
-        foreach (var account in Service.Accounts.All.Where(account => account.Characters.Contains(Me) || account.Characters.Contains(other))) account.IsChanged = true;
-        Service.FindPlayer(uid)?.Lobby.UpdateFriends(type, theirs.Rows);
-        answer(eSERVER_ERROR.SUCCESS, mine.Rows);
     }
 
     private FriendInfo Describe(Character character) => new()

@@ -3,7 +3,7 @@ using MultiGame;
 
 namespace Service;
 
-// Clients move their own character and nobody else's; all others are told.
+// Clients move their own character and those that have no client of their own; all others are told.
 internal sealed partial class FieldSession
 {
     private const int MostMoves = 64;
@@ -45,7 +45,7 @@ internal sealed partial class FieldSession
 
     public override void TeleportWarp(Vector3 playerPosition, int portalNetworkSceneId, Delegate_TeleportWarp__out__ return_action__, Current current__)
     {
-        var target = Service.World.Levels.PortalTarget(_channel.Zone, portalNetworkSceneId);
+        var target = Service.World.Levels.PortalTarget(_channel.Stage, portalNetworkSceneId);
         if (target is { } place && MoveTo(SceneId, place.position, place.radY))
         {
             List<PlayerWarpInfo> warp = [new PlayerWarpInfo(place.position, place.radY, SceneId)];
@@ -54,12 +54,13 @@ internal sealed partial class FieldSession
         return_action__(target == null ? eSERVER_ERROR.FAILURE : eSERVER_ERROR.SUCCESS);
     }
 
-    private bool IsMine(NetworkSceneId id) => id == SceneId && Client != null;
+    private bool IsMine(NetworkSceneId id) => Client != null && (id == SceneId || _channel.FindHelper(this, id) != null);
 
     private bool MoveTo(NetworkSceneId id, Vector3 position, float heading)
     {
         if (!IsMine(id) || !Places.IsSound(new Position(position, heading))) return false;
-        (Position, Heading) = (position, heading);
+        if (_channel.FindHelper(this, id) is { } helper) (helper.position, helper.radY) = (position, heading);
+        else (Position, Heading) = (position, heading);
         return true;
     }
 }

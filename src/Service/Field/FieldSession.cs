@@ -11,11 +11,13 @@ internal sealed partial class FieldSession : ServerOverride_
     private readonly FieldChannel _channel;
     private readonly ObjectPrxHelperBase _offered;
 
-    public FieldSession(Player player, FieldChannel channel)
+    /// <summary>Comes to where the stage lets players in.</summary>
+    public FieldSession(Player player, FieldChannel channel) : this(player, channel, player.Service.World.Levels.Arrival(channel.Stage, 0)) { }
+
+    public FieldSession(Player player, FieldChannel channel, Position place)
     {
         (_player, _channel, Tables) = (player, channel, player.Character.Tables);
-        var place = Tables.recent_play_zone;
-        (Position, Heading) = (new Vector3(place.pos_x, place.pos_y, place.pos_z), place.rad_y);
+        (Position, Heading) = (place.position, place.radY);
         SceneId = channel.NewSceneId();
         Stats = Stats.Of(Tables);
         if (Tables.hp.value <= 0) Tables.hp.value = Stats.MaxHealth;
@@ -43,27 +45,13 @@ internal sealed partial class FieldSession : ServerOverride_
     // Kept for the session: a message may still arrive when the player has left the character.
     private PCTables Tables { get; }
 
-    public NetPlayer NetPlayer() => new()
+    public NetPlayer NetPlayer()
     {
-        networkSceneID = SceneId,
-        tblID = (int)Tables.class_type,
-        type = eObjectType.PLAYER,
-        position = Position,
-        radY = Heading,
-        localScale = Vector3.One,
-        state = IsAlive ? CharacterState.Idle : CharacterState.Dead,
-        level = Tables.character.level,
-        authority_network_scene_id = SceneId,
-        HealthPoint = Tables.hp.value,
-        MaxHealthPoint = Stats.MaxHealth,
-        name = Tables.name,
-        CharacterUID = Tables.character_uid,
-        CharacterInfo = new CharacterInfo { TitleID = Tables.character.title_id, BattlePower = Tables.battlePower.value },
-        gm_level = (byte)(_player.IsGameMaster ? 1 : 0),
-        customizing = Tables.customizing.Sent(),
-        equipment = Tables.equipment.Sent(),
-        costumeEquipment = Tables.costume_equipment.Sent(),
-    };
+        var described = CharacterRecords.Describe(_player.Character, _player.IsGameMaster);
+        (described.networkSceneID, described.authority_network_scene_id) = (SceneId, SceneId);
+        (described.position, described.radY) = (Position, Heading);
+        return described;
+    }
 
     /// <summary>Takes the character out of the channel and remembers where it stood; may be called again.</summary>
     public void Leave()
@@ -71,7 +59,7 @@ internal sealed partial class FieldSession : ServerOverride_
         _channel.Leave(this);
         _player.Withdraw(_offered);
         if (_player.Field != this) return;
-        Service.World.Place(Tables.recent_play_zone, _channel.Zone, new Position(Position, Heading));
+        if (_channel.Stage.Zone is { } zone) World.Place(Tables.recent_play_zone, zone, new Position(Position, Heading));
         _player.Field = null;
         _player.Account.IsChanged = true;
     }

@@ -1,11 +1,10 @@
 using LevelDesign;
 using MultiGame;
 using TBL.PathInfoTable;
-using TBL.WorldMap;
 
 namespace Service;
 
-/// <summary>What designers placed in the zones: where players arrive and monsters live.</summary>
+/// <summary>What designers placed in the scenes: where players arrive and monsters live.</summary>
 internal sealed class Levels
 {
     private readonly List<LDScene> _scenes = [];
@@ -21,24 +20,24 @@ internal sealed class Levels
         }
     }
 
-    public LDScene? Find(Zone zone) => _scenes.Find(scene => scene._Scene_Path_ID.Contains(zone.ScenePathID));
+    public LDScene? Find(Stage stage) => _scenes.Find(scene => scene._Scene_Path_ID.Contains(stage.ScenePathID));
 
     /// <summary>Where players arrive who come through a gate; unknown gates lead to the first place.</summary>
-    public Position Arrival(Zone zone, int gate)
+    public Position Arrival(Stage stage, int gate)
     {
-        if (Find(zone)?._playerSpawnPoints is not { Length: > 0 } places) return default;
+        if (Find(stage)?._playerSpawnPoints is not { Length: > 0 } places) return default;
         var place = places.FirstOrDefault(place => place.WarpGateID == gate, places[0]);
         return new Position(place.Position, place.radY);
     }
 
-    /// <summary>Where a portal leads within its zone: to one of the gates that its trigger opens the way to.</summary>
-    public Position? PortalTarget(Zone zone, int portal)
+    /// <summary>Where a portal leads within its stage: to one of the gates that its trigger opens the way to.</summary>
+    public Position? PortalTarget(Stage stage, int portal)
     {
-        if (Find(zone) is not { } level || level._objects.Find(item => item._networkSceneID == portal) is not { } prop) return null;
+        if (Find(stage) is not { } level || level._objects.Find(item => item._networkSceneID == portal) is not { } prop) return null;
         var trigger = level._objects.Find(item => item is LDObjectTriggerBox && item._position == prop._position);
         var way = level._conditions.OfType<LDConditionTrigger>().Where(condition => trigger?._networkSceneID == condition._triggerObject)
             .SelectMany(condition => condition._operates).OfType<LDOperateTeleportWarp>().FirstOrDefault();
-        return way is { _warpGateIDs.Length: > 0 } ? Arrival(zone, way._warpGateIDs[Random.Shared.Next(way._warpGateIDs.Length)]) : null;
+        return way is { _warpGateIDs.Length: > 0 } ? Arrival(stage, way._warpGateIDs[Random.Shared.Next(way._warpGateIDs.Length)]) : null;
     }
 
     private void Read(string path)

@@ -9,10 +9,14 @@ internal sealed class World(Levels levels) : IDisposable
 {
     private const int ChannelsOfZone = 2;
 
+    /// <summary>Larger than the id of any zone's channel.</summary>
+    private const ulong FirstBattle = 1UL << 40;
+
     private static readonly TimeSpan s_step = TimeSpan.FromMilliseconds(200);
 
     private readonly Dictionary<ChannelUid, FieldChannel> _channels = [];
     private readonly CancellationTokenSource _ending = new();
+    private ulong _lastBattle = FirstBattle;
 
     public Levels Levels { get; } = levels;
 
@@ -24,12 +28,14 @@ internal sealed class World(Levels levels) : IDisposable
     {
         var all = ChannelsOf(zone.ZoneID);
         var uid = all.Contains(preferred) ? preferred : all[0];
-        if (!_channels.TryGetValue(uid, out var channel)) _channels[uid] = channel = new FieldChannel(uid, zone, Levels.Find(zone));
-        return channel;
+        return _channels.TryGetValue(uid, out var channel) ? channel : Open(uid, Stage.Of(zone));
     }
 
+    /// <summary>A new channel of a battle, for those who are sent there. It is gone when they are.</summary>
+    public FieldChannel Open(Stage stage) => Open(++_lastBattle, stage);
+
     /// <summary>Notes that a character is at a place of a zone.</summary>
-    public void Place(t_recent_play_zone row, Zone zone, Position place)
+    public static void Place(t_recent_play_zone row, Zone zone, Position place)
     {
         row.zone_type = zone.WorldType;
         row.zone_id = row.world_map_id = zone.ZoneID;
@@ -43,6 +49,7 @@ internal sealed class World(Levels levels) : IDisposable
         while (!_ending.IsCancellationRequested)
         {
             await Task.Delay(s_step);
+            foreach (var channel in _channels.Values.Where(channel => channel.IsOver(DateTime.UtcNow)).ToArray()) _channels.Remove(channel.Uid);
             foreach (var channel in _channels.Values.Where(channel => channel.HasMembers).ToArray())
             {
                 try
@@ -58,4 +65,6 @@ internal sealed class World(Levels levels) : IDisposable
     }
 
     public void Dispose() => _ending.Cancel();
+
+    private FieldChannel Open(ChannelUid uid, Stage stage) => _channels[uid] = new FieldChannel(uid, stage, Levels.Find(stage));
 }

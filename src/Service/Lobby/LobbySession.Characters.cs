@@ -98,6 +98,9 @@ internal sealed partial class LobbySession
         player.Lobby.InitFriends(All(character.Friends));
         player.Lobby.InitMailTables(All(character.Mails));
         player.Lobby.InitChatUseCountTables([]);
+        if (character.Whispers.Count == 0) return;
+        player.Lobby.InitOfflineWhisperList(character.Whispers.Sent());
+        character.Whispers.Clear();
     }
 
     private static T All<T>(T rows) where T : RecordSet<T>, new()

@@ -4,31 +4,67 @@ namespace Service;
 
 internal sealed partial class LobbySession
 {
+    private const int KeptWhispers = 50;
+
     public override void PublicChatListAsync(Delegate_PublicChatListAsync__out__ return_action__, Current current__) =>
         return_action__(eSERVER_ERROR.SUCCESS, ChatRooms.List());
 
     public override void InviteChatListAsync(Delegate_InviteChatListAsync__out__ return_action__, Current current__) =>
-        return_action__(eSERVER_ERROR.SUCCESS, []);
+        return_action__(eSERVER_ERROR.SUCCESS, ChatRooms.List());
 
     public override void JoinPublicChatAsync(ChannelUid preferChannelUid, Delegate_JoinPublicChatAsync__out__ return_action__, Current current__)
     {
-        var session = new ChatSession(player, ChatRooms.Choose(preferChannelUid));
+        var session = new ChatSession(player, eChatType.Public, ChatRooms.Choose(preferChannelUid));
         return_action__(eSERVER_ERROR.SUCCESS, session.Channel, session.Proxy);
     }
 
-    /// <summary>Speaks to everybody who is online.</summary>
+    public override void JoinInviteChatAsync(ChannelUid preferChannelUid, Delegate_JoinInviteChatAsync__out__ return_action__, Current current__)
+    {
+        var session = new ChatSession(player, eChatType.Invite, ChatRooms.Choose(preferChannelUid));
+        return_action__(eSERVER_ERROR.SUCCESS, session.Channel, session.Proxy);
+    }
+
+    /// <summary>Speaks to everybody else who is online.</summary>
     public override void ChatToServer(string msg, Delegate_ChatToServer__out__ return_action__, Current current__)
     {
         var (text, speaker) = (ChatRooms.Trim(msg), player.Character.Tables);
-        foreach (var listener in Service.Online.Values.Where(_ => text.Length > 0))
+        foreach (var listener in Service.Online.Values.Where(listener => listener != player && text.Length > 0))
             listener.Lobby.OnChatFromServer(eChatType.Server, speaker.character_uid, speaker.name, speaker.class_type, speaker.character.level, text);
         return_action__(eSERVER_ERROR.SUCCESS, new t_chat_use_count { character_uid = speaker.character_uid, chat_type = eChatType.Server }.Sent());
     }
 
+    /// <summary>Who is not in play finds the whisper when he comes back.</summary>
     public override void Whisper(CharacterUid opposite_uid, string msg, Delegate_Whisper__out__ return_action__, Current current__)
     {
-        var (text, listener) = (ChatRooms.Trim(msg), Service.FindPlayer(opposite_uid));
-        if (text.Length > 0) listener?.Lobby.OnWhisper(player.Character.Uid, player.Character.Name, text);
-        return_action__(listener != null ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.FAILURE);
+        var text = ChatRooms.Trim(msg);
+        if (Service.Accounts.FindCharacter(opposite_uid) is not { } listener || text.Length == 0)
+        {
+            return_action__(text.Length == 0 ? eSERVER_ERROR.FAILURE_IGNORE : eSERVER_ERROR.FAILURE);
+            return;
+        }
+        if (Service.FindPlayer(opposite_uid) is { } online) online.Lobby.OnWhisper(player.Character.Uid, player.Character.Name, text);
+        else Keep(listener, text);
+        return_action__(eSERVER_ERROR.SUCCESS);
+    }
+
+    public override void FindCharacterThumbnail(string name, Delegate_FindCharacterThumbnail__out__ return_action__, Current current__)
+    {
+        if (Service.Accounts.FindCharacter(name.Trim()) is { } found) return_action__(eSERVER_ERROR.SUCCESS, found.Uid, found.Tables.class_type, 0, "", 0);
+        else return_action__(eSERVER_ERROR.GAME_ROOM_NOT_EXIST, 0, eCharacterClassType.None, 0, "", 0);
+    }
+
+    private void Keep(Character listener, string text)
+    {
+        listener.Whispers.Add(new t_whisper
+        {
+            receiver_uid = listener.Uid,
+            sender_uid = player.Character.Uid,
+            sender_name = player.Character.Name,
+            message = text,
+            send_date = DateTime.UtcNow,
+            pos = listener.Whispers.Count,
+        });
+        if (listener.Whispers.Count > KeptWhispers) listener.Whispers.RemoveAt(0);
+        Service.Accounts.All.First(account => account.Characters.Contains(listener)).IsChanged = true;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using DB.game;
 using MultiGame;
 using OutGame;
@@ -25,12 +26,13 @@ internal sealed partial class LobbySession
             return;
         }
         var isReturning = player.Field == null && warpGateId == 0 && tables.recent_play_zone.zone_id == zoneId;
-        if (Places.IsSound(position)) Service.World.Place(tables.recent_play_zone, zone, position);
-        else if (!isReturning) Service.World.Place(tables.recent_play_zone, zone, Service.World.Levels.Arrival(zone, warpGateId));
+        if (Places.IsSound(position)) World.Place(tables.recent_play_zone, zone, position);
+        else if (!isReturning) World.Place(tables.recent_play_zone, zone, Service.World.Levels.Arrival(Stage.Of(zone), warpGateId));
         player.Account.IsChanged = true;
 
         var channel = Service.World.Channel(zone, preferChannelUid);
-        var session = new FieldSession(player, channel);
+        var place = tables.recent_play_zone;
+        var session = new FieldSession(player, channel, new Position(new Vector3(place.pos_x, place.pos_y, place.pos_z), place.rad_y));
         return_action__(eSERVER_ERROR.SUCCESS, session.Proxy, channel.Uid, tables.recent_play_zone.Sent());
     }
 }

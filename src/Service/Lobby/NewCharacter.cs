@@ -52,7 +52,7 @@ internal sealed class NewCharacter(GameService service)
         var task = QuestGroup.Array_ is [var first, ..] ? QuestTask.Map_.GetValueOrDefault(first.TaskID[0]) : null;
         var zone = Zone.Map_.GetValueOrDefault(task?.TargetZoneID ?? 0) ?? Array.Find(Zone.Array_, zone => zone.WorldType == eWorldType.Town);
         if (zone == null) return;
-        service.World.Place(place, zone, service.World.Levels.Arrival(zone, 0));
+        World.Place(place, zone, service.World.Levels.Arrival(Stage.Of(zone), 0));
     }
 
     private static void Enlist(Account account, PCTables tables)

@@ -5,7 +5,7 @@ namespace Service;
 /// <summary>The form in which an account is kept in its file.</summary>
 internal static class AccountForm
 {
-    private const int Version = 1;
+    private const int Version = 2, FirstVersionWithWhispers = 2;
 
     public static byte[] Write(Account account)
     {
@@ -21,6 +21,7 @@ internal static class AccountForm
             WriteRows(writer, character.Tables);
             WriteRows(writer, character.Friends);
             WriteRows(writer, character.Mails);
+            writer.WriteObjects(character.Whispers.Sent());
         }
         return writer.Written.ToArray();
     }
@@ -28,7 +29,7 @@ internal static class AccountForm
     public static Account Read(byte[] bytes)
     {
         var reader = new BinaryReader(bytes);
-        if (reader.ReadInt32() is var version && version != Version) throw new InvalidDataException($"Version {version} is not known.");
+        if (reader.ReadInt32() is var version && version is < 1 or > Version) throw new InvalidDataException($"Version {version} is not known.");
         var account = new Account
         {
             Uid = reader.ReadValue<AccountUid>(),
@@ -42,6 +43,7 @@ internal static class AccountForm
             ReadRows(ref reader, ref character.Tables);
             ReadRows(ref reader, ref character.Friends);
             ReadRows(ref reader, ref character.Mails);
+            if (version >= FirstVersionWithWhispers) reader.ReadObjects(ref character.Whispers!);
             account.Characters.Add(character);
         }
         return account;

@@ -1,4 +1,5 @@
 using DB.game;
+using DB.game.chat;
 using DB.game.friend;
 using DB.game.mail;
 
@@ -10,6 +11,9 @@ internal sealed class Character
     public PCTables Tables = PCTables.Create();
     public Friends Friends = Friends.Create();
     public MailTables Mails = MailTables.Create();
+
+    /// <summary>Whispers that came while the character was not in play.</summary>
+    public List<t_whisper> Whispers = [];
 
     public CharacterUid Uid => Tables.character.character_uid;
 

@@ -4,6 +4,7 @@ using MultiGame;
 using TableRows = Protocol.Tests.Tables.Rows;
 using TBL;
 using TBL.Drop;
+using TBL.DungeonTable;
 using TBL.ItemTable;
 using TBL.MonsterLevelTable;
 using TBL.PathInfoTable;
@@ -18,7 +19,7 @@ namespace Service.Tests;
 /// <summary>Compiled content with a town, a field, a quest and one kind of monster, which always leaves a ring.</summary>
 internal static class SmallWorld
 {
-    public const int Town = 1, Field = 2, Monster = 700, Ring = 5000, Potion = 5001, MonsterSceneId = 41, Experience = 120, Quest = 300;
+    public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, MonsterSceneId = 41, Experience = 120, Quest = 300;
 
     private static readonly Lazy<string> s_folder = new(Write);
 
@@ -29,6 +30,9 @@ internal static class SmallWorld
     {
         TableRows.Set<Zone>($"ZoneID={Town} WorldType=Town ScenePathID=11", $"ZoneID={Field} WorldType=HuntingField ScenePathID=12 MonsterLevel=1");
         TableRows.Set<AreaPath>("Path_ID=11 LevelPath=Town", "Path_ID=12 LevelPath=Field");
+        TableRows.Set<DungeonInfo>($"DungeonID={Dungeon} LevelInfoID=31|31");
+        TableRows.Set<DungeonLevelInfo>("ID=31 ScenePathID=12 MonsterLevel=1");
+        TableRows.Set<TBL.Mercenary.Mercenary>($"ID={Mercenary} Level=1");
         TableRows.Set<TBL.MonsterTable.Monster>($"Monster_ID={Monster} Drop_ID=9 isFixture=1");
         TableRows.Set<MonsterBaseLevel>("Level=1 HP=60 AttackPower=5");
         TableRows.Set<Drop>($"ID=9 EXPMin={Experience} EXPMax={Experience} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1");

@@ -28,7 +28,13 @@ internal sealed class TestClient : IDisposable
 
     public ServerPrx Field { get; private set; } = new();
 
+    public WaitingRoomChannel.ServerPrx Party { get; private set; } = new();
+
+    public WaitingRoomChannel.ClientCallbackOverride_ PartyPushes { get; private set; } = new();
+
     public NetPlayer Me { get; private set; } = new();
+
+    public CharacterUid Uid => Records.character_uid;
 
     public List<NetObject> Objects { get; private set; } = [];
 
@@ -75,13 +81,35 @@ internal sealed class TestClient : IDisposable
     {
         var joined = await Lobby.JoinZoneChannelAsync(zone, 0, 0, Position.MinValue, 0);
         Demand(joined.ret__ == eSERVER_ERROR.SUCCESS);
-        Field = joined.outClientPrx;
+        await Enter(joined.outClientPrx);
+    }
+
+    /// <summary>Comes into a channel that somebody handed over.</summary>
+    public async Task Enter(ServerPrx channel)
+    {
+        Field = channel;
         FieldPushes = new MultiGame.ClientCallbackOverride_();
         FieldPushes.UpdatePCTables_Callback__ += (tables, _) => Merge(tables);
         Me = (await Field.GetMyNetPlayer()).outMyNetPlayer;
         var loaded = await Field.LoadingCompletedAsync(MultiGame.ClientCallbackPrxHelper.Cast(_adapter.Add(FieldPushes))!);
         Demand(loaded.ret__ == eSERVER_ERROR.SUCCESS);
         Objects = loaded.outNetworkObjects;
+    }
+
+    /// <summary>Comes into a party's room.</summary>
+    public async Task Enter(WaitingRoomChannel.ServerPrx party)
+    {
+        Party = party;
+        PartyPushes = new WaitingRoomChannel.ClientCallbackOverride_();
+        Demand((await party.RegistClientCallbackAsync(WaitingRoomChannel.ClientCallbackPrxHelper.Cast(_adapter.Add(PartyPushes))!)).ret__ == eSERVER_ERROR.SUCCESS);
+    }
+
+    /// <summary>Listens in a chat channel.</summary>
+    public async Task<Chat.IClientCallbackOverride_> Listen(Chat.IServerPrx channel)
+    {
+        var pushes = new Chat.IClientCallbackOverride_();
+        Demand((await channel.RegistClientCallbackAsync(Chat.IClientCallbackPrxHelper.Cast(_adapter.Add(pushes))!)).ret__ == eSERVER_ERROR.SUCCESS);
+        return pushes;
     }
 
     /// <summary>Vanishes without a word.</summary>

@@ -1,0 +1,22 @@
+using TBL.DungeonTable;
+using TBL.GameModeTable;
+using TBL.WorldMap;
+
+namespace Service;
+
+/// <summary>What a channel plays: a zone, which characters come back to, or a battle, which they do not.</summary>
+internal sealed record Stage(int ScenePathID, short MonsterLevel, bool IsPvP = false, Zone? Zone = null)
+{
+    public static Stage Of(Zone zone) => new(zone.ScenePathID, zone.MonsterLevel, zone.IsPvP, zone);
+
+    /// <summary>Null for a dungeon or difficulty that does not exist.</summary>
+    public static Stage? OfDungeon(int id, int level) =>
+        DungeonInfo.Map_.TryGetValue(id, out var dungeon) && level >= 0 && level < dungeon.LevelInfoID.Length
+        && DungeonLevelInfo.Map_.TryGetValue(dungeon.LevelInfoID[level], out var info) ? new Stage(info.ScenePathID, info.MonsterLevel) : null;
+
+    public static Stage? OfMode(int id, bool isPvP = false) =>
+        GameMode.Map_.TryGetValue(id, out var mode) ? new Stage(mode.ScenePathID, 1, isPvP) : null;
+
+    public static Stage? OfMode(eWorldType world, bool isPvP = false) =>
+        Array.Find(GameMode.Array_, mode => mode.WorldType == world) is { } mode ? OfMode(mode.ID, isPvP) : null;
+}

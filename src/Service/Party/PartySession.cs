@@ -1,0 +1,104 @@
+using MultiGame;
+using WaitingRoomChannel;
+using ClientCallbackPrx = WaitingRoomChannel.ClientCallbackPrx;
+using ServerOverride_ = WaitingRoomChannel.ServerOverride_;
+using ServerPrx = WaitingRoomChannel.ServerPrx;
+using ServerPrxHelper = WaitingRoomChannel.ServerPrxHelper;
+
+namespace Service;
+
+/// <summary>A party's room as one player in it sees it. Each feature has its operations in a file of its own.</summary>
+internal sealed partial class PartySession : ServerOverride_
+{
+    private readonly ObjectPrxHelperBase _offered;
+
+    public PartySession(Player player, PartyRoom room)
+    {
+        (Player, Room, Member) = (player, room, CharacterRecords.Describe(player.Character, player.IsGameMaster));
+        _offered = player.Offer(this);
+        Proxy = ServerPrxHelper.Cast(_offered)!;
+    }
+
+    public Player Player { get; }
+
+    public PartyRoom Room { get; }
+
+    public NetPlayer Member { get; }
+
+    public ServerPrx Proxy { get; }
+
+    /// <summary>The client, once it listens.</summary>
+    public ClientCallbackPrx? Client { get; private set; }
+
+    private bool IsLeader => Room.Leader == this;
+
+    public override void RegistClientCallbackAsync(ClientCallbackPrx room_client_callback, Delegate_RegistClientCallbackAsync__out__ return_action__, Current current__)
+    {
+        if (Client == null && Room.IsFull)
+        {
+            return_action__(eSERVER_ERROR.ROOM_IS_FULL, Room.Info, eChatType.Party);
+            return;
+        }
+        var isNew = Client == null;
+        Client = room_client_callback;
+        if (isNew)
+        {
+            Player.Party?.Leave();
+            Player.Party = this;
+            Room.Enter(this);
+        }
+        return_action__(eSERVER_ERROR.SUCCESS, Room.Info, eChatType.Party);
+    }
+
+    public override void RequestWaitingRoomPlayers(Delegate_RequestWaitingRoomPlayers__out__ return_action__, Current current__) =>
+        return_action__(eSERVER_ERROR.SUCCESS, [.. Room.Members], Room.Info);
+
+    public override void Chat(string msg, Delegate_Chat__out__ return_action__, Current current__)
+    {
+        var (text, speaker) = (ChatRooms.Trim(msg), Player.Character.Tables);
+        // The client shows the own line itself.
+        foreach (var listener in Room.Players.Where(listener => listener != this && text.Length > 0))
+        {
+            listener.Client!.OnChat(
+                eChatType.Party, Room.Info.channelUid, speaker.character_uid, speaker.name, speaker.class_type, speaker.character.level, text);
+        }
+        return_action__(text.Length > 0 ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.FAILURE_IGNORE);
+    }
+
+    /// <summary>How long a message to each player takes, and back.</summary>
+    public override async void GetConnectCondition(List<CharacterUid> characterUids, Delegate_GetConnectCondition__out__ return_action__, Current current__)
+    {
+        var asked = Room.Players.Where(player => characterUids.Contains(player.Member.CharacterUID));
+        return_action__(eSERVER_ERROR.SUCCESS, [.. await Task.WhenAll(asked.Select(Measure))]);
+    }
+
+    public override void LeaveAsync(Delegate_LeaveAsync__out__ return_action__, Current current__)
+    {
+        Leave();
+        return_action__(eSERVER_ERROR.SUCCESS);
+    }
+
+    /// <summary>Takes the player out of the room; may be called again.</summary>
+    public void Leave()
+    {
+        Room.Leave(this);
+        Player.Withdraw(_offered);
+        if (Player.Party == this) Player.Party = null;
+    }
+
+    protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer);
+
+    private static async Task<WaitingRoomPingTime> Measure(PartySession player)
+    {
+        var start = System.Diagnostics.Stopwatch.GetTimestamp();
+        try
+        {
+            await player.Client!.Ping();
+        }
+        catch (Exception)
+        {
+            // Whoever is gone leaves the room in a moment.
+        }
+        return new WaitingRoomPingTime(player.Member.CharacterUID, (long)System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+    }
+}

@@ -1,0 +1,112 @@
+using Channel;
+using MultiGame;
+
+namespace Service.Tests;
+
+[Collection("Main thread")]
+public sealed class PartyTests : IDisposable
+{
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void A_party_gathers_agrees_and_plays_together() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var leader = await TestClient.Play(service, "a");
+        using var guest = await TestClient.Play(service, "b");
+        var events = new List<string>();
+        var room = await leader.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Dungeon, 0, 0);
+        await leader.Enter(room.out_channel_prx);
+        leader.PartyPushes.OnJoin_Callback__ += (_, member, _) => events.Add($"{member.networkSceneID} joins");
+        leader.PartyPushes.OnLeave_Callback__ += (_, id, _) => events.Add($"{id} leaves");
+
+        guest.LobbyPushes.OnInviteWaitingRoom_Callback__ += (_, _, answer, _) => answer(eSERVER_ERROR.GAME_INVITE_FAILURE_REASON_REJECT, eInviteReason.Reject);
+        Assert.Equal(eSERVER_ERROR.GAME_INVITE_FAILURE_REASON_REJECT, (await leader.Party.MultiGameInviteAsync(guest.Uid, eInviteType.Friend)).ret__);
+        guest.LobbyPushes.OnInviteWaitingRoom_Callback__ = (_, party, answer, _) =>
+        {
+            events.Add($"{party.owner_character_name} invites");
+            answer(eSERVER_ERROR.SUCCESS, eInviteReason.Accept);
+        };
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.MultiGameInviteAsync(guest.Uid, eInviteType.Friend)).ret__);
+        await guest.Enter((await guest.Lobby.JoinWaitingRoomChannelAsync(room.out_channelUid)).out_channel_prx);
+        guest.PartyPushes.OnChat_Callback__ += (_, _, _, name, _, _, text, _) => events.Add($"{name} says {text}");
+        await leader.Party.Chat("hi");
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.BuyMercenary(SmallWorld.Mercenary)).ret__);
+        Assert.Equal([0, 1, 2], (await guest.Party.RequestWaitingRoomPlayers()).outNetCharacters.Select(member => member.networkSceneID.Value));
+        Assert.Equal(2, (await guest.Party.GetConnectCondition([leader.Uid, guest.Uid, 0])).pingTimes.Count);
+
+        var choice = new WaitingRoomChannel.WaitingRoomChannelBase { tblIDX = SmallWorld.Dungeon };
+        guest.PartyPushes.IsAcceptChangeWaitingRoomInfo_Callback__ += (_, answer, _) => answer(false);
+        Assert.Equal(eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_NOT_ALLOW, (await leader.Party.RequestChangeChannelAsync(choice)).ret__);
+        guest.PartyPushes.IsAcceptChangeWaitingRoomInfo_Callback__ = (_, answer, _) => answer(true);
+        Assert.Equal(eSERVER_ERROR.FAILURE, (await guest.Party.RequestChangeChannelAsync(choice)).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.RequestChangeChannelAsync(choice)).ret__);
+
+        leader.Party.RequestReadyAsync();
+        var early = await leader.Party.RequestWaitingRoomGameStartAsync();
+        Assert.Equal((eSERVER_ERROR.GAME_ROOM_NO_ALL_READY, "Hero b"), (early.ret__, early.out_not_ready_character_name));
+        guest.Party.RequestReadyAsync();
+        await guest.Party.Chat("ready");
+        var games = new Dictionary<TestClient, ServerPrx>();
+        leader.PartyPushes.OnCreateGameRoom_Callback__ += (_, _, _, game, _) => games[leader] = game;
+        guest.PartyPushes.OnCreateGameRoom_Callback__ += (_, _, _, game, _) => games[guest] = game;
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.RequestWaitingRoomGameStartAsync()).ret__);
+        await Until.True(() => games.Count == 2);
+        Assert.Equal(["Hero a invites", "1 joins", "Hero a says hi", "2 joins"], events);
+
+        await TheMercenaryFollowsWhoeverLeads(games, leader, guest);
+        await leader.Party.LeaveAsync();
+        Assert.Equal(guest.Uid, (await guest.Party.RequestWaitingRoomPlayers()).outWaitingRoomInfo.owner_character_uid);
+    });
+
+    /// <summary>The first who comes drives the mercenary; when he leaves, the other does.</summary>
+    private static async Task TheMercenaryFollowsWhoeverLeads(Dictionary<TestClient, ServerPrx> games, TestClient leader, TestClient guest)
+    {
+        await leader.Enter(games[leader]);
+        await guest.Enter(games[guest]);
+        var mercenary = Assert.Single(guest.Objects.OfType<NetMercenary>());
+        Assert.Equal(leader.Me.networkSceneID, mercenary.authority_network_scene_id);
+        Assert.Single(guest.Objects.OfType<NetMonster>());
+
+        var seen = new List<NetworkSceneId>();
+        guest.FieldPushes.Transform_Callback__ += (transform, _) => seen.Add(transform.network_scene_id);
+        leader.Field.Transform(new TransformInfo(mercenary.networkSceneID, new System.Numerics.Vector3(2, 0, 2), default, 0));
+        await Until.True(() => seen.Count == 1);
+        Assert.Equal(mercenary.networkSceneID, seen[0]);
+
+        NetworkSceneId driver = -1;
+        guest.FieldPushes.UpdateAuthority_Callback__ += (id, driven, _) => driver = driven.Contains(mercenary.networkSceneID) ? id : -1;
+        await leader.Field.LeaveAsync();
+        await Until.True(() => driver == guest.Me.networkSceneID);
+    }
+
+    [Fact]
+    public void Who_is_banned_or_vanishes_leaves_his_place_to_others() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var leader = await TestClient.Play(service, "a");
+        using var banned = await TestClient.Play(service, "b");
+        var vanishing = await TestClient.Play(service, "c");
+        var room = await leader.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Dungeon, SmallWorld.Dungeon, 0);
+        await leader.Enter(room.out_channel_prx);
+        foreach (var client in new[] { banned, vanishing }) await client.Enter((await client.Lobby.JoinWaitingRoomChannelAsync(room.out_channelUid)).out_channel_prx);
+
+        var isBanned = false;
+        banned.PartyPushes.OnBanFromOwner_Callback__ += _ => isBanned = true;
+        Assert.Equal(eSERVER_ERROR.GAME_ROOM_BAN_NO_SELF, (await leader.Party.BanPlayerAsync(0)).ret__);
+        Assert.Equal(eSERVER_ERROR.FAILURE, (await banned.Party.BanPlayerAsync(0)).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.BanPlayerAsync(1)).ret__);
+        await Until.True(() => isBanned);
+        vanishing.Dispose();
+        var left = new List<int>();
+        leader.PartyPushes.OnLeave_Callback__ += (_, id, _) => left.Add(id.Value);
+        await Until.True(() => left.Contains(2));
+
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.MultiGameOfflineInviteAsync(vanishing.Uid, eInviteType.Friend)).ret__);
+        Assert.Equal([(0, false), (1, true)], (await leader.Party.RequestWaitingRoomPlayers()).outNetCharacters.Select(member => (member.networkSceneID.Value, member.is_bot)));
+        await leader.Party.LeaveAsync();
+        Assert.Equal(eSERVER_ERROR.GAME_ROOM_NOT_EXIST, (await banned.Lobby.JoinWaitingRoomChannelAsync(room.out_channelUid)).ret__);
+    });
+}
