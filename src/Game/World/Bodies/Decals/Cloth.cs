@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Marks what hangs as cloth. Our bodies bring the swing of their cloth with their movements, so nothing is worked out here.</summary>
+public sealed partial class Cloth : Component;

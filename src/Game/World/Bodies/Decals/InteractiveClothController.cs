@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>Lets cloth rest while the game's time stands still.</summary>
+public sealed partial class InteractiveClothController : Component
+{
+    private Cloth? _interactiveCloth;
+
+    protected override void OnStarted() => _interactiveCloth = GetComponent<Cloth>();
+
+    protected override void OnFrame()
+    {
+        if (_interactiveCloth) _interactiveCloth.Enabled = Clock.TimeScale > 0;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Game;
+
+/// <summary>Switches off a camera that is kept for its settings alone.</summary>
+public sealed partial class MultithreadedRendererCamera : Component
+{
+    protected override void OnCreated()
+    {
+        if (GetComponent<Camera>() is { } camera) camera.Enabled = false;
+    }
+}
