@@ -23,4 +23,7 @@ public partial class Commander : QXPawn
     public void UpdateGameObjectLayer() => Unbuilt.Tell();
 
     public CapsuleCollider? Collider => null;
+
+    /// <summary>In the picture.</summary>
+    public bool IsRender { get; set; }
 }
