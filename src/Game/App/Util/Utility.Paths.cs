@@ -1,7 +1,5 @@
 using MultiGame;
-using TBL.Guardian;
 using TBL.Mercenary;
-using TBL.MonsterTable;
 using TBL.NPCTable;
 using TBL.PathInfoTable;
 using TBL.PlayerTable;
@@ -16,11 +14,11 @@ public static partial class Utility
         int? path;
         switch (objectType)
         {
-            case eObjectType.MONSTER or eObjectType.SUMMON: path = Monster.Map_.GetValueOrDefault(tblID)?.Resource_Path_ID; break;
+            case eObjectType.MONSTER or eObjectType.SUMMON: path = TBL.MonsterTable.Monster.Map_.GetValueOrDefault(tblID)?.Resource_Path_ID; break;
             case eObjectType.PLAYER: path = Character.Map_.GetValueOrDefault(tblID)?.Resource_Path_ID; break;
             case eObjectType.NPC: path = NPC.Map_.GetValueOrDefault(tblID)?.Resource_Path_ID; break;
             case eObjectType.MERCENARY: path = Mercenary.Map_.GetValueOrDefault(tblID)?.ResorucePath; break;
-            case eObjectType.GUARDIAN_RUNNER: path = Guardian.Map_.GetValueOrDefault(tblID)?.ResourcePathID; break;
+            case eObjectType.GUARDIAN_RUNNER: path = TBL.Guardian.Guardian.Map_.GetValueOrDefault(tblID)?.ResourcePathID; break;
             default:
                 Log.Error($"An object of the kind {objectType} has no body.");
                 return null;

@@ -1,5 +1,4 @@
 using Engine.UI;
-using TBL.Guardian;
 using TBL.ItemTable;
 
 namespace Game;
@@ -15,7 +14,7 @@ public sealed partial class UIMsgPopupWithReward : UIMsgPopupBase
 
     public void SetRewardInfo(int id_, MsgPopupRewardType rewardType_)
     {
-        if (rewardType_ == MsgPopupRewardType.Guardian && Guardian.Map_.TryGetValue(id_, out var guardian))
+        if (rewardType_ == MsgPopupRewardType.Guardian && TBL.Guardian.Guardian.Map_.TryGetValue(id_, out var guardian))
         {
             Show(frameImg, Global.UIManager.GetIconSpriteAtlas(Atlas, guardian.FrameColorResourcePath, true));
             Show(gradeBG, Global.UIManager.GetIconSprite(guardian.IconBgResourcePath, true));

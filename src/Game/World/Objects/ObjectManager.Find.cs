@@ -1,5 +1,4 @@
 using MultiGame;
-using TBL.MonsterTable;
 using TBL.NPCTable;
 using TBL.PathInfoTable;
 using TBL.PlayerTable;
@@ -43,7 +42,7 @@ public sealed partial class ObjectManager
     {
         var path = type switch
         {
-            eObjectType.MONSTER or eObjectType.SUMMON => Monster.Map_.GetValueOrDefault(index)?.Resource_Path_ID,
+            eObjectType.MONSTER or eObjectType.SUMMON => TBL.MonsterTable.Monster.Map_.GetValueOrDefault(index)?.Resource_Path_ID,
             eObjectType.PLAYER => Character.Map_.GetValueOrDefault(index)?.Resource_Path_ID,
             eObjectType.NPC => NPC.Map_.GetValueOrDefault(index)?.Resource_Path_ID,
             _ => 0,

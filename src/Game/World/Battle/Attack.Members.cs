@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>An attack of a character.</summary>
+public partial class Attack;

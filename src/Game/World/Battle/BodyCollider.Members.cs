@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Takes the hits.</summary>
+public partial class BodyCollider : Component;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>A buff at work.</summary>
+public partial class Buff;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>What a buff does.</summary>
+public partial class BuffInfo;
