@@ -25,9 +25,13 @@ public sealed class ContentFolder
     /// <summary>Finds a source whatever the case of its path, as the game finds assets.</summary>
     public SourceFile? Find(string path) => _byAnyCase.GetValueOrDefault(path);
 
-    /// <summary>Tells whether a source has changed, without reading it.</summary>
+    internal IEnumerable<SourceFile> FindAll(string ending) =>
+        _files.Values.Where(file => file.Path.EndsWith(ending, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Tells whether a source has changed, without reading it; for "*.tsv", whether one has come or gone.</summary>
     internal Stamp StampOf(string path)
     {
+        if (path.StartsWith('*')) return new Stamp(path, FindAll(path[1..]).Count(), 0);
         var file = new FileInfo(Path.Combine(_root, path));
         return file.Exists ? new Stamp(path, file.Length, file.LastWriteTimeUtc.Ticks) : new Stamp(path, -1, 0);
     }

@@ -42,6 +42,13 @@ public sealed class ContentJob
         return file;
     }
 
+    /// <summary>All sources whose paths end so; the job is compiled anew when one of them changes, and when one comes or goes.</summary>
+    public IEnumerable<SourceFile> UseAll(string ending)
+    {
+        _read["*" + ending] = _folder.StampOf("*" + ending);
+        return [.. _folder.FindAll(ending).Select(file => Use(file.Path)!)];
+    }
+
     /// <summary>Has the run fail at this line unless something is compiled to the asset's path in the end.</summary>
     /// <param name="assetPath">Without extension; what follows a colon names a part of the asset.</param>
     public void Need(SourceFile source, int line, string assetPath) => _needs.Add(new Need(source.Path, line, assetPath));

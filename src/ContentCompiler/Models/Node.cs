@@ -33,6 +33,12 @@ internal sealed class Node(SourceFile file, XElement element)
 
     public int Count(string name, int fallback) => (int)Number(name, fallback);
 
+    /// <summary>A number of any size that names something.</summary>
+    public int Id(string name, int fallback) =>
+        Read(name) is not { } text ? fallback
+        : int.TryParse(text, CultureInfo.InvariantCulture, out var id) ? id
+        : throw Error($"{name}: \"{text}\" is no whole number.");
+
     public bool Flag(string name, bool fallback = false) => Read(name) switch
     {
         null => fallback,

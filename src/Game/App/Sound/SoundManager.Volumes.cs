@@ -88,7 +88,8 @@ public sealed partial class SoundManager
         _ => isSurroundEffect ? surroundEffectMixerGroup : effectMixerGroup,
     };
 
-    private void UpdateAudioMixerInfos()
+    /// <summary>Finds the groups of the present mixer and sets their levels.</summary>
+    public void UpdateAudioMixerInfos()
     {
         if (CurrentAudioMixer.Live() is not { } mixer) return;
         masterMixerGroup = mixer.FindGroup("Master") ?? masterMixerGroup;

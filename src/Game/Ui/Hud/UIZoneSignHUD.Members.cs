@@ -4,4 +4,6 @@ namespace Game;
 public partial class UIZoneSignHUD : UIHUD
 {
     public void Open() => Unbuilt.Tell();
+
+    public void Close(bool isImmediately) => Unbuilt.Tell();
 }

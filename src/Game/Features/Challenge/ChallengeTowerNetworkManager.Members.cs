@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Hears the servers in the challenge tower.</summary>
+public partial class ChallengeTowerNetworkManager : BattleNetworkManager;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Runs Velmarch.</summary>
+public partial class VelmarchGameManager : BattleGameManager;

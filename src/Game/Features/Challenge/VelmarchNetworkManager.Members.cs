@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Hears the servers in Velmarch.</summary>
+public partial class VelmarchNetworkManager : BattleNetworkManager;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Runs daily dungeons.</summary>
+public partial class DailyDungeonGameManager : BattleGameManager;

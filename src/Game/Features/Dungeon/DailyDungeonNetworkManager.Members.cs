@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Hears the servers in daily dungeons.</summary>
+public partial class DailyDungeonNetworkManager : BattleNetworkManager;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Runs crimson duels.</summary>
+public partial class PVPCrimsonGameManager : BattleGameManager;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Runs honor battles.</summary>
+public partial class PVPHonorGameManager : BattleGameManager;

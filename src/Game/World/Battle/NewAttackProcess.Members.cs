@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Attacks.</summary>
+public partial class NewAttackProcess : QXComponent;

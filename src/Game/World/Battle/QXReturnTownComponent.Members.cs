@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Returns to a town.</summary>
+public partial class QXReturnTownComponent : QXComponent;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Stands and waits.</summary>
+public partial class IdleProcess : QXComponent;

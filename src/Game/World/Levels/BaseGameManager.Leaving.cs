@@ -1,0 +1,49 @@
+using TBL.GuildTable;
+using TBL.WorldMap;
+
+namespace Game;
+
+public partial class BaseGameManager
+{
+    /// <summary>Leaves for a zone.</summary>
+    /// <param name="keepAuto">The character walks on by itself there.</param>
+    public void OutgameTransition(bool keepAuto, eWorldType worldType, int zoneID)
+    {
+        if (Zone.Map_.ContainsKey(zoneID)) Join(worldType, zoneID, 0, keepAuto);
+    }
+
+    /// <summary>Goes back to where the character was before this world, and remembers the open screens.</summary>
+    public void OutgameTransition_RecentPlayZone()
+    {
+        try
+        {
+            Ingame.SaveRecentUIData();
+            var recent = GameDataTable.recent_play_zone;
+            if (recent.zone_type == eWorldType.Guild)
+            {
+                if (GuildManager.HasGuild() && GuildManager.HasAgit() && !IsInOwnTerritory())
+                {
+                    Global.AutoMoveManager.StopAutoMove();
+                    GuildManager.RequestJoinGuildAgit();
+                    return;
+                }
+                if (Zone.Map_.TryGetValue(recent.world_map_id, out var zone)) (recent.zone_type, recent.zone_id) = (zone.WorldType, zone.ZoneID);
+            }
+            if (recent.zone_type is eWorldType.Town or eWorldType.HuntingField) Join(recent.zone_type, recent.zone_id, -1, keepAuto: false);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, this);
+        }
+    }
+
+    private static bool IsInOwnTerritory() =>
+        Ingame.WorldType == eWorldType.Guild && GuildZone.Map_.TryGetValue(Ingame.IngameID, out var zone) && zone.ZoneType == eGuildZoneType.Agit;
+
+    private static void Join(eWorldType worldType, int zoneID, int gate, bool keepAuto)
+    {
+        Main.Instance.RequestJoinWorld(worldType, zoneID, gate, gate);
+        Global.UIManager.OnLoadingProgress(true, worldType);
+        if (!keepAuto) Global.AutoMoveManager.StopAutoMove();
+    }
+}

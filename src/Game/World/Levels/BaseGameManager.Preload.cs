@@ -1,0 +1,50 @@
+using MultiGame;
+using TBL.PathInfoTable;
+using TBL.ReferenceMonsterTable;
+
+namespace Game;
+
+public partial class BaseGameManager
+{
+    private const string PreloadList = "SpriteResources/ActorPreloadAsset";
+
+    /// <summary>Loads what the characters of this scene are made of, while the loading screen hides it.</summary>
+    public void PreloadAsset()
+    {
+        if (Global.ResourceManager.LoadAsset<ActorPreloadAssetTable>(PreloadList, true) is not { } list)
+        {
+            Log.Info("ActorPreloadAsset이 없습니다.");
+            return;
+        }
+        var paths = new HashSet<string>();
+        foreach (var character in TBL.PlayerTable.Character.Array_)
+        {
+            LoadController(CharacterPath.Map_.GetValueOrDefault(character.Resource_Path_ID));
+            Collect(eObjectType.PLAYER, character.index);
+        }
+        if (Array.Find(ReferenceTable.Array_, row => row.ZoneID == Ingame.IngameID && row.Level == Ingame.IngameLevelType) is { } monsters)
+            foreach (var id in monsters.MonsterID)
+                if (id != 0) PreloadMonster(id);
+        foreach (var path in paths)
+            if (Global.AssetBundleManager.LoadAssetByKey<SceneObject>(path) is { } template) Global.RecycleManager.Preload(template);
+
+        void PreloadMonster(int id)
+        {
+            if (TBL.MonsterTable.Monster.Map_.TryGetValue(id, out var monster) && CharacterPath.Map_.TryGetValue(monster.Resource_Path_ID, out var path))
+            {
+                LoadController(path);
+                Global.CharacterManager.Preload(path.Path_ID, path.Path);
+            }
+            Collect(eObjectType.MONSTER, id);
+        }
+
+        void Collect(eObjectType kind, int id) =>
+            paths.UnionWith(list._preloadAssetData.Find(data => data.ObjectType == kind && data.ID == id)?.AssetPaths ?? []);
+    }
+
+    private static void LoadController(CharacterPath? path)
+    {
+        var controller = Ingame.WorldType == eWorldType.Town ? path?.TownGameControllerPath : path?.InGameControllerPath;
+        if (!string.IsNullOrEmpty(controller)) Global.AssetBundleManager.LoadAssetByKey<AnimationController>(controller);
+    }
+}

@@ -1,0 +1,73 @@
+using System.Collections;
+
+namespace Game;
+
+public partial class BaseGameManager
+{
+    private const int AnyText = 9900000;
+
+    /// <summary>The first half of the start: what is loaded beforehand, and the own character.</summary>
+    public virtual IEnumerator OnGameStart()
+    {
+        PreloadAsset();
+        Network?.SetMyPlayerInfo();
+        CreatePlayerCommander();
+        PlayBGM();
+        Ingame.TextEffectManager.Live()?.Preload();
+        Owner.AddComponent<PowerSaving>();
+        yield break;
+    }
+
+    /// <summary>The second half: tells the channel that the scene stands, fills the world with what is in it and lets the player see it.</summary>
+    public virtual IEnumerator OnGameStartFinal()
+    {
+        Global.UIManager.OnNetworkCommunicationProgress(true, true);
+        Global.GameManager.ForceGCCollect();
+        if (Network is { } network) yield return network.ImplSendLoadingProgressComplete(1);
+        IsChannelLoadingComplete = true;
+        Global.UIManager.OnNetworkCommunicationProgress(false, true);
+        IsStopAllAction = false;
+        SetActiveIngameControl(true);
+        CreateCharacters();
+        ShowZoneSign();
+        if (Ingame.WorldType == eWorldType.Dungeon) Global.AutoInteractManager.StopAutoCollect();
+        Global.AutoMoveManager.RecoverAutoMoveOnSceneChange();
+        OpenAwaitedScreens();
+        OpenAwaitedMessages();
+        Global.UIManager.OnLoadingProgress(false, eWorldType.NONE);
+    }
+
+    /// <summary>Waits for the page over the world and lets it begin.</summary>
+    protected static IEnumerator StartPage()
+    {
+        while (!Ingame.IngamePage) yield return Wait.Seconds(0.1f);
+        Ingame.IngamePage.Init();
+        Ingame.IngamePage.OnGameStart();
+    }
+
+    private static void ShowZoneSign()
+    {
+        if (Global.UIManager.FindChildHUD<UIZoneSignHUD>(eHUDName.ZoneSign) is not { } sign) return;
+        if (Ingame.WorldType is eWorldType.Dungeon or eWorldType.PVPHonor or eWorldType.Velmarch or eWorldType.DailyDungeon or eWorldType.BattleTest
+            or eWorldType.GuardianRun) sign.Close(false);
+        else sign.Open();
+    }
+
+    /// <summary>What the player was at before the last battle.</summary>
+    private static void OpenAwaitedScreens()
+    {
+        foreach (var (screen, action) in Ingame.OpenUISceneList)
+        {
+            if (screen.Length > 0) Global.UIManager.OpenUIScene(screen);
+            action?.Invoke();
+        }
+        Ingame.OpenUISceneList.Clear();
+    }
+
+    private static void OpenAwaitedMessages()
+    {
+        if (Ingame.OpenMessage.Length > 0) Global.UIManager.OpenMsgPopup(AnyText, null, null, Ingame.OpenMessage);
+        if (Ingame.OpenMessageID != -1) Global.UIManager.OpenMsgPopup(Ingame.OpenMessageID);
+        (Ingame.OpenMessage, Ingame.OpenMessageID) = ("", -1);
+    }
+}

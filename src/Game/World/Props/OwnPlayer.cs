@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>Tells the own character from everybody else who runs into things.</summary>
+internal static class OwnPlayer
+{
+    public static Player? Current => Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live();
+
+    /// <summary>Whether this collider stands for the whole own character.</summary>
+    public static bool Is(Collider collider) => Current is { } player && collider.GetComponent<Commander>() == player;
+
+    /// <summary>Whether this is the part of the own character that takes hits, or carries it.</summary>
+    public static bool IsBody(Collider collider) =>
+        Current is { } player && collider.GetComponentInChildren<BodyCollider>() is { } body && body.GetComponentInParent<Commander>() == player;
+}

@@ -1,0 +1,118 @@
+using MultiGame;
+using TBL.PropTable;
+using TBL.Reaction;
+
+namespace Game;
+
+/// <summary>A thing that the player can use: a chest, a lever, a stone to dig for.</summary>
+public partial class QXInteractProp : QXProp, IInteract
+{
+    private const int OthersWereQuicker = 102101;
+
+    private QXInteractCollider? _interactCollider;
+    private InteractProp? _tblInteract;
+    private ReactionGroup? _tblReaction;
+    private eState _state;
+    private float remainTime;
+    private float time;
+
+    private enum eState
+    {
+        Idle = 0,
+        Open = 1,
+        OpenIdle = 2,
+    }
+
+    /// <summary>False while the own guild defends a mine: only attackers may touch things then.</summary>
+    public static bool IsInteractEnable() => GuildManager.MineWarInfo is not { _isInMineWar: true, _isInAttack: false };
+
+    public override bool OnCreate(IObjectInfo info)
+    {
+        if (!base.OnCreate(info)) return false;
+        if (InteractProp.Map_.TryGetValue(tableIDX, out _tblInteract))
+        {
+            _interactCollider = GetComponentInChildren<QXInteractCollider>(includeInactive: true);
+            _interactCollider.Live()?.Init(this, _tblInteract.InteractRange);
+            var reaction = _tblInteract.ReactionID;
+            if (reaction >= 1 && !ReactionGroup.Map_.TryGetValue(reaction, out _tblReaction)) Log.Error($"cannot find reaction -{reaction}");
+        }
+        _anim.Live()?.Play("Idle");
+        return true;
+    }
+
+    public int GetNetworkSceneID() => NetworkSceneId;
+
+    /// <summary>Asks the channel to use the thing.</summary>
+    public async void OnInteract(int ID)
+    {
+        if (OwnPlayer.Current is not { } player || Level.Instance.GetNetworkMgr<BaseNetworkManager>()?.MultiGameProxy is not { } channel) return;
+        try
+        {
+            var code = (await channel.RequestActionAsync(NetworkSceneId, eObjectActionType.PropInteract, player.Transform.Position)).ret__;
+            if (code == eSERVER_ERROR.SUCCESS) OnSetStateInteract(player.NetworkSceneId);
+            else if (code == eSERVER_ERROR.NO_EXIST_TARGET) Global.UIManager.OpenMsgPopup(OthersWereQuicker);
+            else Global.UIManager.OpenMsgPopup(code);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, this);
+        }
+        // Whatever went wrong, the character must not stand bent over the thing for ever.
+        if (player) player.InteractActionEnd(true);
+    }
+
+    /// <summary>Somebody has used the thing.</summary>
+    public void OnSetStateInteract(int operatorSceneObjectID)
+    {
+        if (_tblReaction is { IsFinishAnim: true })
+        {
+            _propObjectInfo.state = ePropState.Interacted;
+            if (_anim.Live() is { } anim)
+            {
+                anim.Play("Open");
+                _state = eState.Open;
+                remainTime = anim.Find("Open")?.Length ?? 0;
+            }
+        }
+        if (OwnPlayer.Current is not { } player || player.NetworkSceneId == operatorSceneObjectID || !player.IsInInteraction(NetworkSceneId)) return;
+        Global.UIManager.OpenMsgPopup(OthersWereQuicker);
+        player.InteractActionEnd(true);
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        if (_state != eState.Open || (time += Clock.Delta) < remainTime) return;
+        if (_tblReaction is { IsDestroy: true }) Global.ObjectManager.Destroy(this, false);
+        else _anim.Live()?.Play("Open_Idle");
+        _state = eState.OpenIdle;
+    }
+
+    /// <summary>The player has come near.</summary>
+    public void OnInteractTriggerEnter(Collider other)
+    {
+        if (IsOffered(other) && !OwnPlayer.Current!.IsOnState(QXComponent.InteractState)) Offer();
+    }
+
+    public void OnInteractTriggerStay(Collider other)
+    {
+        if (Actions is { } actions && !(actions.Owner.Active && actions.IsShowInteractButton()) && IsOffered(other)) Offer();
+    }
+
+    public void OnInteractTriggerExit(Collider other)
+    {
+        if (Actions is { } actions && actions.Owner.Active && OwnPlayer.IsBody(other)) actions.InteractTriggerExit(this);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (Actions is { } actions && ReferenceEquals(actions.InteractObject, this)) actions.Hide();
+    }
+
+    private static UIActionControlWidget? Actions => Global.UIManager?.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl);
+
+    private bool IsOffered(Collider other) =>
+        OwnPlayer.IsBody(other) && IsInteractEnable() && _propObjectInfo.state == ePropState.Idle && !OwnPlayer.Current!.Battle.IsDeathState;
+
+    private void Offer() => Actions?.ShowInteract(this, _tblInteract?.ReactionID ?? 0);
+}

@@ -1,0 +1,107 @@
+using DB;
+using MultiGame;
+using TBL.DungeonTable;
+using TBL.PropTable;
+
+namespace Game;
+
+/// <summary>The entrance of a dungeon.</summary>
+public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
+{
+    private static readonly QXEventTriggerType[] s_changes =
+    [
+        QXEventTriggerType.PlayerLevelup, QXEventTriggerType.ChangeEquipItemAvgLevel, QXEventTriggerType.QuestClear, QXEventTriggerType.QuestInfoChange,
+    ];
+
+    private readonly QXEventTrigger _listener;
+    private int _zoneID;
+    private LockedModel? _lockedModel;
+    private bool _isLocked;
+
+    public QXOpenUIProp() => _listener = _ => UpdatePortalLocked();
+
+    public override bool OnCreate(IObjectInfo info)
+    {
+        if (!UIPopupProp.Map_.TryGetValue(info.GetTblID(), out var row) || !base.OnCreate(info)) return false;
+        if (PortalTarget.Find(NetworkSceneId)?._operateLoadScene is { } way) _zoneID = way._zoneID;
+        _lockedModel = new LockedModel(this, row.LockPath);
+        UpdatePortalLocked();
+        return true;
+    }
+
+    public int GetNetworkSceneID() => 0;
+
+    public void OnInteract(int ID) { }
+
+    /// <summary>The level, the equipment and quests open the dungeon.</summary>
+    public void UpdatePortalLocked()
+    {
+        if (_lockedModel is null || !DungeonInfo.Map_.TryGetValue(_zoneID, out var dungeon)) return;
+        _isLocked = !IsOpen(dungeon);
+        _lockedModel.Show(_avObject, _isLocked);
+    }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (!OwnPlayer.Is(other)) return;
+        if (Global.AutoMoveManager.IsAutoMove) Global.AutoMoveManager.StopAutoMove();
+        if (!DungeonInfo.Map_.TryGetValue(_zoneID, out var dungeon) || dungeon.RequireLevel.Length == 0) return;
+        if (_isLocked) ContentsOpenManager.ShowDungeonNotOpenPopup(_zoneID);
+        else if (dungeon.IsStoryMode) _ = NetRequestCreateRoom(_zoneID);
+        else _ = CreateSingleDungeonChannel(_zoneID);
+    }
+
+    /// <summary>Makes a party room for the dungeon and starts at once.</summary>
+    public async Task NetRequestCreateRoom(int dungeonID)
+    {
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        try
+        {
+            var party = Global.PartyManager;
+            await party.RequestCreatePartyAsync(eWorldType.Dungeon, Channel.eWaitingRoomMode.Invite, dungeonID, 0);
+            await party.RequestWaitingRoomPlayers();
+            Global.NetworkDevice.GetPartyPrx().Value?.RequestReadyAsync();
+            await party.RequestWaitingRoomGameStartAsync();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, this);
+        }
+    }
+
+    /// <summary>Enters the dungeon alone.</summary>
+    public async Task CreateSingleDungeonChannel(int dungeonId)
+    {
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        try
+        {
+            if (await Main.Instance.RequestMatchAsync(eWorldType.Dungeon, true, dungeonId, 0, false, 0) is null) return;
+            DungeonGameManager.SetAutoRepeatOn(false, false);
+            Main.Instance.OnTransitionIngameBattleScene(eWorldType.Dungeon, dungeonId, 0, 0);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, this);
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        foreach (var change in s_changes) Global.EventTriggerManager.AddListener(_listener, change);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        foreach (var change in s_changes) Global.EventTriggerManager?.DetachListener(_listener, change);
+    }
+
+    private static bool IsOpen(DungeonInfo dungeon)
+    {
+        var player = RecordHost.Player;
+        return (dungeon.RequireLevel is not [var level, ..] || player.character.level >= level)
+            && (dungeon.RequireItemLevel is not [var itemLevel, ..] || player.equipItemAvgLevel >= itemLevel)
+            && (dungeon.ClearQuestID is not [var quest, ..] || player.ClearQuest(quest));
+    }
+}
