@@ -13,6 +13,7 @@ internal static class CompiledContent
         ("UI/Popup/Question.xml", "<o/>"),
         ("UI/Popup/Motto.txt", "onward"),
         ("Effects/FX_Spark.xml", "<o/>"),
+        ("Prefabs/Prop.xml", "<o><QXPuppet/></o>"),
         ("CutScenes/Arrival.xml", """<o><TimelineDirector/><o name="Ship"/><ActivationTrack target="/Ship"><_clips><i duration="0.5"/></_clips></ActivationTrack></o>"""),
         ("CutScenes/Broken.xml", "<o/>"),
         ("Scenes/Town.xml", """<scene><o name="House"/></scene>"""),

@@ -48,9 +48,7 @@ public sealed partial class ObjectManager : GlobalManager<CharacterManagerSettin
     public QXObject? Create(string className, IObjectInfo objectInfo)
     {
         var created = CreateInstance(objectInfo, m_kContainer0.GetValueOrDefault(basePath + className));
-        if (created == null) return null;
-        created._id = uid++;
-        m_kContainer1.Add(created._id, created);
+        if (created) Register(created);
         return created;
     }
 
@@ -66,5 +64,11 @@ public sealed partial class ObjectManager : GlobalManager<CharacterManagerSettin
         }
         EngineObject.DestroyNow(copy);
         return null;
+    }
+
+    internal void Register(QXObject created)
+    {
+        created._id = uid++;
+        m_kContainer1.Add(created._id, created);
     }
 }

@@ -1,0 +1,27 @@
+using System.Text;
+using DB.game;
+using TBL.EnumStat;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>Stats of equipment and of buffs, for those who show them.</summary>
+public static class CharUtil
+{
+    /// <summary>A stat of a piece of equipment as it would be at a level of enchant.</summary>
+    public static float GetBaseOptionValue(t_equip_item? tempItem, int enchant_level, eStatType statType) =>
+        tempItem?.CalculateStatValue(enchant_level, statType) ?? 0;
+
+    /// <summary>Names and values in one line, separated by commas; a stat that the tables lack leaves nothing but its comma.</summary>
+    public static string GetStatToString(eStatType[] statTypeArray, float[] StatValueArray)
+    {
+        var text = new StringBuilder();
+        for (var i = 0; i < statTypeArray.Length; i++)
+        {
+            if (!Info.Map_.TryGetValue(statTypeArray[i], out var row)) continue;
+            text.Append(row.GetStatName()).Append(' ').Append(row.GetStatValue(StatValueArray[i]));
+            if (i < statTypeArray.Length - 1) text.Append(", ");
+        }
+        return text.ToString();
+    }
+}
