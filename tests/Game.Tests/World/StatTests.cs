@@ -6,6 +6,7 @@ using TBL.ItemGemSocket;
 using TBL.ItemOptionOpen;
 using TBL.ItemTable;
 using TBL.Title;
+using UIExtension;
 using static eStatType;
 using PassiveRow = TBL.PlayerPassive.Info;
 
