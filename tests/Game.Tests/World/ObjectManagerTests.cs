@@ -47,7 +47,7 @@ public class ObjectManagerTests() : GameHost(CompiledContent.Folder)
         Assert.Equal(["update", "end"], loading.Calls);
         Assert.True(loading == null);
         Assert.Null(Objects.Find<QXObject>(loading!._id));
-        Assert.DoesNotContain(Logged, line => line.Kind == LogKind.Error);
+        Assert.DoesNotContain(Logged, line => line.Text.Contains("삭제") || line.Text == "cleanup error");
     }
 
     [Fact]

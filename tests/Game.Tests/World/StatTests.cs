@@ -8,6 +8,7 @@ using TBL.ItemTable;
 using TBL.Title;
 using UIExtension;
 using static eStatType;
+using GuardianRow = TBL.Guardian.Guardian;
 using PassiveRow = TBL.PlayerPassive.Info;
 
 namespace Game.Tests.World;
@@ -62,7 +63,7 @@ public class StatTests : GameHost
     {
         Rows.Set<Info>("Type=AttackPower BattlePowerCoefficientRatio=1.5", "Type=Max_Hp BattlePowerCoefficientRatio=0.1");
         Rows.Set<TitleTable>("TitleID=3 StatType=AttackPower|None StatValue=4|5");
-        Rows.Set<Guardian>("ID=1 GrowthTypeID=100 PassiveGroupID=200|300");
+        Rows.Set<GuardianRow>("ID=1 GrowthTypeID=100 PassiveGroupID=200|300");
         Rows.Set<BaseGrowth>("ID=105 StatType=AttackPower StatValue=20");
         Rows.Set<Passive>("ID=202 StatType=Max_Hp StatValue=100");
         Rows.Set<PassiveRow>("Index=1 ClassType=Varnoth PassiveID=6 Level=1 StatType=AttackPower StatValue=2 PassiveOpenSkillType=Evade",

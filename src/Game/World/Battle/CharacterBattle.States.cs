@@ -26,6 +26,9 @@ public partial class CharacterBattle
 
     public bool IsChargingState => Is(QXComponent.SkillChargingState);
 
+    /// <summary>The body is thrown up or down.</summary>
+    public bool IsAirUpState => Stat is { stateRefCount: var states } && (states.IsState(CMState.AirUp) || states.IsState(CMState.KnockDown));
+
     public bool IsAttackMotionState => AttackMotionStateRefCount > 0;
 
     /// <summary>Nobody may aim at the character now.</summary>

@@ -28,7 +28,7 @@ public partial class PlayerControlInfo : Component
         set => field = Math.Clamp(value, 0, 1);
     }
 
-    public Commander? OwnerCharacter { get; private set; }
+    public Commander? OwnerCharacter { get; internal set; }
 
     public void LoadCameraControlInfo()
     {

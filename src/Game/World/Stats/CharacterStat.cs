@@ -73,6 +73,7 @@ public sealed partial class CharacterStat
         }
         finalStat.InitializeStat();
         _baseStatDic.Clear();
+        ResetCrowdControlState();
     }
 
     public void Init(Commander owner)

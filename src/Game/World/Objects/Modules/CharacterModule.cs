@@ -20,6 +20,12 @@ public abstract class CharacterModule
 
     public CharacterStat? Stat => _owner.Live()?.Stat;
 
+    /// <summary>The animation of the character's body.</summary>
+    public CharacterAnimation? Animation => _owner.Live()?.Anim;
+
+    /// <summary>What the character's body is made of.</summary>
+    public CharacterRootPart? Part => _owner.Live()?.Part;
+
     public virtual void InitializeCharacterBase(int layerId) { }
 
     public virtual void ApplyTableData(int layerId) { }

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The character dodges.</summary>
+public partial class QXCharActionDodge : QXComponent;

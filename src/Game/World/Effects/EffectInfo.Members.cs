@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>An effect at a place of a body.</summary>
-public partial class EffectInfo;
