@@ -3,7 +3,10 @@ using Engine;
 
 namespace ContentCompiler.Models.Clips;
 
-/// <summary>Makes a clip of each movement that a file describes, or takes over from the files that it builds on.</summary>
+/// <summary>
+/// Makes a clip of each movement that a file describes, or takes over from the files that it builds on, and a table of what happens
+/// during them.
+/// </summary>
 [ContentStep(".clips.xml")]
 internal sealed class ClipStep : FileStep
 {
@@ -17,10 +20,13 @@ internal sealed class ClipStep : FileStep
         root.Finish();
 
         var maker = skeleton.Find("Pelvis") == null ? null : new ClipMaker(skeleton, girth);
+        var events = new EventTable(pace, job);
         foreach (var clip in library.Clips)
         {
+            events.Add(clip);
             var made = maker?.Make(new Motion(clip, library.Stances), pace) ?? new FreeMotion(clip, skeleton).Make();
             job.Write($"{source.AssetPath}/{made.Name}{ClipLoader.Extension}", ClipLoader.Write(made));
         }
+        events.Write($"{source.AssetPath}/Events");
     }
 }

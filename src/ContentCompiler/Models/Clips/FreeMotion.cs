@@ -24,7 +24,7 @@ internal sealed class FreeMotion
         _name = node.Text("name");
         _length = node.Number("length", 1);
         _loop = node.Flag("loop");
-        foreach (var key in node.Children)
+        foreach (var key in node.Children.Where(child => child.Kind == "Key"))
         {
             var time = key.Number("at", 0);
             foreach (var bone in skeleton.Bones)

@@ -25,6 +25,7 @@ internal sealed class Motion
         {
             if (child.Kind == "Steps") _gait = new Gait(child, Length);
             else if (child.Kind == "Key") ReadKey(child);
+            else if (child.Kind == "Event") continue;
             else throw child.Error($"A clip has no {child.Kind}.");
             child.Finish();
         }

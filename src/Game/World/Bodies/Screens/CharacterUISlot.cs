@@ -1,34 +1,141 @@
 using System.Numerics;
-using DB.game;
 using Engine.UI;
 
 namespace Game;
 
-/// <summary>Shows a character in a screen: it is seen by a camera of its own, and can be turned, looked over, neared and tapped.</summary>
+/// <summary>
+/// Shows a character in a screen. A camera of its own sees the body, and the screen shows the camera's picture; the player turns the
+/// body, looks it up and down, comes nearer and taps it.
+/// </summary>
 public sealed partial class CharacterUISlot : Component
 {
+    private static readonly Vector3 s_farBelow = new(0, -100, 0);
+
     public Camera? _Camera;
+
+    /// <summary>What shows the camera's picture.</summary>
     public Rect? CharacterCanvasRectTrans;
+
+    /// <summary>Where the body stands.</summary>
     public CharacterUISlotData? CharacterUISlotData;
+    public Rect? slotRectTransform;
     public CharacterTouchReaction? CharacterTouchReaction;
 
-    /// <summary>Draws the body once more, mirrored in the floor.</summary>
-    public bool _useReflect;
+    /// <summary>Hidden while the player drags.</summary>
+    public Canvas? canvas;
 
-    public void Initialize(Vector2 offset, Vector3 rotation) => Unbuilt.Tell();
+    /// <summary>Follows the body.</summary>
+    public Transform? _EnvObject;
+    public Transform? rootBG;
+    public SceneObject? defulatBG;
+
+    /// <summary>The body stands at peace; otherwise it plays <see cref="StartAnimationState"/>.</summary>
+    public bool PeaceIdleState = true;
+    public int PeaceIdleIndex;
+    public string StartAnimationState = "Select";
+
+    private Vector2 _slotPosition;
+    private Vector3 _initializeCameraPosition;
+    private Transform? _pivotHeadTransform;
+
+    private ActorObject? Body => CharacterUISlotData.Live()?.ActorObj;
+
+    /// <summary>Moves the slot out of the world's sight.</summary>
+    /// <param name="offset">Canvas units from where the slot was at first.</param>
+    /// <param name="rotation">Degrees; 0 faces the camera.</param>
+    public void Initialize(Vector2 offset, Vector3 rotation)
+    {
+        Transform.Position = s_farBelow;
+        if (slotRectTransform == null) return;
+        slotRectTransform.AnchoredPosition = _slotPosition + offset;
+        slotRectTransform.LocalEulerAngles = rotation + new Vector3(0, 180, 0);
+    }
 
     /// <param name="characterindex">The body's row of paths.</param>
-    public void Init(ActorObject body, int characterindex) => Unbuilt.Tell();
+    public void Init(ActorObject body, int characterindex)
+    {
+        Owner.SetActive(true);
+        if (canvas) canvas.Enabled = true;
+        OnInit(body, characterindex);
+        if (UsePitchZooming) _zoomdistance = _initializeCameraPosition.Z;
+    }
 
-    public void InitGuardian(eCharacterClassType classType, t_guardian? equippedGuardian) => Unbuilt.Tell();
+    public void OnInit(ActorObject body, int characterindex)
+    {
+        if (CharacterUISlotData)
+        {
+            CharacterUISlotData.SetCharacterObject(body, characterindex, _Camera);
+            _pivotHeadTransform = null;
+            if (Body is { } shown && shown) Present(shown);
+        }
+        if (CharacterTouchReaction) CharacterTouchReaction.SetCharacter(Body);
+        _needReflectUpdate |= _useReflect;
+    }
 
-    public void UpdateTransform() => Unbuilt.Tell();
+    /// <summary>Places the body anew, after it has changed its clothes.</summary>
+    public void UpdateTransform() => CharacterUISlotData.Live()?.UpdateTransform();
 
-    public void SetBackGround(SceneObject? background) => Unbuilt.Tell();
+    /// <summary>None means the slot's own background.</summary>
+    public void SetBackGround(SceneObject? background)
+    {
+        var shown = background ? background : defulatBG.Live();
+        if (rootBG)
+        {
+            foreach (var child in rootBG.Children) child.Owner.SetActive(false);
+            if (shown && shown.Transform.Parent != rootBG) rootBG.AddChild(shown);
+        }
+        Utility.SetActiveSelf(shown, true);
+    }
 
-    /// <summary>Fits the canvas to the texture that the camera draws to.</summary>
-    public void RefreshCanvas() => Unbuilt.Tell();
+    /// <summary>Gives the canvas the size of the texture that the camera draws to, as high on the screen as before.</summary>
+    public void RefreshCanvas()
+    {
+        if (_Camera.Live()?.Target.Live() is not { } texture || CharacterCanvasRectTrans == null) return;
+        var unitsPerPixel = 1f;
+        if (CharacterCanvasRectTrans.GetComponentInParent<CanvasScaler>() is { } scaler) unitsPerPixel = 1 / scaler.Factor;
+        CharacterCanvasRectTrans.LocalScale *= CharacterCanvasRectTrans.Height / texture.Height / unitsPerPixel;
+        CharacterCanvasRectTrans.SetSize(new Vector2(texture.Width, texture.Height) * unitsPerPixel);
+    }
 
-    /// <summary>Turns the body by a way of the pointer.</summary>
-    public void OnDrag(Vector2 distance) => Unbuilt.Tell();
+    /// <summary>Up to here the player may look.</summary>
+    public Transform? GetPivotHead()
+    {
+        if (_pivotHeadTransform == null && Body is { } body && body)
+            _pivotHeadTransform = body.Owner.GetComponentInChildren<Animator>(includeInactive: true).Live()?.Transform.FindBelow("Bip001 Head");
+        return _pivotHeadTransform.Live();
+    }
+
+    protected override void OnCreated()
+    {
+        if (_Camera) _initializeCameraPosition = _Camera.Transform.LocalPosition;
+        if (slotRectTransform) _slotPosition = slotRectTransform.AnchoredPosition;
+    }
+
+    protected override void OnEnabled() => _needReflectUpdate |= _useReflect && Body;
+
+    protected override void OnDisabled() => DestroyReflectInfo();
+
+    protected override void OnFrame()
+    {
+        if (Body is not { } body || body == null) return;
+        UpdateReflect(body);
+        if (_EnvObject) _EnvObject.Position = body.Transform.Position;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_useReflect && Body is { } body && body) UpdateReflectInfo(body);
+        UpdateGuardian();
+    }
+
+    protected override void OnDestroyed() => ReleaseGuardian();
+
+    private void Present(ActorObject body)
+    {
+        body.Owner.SetActive(true);
+        if (body._animationModule is not { } animation || animation == null) return;
+        if (PeaceIdleState) animation.SetAnimatorFloat(CharacterAnimatorHash.PeaceIdleIndex, PeaceIdleIndex, isPassAuth: false);
+        else animation.SetAnimatorTrigger(TextHash.Of(StartAnimationState), isPassAuth: false);
+        if (slotRectTransform) animation.EventObjectScale = slotRectTransform.WorldScale * body.Transform.LocalScale;
+    }
 }

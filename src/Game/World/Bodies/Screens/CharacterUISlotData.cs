@@ -75,6 +75,7 @@ public sealed partial class CharacterUISlotData : Component
     {
         if (_actorObject == null) return;
         _actorObject.Transform.WorldRotation = Transform.WorldRotation;
+        _actorObject._partsModule.Live()?.EnableUserLight(ScreenLight.Direction, ScreenLight.Color, ScreenLight.Intensity);
     }
 
     /// <summary>Parts that are still being put on get their layer later.</summary>
@@ -82,6 +83,7 @@ public sealed partial class CharacterUISlotData : Component
     {
         if (_actorObject!.IsChangeSkin) _layerUpdateNeed = true;
         if (_actorObject.IsChangeSkin || !_layerUpdateNeed) return;
+        _actorObject.SetRendererLayer((int)_actorObject._layer);
         _layerUpdateNeed = false;
     }
 }

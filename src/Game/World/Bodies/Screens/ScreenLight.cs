@@ -1,0 +1,19 @@
+using System.Numerics;
+
+namespace Game;
+
+/// <summary>The light in which characters stand in screens, whatever the world's is.</summary>
+internal static class ScreenLight
+{
+    public const float Intensity = 1.3f;
+    public static readonly Vector3 Direction = new(0, 0.4f, -0.9f);
+    public static readonly Color Color = Utility.HexToColor("EAE8CF");
+
+    public static void Shine(Material material)
+    {
+        material.SetKeyword("USERLIGHT_ON", true);
+        material.Set("_UserLightColor", Color);
+        material.Set("_UserLightIntensity", Intensity);
+        material.Set("_UserLightDirection", new Vector4(Direction, 0));
+    }
+}
