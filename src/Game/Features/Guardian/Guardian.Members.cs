@@ -1,4 +1,9 @@
 namespace Game;
 
 /// <summary>The guardian that walks beside a player.</summary>
-public partial class Guardian : Component;
+public partial class Guardian : Component
+{
+    /// <summary>Lets the guardian go.</summary>
+    /// <param name="disappear">It says goodbye first.</param>
+    public void Release(bool disappear) => Unbuilt.Tell();
+}

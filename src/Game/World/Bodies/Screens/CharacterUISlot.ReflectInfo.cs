@@ -29,7 +29,7 @@ public sealed partial class CharacterUISlot
 
         public void End(Camera? camera)
         {
-            camera?.Remove(_reflectCb);
+            if (camera) camera.Remove(_reflectCb);
             EngineObject.DestroyNow(_reflectMaterial);
             EngineObject.DestroyNow(_reflectMesh);
         }

@@ -133,7 +133,8 @@ public sealed partial class CharacterUISlot : Component
     private void Present(ActorObject body)
     {
         body.Owner.SetActive(true);
-        if (body._animationModule is not { } animation || animation == null) return;
+        var animation = body._animationModule;
+        if (animation == null) return;
         if (PeaceIdleState) animation.SetAnimatorFloat(CharacterAnimatorHash.PeaceIdleIndex, PeaceIdleIndex, isPassAuth: false);
         else animation.SetAnimatorTrigger(TextHash.Of(StartAnimationState), isPassAuth: false);
         if (slotRectTransform) animation.EventObjectScale = slotRectTransform.WorldScale * body.Transform.LocalScale;

@@ -41,7 +41,7 @@ public sealed partial class SimpleIK : Component
     public bool IsValid(bool log)
     {
         var fault = FindFault();
-        if (log && fault is not null) Log.Warning($"{Name}: {fault}", this);
+        if (log && fault is not null) Log.Warning($"{Name}: {fault}");
         return fault is null;
     }
 
