@@ -77,4 +77,43 @@ public sealed class ModelTests : ContentFolders
         Assert.InRange(stood, 40, 120);
         Assert.True(slid < 0.006f, $"slid {slid} in one frame");
     }
+
+    [Fact]
+    public void MovementsTellWhatHappensDuringThem()
+    {
+        Put("Sounds/Swing.xml", """<o name="Swing"/>""");
+        Put("Models/Fighter.clips.xml", """
+            <Clips pace="0.5">
+              <Clip name="Walk" length="1" loop="true"><Steps speed="1.5" ground="0.6"/></Clip>
+              <Clip name="Blow" length="1">
+                <Event at="0.25" sound="Sounds/Swing" on="RightHand" pos="0 0 1" follows="true"/>
+                <Event at="0.5" call="CameraShakeTimePower,y,0.3"/>
+              </Clip>
+            </Clips>
+            """);
+        Assert.Empty(Compile());
+
+        using var host = new Host(new HostSettings { ContentFolder = Compiled("") });
+        var events = Assets.Load<Game.ActorAniEventTable>("Models/Fighter/Events")!.aniEvents;
+        // At half the pace everything takes twice as long.
+        Assert.Equal(
+            [("Walk", 0, "FootStep"), ("Walk", 1, "FootStep"), ("Blow", 0.5f, ""), ("Blow", 1, "CameraShakeTimePower,y,0.3")],
+            events.Select(one => (one.animationName, one.eventTime, one.eventFuctionParameter)));
+        Assert.Equal(("Swing", "RightHand", Vector3.UnitZ, true),
+            (events[2].eventObject!.Name, events[2].parentTransformPath, events[2].localPosition, events[2].isPersistentParent));
+        Assert.Equal(events.Count, events.DistinctBy(one => one.eventID).Count());
+    }
+
+    [Fact]
+    public void AnEventNeedsASoundThatExists()
+    {
+        Put("Models/Fighter.clips.xml", """
+            <Clips>
+              <Clip name="Blow"><Event at="0.25" sound="Sounds/Whisper"/></Clip>
+            </Clips>
+            """);
+        var problem = Assert.Single(Compile());
+        Assert.Equal(("Models/Fighter.clips.xml", 2), (problem.File, problem.Line));
+        Assert.Contains("Sounds/Whisper", problem.Message);
+    }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Engine;
 using Maths;
 
@@ -14,6 +15,9 @@ internal static class Wardrobe
 
     private static readonly string[] s_skins = ["F6CBAA", "DDA77B", "F2C1A0", "F9D8C0", "A06C49", "E6B48E"];
     private static readonly string[] s_hairs = ["7A4A33", "C8683A", "343040", "A98FCB", "E0553F", "4A3A36"];
+
+    // Templates name classes of the game, which are known once its assembly has begun.
+    static Wardrobe() => RuntimeHelpers.RunModuleConstructor(typeof(Game.Global).Module.ModuleHandle);
 
     /// <summary>Nothing when the content has no such body.</summary>
     /// <param name="outfit">Players have two outfits and weapons.</param>

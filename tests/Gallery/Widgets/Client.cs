@@ -15,11 +15,7 @@ internal static class Client
         stage.Camera.Layers = 0;
         stage.Camera.Clear = ClearKind.Color;
         stage.Camera.Background = new Color(0.045f, 0.075f, 0.14f);
-        var root = new SceneObject("Global");
-        root.AddComponent<AttributionManagerSetting>();
-        root.AddComponent<CaptchaManagerSetting>();
-        root.AddComponent<EnvironmentSettingManagerSetting>();
-        root.AddComponent<Global>();
+        StartManagers();
         Read<TBL.Message_UI.Loader>();
         Read<TBL.Message_MessagePopup.Loader>();
         UIExtension.TextExtension.InitMessageTables();
@@ -33,6 +29,16 @@ internal static class Client
         evening.Rect.Stretch();
         evening.Sprite = Assets.Load<Sprite>("UI_New/Atlas/AT_Common:Evening");
         return Global.UIManager;
+    }
+
+    /// <summary>The managers alone, for exhibits that stand in the world.</summary>
+    public static void StartManagers()
+    {
+        var root = new SceneObject("Global");
+        root.AddComponent<AttributionManagerSetting>();
+        root.AddComponent<CaptchaManagerSetting>();
+        root.AddComponent<EnvironmentSettingManagerSetting>();
+        root.AddComponent<Global>();
     }
 
     /// <summary>Reads a table of the compiled content, if it has been compiled.</summary>

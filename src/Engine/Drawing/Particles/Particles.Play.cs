@@ -15,6 +15,9 @@ public sealed partial class Particles
     private Vector3 _min;
     private Vector3 _max;
 
+    /// <summary>Where the object was a frame ago. What it leaves in the world begins on its way since then.</summary>
+    private Vector3 _before;
+
     /// <summary>True from the call that plays to the end of the last round, the delay included.</summary>
     public bool Playing { get; private set; }
 
@@ -52,6 +55,7 @@ public sealed partial class Particles
     {
         base.OnEnabled();
         _chance = (uint)Id * 2654435761 | 1;
+        _before = Transform.Position;
         if (PlaysByItself) Play(withChildren: false);
     }
 
@@ -81,6 +85,7 @@ public sealed partial class Particles
         Count = Math.Min(Count, Math.Max(MaxCount, 0));
         Move(seconds);
         if (Playing) Emit(seconds);
+        _before = Transform.Position;
     }
 
     private void Move(float seconds)
@@ -124,7 +129,8 @@ public sealed partial class Particles
             {
                 _owed--;
                 // Spread over the frame, or fast streams would come in lumps.
-                Bear(seconds * Chance());
+                var ago = Chance();
+                Bear(seconds * ago, (_before - Transform.Position) * ago);
             }
             EmitBursts(before, _time);
         }
@@ -140,18 +146,19 @@ public sealed partial class Particles
         foreach (var burst in Bursts)
         {
             if (burst.Time < from || burst.Time >= to || burst.Time >= Duration) continue;
-            for (var i = (int)MathF.Round(burst.Count.At(0, Chance())); i > 0; i--) Bear(0);
+            for (var i = (int)MathF.Round(burst.Count.At(0, Chance())); i > 0; i--) Bear(0, Vector3.Zero);
         }
     }
 
-    private void Bear(float age)
+    /// <param name="back">To where the object was then.</param>
+    private void Bear(float age, Vector3 back)
     {
         if (Count >= MaxCount) return;
         if (Count == _live.Length) Array.Resize(ref _live, Math.Clamp(Count * 2, 16, MaxCount));
         var (place, way) = Birth();
         if (InWorld)
         {
-            place = Transform.ToWorld(place);
+            place = Transform.ToWorld(place) + back;
             way = Transform.DirectionToWorld(way);
         }
         var share = Duration > 0 ? _time / Duration : 0;

@@ -1,4 +1,10 @@
 namespace Game;
 
 /// <summary>A buff at work.</summary>
-public partial class Buff;
+public partial class Buff
+{
+    public BuffInfo? Info { get; set; }
+
+    /// <summary>Seconds to its end when it came or was refreshed.</summary>
+    public float remainTime;
+}

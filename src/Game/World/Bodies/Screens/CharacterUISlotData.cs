@@ -32,11 +32,7 @@ public sealed partial class CharacterUISlotData : Component
     /// <param name="resourceID">The body's row of paths, which knows how large it is in screens.</param>
     public void SetCharacterObject(ActorObject? actorObject, int resourceID, Camera? uiCamera)
     {
-        if (actorObject == null)
-        {
-            Log.Error("characterGameObject == null");
-            return;
-        }
+        if (actorObject == null) throw new InvalidOperationException("characterGameObject == null");
         _actorObject = actorObject;
         if (TBL.PathInfoTable.CharacterPath.Find(resourceID) is { } row) _localScale = new Vector3(row.UIScale);
         _layerUpdateNeed = true;
