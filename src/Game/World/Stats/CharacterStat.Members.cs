@@ -1,7 +1,0 @@
-namespace Game;
-
-public sealed partial class CharacterStat
-{
-    /// <summary>What the character's animations are doing.</summary>
-    public StateRefCount stateRefCount { get; } = new();
-}
