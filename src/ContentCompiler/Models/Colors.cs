@@ -27,7 +27,7 @@ internal sealed class Colors(Palette palette, Colors? outer, Node user)
 
     private Paint FromPalette(Node node, string name)
     {
-        if (palette.Find(name) is { } color) return new Paint(color);
+        if (palette.Find(name) is { } paint) return paint;
         return s_tinted.TryGetValue(name, out var tinted) ? tinted : throw node.Error($"The palette has no colour {name}.");
     }
 }

@@ -143,7 +143,7 @@ internal sealed class MeshMaker(Skeleton skeleton)
     /// <summary>The opacity tells the character shader what takes the player's colours.</summary>
     private static uint Pack(Vector3 color, Paint paint)
     {
-        var covers = paint.Hair > 0.5f ? 0x60u : paint.Skin > 0.5f ? 0xC0u : 0xFFu;
+        var covers = paint.Hair > 0.5f ? 0x60u : paint.Skin > 0.5f ? 0xC0u : 0xFFu - (uint)(paint.Shine * 0x14);
         var bytes = Vector3.Clamp(color, Vector3.Zero, Vector3.One) * 255;
         return (uint)MathF.Round(bytes.X) | (uint)MathF.Round(bytes.Y) << 8 | (uint)MathF.Round(bytes.Z) << 16 | covers << 24;
     }

@@ -8,7 +8,7 @@ internal sealed class Palette
 {
     public const string Path = "Models/Lanternreach.palette.xml";
 
-    private readonly Dictionary<string, Vector3> _colors = [];
+    private readonly Dictionary<string, Paint> _colors = [];
 
     public static Palette Read(ContentJob job)
     {
@@ -17,11 +17,11 @@ internal sealed class Palette
         foreach (var node in new Node(file, file.ReadXml()).Children)
         {
             if (!Color.TryParse(node.Text("rgb"), out var color)) throw node.Error($"{node.Text("rgb")} is no colour.");
-            palette._colors[node.Text("name")] = new Vector3(color.R, color.G, color.B);
+            palette._colors[node.Text("name")] = new Paint(new Vector3(color.R, color.G, color.B), Shine: node.Number("shine", 0));
             node.Finish();
         }
         return palette;
     }
 
-    public Vector3? Find(string name) => _colors.TryGetValue(name, out var color) ? color : null;
+    public Paint? Find(string name) => _colors.TryGetValue(name, out var paint) ? paint : null;
 }

@@ -15,6 +15,7 @@ VARYING vec3 place;
 VARYING vec3 facing;
 VARYING vec2 at;
 VARYING vec4 tint;
+VARYING float shine;
 VARYING vec3 skyLight;
 VARYING vec3 sunLight;
 VARYING vec3 shadowPlace;
@@ -26,7 +27,9 @@ void placeSurface(vec3 local)
     place = (vec4(local, 1) * world).xyz;
     facing = normalize((vec4(normal, 0) * world).xyz);
     at = uv;
-    tint = color;
+    // An opacity just below one marks what shines by itself: lamps, and windows with somebody behind them.
+    shine = color.a > 0.9 ? min((1 - color.a) * 12.75, 1) : 0.0;
+    tint = vec4(color.rgb, color.a > 0.9 ? 1.0 : color.a);
     skyLight = mix(_LowerLowSpecColor.rgb, _UpperLowSpecColor.rgb, facing.y * 0.5 + 0.5);
     sunLight = sunColor * max(dot(facing, sunDirection), 0);
     shadowPlace = (vec4(place + facing * 0.04, 1) * shadowMatrix).xyz;
@@ -62,6 +65,6 @@ vec3 lanterns()
 
 vec3 lit(vec3 surface)
 {
-    return surface * (skyLight + sunLight * sunReaches() + lanterns());
+    return surface * max(skyLight + sunLight * sunReaches() + lanterns(), vec3(shine * 1.15));
 }
 #endif
