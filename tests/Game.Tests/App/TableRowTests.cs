@@ -32,7 +32,7 @@ public class TableRowTests : IDisposable
     public void A_body_is_found_through_the_row_of_its_kind()
     {
         Rows.Set<CharacterPath>("Path_ID=4 Height=2");
-        Rows.Set<Monster>("Monster_ID=1 Resource_Path_ID=4", "Monster_ID=2 Resource_Path_ID=-1");
+        Rows.Set<TBL.MonsterTable.Monster>("Monster_ID=1 Resource_Path_ID=4", "Monster_ID=2 Resource_Path_ID=-1");
         Assert.Equal(2, Utility.GetCommanderPath(eObjectType.SUMMON, 1)!.Height);
         foreach (var (kind, id) in (ReadOnlySpan<(eObjectType, int)>)[(eObjectType.MONSTER, 2), (eObjectType.MONSTER, 3), (eObjectType.PROP, 1)])
             Assert.Null(Utility.GetCommanderPath(kind, id));

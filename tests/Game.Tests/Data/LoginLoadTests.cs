@@ -17,7 +17,8 @@ public class LoginLoadTests() : GameHost(GameTables.Folder)
         LoginTask_ReadTables.OnReadTablesProgress -= progress.Add;
 
         Assert.Equal(Enumerable.Range(0, 102).Select(i => i / 102f), progress);
-        Assert.DoesNotContain(Logged, entry => entry.Text.Contains("ScriptTable"));
+        // This store holds the tables alone, no levels.
+        Assert.DoesNotContain(Logged, entry => entry.Text.Contains("ScriptTable") && !entry.Text.Contains("/level_"));
         Assert.Equal("Please enter a name.", Global.DataManager.GetMessageFromID(TBL.MessagePopupTable.MessagePopup.Map_[9000000].ContentMsgID));
         Assert.False(BannedWordsUtil.IsMatchPermit(BannedWordsUtil.PermitType._NAME, RandomNickName.Compose()));
     }
