@@ -72,7 +72,7 @@ internal sealed class ModelStep : FileStep
         return animator;
     }
 
-    /// <summary>A part may be "like" another one in other colours; it has that one's shapes then.</summary>
+    /// <summary>A part may be "like" another one in other colours; it has that one's shapes then, and its own over them.</summary>
     private static Node FindPart(Node node, List<Node> children)
     {
         var like = node.Text("like", "");
@@ -85,6 +85,7 @@ internal sealed class ModelStep : FileStep
         var name = node.Text("name");
         var reach = node.Number("reach", 0.35f);
         var pieces = PartReader.Read(job, palette, skeleton, shapes, shapes == node ? null : node);
+        if (shapes != node) pieces.AddRange(PartReader.Read(job, palette, skeleton, node));
         var mesh = new MeshMaker(skeleton).Make(name, pieces, reach, ground);
         mesh.BlendShapes = [.. shapes.Children.Where(child => child.Kind == "Morph").Select(child => Morph.Read(child, mesh, skeleton))];
         node.Finish();

@@ -15,7 +15,9 @@ public class ShippedContentTests() : GameHost(CompiledContent.Folder)
         Assert.Equal("onward", bundles.LoadAsset<string>("UI/Popup/Motto"));
         Assert.Equal("rules", bundles.LoadAsset<string>("ScriptTable/English/Rules"));
         Assert.Equal("FX_Spark", bundles.LoadAssetByKey<SceneObject>("fx_spark")!.Name);
+        Assert.Equal("FX_Spark", bundles.LoadAssetByKey<SceneObject>("Effects/FX_Spark")!.Name);
         Assert.Null(bundles.LoadAssetByKey<SceneObject>("FX_Unknown"));
+        Assert.Null(bundles.LoadAssetByKey<SceneObject>("Effects/FX_Unknown"));
         Assert.True(Utility.LoadEffect("FX_Spark")!.Active);
 
         var loaded = false;

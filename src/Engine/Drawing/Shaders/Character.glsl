@@ -1,5 +1,5 @@
 // Bodies: skin and hair take the player's colours, hits flash, the dead dissolve. The opacity of a vertex colour says what it covers:
-// above 0.9 the colour itself, above 0.6 skin, below that hair.
+// above 0.9 the colour itself, above 0.6 skin, below that hair. A colour without opacity was never chosen and leaves both white.
 #include "Surface"
 uniform sampler2D _MainTex;
 uniform vec4 _TintColor = vec4(1, 1, 1, 1);
@@ -31,7 +31,8 @@ void main()
 {
     placeSurface(position - normal * (_Shrink * 0.004));
     float covers = color.a;
-    vec3 own = covers > 0.9 ? vec3(1) : covers > 0.6 ? _SkinColor.rgb * _SkinBright : _HairColor.rgb;
+    vec4 chosen = covers > 0.6 ? vec4(_SkinColor.rgb * _SkinBright, _SkinColor.a) : _HairColor;
+    vec3 own = covers > 0.9 ? vec3(1) : mix(vec3(1), chosen.rgb, chosen.a);
     tint = vec4(color.rgb * own, 1) * _TintColor;
     skyLight *= _CharacterAmbientIntensity;
     sunLight *= _CharacterLightIntensity;

@@ -55,9 +55,10 @@ public sealed partial class AssetBundleManager
         return LoadAssetBundle(path.bundleName)?.LoadAsync<T>(path.assetName);
     }
 
-    /// <summary>Where the asset of a key lies, whatever the key's case.</summary>
+    /// <summary>Where the asset of a key lies, whatever the key's case. A whole path is a key too, as tables give it for bodies and their parts.</summary>
     public AssetBundlePath? GetAssetbundlePathInfo(string assetName)
     {
+        if (assetName.Contains('/')) return new AssetBundlePath { assetName = ExtractAssetNames(assetName), bundleName = ExtractBundleNames(assetName) };
         if (_assetbundlePathDictionary is null && LoadAsset<SceneObject>(KeyMapPath) is { } keys)
             _assetbundlePathDictionary = keys.GetComponent<AssetBundlePaths>().Live()?.Remap();
         if (_assetbundlePathDictionary?.GetValueOrDefault(assetName) is { } path) return path;

@@ -76,6 +76,7 @@ public partial class MaterialEffector
     private void BeginDissolve(Color burn, float thickness)
     {
         deathEffectCutoutTex = deathEffectCutoutTex.Live() ?? Assets.Load<Texture>("LookUpTables/Death_Cutout");
+        if (deathEffectCutoutTex) deathEffectCutoutTex.Repeats = true;
         if (Renderer) Renderer.CastsShadows = false;
         foreach (var material in Materials)
         {
