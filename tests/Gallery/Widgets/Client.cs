@@ -42,7 +42,7 @@ internal static class Client
     }
 
     /// <summary>Reads a table of the compiled content, if it has been compiled.</summary>
-    private static void Read<T>() where T : ILoader, new()
+    public static void Read<T>() where T : ILoader, new()
     {
         var table = new T();
         if (Assets.Load<byte[]>("ScriptTable/English/" + table.GetFileName()) is { } bytes) table.ReadStream(new MemoryStream(bytes));

@@ -1,0 +1,17 @@
+using MultiGame;
+
+namespace Game;
+
+public sealed partial class CharacterManager
+{
+    /// <summary>Makes a body; none when its table has no such row.</summary>
+    /// <param name="tblPathID">The row of <see cref="TBL.PathInfoTable.CharacterPath"/>.</param>
+    public ActorObject? SpawnActorObject(
+        int networkSceneID, eObjectType objectType, eObjectLayer layer, int tblPathID, CharacterAppearanceInfo? appearInfo, string? controllerPath,
+        bool useOptimize, bool partsLoadAsync)
+    {
+        var isCache = objectType is eObjectType.MONSTER or eObjectType.PLAYER or eObjectType.SUMMON;
+        var info = new ActorObjectInfo(networkSceneID, objectType, layer, tblPathID, controllerPath, appearInfo, isCache, useOptimize, partsLoadAsync);
+        return Global.ObjectManager.Create("Actor", info) as ActorObject;
+    }
+}
