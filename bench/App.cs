@@ -17,8 +17,9 @@ public static class App
     public static void Run(Report report)
     {
         using var host = new Host(new HostSettings());
+        QXLoginManager.enabled = false;
         var root = new SceneObject("Global");
-        root.AddComponent<AttributionManagerSetting>();
+        root.AddComponent<AdjustManagerSetting>();
         root.AddComponent<CaptchaManagerSetting>();
         root.AddComponent<Global>();
 

@@ -14,8 +14,9 @@ public static class Frame
         empty.Dispose();
 
         using var host = new Host(new HostSettings());
+        QXLoginManager.enabled = false;
         var root = new SceneObject("Global");
-        root.AddComponent<AttributionManagerSetting>();
+        root.AddComponent<AdjustManagerSetting>();
         root.AddComponent<CaptchaManagerSetting>();
         root.AddComponent<Global>();
         var driven = report.Time("a frame with all managers idle", () => host.Tick());

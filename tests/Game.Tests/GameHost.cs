@@ -16,8 +16,9 @@ public abstract class GameHost : IDisposable
         GC.WaitForPendingFinalizers();
         Host = new Host(new HostSettings { ContentFolder = contentFolder, DataFolder = _dataFolder });
         Log.Message += Hear;
+        QXLoginManager.enabled = false;
         var root = new SceneObject("Global");
-        root.AddComponent<AttributionManagerSetting>();
+        root.AddComponent<AdjustManagerSetting>();
         root.AddComponent<CaptchaManagerSetting>();
         root.AddComponent<EnvironmentSettingManagerSetting>();
         root.AddComponent<Global>();

@@ -39,7 +39,7 @@ public sealed partial class Global
             GameManager, LogManager, RecycleManager, ResourceManager, ObjectManager, UIManager, SoundManager, DataManager, NetworkDevice,
             CharacterManager, ChatManager, SceneManager, AssetBundleManager, EventTriggerManager, ConsoleManager, QuestManager, PartyManager,
             AnalyticsManager, LoginManager, TimeManager, AutoInteractManager, GuideNotificationManager, EventRewardManager,
-            RepeatMissionManager, TutorialManager, FirebaseManager, AttributionManager, GuardianExplorationInfoManager, LocalCoolTimeManager,
+            RepeatMissionManager, TutorialManager, FirebaseManager, AdjustManager, GuardianExplorationInfoManager, LocalCoolTimeManager,
         ];
         // Late in the frame sound, data and network come before what they feed.
         _updatedLate =

@@ -29,15 +29,14 @@ public sealed partial class Global
     public static RepeatMissionManager RepeatMissionManager { get; private set; } = null!;
     public static TutorialInfoManager TutorialManager { get; private set; } = null!;
     public static FirebaseManager FirebaseManager { get; private set; } = null!;
-    public static AttributionManager AttributionManager { get; private set; } = null!;
+    public static AdjustManager AdjustManager { get; private set; } = null!;
     public static CaptchaManager CaptchaManager { get; private set; } = null!;
     public static GuardianExplorationInfoManager GuardianExplorationInfoManager { get; private set; } = null!;
     public static LocalCoolTimeManager LocalCoolTimeManager { get; private set; } = null!;
     public static AnalyticsManager AnalyticsManager { get; private set; } = null!;
     public static QXLoginManager LoginManager { get; private set; } = null!;
 
-    /// <summary>The version check on the root object, when there is one.</summary>
-    public static AppVerifying? AppVerifying { get; private set; }
+    public static AppVerifying AppVerifying { get; private set; } = null!;
 
     /// <summary>Starts every manager; each may use those before it.</summary>
     private void InitializeManagers()
@@ -75,13 +74,13 @@ public sealed partial class Global
         Start(RepeatMissionManager = new RepeatMissionManager());
         Start(TutorialManager = new TutorialInfoManager());
         Start(FirebaseManager = new FirebaseManager());
-        Start(AttributionManager = new AttributionManager(), Owner.GetComponent<AttributionManagerSetting>());
+        Start(AdjustManager = new AdjustManager(), Owner.GetComponent<AdjustManagerSetting>());
         Start(CaptchaManager = new CaptchaManager(), Owner.GetComponent<CaptchaManagerSetting>());
         Start(GuardianExplorationInfoManager = new GuardianExplorationInfoManager());
         Start(LocalCoolTimeManager = new LocalCoolTimeManager());
         Start(AnalyticsManager = new AnalyticsManager(), gameSetting);
         Start(LoginManager = new QXLoginManager(), SettingOf<QXLoginManagerSetting>("LoginManagerSetting"));
-        AppVerifying = Owner.GetComponent<AppVerifying>();
+        AppVerifying = Owner.GetComponent<AppVerifying>() ?? Owner.AddComponent<AppVerifying>();
 
         PrepareDrives();
         GameManager.LoadGameSettingInfo();
@@ -115,7 +114,7 @@ public sealed partial class Global
         DestroyRecycleObjectImmediately = false;
         PlexaSdkVersion = "";
         RoutineOwner = null;
-        AppVerifying = null;
+        AppVerifying = null!;
         GameManager = null!;
         LogManager = null!;
         AssetBundleManager = null!;
@@ -143,7 +142,7 @@ public sealed partial class Global
         RepeatMissionManager = null!;
         TutorialManager = null!;
         FirebaseManager = null!;
-        AttributionManager = null!;
+        AdjustManager = null!;
         CaptchaManager = null!;
         GuardianExplorationInfoManager = null!;
         LocalCoolTimeManager = null!;

@@ -7,7 +7,10 @@ namespace Game;
 public partial class OutGameServer
 {
     private const string ChannelServer = "ChannelServer";
-    private const int AndroidPlatform = 11;
+
+    /// <summary>The servers know phones alone.</summary>
+    internal const int AndroidPlatform = 11;
+
 
     private async Task<GameServerPrx?> _GetOutGameServerPrx2(bool LocalServer, int generation)
     {

@@ -74,6 +74,8 @@ public sealed partial class UIManager
         if (popup) MsgPopupWithRewardID = popup.MsgID;
     }
 
+    public bool HasMsgPopup => MsgPopupMap.Count > 0;
+
     public bool IsMsgPopupOpened(int MsgPopupId) => MsgPopupMap.ContainsKey(MsgPopupId);
 
     public void ResetMsgPopupWithRewardID() => MsgPopupWithRewardID = -1;

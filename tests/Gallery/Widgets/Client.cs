@@ -34,8 +34,9 @@ internal static class Client
     /// <summary>The managers alone, for exhibits that stand in the world.</summary>
     public static void StartManagers()
     {
+        QXLoginManager.enabled = false;
         var root = new SceneObject("Global");
-        root.AddComponent<AttributionManagerSetting>();
+        root.AddComponent<AdjustManagerSetting>();
         root.AddComponent<CaptchaManagerSetting>();
         root.AddComponent<EnvironmentSettingManagerSetting>();
         root.AddComponent<Global>();

@@ -19,7 +19,7 @@ public class StartTests : GameHost
     {
         var (older, managers) = (Global.Instance, Global.GameManager);
         var root = new SceneObject("Global");
-        root.AddComponent<AttributionManagerSetting>();
+        root.AddComponent<AdjustManagerSetting>();
         root.AddComponent<CaptchaManagerSetting>();
         var newer = root.AddComponent<Global>();
         Assert.False(older);
@@ -38,7 +38,7 @@ public class StartTests : GameHost
     {
         new SceneObject("Global").AddComponent<Global>();
         Assert.False(Global.Instance.ActiveAndEnabled);
-        Assert.Contains((LogKind.Exception, "InvalidOperationException: AttributionManagerSetting is null"), Logged);
+        Assert.Contains((LogKind.Exception, "InvalidOperationException: AdjustManagerSetting is null"), Logged);
     }
 
     [Fact]
@@ -61,7 +61,7 @@ public class StartTests : GameHost
         {
             var root = new SceneObject("Global");
             root.SetActive(false);
-            root.AddComponent<AttributionManagerSetting>();
+            root.AddComponent<AdjustManagerSetting>();
             root.AddComponent<CaptchaManagerSetting>();
             var global = root.AddComponent<Global>();
             global.UseCustomRandomSeed = true;

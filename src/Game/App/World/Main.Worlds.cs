@@ -62,7 +62,7 @@ public sealed partial class Main
         if (world == eWorldType.Town) Global.AnalyticsManager.SetContentEnd();
         if (isContent) Global.AnalyticsManager.SetContentStart(world, id);
         if (world == eWorldType.HuntingField && id == IntroZone)
-            Global.AttributionManager.SendTrackEvent(AttributionManagerSetting.CUTSCENE_02_TOKEN);
-        if (world == eWorldType.GuardianRun) Global.AttributionManager.SendTrackEvent(AttributionManagerSetting.CONTENTS_GUARDIAN_FESTIVAL_TOKEN);
+            Global.AdjustManager.SendTrackEvent(AdjustManagerSetting.CUTSCENE_02_TOKEN);
+        if (world == eWorldType.GuardianRun) Global.AdjustManager.SendTrackEvent(AdjustManagerSetting.CONTENTS_GUARDIAN_FESTIVAL_TOKEN);
     }
 }

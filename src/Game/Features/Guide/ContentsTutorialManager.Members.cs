@@ -5,4 +5,6 @@ public static partial class ContentsTutorialManager
 {
     /// <summary>True when there was something to explain.</summary>
     public static bool StartTutoral(string widgetName, int subTabIndex) => false;
+
+    public static void Initialize() => Unbuilt.Tell();
 }

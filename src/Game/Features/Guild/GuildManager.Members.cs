@@ -20,4 +20,6 @@ public static partial class GuildManager
         /// <summary>The player is on the attacking side.</summary>
         public bool _isInAttack;
     }
+
+    public static void ClearRecommendGuildList() => Unbuilt.Tell();
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace Game;
@@ -16,9 +15,9 @@ public sealed class Server
         role_index = json.Number(nameof(role_index));
         region_index = json.Number(nameof(region_index));
         status = json.Number(nameof(status));
-        if (json.TryGetProperty(nameof(servant_id), out var id) && id.ValueKind == JsonValueKind.Number && id.TryGetUInt32(out var number)) servant_id = number;
+        if (json.Member(nameof(servant_id)) is { ValueKind: JsonValueKind.Number } id && id.TryGetUInt32(out var number)) servant_id = number;
         key = json.Number(nameof(key));
-        if (DateTime.TryParse(json.Text(nameof(update_date)), CultureInfo.InvariantCulture, out var date)) update_date = date;
+        update_date = json.Date(nameof(update_date));
     }
 
     public string? host { get; }

@@ -13,7 +13,7 @@ public static class ServerInfoList
 
     public static bool LoadServerJson(JsonElement data, out List<Server> servers)
     {
-        servers = data.ValueKind == JsonValueKind.Object && data.TryGetProperty("server_list", out var list)
+        servers = data.Member("server_list") is { } list
             ? [.. list.Objects().Select(static json => new Server(json))]
             : [];
         return true;

@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>Drinks the potions that the player chose.</summary>
+public static partial class QuickBuffPotionManager
+{
+    public static void Clear() => Unbuilt.Tell();
+}

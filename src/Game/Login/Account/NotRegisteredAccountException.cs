@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Nobody has registered the account.</summary>
+public sealed class NotRegisteredAccountException : Exception;

@@ -1,0 +1,42 @@
+using System.Text.Json;
+
+namespace Game;
+
+// The lists that lead to a server. Each is asked for until an answer comes or the time is up.
+public sealed partial class QXLoginManager
+{
+    private static readonly TimeSpan s_secondTry = TimeSpan.FromSeconds(0.5);
+
+    /// <summary>The regions to choose from: none when no answer comes in time, or for one that is no JSON.</summary>
+    public async Task<List<Region>?> GetGameRegionListAsync(DateTime StartTime, ClientInfo clientInfo) =>
+        await AskForList(clientInfo.region_list_url ?? "", StartTime) is { } body ? GetRegionList(body) : null;
+
+    /// <summary>The servers of a region: none for an answer that is no JSON, an empty list when no answer comes in time.</summary>
+    public async Task<List<Server>?> GetGameServerListAsync(string region_url, DateTime StartTime) =>
+        await AskForList(region_url, StartTime) is { } body ? GetServerList(body) : [];
+
+    public static List<Region>? GetRegionList(byte[] body) => ReadList<Region>(body, ServerInfoList.LoadRegionJson);
+
+    public static List<Server>? GetServerList(byte[] body) => ReadList<Server>(body, ServerInfoList.LoadServerJson);
+
+    private static async Task<byte[]?> AskForList(string address, DateTime start)
+    {
+        while (NetworkDevice.Now - start < Global.NetworkDevice.Setting.RepeatTimeout)
+        {
+            using var request = WebRequest.Get(address).Send();
+            await request;
+            if (request.Outcome != WebOutcome.TransportError) return request.Bytes;
+            await Task.Delay(s_secondTry);
+        }
+        return null;
+    }
+
+    private static List<T>? ReadList<T>(byte[] body, ListReader<T> read)
+    {
+        if (ApiResponseDto.Read(body) is not { } answer) return null;
+        read(answer.result, out var list);
+        return list;
+    }
+
+    private delegate bool ListReader<T>(JsonElement data, out List<T> list);
+}

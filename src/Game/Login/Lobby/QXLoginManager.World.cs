@@ -1,0 +1,92 @@
+using DB;
+using TBL.DungeonTable;
+using TBL.WorldMap;
+
+namespace Game;
+
+public sealed partial class QXLoginManager
+{
+    /// <summary>The selected character enters the world once, however many screens ask for it.</summary>
+    private bool _hasEnteredWorld;
+
+    /// <summary>Reports the first step of a new character. When that fails, the character enters the world without its introduction.</summary>
+    public async Task SendNextTutorialStep(int currentStep)
+    {
+        if (Global.NetworkDevice.GetOutGameServerPrx().Value is null) return;
+        if (!await Requests.AskLobby(lobby => lobby.NextTutorialStep(currentStep))) ReceivedLoginCharacter(true);
+    }
+
+    /// <summary>Goes where the selected character was last; without success back to the sign-in.</summary>
+    public void ReceivedLoginCharacter(bool result)
+    {
+        if (!result)
+        {
+            Main.Instance.ExceptionTransitionScene(ConnectionLost, true);
+        }
+        else if (!_hasEnteredWorld)
+        {
+            _hasEnteredWorld = true;
+            PrepareWorld();
+            _ = EnterWorld();
+        }
+    }
+
+    private static void PrepareWorld()
+    {
+        Global.AutoMoveManager.StopAutoMove();
+        ItemTradeManager.ResetAll();
+        var ingame = Global.GameManager.IngameSetting;
+        ingame.UpdateGlobalBuffList();
+        ingame.UpdateGameModeActivate(null);
+        ingame.UpdateEventCostDiscountList();
+        var chat = Global.ChatManager;
+        chat.LoadChatContainer();
+        chat.SetVIPInfo();
+        chat.GetPublicChannelList(null);
+        chat.JoinPublicChannel(0);
+        chat.UpdatePublicChannelPingTime();
+        chat.GetInviteChannelList(null);
+        chat.JoinInviteChannel(0);
+        chat.UpdateInviteChannelPingTime();
+        chat.InitDice();
+    }
+
+    private static async Task EnterWorld()
+    {
+        try
+        {
+            var place = Global.DataManager.GameDataTable.recent_play_zone;
+            if (await EnterBattle(place.zone_type, place.zone_id)) return;
+            var world = eWorldType.NONE;
+            if (place.zone_type is eWorldType.Town or eWorldType.HuntingField) world = Zone.Find(place.zone_id)?.WorldType ?? eWorldType.NONE;
+            if (world == eWorldType.NONE)
+            {
+                world = eWorldType.Town;
+                if (!Zone.Map_.ContainsKey(place.zone_id)) place.zone_id = Array.Find(Zone.Array_, static zone => zone.WorldType == eWorldType.Town)!.ZoneID;
+            }
+            Main.Instance.RequestJoinWorld(world, place.zone_id, -1, -1);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, "Entering the world");
+        }
+    }
+
+    /// <summary>Goes back to the guild's ground or into the dungeon; false when the character was in neither, or may not return.</summary>
+    private static async Task<bool> EnterBattle(eWorldType type, int id)
+    {
+        switch (type)
+        {
+            case eWorldType.Guild when GuildManager.HasGuild():
+                if (await Main.Instance.RequestMatchAsync(eWorldType.Guild, true, id, 0, false, 0) is null) return false;
+                Main.Instance.ShowLoadingWidget(type);
+                break;
+            case eWorldType.Dungeon when DungeonInfo.Find(id) is not null:
+                await Main.Instance.RequestMatchAsync(eWorldType.Dungeon, false, id, 0, false, -1);
+                break;
+            default: return false;
+        }
+        Main.Instance.OnTransitionIngameBattleScene(type, id, 0, 0);
+        return true;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Game;
+
+public sealed class SignInWithFacebook : Authentication
+{
+    public override AuthenticateType Type => AuthenticateType.Facebook;
+
+    public override string ToStringInfo() => $"  ----------------  Sign In With Facebook \n{state}\n";
+
+    protected override void Begin() => _ = AskPlayer("", Global.FirebaseManager.SignInWithFacebook);
+}

@@ -1,0 +1,52 @@
+using System.Collections;
+using System.Globalization;
+using System.Text;
+
+namespace Game;
+
+public sealed partial class QXLoginManager
+{
+    private const string DefaultCountry = "US";
+
+    private RegionInfo? _regionInfo;
+
+    /// <summary>The player's country; its name is the code of two letters.</summary>
+    public RegionInfo? RegionInfo => _regionInfo;
+
+    public void SetRegionInfo(RegionInfo info) => _regionInfo = info;
+
+    /// <summary>A routine that finds the country. Only those who play in Korean are looked up, since only Korea has rules of its own.</summary>
+    public IEnumerator CheckRegionInfo()
+    {
+        _regionInfo = new RegionInfo(DefaultCountry);
+        if (Global.DataManager.Language != DeviceLanguage.Korean || Setting.countryServiceHost.Length == 0) yield break;
+
+        using var request = WebRequest.Get($"https://{Setting.countryServiceHost}/geoip/v2.1/country/me?pretty");
+        var credentials = Encoding.ASCII.GetBytes($"{Setting.countryServiceAccount}:{Setting.countryServiceKey}");
+        request.SetHeader("Authorization", "Basic " + Convert.ToBase64String(credentials));
+        yield return request.Send();
+        if (request.Outcome != WebOutcome.Success) Log.Info($"<color=brown>Failed Error( {request.Error} )</color>");
+        else if (ReadCountry(request.Bytes) is { } country) _regionInfo = country;
+    }
+
+    /// <summary>A routine that notes players in Taiwan by their language.</summary>
+    public IEnumerator CheckCountryIP()
+    {
+        if (Global.DataManager.Language == DeviceLanguage.ChineseTraditional) Setting.countryIP = QXLoginManagerSetting.ConnectCountryType.TW;
+        else if (Setting.countryIP == QXLoginManagerSetting.ConnectCountryType.None) yield return Wait.Seconds(0.1f);
+    }
+
+    /// <summary>None for an answer without a country that exists.</summary>
+    internal static RegionInfo? ReadCountry(byte[] body)
+    {
+        if (JsonFields.Parse(body)?.Member("country")?.Text("iso_code") is not { } code) return null;
+        try
+        {
+            return new RegionInfo(code);
+        }
+        catch (ArgumentException)
+        {
+            return null;
+        }
+    }
+}

@@ -1,0 +1,115 @@
+using Engine.Text;
+using Engine.UI;
+using OutGame;
+using TBL.ServerList;
+using UIExtension;
+
+namespace Game;
+
+public sealed partial class UILoginPage
+{
+    private const int NoService = 1006;
+    private const int Attempts = 3;
+
+    private static readonly TimeSpan s_pauseBetweenAttempts = TimeSpan.FromSeconds(1);
+
+    [Authored] private SceneObject? _serverPanel;
+    [Authored] private Button? _serverSelect_btn;
+    [Authored] private RichText? _serverName_Text;
+    [Authored] private Image? _serverStatusIcon_Image;
+    [Authored] private RichText? _serverStatus_Text;
+    [Authored] private Button? _enterGame_Btn;
+    [Authored] private Button? _accountChange_Btn;
+
+    public void OnServerSelectedCanceled(bool forceLogin)
+    {
+        if (!forceLogin && GetLastConnectedRegionIndex() >= 0) Run(ShowServerPanel());
+        else BeginAnew();
+    }
+
+    /// <summary>Goes to the account's characters in a region; who has none makes one.</summary>
+    /// <param name="characterUid">The character that comes first; 0 for the one played last.</param>
+    public void OnEnterGame(AuthBase? auth, Region region, ulong characterUid) => Run(Enter(auth, region, characterUid));
+
+    private int GetLastConnectedRegionIndex() => Login.GetLastRegionIndex(_loginAuth);
+
+    private void ShowServerStep()
+    {
+        if (GetLastConnectedRegionIndex() < 0) ShowServerSelectPopup();
+        else Run(ShowServerPanel());
+    }
+
+    private void ShowServerSelectPopup()
+    {
+        HidePanels();
+        Global.UIManager.OpenUI<UIServerSelectPopup>(false)?.Init(
+            _loginAccountId, GetLastConnectedRegionIndex(), (region, character) => OnEnterGame(_loginAuth, region, character), OnServerSelectedCanceled);
+    }
+
+    private async Task ShowServerPanel()
+    {
+        HidePanels();
+        var regions = await AskForRegions();
+        if (this == null) return;
+        if (regions is [])
+        {
+            AppVerifying.ShowErrorPopup(NoService, TryShowLoginView);
+            return;
+        }
+        var last = GetLastConnectedRegionIndex();
+        if (regions.Find(region => region.region_index == last) is { } lastRegion) ShowServer(lastRegion);
+        else ShowServerSelectPopup();
+    }
+
+    private void ShowServer(Region region)
+    {
+        Show(_serverPanel, true);
+        Global.UIManager.GetServerStatusTextColor(region.status, out var color, out var status);
+        if (_serverName_Text) _serverName_Text.Text = NameOf(region);
+        if (_serverStatusIcon_Image) _serverStatusIcon_Image.Color = color;
+        if (_serverStatus_Text) (_serverStatus_Text.Text, _serverStatus_Text.Color) = (status, color);
+        if (_serverSelect_btn) _serverSelect_btn.OnClick.Set(ShowServerSelectPopup);
+        if (_enterGame_Btn) _enterGame_Btn.OnClick.Set(() => OnEnterGame(_loginAuth, region, 0));
+        if (_accountChange_Btn) _accountChange_Btn.OnClick.Set(_AccountChange);
+    }
+
+    private static string NameOf(Region region) =>
+        ServerList.Map_.TryGetValue((short)region.region_index, out var row) ? TextExtension.GetText(row.NameDesc) : $"{region.region_index}";
+
+    /// <summary>A service that has just been started may know no region yet.</summary>
+    private static async Task<List<Region>> AskForRegions()
+    {
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        for (var attempt = 1; ; attempt++)
+        {
+            if (await Login.GetGameRegionListAsync(NetworkDevice.Now, Global.AppVerifying._client_info!) is { Count: > 0 } regions) return regions;
+            if (attempt == Attempts) return [];
+            await Task.Delay(s_pauseBetweenAttempts);
+        }
+    }
+
+    private async Task Enter(AuthBase? auth, Region region, ulong characterUid)
+    {
+        var failure = await Global.AppVerifying.CheckClientVersionAsync();
+        if (!AppVerifying.ProcessException_ClientVersion(failure, null)) return;
+        if (!await Login.GameServerLoginAsync(auth, Global.Instance.LocalServer, region) && Session.authResult is var refusal and not eAuthResult.None)
+        {
+            Session.SetAccountResult(eAuthResult.None);
+            TellRefusal(refusal);
+            return;
+        }
+        if (await Login.RequestCharacterInfo(characterUid) == eLoginResult.Success) NextPage();
+    }
+
+    private void TellRefusal(eAuthResult refusal)
+    {
+        if (refusal == eAuthResult.NeedReSignIn) Global.UIManager.OpenMsgPopup(SignInFailed, SignOutAndShowLogin);
+        else if (refusal == eAuthResult.Fail_AuthTime) Global.UIManager.OpenMsgPopup(SignInTooLate, Main.Instance.ExceptionTransitionScenePopupCallBack);
+    }
+
+    private static void NextPage()
+    {
+        var hasCharacter = Global.DataManager.CharacterList is { characterList.Count: > 0 };
+        Global.UIManager.OpenUIScene(hasCharacter ? nameof(UICharacterSelectPage) : nameof(UICharacterCreateScene), false, null);
+    }
+}

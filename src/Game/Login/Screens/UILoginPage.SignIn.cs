@@ -1,0 +1,97 @@
+using OutGame;
+
+namespace Game;
+
+public sealed partial class UILoginPage
+{
+    private const int NoId = 100111;
+    private const int AccountLeaves = 1200020, AccountStays = 1200030, AccountLocked = 1201000, DidNotWork = 1204000;
+
+    public void OnLoginInputID()
+    {
+        var text = id_Input.Live()?.Text ?? "";
+        if (text.Length == 0)
+        {
+            Global.UIManager.OpenMsgPopup(NoId);
+            return;
+        }
+        Show(_editorLoginButton.Live()?.Owner, false);
+        Run(TryLoginAsyncUserId(text));
+    }
+
+    public void OnSignInWithGoogleId() => Run(TryLoginAsync(AuthenticateType.GoogleId));
+
+    public void OnSignInWithAppleId() => Run(TryLoginAsync(AuthenticateType.AppleId));
+
+    public void OnSignInWithFacebook() => Run(TryLoginAsync(AuthenticateType.Facebook));
+
+    public void _AccountChange() => Global.UIManager.OpenMsgPopup(ChangeAccount, null, () =>
+    {
+        Login.Logout();
+        SignOutAndShowLogin();
+    });
+
+    private async Task TryLoginAsyncUserId(string userId)
+    {
+        Login.SaveDevelopId(userId);
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        var (result, auth, _) = await Login.GetLogInAuthWithUserId(userId);
+        indicator.Dispose();
+        if (this == null || !_CheckAccountResult(result, null)) return;
+        (_loginAuth, _loginAccountId) = (auth, userId);
+        ShowServerStep();
+    }
+
+    private async Task TryLoginAsync(AuthenticateType type)
+    {
+        var isAllowed = false;
+        var (result, auth) = await Login.GetLogInAuthWithExternalProvider(type);
+        switch (result)
+        {
+            case eLoginResult.Success: isAllowed = _CheckAccountResult(await Login.GetAccountCheckResultAsync(), auth); break;
+            case eLoginResult.AlreadyAuthenticateFinished or eLoginResult.OtherAuthenticateInProgress: break;
+            case eLoginResult.SignInCanceled: Session.SignOut(true); break;
+            default: Global.UIManager.OpenMsgPopup(SignInFailed, SignOutAndShowLogin); break;
+        }
+        Global.UIManager.OnNetworkCommunicationProgress(false, true);
+        if (isAllowed) _ShowServerInfo(auth);
+    }
+
+    /// <summary>True when the account may play; else the player is told, and may change his mind about leaving.</summary>
+    private bool _CheckAccountResult(eAccountResult result, AuthBase? auth)
+    {
+        switch (result)
+        {
+            case eAccountResult.Success: return true;
+            case eAccountResult.SignOut or eAccountResult.SignOutAndBlock:
+                Global.UIManager.OpenMsgPopup(AccountLeaves, SignOutAndShowLogin, () =>
+                {
+                    if (Session.IsAuthenticated()) Run(_AccountSignOutCancel(result == eAccountResult.SignOutAndBlock, auth));
+                    else TryShowLoginView();
+                });
+                return false;
+            default:
+                Global.UIManager.OpenMsgPopup(result == eAccountResult.Block ? AccountLocked : SignInFailed, SignOutAndShowLogin);
+                return false;
+        }
+    }
+
+    private async Task _AccountSignOutCancel(bool block, AuthBase? auth)
+    {
+        switch (await Login.AccountSignOutCancelAsync())
+        {
+            case eAuthResult.Success when block:
+                Global.UIManager.OpenMsgPopup(AccountStays, () => Global.UIManager.OpenMsgPopup(AccountLocked, SignOutAndShowLogin));
+                break;
+            case eAuthResult.Success: Global.UIManager.OpenMsgPopup(AccountStays, () => _ShowServerInfo(auth)); break;
+            case eAuthResult.Fail_AuthTime: Global.UIManager.OpenMsgPopup(SignInTooLate, SignOutAndShowLogin); break;
+            default: Global.UIManager.OpenMsgPopup(DidNotWork, SignOutAndShowLogin); break;
+        }
+    }
+
+    private void _ShowServerInfo(AuthBase? auth)
+    {
+        (_loginAuth, _loginAccountId) = (auth, Session.GetAccountUID());
+        ShowServerStep();
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Engine.Text;
+using Engine.UI;
+
+namespace Game;
+
+public sealed partial class UILoginPage
+{
+    private static readonly Vector2 s_besideIdPanel = new(0, 50);
+
+    [Authored] private SceneObject? _editorPanel;
+    [Authored] private Button? _editorLoginButton;
+    [Authored] private SceneObject? _socialPlatformPanel;
+    [Authored] private SceneObject? _socialPlatformBG;
+    [Authored] private Button? _googleLoginButton;
+    [Authored] private Button? _appleLoginButton;
+    [Authored] private Button? _facebookLoginButton;
+
+    /// <summary>Says that this machine knows none of the accounts.</summary>
+    [Authored] private SceneObject? _noAccounts;
+
+    private void BindButtons()
+    {
+        if (_editorLoginButton) _editorLoginButton.OnClick.Set(OnLoginInputID);
+        if (_googleLoginButton) _googleLoginButton.OnClick.Set(OnSignInWithGoogleId);
+        if (_appleLoginButton) _appleLoginButton.OnClick.Set(OnSignInWithAppleId);
+        if (_facebookLoginButton) _facebookLoginButton.OnClick.Set(OnSignInWithFacebook);
+        if (id_Input == null) return;
+        id_Input.OnValueChanged.Add(LowerCase);
+        id_Input.OnSubmit.Add(_ => OnLoginInputID());
+    }
+
+    private void LowerCase(string text)
+    {
+        var lower = text.ToLowerInvariant();
+        if (text != lower) id_Input!.Text = lower;
+    }
+
+    private void HidePanels()
+    {
+        Show(_editorPanel, false);
+        Show(_serverPanel, false);
+        Show(_socialPlatformPanel, false);
+        Show(_editorLoginButton.Live()?.Owner, false);
+    }
+
+    private void ShowUserIdInput()
+    {
+        Show(_editorPanel, true);
+        Show(_editorLoginButton.Live()?.Owner, true);
+        id = Login.LoadDevelopId();
+        if (id_Input) id_Input.Text = id;
+    }
+
+    private void ShowSocailPlatformLoginView()
+    {
+        if (Session.IsAuthenticated())
+        {
+            Run(TryLoginAsync(AuthenticateType.None));
+            return;
+        }
+        var canUseAccounts = Session.Platform.Lacks is null;
+        if (!string.IsNullOrEmpty(Global.AppVerifying._client_info?.login_url))
+        {
+            ShowUserIdInput();
+            Show(_socialPlatformBG, false);
+            if (_socialPlatformPanel && _socialPlatformPanel.Transform is Rect panel) panel.AnchoredPosition = s_besideIdPanel;
+            // The id is the way in here; buttons that cannot work would only be in the way.
+            if (!canUseAccounts) return;
+        }
+        Show(_socialPlatformPanel, true);
+        Show(_noAccounts, !canUseAccounts);
+        foreach (var button in (Button?[])[_googleLoginButton, _appleLoginButton, _facebookLoginButton]) Show(button.Live()?.Owner, canUseAccounts);
+    }
+
+    private static void Show(SceneObject? part, bool isShown)
+    {
+        if (part) part.SetActive(isShown);
+    }
+}

@@ -1,0 +1,124 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>Downloads what the disk lacks, as often as the player wants to try, and opens it. The download page shows how far that is.</summary>
+public sealed class LoginTask_DownloadAssetBundle : LoginTask
+{
+    private ulong downloadFileSize;
+    private int downloadFileCount;
+    private bool changeSceneComplete;
+
+    public static event Action? OnAssetBundleDownloadStart;
+
+    /// <summary>Raised each frame while something is downloaded.</summary>
+    public static event Action<AssetbundleDownloadProgress>? OnAssetBundleDownloadProgress;
+
+    public static event Action? OnLoadAssetBundleStart;
+
+    /// <summary>From 0 to 1.</summary>
+    public static event Action<float>? OnLoadAssetBundleProgress;
+
+    public static event Action? OnLoadAssetBundleError;
+
+    public override LoginSequence sequence => LoginSequence.DownloadAssetBundle;
+
+    public override void Run()
+    {
+        base.Run();
+        (downloadFileSize, downloadFileCount, changeSceneComplete) = (0, 0, false);
+        Scenes.Activated -= OnChangeSceneComplete;
+        Scenes.Activated += OnChangeSceneComplete;
+        Main.Instance.OnChangeScene(EUIScene.Download);
+    }
+
+    private void OnChangeSceneComplete((Scene Scene, SceneMode Mode) loaded)
+    {
+        Scenes.Activated -= OnChangeSceneComplete;
+        Global.StartRoutine(StartDownloadAssetBundle());
+        changeSceneComplete = true;
+    }
+
+    private IEnumerator StartDownloadAssetBundle()
+    {
+        while (!changeSceneComplete) yield return null;
+        if (Global.AssetBundleManager.UseAssetBundle)
+        {
+            yield return CalculateDownloadInfo();
+            if (downloadFileSize > 0)
+            {
+                yield return DownloadAssetBundle();
+                yield break;
+            }
+        }
+        status = LoginTaskStatus.Succeeded;
+    }
+
+    private IEnumerator CalculateDownloadInfo()
+    {
+        ReadDownloadInfo();
+        while (downloadFileCount == 0 || downloadFileSize == 0)
+        {
+            var isRead = false;
+            yield return Global.AppVerifying.DownloadAssetbundleInfo(success => isRead = success);
+            if (isRead)
+            {
+                ReadDownloadInfo();
+                yield break;
+            }
+            yield return Tell(1006);
+        }
+    }
+
+    private void ReadDownloadInfo()
+    {
+        downloadFileCount = Global.AssetBundleManager.GetDownloadFileCount();
+        downloadFileSize = Global.AssetBundleManager.GetDownloadFileSize();
+    }
+
+    private IEnumerator DownloadAssetBundle()
+    {
+        OnAssetBundleDownloadStart?.Invoke();
+        Global.AdjustManager.SendTrackEvent(AdjustManagerSetting.RESOURCES_START_TOKEN);
+        while (true)
+        {
+            var (progress, isOver) = (new AssetbundleDownloadProgress(), false);
+            Global.StartRoutine(Global.AssetBundleManager.DownloadAssetbundle(progress, () => isOver = true));
+            while (!isOver)
+            {
+                OnAssetBundleDownloadProgress?.Invoke(progress);
+                yield return null;
+            }
+            if (progress._success) break;
+            Log.Warning($"The download broke off: {progress._message}");
+            yield return Tell(1005);
+            yield return Wait.RealSeconds(1);
+        }
+        Global.AdjustManager.SendTrackEvent(AdjustManagerSetting.RESOURCES_END_TOKEN);
+        yield return Load();
+    }
+
+    private IEnumerator Load()
+    {
+        OnLoadAssetBundleStart?.Invoke();
+        var isLoaded = false;
+        yield return Global.AssetBundleManager.LoadResourceAssetbundle((success, _) => isLoaded = success, OnLoadAssetBundleProgress);
+        if (!isLoaded)
+        {
+            status = LoginTaskStatus.Failed;
+            OnLoadAssetBundleError?.Invoke();
+            yield break;
+        }
+        yield return Wait.RealSeconds(1);
+        yield return Tell(2000);
+        status = LoginTaskStatus.Succeeded;
+    }
+
+    /// <summary>Shows a message and waits until the player has read it.</summary>
+    private static IEnumerator Tell(int message)
+    {
+        var isRead = false;
+        SystemMessage.Show(Global.DataManager.GetMessageFromID(message), () => isRead = true);
+        while (!isRead) yield return null;
+    }
+}
