@@ -1,77 +1,88 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using Engine;
 
 namespace Client;
 
 /// <summary>
-/// The game service of this machine: a process that the program starts, and starts again when somebody asks for it after it has ended.
-/// It ends with the program, since its input does.
+/// The game service of this machine: a process that the program starts, and starts again at the same address when it breaks down. It ends
+/// with the program, since its input does.
 /// </summary>
 internal sealed class LocalService : IDisposable
 {
-    private static readonly TimeSpan s_pauseBetweenStarts = TimeSpan.FromSeconds(1);
-    private static readonly TimeSpan s_patienceAtEnd = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan s_pauseBetweenStarts = TimeSpan.FromSeconds(1), s_patienceAtEnd = TimeSpan.FromSeconds(5);
 
-    private readonly ProcessStartInfo _start;
-    private Process? _process;
-    private long _startedAt;
+    private readonly string[] _arguments;
+    private readonly CancellationTokenSource _end = new();
+    private readonly Task _running;
+    private int _port;
     private volatile string? _address;
 
     public LocalService(Options options, HostSettings client)
     {
-        _start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Service"),
+        _arguments =
         [
             "--data", Path.Combine(options.Data, "service"),
             "--content", options.Content,
             "--app-version", client.AppVersion,
             "--app-id", client.AppId,
             .. options.Offline ? ["--web-only"] : Array.Empty<string>(),
-        ])
-        {
-            RedirectStandardInput = true,
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-        };
-        Start();
+        ];
+        _running = Task.Run(KeepRunning);
     }
 
     /// <summary>Where clients begin; null while the service starts.</summary>
-    public string? FindAddress()
-    {
-        if (_process is not { HasExited: false } && Stopwatch.GetElapsedTime(_startedAt) > s_pauseBetweenStarts) Start();
-        return _address;
-    }
+    public string? FindAddress() => _address;
 
     /// <summary>Waits until everything is saved, so that the next start finds it.</summary>
     public void Dispose()
     {
-        if (_process is not { } process) return;
-        process.StandardInput.Close();
-        if (!process.WaitForExit(s_patienceAtEnd)) process.Kill();
-        process.Dispose();
+        _end.Cancel();
+        _running.Wait();
+        _end.Dispose();
     }
 
-    private void Start()
+    private async Task KeepRunning()
     {
-        _process?.Dispose();
-        _process = null;
-        _address = null;
-        _startedAt = Stopwatch.GetTimestamp();
-        try
+        while (!_end.IsCancellationRequested)
         {
-            _process = Process.Start(_start)!;
-            _process.OutputDataReceived += (sender, line) =>
+            try
             {
-                if (sender == _process) _address ??= line.Data;
-            };
-            _process.ErrorDataReceived += static (_, line) => Report(line.Data);
-            _process.BeginOutputReadLine();
-            _process.BeginErrorReadLine();
+                await RunOnce();
+                if (_end.IsCancellationRequested) return;
+                Log.Warning("The service has ended and is started again.");
+                await Task.Delay(s_pauseBetweenStarts, _end.Token);
+            }
+            catch (OperationCanceledException)
+            {
+                return;
+            }
+            catch (Win32Exception exception)
+            {
+                Log.Error($"The service cannot be started: {exception.Message}");
+                return;
+            }
         }
-        catch (Exception exception) when (exception is System.ComponentModel.Win32Exception or InvalidOperationException)
+    }
+
+    private async Task RunOnce()
+    {
+        using var process = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Service"), [.. _arguments, "--port", $"{_port}"])
         {
-            Log.Error($"The service cannot be started: {exception.Message}");
-        }
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+        process.ErrorDataReceived += static (_, line) => Report(line.Data);
+        process.BeginErrorReadLine();
+        using var ending = _end.Token.Register(process.StandardInput.Close);
+
+        _address = await process.StandardOutput.ReadLineAsync();
+        // A port that somebody else took meanwhile is given up.
+        _port = Uri.TryCreate(_address, UriKind.Absolute, out var address) ? address.Port : 0;
+        await process.StandardOutput.ReadToEndAsync();
+        _address = null;
+        if (!process.WaitForExit(s_patienceAtEnd)) process.Kill();
     }
 
     /// <summary>Client and service share one log.</summary>

@@ -33,7 +33,7 @@ int Run(IWindow window, IGraphics graphics)
     Logger.Output = static (level, source, text) => WriteLog(level, $"{source}: {text}");
     Log.Info($"Lanternreach {Device.AppVersion} on {Device.SystemName}, {Device.Memory} MB, drawing with {Device.GraphicsDevice}");
     if (options.Inspect) new Inspector(host, Console.In, Console.Out).Start();
-    if (!Begin(host, options.Offline))
+    if (!Begin(host, options))
     {
         Log.Error("The game cannot start. The lines above say what is missing.");
         return 1;
@@ -46,14 +46,22 @@ int Run(IWindow window, IGraphics graphics)
 }
 
 // The first scene holds what outlives all others; the player sees the one after it.
-static bool Begin(Host host, bool isOffline)
+static bool Begin(Host host, Options options)
 {
     Scenes.Load("Start");
     host.Run(1);
     if (Main.Instance == null || Global.Instance is not { ActiveAndEnabled: true }) return false;
-    Global.Instance.LocalServer = isOffline;
+    Global.Instance.LocalServer = options.Offline;
+    if (options.Server == null) PlayWithoutAccount();
     Main.Instance.OnChangeScene(EUIScene.AppVerifying);
     return true;
+}
+
+// The program's own service asks for no more than a name, and answers at once or not at all.
+static void PlayWithoutAccount()
+{
+    if (Global.LoginManager.LoadDevelopId().Length == 0) Global.NetworkDevice.Account_id = "traveller";
+    Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(15);
 }
 
 static void WriteLog(LogLevel level, string text)
