@@ -13,7 +13,6 @@ public sealed class LoginTask_ShowAuthUI : LoginTask
 
     private void OnCaptchaFinished()
     {
-        if (Scenes.Active.Name == nameof(EUIScene.Login)) Global.UIManager.GetOrOpenUIScene<UILoginPage>();
         if (Global.UIManager.GetCurScene() is UILoginPage page)
         {
             page.TryShowLoginView();

@@ -32,8 +32,8 @@ public sealed partial class LevelDesignDataManager
             var file = isResourceLoad || Global.AssetBundleManager.UseAssetBundle
                 ? Global.ResourceManager.LoadAsset<byte[]>($"{folder}/{filename.ToLowerInvariant()}", isResourceLoad)
                 : null;
-            if (file is null) throw new FileNotFoundException("There is no such file.");
-            return file.Length == 0 ? null : Read(file);
+            // A missing file has been named in the log already.
+            return file is null or [] ? null : Read(file);
         }
         catch (Exception error)
         {
