@@ -7,6 +7,7 @@ internal static class Bindings
     [
         ("AttackA", [Key.Space, Key.J]),
         ("AttackB", [Key.K]),
+        ("Dodge", [Key.LeftShift, Key.L]),
         ("Skill0", [Key.Digit1]),
         ("Skill1", [Key.Digit2]),
         ("Skill2", [Key.Digit3]),

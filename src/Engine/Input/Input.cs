@@ -50,7 +50,7 @@ public static class Input
 
     public static bool WentUp(Key key) => s_keys.WentUp((int)key);
 
-    /// <summary>A named button: "AttackA", "AttackB", "Skill0" to "Skill4".</summary>
+    /// <summary>A named button: "AttackA", "AttackB", "Dodge", "Skill0" to "Skill4".</summary>
     public static bool Held(string button) => s_named.Held(Bindings.ButtonNumber(button));
 
     public static bool WentDown(string button) => s_named.WentDown(Bindings.ButtonNumber(button));

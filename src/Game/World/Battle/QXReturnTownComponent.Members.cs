@@ -1,4 +1,7 @@
 namespace Game;
 
-/// <summary>Returns to a town.</summary>
-public partial class QXReturnTownComponent : QXComponent;
+/// <summary>Returns the character to its town after a while.</summary>
+public partial class QXReturnTownComponent : QXComponent
+{
+    public void Interrupt() => Unbuilt.Tell();
+}

@@ -1,15 +1,7 @@
 namespace Game;
 
-/// <summary>Lets the player fight with the own character, too.</summary>
-public partial class PlayerController : BasePlayerController
+public partial class PlayerController
 {
-    public bool IsPressingSkillButtons => false;
-
-    public bool IsPressingAttackButton { get; private set; }
-
-    /// <summary>The buttons are just changing to another set of skills.</summary>
-    public bool IsPoseChangingSkills => false;
-
     /// <summary>The skills on the buttons.</summary>
     public List<Skill> Skills { get; } = [];
 
@@ -39,4 +31,13 @@ public partial class PlayerController : BasePlayerController
     public void InitializeSkillset(eCharacterPostureType pose, bool changeFx) => Unbuilt.Tell();
 
     public void ChangeSkillInfo(Skill skill, Skill nextSkill) => Unbuilt.Tell();
+
+    public void UpdateSkillLinks() => Unbuilt.Tell();
+
+    /// <summary>Fires the skill that waits for the present one to end.</summary>
+    partial void UpdateReserveSkill();
+
+    partial void UpdateChargingSkill();
+
+    partial void UpdateChargingStackSkill();
 }

@@ -1,4 +1,146 @@
+using System.Numerics;
+
 namespace Game;
 
-/// <summary>Walks the player's character to a place, across zones when need be.</summary>
-public sealed partial class AutoMoveManager;
+/// <summary>
+/// Walks the player's character to a place. It remembers the target, so that the walk goes on in the next level until it is reached, and
+/// judges whether a portal would serve the player better.
+/// </summary>
+public sealed partial class AutoMoveManager
+{
+    /// <summary>How near the character comes to what it walks to.</summary>
+    private const float KeepDistance = 2;
+
+    private TargetType _targetType;
+    private int _targetZoneID = -1;
+    private int _targetId = -1;
+    private Vector3 _targetPosition;
+
+    /// <summary>What the character walks to.</summary>
+    public enum TargetType
+    {
+        None = 0,
+        Position = 1,
+        Quest = 2,
+        Portal = 3,
+        Npc = 4,
+        Monster = 5,
+        Dungeon = 6,
+        Mission = 7,
+        Contents = 8,
+        OtherZonePortal = 9,
+    }
+
+    public bool IsAutoMove { get; set; }
+
+    public TargetType AutoMoveTargetType => _targetType;
+
+    /// <summary>The zone of the target, or −1.</summary>
+    public int TargetZoneID => _targetZoneID;
+
+    /// <summary>What the target is, by its kind, or −1.</summary>
+    public int AutoMoveTargetId => _targetId;
+
+    public Vector3 AutoMoveTargetPosition => _targetPosition;
+
+    private static IngameSetting Ingame => Global.GameManager.IngameSetting;
+
+    /// <summary>The own character's movement, if there is one.</summary>
+    private static CharacterMovement? OwnMovement => Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live()?.Movement;
+
+    /// <summary>Walks to a place, across zones when need be, and stops so far from it.</summary>
+    public void SetAutoMove(TargetType targetType, int targetZoneID, int targetId, Vector3 targetPosition, float keepDist)
+    {
+        if (IsOnTheWay(targetType, targetZoneID, targetId, targetPosition) || OwnMovement is not { } movement) return;
+        Begin(movement, targetZoneID, targetPosition, keepDist);
+        SetTarget(targetType, targetZoneID, targetId, targetPosition);
+    }
+
+    /// <summary>Walks to a special node of the paths.</summary>
+    public void SetAutoMove(TargetType targetType, int specialNodeID, int targetID)
+    {
+        if (Global.PathFinder.GetSpecialNodePosition(specialNodeID, out var zoneId, out var position))
+            SetAutoMove(targetType, zoneId, targetID, position, KeepDistance);
+    }
+
+    /// <summary>Walks to where a quest has its next task.</summary>
+    public void SetAutoMoveQuest(int questTaskId)
+    {
+        if (FindSpecialNodePositionByQuest(questTaskId, out var zoneId, out var position))
+            SetAutoMove(TargetType.Quest, zoneId, questTaskId, position, KeepDistance);
+    }
+
+    public bool FindSpecialNodePositionByQuest(int questTaskID, out int destZoneId, out Vector3 destPos)
+    {
+        (destZoneId, destPos) = (-1, Vector3.Zero);
+        return TBL.Quest.QuestTask.Map_.TryGetValue(questTaskID, out var task)
+            && Global.PathFinder.GetSpecialNodePosition(task.TargetPos, out destZoneId, out destPos);
+    }
+
+    /// <summary>Walks to a gate of the present zone.</summary>
+    /// <param name="targetZoneID">The zone behind it.</param>
+    public void SetAutoMoveToPortalPositionInCurrentZone(int targetZoneID, Vector3 targetPosition, float keepDist)
+    {
+        if (IsOnTheWay(TargetType.Portal, targetZoneID, -1, targetPosition) || OwnMovement is not { } movement) return;
+        Begin(movement, Ingame.IngameID, targetPosition, keepDist);
+        SetTarget(TargetType.Portal, targetZoneID, -1, targetPosition);
+    }
+
+    public void StopAutoMove()
+    {
+        if (!IsAutoMove) return;
+        // Whoever hears that the mode has changed may ask for the end again.
+        IsAutoMove = false;
+        ClearTargetInfo();
+        if (OwnMovement is { } movement)
+        {
+            movement.isAutoMove = false;
+            movement.WarpNode = null;
+            movement.UpdateMoveLayer(true);
+            movement.StopMoving();
+        }
+        Ingame.AutoBattleMode = eAutoModeType.None;
+    }
+
+    /// <summary>Forgets the target, while the walk goes on.</summary>
+    public void ClearTargetInfo() => (_targetType, _targetZoneID, _targetId, _targetPosition) = (TargetType.None, -1, -1, Vector3.Zero);
+
+    /// <summary>Walks on in a new level.</summary>
+    public void RecoverAutoMoveOnSceneChange()
+    {
+        if (!IsAutoMove || OwnMovement is not { } movement) return;
+        if (_targetType == TargetType.Quest && TBL.Quest.QuestTask.Map_.TryGetValue(_targetId, out var task)
+            && task.TargetZoneIDComparison && task.TargetZoneID == Ingame.IngameID)
+        {
+            StopAutoMove();
+            Global.UIManager.OpenMsgPopup(task.TargetZoneIDComparisonPopupID);
+        }
+        else if (_targetType == TargetType.Portal && _targetZoneID == Ingame.IngameID)
+        {
+            StopAutoMove();
+        }
+        else
+        {
+            Begin(movement, _targetZoneID, _targetPosition, KeepDistance);
+            Ingame.AutoBattleMode = ModeFor(_targetType);
+        }
+    }
+
+    private static void Begin(CharacterMovement movement, int zoneId, Vector3 position, float keepDist)
+    {
+        movement.SetStartNodePos(zoneId, position, keepDist);
+        movement.UpdateMoveLayer(false);
+    }
+
+    private bool IsOnTheWay(TargetType type, int zoneId, int id, Vector3 position) =>
+        IsAutoMove && _targetType == type && _targetId == id && _targetZoneID == zoneId && _targetPosition.Near(position);
+
+    private void SetTarget(TargetType type, int zoneId, int id, Vector3 position)
+    {
+        (_targetType, _targetZoneID, _targetId, _targetPosition) = (type, zoneId, id, position);
+        IsAutoMove = true;
+        Ingame.AutoBattleMode = ModeFor(type);
+    }
+
+    private static eAutoModeType ModeFor(TargetType type) => type == TargetType.Quest ? eAutoModeType.AutoQuest : eAutoModeType.AutoMove;
+}

@@ -1,0 +1,102 @@
+namespace Game;
+
+/// <summary>Lets the player fight with the own character, too: by the buttons on the screen and by keys.</summary>
+public partial class PlayerController : BasePlayerController
+{
+    public const int SkillSlots = 5;
+
+    /// <summary>Only the first of them attacks.</summary>
+    private static readonly string[] s_attackButtonNames = ["AttackA", "AttackB"];
+    private static readonly string[] s_skillButtonNames = ["Skill0", "Skill1", "Skill2", "Skill3", "Skill4"];
+    private const string DodgeButtonName = "Dodge";
+
+    private readonly bool[] _isPressingSkillKey = new bool[SkillSlots];
+
+    /// <summary>The attack button is held.</summary>
+    public bool IsPressingAttackButton { get; private set; }
+
+    public bool IsPressingSkillButtons => _isPressingSkillKey.AsSpan().Contains(true);
+
+    public override bool IsPressingActionButtons => IsPressingMovingButtons || IsPressingAttackButton;
+
+    /// <summary>The buttons are just changing to another set of skills.</summary>
+    public bool IsPoseChangingSkills => IngameControl && IngameControl.IsChangingSkillButtons;
+
+    public override void OnGameOver() => IsPressingAttackButton = false;
+
+    /// <summary>Attacks, skills and dodging by keys.</summary>
+    public void UpdateBattleControl()
+    {
+        if (!_playerCharacter) return;
+        if (Input.WentDown(s_attackButtonNames[0])) OnPressAttackAButton();
+        else if (Input.WentUp(s_attackButtonNames[0])) OnReleaseAttackAButton();
+        if (Input.WentDown(DodgeButtonName)) OnPressDodgeButton();
+        else if (Input.WentUp(DodgeButtonName)) OnReleaseDodgeButton();
+        for (var slot = 0; slot < SkillSlots && slot < Skills.Count; slot++)
+        {
+            if (Input.WentDown(s_skillButtonNames[slot]) && !_isPressingSkillKey[slot]) OnPressSkillButton(slot);
+            else if (Input.WentUp(s_skillButtonNames[slot])) OnReleaseSkillButton(slot);
+        }
+    }
+
+    protected override void OnEnabled() => Global.EventTriggerManager.AddListener(OnSkillPointUpdate, QXEventTriggerType.SkillPointUpdate);
+
+    protected override void OnLateFrame()
+    {
+        if (!_playerCharacter || _playerCharacter.IsPause || _playerCharacter.Battle.IsDeathState || !MayAct) return;
+        var wasActing = IsPressingActionButtons;
+        UpdateMovingControl();
+        UpdateBattleControl();
+        UpdateReserveSkill();
+        UpdateChargingSkill();
+        UpdateChargingStackSkill();
+        var hasLetGo = wasActing && !IsPressingActionButtons;
+        if (hasLetGo && Global.GameManager.IngameSetting.AutoTargetType == eHudAutoTargetType.CameraOnTarget)
+            _playerCharacter.LookAtTarget(_playerCharacter.TargetCharacter);
+    }
+
+    protected override void OnDisabled()
+    {
+        Global.EventTriggerManager?.DetachListener(OnSkillPointUpdate, QXEventTriggerType.SkillPointUpdate);
+        FinalizeUI();
+        if (_playerCharacter) _playerCharacter.Movement.StopMoving();
+    }
+
+    protected override void InitializeUI()
+    {
+        base.InitializeUI();
+        if (!IngameControl) return;
+        RegisterUICallback(true);
+        if (_playerControlInfo && _playerCharacter) InitializeSkillset(_playerCharacter.characterPosture, false);
+    }
+
+    protected override void FinalizeUI() => RegisterUICallback(false);
+
+    /// <summary>Lets the buttons on the screen reach the character, or no more.</summary>
+    public void RegisterUICallback(bool register)
+    {
+        if (!IngameControl || !Global.UIManager?.hud) return;
+        if (register)
+        {
+            IngameControl.OnPressAttackAButtonEvent += OnPressAttackAButton;
+            IngameControl.OnReleaseAttackAButtonEvent += OnReleaseAttackAButton;
+            IngameControl.OnPressDodgeButtonEvent += OnPressDodgeButton;
+            IngameControl.OnReleaseDodgeButtonEvent += OnReleaseDodgeButton;
+            IngameControl.OnPressSkillButtonEvent += OnPressSkillButton;
+            IngameControl.OnReleaseSkillButtonEvent += OnReleaseSkillButton;
+            IngameControl.OnClickSwitchSkillSetEvent += OnClickSwitchSkillSet;
+        }
+        else
+        {
+            IngameControl.OnPressAttackAButtonEvent -= OnPressAttackAButton;
+            IngameControl.OnReleaseAttackAButtonEvent -= OnReleaseAttackAButton;
+            IngameControl.OnPressDodgeButtonEvent -= OnPressDodgeButton;
+            IngameControl.OnReleaseDodgeButtonEvent -= OnReleaseDodgeButton;
+            IngameControl.OnPressSkillButtonEvent -= OnPressSkillButton;
+            IngameControl.OnReleaseSkillButtonEvent -= OnReleaseSkillButton;
+            IngameControl.OnClickSwitchSkillSetEvent -= OnClickSwitchSkillSet;
+        }
+    }
+
+    private void OnSkillPointUpdate(object[] args) => UpdateSkillLinks();
+}

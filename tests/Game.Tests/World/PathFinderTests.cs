@@ -1,0 +1,111 @@
+using System.Numerics;
+using LevelDesign;
+using Protocol.Tests.Tables;
+using TBL.PathInfoTable;
+using TBL.WorldMap;
+
+namespace Game.Tests.World;
+
+/// <summary>Zones of 20 by 20 with a wall across the middle that has a gap at its right end.</summary>
+public sealed class PathFinderTests : GameHost
+{
+    private static readonly Vector3 s_below = new(5, 0, 5), s_above = new(5, 0, 15), s_gap = new(18, 0, 10);
+
+    private readonly LDSceneList _levels;
+
+    public PathFinderTests()
+    {
+        Rows.Set<AreaPath>();
+        Rows.Set<Zone>("ZoneID=1 WorldType=Town ScenePathID=11", "ZoneID=2 WorldType=HuntingField ScenePathID=12", "ZoneID=3 WorldType=HuntingField ScenePathID=13");
+        Global.DataManager.LevelDesignData.ReadData(DeviceLanguage.English, false);
+        _levels = Global.DataManager.LevelDesignData.LDList!;
+        BuildGround(gap: true);
+    }
+
+    [Fact]
+    public void A_free_way_is_straight_and_one_over_nodes_leads_through_the_gap()
+    {
+        AddZone(1, Node("a", s_below, "b"), Node("b", s_gap, "a", "c", "nowhere"), Node("c", s_above, "b"));
+        Prepare(1);
+        Assert.Equal([s_below, s_gap], Way(s_below, s_gap, 1));
+        Assert.Equal([s_below with { X = 3 }, s_below with { X = 9 }], Way(s_below with { X = 3 }, s_below with { X = 9 }, 1));
+
+        var way = Way(s_below with { X = 3 }, s_above with { X = 2 }, 1);
+        Assert.Equal(s_above with { X = 2 }, way[^1]);
+        for (var i = 1; i < way.Count; i++) Assert.True(Navigation.IsFree(way[i - 1], way[i]), $"{way[i - 1]} to {way[i]} is blocked.");
+        Assert.True(Global.PathFinder.CalculatePathLength(s_below, s_above, 1, out var length));
+        Assert.InRange(length, 27, 32);
+    }
+
+    /// <summary>Nodes that are not linked serve no better than none.</summary>
+    [Theory]
+    [InlineData(false, 1, false)]
+    [InlineData(true, 1, false)]
+    [InlineData(false, 0, true)]
+    [InlineData(true, 0, true)]
+    public void Without_links_only_a_walk_to_no_zone_in_particular_goes_around(bool hasNodes, int zone, bool arrives)
+    {
+        AddZone(1, hasNodes ? [Node("a", s_below), Node("b", s_above)] : []);
+        Global.PathFinder.PreparePathData(eWorldType.Dungeon, 1, 0);
+        Global.PathFinder.PreparePathData(eWorldType.Guild, 0, 0);
+        var way = Way(s_below, s_above, zone);
+        Assert.Equal(arrives, way.Count > 0);
+        if (arrives) Assert.Equal(s_above, way[^1]);
+    }
+
+    [Fact]
+    public void What_no_ground_leads_to_is_unreachable()
+    {
+        BuildGround(gap: false);
+        AddZone(1, Node("a", s_below, "b"), Node("b", s_below with { X = 12 }, "a"), Node("c", s_above, "d"), Node("d", s_above with { X = 12 }, "c"));
+        Prepare(1);
+        Assert.Empty(Way(s_below, s_above, 1));
+        Assert.False(Global.PathFinder.CalculatePathLength(s_below, s_above, 1, out _));
+    }
+
+    [Fact]
+    public void Another_zone_lies_behind_the_nearest_gate_that_leads_there()
+    {
+        AddZone(1, Gate(s_below with { X = 2 }, 2), Gate(s_below with { X = 15 }, 2), Node("home", s_below with { X = 8 }));
+        AddZone(2, Gate(new(1, 0, 1), 1), Gate(new(9, 0, 9), 3));
+        AddZone(3, Gate(new(2, 0, 2), 2), Node("shrine", new(7, 0, 7)) with { _specialNodeID = 5 });
+        Prepare(1);
+        Assert.Equal(s_below with { X = 2 }, Way(s_below, new(7, 0, 7), 3)[^1]);
+        Assert.Equal(s_below with { X = 15 }, Way(s_below with { X = 12 }, new(7, 0, 7), 3)[^1]);
+        Assert.Empty(Way(s_below, Vector3.Zero, 4));
+
+        Assert.True(Global.PathFinder.GetSpecialNodePosition(5, out var zone, out var place));
+        Assert.Equal((3, new Vector3(7, 0, 7)), (zone, place));
+        Assert.False(Global.PathFinder.GetSpecialNodePosition(0, out zone, out _));
+        Assert.Equal(-1, zone);
+    }
+
+    private static List<Vector3> Way(Vector3 from, Vector3 to, int zone) => Global.PathFinder.CalculatePath(from, to, zone);
+
+    private static void Prepare(int zone) => Global.PathFinder.PreparePathData(eWorldType.Town, zone, 0);
+
+    private static LDNodeObject Node(string id, Vector3 place, params string[] connections) =>
+        new() { nodeID = id, _position = place, _connections = connections };
+
+    private static LDNodeObject Gate(Vector3 place, int zone) => Node($"gate to {zone} at {place}", place) with { _zoneID = zone };
+
+    private void AddZone(int zone, params LDNodeObject[] nodes) => _levels._SceneList.Add(new LDScene
+    {
+        _Scene_Path_ID = [10 + zone],
+        _world_type = zone == 1 ? eWorldType.Town : eWorldType.HuntingField,
+        _tbl_id = zone,
+        _nodes = nodes,
+        _conditions = [],
+        _objects = [],
+        _playerSpawnPoints = [],
+    });
+
+    private static void BuildGround(bool gap)
+    {
+        var grid = new NavigationGrid(Vector2.Zero, 0.5f, 40, 40);
+        for (var z = 0; z < 40; z++)
+            for (var x = 0; x < 40; x++)
+                if (z is not (19 or 20) || gap && x > 28) grid[x, z] = 0;
+        Scenes.Active.Navigation = grid;
+    }
+}
