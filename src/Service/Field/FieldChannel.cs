@@ -3,7 +3,7 @@ using MultiGame;
 
 namespace Service;
 
-/// <summary>One channel of a zone or a battle: who is in it, and its monsters.</summary>
+/// <summary>One channel of a zone or a battle: who is in it, its monsters and things.</summary>
 internal sealed class FieldChannel
 {
     private static readonly TimeSpan s_arrival = TimeSpan.FromMinutes(2);
@@ -19,7 +19,7 @@ internal sealed class FieldChannel
 
     public FieldChannel(ChannelUid uid, Stage stage, LDScene? level)
     {
-        (Uid, Stage) = (uid, stage);
+        (Uid, Stage, Things) = (uid, stage, new Things(this, level));
         foreach (var place in level?._objects ?? [])
         {
             _lastSceneId = Math.Max(_lastSceneId, place._networkSceneID.Value);
@@ -31,6 +31,8 @@ internal sealed class FieldChannel
     public ChannelUid Uid { get; }
 
     public Stage Stage { get; }
+
+    public Things Things { get; }
 
     public bool HasMembers => _members.Count > 0;
 
@@ -54,7 +56,7 @@ internal sealed class FieldChannel
     /// <summary>Everything that a newcomer sees.</summary>
     public List<NetObject> Objects() =>
         [.. _members.Where(member => !member.IsInvisible).Select(member => (NetObject)member.NetPlayer()), .. _helpers,
-            .. _monsters.Values.Where(monster => monster.IsThere).Select(monster => monster.Net)];
+            .. _monsters.Values.Where(monster => monster.IsThere).Select(monster => monster.Net), .. Things.Present];
 
     public void Enter(FieldSession member)
     {
@@ -93,6 +95,7 @@ internal sealed class FieldChannel
     /// <summary>Lets the monsters act and tells everybody where they went.</summary>
     public void Step(DateTime now, TimeSpan step)
     {
+        Things.Step(now);
         _moved.Clear();
         foreach (var monster in _monsters.Values)
             if (monster.Step(now, (float)step.TotalSeconds)) _moved.Add(monster.Movement);

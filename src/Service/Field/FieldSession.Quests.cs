@@ -53,6 +53,12 @@ internal sealed partial class FieldSession
     public override void RequestActionAsync(NetworkSceneId network_scene_id, eObjectActionType action_type, Vector3 position,
         Delegate_RequestActionAsync__out__ return_action__, Current current__)
     {
+        if (action_type == eObjectActionType.PropInteract && !_channel.Things.Use(this, network_scene_id))
+        {
+            return_action__(eSERVER_ERROR.NO_EXIST_TARGET);
+            return;
+        }
+        if (action_type == eObjectActionType.ColliderTrigger) _channel.Things.Enter(this, network_scene_id);
         var changes = PCTables.Create();
         foreach (var quest in Tables.quest.Where(quest => quest.tbl_questTask is { } task && task.TargetID == network_scene_id && task.ActionType == action_type))
             Count(quest, changes);

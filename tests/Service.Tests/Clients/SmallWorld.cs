@@ -9,6 +9,7 @@ using TBL.ItemTable;
 using TBL.MonsterLevelTable;
 using TBL.PathInfoTable;
 using TBL.PlayerTable;
+using TBL.PropTable;
 using TBL.Quest;
 using TBL.RewardTable;
 using TBL.WorldMap;
@@ -19,7 +20,7 @@ namespace Service.Tests;
 /// <summary>Compiled content with a town, a field, a quest and one kind of monster, which always leaves a ring.</summary>
 internal static class SmallWorld
 {
-    public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, MonsterSceneId = 41, Experience = 120, Quest = 300;
+    public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, MonsterSceneId = 41, Experience = 120, Quest = 300, Chest = 800, Threshold = 801;
 
     private static readonly Lazy<string> s_folder = new(Write);
 
@@ -35,6 +36,9 @@ internal static class SmallWorld
         TableRows.Set<TBL.Mercenary.Mercenary>($"ID={Mercenary} Level=1");
         TableRows.Set<TBL.MonsterTable.Monster>($"Monster_ID={Monster} Drop_ID=9 isFixture=1");
         TableRows.Set<MonsterBaseLevel>("Level=1 HP=60 AttackPower=5");
+        TableRows.Set<Prop>($"ID={Chest} PropType=Interact");
+        TableRows.Set<InteractProp>($"ID={Chest} ReactionID=8");
+        TableRows.Set<TBL.Reaction.ReactionGroup>("ID=8 IsFinishAnim=1 IsDestroy=1");
         TableRows.Set<Drop>($"ID=9 EXPMin={Experience} EXPMax={Experience} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1");
         TableRows.Set<NormalDrop>($"ID=90 ItemID={Ring} ItemCount=1 Prob=1");
         TableRows.Set<Item>($"ID={Ring} ItemGroupType=Equipment IsSell=1 SellCostGold=7", $"ID={Potion} ItemGroupType=Consume");
@@ -52,18 +56,25 @@ internal static class SmallWorld
         var tables = Directory.CreateDirectory(Path.Combine(folder, "scripttable", "english")).FullName;
         foreach (var file in TableFiles.All) file.WriteFile(tables);
         TableFiles.Reset();
-        WriteLevel(tables, "town", 11, []);
+        WriteLevel(
+            tables, "town", 11,
+            [
+                new LDSpawnObject { _networkSceneID = Chest, _objectType = eObjectType.PROP, _tblID = Chest, _active = true },
+                new LDObjectTriggerBox { _networkSceneID = Threshold, _active = true },
+            ],
+            new LDConditionTrigger { _triggerObject = Threshold, _type = eLDCondtionType.Once, _operates = [new LDOperateHudText { _textID = 7 }] });
         WriteLevel(tables, "field", 12, [new LDSpawnObject { _networkSceneID = MonsterSceneId, _objectType = eObjectType.MONSTER, _tblID = Monster, _position = new Vector3(5, 0, 5) }]);
         return folder;
     }
 
-    private static void WriteLevel(string folder, string name, int scene, List<LDObjectBase> objects)
+    private static void WriteLevel(string folder, string name, int scene, List<LDObjectBase> objects, params List<LDConditionBase> conditions)
     {
         var writer = new BinaryWriter();
         new LDScene
         {
             _Scene_Path_ID = [scene],
             _objects = objects,
+            _conditions = conditions,
             _playerSpawnPoints = [new LDPlayerSpawnInfo(new Vector3(1, 0, 2), 0, 0), new LDPlayerSpawnInfo(new Vector3(8, 0, 9), 0, 1)],
         }.Write(writer);
         File.WriteAllBytes(Path.Combine(folder, name + ".bytes"), writer.Written.ToArray());

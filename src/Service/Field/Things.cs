@@ -1,0 +1,115 @@
+using LevelDesign;
+using MultiGame;
+using TBL.PropTable;
+using TBL.Reaction;
+
+namespace Service;
+
+/// <summary>What stands in a channel and is nobody: things to use, and places where something happens to those who enter.</summary>
+internal sealed class Things
+{
+    /// <summary>What was used up is there again after this time.</summary>
+    private static readonly TimeSpan s_absence = TimeSpan.FromMinutes(1);
+
+    private readonly FieldChannel _channel;
+    private readonly Dictionary<NetworkSceneId, NetObject> _all = [];
+    private readonly ILookup<int, LDConditionTrigger> _events;
+    private readonly HashSet<LDConditionTrigger> _over = [];
+    private readonly List<(DateTime End, NetPropObject Thing)> _used = [];
+
+    public Things(FieldChannel channel, LDScene? level)
+    {
+        _channel = channel;
+        // Clients make portals themselves.
+        _events = (level?._conditions ?? []).OfType<LDConditionTrigger>()
+            .Where(trigger => !trigger._operates.Exists(operation => operation is LDOperateLoadScene or LDOperateTeleportWarp))
+            .ToLookup(trigger => trigger._triggerObject);
+        foreach (var place in level?._objects ?? [])
+            if (Make(place) is { } thing) _all[place._networkSceneID] = thing;
+    }
+
+    public IEnumerable<NetObject> Present => _all.Values.Where(thing => !_used.Exists(used => used.Thing == thing && IsGone(used.Thing)));
+
+    /// <summary>Lets a player use a thing; false when there is none, or another was quicker.</summary>
+    public bool Use(FieldSession user, NetworkSceneId id)
+    {
+        if (_all.GetValueOrDefault(id) is not NetPropObject { state: ePropState.Idle } thing) return false;
+        if (ReactionOf(thing) is not { IsFinishAnim: true }) return true;
+        thing.state = ePropState.Interacted;
+        _used.Add((DateTime.UtcNow + s_absence, thing));
+        _channel.Tell(client => client.OnPropInteractState(id, user.SceneId, thing.state), except: user);
+        return true;
+    }
+
+    /// <summary>Tells a player, or everybody, what happens at a place that he entered.</summary>
+    public void Enter(FieldSession visitor, NetworkSceneId id)
+    {
+        foreach (var trigger in _events[id.Value])
+        {
+            if (trigger._type == eLDCondtionType.Once && !_over.Add(trigger)) continue;
+            foreach (var operation in trigger._operates)
+            {
+                if (trigger._type is eLDCondtionType.ConditionalOnlyMe or eLDCondtionType.ActiveOnlyMe) visitor.Client?.OnLevelDesignOperate(operation);
+                else _channel.Tell(client => client.OnLevelDesignOperate(operation));
+            }
+        }
+    }
+
+    /// <summary>Brings back what was used up.</summary>
+    public void Step(DateTime now)
+    {
+        while (_used is [var (end, thing), ..] && end <= now)
+        {
+            _used.RemoveAt(0);
+            thing.state = ePropState.Idle;
+            // Whoever saw it used has it open still.
+            _channel.Tell(client => client.OnLeave(thing.networkSceneID, true));
+            _channel.Tell(client => client.OnJoin(thing));
+        }
+    }
+
+    private static bool IsGone(NetPropObject thing) => ReactionOf(thing) is { IsDestroy: true };
+
+    private static ReactionGroup? ReactionOf(NetPropObject thing) =>
+        InteractProp.Map_.TryGetValue(thing.tblID, out var row) ? ReactionGroup.Map_.GetValueOrDefault(row.ReactionID) : null;
+
+    private NetObject? Make(LDObjectBase place)
+    {
+        NetObject? thing = place is LDSpawnObject { _objectType: eObjectType.PROP } prop ? MakeProp(prop) : MakeTrigger(place);
+        if (thing is not null) (thing.networkSceneID, thing.position, thing.radY) = (place._networkSceneID, place._position, place._radY);
+        return thing;
+    }
+
+    private static NetPropObject? MakeProp(LDSpawnObject place)
+    {
+        if (!Prop.Map_.TryGetValue(place._tblID, out var row) || row.PropType is ePropType.Portal or ePropType.UIPopup) return null;
+        return new NetPropObject
+        {
+            type = eObjectType.PROP,
+            tblID = place._tblID,
+            localScale = place._localScale,
+            enabled = place._active,
+            HealthPoint = DestroyProp.Map_.GetValueOrDefault(place._tblID)?.HitCount ?? 0,
+        };
+    }
+
+    /// <summary>None for a volume in which nothing happens.</summary>
+    private NetTriggerObject? MakeTrigger(LDObjectBase place)
+    {
+        if (!_events.Contains(place._networkSceneID.Value)) return null;
+        var trigger = new NetTriggerObject { type = eObjectType.TRIGGER, enabled = place._active, ColliderIsTrigger = true };
+        switch (place)
+        {
+            case LDObjectTriggerBox box:
+                (trigger.colliderType, trigger.colliderEnabled) = (eColliderType.Box, box._colliderEnabled);
+                (trigger.localScale, trigger.clientColliderSize) = (box._localScale, box._clientColliderSize);
+                return trigger;
+            case LDObjectTriggerSphere ball:
+                (trigger.colliderType, trigger.colliderEnabled) = (eColliderType.Sphere, ball._colliderEnabled);
+                (trigger.localScale, trigger.clientColliderRadius) = (ball._localScale, ball._radius);
+                if (ball._checkType == eCheckTriggerSphereType.CheckOutside) trigger.triggerType = TriggerType.OperateOut;
+                return trigger;
+            default: return null;
+        }
+    }
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+using LevelDesign;
+using MultiGame;
+
+namespace Service.Tests;
+
+[Collection("Main thread")]
+public sealed class ThingTests : IDisposable
+{
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void A_chest_is_opened_once_and_a_threshold_speaks_once() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var hero = await TestClient.Play(service, "a");
+        using var friend = await TestClient.Play(service, "b");
+        await hero.Enter(SmallWorld.Town);
+        await friend.Enter(SmallWorld.Town);
+        Assert.Equal(ePropState.Idle, Assert.Single(hero.Objects.OfType<NetPropObject>()).state);
+        Assert.Equal(SmallWorld.Threshold, Assert.Single(hero.Objects.OfType<NetTriggerObject>()).networkSceneID.Value);
+
+        var openedBy = new List<int>();
+        var heard = new List<LDOperateBase?>();
+        friend.FieldPushes.OnPropInteractState_Callback__ += (_, who, _, _) => openedBy.Add(who.Value);
+        friend.FieldPushes.OnLevelDesignOperate_Callback__ += (operation, _) => heard.Add(operation);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Act(hero, SmallWorld.Chest, eObjectActionType.PropInteract));
+        Assert.Equal(eSERVER_ERROR.NO_EXIST_TARGET, await Act(friend, SmallWorld.Chest, eObjectActionType.PropInteract));
+        Assert.Equal(eSERVER_ERROR.NO_EXIST_TARGET, await Act(friend, 4711, eObjectActionType.PropInteract));
+        for (var i = 0; i < 2; i++) Assert.Equal(eSERVER_ERROR.SUCCESS, await Act(hero, SmallWorld.Threshold, eObjectActionType.ColliderTrigger));
+        await Until.True(() => openedBy.Count == 1 && heard.Count == 1);
+        Assert.Equal((hero.Me.networkSceneID.Value, 7), (openedBy[0], Assert.IsType<LDOperateHudText>(heard[0])._textID));
+
+        // The chest is open for those who come later, too.
+        await friend.Enter(SmallWorld.Field);
+        await friend.Enter(SmallWorld.Town);
+        Assert.Empty(friend.Objects.OfType<NetPropObject>());
+        Assert.Single(heard);
+    });
+
+    private static async Task<eSERVER_ERROR> Act(TestClient who, int target, eObjectActionType action) =>
+        (await who.Field.RequestActionAsync(target, action, Vector3.Zero)).ret__;
+}
