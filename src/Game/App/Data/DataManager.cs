@@ -1,4 +1,5 @@
 using DB;
+using MultiGame;
 using TBL;
 using UIExtension;
 
@@ -29,5 +30,10 @@ public sealed partial class DataManager : GlobalManager<DataManagerSetting>
         RecordHost.Now = () => NetworkDevice.Now;
         RecordHost.OpenMessagePopup = id => Global.UIManager.OpenMsgPopup(id);
         RecordHost.ItemDescription = TextExtension.GetItemDesc;
+        SceneHost.MyPlayer = static () => OwnPeer?.networkSceneID ?? -1;
+        SceneHost.Guild = static () => OwnPeer?.guild_info.guild_uid ?? default;
     }
+
+    /// <summary>The own character as the present channel knows it.</summary>
+    private static NetPlayer? OwnPeer => Global.NetworkDevice.GetMultiGameServer().Value?.MyPeerInfo;
 }

@@ -74,6 +74,9 @@ public partial class UIBaseBattlePage : UIScene
         SetAutoLink();
     }
 
+    /// <summary>The game of the scene begins once its page is there.</summary>
+    protected override void OnStarted() => Global.GameManager.IngameSetting.IngamePage = this;
+
     /// <summary>When the page is destroyed its parts end here, as long as they are whole.</summary>
     protected override void OnDisabled()
     {

@@ -4,6 +4,8 @@ namespace Game;
 
 public partial class BaseGameManager
 {
+    private const int PartMissing = 2500040;
+
     private static CharacterUid OwnUid => Global.DataManager.GameDataTable.character_uid;
 
     /// <summary>Makes the own character, once the channel has announced it.</summary>
@@ -20,6 +22,7 @@ public partial class BaseGameManager
     {
         if (peer.CharacterUID != OwnUid) return;
         _player = character;
+        if (!StandingPlace.Ensure(character)) Ingame.OpenMessageID = PartMissing;
         if (_cameraMan) PlaceBehind(_cameraMan.Transform, character.Transform);
         foreach (var camera in character.Owner.GetComponentsInChildren<Camera>()) camera.Enabled = false;
         var controller = character.Owner.AddComponent<PlayerController>();
