@@ -40,8 +40,9 @@ public static class Navigation
         var stepZ = MathF.Sign(way.Z);
         var perX = stepX == 0 ? float.PositiveInfinity : grid.CellSize / MathF.Abs(way.X);
         var perZ = stepZ == 0 ? float.PositiveInfinity : grid.CellSize / MathF.Abs(way.Z);
-        var nextX = perX * Remaining((from.X - grid.Origin.X) / grid.CellSize - x, stepX);
-        var nextZ = perZ * Remaining((from.Z - grid.Origin.Y) / grid.CellSize - z, stepZ);
+        // Along an axis the other one never comes; a start on the very edge of a cell must not turn that into 0 times infinity.
+        var nextX = stepX == 0 ? perX : perX * Remaining((from.X - grid.Origin.X) / grid.CellSize - x, stepX);
+        var nextZ = stepZ == 0 ? perZ : perZ * Remaining((from.Z - grid.Origin.Y) / grid.CellSize - z, stepZ);
         while ((x, z) != end)
         {
             var height = grid[x, z];
