@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game;
+using Maths;
 using MultiGame;
 
 namespace Gallery.Bodies;
@@ -11,15 +12,14 @@ internal static class Cast
     /// <summary>Nothing when the content has no such body.</summary>
     public static ActorObject? Engage(string path, Vector3 place, float yaw)
     {
-        var body = new SceneObject(Path.GetFileName(path));
-        body.Transform.Position = place;
-        body.Transform.EulerAngles = new Vector3(0, yaw, 0);
-        if (Wardrobe.Dress(path, Vector3.Zero).Live() is not { } model) return null;
-        model.Transform.SetParent(body.Transform, keepWorld: false);
+        if (Assets.Load<SceneObject>("Prefabs/Actor") is not { } template || Wardrobe.Dress(path, Vector3.Zero).Live() is not { } model) return null;
+        var actor = template.Copy(place, Rotation.FromEuler(0, yaw)).GetComponent<ActorObject>()!;
+        model.Transform.SetParent(actor.Transform, keepWorld: false);
         model.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, Vector3.One);
 
-        var actor = body.AddComponent<ActorObject>();
-        var animation = actor._animationModule = body.AddComponent<CharacterAnimation>();
+        actor._partsModule!.SetOwner(actor);
+        actor._partsModule.Initialize();
+        var animation = actor._animationModule!;
         animation.checkSoundEvent = (out bool isForced) =>
         {
             isForced = true;
