@@ -17,6 +17,7 @@ internal static class Cast
         model.Transform.SetParent(actor.Transform, keepWorld: false);
         model.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, Vector3.One);
 
+        foreach (var renderer in model.GetComponentsInChildren<Renderer>()) renderer.Owner.EnsureComponent<MaterialEffector>();
         actor._partsModule!.SetOwner(actor);
         actor._partsModule.Initialize();
         var animation = actor._animationModule!;

@@ -18,12 +18,14 @@ internal static class CharacterSlots
         if (Assets.Load<SceneObject>("UI_New/Widgets/CharacterSlot") is not { } template) return;
         var slot = template.Copy().GetComponent<CharacterUISlot>()!;
         var camera = slot._Camera!;
+        slot._useReflect = true;
         camera.Layers = 1;
         camera.Target = new RenderTexture(Screen.Width, Screen.Height);
 
         var picture = page.Root.Add<RawImage>("Character");
         picture.Rect.Stretch();
         picture.Texture = camera.Target;
+        picture.Material = Assets.Load<Material>("UI_New/Widgets/CameraPicture");
         picture.Owner.Layer = (int)eObjectLayer.Ground;
         picture.Owner.AddComponent<SlotHandle>().Slot = slot;
 

@@ -15,7 +15,7 @@ uniform float _CharacterLightIntensity = 1;
 uniform float _CharacterAmbientIntensity = 1;
 uniform vec4 _UserLightColor = vec4(1, 1, 1, 1);
 uniform float _UserLightIntensity = 1;
-uniform vec4 _UserLightDirection = vec4(0, -1, 0, 0);
+uniform vec4 _UserLightDirection = vec4(0, 1, 0, 0); // to the light
 uniform sampler2D _DissolveCutoutTex;
 uniform vec4 _DissolveCutoutTex_Tiling;
 uniform float _Dissolve = 0;
@@ -37,7 +37,9 @@ void main()
     skyLight *= _CharacterAmbientIntensity;
     sunLight *= _CharacterLightIntensity;
 #ifdef USERLIGHT_ON
-    sunLight = _UserLightColor.rgb * (_UserLightIntensity * max(dot(facing, -normalize(_UserLightDirection.xyz)), 0));
+    sunLight = _UserLightColor.rgb * (_UserLightIntensity * max(dot(facing, normalize(_UserLightDirection.xyz)), 0));
+    // The sun's shadows are no shadows of this light.
+    shadowPlace = vec3(-1);
 #endif
 }
 #else
