@@ -28,6 +28,20 @@ public sealed class ParticlesTests : DrawingHost
     }
 
     [Fact]
+    public void WhatAMovingObjectLeavesInTheWorldLiesAllAlongItsWay()
+    {
+        (_particles.InWorld, _particles.StartSpeed, _particles.ShapeRadius, _particles.StartSize) = (true, 0, 0, 0);
+        (_particles.Rate, _particles.Emits) = (6000, false);
+        Run(2);
+        _particles.Emits = true;
+        _particles.Transform.Position = new Vector3(10, 0, 0);
+        Run(1);
+        Assert.InRange(_particles.Count, 90, 101);
+        Assert.InRange(_particles.Bounds.Center.X, 4.5f, 5.5f);
+        Assert.InRange(_particles.Bounds.Size.X, 9, 10);
+    }
+
+    [Fact]
     public void ARoundWithoutLoopEndsAndItsParticlesOutliveIt()
     {
         _particles.Loops = false;

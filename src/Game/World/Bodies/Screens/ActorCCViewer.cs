@@ -5,9 +5,9 @@ namespace Game;
 /// <summary>Shows on a name plate what keeps its character from acting, as far as the own player cares: icon, name and time left.</summary>
 public sealed partial class ActorCCViewer : UIComponent
 {
-    [Authored] private Image? imgIcon;
-    [Authored] private Image? imgGauge;
-    [Authored] private TextGraphic? txtName;
+    public Image? imgIcon;
+    public Image? imgGauge;
+    public TextGraphic? txtName;
 
     /// <summary>What is shown while it still has time left.</summary>
     private Buff? _activeBuff;
