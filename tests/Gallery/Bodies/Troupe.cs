@@ -2,9 +2,9 @@ using System.Collections;
 using System.Numerics;
 using DB.game;
 using Engine;
-using Engine.Tests.Web;
 using Gallery.Widgets;
 using Game;
+using Game.Tests.App;
 using Maths;
 using MultiGame;
 
@@ -74,13 +74,7 @@ internal static class Troupe
 
     private static void OpenBundles()
     {
-        using var server = new WebServer();
-        foreach (var set in (string[])["resources", "english"])
-        {
-            var files = Path.Combine(Options.Content, "bundles", set);
-            server.Answers[$"/{set}/{set}"] = File.ReadAllBytes(files + ".bundle");
-            server.Answers[$"/{set}/bundlesizeinfo"] = File.ReadAllBytes(files + "-sizes.txt");
-        }
+        using var server = BundleServer.Of(Options.Content);
         Run(Global.AssetBundleManager.DownloadAssetbundleInfo(server.Address + "/resources", server.Address + "/english", Check, true));
         Run(Global.AssetBundleManager.LoadResourceAssetbundle(Check));
 

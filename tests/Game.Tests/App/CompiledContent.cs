@@ -1,6 +1,5 @@
 using ContentCompiler;
 using ContentCompiler.Bundles;
-using Engine.Tests.Web;
 
 namespace Game.Tests.App;
 
@@ -20,25 +19,14 @@ internal static class CompiledContent
         ("ScriptTable/English/Rules.txt", "rules"),
     ];
 
-    public static string Folder { get; } = Compile();
+    public static string Folder { get; } = Compile(s_sources);
 
-    /// <summary>A server that has what the program brought along, as on a fresh machine.</summary>
-    public static WebServer Serve()
-    {
-        var server = new WebServer();
-        foreach (var (url, set) in (ReadOnlySpan<(string, string)>)[("res", "resources"), ("english", "english")])
-        {
-            server.Answers[$"/{url}/{url}"] = File.ReadAllBytes(Path.Combine(Folder, "bundles", set + ".bundle"));
-            server.Answers[$"/{url}/bundlesizeinfo"] = File.ReadAllBytes(Path.Combine(Folder, "bundles", set + "-sizes.txt"));
-        }
-        return server;
-    }
-
-    private static string Compile()
+    /// <summary>Compiles texts by their paths into a store of their own, with the lists of its bundles.</summary>
+    public static string Compile((string Path, string Text)[] sources)
     {
         var root = Directory.CreateTempSubdirectory("game-content-").FullName;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(root, recursive: true);
-        foreach (var (path, text) in s_sources)
+        foreach (var (path, text) in sources)
         {
             var file = Path.Combine(root, "sources", path);
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);

@@ -5,9 +5,9 @@ public class ShippedContentTests() : GameHost(CompiledContent.Folder)
     [Fact]
     public void A_fresh_machine_has_all_bundles_of_its_build_and_finds_their_assets()
     {
-        using var server = CompiledContent.Serve();
+        using var server = BundleServer.Of(CompiledContent.Folder);
         var bundles = Global.AssetBundleManager;
-        Finish(bundles.DownloadAssetbundleInfo(server.Address + "/res", server.Address + "/english", (success, message) => Assert.True(success, message), true));
+        Finish(bundles.DownloadAssetbundleInfo(server.Address + "/resources", server.Address + "/english", (success, message) => Assert.True(success, message), true));
         Assert.Equal((0, 0UL), (bundles.GetDownloadFileCount(), bundles.GetDownloadFileSize()));
         Finish(bundles.LoadResourceAssetbundle((success, message) => Assert.True(success, message)));
         Assert.Equal(4, server.Requests.Count);

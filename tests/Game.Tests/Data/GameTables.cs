@@ -1,7 +1,7 @@
 using System.Collections;
 using ContentCompiler;
 using ContentCompiler.Bundles;
-using Engine.Tests.Web;
+using Game.Tests.App;
 
 namespace Game.Tests.Data;
 
@@ -13,12 +13,7 @@ internal static class GameTables
     /// <summary>Has the client open the English tables of its content folder, as after a download.</summary>
     public static void Open(string folder, Action<Func<bool>> framesUntil)
     {
-        using var server = new WebServer();
-        foreach (var set in (string[])["resources", "english"])
-        {
-            server.Answers[$"/{set}/{set}"] = File.ReadAllBytes(Path.Combine(folder, "bundles", set + ".bundle"));
-            server.Answers[$"/{set}/bundlesizeinfo"] = File.ReadAllBytes(Path.Combine(folder, "bundles", set + "-sizes.txt"));
-        }
+        using var server = BundleServer.Of(folder);
         var bundles = Global.AssetBundleManager;
         Run(bundles.DownloadAssetbundleInfo(server.Address + "/resources", server.Address + "/english", Check, true));
         Run(bundles.LoadResourceAssetbundle(Check));

@@ -10,8 +10,8 @@ public class CutSceneTests : GameHost
 {
     public CutSceneTests() : base(CompiledContent.Folder)
     {
-        using var server = CompiledContent.Serve();
-        Run(Global.AssetBundleManager.DownloadAssetbundleInfo(server.Address + "/res", server.Address + "/english", (_, _) => { }, true));
+        using var server = BundleServer.Of(CompiledContent.Folder);
+        Run(Global.AssetBundleManager.DownloadAssetbundleInfo(server.Address + "/resources", server.Address + "/english", (_, _) => { }, true));
         Run(Global.AssetBundleManager.LoadResourceAssetbundle((success, message) => Assert.True(success, message)));
         new SceneObject("Main").AddComponent<Main>();
     }

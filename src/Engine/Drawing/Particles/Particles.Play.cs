@@ -154,7 +154,7 @@ public sealed partial class Particles
     private void Bear(float age, Vector3 back)
     {
         if (Count >= MaxCount) return;
-        if (Count == _live.Length) Array.Resize(ref _live, Math.Clamp(Count * 2, 16, MaxCount));
+        if (Count == _live.Length) Array.Resize(ref _live, Math.Min(Math.Max(Count * 2, 16), MaxCount));
         var (place, way) = Birth();
         if (InWorld)
         {

@@ -19,6 +19,9 @@ public sealed partial class ActorObject
     /// <summary>Dresses over frames instead of at once.</summary>
     public bool partsLoadAsync { get; private set; } = true;
 
+    /// <summary>The body is gone, by its own end or with its scene.</summary>
+    private bool IsOver => _isDestroyed || !this;
+
     /// <summary>Changes its clothes over the following frames, after any change that still goes on.</summary>
     public void SetParts(CharacterAppearanceInfo? appearInfo, int layerId) => Global.StartRoutine(SetPartsCoroutine(appearInfo, layerId));
 
@@ -127,25 +130,27 @@ public sealed partial class ActorObject
 
     private IEnumerator SetPartsCoroutine(CharacterAppearanceInfo? next, int layerId)
     {
-        while (_setPartsCoroutine && !_isDestroyed) yield return null;
-        if (_isDestroyed || !BeginDressing(next)) yield break;
+        while (_setPartsCoroutine && !IsOver) yield return null;
+        if (IsOver || !BeginDressing(next)) yield break;
         _setPartsCoroutine = true;
-        // Meanwhile the appearance may change; whoever changes it asks for another dressing, which follows.
-        foreach (var part in next!._partsDataList.ToArray())
+        try
         {
-            var isLoaded = IsCovered(part);
-            if (!isLoaded)
+            // Meanwhile the appearance may change; whoever changes it asks for another dressing, which follows.
+            foreach (var part in next!._partsDataList.ToArray())
             {
-                bool? answer = null;
-                _partsModule!.SetCharacterPart(this, part._partsName, part._partsPath, part._anchorName, layerId, isInPlace => answer = isInPlace);
+                bool? isInPlace = IsCovered(part) ? true : null;
+                if (isInPlace is null)
+                    _partsModule!.SetCharacterPart(this, part._partsName, part._partsPath, part._anchorName, layerId, answer => isInPlace = answer);
                 // A body that is gone gets no answer.
-                while (answer is null && !_isDestroyed) yield return null;
-                if (_isDestroyed) yield break;
-                isLoaded = answer!.Value;
+                while (isInPlace is null && !IsOver) yield return null;
+                if (IsOver) yield break;
+                PartLoaded(isInPlace!.Value);
             }
-            PartLoaded(isLoaded);
         }
-        _setPartsCoroutine = false;
+        finally
+        {
+            _setPartsCoroutine = false;
+        }
     }
 
     /// <summary>Takes off what is no longer worn; false when nothing remains to be put on.</summary>

@@ -21,10 +21,9 @@ public sealed partial class CharacterRootPart
         void Complete(AsyncOperation? load, bool isWanted)
         {
             _ticket.Remove(ticket);
-            var isDone = isWanted && owner && load is AsyncOperation<SceneObject> { Result: { } template }
-                && PutOn(owner, info, template.Copy(), anchorName, layerId);
-            if (!isDone) Forget(info, partResourcePath);
-            action(isDone);
+            // Whoever took the part off meanwhile does not want it back.
+            var template = isWanted && owner && characterPartInfos.Contains(info) ? load?.Result as SceneObject : null;
+            action(PutOn(owner, info, template, partResourcePath, anchorName, layerId));
         }
     }
 
@@ -33,10 +32,7 @@ public sealed partial class CharacterRootPart
     {
         var info = Claim(partName, partResourcePath, out var isWorn);
         if (isWorn || partResourcePath.Length == 0) return isWorn;
-        if (Global.AssetBundleManager.LoadAssetByKey<SceneObject>(partResourcePath).Live() is { } template)
-            return PutOn(owner, info, template.Copy(), anchorName, layerId);
-        Forget(info, partResourcePath);
-        return false;
+        return PutOn(owner, info, Global.AssetBundleManager.LoadAssetByKey<SceneObject>(partResourcePath), partResourcePath, anchorName, layerId);
     }
 
     /// <summary>Takes off what is worn in a slot of exactly this name.</summary>
@@ -63,15 +59,17 @@ public sealed partial class CharacterRootPart
         return info;
     }
 
-    /// <summary>What could not be loaded is loaded anew when it is asked for again, although the slot still shows something older.</summary>
-    private static void Forget(CharacterPartInfo info, string failedPath)
+    /// <summary>False without a template; what the slot showed before stays then.</summary>
+    private bool PutOn(ActorObject owner, CharacterPartInfo info, SceneObject? template, string path, string? anchorName, int layerId)
     {
-        if (info.partResourcePath == failedPath) info.partResourcePath = "";
-    }
-
-    private bool PutOn(ActorObject owner, CharacterPartInfo info, SceneObject partObject, string? anchorName, int layerId)
-    {
+        if (template == null)
+        {
+            // So that it is loaded anew when it is asked for again.
+            if (info.partResourcePath == path) info.partResourcePath = "";
+            return false;
+        }
         DeleteParts(info);
+        var partObject = template.Copy();
         var body = owner.GetComponentInChildren<Animator>();
         var links = partObject.GetComponentInChildren<CharacterPartRootBone>(includeInactive: true);
         if (string.IsNullOrEmpty(anchorName)) Wear(owner, info, partObject, body, layerId);

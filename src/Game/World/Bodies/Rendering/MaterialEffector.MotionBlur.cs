@@ -10,7 +10,7 @@ public partial class MaterialEffector
     private static readonly PropertyId FresnelColorID = "_FresnelColor";
 
     /// <summary>Oldest first.</summary>
-    private readonly List<MotionBlurInfo> motionBlurInfos = [];
+    internal readonly List<MotionBlurInfo> motionBlurInfos = [];
 
     /// <summary>Faded ones, to be used again in this run.</summary>
     private readonly List<MotionBlurInfo> motionBlurInfoPool = [];
@@ -18,7 +18,7 @@ public partial class MaterialEffector
     private Material? motionBlurMaterial;
     private Routine? motionBlurCoroutine;
 
-    /// <summary>The whole character's; tells whether it moved.</summary>
+    /// <summary>The whole character's; tells whether it moved. Pooled models serve one character after another.</summary>
     private Transform? topTransform;
 
     /// <param name="duration">0 goes on until it is stopped.</param>
@@ -27,6 +27,9 @@ public partial class MaterialEffector
     public void StartMotionBlur(float duration, float interval, float lifeTime, Color color)
     {
         StopMotionBlur();
+        motionBlurMaterial = motionBlurMaterial.Live() ?? Assets.Load<Material>("FXMotionBlur");
+        topTransform = Transform.Root;
+        topTransform.HasChanged = false;
         if (Renderer && motionBlurMaterial) motionBlurCoroutine = StartRoutine(Blur(duration, interval, lifeTime, color));
     }
 
@@ -35,13 +38,6 @@ public partial class MaterialEffector
         motionBlurCoroutine?.Stop();
         motionBlurCoroutine = null;
         ClearMotionBlur();
-    }
-
-    private void PrepareMotionBlur()
-    {
-        topTransform = Transform.Root;
-        topTransform.HasChanged = false;
-        motionBlurMaterial = Assets.Load<Material>("FXMotionBlur");
     }
 
     private IEnumerator Blur(float duration, float interval, float lifeTime, Color color)

@@ -134,7 +134,6 @@ public partial class MaterialEffector : Component
         UpdateMaterialInfo();
         _shrinkofCharacter = GetComponentInParent<SetShrinkofCharacter>();
         if (_shrinkofCharacter) Shrink(RestingShrink);
-        PrepareMotionBlur();
     }
 
     protected override void OnFrame()
