@@ -39,6 +39,8 @@ public sealed partial class ActorObject
         if (!success) Log.Error("skin loaded error or canceled");
         if (!this) return;
         partLoadedCount++;
+        // What a hidden body puts on is hidden too.
+        base.ObjectLoaded();
         EnableDisplay(IsVisible);
         if (_partsModule && appearInfo is not null)
         {

@@ -39,7 +39,8 @@ public sealed partial class ActorObject
 
     public void DoBroken(BrokenObject broken)
     {
-        broken.Owner.AddComponent<BoxCollider>();
+        var collider = broken.Owner.AddComponent<BoxCollider>();
+        if (broken.GetComponent<MeshRenderer>().Live()?.Mesh.Live() is { } mesh) (collider.Center, collider.Size) = (mesh.Bounds.Center, mesh.Bounds.Size);
         broken.Owner.AddComponent<RigidBody>();
         broken.Transform.SetParent(null);
     }

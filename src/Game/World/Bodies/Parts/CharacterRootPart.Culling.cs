@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game;
 
 // Watches whether the character can be seen and how far away it is.
@@ -33,7 +35,7 @@ public sealed partial class CharacterRootPart
     private void RenderCullerUpdate()
     {
         if (!UpdateRenderCuller || Owner.Live() is not { } body || Camera.Main is not { } camera) return;
-        var distance = System.Numerics.Vector3.Distance(camera.Transform.Position, body.TF.Position);
+        var distance = Vector3.Distance(camera.Transform.Position, body.TF.Position);
         var farthest = _layerCullDistance[(int)body._layer];
         var isInPicture = distance <= camera.Far && (farthest <= 0 || distance <= farthest) && IsOnScreen(camera, camera.WorldToScreen(body.TF.Position));
         if (isInPicture && forceHide) UpdateForceHide();

@@ -1,3 +1,6 @@
+using System.Collections;
+using System.Numerics;
+
 namespace Game;
 
 public sealed partial class CharacterRootPart
@@ -33,6 +36,12 @@ public sealed partial class CharacterRootPart
         var info = Claim(partName, partResourcePath, out var isWorn);
         if (isWorn || partResourcePath.Length == 0) return isWorn;
         return PutOn(owner, info, Global.AssetBundleManager.LoadAssetByKey<SceneObject>(partResourcePath), partResourcePath, anchorName, layerId);
+    }
+
+    /// <summary>Parts are complete as soon as they are on, so there is nothing to follow up.</summary>
+    public IEnumerator UpdateCharacterPartObject(ActorObject owner, CharacterPartInfo targetPartInfo, int layerId)
+    {
+        yield break;
     }
 
     /// <summary>Takes off what is worn in a slot of exactly this name.</summary>
@@ -100,7 +109,7 @@ public sealed partial class CharacterRootPart
     private void Hang(CharacterPartInfo info, SceneObject partObject, Transform anchor, int layerId)
     {
         partObject.Transform.SetParent(anchor, keepWorld: false);
-        partObject.Transform.SetLocal(default, System.Numerics.Quaternion.Identity, System.Numerics.Vector3.One);
+        partObject.Transform.SetLocal(default, Quaternion.Identity, Vector3.One);
         Take(info, partObject, layerId);
     }
 
