@@ -28,7 +28,7 @@ internal static class Outfits
             Block(new Vector3(0, height - 0.09f, z - 0.87f), new Vector3(24, 0.09f, 0.06f), s_edge);
             for (var column = 0; column < ClassesInARow; column++)
                 for (var outfit = 1; outfit <= OutfitsOfAClass; outfit++)
-                    Show(Troupe.Classes[row * ClassesInARow + column], outfit, new Vector3((column - 1) * 4.45f + (outfit - 2) * Apart, height, z));
+                    Show(Troupe.Classes[row * ClassesInARow + column], outfit, new Vector3((column - 1) * 4.25f + (outfit - 2) * Apart, height, z));
         }
         Decorate(stage);
     }
@@ -40,7 +40,7 @@ internal static class Outfits
     private static void Decorate(Stage stage)
     {
         Block(new Vector3(0, -2, 3.9f), new Vector3(40, 12, 0.2f), s_wall);
-        for (var i = 0; i < 10; i++) Place("GroundPlaza", new Vector3((i % 5 - 2) * 4, -Threshold, -2.9f - i / 5 * 4));
+        for (var i = 0; i < 10; i++) Place("GroundCobble", new Vector3((i % 5 - 2) * 4, -Threshold, -2.9f - i / 5 * 4));
         foreach (var side in (float[])[-1, 1])
         {
             Place("Flowers", new Vector3(side * 2.2f, -Threshold, -1.75f));

@@ -62,7 +62,7 @@ internal static class Transformations
     private static void Dash(ActorObject body, CharacterRootPart parts)
     {
         var middle = body.TF.Position;
-        body._animationModule!.PlayAnimState(CharacterAnimatorHash.Sprint, 0);
+        foreach (var state in (int[])[CharacterAnimatorHash.Run, CharacterAnimatorHash.Sprint]) body._animationModule!.PlayAnimState(state, 0);
         parts.StartMotionBlur(duration: 0, interval: 0.07f, lifeTime: 0.4f, new Color(0.45f, 0.8f, 1));
         Repeat(body, 0, () =>
         {

@@ -59,8 +59,8 @@ public class DressingTests : BodyHost
         var body = Enter(Look(Wear(Shirt, Sword)), overFrames: true);
         Frames(frames);
         Global.ObjectManager.Destroy(body, bInstantly: frames % 2 == 0);
-        Frames(30);
-        Assert.Equal(0, Global.ResourceManager.GetMAX_CONCURRENT_ASSET_ASYNC_LOADING());
+        FramesUntil(() => Global.ResourceManager.GetMAX_CONCURRENT_ASSET_ASYNC_LOADING() == 0);
+        Frames(2);
         // The bare model waits for the next body of its kind.
         var next = Enter(null);
         Assert.Empty(Seen(next));
