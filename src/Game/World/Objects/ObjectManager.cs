@@ -38,7 +38,11 @@ public sealed partial class ObjectManager : GlobalManager<CharacterManagerSettin
         foreach (var name in s_classes) LoadAsset(name);
     }
 
-    public override void OnAppEnd() => DestroyRootObject();
+    public override void OnAppEnd()
+    {
+        OnDestroy();
+        DestroyRootObject();
+    }
 
     /// <summary>Loads the template of a class, which may happen once.</summary>
     public void LoadAsset(string path) =>

@@ -10,7 +10,7 @@ namespace Game;
 public sealed partial class CharacterStat
 {
     /// <summary>All worn equipment with the bonuses of its sets. Taking it out needs the same list.</summary>
-    public void SetupEquipItemStat(List<t_equip_item?> equipped, bool isUnEquipment)
+    public void SetupEquipItemStat(IReadOnlyList<t_equip_item?> equipped, bool isUnEquipment)
     {
         foreach (var item in equipped) SetItemStat(item, isUnEquipment);
         SetSetItemStat(equipped, isUnEquipment);
