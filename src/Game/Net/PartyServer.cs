@@ -26,10 +26,8 @@ public partial class PartyServer : ChannelServer<WaitingRoomChannel.ServerPrx>
         if (party_channel_info == null) return;
         try
         {
-            Global.NetworkDevice.CloseMultiServerSafe();
-            if (await Global.NetworkDevice.SetGameChannelRoomPrx(out_client_prx, Global.Instance.LocalServer) == null)
-                throw new InvalidOperationException("prx == null");
-            Main.Instance!.OnTransitionIngameBattleScene(party_channel_info.world_type, party_channel_info.tblIDX, party_channel_info.level, 0);
+            if (await Main.Instance.RequestDungeonAsync(out_client_prx) == null) throw new InvalidOperationException("prx == null");
+            Main.Instance.OnTransitionIngameBattleScene(party_channel_info.world_type, party_channel_info.tblIDX, party_channel_info.level, 0);
             Leave();
         }
         catch (Exception exception)

@@ -14,13 +14,18 @@ public static class Requests
     public static Task<bool> Ask<TReply>(Func<MultiGame.ServerPrx, ValueTask<TReply>> request, Action<TReply>? apply = null)
         where TReply : Reply<TReply, eSERVER_ERROR>, new() => Run(Global.NetworkDevice.GetMultiGameServerPrx().Value, request, apply);
 
-    public static Task<bool> AskLobby<TReply>(Func<GameServerPrx, ValueTask<TReply>> request, Action<TReply>? apply = null)
-        where TReply : Reply<TReply, eSERVER_ERROR>, new() => Run(Global.NetworkDevice.GetOutGameServerPrx().Value, request, apply);
+    /// <param name="tellIgnored">Tells the player also of the failure that is none of his business elsewhere.</param>
+    /// <param name="onFailure">Runs when there was no answer, or it could not be applied.</param>
+    public static Task<bool> AskLobby<TReply>(
+        Func<GameServerPrx, ValueTask<TReply>> request, Action<TReply>? apply = null, bool tellIgnored = false, Action? onFailure = null)
+        where TReply : Reply<TReply, eSERVER_ERROR>, new() =>
+        Run(Global.NetworkDevice.GetOutGameServerPrx().Value, request, apply, tellIgnored, onFailure);
 
     public static Task<bool> AskParty<TReply>(Func<WaitingRoomChannel.ServerPrx, ValueTask<TReply>> request, Action<TReply>? apply = null)
         where TReply : Reply<TReply, eSERVER_ERROR>, new() => Run(Global.NetworkDevice.GetPartyPrx().Value, request, apply);
 
-    private static async Task<bool> Run<TPrx, TReply>(TPrx? proxy, Func<TPrx, ValueTask<TReply>> request, Action<TReply>? apply)
+    private static async Task<bool> Run<TPrx, TReply>(
+        TPrx? proxy, Func<TPrx, ValueTask<TReply>> request, Action<TReply>? apply, bool tellIgnored = false, Action? onFailure = null)
         where TPrx : ObjectPrxHelperBase where TReply : Reply<TReply, eSERVER_ERROR>, new()
     {
         if (proxy == null) return false;
@@ -28,7 +33,7 @@ public static class Requests
         try
         {
             var reply = await request(proxy);
-            if (NetworkException.PacketErrCheck(reply.ret__)) return false;
+            if (tellIgnored ? NetworkException.PacketErrCheck(null, reply.ret__) : NetworkException.PacketErrCheck(reply.ret__)) return false;
             apply?.Invoke(reply);
             return true;
         }
@@ -36,6 +41,7 @@ public static class Requests
         {
             // The connection's own end is told elsewhere.
             NetworkException.PacketErrCheck(exception, eSERVER_ERROR.SUCCESS);
+            onFailure?.Invoke();
             return false;
         }
     }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using MultiGame;
 using OutGame;
 using Service.Tests;
@@ -6,20 +5,8 @@ using Service.Tests;
 namespace Game.Tests.Net;
 
 /// <summary>The client's connections against the real service.</summary>
-public sealed class ConnectionTests : GameHost
+public sealed class ConnectionTests : ServiceHost
 {
-    private readonly string _serviceData = Directory.CreateTempSubdirectory("service").FullName;
-    private readonly ServiceProcess _service;
-
-    public ConnectionTests() => _service = new ServiceProcess(_serviceData);
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        _service.Dispose();
-        Directory.Delete(_serviceData, recursive: true);
-    }
-
     [Fact]
     public void A_player_signs_in_enters_a_channel_and_leaves_it()
     {
@@ -59,27 +46,5 @@ public sealed class ConnectionTests : GameHost
         Frames(3);
         Global.NetworkDevice.CloseOutGameServer();
         Assert.Null(Await(pending));
-    }
-
-    private Task<GameServerPrx?> SignIn(string id)
-    {
-        var login = Get(Information().GetProperty("login_url").GetString() + id);
-        return Global.NetworkDevice.OutGameServerConnect(Region(), new DevelopAuth { OTP = login.GetProperty("otp").GetString()! }, false);
-    }
-
-    private Region Region() => new(Get(Information().GetProperty("region_list_url").GetString()!)[0]);
-
-    private JsonElement Information() => Get(_service.ClientInfoUrl).GetProperty("client_info_list")[0];
-
-    private T Await<T>(Task<T> task)
-    {
-        FramesUntil(() => task.IsCompleted);
-        return task.GetAwaiter().GetResult();
-    }
-
-    private static JsonElement Get(string url)
-    {
-        using var web = new HttpClient();
-        return JsonDocument.Parse(Task.Run(() => web.GetStringAsync(url)).Result).RootElement.GetProperty("result");
     }
 }

@@ -16,4 +16,5 @@ public enum eObjectLayer
     Prop = 20,
     Guardian = 22,
     Wall = 23,
+    Obstacle = 24,
 }

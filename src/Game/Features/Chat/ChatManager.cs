@@ -1,4 +1,12 @@
 namespace Game;
 
-/// <summary>Channels, messages and flood control.</summary>
-public sealed partial class ChatManager : GlobalManager<ChatManagerSetting>;
+/// <summary>Chat: the channels that the client is in, what was said there, and how much the player may write.</summary>
+public sealed partial class ChatManager : GlobalManager<ChatManagerSetting>
+{
+    public override void OnUpdate(float deltaTime)
+    {
+        CheckPing(_public, JoinPublicChannel);
+        CheckPing(_invite, JoinInviteChannel);
+        CheckReset();
+    }
+}

@@ -8,4 +8,10 @@ public sealed partial class EventRewardInfoManager
     public void UpdateEventInfo() => Unbuilt.Tell();
 
     public void ResetRankingInfo() => Unbuilt.Tell();
+
+    /// <summary>Begins with the records of a character.</summary>
+    public void RefreshInfo() => Unbuilt.Tell();
+
+    /// <summary>There are other events now.</summary>
+    public void EventInfoChanged() => Unbuilt.Tell();
 }

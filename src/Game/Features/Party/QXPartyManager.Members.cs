@@ -1,4 +1,5 @@
 using Channel;
+using WaitingRoomChannel;
 
 namespace Game;
 
@@ -10,6 +11,9 @@ public sealed partial class QXPartyManager
         Unbuilt.Tell();
         return Task.CompletedTask;
     }
+
+    /// <summary>Goes back to the room that the player was in when the connection broke.</summary>
+    public void SetRejoinParty(WaitingRoomChannelBase party_info, WaitingRoomChannel.ServerPrx server_prx) => Unbuilt.Tell();
 
     public Task RequestWaitingRoomPlayers()
     {

@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>Keeps a character the same on all clients: reports it where this client drives it, else moves it as told.</summary>
 public partial class NetworkSceneObject : Component
 {
-    /// <summary>Logs what becomes of this character's samples.</summary>
-    public bool IsDebug;
-
     private Commander _owner = null!;
 
     public NetworkSceneTransform NetworkSceneTransform { get; set; } = new();
@@ -19,7 +16,7 @@ public partial class NetworkSceneObject : Component
     {
         if (type != NetworkSceneType.Transform) return;
         NetworkSceneTransform.IsNeedToSendTransform = true;
-        NetworkSceneTransform.InitializeState(this, Global.GameManager.IngameSetting.WorldType);
+        NetworkSceneTransform.InitializeState(this);
     }
 
     /// <summary>Switches the reports of a character on or off that this client drives.</summary>

@@ -28,7 +28,7 @@ public class NetworkTransformSendData
 
     public bool IsMoving { get; private set; }
 
-    public float LastUpdateTime { get; private set; }
+    public double LastUpdateTime { get; private set; }
 
     public Vector3 Position { get; private set; }
 
@@ -60,14 +60,14 @@ public class NetworkTransformSendData
         IsUpdate |= force
             || MathF.Abs(Angles.Difference(Rotation, rot)) > UpdateRotationLimit
             || Vector3.Distance(transformInfoRecv.NowPosition, pos) > UpdateDistance
-            || IsMoving && Clock.RealTime - LastUpdateTime >= ForceUpdateInterval;
+            || IsMoving && Clock.UnscaledTime - LastUpdateTime >= ForceUpdateInterval;
         if (IsUpdate) Sample(pos, velocity, rot);
         prevPos = pos;
     }
 
     private void Sample(Vector3 pos, Vector3 velocity, float rot)
     {
-        LastUpdateTime = Clock.RealTime;
+        LastUpdateTime = Clock.UnscaledTime;
         (Position, Speed, Rotation) = (prevPos, velocity, rot);
         transformInfoRecv.ProcessTransform(pos, velocity, rot, pos, rot);
     }

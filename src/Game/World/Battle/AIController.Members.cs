@@ -6,4 +6,9 @@ namespace AI;
 public partial class AIController : Component
 {
     public void SetAutoControl(eAutoModeType autoMode) => Unbuilt.Tell();
+
+    public void ResetTargetCharacter() => Unbuilt.Tell();
+
+    /// <summary>Lets the character act, or keeps it still.</summary>
+    public void SetBehavior(bool isOn) => Unbuilt.Tell();
 }

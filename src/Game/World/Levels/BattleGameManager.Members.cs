@@ -7,7 +7,13 @@ public partial class BattleGameManager : BaseGameManager
     public Commander? EnemyBossCharacter => null;
 
     /// <summary>The player who owns the room, by its number in the scene.</summary>
-    public int RoomOwnerNetworkID => -1;
+    public int RoomOwnerNetworkID { get; set; } = -1;
+
+    /// <summary>Names the players' voice chat.</summary>
+    public string VoiceChatGUID { get; set; } = "";
+
+    /// <summary>Takes the ways between the monsters' places.</summary>
+    public void InitNaviTransforms() => Unbuilt.Tell();
 
     /// <summary>Stops the fight.</summary>
     public void GameEnd() => Unbuilt.Tell();

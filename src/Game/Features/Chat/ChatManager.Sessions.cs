@@ -1,0 +1,60 @@
+using Chat;
+using OutGame;
+
+namespace Game;
+
+// The chat channels that the client is in: one for talk, one for invitations, one of the guild.
+public sealed partial class ChatManager
+{
+    private const int RoomIsFull = 2000450, RoomCannotBeEntered = 2000460, Entered = 130050;
+
+    /// <summary>So long must a channel be silent before it is joined anew.</summary>
+    private static readonly TimeSpan s_silenceLimit = TimeSpan.FromSeconds(99999);
+
+    private readonly ChatSession _public = new(eChatType.Public, 1600000007);
+    private readonly ChatSession _invite = new(eChatType.Invite, 1600000020);
+    private readonly ChatSession _guild = new(eChatType.Guild, 0);
+
+    /// <summary>The lobby has refused a channel.</summary>
+    public event Action? OnChannelChatFailEvent;
+
+    public List<Chat.Channel> publicChannelList => _public.Channels;
+
+    public List<Chat.Channel> inviteChannelList => _invite.Channels;
+
+    public ulong joinPublicChannelUID => _public.Uid;
+
+    public ulong joinInviteChannelUID => _invite.Uid;
+
+    public void GetPublicChannelList(Action? onEnd) => List(_public, static lobby => lobby.PublicChatListAsync(), static reply => reply.outChannelList, onEnd);
+
+    public void GetInviteChannelList(Action? onEnd) => List(_invite, static lobby => lobby.InviteChatListAsync(), static reply => reply.outChannelList, onEnd);
+
+    /// <param name="channelUID">0 lets the lobby choose.</param>
+    public void JoinPublicChannel(ulong channelUID) => _ = OnJoinPublicChannel(channelUID);
+
+    /// <inheritdoc cref="JoinPublicChannel"/>
+    public void JoinInviteChannel(ulong channelUID) => _ = OnJoinInviteChannel(channelUID);
+
+    public Task OnJoinPublicChannel(ChannelUid channelUID) =>
+        Join(_public, lobby => lobby.JoinPublicChatAsync(channelUID), static reply => (reply.outChannelUid, reply.outChannelPrx), channelUID != 0);
+
+    public Task OnJoinInviteChannel(ChannelUid channelUID) =>
+        Join(_invite, lobby => lobby.JoinInviteChatAsync(channelUID), static reply => (reply.outChannelUid, reply.outChannelPrx), channelUID != 0);
+
+    public void JoinGuildChannel()
+    {
+        if (GuildManager.HasGuild()) _ = Join(_guild, static lobby => lobby.JoinGuildChatAsync(), static reply => (0, reply.outChannelPrx), false);
+    }
+
+    /// <summary>Leaves the channel; false when the client is in none.</summary>
+    public bool FinalizePublicChannelSession() => Leave(_public);
+
+    public bool FinalizeInviteChannelSession() => Leave(_invite);
+
+    public bool FinalizeGuildChannelSession() => Leave(_guild);
+
+    public void UpdatePublicChannelPingTime() => _public.PingTime = NetworkDevice.Now;
+
+    public void UpdateInviteChannelPingTime() => _invite.PingTime = NetworkDevice.Now;
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using ZozivuVIR;
+
+namespace Game;
+
+// What the player has to know, and what ends his play.
+public partial class BaseNetworkManager
+{
+    private const int WaitTimeMessage = 20151030, FullInventoryMessage = 20150330, ShutdownMessage = 10000280;
+    private const float NoticeTime = 5, BlinkTime = 3;
+
+    private void ConnectionDuplicated(Current _) => Exit(1015);
+
+    private void KickOut(Current _) => Exit(1016);
+
+    private void RequestReConnect(Current _) => Exit(1023);
+
+    private void OnNoneNotifyNetworkClosed(Current _) => Global.NetworkDevice.GetMultiGameServer().Value?.UnsetCallback();
+
+    private void OnPingAsync(MultiGame.ClientCallbackDisp_.Delegate_PingAsync__out__? return_action__, Current _) => return_action__?.Invoke(true);
+
+    private void OnConnectionDuplicated(Current _) { }
+
+    private void OnLoadingCompletedAsync(NetworkSceneId networkSceneId, float progress, Current _) { }
+
+    private void OnConnectionWaitingStatus(int remainUsers, Current _) => OutGameClientCallbackNotify.ShowQueue(remainUsers);
+
+    private void OnMoveTargetZoneNotify(int zoneId, Current _) => Main.Instance.Live()?.ForceMoveToZone(zoneId);
+
+    private void SystemMessageNotify(string msg, Current _) => Notice(msg, NoticeTime);
+
+    private void OnJoinWaitTime(TimeSpan timeSpan, Current _) => Notice(Text(WaitTimeMessage, (int)timeSpan.TotalSeconds), 1);
+
+    private void OnMaxInventoryFullNoGainItem(Current _) => Notice(Text(FullInventoryMessage), NoticeTime);
+
+    private void ShutdownServerRemainTime(TimeSpan remainTime, Current _) => GameMgr?.AddScreenMessageText(
+        InGameTextMsgType.Notice, Text(ShutdownMessage, remainTime.ToString(@"mm\:ss", CultureInfo.InvariantCulture)), NoticeTime, BlinkTime, true);
+
+    /// <summary>Shows a text over the world and keeps it in the chat.</summary>
+    private static void Notice(string text, float seconds)
+    {
+        Global.GameManager.IngameSetting.IngamePage.Live()?.AddScreenMessageText(InGameTextMsgType.Notice, text, seconds, BlinkTime, true);
+        SystemLine(text);
+    }
+
+    private static void SystemLine(string text) =>
+        Global.ChatManager.OnChannelChat(eChatType.System, 0, "", eCharacterClassType.None, 0, text, normalText: true);
+
+    private static string Text(int message, params object[] values) =>
+        string.Format(CultureInfo.InvariantCulture, Global.DataManager.GetMessageFromID(message), values);
+}

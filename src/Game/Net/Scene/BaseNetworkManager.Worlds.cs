@@ -1,0 +1,119 @@
+using DB.game;
+using MultiGame;
+using TBL.DungeonTable;
+using TBL.PveDailyDungeon;
+using ZozivuVIR;
+
+namespace Game;
+
+// The way into other channels: the lobby names them, and the present one is left only when it has.
+public partial class BaseNetworkManager
+{
+    /// <summary>
+    /// Asks the lobby for a channel of a zone; none when it refuses, which the player is told. The present channel is left.
+    /// </summary>
+    public async Task<(ServerPrx?, ChannelUid)> RequestWorldAsync(
+        int ZoneID, int WarpGateID, int triggerBoxId, ChannelUid preferChannelUid, bool isShowLoading)
+    {
+        if (OutGameProxy == null)
+        {
+            Exit(1001);
+            return default;
+        }
+        (ServerPrx?, ChannelUid) channel = default;
+        var isOpen = await Requests.AskLobby(
+            lobby => lobby.JoinZoneChannelAsync(ZoneID, WarpGateID, triggerBoxId, Position.MinValue, preferChannelUid),
+            reply =>
+            {
+                channel = (reply.outClientPrx, reply.out_channelUid);
+                Merge(reply.outRecentPlayZone);
+            },
+            onFailure: static () => Exit(1002));
+        if (!isOpen) return default;
+
+        _multiGameServer?.Leave();
+        Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.FinalizeCharacters();
+        if (isShowLoading) Global.UIManager.OnLoadingProgress(true, TBL.WorldMap.Zone.Find(ZoneID)?.WorldType ?? eWorldType.NONE);
+        return channel;
+    }
+
+    /// <summary>
+    /// Asks the lobby for a channel of a battle; none when it refuses, which the player is told, and for worlds that are not entered
+    /// this way. The present channel is left only for a new one.
+    /// </summary>
+    public async Task<ServerPrx?> RequestMatchAsync(
+        eWorldType battleType, bool isQuickMatch, int selectDungeonID, short selectDungeonLevelType, bool invite_join, int warpGateID)
+    {
+        if (OutGameProxy == null) return null;
+        Global.GameManager.IngameSetting.WorldTypeArg = isQuickMatch ? 0 : 1;
+        var channel = await (battleType switch
+        {
+            eWorldType.Guild => Match(lobby => lobby.JoinGuildChannelAsync(selectDungeonID, warpGateID), reply =>
+            {
+                Merge(reply.outRecentPlayZone);
+                return reply.outClientPrx;
+            }),
+            eWorldType.Dungeon => MatchDungeon(isQuickMatch, selectDungeonID, selectDungeonLevelType),
+            eWorldType.PVPHonor => Match(lobby => lobby.JoinQuickMatchingPVPChannelAsync(ePVPType.Honor), reply =>
+            {
+                Global.GameManager.IngameSetting.IngameID = reply.out_scene_path_id;
+                return reply.out_client_prx;
+            }),
+            eWorldType.ChallengeTower => Match(lobby => lobby.CreateChallengeTowerChannelAsync(), reply =>
+            {
+                Global.DataManager.GameDataTable = reply.out_pc_tables;
+                return reply.out_client_prx;
+            }),
+            eWorldType.Velmarch => Match(lobby => lobby.CreateVelmarchChannelAsync((short)selectDungeonID), reply =>
+            {
+                Global.DataManager.GameDataTable = reply.out_pc_tables;
+                return reply.out_client_prx;
+            }),
+            eWorldType.DailyDungeon when Array.Find(DungeonPlayInfo.Array_, play => play.ID == selectDungeonID) is { } play =>
+                Match(lobby => lobby.CreateDailyDungeonChannelAsync(play.DailyDungeonType, selectDungeonID), reply =>
+                {
+                    Global.DataManager.GameDataTable = reply.outPcTables;
+                    return reply.outClientPrx;
+                }),
+            eWorldType.Preview => Match(lobby => lobby.CreatePreviewChannelAsync(), reply => reply.outClientPrx, tellIgnored: false),
+            eWorldType.RVR => Match(lobby => lobby.JoinQuickMatchingBattleFieldChannelAsync(), reply => reply.out_client_prx, tellIgnored: false),
+            eWorldType.GuardianRun => Match(lobby => lobby.JoinGuardianRunChannel(0), reply => reply.outClientPrx),
+            _ => NoMatch(battleType),
+        });
+        if (channel != null) _multiGameServer?.Leave();
+        return channel;
+    }
+
+    private static Task<ServerPrx?> MatchDungeon(bool isQuickMatch, int id, short level)
+    {
+        if (DungeonInfo.Map_.GetValueOrDefault(id) is { IsStoryMode: true })
+            return Match(lobby => lobby.CreateStoryDungeonChannel(id, level), reply => reply.out_client_prx, tellIgnored: false);
+        return isQuickMatch
+            ? Match(lobby => lobby.CreateSingleDungeonChannel(id), reply => reply.out_client_prx, tellIgnored: false)
+            : NoMatch(eWorldType.Dungeon);
+    }
+
+    private static async Task<ServerPrx?> Match<TReply>(
+        Func<OutGame.GameServerPrx, ValueTask<TReply>> request, Func<TReply, ServerPrx> take, bool tellIgnored = true)
+        where TReply : Reply<TReply, eSERVER_ERROR>, new()
+    {
+        ServerPrx? channel = null;
+        await Requests.AskLobby(request, reply => channel = take(reply), tellIgnored);
+        return channel;
+    }
+
+    private static Task<ServerPrx?> NoMatch(eWorldType battleType)
+    {
+        Log.Error($"The lobby opens no channel of {battleType} for a single player.");
+        return Task.FromResult<ServerPrx?>(null);
+    }
+
+    private static void Merge(t_recent_play_zone table)
+    {
+        var held = Global.DataManager.GameDataTable.recent_play_zone;
+        held.AffectedTables(table);
+        held.ArrangeTables();
+    }
+
+    private static void Exit(int message) => Main.Instance.Live()?.ExceptionTransitionScene(message, true);
+}
