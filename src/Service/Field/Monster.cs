@@ -145,7 +145,7 @@ internal sealed class Monster(FieldChannel channel, LDSpawnObject place, Monster
         var attack = TBL.MonsterTable.AttackInfo.Map_.GetValueOrDefault(row.Monster_ID)?.Attack_Info[0] ?? 0;
         channel.Tell(client => client.OnNormalAttack(Net.networkSceneID, victim.SceneId, attack, now));
         _animation = 0;
-        Play("Attack");
+        Play("ACombo01");
         victim.Suffer(Net.networkSceneID, Hit.Of(_stats, victim.Stats, 1), attack);
     }
 
