@@ -35,7 +35,7 @@ public sealed class LevelDesignTests : GameHost
         Assert.Equal(3, Levels.LDList!._SceneList.Count);
         // Of two levels for one scene the first is taken.
         Assert.Equal(0, Levels.GetLDScene(1)!._tbl_id);
-        Assert.Equal(2, Logged.Count(entry => entry.Kind == LogKind.Exception));
+        Assert.Single(Logged, entry => entry.Kind == LogKind.Exception);
         Assert.False(Levels.GetSpawnPostion(eWorldType.Town, 11, 0, out _));
         Assert.Empty(Levels.GetPortalList(eWorldType.Town, 11, 0));
     }

@@ -10,7 +10,7 @@ public sealed partial class Main
         if (!Global.IsTransitionScene) _ = _RequestJoinWorld(type, zoneID, WarpGateID, triggerBoxId);
     }
 
-    /// <summary>Waits for requests that block the player, then joins. What fails here leads back to the version check.</summary>
+    /// <summary>Waits for requests that block the player, then joins. Who has no world left afterwards is led back to the version check.</summary>
     public async Task _RequestJoinWorld(eWorldType type, int zoneID, int WarpGateID, int triggerBoxId)
     {
         while (Global.UIManager.IsNetworkCommunicationProgress()) await Task.Yield();
@@ -21,7 +21,8 @@ public sealed partial class Main
             return;
         }
         HideLoadingWidget();
-        ExceptionTransitionScene(1002, true);
+        // Who is refused at a gate stays where he stands; without a world there is nothing to go back to.
+        if (!Global.IsInGame || Global.NetworkDevice.GetMultiGameServerPrx().Value is null) ExceptionTransitionScene(1002, true);
     }
 
     /// <summary>Takes the channel that the party's room hands over.</summary>

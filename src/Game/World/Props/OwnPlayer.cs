@@ -1,3 +1,5 @@
+using MultiGame;
+
 namespace Game;
 
 /// <summary>Tells the own character from everybody else who runs into things.</summary>
@@ -11,4 +13,19 @@ internal static class OwnPlayer
     /// <summary>Whether this is the part of the own character that takes hits, or carries it.</summary>
     public static bool IsBody(Collider collider) =>
         Current is { } player && collider.GetComponentInChildren<BodyCollider>() is { } body && body.GetComponentInParent<Commander>() == player;
+
+    /// <summary>Tells the channel what the own character does with an object; none when the channel could not answer.</summary>
+    public static async Task<eSERVER_ERROR?> Act(QXObject target, eObjectActionType action)
+    {
+        if (Current is not { } player || Level.Instance.Live()?.GetNetworkMgr<BaseNetworkManager>()?.MultiGameProxy is not { } channel) return null;
+        try
+        {
+            return (await channel.RequestActionAsync(target.NetworkSceneId, action, player.Transform.Position)).ret__;
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, target);
+            return null;
+        }
+    }
 }

@@ -11,16 +11,5 @@ public partial class QXAbilityProp : QXProp, ITriggerListener
     }
 
     /// <summary>Asks for it; the channel tells everybody who got it.</summary>
-    public async void GetProp()
-    {
-        if (OwnPlayer.Current is not { } player || Level.Instance.GetNetworkMgr<BaseNetworkManager>()?.MultiGameProxy is not { } channel) return;
-        try
-        {
-            await channel.RequestActionAsync(NetworkSceneId, eObjectActionType.PropInteract, player.Transform.Position);
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error, this);
-        }
-    }
+    public void GetProp() => _ = OwnPlayer.Act(this, eObjectActionType.PropInteract);
 }

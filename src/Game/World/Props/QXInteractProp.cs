@@ -45,20 +45,13 @@ public partial class QXInteractProp : QXProp, IInteract
     /// <summary>Asks the channel to use the thing.</summary>
     public async void OnInteract(int ID)
     {
-        if (OwnPlayer.Current is not { } player || Level.Instance.GetNetworkMgr<BaseNetworkManager>()?.MultiGameProxy is not { } channel) return;
-        try
-        {
-            var code = (await channel.RequestActionAsync(NetworkSceneId, eObjectActionType.PropInteract, player.Transform.Position)).ret__;
-            if (code == eSERVER_ERROR.SUCCESS) OnSetStateInteract(player.NetworkSceneId);
-            else if (code == eSERVER_ERROR.NO_EXIST_TARGET) Global.UIManager.OpenMsgPopup(OthersWereQuicker);
-            else Global.UIManager.OpenMsgPopup(code);
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error, this);
-        }
+        var code = await OwnPlayer.Act(this, eObjectActionType.PropInteract);
+        if (OwnPlayer.Current is not { } player) return;
+        if (this && code == eSERVER_ERROR.SUCCESS) OnSetStateInteract(player.NetworkSceneId);
+        if (code == eSERVER_ERROR.NO_EXIST_TARGET) Global.UIManager.OpenMsgPopup(OthersWereQuicker);
+        else if (code is { } refusal and not eSERVER_ERROR.SUCCESS) Global.UIManager.OpenMsgPopup(refusal);
         // Whatever went wrong, the character must not stand bent over the thing for ever.
-        if (player) player.InteractActionEnd(true);
+        player.InteractActionEnd(true);
     }
 
     /// <summary>Somebody has used the thing.</summary>

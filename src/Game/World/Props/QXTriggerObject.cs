@@ -42,15 +42,7 @@ public partial class QXTriggerObject : QXObject, ITriggerListener
     /// <summary>Tells the channel that the own character has crossed the border.</summary>
     public async void RequestColliderTrigger()
     {
-        if (OwnPlayer.Current is not { } player || Level.Instance.GetNetworkMgr<BaseNetworkManager>()?.MultiGameProxy is not { } channel) return;
-        try
-        {
-            NetworkException.PacketErrCheck((await channel.RequestActionAsync(NetworkSceneId, eObjectActionType.ColliderTrigger, player.Transform.Position)).ret__);
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error, this);
-        }
+        if (await OwnPlayer.Act(this, eObjectActionType.ColliderTrigger) is { } code) NetworkException.PacketErrCheck(code);
     }
 
     private Collider? MakeCollider(NetTriggerObject announced)
