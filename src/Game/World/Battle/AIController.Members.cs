@@ -5,10 +5,25 @@ namespace AI;
 /// <summary>Drives a character without its player.</summary>
 public partial class AIController : Component
 {
+    public Commander? owner;
+
+    /// <summary>Seconds for which it does nothing.</summary>
+    public float pauseTime;
+
+    /// <summary>Whom it follows.</summary>
+    public Commander? Leader { get; set; }
+
+    /// <summary>Whom its character hates most.</summary>
+    public Commander? AggroTarget { get; set; }
+
+    public void Initialize() => Unbuilt.Tell();
+
     public void SetAutoControl(eAutoModeType autoMode) => Unbuilt.Tell();
 
     public void ResetTargetCharacter() => Unbuilt.Tell();
 
     /// <summary>Lets the character act, or keeps it still.</summary>
     public void SetBehavior(bool isOn) => Unbuilt.Tell();
+
+    public void RemoveTargetCharacterList(int network_scene_id) => Unbuilt.Tell();
 }

@@ -1,4 +1,4 @@
 namespace Game;
 
-/// <summary>Takes the hits.</summary>
-public partial class BodyCollider : Component;
+/// <summary>Takes the hits for a character.</summary>
+public partial class BodyCollider : QXBodyColliderBase;

@@ -5,42 +5,7 @@ namespace Game;
 
 public partial class CharacterBattle
 {
-    /// <summary>After every change of health.</summary>
-    public event Action? OnChangeHealthPoint;
-
-    public HealthPoint HealthPoint
-    {
-        get;
-        set
-        {
-            field = value;
-            OnChangeHealthPoint?.Invoke();
-        }
-    }
-
-    public HealthPoint MaxHealthPoint { get; set; }
-
-    /// <summary>The server tells the maximum instead of the stats.</summary>
-    public bool MaxHealthPointSync { get; set; }
-
-    public byte ShieldPoint { get; private set; }
-
-    public byte MaxShieldPoint { get; private set; }
-
-    public float EvadePoint { get; set; }
-
-    public float RpCurPoint { get; set; }
-
     public eReviveState CurrentReviveState { get; set; }
-
-    public void RefreshHealthPoint() => Unbuilt.Tell();
-
-    public void SetShieldPoint(byte point, byte max) => (ShieldPoint, MaxShieldPoint) = (point, max);
-
-    /// <summary>Takes buffs, health, shield and rage from what the server said of the character.</summary>
-    public void InitializeBattleState() => Unbuilt.Tell();
-
-    public void Die(int attackerNetworkSceneId) => Unbuilt.Tell();
 
     public void Revive() => Unbuilt.Tell();
 

@@ -1,4 +1,12 @@
 namespace Game;
 
 /// <summary>The effects over a camera's picture.</summary>
-public partial class HDROutput : Component;
+public partial class HDROutput : Component
+{
+    public void RadialBlurEffect(float duration, float startStrength, float endStrength, int blurType) => Unbuilt.Tell();
+
+    /// <summary>Colours the picture by another table until <see cref="StopColorGradingTemporaryChange"/>.</summary>
+    public void StartColorGradingTemporaryChange(float fadeDuration, Texture? temporaryLut) => Unbuilt.Tell();
+
+    public void StopColorGradingTemporaryChange(float fadeDuration) => Unbuilt.Tell();
+}

@@ -95,14 +95,5 @@ public partial class Commander : QXPawn
 
     public Routine? DeathCutscenePlayCoroutine { get; set; }
 
-    /// <summary>Hears every step that the animation makes.</summary>
-    public event Action<Vector3, Quaternion>? OnAnimationMove;
-
-    /// <summary>Steps of the animation that the character has not taken yet.</summary>
-    protected Vector3 updateDeltaPosition;
-    protected Quaternion updateDeltaRotation = Quaternion.Identity;
-
     public string? DisplayName => displayName;
-
-    public bool IsActiveSceneObject() => _actorObject != null;
 }

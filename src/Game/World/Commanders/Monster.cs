@@ -1,4 +1,5 @@
 using MultiGame;
+using MonsterRow = TBL.MonsterTable.Monster;
 
 namespace Game;
 
@@ -6,4 +7,27 @@ namespace Game;
 public partial class Monster : Commander
 {
     public NetMonster? NetInfo => _peerInfo as NetMonster;
+
+    public override bool OnCreate(IObjectInfo info)
+    {
+        if (info is not NetworkObjInfo { _networkInfo: NetMonster peer }) return false;
+        if (!MonsterRow.Map_.TryGetValue(info.GetTblID(), out var row))
+        {
+            Log.Info($"TBL.MonsterTable.Monster IDX:{info.GetTblID()} 존재 하지 않습니다.");
+            return false;
+        }
+        displayName = Global.DataManager.GetTextFromID(row.Name);
+        SetName($"{info.GetNetworkSceneID()}[{displayName}]");
+        _pathID = row.Resource_Path_ID;
+        spawnPos = peer.SpawnPosition;
+        AiController = GetComponent<AI.AIController>();
+        CharacterInfoHelper.SetMonsterInfo(this, row, peer.level);
+        if (!base.OnCreate(info)) return false;
+
+        Battle.IsTargetPossible = row.isTargetPossible;
+        Battle.InitializeBattleState();
+        Part?.SetTransparent(Stat.Kind is EPlayerKind.Our or EPlayerKind.Neutral ? row.VisibilityAlly : row.VisibilityEnemy);
+        RemoveController();
+        return true;
+    }
 }

@@ -4,7 +4,7 @@ namespace Game;
 public partial class BattleGameManager : BaseGameManager
 {
     /// <summary>The boss of the present battle.</summary>
-    public Commander? EnemyBossCharacter => null;
+    public Commander? EnemyBossCharacter { get; set; }
 
     /// <summary>The player who owns the room, by its number in the scene.</summary>
     public int RoomOwnerNetworkID { get; set; } = -1;

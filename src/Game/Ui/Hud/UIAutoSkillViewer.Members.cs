@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>Shows which skills come next by themselves.</summary>
+public partial class UIAutoSkillViewer : Component
+{
+    public bool TryAutoSkill() => false;
+
+    public void StopAutoSkill() => Unbuilt.Tell();
+}

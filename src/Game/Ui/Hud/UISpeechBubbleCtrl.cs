@@ -1,0 +1,35 @@
+using System.Numerics;
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>A speech bubble, as large as what it says; a voice message shows a sign in place of words.</summary>
+public partial class UISpeechBubbleCtrl : Component
+{
+    [Authored] private float _maxImageWidth = 300;
+    [Authored] private float _maxImageHeight = 200;
+    [Authored] private TextGraphic? _textMeshPro;
+    [Authored] private Image? voiceImage;
+    [Authored] private float _textMargin = 30;
+    [Authored] private float _imageMargin = 10;
+
+    private Rect Bubble => (Rect)Transform;
+
+    public void setText(string? text)
+    {
+        var isVoice = string.IsNullOrEmpty(text);
+        if (voiceImage) voiceImage.Owner.SetActive(isVoice);
+        if (_textMeshPro) _textMeshPro.Owner.SetActive(!isVoice);
+        if (!isVoice && _textMeshPro) FitText(text!, _textMeshPro);
+        else if (voiceImage) Bubble.SetSize(voiceImage.Rect.Size + new Vector2(_imageMargin));
+    }
+
+    private void FitText(string text, TextGraphic label)
+    {
+        label.Text = text;
+        var size = label.Measure(text, _maxImageWidth - _textMargin);
+        size.Y = MathF.Min(size.Y, _maxImageHeight - _textMargin);
+        label.Rect.SetSize(size);
+        Bubble.SetSize(size + new Vector2(_textMargin));
+    }
+}

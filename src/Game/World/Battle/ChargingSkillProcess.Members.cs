@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Charges a skill.</summary>
+public partial class ChargingSkillProcess : QXComponent;

@@ -1,0 +1,12 @@
+using TBL.Skill;
+
+namespace Game;
+
+/// <summary>What the tables say of a skill.</summary>
+public partial class SkillInfo
+{
+    public TBL.Skill.SkillInfo? _tblSkill;
+
+    /// <summary>The mark on the ground that warns of it.</summary>
+    public Indicator? _tbleIndicator;
+}

@@ -1,0 +1,53 @@
+namespace Game;
+
+// What the screen shows of a character. Without a page over the world there is nothing to tell.
+public partial class Commander
+{
+    /// <summary>In the picture; the plate above the head follows.</summary>
+    public bool IsRender
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            ShowHUD(value);
+        }
+    }
+
+    protected static IngameHudManagerWidget? Plates => Global.UIManager.FindChildHUD<IngameHudManagerWidget>(eHUDName.ObjectHUD).Live();
+
+    /// <summary>The stick and buttons with which the player plays.</summary>
+    protected static AtpControlWidget? Controls => Global.UIManager.FindChildHUD<AtpControlWidget>(eHUDName.Controller).Live();
+
+    private static UIBaseBattlePage? BattlePage => Global.GameManager.IngameSetting.IngamePage.Live();
+
+    public void CreateIngameHudUI() => Plates?.CreateIngameHud(this);
+
+    public void ShowHUD(bool show) => Plates?.ShowHUD(this, show);
+
+    public void ShowDisplayName(bool show) => Plates?.ShowDisplayName(this, show);
+
+    public void ShowHpGaugeUI(bool show) => Plates?.ShowHpGauge(this, show);
+
+    public void ShowRecoveryGauge(bool show) => Plates?.ShowRecoveryGauge(this, show);
+
+    public void UpdateHudUI()
+    {
+        Plates?.UpdateInfo(this);
+        Global.UIManager.FindChildHUD<UIMinimapWidget>(eHUDName.Minimap).Live()?.UpdateIconSprite(this);
+    }
+
+    /// <summary>Takes the plate above the head away, with the name and all gauges.</summary>
+    public void DestroyHpGaugeUI() => Plates?.DestroyHpGauge(this);
+
+    public void DestroyUI() => DestroyHpGaugeUI();
+
+    public void AddScreenMessageText(InGameTextMsgType type, string text, float sustainTime, float blinkCycleTime, bool clearPrevTexts) =>
+        BattlePage?.AddScreenMessageText(type, text, sustainTime, blinkCycleTime, clearPrevTexts);
+
+    public void AddProgressBar(float sustainTime) => BattlePage?.AddProgressBar(sustainTime);
+
+    /// <summary>Save points show no progress.</summary>
+    public void SavePointProgress(eTeamType teamType, float sustainTime) { }
+}

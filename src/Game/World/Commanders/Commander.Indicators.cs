@@ -1,0 +1,90 @@
+using System.Collections;
+using System.Numerics;
+using TBL.Skill;
+
+namespace Game;
+
+// The marks on the ground that warn of a skill.
+public partial class Commander
+{
+    private const float SecondsToShow = 0.3f;
+
+    private readonly List<SceneObject> _skillIndicators = [];
+    private bool _isPlayingIndicator;
+
+    public void PlayIndicator(Skill skill, bool useDelay, bool useOverlap)
+    {
+        if (IsMyPlayerCommander() && Global.EnvironmentSettingManager.GetGamePlay(EnvironmentSettingManager.GamePlay.SkillIndicator) != 1) return;
+        StartRoutine(PlaySkillIndicator(skill, useDelay));
+    }
+
+    public bool IsPlayingIndicator() => _skillIndicators.Exists(static mark => mark && mark.GetComponent<TimedIndicator>() is { isPlaying: true });
+
+    public void StopIndicator()
+    {
+        foreach (var mark in _skillIndicators)
+            if (mark && mark.GetComponent<TimedIndicator>() is { isPlaying: true } indicator) indicator.OnHide();
+        _skillIndicators.Clear();
+        _isPlayingIndicator = false;
+    }
+
+    private IEnumerator PlaySkillIndicator(Skill? skill, bool useDelay)
+    {
+        if (skill?.Info._tbleIndicator is not { } own) yield break;
+        _isPlayingIndicator = true;
+        if (useDelay)
+        {
+            yield return Wait.EndOfFrame;
+            if (!_isPlayingIndicator) yield break;
+        }
+        _skillIndicators.Clear();
+        if (own.Indicator_GroupID < 1) ShowIndicator(own);
+        else
+            foreach (var row in Indicator.Array_)
+                if (row.Indicator_GroupID == own.Indicator_GroupID) ShowIndicator(row);
+        _isPlayingIndicator = false;
+    }
+
+    private void ShowIndicator(Indicator row)
+    {
+        var center = row.OutputType != eOutputType.Self && targetCharacter ? targetCharacter.TF.Position : TF.Position;
+        var offset = Vector3.Transform(new Vector3(row.OffsetWidthRatio, 0, row.OffsetDepthRatio), TF.WorldRotation);
+        var rotation = TF.WorldRotation * Rotation.FromEuler(0, row.OffsetRotate);
+        var template = Global.AssetBundleManager.LoadAssetByKey<SceneObject>(row.EffectResourcePath);
+        if (Global.RecycleManager.GetInstance(template, center + offset, rotation, null, activate: true) is not { } mark)
+        {
+            Log.Error($"Indicator Resource[ {row.EffectResourcePath} ] Create Failed!!");
+            return;
+        }
+        _skillIndicators.Add(mark.Owner);
+        switch (row.ColliderType)
+        {
+            case eSimpleColliderType.Cone when mark.GetComponent<ArcIndicator>() is { } arc:
+                SetTimes(arc, row);
+                arc.Scale = row.WidthRatio * 2;
+                arc.Angle = row.AngleRatio;
+                arc.OnShow();
+                break;
+            case eSimpleColliderType.Sphere when mark.GetComponent<CircleIndicator>() is { } circle:
+                SetTimes(circle, row);
+                circle.Scale = row.WidthRatio * 2;
+                circle.Angle = 360;
+                circle.OnShow();
+                break;
+            case eSimpleColliderType.Box when mark.GetComponent<LineIndicator>() is { } line:
+                SetTimes(line, row);
+                line.Scale = row.DepthRatio;
+                line.Width = row.WidthRatio;
+                line.OnShow();
+                break;
+        }
+    }
+
+    private static void SetTimes(TimedIndicator indicator, Indicator row)
+    {
+        indicator.showTime = SecondsToShow;
+        indicator.delayTime = row.IndicatorDelayTime;
+        indicator.progressTime = row.IndicatorProgressTime;
+        indicator.lifeTime = row.IndicatorLifeTime;
+    }
+}

@@ -1,0 +1,26 @@
+using System.Collections;
+using TBL.NPCTable;
+
+namespace Game;
+
+public partial class NonPlayer
+{
+    private const float SecondsOfBubble = 3;
+    private const int ChanceToSpeak = 90;
+
+    /// <summary>Says one of the person's lines now and then, for as long as it lives.</summary>
+    private IEnumerator Chatter()
+    {
+        while (true)
+        {
+            if (Dice.Range(0, 100) <= ChanceToSpeak && Plates is { } plates && ScriptGroup.Map_.TryGetValue(_tbl_npc!.NormalScriptGroup, out var script))
+            {
+                var count = CountOf(script.MessageID);
+                if (count == 0) yield break;
+                plates.ShowBubble(this, Global.DataManager.GetMessageFromID(script.MessageID[Dice.Range(0, count)]), SecondsOfBubble);
+                yield return Wait.Seconds(SecondsOfBubble);
+            }
+            yield return Wait.Seconds(Dice.Range(5f, 10f));
+        }
+    }
+}

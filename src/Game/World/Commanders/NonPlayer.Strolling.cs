@@ -1,0 +1,120 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Game;
+
+// How somebody passes the time: on the spot, on a route, or about the neighbourhood.
+public partial class NonPlayer
+{
+    private const int IdleMotions = 2;
+    private const float NearOnRoute = 3;
+    private const float NearWhenRoaming = 2;
+    private const float HighestDifference = 100;
+    private const int TriesToRoam = 202;
+
+    private readonly NavigationPath _path = new();
+
+    /// <summary>The corners still to walk to.</summary>
+    private readonly Queue<Vector3> _naviPath = new();
+
+    // The route, the node of it that is aimed at, and whether it is walked towards its end.
+    private Vector3[] _route = [];
+    private int _nodeIdx;
+    private bool _isForward = true;
+
+    private IEnumerator PassTime()
+    {
+        var roaming = _tbl_npc!.RoamingType;
+        if (roaming == eNPCRoamingType.Patrol) _route = FindRoute();
+        // A route that leads nowhere keeps its owner at home.
+        var isStrolling = roaming == eNPCRoamingType.Roaming || _route.Length >= 2;
+        while (true)
+        {
+            if (!isStrolling)
+            {
+                yield return Wait.Seconds(10);
+                yield return Pause();
+            }
+            else if (Dice.Range(0, 100) < 51)
+            {
+                StopTracing();
+                yield return Pause();
+            }
+            else if (roaming == eNPCRoamingType.Roaming)
+            {
+                ChooseNearbyPlace();
+                yield return Walk(NearWhenRoaming);
+            }
+            else
+            {
+                ChooseNextNode();
+                yield return Walk(NearOnRoute);
+            }
+        }
+    }
+
+    /// <summary>Stands for some seconds, perhaps with a gesture first.</summary>
+    private IEnumerator Pause()
+    {
+        var gesture = Dice.Range(0, 5);
+        if (gesture < IdleMotions)
+        {
+            SetActingTrigger(CharacterAnimatorHash.PeaceIdleEvent, isPassAuth: false);
+            SetActingInteger(CharacterAnimatorHash.PeaceIdleIndex, gesture, sendToNetworkImmediately: false, isPassAuth: false);
+            yield return Wait.Seconds(3);
+        }
+        yield return Wait.Seconds(Dice.Range(3, 6));
+    }
+
+    /// <summary>Walks from corner to corner; each is reached when it is near enough.</summary>
+    private IEnumerator Walk(float near)
+    {
+        while (_naviPath.TryPeek(out var corner))
+        {
+            var way = corner - TF.Position;
+            if (MathF.Abs(way.Y) > HighestDifference) break;
+            if (way.Length() < near) _naviPath.Dequeue();
+            else Movement.Move(way.Unit());
+            yield return Wait.EndOfFrame;
+        }
+        _naviPath.Clear();
+        StopTracing();
+    }
+
+    private void StopTracing() => Movement.Move(Vector3.Zero);
+
+    private Vector3[] FindRoute()
+    {
+        var setting = Global.GameManager.IngameSetting;
+        foreach (var route in Global.DataManager.LevelDesignData.GetNodeRoamingList(setting.WorldType, setting.IngameID, setting.IngameLevelType))
+            if (route._roamingID == _tbl_npc!.RoamingRouteID) return route._connections ?? [];
+        return [];
+    }
+
+    /// <summary>Turns round at the ends of the route, and mostly between them too.</summary>
+    private void ChooseNextNode()
+    {
+        if (_nodeIdx == 0) _isForward = true;
+        else if (_nodeIdx == _route.Length - 1) _isForward = false;
+        else if (Dice.Range(0, 100) < 80) _isForward = !_isForward;
+        _nodeIdx += _isForward ? 1 : -1;
+        if (!FindWay(_route[_nodeIdx])) _naviPath.Enqueue(_route[_nodeIdx]);
+    }
+
+    /// <summary>A place that can be walked to; home when none is found.</summary>
+    private void ChooseNearbyPlace()
+    {
+        var radius = _tbl_npc!.RoamingRadius;
+        for (var i = 0; i < TriesToRoam; i++)
+            if (Navigation.Nearest(TF.Position + Dice.InsideSphere() * radius, radius, out var place) && FindWay(place)) return;
+        _naviPath.Enqueue(spawnPos);
+    }
+
+    private bool FindWay(Vector3 goal)
+    {
+        _naviPath.Clear();
+        if (!Navigation.FindPath(TF.Position, goal, _path)) return false;
+        for (var i = 1; i < _path.Corners.Count; i++) _naviPath.Enqueue(_path.Corners[i]);
+        return true;
+    }
+}

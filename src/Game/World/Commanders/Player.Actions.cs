@@ -1,0 +1,35 @@
+namespace Game;
+
+// What others let a player do and say.
+public partial class Player
+{
+    private const int MillisecondsToLeave = 1000;
+
+    /// <summary>Lets the player say a message for some seconds.</summary>
+    public void ShowBubble(int messageID, float duration) => Plates?.ShowBubble(this, Global.DataManager.GetMessageFromID(messageID), duration);
+
+    /// <summary>Starts to return to a town; done a second later.</summary>
+    public async Task ReturnTownAction(int zoneID)
+    {
+        FindQXComponent<QXReturnTownComponent>()?.ReturnTown(zoneID);
+        await Task.Delay(MillisecondsToLeave);
+    }
+
+    /// <summary>Begins to use what stands before the player.</summary>
+    public void InteractAction(int type, int interactObjectNetworkSceneId) =>
+        FindQXComponent<QXInteractComponent>()?.Interact(type, interactObjectNetworkSceneId);
+
+    public void InteractActionEnd(bool success)
+    {
+        if (IsOnState(QXComponent.InteractState)) FindQXComponentInStack<QXInteractComponent>()?.InteractEnd(success);
+    }
+
+    public bool IsInInteraction(int interactObjectNetworkSceneId) =>
+        IsOnState(QXComponent.InteractState) && FindQXComponent<QXInteractComponent>()?.Target == interactObjectNetworkSceneId;
+
+    /// <summary>An interaction ended: its buttons go.</summary>
+    public void OnInteractActionCallBack(bool isSuccess)
+    {
+        if (Global.UIManager.FindChildHUD<UIHUD>(eHUDName.ActionControl) is { IsActive: true } actions) actions.FinalizeHUD();
+    }
+}

@@ -1,0 +1,77 @@
+using DB.game;
+using MultiGame;
+using TBL.PlayerPassive;
+using TBL.PlayerTable;
+
+namespace Game;
+
+public partial class Player
+{
+    private static PCTables Own => Global.DataManager.GameDataTable;
+
+    public override bool OnCreate(IObjectInfo info)
+    {
+        if (info is not NetworkObjInfo { _networkInfo: NetPlayer peer }) return false;
+        isBot = Global.GameManager.IngameSetting.WorldType switch
+        {
+            eWorldType.PVPCrimsonBattle => true,
+            eWorldType.PVPHonor => peer.is_bot,
+            _ => false,
+        };
+        displayName = peer.Name;
+        spawnPos = peer.position;
+        AiController = GetComponent<AI.AIController>();
+        if (!Character.Map_.TryGetValue(info.GetTblID(), out var row))
+        {
+            Log.Info($"TBL.PlayerTable.Character IDX:{info.GetTblID()} 존재 하지 않습니다.");
+            return false;
+        }
+        CharacterInfoHelper.SetPlayerDataTable(this, row, peer, useFullAi: false);
+        // The sides tell the own player by this name.
+        SetName(IsOwn(peer) ? "Player" : $"{info.GetNetworkSceneID()}[{displayName}]");
+        _pathID = row.Resource_Path_ID;
+        if (!base.OnCreate(info)) return false;
+
+        InitStatFromPeer(peer);
+        CheckLoadingComplete();
+        InitGuardian(peer.GuardianInfo, peer.GuardianLastActiveInfo, peer.GuardianCoolTimeInfoList);
+        Battle.InitializeBattleState();
+        if (!Stat.HasAuthority) RemoveController();
+        OnChangeEnvironmentSetting([]);
+        Global.EventTriggerManager.AddListener(OnChangeEnvironmentSetting, QXEventTriggerType.ChangeEnvironmentOption);
+        return true;
+    }
+
+    /// <summary>Takes over what the player wears, has learnt and bears.</summary>
+    public void InitStatFromPeer(NetPlayer peer)
+    {
+        Stat.SetupEquipItemStat(peer.equipment!, isUnEquipment: false);
+        if (IsMyPlayerCommander()) InitOwnStat((eCharacterClassType)peer.tblID);
+        Battle.HealthPoint = peer.HealthPoint;
+        Battle.RefreshHealthPoint();
+        Battle.EvadePoint = peer.EvadePoint;
+    }
+
+    /// <summary>Goes on with the movement in which the player is.</summary>
+    public void CheckLoadingComplete() => Anim?.PlayAnimState(_peerInfo!.anim_state, 0);
+
+    /// <summary>What only the own records tell: passives, posture, guardian and titles.</summary>
+    private void InitOwnStat(eCharacterClassType classType)
+    {
+        foreach (var passive in Info.Array_)
+            if (passive.Level == 0) Stat.SetupPassiveStat(classType, passive.PassiveID, 0, isUnEquipment: false);
+        foreach (var learnt in Own.passiveList) Stat.UpdatePassiveStat(classType, learnt.id, 0, learnt.level);
+
+        characterPosture = eCharacterPostureType.None;
+        if (classType == eCharacterClassType.Varnoth)
+        {
+            var choices = Global.Instance.playerGlobalInfo;
+            if (choices.PlayerPosture == eCharacterPostureType.None) choices.PlayerPosture = eCharacterPostureType.Attack;
+            characterPosture = choices.PlayerPosture;
+        }
+        if (Own.guardianList.Find(guardian => guardian.guardian_uid == Own.guardianInfo.equip_guardian_uid) is { } equipped)
+            Stat.SetupGuardianStat(equipped, isUnEquipment: false);
+        OnUpdateTitle([]);
+        Global.EventTriggerManager.AddListener(OnUpdateTitle, QXEventTriggerType.TitleChange);
+    }
+}
