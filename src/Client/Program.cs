@@ -52,16 +52,11 @@ static bool Begin(Host host, Options options)
     host.Run(1);
     if (Main.Instance == null || Global.Instance is not { ActiveAndEnabled: true }) return false;
     Global.Instance.LocalServer = options.Offline;
-    if (options.Server == null) PlayWithoutAccount();
+    if (options.Server == null && Global.LoginManager.LoadDevelopId().Length == 0) Global.NetworkDevice.Account_id = "traveller";
+    // A service on this machine answers soon or not at all.
+    if (options.Server == null || new Uri(options.Server).IsLoopback) Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(15);
     Main.Instance.OnChangeScene(EUIScene.AppVerifying);
     return true;
-}
-
-// The program's own service asks for no more than a name, and answers at once or not at all.
-static void PlayWithoutAccount()
-{
-    if (Global.LoginManager.LoadDevelopId().Length == 0) Global.NetworkDevice.Account_id = "traveller";
-    Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(15);
 }
 
 static void WriteLog(LogLevel level, string text)

@@ -8,14 +8,23 @@ namespace Play.Driver;
 /// </summary>
 internal sealed class RunningGame : IDisposable
 {
+    private const string WindowTitle = "Lanternreach";
+
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(60);
-    private readonly VirtualScreen _screen = new();
+    private readonly VirtualScreen _screen;
     private readonly string _data = Directory.CreateTempSubdirectory("lanternreach-play-").FullName;
     private readonly Process _program;
 
-    public RunningGame()
+    public RunningGame(int width = 1280, int height = 720, params string[] options)
     {
-        _program = Programs.Start("Client", _screen, ["--content", Programs.Content, "--data", _data, "--inspect"], talks: true);
+        _screen = new VirtualScreen(width, height);
+        _program = Programs.Start("Client", _screen, ["--content", Programs.Content, "--data", _data, "--inspect", .. options], talks: true);
+    }
+
+    public void FillScreen()
+    {
+        _screen.FillWith(WindowTitle);
+        Ask("frames 3");
     }
 
     /// <summary>Waits until something bears the name or shows the text, and tells where: pixels from the top left.</summary>
@@ -55,6 +64,12 @@ internal sealed class RunningGame : IDisposable
         Ask("frames 2");
     }
 
+    /// <summary>Types letters and digits.</summary>
+    public void Type(string text)
+    {
+        foreach (var letter in text) Press(letter.ToString());
+    }
+
     /// <summary>Keeps what the player sees as artifacts/screenshots/NAME.png.</summary>
     public void Save(string name)
     {
@@ -64,12 +79,13 @@ internal sealed class RunningGame : IDisposable
     }
 
     /// <summary>Closes the window as a player does and checks that the program ended well.</summary>
-    public void Close()
+    /// <param name="expectsErrors">For a walk through faults, which may well stand in the log.</param>
+    public void Close(bool expectsErrors = false)
     {
-        _screen.CloseWindow("Lanternreach");
+        _screen.CloseWindow(WindowTitle);
         Assert.True(_program.WaitForExit(s_patience), "The program does not end when its window is closed.");
         Assert.Equal(0, _program.ExitCode);
-        Assert.DoesNotMatch(@"\[(Error|Exception|Assert)\]", Log());
+        Assert.DoesNotMatch(expectsErrors ? @"\[(Exception|Assert)\]" : @"\[(Error|Exception|Assert)\]", Log());
     }
 
     public void Dispose()

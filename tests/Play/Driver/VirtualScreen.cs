@@ -8,9 +8,11 @@ internal sealed class VirtualScreen : IDisposable
 {
     private readonly Process _server;
     private readonly nint _display;
+    private readonly int _width, _height;
 
     public VirtualScreen(int width = 1280, int height = 720)
     {
+        (_width, _height) = (width, height);
         // The server picks a free number itself and tells it, so that runs side by side never meet.
         _server = Process.Start(new ProcessStartInfo("Xvfb", $"-displayfd 1 -screen 0 {width}x{height}x24 -nolisten tcp")
         {
@@ -44,6 +46,14 @@ internal sealed class VirtualScreen : IDisposable
         var code = X11.XKeysymToKeycode(_display, X11.XStringToKeysym(key));
         if (code == 0) throw new ArgumentException($"There is no key {key}.");
         _ = X11.XTestFakeKeyEvent(_display, code, down ? 1 : 0, 0);
+        Sync();
+    }
+
+    /// <summary>Makes a window as large as the screen.</summary>
+    public void FillWith(string title)
+    {
+        var window = FindWindow(title) ?? throw new InvalidOperationException($"There is no window {title}.");
+        _ = X11.XMoveResizeWindow(_display, window, 0, 0, (uint)_width, (uint)_height);
         Sync();
     }
 

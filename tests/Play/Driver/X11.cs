@@ -24,6 +24,9 @@ internal static partial class X11
     public static partial int XFetchName(nint display, nint window, out nint name);
 
     [LibraryImport(Library)]
+    public static partial int XMoveResizeWindow(nint display, nint window, int x, int y, uint width, uint height);
+
+    [LibraryImport(Library)]
     public static partial int XFree(nint data);
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]

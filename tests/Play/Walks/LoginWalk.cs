@@ -4,17 +4,20 @@ namespace Play.Walks;
 
 public sealed class LoginWalk
 {
-    [Fact]
-    public void ANewPlayerIsInTheLobbyAfterOneClick()
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1920, 1080)]
+    public void ANewPlayerIsInTheLobbyAfterOneClick(int width, int height)
     {
-        using var game = new RunningGame();
+        using var game = new RunningGame(width, height);
         game.WaitFor("Version");
-        game.Save("login-loading");
+        game.FillScreen();
+        game.Save($"login-loading-{height}");
         game.WaitFor("BtnStart");
-        game.Save("login-sign-in");
+        game.Save($"login-sign-in-{height}");
         game.Click("BtnStart");
         game.WaitFor("UICharacterCreateScene");
-        game.Save("login-first-character");
+        game.Save($"login-first-character-{height}");
         game.Close();
     }
 }
