@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics;
 using UIExtension;
 
 namespace Game;
@@ -8,6 +9,9 @@ public sealed class LoginTask_ReadTables : LoginTask
 {
     /// <summary>A step that takes longer goes on beside the frames.</summary>
     private const int MillisecondsInFrame = 8;
+
+    /// <summary>Milliseconds from which on the bar is seen to stand still.</summary>
+    private const int LongFrame = 50;
 
     private readonly ReadTableList _list = new();
 
@@ -38,7 +42,9 @@ public sealed class LoginTask_ReadTables : LoginTask
         {
             OnReadTablesProgress?.Invoke((float)i / _list.Count);
             yield return Wait.EndOfFrame;
+            var begin = Stopwatch.GetTimestamp();
             var step = Start(_list[i]);
+            if (Stopwatch.GetElapsedTime(begin).TotalMilliseconds is var held and > LongFrame) Log.Info($"{_list[i].Name} held a frame up for {held:0} ms.");
             while (!step.IsCompleted) yield return Wait.EndOfFrame;
             if (step.IsFaulted) failed.Add(_list[i].Name);
         }
