@@ -21,7 +21,7 @@ public static class Physics
     {
         hit = default;
         var found = false;
-        World.Collect(new Box(origin, origin), direction.Unit() * MathF.Min(length, Narrow.Farthest), mask, options.HasFlag(QueryOptions.Triggers), s_near);
+        World.Collect(new Box(origin, origin), direction.Unit() * MathF.Min(length, Narrow.Farthest), mask, (options & QueryOptions.Triggers) != 0, s_near);
         foreach (var collider in s_near)
         {
             if (!Narrow.Raycast(collider, origin, direction, length, out var next) || found && next.Distance >= hit.Distance) continue;
@@ -64,7 +64,7 @@ public static class Physics
         hit = default;
         var found = false;
         var start = new Box(from - reach, from + reach);
-        World.Collect(start, motion, mask, options.HasFlag(QueryOptions.Triggers), s_near);
+        World.Collect(start, motion, mask, (options & QueryOptions.Triggers) != 0, s_near);
         foreach (var collider in s_near)
         {
             if (!Touches(collider, shape, rotation, from, motion, start, options, out var next) || found && next.Distance >= hit.Distance) continue;
@@ -79,7 +79,7 @@ public static class Physics
     {
         var count = 0;
         var start = new Box(from - reach, from + reach);
-        World.Collect(start, motion, mask, options.HasFlag(QueryOptions.Triggers), s_near);
+        World.Collect(start, motion, mask, (options & QueryOptions.Triggers) != 0, s_near);
         foreach (var collider in s_near)
         {
             if (count == hits.Length) break;
@@ -93,7 +93,7 @@ public static class Physics
     {
         var count = 0;
         var bounds = new Box(at - reach, at + reach);
-        World.Collect(bounds, Vector3.Zero, mask, options.HasFlag(QueryOptions.Triggers), s_near);
+        World.Collect(bounds, Vector3.Zero, mask, (options & QueryOptions.Triggers) != 0, s_near);
         foreach (var collider in s_near)
         {
             if (count == found.Length) break;
@@ -106,7 +106,7 @@ public static class Physics
         Collider collider, in ConvexShape shape, Quaternion rotation, Vector3 from, Vector3 motion, in Box start, QueryOptions options, out RayHit hit)
     {
         hit = default;
-        if (options.HasFlag(QueryOptions.StartOverlaps) && Narrow.Overlaps(collider, shape, rotation, from, start))
+        if ((options & QueryOptions.StartOverlaps) != 0 && Narrow.Overlaps(collider, shape, rotation, from, start))
         {
             hit = new RayHit(collider, collider.ClosestPoint(from), -motion.Unit(), 0);
             return true;

@@ -1,8 +1,5 @@
 using System.Numerics;
-using LevelDesign;
-using Protocol.Tests.Tables;
-using TBL.PathInfoTable;
-using TBL.WorldMap;
+using static Game.Tests.World.Zones;
 
 namespace Game.Tests.World;
 
@@ -11,21 +8,16 @@ public sealed class PathFinderTests : GameHost
 {
     private static readonly Vector3 s_below = new(5, 0, 5), s_above = new(5, 0, 15), s_gap = new(18, 0, 10);
 
-    private readonly LDSceneList _levels;
-
     public PathFinderTests()
     {
-        Rows.Set<AreaPath>();
-        Rows.Set<Zone>("ZoneID=1 WorldType=Town ScenePathID=11", "ZoneID=2 WorldType=HuntingField ScenePathID=12", "ZoneID=3 WorldType=HuntingField ScenePathID=13");
-        Global.DataManager.LevelDesignData.ReadData(DeviceLanguage.English, false);
-        _levels = Global.DataManager.LevelDesignData.LDList!;
+        Zones.Found();
         BuildGround(gap: true);
     }
 
     [Fact]
     public void A_free_way_is_straight_and_one_over_nodes_leads_through_the_gap()
     {
-        AddZone(1, Node("a", s_below, "b"), Node("b", s_gap, "a", "c", "nowhere"), Node("c", s_above, "b"));
+        Add(1, Node("a", s_below, "b"), Node("b", s_gap, "a", "c", "nowhere"), Node("c", s_above, "b"));
         Prepare(1);
         Assert.Equal([s_below, s_gap], Way(s_below, s_gap, 1));
         Assert.Equal([s_below with { X = 3 }, s_below with { X = 9 }], Way(s_below with { X = 3 }, s_below with { X = 9 }, 1));
@@ -45,7 +37,7 @@ public sealed class PathFinderTests : GameHost
     [InlineData(true, 0, true)]
     public void Without_links_only_a_walk_to_no_zone_in_particular_goes_around(bool hasNodes, int zone, bool arrives)
     {
-        AddZone(1, hasNodes ? [Node("a", s_below), Node("b", s_above)] : []);
+        Add(1, hasNodes ? [Node("a", s_below), Node("b", s_above)] : []);
         Global.PathFinder.PreparePathData(eWorldType.Dungeon, 1, 0);
         Global.PathFinder.PreparePathData(eWorldType.Guild, 0, 0);
         var way = Way(s_below, s_above, zone);
@@ -57,7 +49,7 @@ public sealed class PathFinderTests : GameHost
     public void What_no_ground_leads_to_is_unreachable()
     {
         BuildGround(gap: false);
-        AddZone(1, Node("a", s_below, "b"), Node("b", s_below with { X = 12 }, "a"), Node("c", s_above, "d"), Node("d", s_above with { X = 12 }, "c"));
+        Add(1, Node("a", s_below, "b"), Node("b", s_below with { X = 12 }, "a"), Node("c", s_above, "d"), Node("d", s_above with { X = 12 }, "c"));
         Prepare(1);
         Assert.Empty(Way(s_below, s_above, 1));
         Assert.False(Global.PathFinder.CalculatePathLength(s_below, s_above, 1, out _));
@@ -66,9 +58,9 @@ public sealed class PathFinderTests : GameHost
     [Fact]
     public void Another_zone_lies_behind_the_nearest_gate_that_leads_there()
     {
-        AddZone(1, Gate(s_below with { X = 2 }, 2), Gate(s_below with { X = 15 }, 2), Node("home", s_below with { X = 8 }));
-        AddZone(2, Gate(new(1, 0, 1), 1), Gate(new(9, 0, 9), 3));
-        AddZone(3, Gate(new(2, 0, 2), 2), Node("shrine", new(7, 0, 7)) with { _specialNodeID = 5 });
+        Add(1, Gate(s_below with { X = 2 }, 2), Gate(s_below with { X = 15 }, 2), Node("home", s_below with { X = 8 }));
+        Add(2, Gate(new(1, 0, 1), 1), Gate(new(9, 0, 9), 3));
+        Add(3, Gate(new(2, 0, 2), 2), Node("shrine", new(7, 0, 7)) with { _specialNodeID = 5 });
         Prepare(1);
         Assert.Equal(s_below with { X = 2 }, Way(s_below, new(7, 0, 7), 3)[^1]);
         Assert.Equal(s_below with { X = 15 }, Way(s_below with { X = 12 }, new(7, 0, 7), 3)[^1]);
@@ -83,22 +75,6 @@ public sealed class PathFinderTests : GameHost
     private static List<Vector3> Way(Vector3 from, Vector3 to, int zone) => Global.PathFinder.CalculatePath(from, to, zone);
 
     private static void Prepare(int zone) => Global.PathFinder.PreparePathData(eWorldType.Town, zone, 0);
-
-    private static LDNodeObject Node(string id, Vector3 place, params string[] connections) =>
-        new() { nodeID = id, _position = place, _connections = connections };
-
-    private static LDNodeObject Gate(Vector3 place, int zone) => Node($"gate to {zone} at {place}", place) with { _zoneID = zone };
-
-    private void AddZone(int zone, params LDNodeObject[] nodes) => _levels._SceneList.Add(new LDScene
-    {
-        _Scene_Path_ID = [10 + zone],
-        _world_type = zone == 1 ? eWorldType.Town : eWorldType.HuntingField,
-        _tbl_id = zone,
-        _nodes = nodes,
-        _conditions = [],
-        _objects = [],
-        _playerSpawnPoints = [],
-    });
 
     private static void BuildGround(bool gap)
     {

@@ -12,6 +12,11 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     private const float AutoFollowTurnTime = 0.5f;
     private const float MoveBackTurnTime = 0.075f;
 
+    private const float SoftStepTime = 0.1f;
+
+    /// <summary>Who is moved further up or down at once was put elsewhere.</summary>
+    private const float LongestSoftStep = 3;
+
     /// <summary>The turn back ends when this little is left, in degrees.</summary>
     private const float TurnedBack = 0.5f;
 
@@ -29,6 +34,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
 
     /// <summary>Where the camera looked in the last frame.</summary>
     private Vector3 _targetPosition;
+    private float _heightSpeed;
     private float? _moveToBackPositionAngle;
     private bool _reverse;
 
@@ -122,6 +128,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     {
         if (!_target) return;
         var lookAt = GetTargetAnchorPosition(deltaTime);
+        lookAt.Y = SoftHeight(lookAt.Y, deltaTime);
         TurnAfter(lookAt, deltaTime);
         _targetPosition = lookAt;
 
@@ -129,7 +136,16 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
         cameraRotation = Rotation.Look(lookAt - cameraPosition);
         cameraPosition += _shakeCameras.Update(deltaTime);
         if (_cutScene is not null) BlendCutScene(deltaTime);
-        cameraPosition = InFrontOfWalls(lookAt, cameraPosition);
+        cameraPosition = InFrontOfWalls(lookAt, cameraPosition, deltaTime);
+    }
+
+    /// <summary>A stair lifts the character by whole steps, but must not shake the picture.</summary>
+    private float SoftHeight(float height, float deltaTime)
+    {
+        if (deltaTime > 0 && MathF.Abs(height - _targetPosition.Y) < LongestSoftStep)
+            return Damp.To(_targetPosition.Y, height, ref _heightSpeed, SoftStepTime, deltaTime);
+        _heightSpeed = 0;
+        return height;
     }
 
     private void TurnAfter(Vector3 lookAt, float deltaTime)

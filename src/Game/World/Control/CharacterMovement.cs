@@ -140,8 +140,13 @@ public partial class CharacterMovement : CharacterModule
             animator.ApplyRootMotion();
             return;
         }
-        _owner.UpdateDelta(_movingDirection == Vector3.Zero ? animator.DeltaPosition : ControlSpeed(CurrentSpeed()), animator.DeltaRotation);
+        var step = _movingDirection != Vector3.Zero ? ControlSpeed(CurrentSpeed()) : IsRunFading() ? Vector3.Zero : animator.DeltaPosition;
+        _owner.UpdateDelta(step, animator.DeltaRotation);
     }
+
+    /// <summary>While the body passes from running to standing, its legs still step out; the character would slide.</summary>
+    private bool IsRunFading() =>
+        Battle?.IsMovingState() == true && Stat is { } stat && (stat.stateRefCount.IsState(CMState.Run) || stat.stateRefCount.IsState(CMState.Sprint));
 
     /// <summary>The step of this frame at a speed.</summary>
     public Vector3 ControlSpeed(float velocity) => _movingDirection * velocity * Clock.Delta;
