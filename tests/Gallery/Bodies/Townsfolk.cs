@@ -75,7 +75,7 @@ internal static class Townsfolk
         stage.Camera.Transform.LookAt(new Vector3(0, 1, 1));
     }
 
-    private static void Finish(IEnumerator steps)
+    public static void Finish(IEnumerator steps)
     {
         var routine = Global.StartRoutine(steps)!;
         while (!routine.Done) Host.Current.Tick();

@@ -18,7 +18,7 @@ internal static class MotorCourse
         for (var step = 1; step <= 5; step++)
             Solid(new Vector3(-1 + step * 0.8f, step * 0.15f - 0.5f, -2), new Vector3(0.8f, 1 + step * 0.3f, 3), s_stone, material);
         Solid(new Vector3(4.4f, 0.25f, -2), new Vector3(2, 2.5f, 3), s_stone, material);
-        Solid(new Vector3(7.55f, 0.22f, -2), new Vector3(4.8f, 1, 3), s_stone, material, roll: -20);
+        Solid(new Vector3(7.55f, 0.22f, -2), new Vector3(4.8f, 1, 3), s_stone, material, new Vector3(0, 0, -20));
         Solid(new Vector3(11.5f, 1, 0), new Vector3(0.4f, 2, 9), new Color(0.6f, 0.45f, 0.38f), material, layer: 23);
 
         var walker = new SceneObject("Walker") { Layer = 8 };
@@ -30,11 +30,12 @@ internal static class MotorCourse
         walker.AddComponent<CourseWalker>().Bead = material;
     }
 
-    private static void Solid(Vector3 center, Vector3 size, Color color, Material material, float roll = 0, int layer = 19)
+    /// <summary>A box that one sees and bumps into.</summary>
+    public static void Solid(Vector3 center, Vector3 size, Color color, Material material, Vector3 rotation = default, int layer = 19)
     {
         var renderer = Stage.Add(Props.Box(1, 1, color), material, center, "Solid");
         renderer.Owner.Layer = layer;
-        renderer.Transform.EulerAngles = new Vector3(0, 0, roll);
+        renderer.Transform.EulerAngles = rotation;
         renderer.Transform.LocalScale = size;
         // The mesh stands on its origin, the collider lies around it.
         renderer.Transform.Position -= renderer.Transform.Up * size.Y / 2;

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine.Tests.Physics;
+
+namespace Game.Tests.World;
+
+public sealed class FollowCameraTests : PlayHost
+{
+    public FollowCameraTests() => Begin(eWorldType.Town, 1);
+
+    private float Distance => Vector3.Distance(Rig.Transform.Position, Follower.GetTargetAnchorPosition(0));
+
+    private float Pitch => Rig.Transform.EulerAngles.X;
+
+    [Fact]
+    public void The_player_turns_it_within_limits_that_each_preset_remembers()
+    {
+        var limits = QXCameraSetting.GetDefaultSetting<QXCameraSettingOrbit>();
+        Turn(100, 0, -500);
+        Assert.Equal((limits.orbitMinDistance, limits.maxLatitude), (MathF.Round(Distance, 2), MathF.Round(Pitch, 2)));
+        Turn(-100, 0, 500);
+        Assert.Equal((limits.orbitMaxDistance, limits.minLatitude), (MathF.Round(Distance, 2), MathF.Round(Pitch, 2)));
+
+        Turn(2, 0, -7);
+        var chosen = (Distance, Pitch);
+        Follower.ChangeCameraFreesetMode();
+        Frames(1);
+        Assert.NotEqual(chosen, (Distance, Pitch));
+        Follower.ChangeCameraFreesetMode();
+        Follower.ChangeCameraFreesetMode();
+        Frames(1);
+        Assert.Equal(chosen.Distance, Distance, 0.01f);
+        Assert.Equal(chosen.Pitch, Pitch, 0.01f);
+
+        // So does the next level.
+        Turn(-1, 0, 3);
+        chosen = (Distance, Pitch);
+        End();
+        Begin(eWorldType.Town, 1);
+        Frames(60);
+        Assert.Equal(chosen.Distance, Distance, 0.01f);
+        Assert.Equal(chosen.Pitch, Pitch, 0.01f);
+    }
+
+    [Fact]
+    public void It_never_looks_through_a_wall_and_comes_back_softly()
+    {
+        Frames(30);
+        var free = Distance;
+        var wall = Course.Box(new Vector3(0, 5, -4), new Vector3(20, 10, 0.4f), Course.Wall);
+        Frames(1);
+        Assert.True(Rig.Transform.Position.Z > -3.8f, "The camera is behind the wall.");
+        EngineObject.Destroy(wall.Owner);
+        Frames(1);
+        Assert.InRange(Distance, 1, free - 1);
+        Frames(90);
+        Assert.Equal(free, Distance, 0.05f);
+    }
+
+    [Fact]
+    public void Stairs_do_not_shake_the_picture()
+    {
+        for (var step = 0; step < 12; step++) Course.Box(new Vector3(0, 0.1f + step * 0.1f, 2 + step * 0.5f), new Vector3(6, 0.2f + step * 0.2f, 0.5f));
+        Window.Press(Key.W);
+        var (before, speed, jolt) = (Rig.Transform.Position.Y, 0f, 0f);
+        for (var i = 0; i < 120; i++)
+        {
+            Frames(1);
+            var moved = Rig.Transform.Position.Y - before;
+            jolt = MathF.Max(jolt, MathF.Abs(moved - speed));
+            (before, speed) = (Rig.Transform.Position.Y, moved);
+        }
+        Assert.True(before > 5, "The character does not climb.");
+        Assert.InRange(jolt, 0, 0.04f);
+    }
+
+    private void Turn(float wheel, float yaw, float pitch)
+    {
+        Follower.UpdateInputForLevelDesign(wheel, yaw, pitch);
+        Frames(1);
+    }
+}

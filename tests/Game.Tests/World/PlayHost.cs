@@ -1,0 +1,50 @@
+using System.Numerics;
+using Engine.Backend.Null;
+using Game.Tests.World.Commanders;
+
+namespace Game.Tests.World;
+
+/// <summary>A meadow with the own character, a camera that follows it and keys that lead it.</summary>
+public abstract class PlayHost : CharacterHost
+{
+    protected Level Level { get; private set; } = null!;
+
+    protected QXCameraMan Rig { get; private set; } = null!;
+
+    protected Player Player { get; private set; } = null!;
+
+    protected QXFollowCamera Follower => Level.GetGameMgr<BaseGameManager>()!.FollowCamera!;
+
+    protected NullWindow Window => (NullWindow)Host.Settings.Window;
+
+    /// <summary>Where the character stands, on the ground's plane.</summary>
+    protected Vector2 Place => new(Player.Transform.Position.X, Player.Transform.Position.Z);
+
+    /// <summary>The level of a zone begins, and the character stands in its middle and looks along z.</summary>
+    protected void Begin(eWorldType world, int zone)
+    {
+        Global.GameManager.IngameSetting.IngameID = zone;
+        var camera = new SceneObject("Camera").AddComponent<Camera>();
+        camera.IsMain = true;
+        Rig = camera.Owner.AddComponent<QXCameraMan>();
+        var meadow = new Meadow(world);
+        Level = meadow.Level;
+        Player = meadow.EnterOwn();
+        Frames(30);
+    }
+
+    protected void End()
+    {
+        Global.ObjectManager.AllDestroy();
+        EngineObject.Destroy(Level.Owner);
+        EngineObject.Destroy(Rig.Owner);
+        Frames(2);
+    }
+
+    protected void Hold(Key key, int frames)
+    {
+        Window.Press(key);
+        Frames(frames);
+        Window.Release(key);
+    }
+}
