@@ -13,12 +13,14 @@ internal sealed class RunningGame : IDisposable
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(60);
     private readonly VirtualScreen _screen;
     private readonly string _data = Directory.CreateTempSubdirectory("lanternreach-play-").FullName;
-    private readonly Process _program;
+    private readonly string[] _options;
+    private Process _program;
 
     public RunningGame(int width = 1280, int height = 720, params string[] options)
     {
         _screen = new VirtualScreen(width, height);
-        _program = Programs.Start("Client", _screen, ["--content", Programs.Content, "--data", _data, "--inspect", .. options], talks: true);
+        _options = options;
+        _program = Start();
     }
 
     public void FillScreen()
@@ -44,9 +46,27 @@ internal sealed class RunningGame : IDisposable
         }
     }
 
+    /// <summary>Waits until it is on the screen and has stopped moving.</summary>
+    public (int X, int Y) WaitUntilItStands(string text)
+    {
+        var watch = Stopwatch.StartNew();
+        var before = WaitFor(text);
+        while (true)
+        {
+            Ask("frames 3");
+            var place = WaitFor(text);
+            if (place == before && _screen.Holds(place.X, place.Y)) return place;
+            if (watch.Elapsed > s_patience) throw new TimeoutException($"\"{text}\" did not come to rest on the screen.{Log()}");
+            before = place;
+        }
+    }
+
+    /// <summary>For what a player watches.</summary>
+    public void Wait(double seconds) => Ask($"frames {Math.Round(seconds * 60)}");
+
     public void Click(string text)
     {
-        var (x, y) = WaitFor(text);
+        var (x, y) = WaitUntilItStands(text);
         _screen.MovePointer(x, y);
         Ask("frames 2");
         _screen.PressButton(true);
@@ -88,6 +108,14 @@ internal sealed class RunningGame : IDisposable
         Assert.DoesNotMatch(expectsErrors ? @"\[(Exception|Assert)\]" : @"\[(Error|Exception|Assert)\]", Log());
     }
 
+    /// <summary>Closes the game and starts it again, with all that it has saved.</summary>
+    public void StartAgain()
+    {
+        Close();
+        _program.Dispose();
+        _program = Start();
+    }
+
     public void Dispose()
     {
         if (!_program.HasExited) _program.Kill(entireProcessTree: true);
@@ -96,6 +124,9 @@ internal sealed class RunningGame : IDisposable
         _screen.Dispose();
         Directory.Delete(_data, recursive: true);
     }
+
+    private Process Start() =>
+        Programs.Start("Client", _screen, ["--content", Programs.Content, "--data", _data, "--inspect", .. _options], talks: true);
 
     private string Ask(string question)
     {

@@ -28,6 +28,8 @@ internal sealed class VirtualScreen : IDisposable
 
     public string Name { get; }
 
+    public bool Holds(int x, int y) => x >= 0 && y >= 0 && x < _width && y < _height;
+
     public void MovePointer(int x, int y)
     {
         _ = X11.XTestFakeMotionEvent(_display, 0, x, y, 0);

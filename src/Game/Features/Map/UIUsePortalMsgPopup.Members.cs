@@ -10,5 +10,8 @@ public partial class UIUsePortalMsgPopup : UIWidget
         return true;
     }
 
+    /// <summary>Offers another channel of the present zone.</summary>
+    public void Init(ChannelUid channelUid, Action<bool> action) => Unbuilt.Tell();
+
     public void Init(int zoneID, Action<bool> action) => Unbuilt.Tell();
 }

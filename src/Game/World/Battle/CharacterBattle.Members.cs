@@ -7,6 +7,16 @@ public partial class CharacterBattle
 {
     public eReviveState CurrentReviveState { get; set; }
 
+    /// <summary>False for a moment after another player has hurt the character.</summary>
+    public bool IsChangeZoneEnable
+    {
+        get
+        {
+            Unbuilt.Tell();
+            return true;
+        }
+    }
+
     public void Revive() => Unbuilt.Tell();
 
     public void SendRevive(bool isCash) => Unbuilt.Tell();

@@ -1,23 +1,15 @@
-using System.Numerics;
-
 namespace Game;
 
 public sealed partial class CharacterUISlot
 {
-    private const float FrontsHidden = 1;
-
     /// <summary>Shows the body once more, mirrored in the floor.</summary>
     public bool _useReflect;
     public Color _reflectTintColor = new(0.4f, 0.4f, 0.4f, 1);
 
-    private readonly List<ReflectInfo> _reflectInfos = [];
+    private readonly FloorMirror _mirror = new();
     private bool _needReflectUpdate = true;
 
-    public void DestroyReflectInfo()
-    {
-        foreach (var info in _reflectInfos) info.End(_Camera.Live());
-        _reflectInfos.Clear();
-    }
+    public void DestroyReflectInfo() => _mirror.Hide();
 
     /// <summary>A body that changes its clothes is mirrored when it has done so.</summary>
     private void UpdateReflect(ActorObject body)
@@ -31,21 +23,9 @@ public sealed partial class CharacterUISlot
     {
         if (_Camera == null) return;
         _needReflectUpdate = false;
-        DestroyReflectInfo();
-        foreach (var renderer in body.Owner.GetComponentsInChildren<SkinnedMeshRenderer>())
-        {
-            if (renderer.SharedMaterial == null) continue;
-            var material = new Material(renderer.SharedMaterial);
-            material.Set("_TintColor", _reflectTintColor);
-            material.Set("_CullMode", FrontsHidden);
-            _reflectInfos.Add(new ReflectInfo(renderer, material, _Camera));
-        }
+        _mirror.Show(body, _Camera, _reflectTintColor);
         UpdateReflectInfo(body);
     }
 
-    private void UpdateReflectInfo(ActorObject body)
-    {
-        var mirror = Matrix4x4.CreateReflection(new Plane(Vector3.UnitY, -body.Transform.Position.Y));
-        foreach (var info in _reflectInfos) info.Update(mirror);
-    }
+    private void UpdateReflectInfo(ActorObject body) => _mirror.Update(body.Transform.Position.Y);
 }

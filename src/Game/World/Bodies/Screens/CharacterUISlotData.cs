@@ -71,7 +71,7 @@ public sealed partial class CharacterUISlotData : Component
     {
         if (_actorObject == null) return;
         _actorObject.Transform.WorldRotation = Transform.WorldRotation;
-        _actorObject._partsModule.Live()?.EnableUserLight(ScreenLight.Direction, ScreenLight.Color, ScreenLight.Intensity);
+        ScreenLight.Shine(_actorObject);
     }
 
     /// <summary>Parts that are still being put on get their layer later.</summary>

@@ -9,6 +9,8 @@ internal static class ScreenLight
     public static readonly Vector3 Direction = new(0, 0.4f, -0.9f);
     public static readonly Color Color = Utility.HexToColor("EAE8CF");
 
+    public static void Shine(ActorObject? body) => body.Live()?._partsModule.Live()?.EnableUserLight(Direction, Color, Intensity);
+
     public static void Shine(Material material)
     {
         material.SetKeyword("USERLIGHT_ON", true);

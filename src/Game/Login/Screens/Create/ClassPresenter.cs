@@ -1,0 +1,53 @@
+using System.Numerics;
+using DB.game;
+using MultiGame;
+using TBL.PlayerCreateTable;
+using TBL.PlayerTable;
+
+namespace Game;
+
+/// <summary>Stands in for a class while it presents itself: a character with the class's first look and outfit.</summary>
+public sealed partial class ClassPresenter : Component
+{
+    private const float FadeSeconds = 0.2f;
+
+    public eCharacterClassType ClassType;
+
+    private ActorObject? _actor;
+
+    public void Play(string state) => _actor.Live()?._animationModule.Live()?.BaseAnimator.Live()?.FadeInSeconds(TextHash.Of(state), FadeSeconds, normalizedTime: 0);
+
+    protected override void OnEnabled()
+    {
+        if (Array.Find(Character.Array_, row => row.ClassType == ClassType) is not { } row) return;
+        _actor = Global.CharacterManager.SpawnActorObject(
+            -1, eObjectType.PLAYER, eObjectLayer.UIModel, row.Resource_Path_ID, FirstLook(), "", useOptimize: false, partsLoadAsync: false);
+        if (_actor == null) return;
+        _actor.Transform.SetParent(Transform, keepWorld: false);
+        _actor.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, Vector3.One);
+    }
+
+    protected override void OnFrame() => ScreenLight.Shine(_actor);
+
+    protected override void OnDisabled()
+    {
+        if (_actor) Global.ObjectManager.Destroy(_actor, true);
+        _actor = null;
+    }
+
+    private CharacterAppearanceInfo FirstLook()
+    {
+        var outfit = Array.Find(EquipView.Array_, row => row.ClassType == ClassType);
+        var looks = new t_customizing
+        {
+            head_blend_shape_weight = [50, 50, 50, 50, 50, 50, 50, 50],
+            hair = Array.Find(Customizing.Array_, row => row.ClassType == ClassType && row.PartType == eCharacterCustomizingPartType.Hair)?.index ?? 0,
+            hair_color = FirstColor(eCharacterCustomizingColorType.Hair),
+            skin_color = FirstColor(eCharacterCustomizingColorType.Skin),
+        };
+        return new CharacterAppearanceInfo(ClassType, outfit is null ? [] : [outfit.Weapon_ItemID[0], outfit.Body_ItemID[0]], null, looks);
+    }
+
+    private int FirstColor(eCharacterCustomizingColorType type) =>
+        Array.Find(CustomizingColor.Array_, row => row.ClassType == ClassType && row.ColorType == type)?.index ?? 0;
+}

@@ -1,0 +1,57 @@
+using Engine.UI;
+using ZozivuVIR;
+
+namespace Game;
+
+public sealed partial class UICharacterCreateCustomizingScene
+{
+    private const string NewCharacterEvent = "af_new_character";
+    private const string FirstStepEvent = "af_tutorial_00_02";
+
+    [Authored] private Button? _createCharacterBtn;
+    [Authored] private Button? _backBtn;
+
+    public void OnClick_CreateCharacter() => Run(_RequestUsableCharacterNameList());
+
+    /// <summary>Makes the character as it is shown and enters the world with it. What the lobby refuses is told, and the player may go on.</summary>
+    public async Task CreateCharacter(string nickName)
+    {
+        if (_playerCreateTblData is null) return;
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        if (!await Requests.AskLobby(lobby => lobby.FindCharacterNameAsync(nickName))) return;
+
+        var looks = CreateCharacterCustomizingInfo();
+        (looks.scale_x, looks.scale_y, looks.eflag) = (1, 1, eDirtyFlag.INSERT);
+        CharacterUid uid = default;
+        if (!await Requests.AskLobby(
+            lobby => lobby.CreateCharacter(_playerCreateTblData.ClassType, nickName, looks), reply => uid = reply.out_character_uid)) return;
+
+        QXFollowCamera.DeleteCameraSetting(uid.Value);
+        AppsFlyerController.Ins.Live()?.SendEventLog(NewCharacterEvent);
+        AppsFlyerController.Ins.Live()?.SendEventLog(FirstStepEvent);
+        if (await Global.LoginManager.OnSelectCharacterAsync(uid)) await Begin();
+        Global.AdjustManager.SendTrackEvent(AdjustManagerSetting.NEW_CHARACTER_TOKEN);
+        BgmSound.FadeOutBGM();
+    }
+
+    private static void Run(Task task) => task.ContinueWith(Utility.OnEventFailed, TaskContinuationOptions.OnlyOnFaulted);
+
+    /// <summary>A character that has taken no step yet sees its introduction, which leads into the world; any other goes there at once.</summary>
+    private static async Task Begin()
+    {
+        var login = Global.LoginManager;
+        var step = Global.DataManager.GameDataTable.contents_info.FirstOrDefault(row => row.type == eContentsInfoType.TutorialStep);
+        if (step is { value: 0 })
+        {
+            await login.SendNextTutorialStep(0);
+            if (Global.UIManager.OpenUIScene<UIIntroScene>()) return;
+        }
+        login.ReceivedLoginCharacter(true);
+    }
+
+    private static async Task _RequestUsableCharacterNameList()
+    {
+        if (await Requests.AskLobby(lobby => lobby.UsableCharacterNameListAsync()))
+            Global.UIManager.OpenUI<UICreateNickNamePopup>(false)?.SetUsableNickNameList(null);
+    }
+}

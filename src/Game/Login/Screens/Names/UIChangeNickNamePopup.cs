@@ -1,0 +1,52 @@
+using Engine.UI;
+using OutGame;
+using TBL.ItemTable;
+
+namespace Game;
+
+/// <summary>Gives the character in play another name, for one of the things that allow it.</summary>
+public sealed partial class UIChangeNickNamePopup : UIPopup
+{
+    private const int AskFirst = 1301050, Changed = 1301020;
+
+    [Authored] private InputField? _ninckNamePopup_NickNameInput;
+    [Authored] private Button? _ninckNamePopup_ChangeNickNameOkBtn;
+    [Authored] private Button? _ninckNamePopup_ChangeNickNameCancelBtn;
+
+    public void OnClick_ChangeNickNameOk()
+    {
+        if (NickNameRules.TryRead(_ninckNamePopup_NickNameInput, out var name))
+            Global.UIManager.OpenMsgPopup(AskFirst, OnClick_ChangeNickNameCancel, () => _ = _RequestChangeNickname(name), name);
+    }
+
+    public async Task _RequestChangeNickname(string requestName)
+    {
+        var item = Global.DataManager.GameDataTable.consume_inventory.FirstOrDefault(static row => MayRename(row.item_id));
+        var used = item is null ? new ItemUIDInfo() : new ItemUIDInfo { item_uid = item.item_uid, item_count = 1 };
+        if (await Requests.Ask(server => server.UseItemChangeNickName(used, requestName))) Global.UIManager.OpenMsgPopup(Changed, CloseAndRefresh);
+    }
+
+    public void OnClick_ChangeNickNameCancel()
+    {
+        if (this) OnClose(true);
+    }
+
+    protected override void OnOpenComplete()
+    {
+        base.OnOpenComplete();
+        if (_ninckNamePopup_ChangeNickNameOkBtn) _ninckNamePopup_ChangeNickNameOkBtn.OnClick.Set(OnClick_ChangeNickNameOk);
+        if (_ninckNamePopup_ChangeNickNameCancelBtn) _ninckNamePopup_ChangeNickNameCancelBtn.OnClick.Set(OnClick_ChangeNickNameCancel);
+        if (_ninckNamePopup_NickNameInput == null) return;
+        _ninckNamePopup_NickNameInput.OnEndEdit.Set(NickNameRules.CheckWords);
+        _ninckNamePopup_NickNameInput.OnSubmit.Set(_ => OnClick_ChangeNickNameOk());
+        _ninckNamePopup_NickNameInput.Activate();
+    }
+
+    private static bool MayRename(int itemId) => Item.Find(itemId)?.ItemUseType == eItemUseType.RequestChangeNickname;
+
+    private void CloseAndRefresh()
+    {
+        OnClick_ChangeNickNameCancel();
+        if (Global.UIManager.GetCurScene() is UIInventoryEquipPage page) page.RefreshInventory(false);
+    }
+}

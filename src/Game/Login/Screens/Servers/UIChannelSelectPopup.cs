@@ -1,0 +1,146 @@
+using Engine.UI;
+using OutGame;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>Moves the player to another channel of the zone.</summary>
+public sealed partial class UIChannelSelectPopup : UIPopup
+{
+    private const float RefreshPause = 3;
+    private const int LowestOpenStatus = 2;
+    private const int Enter = 61110010, SecondsLeft = 130272, CannotLeave = 40030001, TitleNeeded = 100175, TitleRefused = 100178;
+
+    [Authored] private Transform? _channelSlotList_TF;
+    [Authored] private SceneObject? _channelSlot_Obj;
+    [Authored] private Button? _Connect_Btn;
+    [Authored] private TextGraphic? _Connect_Btn_Text;
+    [Authored] private Button? _Refresh_Btn;
+    [Authored] private Button? _Cancel_Btn;
+
+    private ZoneChannelInfo[] _zoneChannelInfoList = [];
+
+    /// <summary>Seconds between two changes.</summary>
+    private float _retryTime;
+    private int _selectedIndex = -1;
+
+    /// <summary>The seconds that the button shows; 0 once it may be used.</summary>
+    private int _shownSeconds = -1;
+
+    private static IngameSetting Ingame => Global.GameManager.IngameSetting;
+
+    public async Task UpdateChannelList()
+    {
+        if (!await Requests.AskLobby(lobby => lobby.GetZoneChannelList(Ingame.IngameID), reply => _zoneChannelInfoList = reply.outZoneChannelInfoArray.array ?? [])
+            || this == null) return;
+        _selectedIndex = Math.Clamp(_selectedIndex, 0, Math.Max(0, _zoneChannelInfoList.Length - 1));
+        if (_zoneChannelInfoList.Length == 0 || IsShut(_zoneChannelInfoList[_selectedIndex])) _selectedIndex = Array.FindIndex(_zoneChannelInfoList, static info => !IsShut(info));
+        UpdateChannelSlotList();
+    }
+
+    /// <summary>A channel that cannot be entered still tells its condition.</summary>
+    public void OnClick_ChannelSlot(Transform slot, ZoneChannelInfo info, bool deactivate)
+    {
+        if (!deactivate)
+        {
+            _selectedIndex = Array.FindIndex(_zoneChannelInfoList, other => other.channelUid == info.channelUid);
+            UpdateChannelSlotList();
+            UpdateConnectButton();
+        }
+        if (ConditionOf(info, "\n", "\n") is { Length: > 0 } condition) Global.UIManager.OpenBaseTooltip(slot.Position, "", condition, 2);
+    }
+
+    /// <summary>Counts the seconds until the channel may be changed again.</summary>
+    public void UpdateConnectButton()
+    {
+        if (_Connect_Btn == null) return;
+        _Connect_Btn.Owner.SetActive(_selectedIndex >= 0);
+        var left = (int)Math.Ceiling((Ingame.LastChangeZoneChannelTime.AddSeconds(_retryTime) - NetworkDevice.Now).TotalSeconds);
+        left = Math.Max(0, left);
+        if (_selectedIndex < 0 || left == _shownSeconds) return;
+        _shownSeconds = left;
+        _Connect_Btn.Interactable = left == 0;
+        if (_Connect_Btn_Text) _Connect_Btn_Text.Text = left == 0 ? TextExtension.GetText(Enter) : TextExtension.GetText(SecondsLeft, left);
+    }
+
+    public void OnClick_Connect()
+    {
+        if (_selectedIndex >= 0) Run(Connect(_zoneChannelInfoList[_selectedIndex]));
+    }
+
+    public void OnClick_Refresh()
+    {
+        Run(UpdateChannelList());
+        if (_Refresh_Btn == null) return;
+        _Refresh_Btn.Interactable = false;
+        CallLater(nameof(RefreshBtnActivate), RefreshPause);
+    }
+
+    public bool HasTitleId(short titleId) =>
+        titleId > 0 && Global.DataManager.GameDataTable.title.Exists(record => record.title_id.Contains(titleId));
+
+    public void OnBackButton() => OnClose(true);
+
+    public override void OnLateUpdate(float deltaTime)
+    {
+        base.OnLateUpdate(deltaTime);
+        UpdateConnectButton();
+    }
+
+    protected override void OnOpenComplete()
+    {
+        base.OnOpenComplete();
+        Utility.SetActiveSelf(_channelSlot_Obj, false);
+        if (_Cancel_Btn) _Cancel_Btn.OnClick.Set(OnBackButton);
+        if (_Refresh_Btn) _Refresh_Btn.OnClick.Set(OnClick_Refresh);
+        if (_Connect_Btn) _Connect_Btn.OnClick.Set(OnClick_Connect);
+        _selectedIndex = -1;
+        _retryTime = eConstValue.FIELD_CHANNEL_REFRESH_TIME.GetConstValue();
+        UpdateConnectButton();
+        Run(UpdateChannelList());
+    }
+
+    private static void Run(Task task) => task.ContinueWith(Utility.OnEventFailed, TaskContinuationOptions.OnlyOnFaulted);
+
+    private static bool IsShut(ZoneChannelInfo info) => info.channelUid == Ingame.ChannelUid || (uint)info.status < LowestOpenStatus;
+
+    private async Task Connect(ZoneChannelInfo channel)
+    {
+        if (Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live() is { } player)
+        {
+            Global.AutoMoveManager.StopAutoMove();
+            if (!player.Battle.IsChangeZoneEnable)
+            {
+                player.AddScreenMessageText(InGameTextMsgType.Game, Global.DataManager.GetMessageFromID(CannotLeave), 1, 0, true);
+                OnClose(true);
+                return;
+            }
+        }
+        if (channel.need_title_id > 0 && !HasTitleId((short)channel.need_title_id)) Global.UIManager.OpenMsgPopup(TitleNeeded);
+        else if (channel.except_title_id is { } refused && Array.Exists(refused, id => HasTitleId((short)id))) Global.UIManager.OpenMsgPopup(TitleRefused);
+        else if (NeedsTicket()) AskForTicket(channel);
+        else Finish(await Main.Instance.RequestChangeZoneChannel(channel.channelUid));
+    }
+
+    private static bool NeedsTicket() =>
+        Ingame.WorldType is eWorldType.Town or eWorldType.HuntingField && TBL.WorldMap.Zone.Find(Ingame.IngameID) is { NeedTicket: true };
+
+    private void AskForTicket(ZoneChannelInfo channel)
+    {
+        if (UIUsePortalMsgPopup.CheckEntranceTicket(Ingame.IngameID)) Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false)?.Init(channel.channelUid, Finish);
+        else OnClose(true);
+    }
+
+    /// <summary>What did not work may work with the present list.</summary>
+    private void Finish(bool isDone)
+    {
+        if (this == null) return;
+        if (isDone) OnClose(true);
+        else Run(UpdateChannelList());
+    }
+
+    private void RefreshBtnActivate()
+    {
+        if (_Refresh_Btn) _Refresh_Btn.Interactable = true;
+    }
+}

@@ -1,0 +1,48 @@
+using Engine.UI;
+
+namespace Game;
+
+public sealed partial class UIServerSelectPopup
+{
+    [Authored] private SceneObject? _characterList_Obj;
+    [Authored] private Button? _characterListClose_Btn;
+    [Authored] private Transform? _characterSlotList_TF;
+    [Authored] private Button? _connectByCharacter_Btn;
+    [Authored] private Button? _refreshCharacter_Btn;
+
+    public async Task RefreshCharacter()
+    {
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        if (!await RefreshData() || this == null) return;
+        Utility.SetActiveSelf(_characterList_Obj, true);
+        if (_characterListClose_Btn) _characterListClose_Btn.OnClick.Set(OnBackButton);
+        if (_connectByCharacter_Btn) _connectByCharacter_Btn.OnClick.Set(OnClick_ConnectByCharacter);
+        if (_refreshCharacter_Btn) _refreshCharacter_Btn.OnClick.Set(OnClick_RefreshCharacter);
+        _selectedCharacterIndex = Math.Clamp(_selectedCharacterIndex, 0, Math.Max(0, _characterInfos.Count - 1));
+        EntryList.Fill(_characterSlotList_TF, _characterInfos, DrawCharacter);
+    }
+
+    public void OnClick_CharacterSlot(int index)
+    {
+        var before = _selectedCharacterIndex;
+        _selectedCharacterIndex = index;
+        foreach (var place in (int[])[before, index])
+            if (_characterInfos.ElementAtOrDefault(place) is { _slot: { } slot } info) DrawCharacter(slot, info, place);
+    }
+
+    public void OnClick_ConnectByCharacter()
+    {
+        if (_characterInfos.ElementAtOrDefault(_selectedCharacterIndex) is { } info) OnConnect(info._regionInfo._region, info._characterDto.character_uid);
+    }
+
+    public void OnClick_RefreshCharacter()
+    {
+        Rest(_refreshCharacter_Btn, nameof(ActivateRefreshCharacterBtn));
+        Run(RefreshCharacter());
+    }
+
+    private void ActivateRefreshCharacterBtn()
+    {
+        if (_refreshCharacter_Btn) _refreshCharacter_Btn.Interactable = true;
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Engine;
+using Engine.UI;
+using Gallery.UI;
+using Maths;
+
+namespace Gallery.Bodies;
+
+/// <summary>
+/// The pictures by which screens offer classes, hair and outfits, taken of the bodies themselves: a column for each class, with three
+/// rows of hair, its portrait, and three rows of outfits. content/UI_New/Portraits/README.md tells how to take them anew.
+/// </summary>
+[Exhibit("portraits", "Classes, hair and outfits as icons")]
+internal static class Portraits
+{
+    private const int Styles = 3;
+    private const float Side = 100;
+    private const int Pixels = 256;
+    private static readonly Color s_background = new(0.105f, 0.16f, 0.285f);
+
+    public static void Build(Stage stage)
+    {
+        var page = new Page(stage);
+        stage.Sun.Transform.EulerAngles = new Vector3(30, -30, 0);
+        for (var player = 0; player < Wardrobe.Players.Length; player++)
+        {
+            for (var style = 1; style <= Styles; style++)
+            {
+                TakeHead(page, player, style - 1, style, 0.33f, "_Body", "_Weapon");
+                TakeOutfit(page, player, style + Styles, style);
+            }
+            TakeHead(page, player, Styles, 1, 0.4f, "_Weapon");
+        }
+    }
+
+    private static void TakeHead(Page page, int player, int row, int style, float reach, params string[] without)
+    {
+        if (Pose(player, row, style) is not { } body) return;
+        foreach (var part in body.Transform.Children)
+            if (Array.Exists(without, part.Name.Contains)) part.Owner.SetActive(false);
+        Show(page, player, row, HeadOf(body) + new Vector3(0, 0.17f, 0), reach);
+    }
+
+    private static void TakeOutfit(Page page, int player, int row, int style)
+    {
+        if (Pose(player, row, style) is not { } body) return;
+        var feet = body.Transform.Position;
+        var height = HeadOf(body).Y - feet.Y;
+        Show(page, player, row, feet + new Vector3(0, height * 0.62f, 0), height * 0.46f);
+    }
+
+    /// <summary>Nobody stands in another one's picture.</summary>
+    private static SceneObject? Pose(int player, int row, int style) =>
+        Wardrobe.Dress(Wardrobe.Players[player], new Vector3(player * 6, 100 + row * 6, 0), yaw: 160, style);
+
+    private static Vector3 HeadOf(SceneObject body) =>
+        body.GetComponentsInChildren<Transform>().Find(bone => bone.Name == "Bip001 Head")!.Position;
+
+    private static void Show(Page page, int column, int row, Vector3 middle, float reach)
+    {
+        var camera = new SceneObject("Photographer").AddComponent<Camera>();
+        camera.Transform.Position = middle - new Vector3(0, 0, 2.5f);
+        (camera.Orthographic, camera.OrthographicSize, camera.Depth) = (true, reach, -1);
+        (camera.Clear, camera.Background, camera.Far) = (ClearKind.Color, s_background, 5);
+        camera.Layers = ~(1 << 5);
+        camera.Target = new RenderTexture(Pixels, Pixels);
+        var picture = page.Root.Add<RawImage>("Picture");
+        picture.Rect.SetAnchors(Vector2.UnitY, Vector2.UnitY);
+        picture.Rect.SetSize(new Vector2(Side));
+        picture.Rect.AnchoredPosition = new Vector2((column + 0.5f) * Side, -(row + 0.5f) * Side);
+        picture.Texture = camera.Target;
+    }
+}

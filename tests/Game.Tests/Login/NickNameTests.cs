@@ -1,0 +1,44 @@
+using Engine.UI;
+
+namespace Game.Tests.Login;
+
+public class NickNameTests : ScreenHost
+{
+    [Theory]
+    [InlineData("  ", "enter a name")]
+    [InlineData("Lampwick9", "too long")]
+    [InlineData("Lamp-lit", "not allowed")]
+    [InlineData("Lamp<b>", "not allowed")]
+    [InlineData("  Lampwick  ", null)]
+    [InlineData("등대지기", null)]
+    public void A_refused_name_is_told_why_and_may_be_changed(string name, string? refusal)
+    {
+        var popup = Manager.OpenUI<UICreateNickNamePopup>(false)!;
+        var input = popup.Transform.Find("Box/Name")!.Owner.GetComponent<InputField>()!;
+        input.Text = name;
+        Click(popup, "Box/Buttons/BtnRight");
+        var message = Scenes.FindComponents<UIMsgPopupSimple>().SingleOrDefault();
+        if (refusal is null) Assert.Null(message);
+        else Assert.Contains(refusal, TextOf(message!, "Box/Text"));
+        Assert.True(popup.Owner.Active && input.Text == name);
+    }
+
+    [Fact]
+    public void A_name_beside_the_suggested_ones_is_asked_about()
+    {
+        var popup = Manager.OpenUI<UICreateNickNamePopup>(false)!;
+        popup.SetUsableNickNameList(["Ember", "Tide"]);
+        Assert.Equal((true, true, false), (IsShown(popup, "Box/Free/Name1"), IsShown(popup, "Box/Free/Name2"), IsShown(popup, "Box/Free/Name3")));
+        var input = popup.Transform.Find("Box/Name")!.Owner.GetComponent<InputField>()!;
+        var suggestion = popup.Transform.Find("Box/Free/Name2")!.Owner.GetComponent<Toggle>()!;
+        suggestion.IsOn = true;
+        Assert.Equal("Tide", input.Text);
+        Click(popup, "Box/Buttons/BtnRight");
+        Assert.False(Manager.HasMsgPopup);
+        suggestion.IsOn = false;
+        Assert.Equal("", input.Text);
+        input.Text = "Wick";
+        Click(popup, "Box/Buttons/BtnRight");
+        Assert.True(Manager.HasMsgPopup);
+    }
+}
