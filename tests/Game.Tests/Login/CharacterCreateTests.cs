@@ -24,6 +24,7 @@ public class CharacterCreateTests : ScreenHost
     public void Only_the_last_of_two_quick_choices_presents_itself()
     {
         Own();
+        OpenBundles();
         var scene = Manager.OpenUIScene<UICharacterCreateScene>()!;
         scene.OnClick_ChangeCharacter(eCharacterClassType.Kesso);
         scene.OnClick_ChangeCharacter(eCharacterClassType.Tovira);

@@ -4,12 +4,14 @@ namespace Game.Tests.Login;
 
 public class CharacterStageTests : ScreenHost
 {
-    private readonly UICharacterSelectPlayerSlot _stage = Assets.Load<SceneObject>("UI_New/Character/SelectStage")!.Copy().GetComponent<UICharacterSelectPlayerSlot>()!;
+    private readonly UICharacterSelectPlayerSlot _stage;
+    private readonly ActorObject _body;
     private readonly Transform _head;
-    private readonly ActorObject _body = new SceneObject("Body").AddComponent<ActorObject>();
 
     public CharacterStageTests()
     {
+        _stage = Assets.Load<SceneObject>("UI_New/Character/SelectStage")!.Copy().GetComponent<UICharacterSelectPlayerSlot>()!;
+        _body = new SceneObject("Body").AddComponent<ActorObject>();
         _head = new SceneObject("Bip001 Head", _body.Transform).Transform;
         _head.LocalPosition = new Vector3(0, 1.5f, 0);
     }

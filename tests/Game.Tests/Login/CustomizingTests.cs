@@ -45,6 +45,8 @@ public class CustomizingTests : ScreenHost
     [Fact]
     public void The_character_comes_dressed_and_changes_with_every_choice()
     {
+        OpenBundles();
+        _scene.SelectCharacter(eCharacterClassType.Nimsa);
         FramesUntil(() => Body is { IsChangeSkin: false });
         Assert.Contains("Nimsa_Body01", Worn());
         _scene.OnClick_EquipView(2);

@@ -1,6 +1,7 @@
 using DB.game;
 using OutGame;
 using TBL;
+using Game.Tests.Data;
 using Game.Tests.Ui;
 
 namespace Game.Tests.Login;
@@ -20,6 +21,9 @@ public abstract class ScreenHost : UiHost
         UIExtension.TextExtension.InitMessageTables();
         BannedWordsUtil.Init();
     }
+
+    /// <summary>Lets bodies and introductions be found, as after the game's start.</summary>
+    protected void OpenBundles() => GameTables.Open(Path.Combine(AppContext.BaseDirectory, "../../../content"), FramesUntil);
 
     /// <summary>Gives the account a character of each class.</summary>
     protected static void Own(params eCharacterClassType[] classes)

@@ -26,10 +26,11 @@ public sealed class CharacterWalk
 
         game.StartAgain();
         game.Click("BtnStart");
-        game.WaitFor("BtnEnter");
+        game.Click("BtnEnter");
+        game.WaitFor("BtnFar");
         game.Wait(seconds: 3);
         game.Save("character-select");
-        game.Click("BtnEnter");
+        game.Click("Enter the world");
         game.WaitFor("LoadingWidget");
         game.Close();
     }
