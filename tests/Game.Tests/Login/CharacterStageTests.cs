@@ -43,6 +43,7 @@ public class CharacterStageTests : ScreenHost
     public void The_head_follows_the_camera_as_far_as_a_neck_allows(float angle, float expected)
     {
         _stage.SetActorObject(eCharacterClassType.Varnoth, _body);
+        _stage.Owner.GetComponentInChildren<Animator>()!.Enabled = false;
         // A face looks along its bone's upper axis.
         var rest = Rotation.FromEuler(90, 0);
         for (var i = 0; i < 60; i++)
