@@ -8,5 +8,8 @@ public sealed partial class TutorialInfoManager
     /// <summary>Tells the tutorial what the player did.</summary>
     public void CheckTutorialCondition(eTutorialConditionType conditionType_, int value_, string uiClassName_) { }
 
+    /// <summary>A lesson runs that the player has to see to its end.</summary>
+    public bool IsNonSkipableTutorialPlaying() => false;
+
     public void CloseTututorial(bool forceEnd_) { }
 }

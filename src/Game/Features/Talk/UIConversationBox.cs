@@ -1,0 +1,130 @@
+using System.Numerics;
+using Engine.Dialogue;
+using Engine.Tweens;
+using Engine.UI;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>
+/// A conversation: two faces, who speaks, and lines that write themselves. The page over the world is hidden and the own character
+/// stands still until it ends.
+/// </summary>
+public sealed partial class UIConversationBox : UIWidget
+{
+    private const float MoveSeconds = 0.35f;
+
+    public QXSayDialog? sayDialog;
+
+    /// <summary>Of who listens.</summary>
+    public Color dimmedColor = new(0.5f, 0.5f, 0.5f);
+
+    [Authored] private Image? _imgLeftChar;
+    [Authored] private Image? _imgRightChar;
+    [Authored] private SceneObject? _skipBtn;
+
+    private Action? _dele;
+    private DialogueScript? _script;
+
+    private static UIBaseBattlePage? Page => Global.UIManager.hud;
+
+    /// <summary>Lets the conversation of a group run; the callback comes once, when it ends or is skipped.</summary>
+    public void Init(int group, Action? dele)
+    {
+        _dele = dele;
+        if (ConversationScript.Make(group) is { } script) Run(script);
+        else StartConversation($"Conversation_{group:D8}");
+        if (OpenState == EUIOpenState.None) return;
+        // Who has nothing to read must be able to leave.
+        if (_skipBtn) _skipBtn.SetActive(_script is not { IsRunning: true } || !Global.TutorialManager.IsNonSkipableTutorialPlaying());
+        OfferServices(group);
+    }
+
+    /// <summary>Runs a script that was written by hand.</summary>
+    public void StartConversation(string name)
+    {
+        var asset = UIManager.LoadAsset<SceneObject>($"UI_New/Conversation/{name}", isBuiltIn: false);
+        Run(asset?.Copy().GetComponentInChildren<DialogueScript>());
+    }
+
+    /// <summary>Somebody else speaks.</summary>
+    public void SetCharacter(QXCharacterOption characterOption)
+    {
+        if (FindPortraitImage(characterOption.positionType) is { } speaking)
+        {
+            var other = speaking == _imgLeftChar ? _imgRightChar : _imgLeftChar;
+            TweenColor.Begin(speaking.Owner, MoveSeconds, Color.White, keepsAlpha: true);
+            if (other) TweenColor.Begin(other.Owner, MoveSeconds, dimmedColor, keepsAlpha: true);
+            if (characterOption.move && speaking.Sprite != characterOption.portrait) SlideIn(speaking, characterOption.positionType);
+            speaking.Sprite = characterOption.portrait;
+            speaking.Owner.SetActive(speaking.Sprite != null);
+        }
+        if (sayDialog)
+            sayDialog.NameText = Engine.Text.Markup.Plain(
+                characterOption.isPlayer ? Global.DataManager.GameDataTable.name : TextExtension.GetText(characterOption.characterNameId));
+    }
+
+    public Image? FindPortraitImage(PortraitPositionType position) => position switch
+    {
+        PortraitPositionType.Left => _imgLeftChar.Live(),
+        PortraitPositionType.Right => _imgRightChar.Live(),
+        _ => null,
+    };
+
+    public void OnComplete() => End();
+
+    /// <summary>Ends the conversation early, where the tutorial allows it.</summary>
+    public void OnSkip()
+    {
+        if (_skipBtn == null || _skipBtn.ActiveSelf) End();
+    }
+
+    public void OnTap()
+    {
+        if (sayDialog) sayDialog.Tap();
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        if (Input.WentDown(Key.Space) || Input.WentDown(Key.Return)) OnTap();
+    }
+
+    protected override void OnDestroyed() => LetPlay(true);
+
+    private void Run(DialogueScript? script)
+    {
+        _script = script;
+        LetPlay(false);
+        Global.UIManager.CloseAllMsgPopups(true);
+        Page?.ForceHide();
+        if (script == null) return;
+        script.Transform.Root.SetParent(Transform, keepWorld: false);
+        script.Ended.Add(OnComplete);
+        script.Run(ConversationScript.StartBlock);
+    }
+
+    private void End()
+    {
+        if (OpenState == EUIOpenState.None) return;
+        OnClose(true);
+        Page?.RestoreFromForceHidden();
+        var dele = _dele;
+        _dele = null;
+        dele?.Invoke();
+    }
+
+    private static void SlideIn(Image face, PortraitPositionType side)
+    {
+        var (from, to) = side == PortraitPositionType.Right ? (new Vector3(20, 0, 0), new Vector3(-520, 0, 0)) : (new Vector3(-300, 0, 0), Vector3.Zero);
+        face.Transform.LocalPosition = from;
+        TweenPosition.Begin(face.Owner, MoveSeconds, to);
+        face.Color = face.Color.WithAlpha(0);
+        TweenAlpha.Begin(face.Owner, MoveSeconds, 1);
+    }
+
+    /// <summary>The keys that turn the pages are the ones that fight.</summary>
+    private static void LetPlay(bool allowed)
+    {
+        if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { } controller) controller.IsEnableInput = allowed;
+    }
+}

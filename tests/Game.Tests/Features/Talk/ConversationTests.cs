@@ -1,0 +1,93 @@
+using Engine.Text;
+using Engine.UI;
+using Game.Tests.World.Commanders;
+using TBL.Quest;
+
+namespace Game.Tests.Features.Talk;
+
+/// <summary>How people talk with the player, and over whose play.</summary>
+public sealed class ConversationTests : CharacterHost
+{
+    private const int Lamp = 100, Nobody = 7;
+
+    private int _ended;
+
+    public ConversationTests()
+    {
+        Global.DataManager.GameDataTable.character_name.name = "<b>Lis";
+        Global.UIManager.OpenHUD<UITownHUD>();
+        Global.UIManager.hud!.Init();
+        Frames(1);
+    }
+
+    private static UIConversationBox? Box => Global.UIManager.GetUI<UIConversationBox>();
+
+    private static string Line => TextOf("SayDialog/Text").Text;
+
+    private static bool IsPageShown => Global.UIManager.hud!.GetComponent<Canvas>()!.Enabled;
+
+    [Fact]
+    public void Lines_follow_each_other_by_taps_until_the_last()
+    {
+        Global.QuestManager.OpenConversationBox(Lamp, () => _ended++);
+        Frames(2);
+        Assert.False(IsPageShown);
+        Assert.StartsWith("You have just come off the boat", Line);
+        Assert.Equal("Maud Tallow", Box!.sayDialog!.NameText);
+        Assert.InRange(TextOf("SayDialog/Text").VisibleCharacters, 0, 20);
+
+        Box.OnTap();
+        Assert.Equal(int.MaxValue, TextOf("SayDialog/Text").VisibleCharacters);
+        Box.OnTap();
+        Assert.Equal("Perhaps it needs oil?", Line);
+        Assert.Equal(Markup.Plain("<b>Lis"), Box.sayDialog.NameText);
+        for (var tap = 0; tap < 4; tap++)
+        {
+            Assert.Equal(0, _ended);
+            Box.OnTap();
+        }
+        Frames(1);
+        Assert.Equal((1, true, true), (_ended, Box == null, IsPageShown));
+    }
+
+    [Theory]
+    [InlineData(Lamp)]
+    [InlineData(Nobody)]
+    public void The_back_key_leaves_any_conversation(int group)
+    {
+        Global.QuestManager.OpenConversationBox(group, () => _ended++);
+        Frames(40);
+        Assert.Equal((0, false), (_ended, IsPageShown));
+        Global.UIManager.OnBackButton();
+        Frames(2);
+        Assert.Equal((1, true, true), (_ended, Box == null, IsPageShown));
+    }
+
+    [Fact]
+    public void Beside_the_play_lines_come_by_themselves()
+    {
+        var row = ThumnailConversation.Map_[2];
+        var box = Global.UIManager.FindChildHUD<UIThumbnailConversationBox>(eHUDName.ThumbnailConversationBox)!;
+        var line = box.Transform.Find("Line")!.Owner.GetComponent<TextGraphic>()!;
+        Assert.False(box.Owner.Active);
+
+        box.Init(2, told => _ended += 1 + told);
+        Frames(6);
+        Assert.Equal(Global.DataManager.GetMessageFromID(row.ScriptID[0]), line.Text);
+        Assert.InRange(line.VisibleCharacters, 2, 6);
+        box.OnTap();
+        Frames(1);
+        Assert.True(line.VisibleCharacters >= line.CharacterCount);
+        Clock.TimeScale = 10;
+        FramesUntil(() => line.Text == Global.DataManager.GetMessageFromID(row.ScriptID[1]));
+        Assert.Equal(0, _ended);
+        FramesUntil(() => !box.Owner.Active);
+        Clock.TimeScale = 1;
+        Assert.Equal(1, _ended);
+
+        box.Init(12345, told => _ended++);
+        Assert.Equal((1, false), (_ended, box.Owner.Active));
+    }
+
+    private static TextGraphic TextOf(string path) => Box!.Transform.Find(path)!.Owner.GetComponent<TextGraphic>()!;
+}
