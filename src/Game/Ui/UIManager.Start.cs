@@ -34,6 +34,9 @@ public sealed partial class UIManager
     /// <summary>Where the template of a class lies; none when the class is not registered.</summary>
     public UIWidgetData? GetWidgetData(string UIName) => _widgetAssets ? _widgetAssets.WidgetDatas.GetValueOrDefault(UIName) : null;
 
+    /// <summary>Whether somebody has drawn the widget of a class; what nobody has drawn should not be offered.</summary>
+    public bool IsDrawn(string UIName) => GetWidgetData(UIName) is { widgetPath.Length: > 0 };
+
     private bool LoadRegistry()
     {
         if (_widgetAssets) return true;

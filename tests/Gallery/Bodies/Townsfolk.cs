@@ -15,6 +15,19 @@ internal static class Townsfolk
 
     public static void Build(Stage stage)
     {
+        var meadow = Begin(stage);
+        var own = meadow.EnterOwn(eCharacterClassType.Varnoth, new Vector3(-1, 0, 0.5f), yaw: 200);
+        var friend = meadow.Enter<Player>(meadow.PlayerOf(eCharacterClassType.Quenlor, new Vector3(1.2f, 0, 0.8f), yaw: 215, outfit: 2));
+        var maud = meadow.Enter<NonPlayer>(meadow.PersonOf(Maud, new Vector3(-3.2f, 0, 1.5f), yaw: 160));
+        var osk = meadow.Enter<NonPlayer>(meadow.PersonOf(Osk, new Vector3(3.6f, 0, 2.4f), yaw: 190));
+        own.StartRoutine(Stroll(own, friend));
+        maud.StartRoutine(Talk(maud, osk));
+        meadow.Level.StartRoutine(Fight(meadow));
+    }
+
+    /// <summary>A meadow with the page over a town.</summary>
+    public static Meadow Begin(Stage stage)
+    {
         Troupe.Gather();
         Finish(Meadow.ReadTables());
         Global.UIManager.InitLogin();
@@ -23,14 +36,7 @@ internal static class Townsfolk
         Global.UIManager.hud!.Init();
         Global.UIManager.hud.OnGameStart();
         ShowGround(stage);
-
-        var own = meadow.EnterOwn(eCharacterClassType.Varnoth, new Vector3(-1, 0, 0.5f), yaw: 200);
-        var friend = meadow.Enter<Player>(meadow.PlayerOf(eCharacterClassType.Quenlor, new Vector3(1.2f, 0, 0.8f), yaw: 215, outfit: 2));
-        var maud = meadow.Enter<NonPlayer>(meadow.PersonOf(Maud, new Vector3(-3.2f, 0, 1.5f), yaw: 160));
-        var osk = meadow.Enter<NonPlayer>(meadow.PersonOf(Osk, new Vector3(3.6f, 0, 2.4f), yaw: 190));
-        own.StartRoutine(Stroll(own, friend));
-        maud.StartRoutine(Talk(maud, osk));
-        meadow.Level.StartRoutine(Fight(meadow));
+        return meadow;
     }
 
     /// <summary>There and back, side by side.</summary>

@@ -9,8 +9,7 @@ internal static class Services
 {
     /// <summary>Whether the screen that a content opens exists.</summary>
     public static bool IsThere(int contentsId) =>
-        Contents.Map_.TryGetValue(contentsId, out var contents)
-        && Global.UIManager.GetWidgetData(contents.UIMainClassName) is { widgetPath.Length: > 0 };
+        Contents.Map_.TryGetValue(contentsId, out var contents) && Global.UIManager.IsDrawn(contents.UIMainClassName);
 
     /// <summary>The services of whoever greets with a conversation.</summary>
     public static List<Reaction> Of(int conversation)

@@ -96,7 +96,7 @@ public sealed partial class UIConversationBox : UIWidget
         _script = script;
         LetPlay(false);
         Global.UIManager.CloseAllMsgPopups(true);
-        Page?.ForceHide();
+        Page.Live()?.ForceHide();
         if (script == null) return;
         script.Transform.Root.SetParent(Transform, keepWorld: false);
         script.Ended.Add(OnComplete);
@@ -107,7 +107,7 @@ public sealed partial class UIConversationBox : UIWidget
     {
         if (OpenState == EUIOpenState.None) return;
         OnClose(true);
-        Page?.RestoreFromForceHidden();
+        Page.Live()?.RestoreFromForceHidden();
         var dele = _dele;
         _dele = null;
         dele?.Invoke();

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine.UI;
-using TBL.ConstTable;
 using TBL.Quest;
+using ConstRow = TBL.ConstTable.Const;
 
 namespace Game;
 
@@ -41,7 +41,7 @@ public sealed partial class UIThumbnailConversationBox : UIHUD
     /// <summary>Plays a row; the callback, told 0, comes after its last line.</summary>
     public void Init(int tblID, Action<int>? dele)
     {
-        if (Const.Find(eConstValue.THUMNAILCONVERSATION_TEXT_SPEED) is { } pause) nextConversationScriptTime = pause.Value;
+        if (ConstRow.Find(eConstValue.THUMNAILCONVERSATION_TEXT_SPEED) is { } pause) nextConversationScriptTime = pause.Value;
         SetActive(true);
         Quests?.ForceHide();
         _line?.Stop();
@@ -102,7 +102,7 @@ public sealed partial class UIThumbnailConversationBox : UIHUD
             _visibleScriptTextCount++;
             yield return null;
         }
-        yield return Wait.Seconds(Const.Find(eConstValue.THUMNAILCONVERSATION_TEXT_CLOSE)?.Value ?? SecondsOfLine);
+        yield return Wait.Seconds(ConstRow.Find(eConstValue.THUMNAILCONVERSATION_TEXT_CLOSE)?.Value ?? SecondsOfLine);
         isDirction = false;
         OnFinishDirection();
     }

@@ -1,0 +1,7 @@
+namespace Game;
+
+public static partial class GameNotificationManager
+{
+    /// <summary>A VIP reward waits.</summary>
+    public static bool ShowVIPNotification() => false;
+}

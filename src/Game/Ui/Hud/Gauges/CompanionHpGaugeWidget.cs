@@ -1,0 +1,113 @@
+using System.Collections;
+using Engine.UI;
+using MultiGame;
+using TBL.PlayerTable;
+
+namespace Game;
+
+/// <summary>The panel of somebody who fights on the player's side.</summary>
+public partial class CompanionHpGaugeWidget : HpGaugeWidget
+{
+    [UIAutoLinkByName(true, "RageFill")] protected Image? _rageFill;
+    [UIAutoLinkByName(true, "Level")] protected TextGraphic? displayLevelLabel;
+    [UIAutoLinkByName(true, "Class")] protected Image? displayClassSprite;
+    [UIAutoLinkByName(true, "Dead")] protected Image? deathMark;
+    [UIAutoLinkByName(true, "Help")] protected Image? helphMark;
+    [UIAutoLinkByName(true, "ConnectGood")] protected SceneObject? connectGood;
+    [UIAutoLinkByName(true, "ConnectWarning")] protected SceneObject? connectWarning;
+    [UIAutoLinkByName(true, "ConnectBad")] protected SceneObject? connectBad;
+    [UIAutoLinkByName(true, "ConnectWorst")] protected SceneObject? connectWorst;
+
+    private NetPingCondition prePing;
+    private NetPingCondition curPing = NetPingCondition.Good;
+    private int _shownLevel = -1;
+
+    /// <summary>Has the camera look at this character, where the player only watches.</summary>
+    public void SelectCharacter()
+    {
+        if (TargetCharacter.Live() is { } target) Game.Level.Instance.Live()?.GetGameMgr<BattleGameManager>().Live()?.CameraTarget(target);
+    }
+
+    /// <summary>Shows how well the player is connected; a good connection only when it was not so before.</summary>
+    public void UpdatePlayerConnectCondition()
+    {
+        if (TargetCharacter.Live() is not { _peerInfo: NetPlayer peer }) return;
+        HideConnection();
+        curPing = ConditionOf(Global.PartyManager.GetPingTime(peer.CharacterUID));
+        if (curPing != NetPingCondition.Good) SignOf(curPing).Live()?.SetActive(true);
+        else if (prePing != NetPingCondition.Good && connectGood)
+        {
+            connectGood.SetActive(true);
+            StartRoutine(DeactiveConnectInfo(1, connectGood));
+        }
+        prePing = curPing;
+    }
+
+    public static IEnumerator DeactiveConnectInfo(float delay, object conditionObj)
+    {
+        yield return Wait.Seconds(delay);
+        if ((conditionObj as SceneObject).Live() is { } sign) sign.SetActive(false);
+    }
+
+    protected override void InitTargetCharacterInfo()
+    {
+        Show(deathMark, false);
+        Show(helphMark, false);
+        if (TargetCharacter.Live() is not { } target) return;
+        _shownLevel = -1;
+        Write(displayNameLabel, Engine.Text.Markup.Plain(target.displayName ?? ""));
+        if (displayClassSprite) displayClassSprite.Sprite = FindSign(target) is { } icon ? Global.UIManager.GetIconSprite(icon, true) : null;
+        UpdateShield();
+    }
+
+    protected override void UpdateForTargetCharacter(Commander target, CharacterBattle battle)
+    {
+        if (_rageFill) _rageFill.FillAmount = Gauges.RageShare(battle);
+        if (_hpFill) _hpFill.FillAmount = Gauges.HealthShare(battle);
+        if (_shownLevel != target.Stat.level) Write(displayLevelLabel, $"{_shownLevel = target.Stat.level}");
+        var mayRise = battle.IsDeathState && battle.CheckisRevivePossibility();
+        Show(deathMark, mayRise);
+        Show(helphMark, mayRise);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        UIAutoLinkHelper.AutoLink(this);
+    }
+
+    protected override void OnStarted() => HideConnection();
+
+    private static string? FindSign(Commander target) => target._objectType switch
+    {
+        eObjectType.PLAYER => Array.Find(Character.Array_, row => row.ClassType == target.characterClass)?.ClassSmallIcon,
+        eObjectType.MERCENARY => TBL.Mercenary.Mercenary.Map_.GetValueOrDefault(target.tableIDX)?.DisplayIconSprite_path,
+        _ => null,
+    };
+
+    private static NetPingCondition ConditionOf(ulong ping) => ping switch
+    {
+        <= 100 => NetPingCondition.Good,
+        <= 200 => NetPingCondition.Warning,
+        <= 500 => NetPingCondition.Bad,
+        _ => NetPingCondition.Worst,
+    };
+
+    private SceneObject? SignOf(NetPingCondition condition) => condition switch
+    {
+        NetPingCondition.Warning => connectWarning,
+        NetPingCondition.Bad => connectBad,
+        NetPingCondition.Worst => connectWorst,
+        _ => connectGood,
+    };
+
+    private void HideConnection()
+    {
+        for (var condition = NetPingCondition.Good; condition <= NetPingCondition.Worst; condition++) SignOf(condition).Live()?.SetActive(false);
+    }
+
+    private static void Show(Image? mark, bool isShown)
+    {
+        if (mark) mark.Owner.SetActive(isShown);
+    }
+}

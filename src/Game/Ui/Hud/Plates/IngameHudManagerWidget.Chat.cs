@@ -1,0 +1,26 @@
+using Engine.Text;
+
+namespace Game;
+
+// What is said in the channel stands above whoever said it.
+public sealed partial class IngameHudManagerWidget
+{
+    private const float SecondsOfChat = 3;
+    private const string VoiceTag = "<voice>";
+
+    public void OnChannelChatLocal(ChatMessage chatMessage)
+    {
+        if (!IsHeardHere(chatMessage.chatType)) return;
+        if (Level.Instance.Live()?.CommanderMgr.Live()?.FindCommanderByUID(chatMessage.character_uid) is not { } speaker) return;
+        ShowBubble(speaker, chatMessage.message.Contains(VoiceTag) ? "" : Markup.Plain(chatMessage.message), SecondsOfChat);
+    }
+
+    /// <summary>Guilds speak at home, parties where they fight.</summary>
+    private static bool IsHeardHere(eChatType type) => (type, Global.GameManager.IngameSetting.WorldType) switch
+    {
+        (eChatType.Local, _) => true,
+        (eChatType.Guild, eWorldType.Guild) => true,
+        (eChatType.Party, eWorldType.Dungeon or eWorldType.Raid) => true,
+        _ => false,
+    };
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Engine.UI;
+
+namespace Game;
+
+// Where the plate stands on the screen, and what of it shows from there.
+public sealed partial class IngameHudWidget
+{
+    /// <summary>Heads nod and bob; plates follow what is more, a change of size or of posture.</summary>
+    private const float Nod = 0.25f;
+
+    /// <summary>Pixels by which a head may shift before the plate follows it to the next whole one.</summary>
+    private const float Tremor = 0.75f;
+
+    /// <summary>The last share of the distance at which plates are seen, over which they fade.</summary>
+    private const float FadingShare = 0.3f;
+    private const float SettlingSpeed = 9;
+
+    /// <summary>All that fades with the distance: everything but speech.</summary>
+    [Authored] private CanvasGroup? _info;
+
+    private float _height;
+    private Vector2 _pixel;
+    private Vector2 _size;
+    private float _shownLift;
+
+    /// <summary>How much of the plate the distance leaves, and how much of that there is room for.</summary>
+    private float _clearness;
+    private float _room = 1;
+
+    /// <summary>How far in front of the camera the character stands.</summary>
+    public float widgetWorldPosZ { get; private set; }
+
+    /// <summary>Pixels by which the plate makes room for those of nearer characters.</summary>
+    internal float Lift { get; set; }
+
+    internal bool IsInfoShown { get; private set; }
+
+    /// <summary>Where the plate stands when nobody is in its way.</summary>
+    internal float Foot => _pixel.Y;
+
+    internal float Bottom => Foot + Lift;
+
+    internal float Top => Bottom + _size.Y;
+
+    internal bool Covers(IngameHudWidget other) =>
+        MathF.Abs(_pixel.X - other._pixel.X) < (_size.X + other._size.X) / 2 && Bottom < other.Top && other.Bottom < Top;
+
+    /// <summary>Finds the head, and shows what is to be seen from so far away.</summary>
+    internal void UpdateForTargetCharacter(in PlateScreen screen)
+    {
+        IsInfoShown = false;
+        if (Owner.Live() is not { } owner || owner.GetActorObject() is not { } body) return;
+        FollowHead(owner, body, screen);
+        var isHelped = owner.Battle.IsDeathState && _showRecoveryGauge;
+        if (isHelped) UpdateReviveGauge(owner);
+        else UpdateHpGauge();
+
+        var distance = body.PlayerDistance;
+        Show(distance <= showNameplateDistance && (!owner.IsPlayer() || owner.IsMyPlayerCommander() || AreOthersNamed), distance);
+        UpdateQuest(owner);
+        if (_info == null) return;
+        _clearness = Math.Clamp((showNameplateDistance - distance) / (showNameplateDistance * FadingShare), 0, 1);
+        var size = ((Rect)_info.Transform).Size;
+        _size = new Vector2(screen.ToPixels(size.X), screen.ToPixels(size.Y));
+        IsInfoShown = _size.Y > 0 && _clearness > 0;
+    }
+
+    /// <summary>There is no room for the plate.</summary>
+    internal void GiveWay() => IsInfoShown = false;
+
+    /// <summary>Goes to its place once all know how much room they need.</summary>
+    internal void Settle(in PlateScreen screen)
+    {
+        var step = MathF.Min(1, Clock.UnscaledDelta * SettlingSpeed);
+        _shownLift += (Lift - _shownLift) * step;
+        _room += ((IsInfoShown ? 1 : 0) - _room) * step;
+        if (_info) _info.Alpha = _clearness * _room;
+        Transform.LocalPosition = new Vector3(screen.ToPage(_pixel + new Vector2(0, MathF.Round(_shownLift))), 0);
+    }
+
+    private static bool AreOthersNamed =>
+        Global.EnvironmentSettingManager.GetGamePlay(EnvironmentSettingManager.GamePlay.OtherUserName) == 1;
+
+    private void FollowHead(Commander owner, ActorObject body, in PlateScreen screen)
+    {
+        var foot = owner.TF.Position;
+        var height = owner.Battle.IsDeathState ? 0 : body.NatePlateTransform.Live()?.Position.Y - foot.Y ?? 0;
+        if (MathF.Abs(height - _height) > Nod) _height = height;
+        var pixel = screen.PixelOf(foot + Vector3.UnitY * _height);
+        widgetWorldPosZ = pixel.Z;
+        if (MathF.Abs(pixel.X - _pixel.X) > Tremor) _pixel.X = MathF.Round(pixel.X);
+        if (MathF.Abs(pixel.Y - _pixel.Y) > Tremor) _pixel.Y = MathF.Round(pixel.Y);
+    }
+
+    private void Show(bool inRange, float distance)
+    {
+        var isNamed = inRange && _showNames;
+        Show(characterNameText, isNamed && _validName);
+        Show(characterSubNameText, isNamed && _validSubName);
+        Show(characterTitleText, isNamed && _validTitleName);
+        if (characterNameSpacing) characterNameSpacing.SetActive(isNamed && _validTitleName);
+        Show(characterTitleEffect01, isNamed && _validTitleEffect);
+        Show(characterTitleEffect02, isNamed && _validTitleEffect);
+        if (characterNameObj) characterNameObj.SetActive(isNamed && !_showCC);
+        if (_guildInfo) _guildInfo.SetActive(isNamed && _vaildGuildName && !_showCC);
+        if (hpGauge) hpGauge.SetActive(inRange && _showHpGauge);
+        Show(_bubbleCtrl, _showBubble && distance <= showBubbleDistance);
+        Show(actorCCViewer, inRange && _showCC);
+        Show(npcIconRoot, objNpcIcon && _imgQuest is not { Owner.ActiveSelf: true });
+    }
+
+    private static void Show(Component? part, bool isShown)
+    {
+        if (part) part.Owner.SetActive(isShown);
+    }
+}

@@ -1,0 +1,75 @@
+using Engine.UI;
+using TBL.NPCTable;
+
+namespace Game;
+
+// Signs above the names: what the player's quests want of the character, and what it does for people.
+public sealed partial class IngameHudWidget
+{
+    private const string Atlas = "AT_HUD";
+
+    [Authored] private Image? _imgQuest;
+
+    /// <summary>Marks what a quest tells the player to hunt.</summary>
+    [Authored] private SceneObject? _questObjectiveObj;
+    [Authored] private Transform? npcIconRoot;
+
+    private SceneObject? objNpcIcon;
+
+    /// <param name="state">A <see cref="QuestState"/>.</param>
+    /// <param name="img">The sign's sprite.</param>
+    public void SetQuestIcon(int state, string img)
+    {
+        if (_imgQuest)
+        {
+            var isShown = state != (int)QuestState.None;
+            if (isShown) _imgQuest.Sprite = Global.UIManager.GetIconSpriteAtlas(Atlas, img, true);
+            _imgQuest.Owner.SetActive(isShown);
+        }
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.MinimapQuestIconChanged, this);
+    }
+
+    public void SetEliteBuffIcon(bool isActive)
+    {
+        if (_imgQuest == null || _imgQuest.Owner.ActiveSelf == isActive) return;
+        _imgQuest.Owner.SetActive(isActive);
+        _imgQuest.Sprite = Global.UIManager.GetIconSpriteAtlas(Atlas, "Icon_EliteBuff", true);
+    }
+
+    private void HideQuestIcon()
+    {
+        if (_imgQuest) _imgQuest.Owner.SetActive(false);
+    }
+
+    private void UpdateQuest(Commander owner)
+    {
+        if (owner._objectType != MultiGame.eObjectType.MONSTER) return;
+        ShowQuestMark(!owner.Battle.IsDeathState && IsWanted(owner.tableIDX));
+    }
+
+    private static bool IsWanted(int monster)
+    {
+        foreach (var quest in Global.DataManager.GameDataTable.quest)
+            if (quest.tbl_questTask is { ObjectiveType: eQuestObjectiveTargetType.Clear or eQuestObjectiveTargetType.Get_Item } task
+                && quest.quantity < task.ObjectiveQuantity && Array.IndexOf(task.ObjectiveID, monster) >= 0) return true;
+        return false;
+    }
+
+    private void ShowQuestMark(bool show)
+    {
+        if (Owner.Live() is { } owner) owner.isQuestTraget = show;
+        if (_questObjectiveObj) _questObjectiveObj.SetActive(show);
+    }
+
+    private void LoadNpcIcon(NPC row)
+    {
+        if (npcIconRoot == null || objNpcIcon || string.IsNullOrEmpty(row.HeadFunctionPrefab)) return;
+        objNpcIcon = UIManager.LoadAsset<SceneObject>($"FX_Prefabs/FX_HeadFunction/{row.HeadFunctionPrefab}", isBuiltIn: false)?.Copy(npcIconRoot);
+    }
+
+    private void HideNpcIcon()
+    {
+        EngineObject.DestroyNow(objNpcIcon);
+        objNpcIcon = null;
+    }
+}

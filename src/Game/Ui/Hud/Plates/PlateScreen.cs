@@ -1,0 +1,28 @@
+using System.Numerics;
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>Takes places of the world to the page on which plates stand, for one frame.</summary>
+internal readonly struct PlateScreen
+{
+    private readonly Camera _camera;
+    private readonly Vector2 _origin;
+    private readonly float _unitsPerPixel;
+
+    public PlateScreen(Camera camera, Rect page)
+    {
+        _camera = camera;
+        var eye = Global.UIManager.uiCamera;
+        page.TryToLocal(Vector2.Zero, eye, out _origin);
+        page.TryToLocal(new Vector2(100, 0), eye, out var right);
+        _unitsPerPixel = (right.X - _origin.X) / 100;
+    }
+
+    /// <summary>The pixel of a place, and how far in front of the camera it lies.</summary>
+    public Vector3 PixelOf(Vector3 place) => _camera.WorldToScreen(place);
+
+    public Vector2 ToPage(Vector2 pixel) => _origin + pixel * _unitsPerPixel;
+
+    public float ToPixels(float units) => units / _unitsPerPixel;
+}
