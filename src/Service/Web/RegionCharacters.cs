@@ -10,8 +10,9 @@ internal sealed class RegionCharacters : IWebHandler
 
     public static WebAnswer Answer(GameService service, WebRequest request)
     {
-        AccountUid.TryParse(request.Query.GetValueOrDefault("account"), out var uid);
-        var account = service.Accounts.All.FirstOrDefault(account => account.Uid == uid);
+        // Developers are known by the id with which they sign in.
+        var id = request.Query.GetValueOrDefault("account");
+        var account = service.Accounts.All.FirstOrDefault(account => account.Id == id || account.Uid.Value.ToString(CultureInfo.InvariantCulture) == id);
         var characters = account?.Characters.Select(character => (JsonNode)new JsonObject
         {
             ["class_type"] = (int)character.Tables.class_type,

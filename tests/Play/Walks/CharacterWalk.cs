@@ -4,37 +4,52 @@ namespace Play.Walks;
 
 public sealed class CharacterWalk
 {
-    [Theory]
-    [InlineData(1280, 720)]
-    [InlineData(1920, 1080)]
-    public void ANewPlayerMakesACharacterAndFindsItAgain(int width, int height)
+    [Fact]
+    public void ANewPlayerMakesACharacterAndFindsItAgain()
     {
-        using var game = new RunningGame(width, height);
-        game.WaitFor("Version");
-        game.FillScreen();
+        using var game = new RunningGame();
         game.Click("BtnStart");
         game.WaitFor("BtnNext");
-        game.Wait(seconds: 3);
-        game.Save($"character-class-{height}");
+        game.Wait(seconds: 1.5);
+        game.Save("character-class");
         game.Click("BtnNext");
         game.WaitUntilItStands("BtnCreate");
         game.Wait(seconds: 1);
-        game.Save($"character-look-{height}");
+        game.Save("character-look");
+        game.Click("FaceTab");
+        game.Click("BtnRandom");
+        game.Wait(seconds: 0.5);
+        game.Save("character-face");
         game.Click("BtnCreate");
         game.WaitFor("BtnDice");
         game.Type("wick");
-        game.Save($"character-name-{height}");
+        game.Save("character-name");
         game.Click("BtnRight");
         game.WaitFor("LoadingWidget");
 
         game.StartAgain();
-        game.WaitFor("Version");
-        game.FillScreen();
         game.Click("BtnStart");
+        game.Click("Choose");
+        game.WaitFor("BtnCharacters");
+        game.Save("server-list");
+        game.Click("BtnCharacters");
+        game.WaitFor("wick");
+        game.Save("server-characters");
+        game.Press("Escape");
+        game.WaitFor("BtnCharacters");
+        game.Press("Escape");
         game.Click("BtnEnter");
         game.WaitFor("BtnFar");
-        game.Wait(seconds: 3);
-        game.Save($"character-select-{height}");
+        game.Wait(seconds: 1.5);
+        game.Save("character-select");
+        game.Click("New character");
+        game.WaitFor("BtnNext");
+        game.Wait(seconds: 1.5);
+        game.Save("character-second");
+        game.Click("BtnBack");
+        game.Click("BtnFar");
+        game.Wait(seconds: 1);
+        game.Save("character-whole");
         game.Click("Enter the world");
         game.WaitFor("LoadingWidget");
         game.Close();

@@ -13,6 +13,10 @@ public sealed partial class ClassPresenter : Component
 
     public eCharacterClassType ClassType;
 
+    /// <summary>Sees the character, and its picture in the floor.</summary>
+    public Camera? Camera;
+
+    private readonly FloorMirror _mirror = new();
     private ActorObject? _actor;
 
     public void Play(string state) => _actor.Live()?._animationModule.Live()?.BaseAnimator.Live()?.FadeInSeconds(TextHash.Of(state), FadeSeconds, normalizedTime: 0);
@@ -25,12 +29,18 @@ public sealed partial class ClassPresenter : Component
         if (_actor == null) return;
         _actor.Transform.SetParent(Transform, keepWorld: false);
         _actor.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, Vector3.One);
+        if (Camera) _mirror.Show(_actor, Camera, CharacterStage.MirrorTint);
     }
 
-    protected override void OnFrame() => ScreenLight.Shine(_actor);
+    protected override void OnLateFrame()
+    {
+        ScreenLight.Shine(_actor, CharacterStage.Light);
+        _mirror.Update(Transform.Position.Y);
+    }
 
     protected override void OnDisabled()
     {
+        _mirror.Hide();
         if (_actor) Global.ObjectManager.Destroy(_actor, true);
         _actor = null;
     }

@@ -95,6 +95,13 @@ public sealed partial class UICharacterCreateScene : UIScene
         else SetIntro();
     }
 
+    /// <summary>The scene below has a stage of its own, with its own sky.</summary>
+    protected override void OnCloseComplete()
+    {
+        Leave();
+        base.OnCloseComplete();
+    }
+
     protected override void OnDestroyed() => Leave();
 
     private static bool IsTaken(eCharacterClassType classType) =>

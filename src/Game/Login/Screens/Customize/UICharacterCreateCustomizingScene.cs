@@ -66,6 +66,13 @@ public sealed partial class UICharacterCreateCustomizingScene : UIScene
         if (_backBtn) _backBtn.OnClick.Set(OnClick_BackBtn);
     }
 
+    /// <summary>The scene below has a stage of its own, with its own sky.</summary>
+    protected override void OnCloseComplete()
+    {
+        DestroyPlayerSlot();
+        base.OnCloseComplete();
+    }
+
     protected override void OnDisabled() => DestroyPlayerSlot();
 
     private IEnumerable<Tweener> Panels => ((Tweener?[])[_lPanelTween, _rPanelTween, _botPanelTween]).Where(static panel => panel)!;

@@ -78,7 +78,7 @@ public sealed partial class UICharacterCreatePlayerSlot : CharacterStage
 
     protected override void OnLateFrame()
     {
-        ScreenLight.Shine(_actorObject);
+        ScreenLight.Shine(_actorObject, Light);
         UpdateHeadRotation();
         UpdateMirror(Floor);
     }

@@ -71,7 +71,7 @@ public sealed partial class UICharacterSelectPlayerSlot : CharacterStage
     protected override void OnCreated()
     {
         _cameraAnimator = Owner.GetComponentInChildren<Animator>(includeInactive: true);
-        _camera = Owner.GetComponentInChildren<Camera>();
+        _camera = Owner.GetComponentInChildren<Camera>(includeInactive: true);
     }
 
     protected override void OnFrame()
@@ -91,7 +91,7 @@ public sealed partial class UICharacterSelectPlayerSlot : CharacterStage
     protected override void OnLateFrame()
     {
         HeadRotationEnable(Input.TouchCount == 0 && !Input.Held(MouseButton.Left) && !Input.Held(MouseButton.Right));
-        ScreenLight.Shine(_actorObject);
+        ScreenLight.Shine(_actorObject, Light);
         if (_actorObject) UpdateMirror(_actorObject.Transform.Position.Y);
         UpdateHeadRotation();
     }

@@ -5,14 +5,19 @@ namespace Game;
 /// <summary>Where a character is looked at before it enters the world: the floor mirrors it, and its head follows the camera.</summary>
 public abstract partial class CharacterStage : Component
 {
+    /// <summary>The light by which characters are seen, beside the lanterns.</summary>
+    internal const float Light = 0.95f;
+
     /// <summary>The share of the remaining way that the head turns in a frame.</summary>
     private const float HeadEasing = 0.15f;
+
+    internal static readonly Color MirrorTint = new(0.4f, 0.4f, 0.4f, 1);
 
     /// <summary>Scrubs the shots in which the camera comes near and goes back.</summary>
     private protected static readonly int s_playTime = TextHash.Of("PlayTime");
 
     [Authored] private protected Camera? _camera;
-    [Authored] private Color _reflectTintColor = new(0.4f, 0.4f, 0.4f, 1);
+    [Authored] private Color _reflectTintColor = MirrorTint;
 
     /// <summary>Degrees.</summary>
     [Authored] private float _headMaxRotation = 40;

@@ -9,7 +9,9 @@ internal static class ScreenLight
     public static readonly Vector3 Direction = new(0, 0.4f, -0.9f);
     public static readonly Color Color = Utility.HexToColor("EAE8CF");
 
-    public static void Shine(ActorObject? body) => body.Live()?._partsModule.Live()?.EnableUserLight(Direction, Color, Intensity);
+    /// <param name="intensity">Less for a body that other lights reach as well.</param>
+    public static void Shine(ActorObject? body, float intensity = Intensity) =>
+        body.Live()?._partsModule.Live()?.EnableUserLight(Direction, Color, intensity);
 
     public static void Shine(Material material)
     {
