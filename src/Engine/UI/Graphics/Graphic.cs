@@ -24,7 +24,7 @@ public abstract partial class Graphic : UIComponent
     public Material? Material
     {
         get => _material.Live();
-        set => Redraw(ref _material, value);
+        set => Repaint(ref _material, value);
     }
 
     /// <summary>Takes taps, whether it can be seen or not.</summary>

@@ -17,7 +17,8 @@ internal static class ImagePainter
             (uvMin, uvMax) = (white.UvMin, white.UvMax);
             shape.Use(white.Page);
         }
-        else if (glyphs.TryFind(sprite, out var part))
+        // A material of its own may look for the sprite, and others, in their atlases.
+        else if (image.Material == null && glyphs.TryFind(sprite, out var part))
         {
             (uvMin, uvMax) = (part.UvMin, part.UvMax);
             shape.Use(part.Page);
