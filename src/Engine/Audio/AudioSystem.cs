@@ -15,7 +15,7 @@ public sealed class AudioSystem
 
     internal void Add(AudioSource source) => _sources.Add(source);
 
-    internal void Remove(AudioSource source) => _sources.Remove(source);
+    internal void Remove(AudioSource source) => _sources.RemoveNewest(source);
 
     internal void Advance()
     {

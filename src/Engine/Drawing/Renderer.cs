@@ -95,9 +95,7 @@ public abstract partial class Renderer : Component
 
     protected override void OnDisabled()
     {
-        // Effects come and go while the scenery, which came before them, stays.
-        var renderers = Host.Current.Drawing.Renderers;
-        renderers.RemoveAt(renderers.LastIndexOf(this));
+        Host.Current.Drawing.Renderers.RemoveNewest(this);
         UI.Canvas.MarkAbove(Transform);
         Show(false);
     }

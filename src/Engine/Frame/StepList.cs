@@ -23,17 +23,11 @@ internal sealed class StepList(Hook hook)
 
     public void Remove(Component component)
     {
-        if ((component.Kind.Hooks & hook) == 0) return;
+        if ((component.Kind.Hooks & hook) == 0 || _joining.RemoveNewest(component)) return;
         var at = Array.BinarySearch(_places, 0, _count, PlaceOf(component));
-        if (at >= 0 && ReferenceEquals(_items[at], component))
-        {
-            _items[at] = _idle;
-            _hasIdle = true;
-        }
-        else if (_joining.LastIndexOf(component) is >= 0 and var joined)
-        {
-            _joining.RemoveAt(joined);
-        }
+        if (at < 0 || !ReferenceEquals(_items[at], component)) return;
+        _items[at] = _idle;
+        _hasIdle = true;
     }
 
     public void Run()

@@ -81,7 +81,7 @@ public sealed partial class SceneObject
         var old = Transform;
         next.Attach(this);
         next.TakePlaceOf(old);
-        _components[0] = next;
+        _components[0] = _transform = next;
         old.Abandon();
         next.FollowActivity();
     }
@@ -91,7 +91,12 @@ public sealed partial class SceneObject
     {
         component.Attach(this);
         _components.Add(component);
+        _transform ??= (Transform)component;
     }
 
-    internal void Detach(Component component) => _components.Remove(component);
+    internal void Detach(Component component)
+    {
+        _components.RemoveNewest(component);
+        if (ReferenceEquals(component, _transform)) _transform = null;
+    }
 }

@@ -4,6 +4,10 @@ namespace Engine;
 public sealed partial class SceneObject : EngineObject
 {
     private readonly List<Component> _components = new(4);
+    private Transform? _transform;
+
+    /// <summary>Holds for root objects; all others are where their root is.</summary>
+    private Scene _scene;
     private bool _removing;
 
     /// <summary>Makes an active object in the active scene, or under a parent with a local placement of zero.</summary>
@@ -12,7 +16,7 @@ public sealed partial class SceneObject : EngineObject
     internal SceneObject(string name, Transform? parent, Transform transform, Scene? scene = null)
     {
         Name = name;
-        Scene = parent?.Owner.Scene ?? scene ?? Scenes.Active;
+        _scene = parent?.Owner.Scene ?? scene ?? Scenes.Active;
         Take(transform);
         transform.Join(parent);
         FollowActivity();
@@ -25,14 +29,14 @@ public sealed partial class SceneObject : EngineObject
         Tag = original.Tag;
         Layer = original.Layer;
         ActiveSelf = original.ActiveSelf;
-        Scene = scene;
+        _scene = scene;
     }
 
     public override string Name { get; set; }
 
-    public Transform Transform => (Transform)Present[0];
+    public Transform Transform => _transform ?? throw new GoneException(this);
 
-    public Scene Scene { get; private set; }
+    public Scene Scene => _transform?.Parent?.Owner.Scene ?? _scene;
 
     public string Tag { get; set; } = "";
 
@@ -92,8 +96,8 @@ public sealed partial class SceneObject : EngineObject
             component.FollowActivity();
             if (i >= _components.Count || !ReferenceEquals(_components[i], component)) i = -1;
         }
-        if (_components.Count == 0) return;
-        var children = Transform.Children;
+        if (_transform is null) return;
+        var children = _transform.Children;
         for (var i = 0; i < children.Count && Active == active; i++)
         {
             var child = children[i];
@@ -102,12 +106,7 @@ public sealed partial class SceneObject : EngineObject
         }
     }
 
-    internal void SetScene(Scene scene)
-    {
-        if (ReferenceEquals(Scene, scene)) return;
-        Scene = scene;
-        foreach (var child in Transform.Children) child.Owner.SetScene(scene);
-    }
+    internal void SetScene(Scene scene) => _scene = scene;
 
     internal override bool AwaitsRemoval => Gone && _components.Count > 0;
 

@@ -80,7 +80,9 @@ public partial class Transform
         if (parent is not null && parent.IsChildOf(this)) throw new InvalidOperationException($"{parent.Name} lies below {Name}.");
 
         var (position, rotation, scale) = keepWorld ? (Position, WorldRotation, WorldScale) : default;
+        var scene = Owner.Scene;
         Leave();
+        Owner.SetScene(scene);
         Join(parent);
         // Whatever is below a stale transform is stale already, so this one must not seem to be.
         _stale = false;
@@ -112,15 +114,12 @@ public partial class Transform
     internal void JoinUnseen(Transform? parent)
     {
         Parent = parent;
-        if (parent is not null) Owner.SetScene(parent.Owner.Scene);
         Siblings.Add(this);
     }
 
     internal void Leave()
     {
-        // Who leaves is mostly among the last to have come.
-        var siblings = Siblings;
-        siblings.RemoveAt(siblings.LastIndexOf(this));
+        Siblings.RemoveNewest(this);
         ParentChildrenChanged();
         Parent = null;
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Maths;
 
 namespace Engine;
@@ -168,7 +169,7 @@ public partial class Transform : Component
         // Whatever is below a stale transform is stale already.
         if (_stale) return;
         _stale = true;
-        foreach (var child in _children) child.Invalidate();
+        foreach (var child in CollectionsMarshal.AsSpan(_children)) child.Invalidate();
     }
 
     private void Refresh()

@@ -15,8 +15,8 @@ public sealed partial class Particles
     private Vector3 _min;
     private Vector3 _max;
 
-    /// <summary>Where the object was a frame ago. What it leaves in the world begins on its way since then.</summary>
-    private Vector3 _before;
+    /// <summary>Where the object was a frame ago, if it played then. What it leaves in the world begins on its way since then.</summary>
+    private Vector3? _before;
 
     /// <summary>True from the call that plays to the end of the last round, the delay included.</summary>
     public bool Playing { get; private set; }
@@ -55,7 +55,7 @@ public sealed partial class Particles
     {
         base.OnEnabled();
         _chance = (uint)Id * 2654435761 | 1;
-        _before = Transform.Position;
+        _before = null;
         if (PlaysByItself) Play(withChildren: false);
     }
 
@@ -130,7 +130,7 @@ public sealed partial class Particles
                 _owed--;
                 // Spread over the frame, or fast streams would come in lumps.
                 var ago = Chance();
-                Bear(seconds * ago, (_before - Transform.Position) * ago);
+                Bear(seconds * ago, ((_before ?? Transform.Position) - Transform.Position) * ago);
             }
             EmitBursts(before, _time);
         }
