@@ -16,7 +16,7 @@ public static class TableBench
 
         var library = report.Time("100,000 skills as JSON", () =>
             JsonSerializer.Deserialize(json, JsonSkillContext.Default.JsonSkillArray));
-        var ours = report.Time("as a sheet, with the map by key", () =>
+        var ours = report.Time("as a sheet, its keys tested", () =>
         {
             var reader = new SheetReader(sheet);
             SkillInfo.ReadStream(ref reader);
@@ -26,6 +26,11 @@ public static class TableBench
 
         var kept = new SheetReader(sheet);
         SkillInfo.ReadStream(ref kept);
+        report.Time("the first look-up, which makes the index", () =>
+        {
+            SkillInfo.ArrayToMap(SkillInfo.Array_);
+            SkillInfo.Find(7);
+        });
         report.Time("look-up by key", () =>
         {
             var found = 0;

@@ -1,45 +1,30 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
-using System.Numerics;
 
 namespace TBL;
 
 /// <summary>
-/// Finds the rows of a sheet by their keys; never changes. It holds positions in the sheet's array instead of references,
-/// which spares the garbage collector a second way to every row.
+/// Finds the rows of a sheet by their keys; never changes. Many sheets are only walked through, so the index is made by the first
+/// search, unless it is needed to tell that no key comes twice.
 /// </summary>
 public sealed class RowMap<TKey, TRow> : IReadOnlyDictionary<TKey, TRow>
     where TKey : notnull
     where TRow : class, ISheetRow<TRow, TKey>
 {
     private readonly TRow[] _rows;
-    private readonly TKey[] _keys;
-    private readonly int[] _next;
-    private readonly int[] _first;
-    private readonly int _shift;
+    private readonly string _sheetName;
+    private volatile KeyIndex<TKey>? _index;
 
     /// <summary>Fails with the index of the first row whose key an earlier row has.</summary>
     public RowMap(TRow[] rows, string sheetName)
     {
-        var slotBits = BitOperations.Log2((uint)Math.Max(rows.Length, 1)) + 1;
         _rows = rows;
-        _keys = new TKey[rows.Length];
-        _next = new int[rows.Length];
-        _first = new int[1 << slotBits];
-        _shift = 32 - slotBits;
-        for (var i = 0; i < rows.Length; i++)
-        {
-            var key = rows[i].Key;
-            if (Find(key) >= 0) throw new TableException($"Row:{i} {sheetName} already has a row {key}.");
-            ref var first = ref _first[Slot(key)];
-            _keys[i] = key;
-            _next[i] = first;
-            first = i + 1;
-        }
+        _sheetName = sheetName;
+        if (!IsAscending()) _index = MakeIndex();
     }
 
     public int Count => _rows.Length;
-    public IEnumerable<TKey> Keys => _keys;
+    public IEnumerable<TKey> Keys => _rows.Select(row => row.Key);
     public IEnumerable<TRow> Values => _rows;
     public TRow this[TKey key] => TryGetValue(key, out var row) ? row : throw new KeyNotFoundException($"There is no row {key}.");
 
@@ -47,22 +32,31 @@ public sealed class RowMap<TKey, TRow> : IReadOnlyDictionary<TKey, TRow>
 
     public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out TRow row)
     {
-        var index = Find(key);
-        row = index >= 0 ? _rows[index] : null;
-        return index >= 0;
+        var place = Find(key);
+        row = place >= 0 ? _rows[place] : null;
+        return place >= 0;
     }
 
     public IEnumerator<KeyValuePair<TKey, TRow>> GetEnumerator() => _rows.Select(row => KeyValuePair.Create(row.Key, row)).GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>The position of a key's row, or -1. Positions in the chains count from 1, so that 0 ends them.</summary>
-    private int Find(TKey key)
+    /// <summary>Threads that search for the first time together may each make the same index.</summary>
+    private int Find(TKey key) => (_index ??= MakeIndex()).Find(key);
+
+    /// <summary>True when each key is higher than the one before, as in most files; texts would take longer to compare than to index.</summary>
+    private bool IsAscending()
     {
-        var index = _first[Slot(key)] - 1;
-        while (index >= 0 && !EqualityComparer<TKey>.Default.Equals(_keys[index], key)) index = _next[index] - 1;
-        return index;
+        if (!typeof(TKey).IsValueType) return false;
+        for (var i = 1; i < _rows.Length; i++)
+            if (Comparer<TKey>.Default.Compare(_rows[i - 1].Key, _rows[i].Key) >= 0) return false;
+        return true;
     }
 
-    /// <summary>Spreads keys that share their last digits, as those of tables do.</summary>
-    private int Slot(TKey key) => (int)((uint)key.GetHashCode() * 2654435769u >> _shift);
+    private KeyIndex<TKey> MakeIndex()
+    {
+        var index = new KeyIndex<TKey>(_rows.Length);
+        for (var i = 0; i < _rows.Length; i++)
+            if (!index.TryAdd(_rows[i].Key)) throw new TableException($"Row:{i} {_sheetName} already has a row {_rows[i].Key}.");
+        return index;
+    }
 }

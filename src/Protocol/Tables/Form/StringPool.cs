@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Text;
 
 namespace TBL;
@@ -8,24 +9,35 @@ namespace TBL;
 /// </summary>
 internal sealed class StringPool
 {
-    private const int Slots = 1024, MaximumLength = 64;
+    private const int SlotBits = 10, MaximumLength = 64;
+    private const ulong Spread = 0x9E3779B97F4A7C15;
 
-    private readonly string?[] _strings = new string?[Slots];
+    private readonly string?[] _strings = new string?[1 << SlotBits];
 
     public string Get(ReadOnlySpan<byte> utf8)
     {
         if (utf8.IsEmpty) return "";
         if (utf8.Length > MaximumLength) return Encoding.UTF8.GetString(utf8);
 
-        ref var known = ref _strings[Hash(utf8) % Slots];
+        ref var known = ref _strings[SlotOf(utf8)];
         if (known == null || !Ascii.Equals(utf8, known)) known = Encoding.UTF8.GetString(utf8);
         return known;
     }
 
-    private static uint Hash(ReadOnlySpan<byte> bytes)
+    /// <summary>Takes eight bytes at a time; the last eight may overlap those before.</summary>
+    private static int SlotOf(ReadOnlySpan<byte> bytes)
     {
-        var hash = 2166136261u;
-        foreach (var value in bytes) hash = (hash ^ value) * 16777619;
-        return hash ^ (hash >> 15);
+        var hash = (ulong)bytes.Length;
+        if (bytes.Length < sizeof(ulong))
+        {
+            foreach (var value in bytes) hash = hash << 8 | value;
+            return Mix(hash);
+        }
+        for (var rest = bytes; rest.Length > sizeof(ulong); rest = rest[sizeof(ulong)..])
+            hash = (hash ^ BinaryPrimitives.ReadUInt64LittleEndian(rest)) * Spread;
+        return Mix(hash ^ BinaryPrimitives.ReadUInt64LittleEndian(bytes[^sizeof(ulong)..]));
     }
+
+    /// <summary>Every bit counts in the highest bits of the product.</summary>
+    private static int Mix(ulong hash) => (int)(hash * Spread >> (64 - SlotBits));
 }
