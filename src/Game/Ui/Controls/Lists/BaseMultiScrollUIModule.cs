@@ -26,7 +26,7 @@ public partial class BaseMultiScrollUIModule<T> : MultiScrollViewListener<T>
 
     public virtual void OnInit() => OnScrollInit(scrollRect, _element.Live()?.Owner);
 
-    /// <summary>Called whenever the module is shown; gathers the data and calls <see cref="MultiScrollViewListener{T}.OnScrollEnter"/>.</summary>
+    /// <summary>Called whenever the module is shown; gathers the data and calls <see cref="ScrollViewListener{T, TController}.OnScrollEnter"/>.</summary>
     public virtual void SetScrollInfo() { }
 
     public override void OnDestroyModule()

@@ -27,14 +27,8 @@ public partial class BaseScrollUIModule<T> : VScrollViewListener<T>
 
     public virtual void OnInit() => OnScrollInit(scrollRect, _element.Live()?.Owner, _scrollPatternType);
 
-    /// <summary>Called whenever the module is shown; gathers the data and calls <see cref="VScrollViewListener{T}.OnScrollEnter"/>.</summary>
+    /// <summary>Called whenever the module is shown; gathers the data and calls <see cref="ScrollViewListener{T, TController}.OnScrollEnter"/>.</summary>
     public virtual void SetScrollInfo() { }
-
-    public override void OnRefreshModule()
-    {
-        base.OnRefreshModule();
-        OnScrollRefresh();
-    }
 
     public override void OnDestroyModule()
     {
