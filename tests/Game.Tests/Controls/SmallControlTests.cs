@@ -77,6 +77,21 @@ public sealed class SmallControlTests : ControlHost
         IEnumerable<int> Elements() => view.Find("C")!.Owner.GetComponentsInChildren<DynamicListElement>().Select(element => element.SeqNumber).Order();
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void AButtonSoundsWhenItIsPressedUnlessItIsLocked(bool isOpen, int expected)
+    {
+        var button = Add<Image>(100, 100, 100, 100).Owner.AddComponent<Button>();
+        button.Interactable = isOpen;
+        button.Owner.AddComponent<UISound>().audioClip = new AudioClip(8000, 1, new short[800]);
+        PointAt(150, 150);
+        Press();
+        Assert.Equal(expected, Scenes.FindComponents<UISoundObject>().Count);
+        Frames(20);
+        Assert.Empty(Scenes.FindComponents<UISoundObject>());
+    }
+
     [Fact]
     public void SlotsWithoutASocketAreHidden()
     {
