@@ -7,6 +7,9 @@ namespace Game.Tests;
 /// <summary>The whole client without a window, for one test: the root object with its managers; frames run when the test says so.</summary>
 public abstract class GameHost : IDisposable
 {
+    /// <summary>The content as players get it.</summary>
+    protected static readonly string ShippedContent = Path.Combine(AppContext.BaseDirectory, "../../../content");
+
     private readonly string _dataFolder = Directory.CreateTempSubdirectory("game-test-").FullName;
 
     protected GameHost(string contentFolder = "")

@@ -38,5 +38,10 @@ public sealed partial class PowerSaving : Component
             _ => powerSavingTime,
         };
 
-    public void OpenPowerSave() => Global.UIManager.TogglePowerSavingMode(true);
+    public void OpenPowerSave()
+    {
+        // Where the page cannot be shown, the next attempt comes no sooner than the first did.
+        powerSavingCounter = 0;
+        Global.UIManager.TogglePowerSavingMode(true);
+    }
 }

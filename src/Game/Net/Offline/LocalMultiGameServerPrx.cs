@@ -1,3 +1,4 @@
+using System.Numerics;
 using DB.game;
 using DB.game.friend;
 using DB.game.guild;
@@ -30,6 +31,8 @@ public class LocalMultiGameServerPrx(ClientCallbackDisp_? clientCallback, PCTabl
         player.CharacterUID = tables.character_uid;
         player.equipment.AddRange(tables.equipment.Select(item => item.CopyTable()!));
         player.customizing.CopyFrom(tables.customizing);
+        var place = _localPCTables.recent_play_zone;
+        (player.position, player.radY) = (new Vector3(place.pos_x, place.pos_y, place.pos_z), place.rad_y);
         return new(reply);
     }
 

@@ -11,10 +11,10 @@ using ZozivuVIR;
 namespace Game;
 
 /// <summary>The lobby of offline play: one character, kept until the program ends.</summary>
-public class LocalOutGameServerPrx(OutGame.ClientCallbackDisp_ clientCallback) : GameServerPrx
+public partial class LocalOutGameServerPrx(OutGame.ClientCallbackDisp_ clientCallback) : GameServerPrx
 {
     private const ulong FirstCharacter = 1_000_000_001;
-    private const int StartHealth = 660, ChatChannels = 10;
+    private const int StartHealth = 660, ChatChannels = 10, FirstArrival = -1;
 
     private PCTables? _localPCTables;
     private Friends? _localFriendTables;
@@ -77,7 +77,12 @@ public class LocalOutGameServerPrx(OutGame.ClientCallbackDisp_ clientCallback) :
             eWorldType.Town => new LocalTownServerPrx(null, zoneId, _localPCTables, _localFriendTables!, _localGuildTables!),
             _ => null,
         };
-        if (server != null) (reply.ret__, reply.outClientPrx) = (eSERVER_ERROR.SUCCESS, server);
+        if (server == null) return new(reply);
+        var place = _localPCTables.recent_play_zone;
+        // Who comes by no gate goes on where he was.
+        if (warpGateId >= 0 || place.zone_id != zoneId) Place(place, zone, warpGateId);
+        (reply.ret__, reply.outClientPrx, reply.outRecentPlayZone) = (eSERVER_ERROR.SUCCESS, server, place.CopyTable()!);
+        reply.outRecentPlayZone.eflag = eDirtyFlag.TRANSPORT;
         return new(reply);
     }
 
@@ -109,11 +114,15 @@ public class LocalOutGameServerPrx(OutGame.ClientCallbackDisp_ clientCallback) :
         if (QuestGroup.Array_ is not [var first, ..]) return;
         tables.quest.Add(new t_quest { id = first.QuestID, is_new = true });
         var zoneId = Array.Find(QuestTask.Array_, task => task.TaskID == first.TaskID[0])?.TargetZoneID ?? 0;
-        var place = tables.recent_play_zone;
-        place.world_map_id = place.zone_id = zoneId;
-        if (Array.Find(Zone.Array_, zone => zone.ZoneID == zoneId) is not { } zone) return;
-        place.zone_type = zone.WorldType;
-        if (Global.DataManager.LevelDesignData.GetLDScene(zone.ScenePathID)?._playerSpawnPoints is [var point, ..])
-            (place.pos_x, place.pos_y, place.pos_z) = (point.Position.X, point.Position.Y, point.Position.Z);
+        if (Array.Find(Zone.Array_, zone => zone.ZoneID == zoneId) is { } zone) Place(tables.recent_play_zone, zone, FirstArrival);
+    }
+
+    /// <summary>Notes that the character is where those arrive who come through a gate; unknown gates lead to the first place.</summary>
+    private static void Place(t_recent_play_zone place, Zone zone, int gate)
+    {
+        (place.zone_type, place.zone_id, place.world_map_id) = (zone.WorldType, zone.ZoneID, zone.ZoneID);
+        if (Global.DataManager.LevelDesignData.GetLDScene(zone.ScenePathID)?._playerSpawnPoints is not { Length: > 0 } arrivals) return;
+        var arrival = arrivals.FirstOrDefault(arrival => arrival.WarpGateID == gate, arrivals[0]);
+        (place.pos_x, place.pos_y, place.pos_z, place.rad_y) = (arrival.Position.X, arrival.Position.Y, arrival.Position.Z, arrival.radY);
     }
 }

@@ -3,11 +3,9 @@ namespace Game.Tests.World.Commanders;
 /// <summary>A meadow with the shipped content, for tests of those who walk on it.</summary>
 public abstract class CharacterHost : GameHost
 {
-    private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
-
-    protected CharacterHost() : base(s_content)
+    protected CharacterHost() : base(ShippedContent)
     {
-        Data.GameTables.Open(s_content, FramesUntil);
+        Data.GameTables.Open(ShippedContent, FramesUntil);
         Finish(Meadow.ReadTables());
     }
 

@@ -1,12 +1,15 @@
+using System.Numerics;
 using ContentCompiler;
 using ContentCompiler.Bundles;
 
-namespace Game.Tests.World;
+namespace Game.Tests.World.Towns;
 
 /// <summary>The shipped content, with a small town in the place of Lantern Quay: two people, a lamp, a gate and a trigger.</summary>
 internal static class SmallTown
 {
     public const int Zone = 1001, Beyond = 1002, Maud = 1001, Osk = 1002, Gate = 5001;
+
+    public static readonly Vector3 Arrival = new(0, 0, -10);
 
     /// <summary>In the next town there is no ground before this, where its arrivals would be.</summary>
     public const int GroundBeyond = 5;

@@ -1,0 +1,32 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Game.Tests.World.Towns;
+
+/// <summary>Counts all that lives, by kind, and the memory that it takes.</summary>
+internal sealed class Census
+{
+    private readonly Dictionary<string, int> _counts = [];
+
+    public Census()
+    {
+        foreach (var component in Scenes.FindComponents<Component>(includeInactive: true)) Count(component.GetType().Name);
+        foreach (var pool in Global.RecycleManager.RecycleObjectPoolMap.Values) Count($"pooled {pool.assetObject.Name}", pool.Instantiated);
+        foreach (DictionaryEntry kind in Listeners()) Count($"listeners of {kind.Key}", ((ICollection)kind.Value!).Count);
+        Bytes = GC.GetTotalMemory(forceFullCollection: true);
+    }
+
+    public long Bytes { get; }
+
+    /// <summary>What there is more of than before.</summary>
+    public IEnumerable<string> GrownSince(Census earlier) =>
+        from count in _counts
+        let before = earlier._counts.GetValueOrDefault(count.Key)
+        where count.Value > before
+        select $"{count.Key}: {before} to {count.Value}";
+
+    private void Count(string kind, int number = 1) => _counts[kind] = _counts.GetValueOrDefault(kind) + number;
+
+    private static IDictionary Listeners() =>
+        (IDictionary)typeof(EventTriggerManager).GetField("m_listenerTable", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(Global.EventTriggerManager)!;
+}

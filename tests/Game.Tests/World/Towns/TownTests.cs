@@ -1,0 +1,46 @@
+using System.Numerics;
+using MultiGame;
+
+namespace Game.Tests.World.Towns;
+
+/// <summary>A player in a small town, from its file to leaving it.</summary>
+public sealed class TownTests() : TownHost(SmallTown.Folder)
+{
+    [Fact]
+    public void TheTownBeginsWithAllThatStandsInIt()
+    {
+        Enter();
+        Assert.Equal(SmallTown.Zone, Zone);
+        Assert.InRange(Vector3.Distance(Own.Transform.Position, SmallTown.Arrival), 0, 0.1f);
+        Assert.Equal(["TownManager", "BaseNetworkManager"], [Town.BaseGameMgr!.GetType().Name, Town.BaseNetworkMgr!.GetType().Name]);
+        Assert.Equal(["Maud Tallow", "Osk Brannick"], new[] { SmallTown.Maud, SmallTown.Osk }.Select(id => Global.ObjectManager.FindByNID<NonPlayer>(id)!.displayName!));
+        Assert.NotNull(Global.ObjectManager.FindByNID<QXPortalProp>(SmallTown.Gate));
+        Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
+    }
+
+    [Fact]
+    public void TheGateLeadsIntoTheNextTown()
+    {
+        Enter();
+        var left = Town;
+        Own.SetPosition(new Vector3(15, 0, 0));
+        FramesUntil(() => !left && OfflineLogin.IsInTown);
+        Assert.Equal((SmallTown.Beyond, "UpperTown"), (Zone, Scenes.Active.Name));
+        // There is no ground where the gate leads: the player is put on some and told.
+        Assert.InRange(Own.Transform.Position.X, SmallTown.GroundBeyond, SmallTown.GroundBeyond + 2);
+        Assert.NotNull(Scenes.FindComponent<UIMsgPopupBase>());
+    }
+
+    [Fact]
+    public void WhoIsRefusedStaysInTown()
+    {
+        Enter();
+        var town = Town;
+        Main.Instance.RequestJoinWorld(eWorldType.Town, 4711, 0, 0);
+        Frames(3);
+        Assert.NotNull(Scenes.FindComponent<UIMsgPopupBase>());
+        Assert.False(Global.UIManager.IsLoadingProgress() || Main.Instance.IsInExceptionTransitionScene);
+        Assert.Same(town, Level.Instance);
+        Assert.True(Own);
+    }
+}
