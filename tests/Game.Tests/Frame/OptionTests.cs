@@ -79,4 +79,16 @@ public class OptionTests : GameHost
         Frames(2);
         Assert.Equal(0, PowerSaving.powerSavingCounter);
     }
+
+    [Fact]
+    public void A_power_saver_without_page_is_asked_for_seldom()
+    {
+        new SceneObject().AddComponent<PowerSaving>();
+        Options.SetGamePlay(GamePlay.BatterySavingMode, 0);
+        Frames(1);
+        Logged.Clear();
+        // Twice the time after which it opens.
+        for (var tenths = 0; tenths < 6100; tenths++) Host.Tick(6);
+        Assert.Equal(2, Logged.Count);
+    }
 }

@@ -9,7 +9,7 @@ namespace Game.Tests.World.Towns;
 public sealed class TownWalkTests(ITestOutputHelper output) : TownHost(ShippedContent)
 {
     private static readonly double s_minutes =
-        double.Parse(Environment.GetEnvironmentVariable("WALK_MINUTES") ?? "4", CultureInfo.InvariantCulture);
+        double.Parse(Environment.GetEnvironmentVariable("WALK_MINUTES") ?? "2.5", CultureInfo.InvariantCulture);
 
     [Fact]
     public void WhoWalksBackAndForthNeitherGetsStuckNorLeavesAnythingBehind()

@@ -1,0 +1,23 @@
+using Play.Driver;
+
+namespace Play.Walks;
+
+public sealed class OfflineWalk
+{
+    [Fact]
+    public void WithoutAServiceANewPlayerComesIntoTheTown()
+    {
+        using var game = new RunningGame(options: "--offline");
+        game.WaitFor("Version");
+        game.Click("BtnStart");
+        game.Click("BtnNext");
+        game.Click("BtnCreate");
+        game.WaitFor("BtnDice");
+        game.Type("wick");
+        game.Click("BtnRight");
+        game.WaitFor("UITownHUD");
+        game.Wait(seconds: 5);
+        game.Save("offline-town");
+        game.Close();
+    }
+}
