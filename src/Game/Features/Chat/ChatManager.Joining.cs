@@ -85,11 +85,11 @@ public sealed partial class ChatManager
     }
 
     /// <summary>Joins anew what has been silent for too long.</summary>
-    private void CheckPing(ChatSession session, Action<ulong> join)
+    private void CheckPing(ChatSession session, Action<ChatManager> join)
     {
         if (!Global.IsInGame || session.Server == null || NetworkDevice.Now - session.PingTime < s_silenceLimit) return;
         Leave(session);
-        join(0);
+        join(this);
     }
 
     /// <summary>Tells the player why a server refused.</summary>

@@ -5,8 +5,8 @@ public sealed partial class ChatManager : GlobalManager<ChatManagerSetting>
 {
     public override void OnUpdate(float deltaTime)
     {
-        CheckPing(_public, JoinPublicChannel);
-        CheckPing(_invite, JoinInviteChannel);
+        CheckPing(_public, static chat => chat.JoinPublicChannel(0));
+        CheckPing(_invite, static chat => chat.JoinInviteChannel(0));
         CheckReset();
     }
 }

@@ -115,7 +115,11 @@ public partial class Commander
     /// <summary>Dust and sound of a step, by the colour of the ground.</summary>
     private void OnFootStep()
     {
-        if (Anim is not { CreateEventObjectEnable: true } || Level.Instance.Live()?.GetFootStepColorToString(TF.Position) is not { Length: > 0 } colour) return;
+        if (Anim is { CreateEventObjectEnable: true } && Level.Instance.Live()?.GetFootStepColorToString(TF.Position) is { Length: > 0 } colour) StepOn(colour);
+    }
+
+    private void StepOn(string colour)
+    {
         var row = Array.Find(FootstepPath.Array_, step => string.Equals(step.GroundColor, colour, StringComparison.OrdinalIgnoreCase));
         var isOwn = IsMyPlayerCommander();
         if (row is null || row.IsMineOnly && !isOwn) return;

@@ -18,10 +18,16 @@ public partial class Player
     /// <summary>Drops what has run out since the last frame.</summary>
     public void UpdateTitleExpire()
     {
-        if (TitleInfos.Count == 0) return;
-        var now = NetworkDevice.Now;
-        if (!TitleInfos.Exists(title => title.expireDate < now)) return;
+        foreach (var title in TitleInfos)
+        {
+            if (title.expireDate >= NetworkDevice.Now) continue;
+            DropExpiredTitles(NetworkDevice.Now);
+            return;
+        }
+    }
 
+    private void DropExpiredTitles(DateTime now)
+    {
         var expired = TitleInfos.FindAll(title => title.expireDate < now);
         // This player hears the event too and then takes over what is left.
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.TitleChange);
