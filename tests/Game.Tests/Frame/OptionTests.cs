@@ -83,6 +83,7 @@ public class OptionTests : GameHost
     [Fact]
     public void A_power_saver_without_page_is_asked_for_seldom()
     {
+        PowerSaving.PowerSavingMode = false;
         new SceneObject().AddComponent<PowerSaving>();
         Options.SetGamePlay(GamePlay.BatterySavingMode, 0);
         Frames(1);
