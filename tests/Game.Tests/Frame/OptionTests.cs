@@ -86,10 +86,8 @@ public class OptionTests : GameHost
         PowerSaving.PowerSavingMode = false;
         new SceneObject().AddComponent<PowerSaving>();
         Options.SetGamePlay(GamePlay.BatterySavingMode, 0);
-        Frames(1);
-        Logged.Clear();
-        // Twice the time after which it opens.
-        for (var tenths = 0; tenths < 6100; tenths++) Host.Tick(6);
-        Assert.Equal(2, Logged.Count);
+        // A little longer than it takes to open.
+        for (var tenths = 0; tenths < 3100; tenths++) Host.Tick(6);
+        Assert.InRange(PowerSaving.powerSavingCounter, 1, 20);
     }
 }

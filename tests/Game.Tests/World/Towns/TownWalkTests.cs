@@ -8,6 +8,9 @@ namespace Game.Tests.World.Towns;
 /// </summary>
 public sealed class TownWalkTests(ITestOutputHelper output) : TownHost(ShippedContent)
 {
+    /// <summary>More of them in a round come from something that warns in every frame.</summary>
+    private const int MostWarnings = 100;
+
     private static readonly double s_minutes =
         double.Parse(Environment.GetEnvironmentVariable("WALK_MINUTES") ?? "2.5", CultureInfo.InvariantCulture);
 
@@ -19,14 +22,16 @@ public sealed class TownWalkTests(ITestOutputHelper output) : TownHost(ShippedCo
         Census? known = null;
         for (var round = 1; known is null || Clock.GameTime < s_minutes * 60; round++)
         {
+            Logged.Clear();
             walk.Round();
             Frames(60);
+            Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
+            Assert.InRange(Logged.Count, 0, MostWarnings);
             var now = new Census();
             output.WriteLine($"round {round}, {Clock.GameTime / 60:F1} minutes: {now.Bytes / 1024} KB");
             // The first round loads what later ones use again.
             if (round > 1) known ??= now;
             Assert.Empty(now.GrownSince(known ?? now));
         }
-        Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
     }
 }
