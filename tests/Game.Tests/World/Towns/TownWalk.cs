@@ -22,6 +22,9 @@ internal sealed class TownWalk(Host host)
 
     private int _visits;
 
+    /// <summary>The game's time on the way, without that before loading screens.</summary>
+    public double Seconds { get; private set; }
+
     private static Player? Own => Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live();
 
     private static int Zone => Global.GameManager.IngameSetting.IngameID;
@@ -54,6 +57,7 @@ internal sealed class TownWalk(Host host)
                 continue;
             }
             real = DateTime.UtcNow;
+            Seconds += Clock.Delta;
             var now = Own!.Transform.Position;
             if (Vector3.Distance(now, place) > Stride) (place, since) = (now, Clock.GameTime);
             else if (Clock.GameTime - since > Patience) throw Failure("stands still");

@@ -12,7 +12,7 @@ public sealed class TownWalkTests(ITestOutputHelper output) : TownHost(ShippedCo
     private const int MostWarnings = 100;
 
     private static readonly double s_minutes =
-        double.Parse(Environment.GetEnvironmentVariable("WALK_MINUTES") ?? "2.5", CultureInfo.InvariantCulture);
+        double.Parse(Environment.GetEnvironmentVariable("WALK_MINUTES") ?? "2", CultureInfo.InvariantCulture);
 
     [Fact]
     public void WhoWalksBackAndForthNeitherGetsStuckNorLeavesAnythingBehind()
@@ -20,7 +20,7 @@ public sealed class TownWalkTests(ITestOutputHelper output) : TownHost(ShippedCo
         Enter();
         var walk = new TownWalk(Host);
         Census? known = null;
-        for (var round = 1; known is null || Clock.GameTime < s_minutes * 60; round++)
+        for (var round = 1; known is null || walk.Seconds < s_minutes * 60; round++)
         {
             Logged.Clear();
             walk.Round();
@@ -28,7 +28,7 @@ public sealed class TownWalkTests(ITestOutputHelper output) : TownHost(ShippedCo
             Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
             Assert.InRange(Logged.Count, 0, MostWarnings);
             var now = new Census();
-            output.WriteLine($"round {round}, {Clock.GameTime / 60:F1} minutes: {now.Bytes / 1024} KB");
+            output.WriteLine($"round {round}, {walk.Seconds / 60:F1} minutes: {now.Bytes / 1024} KB");
             // The first round loads what later ones use again.
             if (round > 1) known ??= now;
             Assert.Empty(now.GrownSince(known ?? now));
