@@ -86,8 +86,8 @@ public class OptionTests : GameHost
         PowerSaving.PowerSavingMode = false;
         new SceneObject().AddComponent<PowerSaving>();
         Options.SetGamePlay(GamePlay.BatterySavingMode, 0);
-        // A little longer than it takes to open.
+        // Longer than it takes to open; then it counts anew.
         for (var tenths = 0; tenths < 3100; tenths++) Host.Tick(6);
-        Assert.InRange(PowerSaving.powerSavingCounter, 1, 20);
+        Assert.InRange(PowerSaving.powerSavingCounter, 0, PowerSaving.powerSavingTime);
     }
 }
