@@ -8,14 +8,25 @@ public sealed partial class VideoPlayer : Component
 {
     private VideoScreen? _screen;
     private AudioSource? _ownSource;
-    private Task<VideoClip>? _fetching;
+    private Task<VideoClip?>? _fetching;
+    private bool _isFetched;
     private double _time;
     private bool _sounding;
 
     public VideoClip? Clip { get; set; }
 
-    /// <summary>The web address of a film, fetched when there is no clip.</summary>
-    public string Address { get; set; } = "";
+    /// <summary>The web address of a film, fetched when there is no clip. Another address takes the place of a fetched film.</summary>
+    public string Address
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            _fetching = null;
+            if (_isFetched) (Clip, _screen, _isFetched) = (null, null, false);
+        }
+    } = "";
 
     /// <summary>Also draws the picture here.</summary>
     public RenderTexture? Target { get; set; }
@@ -123,7 +134,7 @@ public sealed partial class VideoPlayer : Component
 
     private void Silence()
     {
-        if (_sounding) (Source.Live() ?? OwnSource()).Stop();
+        if (_sounding) (Source.Live() ?? _ownSource.Live())?.Stop();
         _sounding = false;
     }
 
@@ -135,26 +146,30 @@ public sealed partial class VideoPlayer : Component
         return _ownSource;
     }
 
-    private static async Task<VideoClip> Fetch(string address)
+    /// <summary>None when the film cannot be had; the log tells why.</summary>
+    private static async Task<VideoClip?> Fetch(string address)
     {
-        using var request = WebRequest.Get(address);
-        await request.Send();
-        if (request.Outcome != WebOutcome.Success) throw new IOException(request.Error);
-        var bytes = request.Bytes;
-        return await Task.Run(() => VideoClip.FromBytes(bytes));
+        try
+        {
+            using var request = WebRequest.Get(address);
+            await request.Send();
+            if (request.Outcome != WebOutcome.Success) throw new IOException(request.Error);
+            var bytes = request.Bytes;
+            return await Task.Run(() => VideoClip.FromBytes(bytes));
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException)
+        {
+            Log.Warning($"A video could not be fetched: {error.Message}");
+            return null;
+        }
     }
 
     private void Receive()
     {
-        var fetched = _fetching!;
+        Clip = _fetching!.Result;
         _fetching = null;
-        if (fetched.IsCompletedSuccessfully)
-        {
-            Clip = fetched.Result;
-            Prepare();
-            return;
-        }
-        Log.Warning($"A video could not be fetched: {fetched.Exception?.InnerException?.Message}");
-        IsPlaying = false;
+        _isFetched = Clip != null;
+        if (_isFetched) Prepare();
+        else IsPlaying = false;
     }
 }

@@ -72,7 +72,8 @@ internal static class Troupe
         };
     }
 
-    private static void OpenBundles()
+    /// <summary>Lets what comes in bundles be found, as after a download.</summary>
+    public static void OpenBundles()
     {
         using var server = BundleServer.Of(Options.Content);
         Run(Global.AssetBundleManager.DownloadAssetbundleInfo(server.Address + "/resources", server.Address + "/english", Check, true));

@@ -16,6 +16,7 @@ internal static class Client
         stage.Camera.Clear = ClearKind.Color;
         stage.Camera.Background = new Color(0.045f, 0.075f, 0.14f);
         StartManagers();
+        Global.DataManager.ReadLoginMessageTable();
         Read<TBL.Message_UI.Loader>();
         Read<TBL.Message_MessagePopup.Loader>();
         UIExtension.TextExtension.InitMessageTables();

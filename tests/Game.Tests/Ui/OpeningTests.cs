@@ -5,6 +5,9 @@ namespace Game.Tests.Ui;
 
 public class OpeningTests : UiHost
 {
+    /// <summary>Frames after which music that a screen ended is gone.</summary>
+    private const int MusicFade = 200;
+
     [Fact]
     public void An_unknown_class_gives_its_log_line_and_nothing_else()
     {
@@ -19,9 +22,12 @@ public class OpeningTests : UiHost
         var names = Classes();
         Frames(2);
         foreach (var name in names) OpenAndClose(name);
+        Frames(MusicFade);
         var before = (Objects(), Listeners());
         foreach (var name in names) OpenAndClose(name);
-        Assert.Equal(before, (Objects(), Listeners()));
+        Frames(MusicFade);
+        Assert.Equal(before.Item1, Objects());
+        Assert.Equal(before.Item2, Listeners());
         Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception);
         Assert.DoesNotContain(Logged, entry => entry.Text.StartsWith("UIAutoLink Error") || entry.Text.StartsWith("None Widget"));
     }

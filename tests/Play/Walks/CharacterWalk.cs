@@ -25,6 +25,7 @@ public sealed class CharacterWalk
         game.Type("wick");
         game.Save("character-name");
         game.Click("BtnRight");
+        game.Click("BtnSkip");
         game.WaitFor("LoadingWidget");
 
         game.StartAgain();

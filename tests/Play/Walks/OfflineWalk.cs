@@ -15,6 +15,7 @@ public sealed class OfflineWalk
         game.WaitFor("BtnDice");
         game.Type("wick");
         game.Click("BtnRight");
+        game.Click("BtnSkip");
         game.WaitFor("UITownHUD");
         game.Wait(seconds: 5);
         game.Save("offline-town");

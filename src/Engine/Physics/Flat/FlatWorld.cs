@@ -37,7 +37,8 @@ public sealed class FlatWorld
         {
             var other = _colliders[i];
             if (ReferenceEquals(other, own)) continue;
-            var pair = (own.Id, other.Id);
+            // Two bodies find each other both, but meet once.
+            var pair = (Math.Min(own.Id, other.Id), Math.Max(own.Id, other.Id));
             if (!own.Bounds.IntersectsWith(other.Bounds)) _touching.Remove(pair);
             else if (_touching.Add(pair))
             {

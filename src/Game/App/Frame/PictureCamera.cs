@@ -7,8 +7,8 @@ public sealed partial class PictureCamera : Component
 
     protected override void OnLateFrame()
     {
-        if (!Picture || Picture.Sprite.Live() is not { } sprite || GetComponent<Camera>() is not { } camera) return;
-        var size = sprite.Size / Sprite.PixelsPerUnit;
-        camera.OrthographicSize = MathF.Min(size.Y, size.X * Screen.Height / Screen.Width) / 2;
+        if (!Picture || !Picture.Sprite || GetComponent<Camera>() is not { } camera) return;
+        var half = Picture.Bounds.Extents;
+        camera.OrthographicSize = MathF.Min(half.Y, half.X * Screen.Height / Screen.Width);
     }
 }

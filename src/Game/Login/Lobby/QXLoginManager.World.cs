@@ -62,7 +62,13 @@ public sealed partial class QXLoginManager
             if (world == eWorldType.NONE)
             {
                 world = eWorldType.Town;
-                if (!Zone.Map_.ContainsKey(place.zone_id)) place.zone_id = Array.Find(Zone.Array_, static zone => zone.WorldType == eWorldType.Town)!.ZoneID;
+                var town = Zone.Map_.GetValueOrDefault(place.zone_id) ?? Array.Find(Zone.Array_, static zone => zone.WorldType == eWorldType.Town);
+                if (town is null)
+                {
+                    Log.Error("There is no town to enter.");
+                    return;
+                }
+                place.zone_id = town.ZoneID;
             }
             Main.Instance.RequestJoinWorld(world, place.zone_id, -1, -1);
         }

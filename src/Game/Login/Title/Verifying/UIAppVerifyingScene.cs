@@ -1,4 +1,5 @@
 using Engine.Text;
+using Engine.Tweens;
 using Engine.UI;
 using UIExtension;
 
@@ -14,7 +15,7 @@ public sealed partial class UIAppVerifyingScene : UIScene, IStartupScene
     [Authored] private Slider? _progress;
 
     /// <summary>Plays when loading begins.</summary>
-    public Component? fadeInTween;
+    public Tweener? fadeInTween;
 
     public override void OnEnterPage(object? t)
     {

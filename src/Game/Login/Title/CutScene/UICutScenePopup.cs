@@ -1,0 +1,67 @@
+using Engine.UI;
+using TBL.ClientOnlyTable;
+using TBL.PlayerTable;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>What the player is told after a cut scene. The welcome also shows what a new character carries, and lets the tutorial begin.</summary>
+public sealed partial class UICutScenePopup : UIPopup
+{
+    public float defaultPopupHeight = 340;
+    public float itemInfoPopupHeight = 500;
+
+    [Authored] private Rect? _rectPopup;
+    [Authored] private Button? _closeBtn;
+    [Authored] private Button? _btn;
+    [Authored] private TextGraphic? _welcomeText;
+    [Authored] private SceneObject? _itemInfo;
+    [Authored] private RewardItemSlot?[] _itemSlotArray = [];
+    [Authored] private TextGraphic? _itemText;
+    private CutscenePopup? _cutscenePopup;
+
+    private bool IsWelcome => _cutscenePopup?.CutscenePopupType == eCutscenePopupType.WelcomePopup;
+
+    public void Init(int id)
+    {
+        if (!CutscenePopup.Map_.TryGetValue(id, out _cutscenePopup))
+        {
+            OnClose();
+            return;
+        }
+        if (_welcomeText) _welcomeText.Text = TextExtension.GetText(_cutscenePopup.DefaultMessage);
+        var carried = IsWelcome ? EquipInfo.Map_.GetValueOrDefault(Global.DataManager.GameDataTable.character.class_type) : null;
+        var hasItems = carried is not null && HasItem(carried, 0);
+        if (_rectPopup) _rectPopup.SetHeight(hasItems ? itemInfoPopupHeight : defaultPopupHeight);
+        if (_itemInfo) _itemInfo.SetActive(hasItems);
+        if (hasItems) ShowItems(carried!, _cutscenePopup.ItemCheckMessage);
+    }
+
+    public void OnClose()
+    {
+        if (IsWelcome) Global.TutorialManager.SetTutorialStartCondition();
+        OnClose(false);
+    }
+
+    protected override void OnOpenComplete()
+    {
+        base.OnOpenComplete();
+        if (_closeBtn) _closeBtn.OnClick.Set(OnClose);
+        if (_btn) _btn.OnClick.Set(OnClose);
+    }
+
+    /// <summary>The lists of the table are filled up with nothing.</summary>
+    private static bool HasItem(EquipInfo carried, int index) => carried.Inventory_ItemID.ElementAtOrDefault(index) > 0;
+
+    private void ShowItems(EquipInfo carried, int message)
+    {
+        for (var i = 0; i < _itemSlotArray.Length; i++)
+        {
+            if (_itemSlotArray[i].Live() is not { } slot) continue;
+            var isUsed = HasItem(carried, i);
+            slot.Owner.SetActive(isUsed);
+            if (isUsed) slot.SetRewardItemSlot(new t_local_item(carried.Inventory_ItemID[i]), carried.Inventory_ItemCount.ElementAtOrDefault(i));
+        }
+        if (_itemText) _itemText.Text = TextExtension.GetText(message);
+    }
+}

@@ -1,0 +1,89 @@
+using System.Collections;
+using Engine.UI;
+using MiniGame;
+using TBL.LoginMessageTable;
+
+namespace Game;
+
+public sealed partial class UIDownloadPage
+{
+    [Authored] private VideoPlayer? videoPlayer;
+    [Authored] private RawImage? videoImage;
+    [Authored] private QXButton? buttonScenario;
+    [Authored] private QXButton? buttonBattle;
+    [Authored] private QXButton? buttonMiniGame;
+    [Authored] private SceneObject? objBackGroundPanel;
+    private RenderTexture? renderTexture;
+
+    public ContentsType CurContentsType { get; private set; } = ContentsType._NONE;
+
+    /// <summary>Offers what there is in the player's language, and begins with the story.</summary>
+    public void SetContentsGroup()
+    {
+        if (videoPlayer) videoPlayer.Volume = VideoPicture.MusicVolume;
+        var language = (int)Global.DataManager.Language;
+        var rows = UpdatePageMovieClip.Array_.Where(row => row.National == language).ToList();
+        SetContents(ContentsType._SCENARIO, buttonScenario, rows);
+        SetContents(ContentsType._BATTLE, buttonBattle, rows);
+        buttonBattle.SetSafeActive(false);
+        SetContents(ContentsType._MINI_GAME, buttonMiniGame, rows);
+        if (buttonScenario == null) return;
+        buttonScenario.OnClick.Invoke();
+        buttonScenario.GetComponent<ClickTargetActive>()?.Active();
+    }
+
+    public void SetContents(ContentsType contentsType, QXButton? button, List<UpdatePageMovieClip> dataList)
+    {
+        if (button == null || dataList.Find(row => row.MovieType == (int)contentsType) is not { } data) return;
+        if (button.GetComponentInChildren<TextGraphic>() is { } label && LoginMessage.Map_.TryGetValue(data.ButtonText, out var text))
+            label.Text = text.Text;
+        StopAllRoutines();
+        button.OnClick.Set(contentsType == ContentsType._MINI_GAME ? ShowMiniGame : () => ShowVideo(contentsType, data));
+    }
+
+    public IEnumerator PlayVideo(string url)
+    {
+        if (videoPlayer == null) yield break;
+        videoImage.SetSafeActive(false);
+        if (renderTexture == null) renderTexture = VideoPicture.Connect(videoPlayer, videoImage, (int)Rect.Width, (int)Rect.Height, VideoFit.Width);
+        videoPlayer.Stop();
+        videoPlayer.Address = url;
+        videoPlayer.Prepare();
+        // Prepared means that its first picture is in the texture already, so no older one can show.
+        while (!videoPlayer.IsPrepared) yield return null;
+        videoPlayer.Play();
+        videoImage.SetSafeActive(true);
+    }
+
+    private void ShowVideo(ContentsType type, UpdatePageMovieClip data)
+    {
+        if (CurContentsType == type) return;
+        CurContentsType = type;
+        MiniGameManager.Instance.Live()?.SetOn(false);
+        videoPlayer.SetSafeActive(true);
+        if (objBackGroundPanel) objBackGroundPanel.SetActive(true);
+        StopAllRoutines();
+        StartRoutine(PlayVideo(Choose(data)));
+    }
+
+    /// <summary>Empty when the row names no film.</summary>
+    private static string Choose(UpdatePageMovieClip data)
+    {
+        var addresses = Array.FindAll(data.ClipURL, static address => !string.IsNullOrEmpty(address));
+        return addresses.Length == 0 ? "" : addresses[data.isRandomPlay ? Dice.Range(0, addresses.Length) : 0];
+    }
+
+    private void ShowMiniGame()
+    {
+        if (CurContentsType == ContentsType._MINI_GAME) return;
+        CurContentsType = ContentsType._MINI_GAME;
+        StopAllRoutines();
+        if (videoPlayer) videoPlayer.Stop();
+        ReleaseTexture();
+        videoPlayer.SetSafeActive(false);
+        if (objBackGroundPanel) objBackGroundPanel.SetActive(false);
+        MiniGameManager.Instance.Live()?.SetOn(true);
+    }
+
+    private void ReleaseTexture() => VideoPicture.Release(ref renderTexture, videoPlayer, videoImage);
+}

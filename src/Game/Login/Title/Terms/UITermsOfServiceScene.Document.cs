@@ -1,0 +1,66 @@
+using System.Collections;
+using Engine.UI;
+
+namespace Game;
+
+public sealed partial class UITermsOfServiceScene
+{
+    private const int AcceptText = 2160, ServiceTitle = 2170, PrivacyTitle = 2180;
+
+    [Authored] private SceneObject? objExplanation;
+    [Authored] private ScrollView? scrollRectExplain;
+    [Authored] private Button? btnExplainExit;
+    [Authored] private QXButton? btnExplainOk;
+    [Authored] private TextGraphic? txtExplainOK;
+    [Authored] private TextGraphic? txtExplainTitle;
+
+    /// <summary>One paragraph; the others are copies of it beside it.</summary>
+    [Authored] private TextGraphic? txtExplainDesc;
+
+    public void OnClick_ServiceTermsView() => OpenDocument(ServiceTitle, Global.AppVerifying._client_info?.terms_url);
+
+    public void OnClick_PrivatePolcyView() => OpenDocument(PrivacyTitle, Global.AppVerifying._client_info?.privacy_policy_url);
+
+    public void OnClick_TermsExplainExit() => ShowDocument(false);
+
+    public void OnClick_TermsExplainOk() => ShowDocument(false);
+
+    /// <summary>Fetches a document and lays it out; when it cannot be had, the panel stays empty.</summary>
+    /// <param name="text">The template of a paragraph.</param>
+    public IEnumerator WebRequest(TextGraphic text, string url)
+    {
+        if (scrollRectExplain) scrollRectExplain.VerticalPosition = 1;
+        var pages = text.Transform.Parent!;
+        foreach (var page in pages.Children) page.Owner.SetActive(false);
+
+        using var request = Engine.WebRequest.Get(url);
+        yield return request.Send();
+        if (request.Outcome != WebOutcome.Success)
+        {
+            Log.Error($"The document cannot be read: {request.Error}");
+            yield break;
+        }
+        var paragraphs = TermsDocument.SplitParagraphs(TermsDocument.Decode(request.Bytes));
+        for (var i = 0; i < paragraphs.Count; i++)
+        {
+            var page = i < pages.Children.Count ? pages.Children[i].Owner : text.Owner.Copy(pages);
+            page.GetComponent<TextGraphic>()!.Text = paragraphs[i];
+            page.SetActive(true);
+        }
+    }
+
+    private void OpenDocument(int title, string? url)
+    {
+        ShowDocument(true);
+        Write(txtExplainOK, AcceptText);
+        Write(txtExplainTitle, title);
+        // The document that was asked for before must not arrive in this one.
+        StopAllRoutines();
+        if (txtExplainDesc) StartRoutine(WebRequest(txtExplainDesc, url ?? ""));
+    }
+
+    private void ShowDocument(bool shown)
+    {
+        if (objExplanation) objExplanation.SetActive(shown);
+    }
+}

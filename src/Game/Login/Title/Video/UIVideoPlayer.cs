@@ -1,0 +1,119 @@
+using System.Numerics;
+using Engine.UI;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>A film in a frame, with captions and a button that takes the whole of it away.</summary>
+public sealed partial class UIVideoPlayer : UIComponent
+{
+    [Authored] private VideoClip? _videoClip;
+    [Authored] private CaptionData?[] _captions = [];
+    [Authored] private bool _playOnEnable;
+    [Authored] private bool _looping;
+    [Authored] private int _captionFontSize = 28;
+    [Authored] private VideoPlayer? _videoPlayer;
+    [Authored] private RawImage? _videoImage;
+    [Authored] private Image? _captionBG;
+    [Authored] private TextGraphic? _captionText;
+    [Authored] private Button? _exitBtn;
+    private RenderTexture? _renderTexture;
+    private CaptionData? _shownCaption;
+    private bool _isStart;
+
+    /// <summary>Called when the object is gone, whoever took it away.</summary>
+    public Action? OnClose { get; set; }
+
+    /// <summary>Of the film's own sound, 0 to 1.</summary>
+    public float Volume
+    {
+        get => _videoPlayer ? _videoPlayer.Volume : 0;
+        set
+        {
+            if (_videoPlayer) _videoPlayer.Volume = value;
+        }
+    }
+
+    public void Play()
+    {
+        PreparePlayer();
+        if (_videoPlayer == null) return;
+        _videoPlayer.Time = 0;
+        _videoPlayer.Play();
+    }
+
+    public void PreparePlayer()
+    {
+        VideoPicture.Release(ref _renderTexture, _videoPlayer, _videoImage);
+        _renderTexture = VideoPicture.Connect(_videoPlayer, _videoImage, (int)Rect.Width, (int)Rect.Height, VideoFit.Stretch);
+        if (_videoPlayer) _videoPlayer.Clip = _videoClip;
+        if (_captionText) _captionText.FontSize = _captionFontSize;
+    }
+
+    public void Stop()
+    {
+        if (_videoPlayer) _videoPlayer.Stop();
+    }
+
+    public void OnClick_Exit()
+    {
+        Stop();
+        Transform.SetParent(null);
+        EngineObject.DestroyNow(Owner);
+    }
+
+    /// <summary>
+    /// The caption at a moment of the film, none when there is none: of several the one that began last, and of those that began together
+    /// the first.
+    /// </summary>
+    internal static CaptionData? FindCaption(IEnumerable<CaptionData?> captions, double time)
+    {
+        CaptionData? found = null;
+        foreach (var caption in captions)
+            if (caption is not null && caption.Covers(time) && (found is null || caption._time > found._time)) found = caption;
+        return found;
+    }
+
+    protected override void OnCreated()
+    {
+        if (_exitBtn) _exitBtn.OnClick.Set(OnClick_Exit);
+        if (_videoPlayer) _videoPlayer.Prepare();
+        Write("");
+    }
+
+    protected override void OnEnabled()
+    {
+        _isStart = true;
+        if (_videoPlayer) _videoPlayer.Loop = _looping;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_playOnEnable && _isStart) Play();
+        _isStart = false;
+        var isPlaying = _videoPlayer && _videoPlayer.IsPlaying;
+        Show(isPlaying ? FindCaption(_captions, _videoPlayer!.Time) : null);
+        if (_videoImage) _videoImage.Color = isPlaying ? Color.White : Color.Black;
+    }
+
+    protected override void OnDestroyed()
+    {
+        VideoPicture.Release(ref _renderTexture, _videoPlayer, _videoImage);
+        OnClose?.Invoke();
+    }
+
+    private void Show(CaptionData? caption)
+    {
+        if (ReferenceEquals(_shownCaption, caption)) return;
+        _shownCaption = caption;
+        Write(caption is null ? "" : TextExtension.GetMessageText(caption._messageIndex));
+    }
+
+    /// <summary>The background reaches as high as its text.</summary>
+    private void Write(string text)
+    {
+        if (_captionText == null) return;
+        _captionText.Text = text;
+        if (_captionBG) _captionBG.Rect.OffsetMax = new Vector2(_captionBG.Rect.OffsetMax.X, text.Length == 0 ? 0 : _captionText.PreferredHeight);
+    }
+}
