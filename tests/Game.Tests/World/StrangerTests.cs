@@ -1,18 +1,33 @@
 using DB.game;
 using Game.Tests.World.Commanders;
+using MultiGame;
 
 namespace Game.Tests.World;
 
+/// <summary>Players of whom a server says what this client does not know.</summary>
 public class StrangerTests : CharacterHost
 {
-    [Fact]
-    public void Who_wears_what_the_tables_lack_comes_in_a_plain_body()
+    private const int Unknown = 987654;
+
+    private static readonly Dictionary<string, Action<NetPlayer>> s_oddities = new()
     {
-        const int Unknown = 987654;
+        ["class"] = peer => peer.tblID = Unknown,
+        ["items"] = peer => peer.equipment = [new t_equip_item { item_id = Unknown }, new t_equip_item { item_id = Unknown }],
+        ["part"] = peer => peer.customizing!.hair = Unknown,
+        ["movement"] = peer => peer.anim_state = Unknown,
+    };
+
+    [Theory]
+    [InlineData("class")]
+    [InlineData("items")]
+    [InlineData("part")]
+    [InlineData("movement")]
+    public void They_come_in_a_plain_body_and_the_log_says_why(string oddity)
+    {
         var meadow = new Meadow();
         meadow.EnterOwn();
         var peer = meadow.PlayerOf(eCharacterClassType.Nimsa);
-        peer.equipment = [new t_equip_item { item_id = Unknown }, new t_equip_item { item_id = Unknown }];
+        s_oddities[oddity](peer);
         var stranger = meadow.Enter<Player>(peer);
         Frames(60);
         Assert.NotNull(stranger.GetActorObject()!.GetComponentInChildren<SkinnedMeshRenderer>());
