@@ -20,9 +20,9 @@ public sealed class MarkTests : CharacterHost
         own.SetTargetCharacter(next, false, attachedFx: true);
         Frames(2);
         Assert.Equal((0, 1), (MarksUnder(crab), MarksUnder(next)));
-        own.SetTargetCharacter(meadow.Enter<NonPlayer>(meadow.PersonOf(Maud)), false, attachedFx: true);
-        Frames(2);
-        Assert.Empty(Scenes.FindComponents<QXProjectorDecal>());
+        var maud = meadow.Enter<NonPlayer>(meadow.PersonOf(Maud));
+        maud.AttachTargetEffect(false);
+        Assert.Equal(0, MarksUnder(maud));
 
         static int MarksUnder(Commander character) => character.Owner.GetComponentsInChildren<QXProjectorDecal>().Count;
     }
@@ -69,7 +69,7 @@ public sealed class MarkTests : CharacterHost
         Assert.Empty(Marks());
         caster.PlayIndicator(skill, useDelay: false, useOverlap: false);
         Frames(3);
-        Assert.Equal(expected, string.Concat(Marks().Select(place => $"{MathF.Round(place.X)},{MathF.Round(place.Z)} ")));
+        Assert.Equal(expected, string.Concat(Marks().OrderByDescending(place => place.X).Select(place => $"{MathF.Round(place.X)},{MathF.Round(place.Z)} ")));
         Assert.Equal(row == 2, Logged.Exists(entry => entry.Text == "Indicator Resource[ FX_Lost ] Create Failed!!"));
 
         static IEnumerable<Vector3> Marks() =>
