@@ -60,7 +60,7 @@ public sealed class MaterialTests : DrawingHost
     {
         string[] names =
         [
-            "Lit", "Unlit", "Character", "BlurAlphaBlendWithFX", "Projected", "Particle", "Sky", "Canvas", "Dye", "Hole", "Copy",
+            "Lit", "Unlit", "Character", "BlurAlphaBlendWithFX", "Rim", "Projected", "Particle", "Sky", "Canvas", "Dye", "Hole", "Copy",
             "BrightPass", "BlurPass", "Composite", "RadialBlur", "Shadow", "Missing",
         ];
         Assert.All(names, name => Assert.True(ShaderSource.Find(name).Known));

@@ -32,6 +32,12 @@ internal sealed partial class Actor : Component
     private int _scene = -1;
     private float _left;
 
+    /// <summary>With which scene it begins, so that several do not all do the same.</summary>
+    public int First
+    {
+        set => _scene = value - 1;
+    }
+
     /// <summary>What is played now.</summary>
     public string Scene => s_scenes[Math.Max(0, _scene)].Name;
 

@@ -4,11 +4,14 @@ using Maths;
 
 namespace Gallery.Bodies;
 
-[Exhibit("outfits", "Every class in three outfits, turning, as the game dresses them")]
+[Exhibit("outfits", "Every class in three outfits, as the game dresses them: they turn, walk, fight the air and die")]
 internal static class Outfits
 {
     private const int OutfitsOfAClass = 3;
     private const int ClassesInARow = 3;
+
+    /// <summary>While one outfit stands, the next fights and the third falls.</summary>
+    private const int ScenesBetween = 4;
     private const float Apart = 1.3f;
     private const float Step = 1.55f;
 
@@ -34,8 +37,12 @@ internal static class Outfits
     }
 
     /// <summary>They begin a little turned, so that every picture has fronts and sides.</summary>
-    private static void Show(eCharacterClassType type, int outfit, Vector3 place) =>
-        Troupe.Enter(type, outfit, place, 200 - outfit * 14).Owner.AddComponent<Turntable>();
+    private static void Show(eCharacterClassType type, int outfit, Vector3 place)
+    {
+        var body = Troupe.Enter(type, outfit, place, 200 - outfit * 14).Owner;
+        body.AddComponent<Turntable>();
+        body.AddComponent<Actor>().First = (outfit - 1) * ScenesBetween;
+    }
 
     private static void Decorate(Stage stage)
     {

@@ -26,6 +26,7 @@ public sealed class TwoClientsTests : ServiceHost
         var ownId = Global.NetworkDevice.GetMultiGameServer().Value!.MyPeerInfo!.networkSceneID.Value;
         var level = new SmallLevel(eWorldType.Town, SmallWorld.Town, ownId);
         level.Network.SetMyPlayerInfo();
+        level.Own.Stat.HasAuthority = true;
         Finish(Load(level));
         Finish(Load(level));
 
@@ -36,6 +37,7 @@ public sealed class TwoClientsTests : ServiceHost
         seen.NetworkSceneObject!.InitializeState(NetworkSceneType.Transform);
 
         SeeTheOtherWalk(other, seen);
+        BeSeenWalking(other, level.Own);
     }
 
     private static System.Collections.IEnumerator Load(SmallLevel level)
@@ -64,5 +66,26 @@ public sealed class TwoClientsTests : ServiceHost
         }
         FramesUntil(() => Vector3.Distance(place, seen.Transform.Position) < 1);
         Assert.Equal(90, MathF.Round(seen.Transform.EulerAngles.Y));
+    }
+
+    private void BeSeenWalking(TestClient other, Player own)
+    {
+        var received = new NetworkTransformInterpolate();
+        received.ResetData(own.Transform.Position, 0, new NetworkSceneTransform());
+        var samples = 0;
+        other.FieldPushes.Transform_Callback__ += (sample, _) =>
+        {
+            samples++;
+            received.ProcessTransform(sample);
+        };
+        for (var frame = 0; frame < 200; frame++)
+        {
+            if (frame < 150) own.Transform.Position += Vector3.UnitZ * Speed * Clock.Delta;
+            Thread.Sleep(3);
+            Host.Tick();
+            received.Interpolate(false);
+        }
+        Assert.InRange(samples, 4, 20);
+        Assert.InRange(Vector3.Distance(own.Transform.Position, received.NowPosition), 0, 1);
     }
 }

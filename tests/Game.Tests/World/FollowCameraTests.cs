@@ -42,6 +42,18 @@ public sealed class FollowCameraTests : PlayHost
     }
 
     [Fact]
+    public void It_looks_at_the_chest_of_every_body()
+    {
+        for (var body = 0; body < 2; body++)
+        {
+            Assert.InRange(Follower.GetTargetAnchorPosition(0).Y - Player.TF.Position.Y, 0.8f, 1.2f);
+            // The next one comes from the pool.
+            End();
+            Begin(eWorldType.Town, 1);
+        }
+    }
+
+    [Fact]
     public void It_never_looks_through_a_wall_and_comes_back_softly()
     {
         Frames(30);

@@ -40,6 +40,8 @@ public sealed partial class ActorObject
         foreach (var marker in Owner.GetComponentsInChildren<EffectAnchor>(includeInactive: true))
             if (!effectAnchorInfos.Exists(known => known._anchorType == marker._anchorType))
                 effectAnchorInfos.Add(new EffectAnchorInfo(marker._anchorType, marker.Transform));
+        // A model from the pool was awake before it came under this body.
+        foreach (var anchor in Owner.GetComponentsInChildren<QXCameraAnchor>()) anchor.AddAnchor();
         foreach (var marker in Owner.GetComponentsInChildren<TransformAnchor>(includeInactive: true))
             if (!transformAnchorInfos.Exists(known => known._anchorType == marker._anchorType)) Add(marker._anchorType, marker.Transform);
     }

@@ -69,6 +69,7 @@ public sealed partial class CharacterAppearanceInfo
             customizing.head_blend_shape_weight.AsSpan(0, Math.Min(FaceSliders, customizing.head_blend_shape_weight.Length)).CopyTo(_headBlendShapeWeight);
         }
         if (Customizing.Map_.TryGetValue(customizing.hair, out var hair)) Add(hair);
+        else if (customizing.hair != 0) Log.Warning($"There is no hair {customizing.hair}.");
         if (CustomizingColor.Map_.TryGetValue(customizing.hair_color, out var hairColor)) _hairColor = Utility.HexToColor(hairColor.MaskingColor);
         if (CustomizingColor.Map_.TryGetValue(customizing.skin_color, out var skinColor)) _skinColor = Utility.HexToColor(skinColor.MaskingColor);
     }

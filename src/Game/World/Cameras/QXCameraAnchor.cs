@@ -77,6 +77,8 @@ public partial class QXCameraAnchor : Component
 
     protected override void OnCreated() => anchorNameHash = HashOf(anchorName);
 
+    protected override void OnStarted() => AddAnchor();
+
     protected override void OnEnabled() => AddAnchor();
 
     protected override void OnDisabled() => RemoveAnchor();

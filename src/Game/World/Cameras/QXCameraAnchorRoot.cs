@@ -83,7 +83,10 @@ public partial class QXCameraAnchorRoot : Component
     }
 
     /// <summary>Lets every new movement of the body end a focus.</summary>
-    public void InitAnchorRoot() => Unbuilt.Tell();
+    public void InitAnchorRoot()
+    {
+        if (GetComponentInChildren<ActorObject>() is { } body) body.AnimStateChangeCallBack += OnAnimStateChange;
+    }
 
     public void OnAnimStateChange(int stateFullHash, int stateHash, float normalizedTime)
     {

@@ -32,11 +32,11 @@ public partial class Commander
     /// <summary>The field server, while there is one.</summary>
     protected static MultiGame.ServerPrx? Proxy => Level.Instance.Live()?.GetNetworkMgr<BaseNetworkManager>().Live()?.MultiGameProxy;
 
-    private Animator? ShownAnimator => (GetTransformState() ? TransformActor : _actorObject).Live()?._animationModule.Live()?.BaseAnimator.Live();
+    private Animator? ShownAnimator => Anim?.BaseAnimator.Live();
 
     public virtual void SetAuthority(bool isAuthority)
     {
-        if (Anim is { } animation) animation.HasAuthority = isAuthority;
+        if (_actorObject.Live()?._animationModule.Live() is { } animation) animation.HasAuthority = isAuthority;
     }
 
     /// <summary>A body that this client drives entered a state; the others are told.</summary>

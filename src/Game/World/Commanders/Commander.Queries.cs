@@ -7,11 +7,11 @@ public partial class Commander
 {
     private QXCameraAnchorRoot? _cameraAnchorRoot;
 
-    /// <summary>The part of the body that carries all others.</summary>
-    public CharacterRootPart? Part => _actorObject.Live()?._partsModule.Live();
+    /// <summary>The part of the shown body that carries all others.</summary>
+    public CharacterRootPart? Part => GetActorObject().Live()?._partsModule.Live();
 
-    /// <summary>The animation of the body.</summary>
-    public CharacterAnimation? Anim => _actorObject.Live()?._animationModule.Live();
+    /// <summary>The animation of the shown body.</summary>
+    public CharacterAnimation? Anim => GetActorObject().Live()?._animationModule.Live();
 
     public float Mass => BodyCollider.Live()?.GetComponent<RigidBody>()?.Mass ?? 1;
 

@@ -23,8 +23,11 @@ public partial class Player
         AiController = GetComponent<AI.AIController>();
         if (!Character.Map_.TryGetValue(info.GetTblID(), out var row))
         {
-            Log.Info($"TBL.PlayerTable.Character IDX:{info.GetTblID()} 존재 하지 않습니다.");
-            return false;
+            Log.Warning($"TBL.PlayerTable.Character IDX:{info.GetTblID()} 존재 하지 않습니다.");
+            if (Character.Array_ is not [var plain, ..]) return false;
+            // Somebody of a class that this client does not know is still to be seen.
+            row = plain;
+            peer.tblID = (int)plain.ClassType;
         }
         CharacterInfoHelper.SetPlayerDataTable(this, row, peer, useFullAi: false);
         // The sides tell the own player by this name.
@@ -53,7 +56,13 @@ public partial class Player
     }
 
     /// <summary>Goes on with the movement in which the player is.</summary>
-    public void CheckLoadingComplete() => Anim?.PlayAnimState(_peerInfo!.anim_state, 0);
+    public void CheckLoadingComplete()
+    {
+        if (Anim is not { } animation) return;
+        var state = _peerInfo!.anim_state;
+        if (state != 0 && animation.BaseAnimator.Live()?.HasState(state) == false) Log.Warning($"{Name} does not know the movement {state}.");
+        animation.PlayAnimState(state, 0);
+    }
 
     /// <summary>What only the own records tell: passives, posture, guardian and titles.</summary>
     private void InitOwnStat(eCharacterClassType classType)

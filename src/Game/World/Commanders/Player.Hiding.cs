@@ -14,7 +14,7 @@ public partial class Player
     /// <summary>Whether the movements of the player's bodies may start effects.</summary>
     public void SetCreateAnimationEvnetObjectEnable(bool isEnable)
     {
-        if (Anim is { } animation) animation.CreateEventObjectEnable = isEnable;
+        if (_actorObject.Live()?._animationModule.Live() is { } animation) animation.CreateEventObjectEnable = isEnable;
         if (TransformActor.Live()?._animationModule.Live() is { } transformed) transformed.CreateEventObjectEnable = isEnable;
     }
 

@@ -22,9 +22,8 @@ public partial class Player
         Battle.StopAttackDirecting();
         Battle.ClearCurrentUsingSkills();
         Movement.StopMoving();
-        var animation = Anim;
-        animation?.SetAnimatorTrigger(CharacterAnimatorHash.Change);
-        animation?.LockAnimator();
+        Anim?.SetAnimatorTrigger(CharacterAnimatorHash.Change);
+        Anim?.LockAnimator();
 
         DestroyTransformActor();
         CreateTransformActor(transformID);
@@ -35,7 +34,7 @@ public partial class Player
         InteractActionEnd(false);
         StopActions();
         if (AiController) AiController.pauseTime = SecondsOfPause;
-        if (useTAttack) animation?.BaseAnimator.Live()?.FadeInSeconds(CharacterAnimatorHash.TAttack, 0);
+        if (useTAttack) Anim?.BaseAnimator.Live()?.FadeInSeconds(CharacterAnimatorHash.TAttack, 0);
         if (_actorObject) _actorObject.Owner.SetActive(false);
         if (IsMyPlayerCommander()) BeginFury(transformID);
         StartRoutine(GuardianPostTransform(SecondsUntilEffects, useTAttack));

@@ -53,6 +53,21 @@ public sealed class ArrivalTests : CharacterHost
         Assert.Equal([0, 0], new Commander[] { own, maud }.Select(walker => (int)MathF.Round(walker.TF.Position.Y * 10)));
     }
 
+    [Fact]
+    public void Whom_the_server_lets_sprint_does_so_from_a_stand()
+    {
+        var meadow = new Meadow(eWorldType.HuntingField);
+        meadow.EnterOwn();
+        var animation = meadow.Enter<Player>(meadow.PlayerOf(eCharacterClassType.Kesso)).Anim!;
+        Frames(10);
+        foreach (var state in (int[])[CharacterAnimatorHash.Sprint, CharacterAnimatorHash.Idle])
+        {
+            animation.PlayAnimState(state, 0);
+            Frames(90);
+            Assert.Equal(state, animation.BaseAnimator!.CurrentState().NameHash);
+        }
+    }
+
     [Theory]
     [InlineData(eWorldType.Town, eObjectType.MONSTER, false, false)]
     [InlineData(eWorldType.HuntingField, eObjectType.MONSTER, true, true)]
@@ -80,5 +95,34 @@ public sealed class ArrivalTests : CharacterHost
         Frames(4);
         Clock.TimeScale = 1;
         Assert.Equal(staysExpected, fallen != null);
+    }
+
+    [Theory]
+    [InlineData(0, CharacterState.Dead, true)]
+    [InlineData(0, CharacterState.Idle, false)]
+    [InlineData(100, CharacterState.Idle, false)]
+    public void Who_comes_dead_lies_there(int health, CharacterState state, bool liesExpected)
+    {
+        var meadow = new Meadow(eWorldType.HuntingField);
+        meadow.EnterOwn();
+        var peer = meadow.PlayerOf(eCharacterClassType.Kesso);
+        (peer.HealthPoint, peer.state) = (health, state);
+        Assert.Equal(health, meadow.Enter<Player>(peer).Battle.HealthPoint.Value);
+        Assert.Equal(liesExpected, peer.anim_state == CharacterAnimatorHash.Corpse);
+    }
+
+    [Fact]
+    public void This_client_drives_what_the_server_gave_to_its_player()
+    {
+        var meadow = new Meadow(eWorldType.HuntingField);
+        var own = meadow.EnterOwn();
+        Assert.Equal([true, false, true, false], new[] { (true, own.NetworkSceneId), (true, 99), (false, own.NetworkSceneId), (false, -1) }.Select(IsDriven));
+
+        bool IsDriven((bool IsBot, int Driver) given)
+        {
+            NetCharacter peer = given.IsBot ? meadow.PlayerOf(eCharacterClassType.Ashvel) : meadow.MonsterOf(TideCrab);
+            (peer.is_bot, peer.authority_network_scene_id) = (given.IsBot, given.Driver);
+            return meadow.Enter<Commander>(peer).Stat.HasAuthority;
+        }
     }
 }

@@ -19,6 +19,8 @@ internal sealed class Meadow
     /// <param name="world">Decides whether the fallen may rise again, and much else.</param>
     public Meadow(eWorldType world = eWorldType.Town)
     {
+        // What characters await comes back with a frame. Under its own context the test runner would wait for it, too: after the last frame for ever.
+        SynchronizationContext.SetSynchronizationContext(Host.Current.MainThread);
         Global.GameManager.IngameSetting.WorldType = world;
         var ground = new SceneObject("Ground") { Layer = (int)eObjectLayer.Ground }.AddComponent<BoxCollider>();
         (ground.Size, ground.Center) = (new Vector3(60, 1, 60), new Vector3(0, -0.5f, 0));

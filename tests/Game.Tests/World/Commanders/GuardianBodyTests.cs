@@ -1,0 +1,53 @@
+using MultiGame;
+
+namespace Game.Tests.World.Commanders;
+
+/// <summary>Players who borrow the body of their guardian.</summary>
+public sealed class GuardianBodyTests : CharacterHost
+{
+    /// <summary>The one guardian whose skill lends its body.</summary>
+    private const int Lender = 305;
+
+    [Fact]
+    public void The_other_body_is_the_players_until_the_skill_ends()
+    {
+        var meadow = new Meadow(eWorldType.HuntingField);
+        var own = meadow.EnterOwn();
+        Frames(10);
+        var (body, place) = (own.GetActorObject()!, own.TF.Position);
+        var now = NetworkDevice.Now;
+        own.GuardianUseActiveSkill(Lender, now.AddSeconds(60), now.AddSeconds(12), useAttack: false);
+        Frames(20);
+        Assert.True(own.GetTransformState());
+        Assert.NotSame(body, own.GetActorObject());
+        Assert.Equal((false, true), (body.Owner.Active, own.GetActorObject()!.Owner.Active));
+
+        for (var i = 0; i < 30; i++)
+        {
+            own.Movement.Move(System.Numerics.Vector3.UnitX);
+            Frames(1);
+        }
+        Assert.True(own.TF.Position.X > place.X + 1, $"In the other body the player came from {place} to {own.TF.Position}.");
+
+        var other = own.GetActorObject()!;
+        own.UpdateGuardian(eGuardianNetPlayerChangeType.EndActive, new GuardianInfo(), new GuardianLastActiveInfo());
+        Frames(5);
+        Assert.Equal((false, true, true), (own.GetTransformState(), body.Owner.Active, other == null));
+        Assert.Same(body, own.GetActorObject());
+        Assert.DoesNotContain(Logged, entry => entry.Kind == LogKind.Exception);
+    }
+
+    [Theory]
+    [InlineData(2.5, true)]
+    [InlineData(1.5, false)]
+    public void Who_arrives_during_the_skill_comes_in_that_body_if_it_still_pays(double secondsLeft, bool isTransformed)
+    {
+        var meadow = new Meadow(eWorldType.HuntingField);
+        meadow.EnterOwn();
+        var peer = meadow.PlayerOf(eCharacterClassType.Nimsa);
+        peer.GuardianInfo = new GuardianInfo { GuardianID = Lender, Level = 1, PassiveLevel = [1, 1] };
+        peer.GuardianLastActiveInfo = new GuardianLastActiveInfo { GuardianID = Lender, EndTime = NetworkDevice.Now.AddSeconds(secondsLeft) };
+        Assert.Equal(isTransformed, meadow.Enter<Player>(peer).GetTransformState());
+        Assert.DoesNotContain(Logged, entry => entry.Kind == LogKind.Exception);
+    }
+}
