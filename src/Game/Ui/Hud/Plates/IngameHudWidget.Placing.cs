@@ -6,8 +6,9 @@ namespace Game;
 // Where the plate stands on the screen, and what of it shows from there.
 public sealed partial class IngameHudWidget
 {
-    /// <summary>Heads nod and bob; plates follow what is more, a change of size or of posture.</summary>
+    /// <summary>Heads nod and bob; plates follow at once only what is more: a change of size or of posture.</summary>
     private const float Nod = 0.25f;
+    private const float NoddingSpeed = 0.8f;
 
     /// <summary>Pixels by which a head may shift before the plate follows it to the next whole one.</summary>
     private const float Tremor = 0.75f;
@@ -86,7 +87,8 @@ public sealed partial class IngameHudWidget
     {
         var foot = owner.TF.Position;
         var height = owner.Battle.IsDeathState ? 0 : body.NatePlateTransform.Live()?.Position.Y - foot.Y ?? 0;
-        if (MathF.Abs(height - _height) > Nod) _height = height;
+        var nod = height - _height;
+        _height += MathF.Abs(nod) > Nod ? nod : nod * MathF.Min(1, Clock.Delta * NoddingSpeed);
         var pixel = screen.PixelOf(foot + Vector3.UnitY * _height);
         widgetWorldPosZ = pixel.Z;
         if (MathF.Abs(pixel.X - _pixel.X) > Tremor) _pixel.X = MathF.Round(pixel.X);

@@ -20,25 +20,22 @@ public sealed partial class IngameHudWidget
     /// <param name="img">The sign's sprite.</param>
     public void SetQuestIcon(int state, string img)
     {
-        if (_imgQuest)
-        {
-            var isShown = state != (int)QuestState.None;
-            if (isShown) _imgQuest.Sprite = Global.UIManager.GetIconSpriteAtlas(Atlas, img, true);
-            _imgQuest.Owner.SetActive(isShown);
-        }
+        ShowSign(state == (int)QuestState.None ? null : Global.UIManager.GetIconSpriteAtlas(Atlas, img, true));
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.MinimapQuestIconChanged, this);
     }
 
     public void SetEliteBuffIcon(bool isActive)
     {
-        if (_imgQuest == null || _imgQuest.Owner.ActiveSelf == isActive) return;
-        _imgQuest.Owner.SetActive(isActive);
-        _imgQuest.Sprite = Global.UIManager.GetIconSpriteAtlas(Atlas, "Icon_EliteBuff", true);
+        if (_imgQuest && _imgQuest.Owner.ActiveSelf != isActive) ShowSign(isActive ? Global.UIManager.GetIconSpriteAtlas(Atlas, "Icon_EliteBuff", true) : null);
     }
 
-    private void HideQuestIcon()
+    private void HideQuestIcon() => ShowSign(null);
+
+    private void ShowSign(Sprite? sign)
     {
-        if (_imgQuest) _imgQuest.Owner.SetActive(false);
+        if (_imgQuest == null) return;
+        if (sign) _imgQuest.Sprite = sign;
+        _imgQuest.Owner.SetActive(sign != null);
     }
 
     private void UpdateQuest(Commander owner)
