@@ -11,7 +11,11 @@ internal sealed class TableSet(ContentJob job)
 
     private readonly Dictionary<string, HashSet<long>> _known = [];
 
-    private readonly Lazy<HashSet<string>> _icons = new(() => [.. job.UseAll(".sprites.xml").SelectMany(SpriteStep.NamesIn)]);
+    private readonly Lazy<HashSet<string>> _icons = new(() =>
+    [
+        .. job.UseAll(".sprites.xml").SelectMany(SpriteStep.NamesIn),
+        .. job.UseAll(".png").Select(picture => Path.GetFileNameWithoutExtension(picture.Path)),
+    ]);
 
     public SheetRows this[ISheet sheet] => _sheets[sheet.Name];
 

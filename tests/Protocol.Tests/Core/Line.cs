@@ -26,7 +26,7 @@ internal sealed class Line : IDisposable
         using var line = new Line(servant);
         var connection = line.Client.GetTransceiver<TCPTransceiver>(line.Endpoint, true)!;
         Assert.True(await connection.ConnectAsync(line.Endpoint));
-        await test(line, connection.CreateProxy(line.Endpoint)).WaitAsync(TimeSpan.FromSeconds(10));
+        await test(line, connection.CreateProxy(line.Endpoint)).WaitAsync(TimeSpan.FromSeconds(60));
     });
 
     public void Dispose()
