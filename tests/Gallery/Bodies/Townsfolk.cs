@@ -28,6 +28,7 @@ internal static class Townsfolk
     /// <summary>A meadow with the page over a town.</summary>
     public static Meadow Begin(Stage stage)
     {
+        stage.Camera.Owner.AddComponent<QXCameraMan>();
         Troupe.Gather();
         Finish(Meadow.ReadTables());
         Global.UIManager.InitLogin();

@@ -29,8 +29,7 @@ public class StrangerTests : CharacterHost
         var peer = meadow.PlayerOf(eCharacterClassType.Nimsa);
         s_oddities[oddity](peer);
         var stranger = meadow.Enter<Player>(peer);
-        Frames(60);
-        Assert.NotNull(stranger.GetActorObject()!.GetComponentInChildren<SkinnedMeshRenderer>());
+        FramesUntil(() => stranger.GetActorObject().Live()?.GetComponentInChildren<SkinnedMeshRenderer>() is not null);
         Assert.True(stranger.Stat.CalculateMaxHP > 0);
         Assert.Single(Logged, line => line.Text.Contains($"{Unknown}"));
         Assert.DoesNotContain(Logged, line => line.Kind == LogKind.Exception);

@@ -84,6 +84,15 @@ internal sealed class RunningGame : IDisposable
         Ask("frames 2");
     }
 
+    /// <summary>Holds a key down until something bears the name or shows the text.</summary>
+    public void HoldUntil(string key, string text)
+    {
+        _screen.PressKey(key, true);
+        WaitFor(text);
+        _screen.PressKey(key, false);
+        Ask("frames 2");
+    }
+
     /// <summary>Types letters and digits.</summary>
     public void Type(string text)
     {

@@ -12,8 +12,9 @@ public sealed class OfflineWalk
         game.Click("BtnStart");
         game.Click("BtnNext");
         game.Click("BtnCreate");
-        game.WaitFor("BtnDice");
+        game.WaitUntilItStands("BtnDice");
         game.Type("wick");
+        game.WaitFor("wick");
         game.Click("BtnRight");
         game.Click("BtnSkip");
         game.WaitFor("UITownHUD");
