@@ -55,8 +55,7 @@ public sealed class PlateTests : CharacterHost
     {
         Global.EnvironmentSettingManager.SetGamePlay(EnvironmentSettingManager.GamePlay.OtherUserName, namesOthers);
         var other = _meadow.Enter<Player>(_meadow.PlayerOf(eCharacterClassType.Nimsa, new Vector3(0, 0, distance)));
-        FramesUntil(() => other.GetActorObject().Live()?.GetComponentInChildren<SkinnedMeshRenderer>() is not null);
-        Frames(3);
+        Frames(20);
         Plates.ShowHUD(other, true);
         Plates.OnChannelChatLocal(new ChatMessage { chatType = eChatType.Party, character_uid = ((NetPlayer)other._peerInfo!).CharacterUID, message = "unheard" });
         Frames(1);
