@@ -37,6 +37,13 @@ public static class Vectors
         return length <= most || length == 0 ? goal : from + way * (most / length);
     }
 
+    /// <inheritdoc cref="Towards(Vector3, Vector3, float)"/>
+    public static Vector2 Towards(Vector2 from, Vector2 goal, float most)
+    {
+        var moved = Towards(new Vector3(from, 0), new Vector3(goal, 0), most);
+        return new Vector2(moved.X, moved.Y);
+    }
+
     /// <summary>The degrees between two directions, 0 to 180.</summary>
     public static float Angle(Vector3 a, Vector3 b) =>
         MathF.Acos(Math.Clamp(Vector3.Dot(a.Unit(), b.Unit()), -1, 1)) * Rotation.Degrees;

@@ -16,7 +16,7 @@ public sealed partial class UIManager
             _enforceTutorial.SetEventBackButton();
             return;
         }
-        if (TopMsgPopup is { IsAllowBackButton: true, UIMsgPopupType: EUIMsgPopup.Type_4 or EUIMsgPopup.Type_5 or EUIMsgPopup.Type_6 } popup)
+        if (TopMsgPopup is { IsAllowBackButton: true } popup && IsAsking)
         {
             if (popup.IsCustomBackButtonEvent())
             {
@@ -31,6 +31,9 @@ public sealed partial class UIManager
         }
         GiveBackKeyToScreen();
     }
+
+    /// <summary>A message waits for an answer; others pass by themselves.</summary>
+    private bool IsAsking => TopMsgPopup is { UIMsgPopupType: EUIMsgPopup.Type_4 or EUIMsgPopup.Type_5 or EUIMsgPopup.Type_6 };
 
     private UIMsgPopupBase? TopMsgPopup
     {

@@ -24,6 +24,10 @@ public sealed partial class UIManager
         if (Global.IsInGame && FindRig()?.Camera.Live() is { } camera) camera.Enabled = on;
     }
 
+    /// <summary>Whether the player sees the world with nothing open over it, so that keys mean what its page says.</summary>
+    public bool IsWorldInFront =>
+        (GetCurScene() is null or UIIngameScene) && TopWindow is null && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing;
+
     /// <summary>Lets the world's camera draw, or nothing of it behind a screen that hides it anyway.</summary>
     private static void ShowWorld(bool shown)
     {

@@ -2,11 +2,8 @@ using MultiGame;
 
 namespace Game;
 
-/// <summary>The controls as a game mode allows them, with those of the guardian.</summary>
-public partial class AtpControlWidget : IngameControlWidget
+public partial class AtpControlWidget
 {
-    public UIAutoSkillViewer? autoSkillViewer;
-
     public void InitGuardian(Player player, GuardianLastActiveInfo lastInfo, List<GuardianCoolTimeInfo>? cooltimeList) => Unbuilt.Tell();
 
     /// <summary>The guardian's skill was used.</summary>
@@ -16,5 +13,6 @@ public partial class AtpControlWidget : IngameControlWidget
     /// <summary>Shows the buttons of the player, or of what it has become.</summary>
     public void UseGuardianTransform(eCharacterClassType _classType, eCharacterPostureType _poseType, int _guardianId, bool _active) => Unbuilt.Tell();
 
-    public void ChangeSkillButtons(List<Skill>? skills, eCharacterPostureType poseType, bool changeFx) => Unbuilt.Tell();
+    /// <summary>The menu of all features lies over the page, or has gone.</summary>
+    public void OnChangeVisibleQuickMenu(bool visible) => Unbuilt.Tell();
 }

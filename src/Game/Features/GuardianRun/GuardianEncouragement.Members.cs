@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Cheers the guardians of a race on.</summary>
+public partial class GuardianEncouragement : Component;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Lets the character fight by itself.</summary>
+public partial class AutoBattleWidget : Component;

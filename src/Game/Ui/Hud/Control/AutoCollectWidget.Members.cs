@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Lets the character gather things by itself.</summary>
+public partial class AutoCollectWidget : Component;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Lets the guardian use its skill by itself.</summary>
+public partial class AutoGuardianWidget : Component;

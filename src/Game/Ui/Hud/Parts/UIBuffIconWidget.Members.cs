@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>Tells of new buffs.</summary>
+public partial class UIBuffIconWidget : UIHUD
+{
+    public bool IsGameStart { get; set; }
+
+    public void InitializeBuffWidget() => Unbuilt.Tell();
+}

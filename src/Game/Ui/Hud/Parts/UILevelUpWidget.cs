@@ -1,0 +1,41 @@
+using System.Globalization;
+using Engine.UI;
+using TBL.PlayerLevelTable;
+
+namespace Game;
+
+/// <summary>Celebrates a new level for a moment.</summary>
+public partial class UILevelUpWidget : UIWidget
+{
+    private const int SkillPoints = 100086;
+
+    /// <summary>Seconds to show it.</summary>
+    [Authored] private float lifeTime = 3;
+    [Authored] private TextGraphic? levelText;
+    [Authored] private TextGraphic? skillPointText;
+
+    public void SetLevelupInfo(int preLevel, int currLevel)
+    {
+        if (levelText) levelText.Text = $"{Global.DataManager.GameDataTable.character.level}";
+        var gained = GetRemainSkillPoint(currLevel) - GetRemainSkillPoint(preLevel);
+        if (skillPointText)
+        {
+            skillPointText.Owner.SetActive(gained != 0);
+            skillPointText.Text = string.Create(CultureInfo.InvariantCulture, $"{Global.DataManager.GetTextFromID(SkillPoints)} +{gained}");
+        }
+        CallLater(nameof(CloseNow), lifeTime);
+    }
+
+    /// <summary>The points that the character had not spent at a level, had it spent what it has by now.</summary>
+    public int GetRemainSkillPoint(int level)
+    {
+        var records = Global.DataManager.GameDataTable;
+        var points = records.skillPoint;
+        var earned = 0;
+        foreach (var row in Character.Array_)
+            if (row.ClassType == records.class_type && row.Level <= level) earned += row.LevelUpRewardSkillPoint;
+        return Math.Max(0, points.etc_point + earned - points.use_point - points.etc_use_point);
+    }
+
+    public void CloseNow() => OnClose(true);
+}

@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>Holds the newest line of the chat where there is no world.</summary>
+public partial class UIMiniChattingWidget : UIWidget
+{
+    [UIAutoLinkByName(true, "MiniChatting")] private UIMiniChatting? _miniChatting;
+
+    public void RefreshNotRead() => _miniChatting.Live()?.RefreshNotRead();
+}

@@ -1,0 +1,50 @@
+using System.Globalization;
+using Engine.Text;
+using Engine.UI;
+using OutGame;
+using TBL.ItemTable;
+
+namespace Game;
+
+/// <summary>Shows what a broken part of a boss has left to the player.</summary>
+public partial class UIPartsMsgGetStuff : UIHUD
+{
+    private const int LeftByBoss = 40030020;
+
+    [Authored] private Image? iconImage;
+    [Authored] private Image? iconBG;
+    [Authored] private TextGraphic? itemNameText;
+
+    /// <summary>Seconds to show it.</summary>
+    [Authored] private float duration = 4;
+
+    public override void InitializeHUD()
+    {
+        base.InitializeHUD();
+        SetActive(false);
+    }
+
+    public void SetPartsDropItem(string bossName, RewardInfo rewardInfo)
+    {
+        if (rewardInfo.consumeItems is [var first, ..])
+        {
+            if (!Item.Map_.TryGetValue(first.item_id, out var item)) return;
+            ShowItem(bossName, item);
+        }
+        SetActive(true);
+        CancelCall(nameof(CloseMessage));
+        CallLater(nameof(CloseMessage), duration);
+    }
+
+    public void CloseMessage() => SetActive(false);
+
+    private void ShowItem(string bossName, Item item)
+    {
+        if (iconImage) iconImage.Sprite = Global.UIManager.GetIconSprite(item.IconName, pooling: true);
+        if (iconBG) iconBG.Sprite = Const.ItemGradeBGSprite.GetGradeBGSprite(item.Grade);
+        if (itemNameText == null) return;
+        var color = Utility.ColorToHexWithAlpha(Const.ItemGradeColor.GetGraedColor(item.Grade));
+        var name = $"<color=#{color}>{Global.DataManager.GetTextFromID(item.Name)}</color>";
+        itemNameText.Text = string.Format(CultureInfo.InvariantCulture, Global.DataManager.GetMessageFromID(LeftByBoss), Markup.Plain(bossName), name);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>Stays on the own character and fills while it returns to a town.</summary>
+public partial class UIReturnTownHud : UIHUD
+{
+    private const float FilledInASecond = 0.2f;
+
+    [Authored] private SceneObject? revivieGaugeObj;
+    [Authored] private Image? _imgRecoveryGauge;
+
+    public Player? PlayerCharacter { get; private set; }
+
+    public void ShowHUD(bool show)
+    {
+        SetActive(show);
+        if (show) EmptyGauge();
+    }
+
+    public void ShowRecoveryGauge(bool showRecoveryGauge)
+    {
+        EmptyGauge();
+        Utility.SetActiveSelf(revivieGaugeObj, showRecoveryGauge);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!PlayerCharacter) PlayerCharacter = OwnPlayer.Current;
+        if (PlayerCharacter == null || Camera.Main.Live() is not { } world) return;
+        var place = world.WorldToScreen(PlayerCharacter.TF.Position);
+        if (Transform.Parent is Rect page && page.TryToWorld(new Vector2(place.X, place.Y), Global.UIManager.uiCamera, out var point))
+            Transform.Position = point;
+        if (_imgRecoveryGauge) _imgRecoveryGauge.FillAmount += FilledInASecond * Clock.Delta;
+    }
+
+    private void EmptyGauge()
+    {
+        if (_imgRecoveryGauge) _imgRecoveryGauge.FillAmount = 0;
+    }
+}

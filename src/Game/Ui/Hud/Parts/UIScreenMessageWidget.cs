@@ -1,0 +1,37 @@
+namespace Game;
+
+/// <summary>Lines over the world that tell something in passing, one place for each kind of message.</summary>
+public partial class UIScreenMessageWidget : UIHUD
+{
+    /// <summary>By <see cref="InGameTextMsgType"/>.</summary>
+    [Authored] private ScreenTextMessageInfo[] _screenTextMsgInfo = [];
+    [Authored] private bool _useMessageBlink = true;
+
+    public void AddScreenMessageText(InGameTextMsgType type, string text, float sustainTime, float blinkCycleTime, bool clearPrevTexts)
+    {
+        if ((int)type >= _screenTextMsgInfo.Length) return;
+        var line = _screenTextMsgInfo[(int)type];
+        if (clearPrevTexts) line.Clear();
+        line.Add(new MessageText { text = text, lifeTime = sustainTime, blinkCycleTime = blinkCycleTime });
+    }
+
+    public void ClearAllAlarmTexts()
+    {
+        foreach (var line in _screenTextMsgInfo) line.Clear();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        foreach (var line in _screenTextMsgInfo) line.Init();
+    }
+
+    protected override void OnFrame()
+    {
+        foreach (var line in _screenTextMsgInfo)
+        {
+            line.UseBlink = _useMessageBlink;
+            line.Update();
+        }
+    }
+}

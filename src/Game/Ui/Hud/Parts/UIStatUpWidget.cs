@@ -1,0 +1,35 @@
+using System.Globalization;
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>Tells for a moment by how much the character has become stronger or weaker.</summary>
+public partial class UIStatUpWidget : UIPopup
+{
+    private const float SecondsShown = 2;
+
+    [Authored] private Color increaseColor = new(0, 1, 0);
+    [Authored] private Color decreaseColor = new(1, 0, 0);
+    [Authored] private TextGraphic? battlePowerDelta;
+
+    public void SetUp(int deltaBattlePower)
+    {
+        if (deltaBattlePower == 0)
+        {
+            OnClose(true);
+            return;
+        }
+        SetBattlePowerChanged(deltaBattlePower);
+        CallLater(nameof(CloseNow), SecondsShown);
+    }
+
+    public void SetBattlePowerChanged(float deltaValue)
+    {
+        if (battlePowerDelta == null) return;
+        var sign = deltaValue > 0 ? "+" : "-";
+        battlePowerDelta.Text = string.Create(CultureInfo.InvariantCulture, $"{sign}{MathF.Abs(deltaValue):n0}");
+        battlePowerDelta.Color = deltaValue > 0 ? increaseColor : decreaseColor;
+    }
+
+    public void CloseNow() => OnClose(true);
+}

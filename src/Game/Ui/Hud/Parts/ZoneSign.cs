@@ -1,0 +1,39 @@
+using Engine.Tweens;
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>Names the area to which the player has come, for as long as its movement lasts.</summary>
+public abstract partial class ZoneSign : UIHUD
+{
+    [Authored] private TextGraphic? _txtZoneName;
+    [Authored] private TextGraphic? _txtZoneType;
+    [Authored] private Tweener? _zoneSignAnim;
+
+    public void Open()
+    {
+        var setting = Global.GameManager.IngameSetting;
+        if (setting is not { TblGameMode.UsableAreaName: true, TblAreaPath: { } area })
+        {
+            SetActive(false);
+            return;
+        }
+        if (_txtZoneName) _txtZoneName.Text = Global.DataManager.GetTextFromID(area.Title);
+        if (_txtZoneType)
+        {
+            _txtZoneType.Owner.SetActive(area.SubTitle >= 1);
+            if (area.SubTitle >= 1) _txtZoneType.Text = Global.DataManager.GetTextFromID(area.SubTitle);
+        }
+        SetActive(true);
+        if (_zoneSignAnim == null) return;
+        _zoneSignAnim.Rewind();
+        _zoneSignAnim.Play();
+    }
+
+    public void Close(bool isImmediate) => FinalizeHUD();
+
+    protected override void OnFrame()
+    {
+        if (_zoneSignAnim is not { Enabled: true }) FinalizeHUD();
+    }
+}

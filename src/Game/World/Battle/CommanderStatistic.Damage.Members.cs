@@ -1,0 +1,7 @@
+namespace Game;
+
+public partial class CommanderStatistic
+{
+    /// <summary>All damage that the character has done.</summary>
+    public float GivenDamageSum { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>Marks a scene whose picture is cleared by its camera; nothing is left to do here.</summary>
+public partial class HBFrameBufferClear : Component
+{
+    public static void UpdateGameManager() { }
+}
