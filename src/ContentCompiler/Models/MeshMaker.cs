@@ -19,12 +19,12 @@ internal sealed class MeshMaker(Skeleton skeleton)
     private readonly List<BoneWeight> _weights = [];
     private readonly List<int> _triangles = [];
 
-    /// <param name="reach">How far the pieces shade each other.</param>
+    /// <param name="reach">How far the pieces shade each other; 0 saves the work.</param>
     /// <param name="ground">Whether the model stands on the ground.</param>
     public Mesh Make(string name, IReadOnlyList<Piece> pieces, float reach, bool ground)
     {
-        var occlusion = new Occlusion(pieces.Where(piece => piece.Shades), reach);
-        var covers = pieces.Any(piece => piece.Opens) ? new Occlusion(pieces.Where(piece => piece.Shades && !piece.Opens), reach) : occlusion;
+        var occlusion = reach > 0 ? new Occlusion(pieces.Where(piece => piece.Shades), reach) : null;
+        var covers = pieces.Any(piece => piece.Opens) && reach > 0 ? new Occlusion(pieces.Where(piece => piece.Shades && !piece.Opens), reach) : occlusion;
         foreach (var piece in pieces) Add(piece, occlusion, covers, ground);
         return new Mesh
         {
@@ -46,19 +46,19 @@ internal sealed class MeshMaker(Skeleton skeleton)
         return inverse;
     }
 
-    private void Add(Piece piece, Occlusion occlusion, Occlusion covers, bool ground)
+    private void Add(Piece piece, Occlusion? occlusion, Occlusion? covers, bool ground)
     {
         var around = TrianglesAround(piece);
         for (var triangle = 0; triangle < piece.Shape.Triangles.Count / 3; triangle++)
         {
-            if (!piece.Opens && Hidden(piece, triangle, covers)) continue;
+            if (!piece.Opens && covers != null && Hidden(piece, triangle, covers)) continue;
             for (var i = 0; i < 3; i++)
             {
                 var corner = piece.Shape.Triangles[triangle * 3 + i];
                 var position = piece.Shape.Corners[corner].Position;
                 var normal = Soften(piece, triangle, around[corner]);
                 var paint = piece.PaintAt(corner);
-                var openness = OpennessAt(position, normal, occlusion, ground);
+                var openness = occlusion == null ? 1 : OpennessAt(position, normal, occlusion, ground);
                 var color = paint.Color * Vector3.Lerp(Vector3.Lerp(s_shade, s_skinShade, paint.Skin), Vector3.One, openness);
                 _triangles.Add(VertexOf(position, normal, color, paint, piece.Weights.Length == 0 ? default : piece.Weights[corner]));
             }

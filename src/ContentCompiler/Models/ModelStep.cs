@@ -84,8 +84,7 @@ internal sealed class ModelStep : FileStep
     {
         var name = node.Text("name");
         var reach = node.Number("reach", 0.35f);
-        var pieces = PartReader.Read(job, palette, skeleton, shapes, shapes == node ? null : node);
-        if (shapes != node) pieces.AddRange(PartReader.Read(job, palette, skeleton, node));
+        var pieces = ReadPieces(node, shapes, job, palette, skeleton);
         var mesh = new MeshMaker(skeleton).Make(name, pieces, reach, ground);
         mesh.BlendShapes = [.. shapes.Children.Where(child => child.Kind == "Morph").Select(child => Morph.Read(child, mesh, skeleton))];
         node.Finish();
@@ -97,6 +96,26 @@ internal sealed class ModelStep : FileStep
         job.Write(path + MeshLoader.Extension, MeshLoader.Write(mesh));
         return new XElement("o", new XAttribute("name", name),
             new XElement(isSkinned ? nameof(SkinnedMeshRenderer) : nameof(MeshRenderer), new XAttribute("mesh", "@" + path), new XAttribute("materials", "@" + material)));
+    }
+
+    /// <summary>The shapes of some of a model's parts, for a picture of it.</summary>
+    internal static (Skeleton Skeleton, List<Piece> Pieces) ReadPieces(SourceFile source, IReadOnlyCollection<string> parts, ContentJob job)
+    {
+        var children = new Node(source, source.ReadXml()).Children.ToList();
+        var skeleton = children.Find(node => node.Kind == "Skeleton") is { } described ? Skeleton.Read(described, job) : Skeleton.None;
+        var palette = Palette.Read(job);
+        var pieces = new List<Piece>();
+        foreach (var node in children)
+            if (node.Kind == "Part" && (parts.Count == 0 || parts.Contains(node.Text("name"))))
+                pieces.AddRange(ReadPieces(node, FindPart(node, children), job, palette, skeleton));
+        return (skeleton, pieces);
+    }
+
+    private static List<Piece> ReadPieces(Node node, Node shapes, ContentJob job, Palette palette, Skeleton skeleton)
+    {
+        var pieces = PartReader.Read(job, palette, skeleton, shapes, shapes == node ? null : node);
+        if (shapes != node) pieces.AddRange(PartReader.Read(job, palette, skeleton, node));
+        return pieces;
     }
 
     private static XElement FindObject(XElement template, Node node)

@@ -6,13 +6,13 @@ namespace ContentCompiler.Sprites;
 /// <summary>A sprite's pixels, four bytes each from the top left.</summary>
 internal sealed record DrawnSprite(string Name, int Line, int Width, int Height, Vector4 Border, byte[] Pixels)
 {
-    public static DrawnSprite Draw(ShapeReader reader, XElement element, float density)
+    public static DrawnSprite Draw(ShapeReader reader, XElement element, float density, ContentJob job)
     {
         var size = reader.Numbers(element, "size", 2);
         var border = element.Attribute("border") is null ? new float[4] : reader.Numbers(element, "border", 4);
         var (width, height) = ((int)MathF.Round(size[0] * density), (int)MathF.Round(size[1] * density));
         var canvas = new Vector4[width * height];
-        foreach (var shape in element.Elements()) reader.Read(shape).DrawOnto(canvas, width, height, density);
+        foreach (var drawn in reader.Read(element, job)) drawn.DrawOnto(canvas, width, height, density, Vector2.Zero);
         return new DrawnSprite(
             reader.Text(element, "name"), SourceFile.LineOf(element), width, height,
             new Vector4(border[0], border[1], border[2], border[3]), ToBytes(canvas, width, height));

@@ -6,7 +6,7 @@ namespace ContentCompiler.Sprites;
 /// A filled or outlined form. How far a pixel lies from its edge gives the share that is covered, so edges are smooth at any size,
 /// and soft ones cost nothing more.
 /// </summary>
-internal sealed class Figure
+internal sealed class Figure : IDrawn
 {
     /// <summary>How far outside (negative: inside) a point lies, in the sprite's units.</summary>
     public required Func<Vector2, float> Distance { get; init; }
@@ -27,11 +27,11 @@ internal sealed class Figure
     /// <summary>Where the colours run from and to.</summary>
     public required (float Top, float Bottom) Extent { get; init; }
 
-    public void DrawOnto(Vector4[] canvas, int width, int height, float density)
+    public void DrawOnto(Vector4[] canvas, int width, int height, float density, Vector2 origin)
     {
         for (var i = 0; i < canvas.Length; i++)
         {
-            var point = new Vector2(i % width + 0.5f, i / width + 0.5f) / density;
+            var point = new Vector2(i % width + 0.5f, i / width + 0.5f) / density + origin;
             var distance = Distance(point);
             var down = Math.Clamp((point.Y - Extent.Top) / MathF.Max(0.001f, Extent.Bottom - Extent.Top), 0, 1);
             if (Cuts) canvas[i] *= 1 - Cover(distance, density);

@@ -7,14 +7,58 @@ namespace ContentCompiler.Sprites;
 
 /// <summary>
 /// Reads forms: "box" (left, top, width, height and a corner radius), "circle", "path" (a line with round ends), "arc" and "polygon".
+/// "model" is a <see cref="ModelPicture"/>. "use" draws a "form" of the file, or a sprite of another one ("AT_Common#Sword"),
+/// described on 32 × 32 units, "at" another place and size, and says what the colours are that the form only names.
 /// Colours are "#RRGGBB", "#RRGGBBAA" or a name that the file gives; two run from top to bottom.
 /// </summary>
-internal sealed class ShapeReader(SourceFile source, XElement sheet)
+internal sealed class ShapeReader
 {
-    private readonly Dictionary<string, string> _colors = sheet.Elements("color").ToDictionary(
-        color => color.Attribute("name")?.Value ?? "", color => color.Attribute("value")?.Value ?? "");
+    private const float FormSize = 32;
 
-    public Figure Read(XElement element)
+    private readonly SourceFile _source;
+    private readonly XElement _sheet;
+    private readonly Dictionary<string, string> _colors;
+
+    public ShapeReader(SourceFile source, XElement sheet)
+        : this(source, sheet, sheet.Elements("color").ToDictionary(color => color.Attribute("name")?.Value ?? "", color => color.Attribute("value")?.Value ?? ""))
+    {
+    }
+
+    private ShapeReader(SourceFile source, XElement sheet, Dictionary<string, string> colors)
+    {
+        _source = source;
+        _sheet = sheet;
+        _colors = colors;
+    }
+
+    /// <summary>All that an element draws, from back to front.</summary>
+    public IEnumerable<IDrawn> Read(XElement element, ContentJob job) => element.Elements().SelectMany<XElement, IDrawn>(shape => shape.Name.LocalName switch
+    {
+        "model" => [ModelPicture.Read(this, shape, job)],
+        "use" => [Use(shape, job)],
+        _ => [ReadFigure(shape)],
+    });
+
+    private FormPicture Use(XElement element, ContentJob job)
+    {
+        var reader = this;
+        var name = Text(element, "form");
+        if (name.Split('#') is [var file, var sprite])
+        {
+            var source = job.Use($"UI_New/Atlas/{file}.sprites.xml") ?? throw Wrong(element, $"There is no file {file}.");
+            (reader, name) = (new ShapeReader(source, source.ReadXml()), sprite);
+        }
+        var form = reader._sheet.Elements().FirstOrDefault(form => form.Name.LocalName is "form" or "sprite" && form.Attribute("name")?.Value == name)
+            ?? throw Wrong(element, $"There is no form {name}.");
+        var colors = new Dictionary<string, string>(reader._colors);
+        foreach (var color in element.Attributes())
+            if (color.Name.LocalName is not ("form" or "at")) colors[color.Name.LocalName] = _colors.GetValueOrDefault(color.Value, color.Value);
+        var at = element.Attribute("at") is null ? [0, 0, FormSize] : Numbers(element, "at", 3);
+        var drawn = new ShapeReader(reader._source, reader._sheet, colors).Read(form, job);
+        return new FormPicture([.. drawn], new Vector2(at[0], at[1]), at[2] / FormSize);
+    }
+
+    private Figure ReadFigure(XElement element)
     {
         var width = Number(element, "width", 1.5f);
         var path = element.Name.LocalName is "path" or "arc";
@@ -110,7 +154,7 @@ internal sealed class ShapeReader(SourceFile source, XElement sheet)
         return (colors[0], colors[^1]);
     }
 
-    private ContentException Wrong(XElement element, string message) => new(source, SourceFile.LineOf(element), message);
+    public ContentException Wrong(XElement element, string message) => new(_source, SourceFile.LineOf(element), message);
 
     /// <summary>Centre, radius and two angles, in degrees with the clock from the top.</summary>
     private static Vector2[] ToArc(float[] arc)

@@ -14,7 +14,7 @@ internal sealed class SpriteStep : FileStep
         var sheet = source.ReadXml();
         var reader = new ShapeReader(source, sheet);
         var density = reader.Number(sheet, "density", 2);
-        var drawn = sheet.Elements("sprite").Select(element => DrawnSprite.Draw(reader, element, density)).ToList();
+        var drawn = sheet.Elements("sprite").Select(element => DrawnSprite.Draw(reader, element, density, job)).ToList();
         foreach (var twice in drawn.GroupBy(sprite => sprite.Name).Where(group => group.Count() > 1))
             job.Error(source, twice.Last().Line, $"There are {twice.Count()} sprites named {twice.Key}.");
         if (drawn.Count == 0) job.Error(source, 0, "There is no sprite in this file.");

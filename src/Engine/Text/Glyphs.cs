@@ -9,11 +9,15 @@ internal sealed class Glyphs
     private const int Shifts = 4;
     private const int LargestPixels = 160;
 
+    /// <summary>Pictures beyond this share stay in their own textures: a full bag must not push out the texts.</summary>
+    private const int SpriteRoom = Pages.Room / 3;
+
     private readonly Pages _pages = new();
     private readonly Dictionary<(FontFile Face, int Glyph, int PixelsAndShift), GlyphPicture> _glyphs = [];
     private readonly Dictionary<Sprite, PagePart> _sprites = [];
     private readonly OutlineRaster _raster = new();
     private PagePart _white;
+    private int _spritePixels;
     private byte[] _coverage = new byte[4096];
     private uint[] _pixels = new uint[4096];
 
@@ -21,6 +25,7 @@ internal sealed class Glyphs
     {
         _glyphs.Clear();
         _sprites.Clear();
+        _spritePixels = 0;
         _white = default;
     };
 
@@ -53,13 +58,17 @@ internal sealed class Glyphs
         return drawn;
     }
 
-    /// <summary>The part of a page that shows the sprite; false for large sprites and for those that only the device holds.</summary>
+    /// <summary>The part of a page that shows the sprite; false for large sprites, for those that only the device holds, and once there are many.</summary>
     public bool TryFind(Sprite sprite, out PagePart part)
     {
         if (_sprites.TryGetValue(sprite, out part)) return part.Page != null;
         var area = sprite.Rectangle;
         var (width, height) = ((int)area.Width, (int)area.Height);
-        if (sprite.Texture.Pixels is { } pixels && Pages.Fits(width, height)) part = Copy(sprite, pixels, width, height);
+        if (sprite.Texture.Pixels is { } pixels && Pages.Fits(width, height) && _spritePixels + width * height <= SpriteRoom)
+        {
+            _spritePixels += width * height;
+            part = Copy(sprite, pixels, width, height);
+        }
         _sprites[sprite] = part;
         return part.Page != null;
     }

@@ -12,6 +12,9 @@ internal sealed class Pages
     private const int Most = 6;
     private const int Gap = 1;
 
+    /// <summary>The pixels of all pages together.</summary>
+    public const int Room = Side * Side * Most;
+
     private readonly List<Texture> _pages = [];
     private int _x;
     private int _y;
