@@ -21,6 +21,9 @@ internal sealed class SpriteStep : FileStep
         else job.Write(source.AssetPath + AtlasFile.Extension, Pack(drawn, density));
     }
 
+    public static IEnumerable<string> NamesIn(SourceFile source) =>
+        source.ReadXml().Elements("sprite").Select(sprite => sprite.Attribute("name")?.Value ?? "");
+
     private static byte[] Pack(List<DrawnSprite> sprites, float density)
     {
         var places = new Dictionary<DrawnSprite, Point>();

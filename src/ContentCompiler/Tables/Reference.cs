@@ -8,6 +8,7 @@ namespace ContentCompiler.Tables;
 internal sealed record Reference(string Sheet, string Column, string[] Targets)
 {
     public const string Asset = "Asset";
+    public const string Icon = "Icon";
 
     private static readonly ILookup<string, Reference> s_bySheet = Read().ToLookup(reference => reference.Sheet);
 
@@ -15,6 +16,9 @@ internal sealed record Reference(string Sheet, string Column, string[] Targets)
     public TextKind[] Texts { get; } = [.. TextKind.All.Where(kind => Targets.Contains(kind.Name))];
 
     public bool IsAsset => Targets[0] == Asset;
+
+    /// <summary>The column names sprites, whatever atlas has them.</summary>
+    public bool IsIcon => Targets[0] == Icon;
 
     public static IEnumerable<Reference> Of(ISheet sheet) => s_bySheet[sheet.Name];
 

@@ -1,3 +1,4 @@
+using ContentCompiler.Sprites;
 using TBL;
 
 namespace ContentCompiler.Tables;
@@ -10,6 +11,8 @@ internal sealed class TableSet(ContentJob job)
 
     private readonly Dictionary<string, HashSet<long>> _known = [];
 
+    private readonly Lazy<HashSet<string>> _icons = new(() => [.. job.UseAll(".sprites.xml").SelectMany(SpriteStep.NamesIn)]);
+
     public SheetRows this[ISheet sheet] => _sheets[sheet.Name];
 
     public SheetRows? Find(string sheetName) => _sheets.GetValueOrDefault(sheetName);
@@ -21,6 +24,7 @@ internal sealed class TableSet(ContentJob job)
             foreach (var reference in Reference.Of(sheet.Sheet))
             {
                 if (reference.IsAsset) NeedAssets(sheet, reference);
+                else if (reference.IsIcon) CheckIcons(sheet, reference);
                 else CheckNumbers(sheet, reference);
             }
     }
@@ -57,9 +61,21 @@ internal sealed class TableSet(ContentJob job)
 
     private void NeedAssets(SheetRows sheet, Reference reference)
     {
+        foreach (var (source, path) in Names(sheet, reference)) job.Need(source.File, source.Line, path);
+    }
+
+    private void CheckIcons(SheetRows sheet, Reference reference)
+    {
+        foreach (var (source, name) in Names(sheet, reference))
+            if (!_icons.Value.Contains(name)) job.Error(source.File, source.Line, $"{reference.Column}: there is no sprite {name}.");
+    }
+
+    private static IEnumerable<(SourceRow Source, string Name)> Names(SheetRows sheet, Reference reference)
+    {
         var column = sheet.Sheet.Columns.Index().First(column => column.Item.Name == reference.Column).Index;
-        foreach (var (source, _) in sheet.Rows)
-            foreach (var path in source.Cells[column]?.Split(RowText.ElementSeparator) ?? [])
-                if (path.Length > 0) job.Need(source.File, source.Line, path);
+        return from row in sheet.Rows
+               from name in row.Source.Cells[column]?.Split(RowText.ElementSeparator) ?? []
+               where name.Length > 0
+               select (row.Source, name);
     }
 }
