@@ -6,9 +6,6 @@ public partial class AtpControlWidget : IngameControlWidget
     /// <summary>All skill buttons.</summary>
     [Authored] private SceneObject? _goSkillBtns;
 
-    /// <summary>The equipped guardian has a skill to use.</summary>
-    private bool enableGuardian;
-
     public override void InitializeHUD()
     {
         base.InitializeHUD();
@@ -40,7 +37,8 @@ public partial class AtpControlWidget : IngameControlWidget
         Show(autoCollectButton, mode.UsableAutoCollect);
         Show(potionButtonInfo, mode.UsablePotion);
         Show(changeTargetButtonInfo, mode.UsableTargetMode);
-        Show(furyButtonInfo, enableGuardian && mode.UsebleGuardianActiveSkill);
+        // The guardian brings this button with it.
+        Show(furyButtonInfo, false);
         Show(encouragementInfo, setting.WorldType == eWorldType.GuardianRun);
     }
 

@@ -15,7 +15,7 @@ public partial class IngameControlWidget
         {
             if (!skillButtonInfos[i]) continue;
             var skill = skills is not null && i < skills.Count ? skills[i] : null;
-            if (skill is not null && LocalPlayer is { } player && player.characterPosture != poseType) skill = FindRunningLink(skill, player) ?? skill;
+            if (skill is not null && OwnPlayer.Current is { } player && player.characterPosture != poseType) skill = FindRunningLink(skill, player) ?? skill;
             skillButtonInfos[i].ChangeSkillInfo(skill, changeFx);
         }
     }
@@ -27,7 +27,7 @@ public partial class IngameControlWidget
             var group = attackBtn.EnsureComponent<CanvasGroup>();
             group.Interactable = group.BlocksHits = !bBan;
         }
-        if (LocalPlayer is { } player) player.Battle.IsBanAttack = bBan;
+        if (OwnPlayer.Current is { } player) player.Battle.IsBanAttack = bBan;
         Utility.SetActiveSelf(banObject, bBan);
     }
 
@@ -36,7 +36,7 @@ public partial class IngameControlWidget
         if (skillSlot < 0 || skillSlot >= skillButtonInfos.Length || !skillButtonInfos[skillSlot]) return;
         var button = skillButtonInfos[skillSlot];
         button.SetBanSlot(bBan);
-        if (button.Skill is not { } skill || LocalPlayer is not { } player) return;
+        if (button.Skill is not { } skill || OwnPlayer.Current is not { } player) return;
         var banned = player.Battle.BanSkillIndex;
         banned.Remove(skill.Info.TableIDX);
         if (bBan) banned.Add(skill.Info.TableIDX);

@@ -49,8 +49,6 @@ public partial class IngameControlWidget : UIHUD
 
     public UIAutoSkillViewer? autoSkillViewer;
 
-    protected static Player? LocalPlayer => OwnPlayer.Current;
-
     /// <summary>The buttons are just turning to another set of skills.</summary>
     public bool IsChangingSkillButtons => Array.Exists(skillButtonInfos, static button => button && button.IsChanging);
 
@@ -58,10 +56,10 @@ public partial class IngameControlWidget : UIHUD
     public void Initialize()
     {
         var classType = Global.DataManager.GameDataTable.character?.class_type ?? eCharacterClassType.None;
-        var transformed = LocalPlayer?.GetTransformState() == true;
+        var transformed = OwnPlayer.Current?.GetTransformState() == true;
         if (attackIconImage) ShowAttackIcon(attackIconImage, classType, transformed);
         isChangingAttackIcon = false;
-        if (switchSkillSet && LocalPlayer is not null && !transformed) switchSkillSet.Owner.SetActive(classType == eCharacterClassType.Varnoth);
+        if (switchSkillSet && OwnPlayer.Current is not null && !transformed) switchSkillSet.Owner.SetActive(classType == eCharacterClassType.Varnoth);
         Utility.SetActiveSelf(ChargingGuage, false);
     }
 

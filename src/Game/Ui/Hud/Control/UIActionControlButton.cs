@@ -59,7 +59,7 @@ public partial class UIActionControlButton : Component
 
     public void OnTap()
     {
-        if (_interactObject is not { } offering || _tbl is null) return;
+        if (_interactObject.Live() is not { } offering || _tbl is null) return;
         if (_tbl.InteractType == 0)
         {
             offering.OnInteract(_tbl.ID);
@@ -100,7 +100,7 @@ public partial class UIActionControlButton : Component
         _imgProgress.FillAmount = _gaugeTime > 0 ? _imgProgress.FillAmount + Clock.Delta / _gaugeTime : 1;
         if (_imgProgress.FillAmount < 1) return;
         SetProgressMode(eProgressType.Complete);
-        _interactObject?.OnInteract(_tbl!.ID);
+        _interactObject.Live()?.OnInteract(_tbl!.ID);
     }
 
     private void SetShown(bool shown)

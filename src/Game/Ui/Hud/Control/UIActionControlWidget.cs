@@ -1,7 +1,6 @@
 using MultiGame;
 using TBL.ContentsTable;
 using TBL.NPCTable;
-using TBL.Reaction;
 
 namespace Game;
 
@@ -93,6 +92,6 @@ public partial class UIActionControlWidget : UIHUD
     }
 
     private static bool IsOffered(int reactionID) => reactionID > 0 && !(Global.LoginManager.RegionInfo?.Name == CountryWithoutExchange
-        && ReactionGroup.Map_.TryGetValue(reactionID, out var reaction) && Contents.Map_.TryGetValue(reaction.ContentsID, out var content)
+        && TBL.Reaction.ReactionGroup.Map_.TryGetValue(reactionID, out var reaction) && Contents.Map_.TryGetValue(reaction.ContentsID, out var content)
         && content.UIMainClassName == Exchange);
 }

@@ -1,5 +1,5 @@
 using Engine.UI;
-using TBL.MonsterTable;
+using Row = TBL.MonsterTable.Monster;
 
 namespace Game;
 
@@ -13,7 +13,7 @@ public partial class UIBossAppear : UIBaseCutScene
     {
         if (BossNameText == null || BossSubNameText == null) return;
         BossNameText.Text = BossSubNameText.Text = "";
-        if (!Monster.Map_.TryGetValue(CutSceneTimeline.CurrentCutSceneBossMonsterId, out var boss)) return;
+        if (!Row.Map_.TryGetValue(CutSceneTimeline.CurrentCutSceneBossMonsterId, out var boss)) return;
         BossNameText.Text = Global.DataManager.GetTextFromID(boss.Name);
         if (boss.Title > 0) BossSubNameText.Text = Global.DataManager.GetTextFromID(boss.Title);
     }
