@@ -83,8 +83,10 @@ public sealed partial class CanvasGroup : UIComponent
 
     private static void Tell(Transform at)
     {
-        foreach (var component in at.Owner.Components)
-            if (component is Selectable control) control.FollowInteractable();
+        // A control may show its new state with a tween that it adds to its object.
+        var components = at.Owner.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is Selectable control) control.FollowInteractable();
         foreach (var child in at.Children) Tell(child);
     }
 }

@@ -105,6 +105,6 @@ public partial class BaseGameManager : Component
         if (Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller) is not { } control) return;
         control.Owner.SetActive(active);
         QuickBuffPotionManager.AppearHUDBuffItemWidget(active);
-        control.InitializeHUD();
+        control.Initialize();
     }
 }

@@ -1,0 +1,89 @@
+using Engine.Backend.Null;
+
+namespace Game.Tests.World.Commanders;
+
+/// <summary>What the page over a town offers beside people and things.</summary>
+public sealed class ActionButtonTests : CharacterHost
+{
+    private const int Smith = 1004;
+    private const int OpenChest = 5102;
+
+    private readonly Meadow _meadow;
+    private readonly Player _own;
+    private readonly UIActionControlWidget _actions;
+    private readonly UIActionControlButton[] _buttons;
+
+    public ActionButtonTests()
+    {
+        _meadow = new Meadow();
+        _own = _meadow.EnterOwn();
+        Global.UIManager.OpenHUD<UITownHUD>();
+        Global.UIManager.GetHUD()!.Init();
+        Frames(2);
+        _actions = Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)!;
+        _buttons = [.. _actions.Owner.GetComponentsInChildren<UIActionControlButton>(includeInactive: true)];
+    }
+
+    [Fact]
+    public void A_person_offers_each_of_its_actions_on_a_button_of_its_own()
+    {
+        Assert.False(_actions.Owner.Active);
+        _actions.Init(_meadow.Enter<NonPlayer>(_meadow.PersonOf(Smith)));
+        Assert.Equal(["Talk", "Go to the forge"], _buttons.Where(button => button.Owner.Active)
+            .Select(button => button.Transform.Find("Label")!.Owner.GetComponent<Engine.UI.TextGraphic>()!.Text));
+    }
+
+    [Fact]
+    public void What_takes_time_happens_once_when_the_gauge_is_full()
+    {
+        var chest = new Chest();
+        _actions.ShowInteract(chest, OpenChest);
+        Frames(1);
+        ((NullWindow)Host.Settings.Window).Press(Key.F);
+        Frames(1);
+        Assert.True(_actions.IsInteractPrgoress());
+        Frames(80);
+        _actions.OnTap();
+        Assert.Empty(chest.Reactions);
+        Frames(60);
+        _actions.OnTap();
+        Frames(100);
+        Assert.Equal([OpenChest], chest.Reactions);
+    }
+
+    [Fact]
+    public void Only_what_is_offered_takes_its_offer_back()
+    {
+        var (chest, other) = (new Chest(), new Chest());
+        _actions.ShowInteract(chest, OpenChest);
+        _actions.InteractTriggerExit(other);
+        Assert.True(_actions.IsShowInteractButton());
+        _actions.InteractTriggerExit(chest);
+        Assert.False(_actions.IsShowInteractButton());
+    }
+
+    [Fact]
+    public void The_fallen_are_offered_nothing()
+    {
+        _actions.ShowInteract(new Chest(), OpenChest);
+        Frames(1);
+        Assert.True(_actions.IsShow);
+        _own.AddAndRunQXComponent<Fallen>();
+        Frames(1);
+        Assert.False(_actions.IsShow);
+    }
+
+    private sealed class Fallen : QXComponent
+    {
+        public override int StateID => DeathState;
+    }
+
+    private sealed class Chest : IInteract
+    {
+        public List<int> Reactions { get; } = [];
+
+        public int GetNetworkSceneID() => 0;
+
+        public void OnInteract(int ID) => Reactions.Add(ID);
+    }
+}
