@@ -54,7 +54,7 @@ public partial class UIPlayerHUD : UIHUD
     {
         if (OwnPlayer.Current is not { } player) return;
         if (_playerHpGauge) _playerHpGauge.TargetCharacter = player;
-        ShowHealth(player.Battle.MaxHealthPoint > 0 ? (float)player.Battle.HealthPoint / player.Battle.MaxHealthPoint : 0);
+        ShowHealth(Gauges.HealthShare(player.Battle));
     }
 
     public override void OnUpdate(float deltaTime) => _playerHpGauge.Live()?.OnUpdate(deltaTime);
