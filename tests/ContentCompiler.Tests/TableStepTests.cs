@@ -65,7 +65,7 @@ public sealed class TableStepTests : ContentFolders
         foreach (var reference in sheets.Values.SelectMany(Tables.Reference.Of))
         {
             Assert.Contains(sheets[reference.Sheet].Columns, column => column.Name == reference.Column);
-            foreach (var target in reference.Targets.Where(target => reference.Texts.All(kind => kind.Name != target) && !reference.IsAsset))
+            foreach (var target in reference.Targets.Where(target => reference.Texts.All(kind => kind.Name != target) && !reference.IsAsset && !reference.IsIcon))
                 Assert.True(sheets.ContainsKey(target) || sheets[target[..target.LastIndexOf('.')]].Columns.Any(column => target.EndsWith("." + column.Name)), target);
         }
     }

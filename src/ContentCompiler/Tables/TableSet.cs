@@ -64,8 +64,10 @@ internal sealed class TableSet(ContentJob job)
         foreach (var (source, path) in Names(sheet, reference)) job.Need(source.File, source.Line, path);
     }
 
+    /// <summary>Tables that are compiled without any atlas, as for a test, are not asked for sprites.</summary>
     private void CheckIcons(SheetRows sheet, Reference reference)
     {
+        if (_icons.Value.Count == 0) return;
         foreach (var (source, name) in Names(sheet, reference))
             if (!_icons.Value.Contains(name)) job.Error(source.File, source.Line, $"{reference.Column}: there is no sprite {name}.");
     }

@@ -67,6 +67,8 @@ public partial class Level : SingletonComponent<Level>
 
     protected override void OnStarted()
     {
+        // Whoever opens a scene without the game sees the place alone.
+        if (Global.Instance == null) return;
         Global.SoundManager?.UpdateAudioMixerInfos();
         StartRoutine(Begin());
     }

@@ -7,7 +7,7 @@ public abstract partial class AniEventPlayer
     /// <summary>Copies the event's effect or sound to its place.</summary>
     public virtual RecycleObject? CreateEventGameObject(AniEvent? aniEvent)
     {
-        if (aniEvent?.eventObject == null) return null;
+        if (aniEvent?.eventObject == null || Global.Instance == null) return null;
         var (basis, position) = PlaceOf(aniEvent);
         var rotation = basis.WorldRotation * Rotation.FromEuler(aniEvent.localRotation);
         var parent = aniEvent.isPersistentParent ? basis : null;
