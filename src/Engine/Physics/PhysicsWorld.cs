@@ -20,7 +20,7 @@ public sealed class PhysicsWorld
     /// <summary>Which layers meet: queries ignore it, events and motors follow it.</summary>
     public LayerMatrix Layers { get; } = new();
 
-    internal IReadOnlyList<Collider> Colliders => _colliders;
+    internal ReadList<Collider> Colliders => new(_colliders);
 
     internal ColliderProxy Add(Collider collider)
     {

@@ -1,5 +1,7 @@
 using System.Numerics;
+using Game.Tests.World.Commanders;
 using MultiGame;
+using Shared;
 
 namespace Game.Tests.World.Towns;
 
@@ -42,5 +44,25 @@ public sealed class TownTests() : TownHost(SmallTown.Folder)
         Assert.False(Global.UIManager.IsLoadingProgress() || Main.Instance.IsInExceptionTransitionScene);
         Assert.Same(town, Level.Instance);
         Assert.True(Own);
+    }
+
+    [Fact]
+    public void AFrameInCompanyTakesNoMemory()
+    {
+        Enter();
+        var newcomers = new Newcomers(lastId: 500_000);
+        for (var i = 0; i < 5; i++) Town.BaseGameMgr!.OnNetJoinPlayer(newcomers.PlayerOf(eCharacterClassType.Varnoth, new Vector3(i, 0, 3)));
+        Assert.Equal(8, Town.CommanderMgr!.GetCommanders().Count);
+        Frames(300);
+        var allocated = new long[101];
+        for (var i = 0; i < allocated.Length; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Host.Tick();
+            allocated[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        // Somebody may decide in one of them where to go next.
+        Array.Sort(allocated);
+        Assert.Equal(0, allocated[50]);
     }
 }
