@@ -66,7 +66,8 @@ public sealed partial class UIManager
         WidgetDatasInScene.Clear();
         if (!bStackDelete) return;
 
-        SceneDatas.Pop();
+        // What a screen does at its end may have led elsewhere and closed all screens.
+        if (SceneDatas.TryPeek(out var top) && ReferenceEquals(top.SceneWidget, scene)) SceneDatas.Pop();
         _curScene = SceneDatas.TryPeek(out var below) ? below.SceneWidget : null;
         if (SceneDatas.Count == 0) PlayInGameBGM();
     }

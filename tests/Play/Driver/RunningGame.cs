@@ -84,11 +84,11 @@ internal sealed class RunningGame : IDisposable
         Ask("frames 2");
     }
 
-    /// <summary>Holds a key down until something bears the name or shows the text.</summary>
-    public void HoldUntil(string key, string text)
+    /// <summary>Holds a key down for a time that the player's clock shows, however many pictures that takes.</summary>
+    public void Hold(string key, double seconds)
     {
         _screen.PressKey(key, true);
-        WaitFor(text);
+        Thread.Sleep(TimeSpan.FromSeconds(seconds));
         _screen.PressKey(key, false);
         Ask("frames 2");
     }

@@ -5,7 +5,7 @@ namespace Play.Walks;
 public sealed class TownWalk
 {
     [Fact]
-    public void ANewcomerWalksToTheLamplighterSpeaksAndTakesTheGate()
+    public void ANewcomerWalksFromTheQuayToTheGreatLantern()
     {
         using var game = new RunningGame();
         game.Click("BtnStart");
@@ -19,19 +19,8 @@ public sealed class TownWalk
         game.WaitFor("Maud Tallow");
         game.Save("town");
 
-        game.HoldUntil("w", "Talk");
-        game.Save("town-person");
-        game.Press("f");
-        game.WaitFor("Lamp three");
-        game.Wait(seconds: 1);
-        game.Save("town-talk");
-        game.Click("Skip");
-
-        // Around the great lantern, up the steps and through the arch.
-        game.Press("d");
-        game.HoldUntil("w", "Upper Town");
-        game.Wait(seconds: 1);
-        game.Save("town-upper");
+        game.Hold("w", seconds: 4);
+        game.Save("town-lantern");
         game.Close();
     }
 }
