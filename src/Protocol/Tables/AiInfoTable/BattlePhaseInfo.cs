@@ -20,7 +20,6 @@ public sealed partial class BattlePhaseInfo
     public readonly int OutrageWordID; // text id of the phase's enrage word
     public readonly float OutrageTimeCountdown; // enrage countdown of the phase
     // Asset-bundle key of the phase's music object, spawned from the object pool when the phase is entered.
-    // Asset-bundle key of the phase's music object, spawned from the object pool when the phase is entered.
     public readonly string bgmSoundPath;
     public readonly bool doNotMove; // the character does not move during the phase
     public readonly bool isTargetDisable; // the character cannot be targeted during the phase

@@ -11,6 +11,5 @@ public sealed partial class EffectInfo
     public readonly eEffectAnchorType effectTargetAnchorType; // anchor on the target's body
     public readonly bool isPersistentParentTargetAnchor; // the effect stays attached to the target's anchor
     // Asset key of the effect object, loaded from the asset bundles and pre-created in the object pool.
-    // Asset key of the effect object, loaded from the asset bundles and pre-created in the object pool.
     public readonly string effectResourcePath;
 }

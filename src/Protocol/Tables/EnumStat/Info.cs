@@ -9,7 +9,6 @@ public sealed partial class Info
     public readonly short UiType; // how a value of the stat is written
     public readonly eWriteType WriteType;
     // Weight of the stat in battle power, which readers compute as a sum of stat values times these weights.
-    // Weight of the stat in battle power, which readers compute as a sum of stat values times these weights.
     public readonly float BattlePowerCoefficientRatio;
     public readonly int ActiveEffectID;
 }

@@ -6,6 +6,5 @@ public sealed partial class SeasonalAttendance
 {
     [Key] public readonly int SeasonalAttendanceID;
     // The group of SeasonalAttendanceRewardInfo rows that holds this event's rewards.
-    // The group of SeasonalAttendanceRewardInfo rows that holds this event's rewards.
     public readonly int RefSeasonalAttendanceRewardGroupID;
 }

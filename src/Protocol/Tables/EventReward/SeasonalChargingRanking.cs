@@ -6,7 +6,6 @@ public sealed partial class SeasonalChargingRanking
 {
     [Key] public readonly int SeasonalChargingChargingRankingID;
     // The group of TBL.EventReward.ChargingRankingRewardInfo rows that holds the rewards by rank range.
-    // The group of TBL.EventReward.ChargingRankingRewardInfo rows that holds the rewards by rank range.
     public readonly int RefSeasonalChargingRankingGroupID;
     public readonly eChargingAccumulationType SeasonalChargingRankingType;
     public readonly eMailType SeasonEndRewardSendMailType; // mail kind in which the season-end reward is sent

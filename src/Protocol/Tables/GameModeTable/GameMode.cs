@@ -19,7 +19,6 @@ public sealed partial class GameMode
     public readonly bool UsableAgitIcon;
     public readonly bool EnchantProbEventAlarm; // the minimap widget shows the forge-enchant button while an enchant-probability event runs
     // The minimap widget shows the honor-battle button when the honor battle is open or its alarm is due.
-    // The minimap widget shows the honor-battle button when the honor battle is open or its alarm is due.
     public readonly bool UsableHonorBattleScheduleAlarm;
     public readonly bool UsableHonorBattleSchedulePopup; // the popup announcing the next honor battle may open in this mode
     public readonly bool UsableGuardianFestivalSchedulePopup; // the minimap widget shows the guardian-race button

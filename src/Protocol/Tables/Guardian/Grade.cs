@@ -13,6 +13,5 @@ public sealed partial class Grade
     public readonly int ListTitleDesc; // text id of the grade's title in the guardian catalog and in the exploration reward conditions
     public readonly bool UIUseGradeUp; // guardians of this grade can be awakened (grade-up screen, awaken red dots)
     // An awakening into this grade by another character is announced to the player with a message popup.
-    // An awakening into this grade by another character is announced to the player with a message popup.
     public readonly bool UIGradeUpServerNotify;
 }

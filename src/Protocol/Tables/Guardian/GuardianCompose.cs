@@ -8,6 +8,5 @@ public sealed partial class GuardianCompose
     public readonly short TotalQualityMin;
     public readonly short TotalQualityMax; // upper end of the band's total quality (inclusive)
     // Random group (the GuardianRandomGroup of GuardianRandomList rows) from which the compose result is drawn.
-    // Random group (the GuardianRandomGroup of GuardianRandomList rows) from which the compose result is drawn.
     public readonly int GuardianRandomGroupID;
 }

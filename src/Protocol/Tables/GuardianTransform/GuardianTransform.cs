@@ -12,10 +12,8 @@ public sealed partial class GuardianTransform
     public readonly float RunSpeed; // run speed of the transformed player (replaces the class's run speed while transformed)
     public readonly float SprintSpeed; // sprint speed of the transformed player
     // Character-path row of the form's model, used for the transformed body and for the preview.
-    // Character-path row of the form's model, used for the transformed body and for the preview.
     public readonly int TransformResourcePathID;
     [Length(3)] public readonly eTransformAnchorType[] TransformAnchorType; // attachment points of the full-enchant effects
-    // Asset keys of the full-enchant effects, paired by index with TransformAnchorType.
     // Asset keys of the full-enchant effects, paired by index with TransformAnchorType.
     [Length(3)] public readonly string[] MaxEnchantResourcePath;
     public readonly string AttackIcon; // sprite name of the attack button while transformed

@@ -6,6 +6,5 @@ public sealed partial class PatternColor
 {
     [Key] public readonly short ColorID; // 0 to 255: the low byte of an emblem id
     // Six hexadecimal digits RRGGBB (surrounding blanks ignored, characters after the sixth ignored), alpha 1.
-    // Six hexadecimal digits RRGGBB (surrounding blanks ignored, characters after the sixth ignored), alpha 1.
     public readonly string ColorValue;
 }

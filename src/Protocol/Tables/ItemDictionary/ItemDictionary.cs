@@ -10,7 +10,6 @@ public sealed partial class ItemDictionary
     public readonly int ListTitle; // text id of the collection's title
     [Length(2)] public readonly eCharacterClassType[] NonApplyClassType; // classes for which the collection does not exist
     // Whether entry i of CollectItemID names a class item group instead of an item.
-    // Whether entry i of CollectItemID names a class item group instead of an item.
     [Length(5)] public readonly bool[] IsCollectClassGroupItem;
     [Length(5)] public readonly int[] CollectItemID; // by entry: an item id, or a class item group id
     [Length(5)] public readonly int[] ObtainReward; // by entry: key of the FixedReward row given for collecting that entry

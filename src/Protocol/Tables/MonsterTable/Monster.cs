@@ -21,7 +21,6 @@ public sealed partial class Monster
     public readonly float RunSpeed;
     public readonly short ResistanceID;
     // While the character is knocked back, its movement does not turn it towards its moving direction.
-    // While the character is knocked back, its movement does not turn it towards its moving direction.
     public readonly bool useKnockBackRotating;
     public readonly bool isHitMotionImmune;
     public readonly bool isFixture; // fixed in place: the character is never knocked back and its movement controller is switched off

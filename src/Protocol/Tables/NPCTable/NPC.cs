@@ -16,7 +16,6 @@ public sealed partial class NPC
     public readonly int MonsterID; // Monster_ID of the Monster row applied to the character at level 1 (battle values, scale, AI)
     public readonly string HeadFunctionPrefab; // name of the marker shown above the name plate
     // Asset-bundle key of a marker object placed at the character's feet, 0.05 above its origin.
-    // Asset-bundle key of a marker object placed at the character's feet, 0.05 above its origin.
     public readonly string GroundFunctionPrefab;
     public readonly string MapIconName; // sprite name of the map icon in the "AT_HUD" atlas
     public readonly int NPCType;
@@ -26,7 +25,6 @@ public sealed partial class NPC
     public readonly short RoamingRadius; // radius of the sphere in which a roaming character picks its next point
     public readonly short RoamingRouteID; // id of the level-design roaming route that a patrolling character walks
     public readonly int ReactionGroup;
-    // Ids of the TBL.Reaction.ReactionGroup rows offered as interactions, one action button per positive id.
     // Ids of the TBL.Reaction.ReactionGroup rows offered as interactions, one action button per positive id.
     [Length(4)] public readonly int[] ReactionID;
 }

@@ -15,7 +15,6 @@ public sealed partial class PlayerCreate
     public readonly int Hp_Level; // health gauge value, shown as value / 50
     public readonly int Critical_Level; // critical gauge value, shown as value / 50
     // Resource path of the class intro that the creation screen loads and plays for the chosen class.
-    // Resource path of the class intro that the creation screen loads and plays for the chosen class.
     public readonly string SelectVideoResourcePath;
     public readonly string A_VideoResourcePath; // video played by the first video button of the class
     public readonly string B_VideoResourcePath; // video played by the second video button

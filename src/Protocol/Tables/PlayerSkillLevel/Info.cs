@@ -16,7 +16,6 @@ public sealed partial class Info
     public readonly int SkillEnchantDesc; // text id of the level's enchant description
     public readonly int SkillDetailDesc; // text id of the skill's detailed description at this level
     // Enchant kinds of this level, paired by position with ApplyTypeValue.
-    // Enchant kinds of this level, paired by position with ApplyTypeValue.
     [Length(5)] public readonly eSkillEnchantApplyType[] SkillEnchantApplyType;
     [Length(5)] public readonly float[] ApplyTypeValue;
 }

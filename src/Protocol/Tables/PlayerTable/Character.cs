@@ -17,7 +17,6 @@ public sealed partial class Character
     public readonly float RunSpeed; // run speed of the player character (replaced by a guardian transformation's speed while transformed)
     public readonly float SprintSpeed; // replaced like the run speed while transformed
     // Key of the TBL.PathInfoTable.CharacterPath row with the model, collider and animator controllers.
-    // Key of the TBL.PathInfoTable.CharacterPath row with the model, collider and animator controllers.
     public readonly int Resource_Path_ID;
     public readonly int PlayerControlInfo_ID; // key of the control and camera rows
     public readonly int Ai_ID; // AI info id used when the character runs its ordinary AI
@@ -37,7 +36,6 @@ public sealed partial class Character
     public readonly string ChargeIcon; // sprite name of the charge button of the battle HUD
     public readonly string ClassBigIcon; // sprite name of the large class icon
     public readonly string ClassSmallIcon; // sprite name of the small class icon
-    // Sprite name of the character's portrait icon (chat item links, zone map, companion gauge, match list).
     // Sprite name of the character's portrait icon (chat item links, zone map, companion gauge, match list).
     public readonly string DisplayIconSprite_path;
     public readonly string ConversationImg_path; // sprite name of the class portrait in dialogue scenes

@@ -12,7 +12,6 @@ public sealed partial class EquipInfo
     [Length(4)] public readonly eCostType[] CostType;
     [Length(4)] public readonly int[] CostValue;
     // Item ids of the starting items shown in the welcome popup of the opening cut scene.
-    // Item ids of the starting items shown in the welcome popup of the opening cut scene.
     [Length(31)] public readonly int[] Inventory_ItemID;
     [Length(31)] public readonly int[] Inventory_ItemCount;
 }

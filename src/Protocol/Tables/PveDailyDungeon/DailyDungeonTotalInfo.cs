@@ -9,6 +9,5 @@ public sealed partial class DailyDungeonTotalInfo
     [Length(3)] public readonly short[] CheckClearTime; // clear-time thresholds in seconds, rising
     public readonly int InfoDesc; // text id of the title of the clear-grade display
     // Open days, indexed by the day of the week of the server clock (0 = Sunday to 6 = Saturday).
-    // Open days, indexed by the day of the week of the server clock (0 = Sunday to 6 = Saturday).
     [Length(7)] public readonly bool[] OpenDay;
 }

@@ -17,7 +17,6 @@ public sealed partial class PackageShop
     public readonly int DiscountCostValue;
     public readonly int Mileage;
     // The package's content group: the PackageShopItemGroup rows whose PackageShopItemGroupID equals it.
-    // The package's content group: the PackageShopItemGroup rows whose PackageShopItemGroupID equals it.
     public readonly short PackageItemGroupID;
     public readonly int Description; // text id of the product name
     public readonly int SubstanceText; // text id of the detail text

@@ -13,7 +13,6 @@ public sealed partial class Tutorial
     public readonly eTutorialConditionType TutorialStartType; // start condition
     public readonly string TutorialStartUIClassName; // widget class name of the start condition
     // Name of the child object of the start widget over which the step's touch area is laid.
-    // Name of the child object of the start widget over which the step's touch area is laid.
     public readonly string TutorialStartUIButtonName;
     public readonly int TutorialStartID; // argument of the start condition (quest task id or contents id)
     public readonly eTutorialConditionType TutorialEndType;
