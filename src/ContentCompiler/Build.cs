@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace ContentCompiler;
@@ -13,10 +12,7 @@ public static class Build
         var store = new ContentStore(storeFolder, ProgramVersion());
         var problems = new List<Problem>();
 
-        var jobs = Plan(folder, problems).Where(job => !store.Holds(job, folder)).ToList();
-        // One at a time to each thread: a model takes a thousand times as long as a text.
-        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job => job.Run());
-        foreach (var job in jobs)
+        foreach (var job in SideBySide.Make(Plan(folder, problems).Where(job => !store.Holds(job, folder)), job => job.Run()))
         {
             store.Save(job);
             problems.AddRange(job.Problems);

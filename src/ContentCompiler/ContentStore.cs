@@ -72,10 +72,8 @@ internal sealed class ContentStore
 
     private IEnumerable<Problem> FindMissing(IEnumerable<string> written)
     {
-        var assets = written.Select(path => path[..^Path.GetExtension(path).Length]).ToHashSet(StringComparer.OrdinalIgnoreCase);
-        return from need in _new.Values.SelectMany(record => record.Needs)
-               where !assets.Contains(need.AssetPath.Split(':')[0])
-               select new Problem(need.File, need.Line, true, $"There is no asset {need.AssetPath}.");
+        var assets = new AssetIndex(written);
+        return _new.Values.SelectMany(record => record.Needs).Where(need => !assets.Meets(need)).Select(need => need.Unmet());
     }
 
     private string VersionOf(ContentJob job) => $"{_program} {job.Version}";

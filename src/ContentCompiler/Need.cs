@@ -1,4 +1,8 @@
 namespace ContentCompiler;
 
 /// <summary>An asset that a line of a source refers to.</summary>
-internal sealed record Need(string File, int Line, string AssetPath);
+/// <param name="Kind">The name of an <see cref="AssetKind"/>; without one, whatever lies at the path will do.</param>
+internal sealed record Need(string File, int Line, string AssetPath, string? Kind = null)
+{
+    public Problem Unmet() => new(File, Line, true, Kind is null ? $"There is no asset {AssetPath}." : $"There is no asset {AssetPath} of the kind {Kind}.");
+}

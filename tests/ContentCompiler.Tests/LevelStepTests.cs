@@ -34,7 +34,7 @@ public sealed class LevelStepTests : ContentFolders
 
     public LevelStepTests()
     {
-        Put("World/PathInfoTable.AreaPath.tsv", "Path_ID\tLevelPath\n101\tQuay\n102\tField\n103\tLater\n");
+        Put("World/PathInfoTable.AreaPath.tsv", "Path_ID\tLevelPath\n101\tQuay\n102\tField\n");
         Put("World/WorldMap.Zone.tsv", "ZoneID\tWorldType\tScenePathID\n1\tTown\t101\n2\tHuntingField\t102\n");
         Put("World/NPCTable.NPC.tsv", "NPCID\n11\n");
         Put("World/PropTable.Prop.tsv", "ID\tPropType\n21\tPortal\n22\tNormal\n");
@@ -69,8 +69,6 @@ public sealed class LevelStepTests : ContentFolders
         Assert.Equal((3, new Vector3(9, 0, 9), true), (field._spawn_groups[0]._groupID, field._spawn_groups[0]._groupPosition, field._spawn_groups[0]._isRespawn));
         Assert.Equal([31, 100001], field._spawn_groups[0]._spawnObjectList!);
         Assert.Equal([3], Assert.IsType<LDConditionSpawnClearGroup>(field._conditions.Single())._spawnGroups);
-        // Nobody has written this one yet.
-        Assert.Empty(File.ReadAllBytes(Compiled("scripttable/english/later.bytes")));
     }
 
     [Fact]
@@ -112,6 +110,7 @@ public sealed class LevelStepTests : ContentFolders
     [InlineData("Moon", "No row of PathInfoTable.AreaPath has the LevelPath \"Moon\".")]
     public void ALevelWithoutPlaceIsRefused(string name, string message)
     {
+        Put("Levels/Quay.level.xml", Quay);
         Put($"Levels/{name}.level.xml", "<level><arrival gate=\"0\"/></level>");
         Assert.StartsWith(message, Assert.Single(Compile()).Message);
     }

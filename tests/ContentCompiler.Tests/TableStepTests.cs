@@ -50,6 +50,35 @@ public sealed class TableStepTests : ContentFolders
         Assert.StartsWith(message, problem.Message);
     }
 
+    [Theory]
+    [InlineData("Skill.Attack", "Attack_ID", "HitFXResourceName", "fx_spark", "FX_Sprak", "Object")]
+    [InlineData("Skill.Attack", "Attack_ID", "HitFXResourceName", "Effects/FX_Spark", "Sparks/FX_Spark", "Object")]
+    [InlineData("Skill.Attack", "Attack_ID", "HitSFXResourceName", "Sounds/Knock", "FX_Spark", "Sound")]
+    // The game would find the effect of that name, which comes first.
+    [InlineData("Skill.Attack", "Attack_ID", "HitSFXResourceName", "Sounds/Bang", "Bang", "Sound")]
+    [InlineData("PathInfoTable.FootstepPath", "ID", "FootStepSoundPath", "Knock|Sounds/Bang", "Knock|Knack", "Sound")]
+    [InlineData("PathInfoTable.CharacterPath", "Path_ID", "Path", "Models/Crab", "Scenes/Quay", "Object")]
+    [InlineData("PathInfoTable.CharacterPath", "Path_ID", "InGameControllerPath", "", "Models/Crab", "Controller")]
+    [InlineData("PathInfoTable.AreaPath", "Path_ID", "ScenePath", "Quay", "Crab", "Scene")]
+    [InlineData("PathInfoTable.AreaPath", "Path_ID", "LevelPath", "", "Level_Quay", "Level")]
+    public void ARowThatNamesNoAssetOfTheRightKindIsToldWithItsLine(string sheet, string key, string column, string right, string wrong, string kind)
+    {
+        foreach (var template in (string[])["Effects/FX_Spark", "Effects/Bang", "Sounds/Bang", "Sounds/Knock", "Models/Crab"]) Put(template + ".xml", "<o/>");
+        Put("Scenes/Quay.xml", "<scene/>");
+        Put($"{sheet}.tsv", $"{key}\t{column}\n1\t{right}\n2\t{wrong}\n");
+        Assert.Equal(new Problem($"{sheet}.tsv", 3, true, $"There is no asset {wrong.Split('|')[^1]} of the kind {kind}."), Assert.Single(Compile()));
+    }
+
+    [Fact]
+    public void RowsThatDidNotChangeMissAnAssetThatIsRemoved()
+    {
+        Put("Effects/FX_Spark.xml", "<o/>");
+        Put("Skill.Attack.tsv", "Attack_ID\tHitFXResourceName\n1\tFX_Spark\n");
+        Assert.Empty(Compile());
+        File.Delete(Source("Effects/FX_Spark.xml"));
+        Assert.Equal(2, Assert.Single(Compile()).Line);
+    }
+
     [Fact]
     public void ATextThatAnotherWouldHideIsRefused()
     {
@@ -65,7 +94,7 @@ public sealed class TableStepTests : ContentFolders
         foreach (var reference in sheets.Values.SelectMany(Tables.Reference.Of))
         {
             Assert.Contains(sheets[reference.Sheet].Columns, column => column.Name == reference.Column);
-            foreach (var target in reference.Targets.Where(target => reference.Texts.All(kind => kind.Name != target) && !reference.IsAsset && !reference.IsIcon))
+            foreach (var target in reference.Targets.Where(target => reference.Texts.All(kind => kind.Name != target) && reference.Assets is null && !reference.IsIcon))
                 Assert.True(sheets.ContainsKey(target) || sheets[target[..target.LastIndexOf('.')]].Columns.Any(column => target.EndsWith("." + column.Name)), target);
         }
     }

@@ -1,4 +1,3 @@
-using System.Text;
 using Engine;
 
 namespace ContentCompiler.Bundles;
@@ -19,17 +18,16 @@ public static class BundleLists
         Directory.CreateDirectory(lists);
         foreach (var set in BundleSet.Of(files.Select(asset => asset.Key)))
         {
-            var bundles = new List<(string, UInt128)>();
-            var sizes = new StringBuilder();
-            foreach (var bundle in set.Bundles)
-            {
-                var packed = BundleFile.Pack(set.Assets(bundle).SelectMany(asset => files[asset]).Select(name => (name, File.ReadAllBytes(Path.Combine(storeFolder, name)))));
-                bundles.Add((bundle, BundleFile.HashOf(packed)));
-                sizes.Append($"{bundle}\t{packed.Length}\n");
-            }
-            File.WriteAllBytes(Path.Combine(lists, set.Name + ".bundle"), new BundleManifest(bundles).Pack());
-            File.WriteAllText(Path.Combine(lists, set.Name + "-sizes.txt"), sizes.ToString());
+            var bundles = SideBySide.Make(set.Bundles, bundle => Measure(bundle, set.Assets(bundle).SelectMany(asset => files[asset]), storeFolder));
+            File.WriteAllBytes(Path.Combine(lists, set.Name + ".bundle"), new BundleManifest([.. bundles.Select(bundle => (bundle.Name, bundle.Hash))]).Pack());
+            File.WriteAllText(Path.Combine(lists, set.Name + "-sizes.txt"), string.Concat(bundles.Select(bundle => $"{bundle.Name}\t{bundle.Size}\n")));
         }
+    }
+
+    private static (string Name, UInt128 Hash, int Size) Measure(string bundle, IEnumerable<string> files, string storeFolder)
+    {
+        var packed = BundleFile.Pack(files.Select(name => (name, File.ReadAllBytes(Path.Combine(storeFolder, name)))));
+        return (bundle, BundleFile.HashOf(packed), packed.Length);
     }
 
     private static ILookup<string, string> FilesByAsset(string storeFolder) =>

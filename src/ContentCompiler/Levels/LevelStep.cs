@@ -21,20 +21,17 @@ internal sealed class LevelStep : GroupStep
             {
                 // The other levels are read all the same, so that all mistakes are told at once.
                 job.Error(error.File, error.Line, error.Message);
+                // It exists, so the rows that name it are not to blame.
+                Write(Path.GetFileName(source.AssetPath), [], job);
             }
         }
-        foreach (var level in levels) Check(level, levels, tables, job);
-        if (job.Problems.Any(problem => problem.IsError)) return;
-
         foreach (var level in levels)
         {
+            Check(level, levels, tables, job);
             var writer = new BinaryWriter();
             level.Scene.Write(writer);
             Write(level.Name, writer.Written.ToArray(), job);
         }
-        // An area whose level nobody has written yet is an empty one, and no mistake.
-        var written = levels.Select(level => level.Name);
-        foreach (var missing in tables.LevelNames.Except(written, StringComparer.OrdinalIgnoreCase)) Write(missing, [], job);
     }
 
     private static void Write(string name, byte[] content, ContentJob job)

@@ -27,8 +27,6 @@ internal sealed class LevelTables(ContentJob job)
     /// <summary>The scenes that a level serves: the area paths that name it.</summary>
     public int[] ScenesOf(string level) => [.. Areas.Ids.Where(id => Areas.Cell(id, "LevelPath").Equals(level, StringComparison.OrdinalIgnoreCase))];
 
-    public IEnumerable<string> LevelNames => Areas.Ids.Select(id => Areas.Cell(id, "LevelPath")).Where(name => name.Length > 0).Distinct();
-
     public int SceneOf(int zone) => int.TryParse(_zones.Cell(zone, "ScenePathID"), out var scene) ? scene : 0;
 
     /// <summary>The zone that is played in one of the scenes.</summary>

@@ -29,20 +29,23 @@ internal sealed class ModelStep : FileStep
         var ground = skeleton.Bones.Count == 0 && root.Flag("ground", true);
         var separate = root.Flag("separate");
         var material = root.Text("material", skeleton.Bones.Count > 0 ? "Models/Character" : "Models/Painted");
+        var layer = root.Has("layer") ? new XAttribute("layer", root.Count("layer", 0)) : null;
         var player = MakePlayer(root, skeleton);
         root.Finish();
 
         var name = Path.GetFileName(source.AssetPath);
         var template = new XElement("o", new XAttribute("name", name), player, skeleton.ToObjects());
         var onEachPart = children.FindAll(node => node.Kind == "Add" && node.Text("to", "") == "parts");
+        var parts = children.Where(node => node.Kind == "Part").Select(node => ReadPart(node, FindPart(node, children), job, palette, skeleton));
+        var made = new Queue<XElement>(SideBySide.Make(parts, part => MakePart(part, job, skeleton, ground, material)));
         foreach (var node in children.Except(onEachPart))
         {
             switch (node.Kind)
             {
                 case "Skeleton": break;
                 case "Part":
-                    var part = MakePart(node, FindPart(node, children), job, palette, skeleton, ground, material);
-                    part.Add(onEachPart.SelectMany(added => added.CopyContent()));
+                    var part = made.Dequeue();
+                    part.Add(layer, onEachPart.SelectMany(added => added.CopyContent()));
                     if (separate) CompileAlone(part, source, job);
                     else template.Add(part);
                     break;
@@ -80,14 +83,19 @@ internal sealed class ModelStep : FileStep
         return children.Find(other => other.Kind == "Part" && other.Text("name") == like) ?? throw node.Error($"There is no part {like}.");
     }
 
-    private static XElement MakePart(Node node, Node shapes, ContentJob job, Palette palette, Skeleton skeleton, bool ground, string material)
+    private static Part ReadPart(Node node, Node shapes, ContentJob job, Palette palette, Skeleton skeleton)
     {
-        var name = node.Text("name");
-        var reach = node.Number("reach", 0.35f);
-        var pieces = ReadPieces(node, shapes, job, palette, skeleton);
-        var mesh = new MeshMaker(skeleton).Make(name, pieces, reach, ground);
-        mesh.BlendShapes = [.. shapes.Children.Where(child => child.Kind == "Morph").Select(child => Morph.Read(child, mesh, skeleton))];
+        var part = new Part(
+            node.Text("name"), node.Number("reach", 0.35f), ReadPieces(node, shapes, job, palette, skeleton), [.. shapes.Children.Where(child => child.Kind == "Morph")]);
         node.Finish();
+        return part;
+    }
+
+    private static XElement MakePart(Part part, ContentJob job, Skeleton skeleton, bool ground, string material)
+    {
+        var name = part.Name;
+        var mesh = new MeshMaker(skeleton).Make(name, part.Pieces, part.Reach, ground);
+        mesh.BlendShapes = Array.ConvertAll(part.Morphs, morph => Morph.Read(morph, mesh, skeleton));
 
         var isSkinned = skeleton.Bones.Count > 0;
         // A body in motion reaches further than the resting one.
@@ -124,4 +132,6 @@ internal sealed class ModelStep : FileStep
         if (to == "") return template;
         return template.Descendants("o").FirstOrDefault(child => child.Attribute("name")!.Value == to) ?? throw node.Error($"The model has no object {to}.");
     }
+
+    private sealed record Part(string Name, float Reach, List<Piece> Pieces, Node[] Morphs);
 }

@@ -14,17 +14,17 @@ internal sealed class SpriteStep : FileStep
         var sheet = source.ReadXml();
         var reader = new ShapeReader(source, sheet);
         var density = reader.Number(sheet, "density", 2);
-        var drawn = sheet.Elements("sprite").Select(element => DrawnSprite.Draw(reader, element, density, job)).ToList();
+        var drawn = SideBySide.Make(sheet.Elements("sprite"), element => DrawnSprite.Draw(reader, element, density, job));
         foreach (var twice in drawn.GroupBy(sprite => sprite.Name).Where(group => group.Count() > 1))
             job.Error(source, twice.Last().Line, $"There are {twice.Count()} sprites named {twice.Key}.");
-        if (drawn.Count == 0) job.Error(source, 0, "There is no sprite in this file.");
+        if (drawn.Length == 0) job.Error(source, 0, "There is no sprite in this file.");
         else job.Write(source.AssetPath + AtlasFile.Extension, Pack(drawn, density));
     }
 
     public static IEnumerable<string> NamesIn(SourceFile source) =>
         source.ReadXml().Elements("sprite").Select(sprite => sprite.Attribute("name")?.Value ?? "");
 
-    private static byte[] Pack(List<DrawnSprite> sprites, float density)
+    private static byte[] Pack(DrawnSprite[] sprites, float density)
     {
         var places = new Dictionary<DrawnSprite, Point>();
         var side = 64;
@@ -40,7 +40,7 @@ internal sealed class SpriteStep : FileStep
     }
 
     /// <summary>Rows of sprites, the highest first.</summary>
-    private static bool TryPlace(List<DrawnSprite> sprites, int side, Dictionary<DrawnSprite, Point> places)
+    private static bool TryPlace(DrawnSprite[] sprites, int side, Dictionary<DrawnSprite, Point> places)
     {
         places.Clear();
         var (x, y, row) = (0, 0, 0);

@@ -3,11 +3,10 @@ using TBL;
 
 namespace ContentCompiler.Tables;
 
-/// <summary>What the numbers of a column name: texts, or rows by a column of their sheets.</summary>
+/// <summary>What a column names: texts, sprites, assets of a kind, or rows by a column of their sheets.</summary>
 /// <param name="Targets">One of these holds the number.</param>
 internal sealed record Reference(string Sheet, string Column, string[] Targets)
 {
-    public const string Asset = "Asset";
     public const string Icon = "Icon";
 
     private static readonly ILookup<string, Reference> s_bySheet = Read().ToLookup(reference => reference.Sheet);
@@ -15,7 +14,8 @@ internal sealed record Reference(string Sheet, string Column, string[] Targets)
     /// <summary>How the texts are looked up, when it is texts that the column names.</summary>
     public TextKind[] Texts { get; } = [.. TextKind.All.Where(kind => Targets.Contains(kind.Name))];
 
-    public bool IsAsset => Targets[0] == Asset;
+    /// <summary>Their kind, when it is assets that the column names.</summary>
+    public AssetKind? Assets { get; } = AssetKind.Find(Targets[0]);
 
     /// <summary>The column names sprites, whatever atlas has them.</summary>
     public bool IsIcon => Targets[0] == Icon;

@@ -6,7 +6,7 @@ namespace ContentCompiler.Tables;
 /// <summary>All rows of a sheet, from whichever files they come.</summary>
 internal sealed class SheetRows(ISheet sheet)
 {
-    private const string NoElements = "[]";
+    public const string NoElements = "[]";
 
     private readonly List<SourceRow> _sources = [];
     private readonly List<object> _rows = [];

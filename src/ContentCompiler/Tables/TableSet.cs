@@ -27,7 +27,7 @@ internal sealed class TableSet(ContentJob job)
         foreach (var sheet in _sheets.Values)
             foreach (var reference in Reference.Of(sheet.Sheet))
             {
-                if (reference.IsAsset) NeedAssets(sheet, reference);
+                if (reference.Assets is { } kind) NeedAssets(sheet, reference, kind);
                 else if (reference.IsIcon) CheckIcons(sheet, reference);
                 else CheckNumbers(sheet, reference);
             }
@@ -63,9 +63,9 @@ internal sealed class TableSet(ContentJob job)
 
     private static IEnumerable<long> Keys(SheetRows sheet) => sheet.Numbers(sheet.Sheet.Columns.First(column => column.IsKey).Name).Select(number => number.Value);
 
-    private void NeedAssets(SheetRows sheet, Reference reference)
+    private void NeedAssets(SheetRows sheet, Reference reference, AssetKind kind)
     {
-        foreach (var (source, path) in Names(sheet, reference)) job.Need(source.File, source.Line, path);
+        foreach (var (source, name) in Names(sheet, reference)) job.Need(source.File, source.Line, name, kind);
     }
 
     /// <summary>Tables that are compiled without any atlas, as for a test, are not asked for sprites.</summary>
@@ -80,8 +80,8 @@ internal sealed class TableSet(ContentJob job)
     {
         var column = sheet.Sheet.Columns.Index().First(column => column.Item.Name == reference.Column).Index;
         return from row in sheet.Rows
-               from name in row.Source.Cells[column]?.Split(RowText.ElementSeparator) ?? []
-               where name.Length > 0
+               from name in row.Source.Cells[column]?.Split(RowText.ElementSeparator, StringSplitOptions.TrimEntries) ?? []
+               where name is not ("" or SheetRows.NoElements)
                select (row.Source, name);
     }
 }

@@ -59,7 +59,7 @@ internal sealed class TableStep : GroupStep
                 foreach (var sheet in file.Sheets) sheet.SetRows(tables[sheet].In(language));
                 bytes = file.ToBytes();
             }
-            lock (job) job.Write($"ScriptTable/{language.Name}/{file.GetFileName()}.bytes", bytes);
+            job.Write($"ScriptTable/{language.Name}/{file.GetFileName()}.bytes", bytes);
         }
         foreach (var sheet in file.Sheets) sheet.SetRows([]);
     }

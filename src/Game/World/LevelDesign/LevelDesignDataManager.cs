@@ -18,8 +18,8 @@ public sealed partial class LevelDesignDataManager
     public bool ReadData(DeviceLanguage language, bool isResourceLoad)
     {
         _ldList = new LDSceneList();
-        foreach (var area in AreaPath.Array_)
-            if (area.LevelPath.Length > 0 && ReadLDData(area.LevelPath, language, isResourceLoad) is { } level) _ldList._SceneList.Add(level);
+        foreach (var name in AreaPath.Array_.Select(area => area.LevelPath).Distinct())
+            if (name.Length > 0 && ReadLDData(name, language, isResourceLoad) is { } level) _ldList._SceneList.Add(level);
         return true;
     }
 

@@ -1,0 +1,27 @@
+using MultiGame;
+
+namespace Service.Tests;
+
+[Collection("Main thread")]
+public sealed class ShippedFieldTests : IDisposable
+{
+    private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
+
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Theory]
+    [InlineData(1101, 2, new[] { 2001, 2002, 2003, 2004 })]
+    [InlineData(1102, 12, new[] { 2005, 2006, 2007 })]
+    public void A_field_has_its_monsters_alive_and_an_arrival(int zone, int level, int[] kinds) => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content);
+        using var hero = await TestClient.Play(service, "a");
+        await hero.Enter(zone);
+        var monsters = hero.Objects.OfType<NetMonster>().ToArray();
+        Assert.Equal(kinds, monsters.Select(monster => monster.tblID).Distinct().Order());
+        Assert.All(monsters, monster => Assert.Equal((level, true), (monster.level, monster.HealthPoint > 0)));
+        Assert.NotEqual(default, hero.Me.position);
+    });
+}
