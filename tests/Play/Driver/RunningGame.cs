@@ -75,6 +75,13 @@ internal sealed class RunningGame : IDisposable
         Ask("frames 2");
     }
 
+    /// <summary>Points, presses, lets go and moves on, all between two pictures.</summary>
+    public void Flick(string text)
+    {
+        var (x, y) = WaitUntilItStands(text);
+        _screen.ClickInPassing(x, y);
+    }
+
     /// <param name="key">"Return", "Escape", "a".</param>
     public void Press(string key)
     {

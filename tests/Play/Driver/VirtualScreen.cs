@@ -42,6 +42,15 @@ internal sealed class VirtualScreen : IDisposable
         Sync();
     }
 
+    /// <summary>Sends a whole click and the pointer's way on to the corner at once.</summary>
+    public void ClickInPassing(int x, int y)
+    {
+        _ = X11.XTestFakeMotionEvent(_display, 0, x, y, 0);
+        _ = X11.XTestFakeButtonEvent(_display, 1, 1, 0);
+        _ = X11.XTestFakeButtonEvent(_display, 1, 0, 0);
+        MovePointer(0, 0);
+    }
+
     /// <param name="key">As the window system names it: "Return", "Escape", "a".</param>
     public void PressKey(string key, bool down)
     {

@@ -7,9 +7,8 @@ namespace Engine.Backend.Raylib;
 /// <summary>The window as the drawing library opens it.</summary>
 public sealed class RaylibWindow : IWindow
 {
-    private static readonly Engine.MouseButton[] s_buttons = Enum.GetValues<Engine.MouseButton>();
     private readonly HashSet<KeyboardKey> _pressedKeys = [];
-    private readonly HashSet<Engine.MouseButton> _pressedButtons = [];
+    private readonly RaylibMouse _mouse;
     private readonly Queue<int> _typed = [];
     private bool _verticalSync;
 
@@ -21,6 +20,7 @@ public sealed class RaylibWindow : IWindow
         if (!Lib.IsWindowReady()) throw new InvalidOperationException("No window could be opened: is there a screen, and a graphics driver for it?");
         // Escape is the game's back key.
         Lib.SetExitKey(KeyboardKey.Null);
+        _mouse = new RaylibMouse();
     }
 
     public int Width => Lib.GetScreenWidth();
@@ -53,15 +53,15 @@ public sealed class RaylibWindow : IWindow
         }
     }
 
-    public Vector2 MousePosition => Lib.GetMousePosition();
+    public Vector2 MousePosition => _mouse.Position;
 
     public float Wheel { get; private set; }
 
-    public bool IsDown(Engine.MouseButton button) => Lib.IsMouseButtonDown((Raylib_cs.MouseButton)button);
+    public bool IsDown(Engine.MouseButton button) => _mouse.IsDown(button);
 
     public bool IsDown(Key key) => Lib.IsKeyDown(RaylibKeys.Of(key));
 
-    public bool WentDown(Engine.MouseButton button) => _pressedButtons.Contains(button);
+    public bool WentDown(Engine.MouseButton button) => _mouse.WentDown(button);
 
     public bool WentDown(Key key) => _pressedKeys.Contains(RaylibKeys.Of(key));
 
@@ -76,7 +76,7 @@ public sealed class RaylibWindow : IWindow
         Lib.SwapScreenBuffer();
         Wheel = 0;
         _pressedKeys.Clear();
-        _pressedButtons.Clear();
+        _mouse.EndFrame();
         Poll();
     }
 
@@ -86,8 +86,7 @@ public sealed class RaylibWindow : IWindow
         Lib.PollInputEvents();
         CloseRequested |= Lib.WindowShouldClose();
         Wheel += Lib.GetMouseWheelMove();
-        foreach (var button in s_buttons)
-            if (Lib.IsMouseButtonPressed((Raylib_cs.MouseButton)button)) _pressedButtons.Add(button);
+        _mouse.Gather();
         for (var key = Lib.GetKeyPressed(); key != 0; key = Lib.GetKeyPressed()) _pressedKeys.Add((KeyboardKey)key);
         for (var character = Lib.GetCharPressed(); character != 0; character = Lib.GetCharPressed()) _typed.Enqueue(character);
     }
