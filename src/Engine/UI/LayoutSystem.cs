@@ -57,13 +57,13 @@ public sealed class LayoutSystem
         // Notices of new sizes may bring canvases or take them away.
         for (var i = 0; i < _canvases.Count; i++) _canvases[i].FitScreen();
         ArrangeMarked();
-        for (var i = 0; i < _canvases.Count; i++) _canvases[i].SetDrawn(_canvases[i].IsLayer);
+        for (var i = 0; i < _canvases.Count; i++) _canvases[i].SetDrawn(_canvases[i].IsShownLayer);
         // A canvas that fills the last page empties them all, also for those drawn before it.
         for (var (round, pages) = (0, -1); round < 3 && pages != Glyphs.Generation; round++)
         {
             pages = Glyphs.Generation;
             for (var i = 0; i < _canvases.Count; i++)
-                if (_canvases[i].IsLayer) _canvases[i].Update();
+                if (_canvases[i].IsShownLayer) _canvases[i].Update();
         }
         Glyphs.Upload();
     }

@@ -4,7 +4,7 @@ namespace Engine.UI;
 
 /// <summary>
 /// Draws the graphics below it, later siblings on top: through a camera, or above everything without one. A canvas below another is
-/// part of it, unless it has an order of its own. Disabling a canvas hides it and leaves its objects running.
+/// part of it, unless it has an order of its own. Disabling a canvas hides it with all canvases below, and leaves its objects running.
 /// </summary>
 public sealed partial class Canvas : UIComponent, ICanvasLayer
 {
@@ -68,6 +68,17 @@ public sealed partial class Canvas : UIComponent, ICanvasLayer
 
     /// <summary>True when the canvas draws itself instead of being part of another one.</summary>
     internal bool IsLayer => _ownOrder || ReferenceEquals(Root, this);
+
+    /// <summary>True for a layer that no disabled canvas above hides.</summary>
+    internal bool IsShownLayer
+    {
+        get
+        {
+            for (var at = Transform.Parent; at is not null; at = at.Parent)
+                if (at.Owner.GetComponent<Canvas>() is { } above && !(_ownOrder && above.Enabled)) return false;
+            return true;
+        }
+    }
 
     internal CanvasPicture Picture
     {

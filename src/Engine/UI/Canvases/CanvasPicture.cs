@@ -104,10 +104,7 @@ internal sealed class CanvasPicture
             {
                 case Graphic graphic: Add(graphic, matrix, state); break;
                 case Renderer renderer: Add(renderer); break;
-                case Mask mask:
-                    var region = mask.GetRegion(matrix);
-                    inside.Clip = state.Clip is null ? region : state.Clip.Cut(region);
-                    break;
+                case Mask mask: inside.Clip = mask.GetRegion(matrix, state.Clip); break;
             }
         }
         foreach (var child in at.Children) Visit(child, inside);

@@ -8,6 +8,8 @@ public sealed partial class Mask : UIComponent
     private const int CornerSteps = 8;
 
     private float _radius;
+    private ClipRegion? _region;
+    private (Matrix4x4 Matrix, Vector2 Min, Vector2 Max, float Radius, ClipRegion? Outer) _regionOf;
 
     /// <summary>How round the corners are; half the width makes a circle of a square.</summary>
     public float Radius
@@ -26,8 +28,20 @@ public sealed partial class Mask : UIComponent
 
     protected override void OnSizeChanged() => Canvas.MarkAbove(Transform);
 
-    /// <summary>The visible region, clockwise, in the space that the matrix leads to.</summary>
-    internal ClipRegion GetRegion(in Matrix4x4 matrix)
+    /// <summary>
+    /// What is visible of an outer mask's region, in the space that the matrix leads to. It is kept, since a canvas asks again whenever
+    /// anything on it changes.
+    /// </summary>
+    internal ClipRegion GetRegion(in Matrix4x4 matrix, ClipRegion? outer)
+    {
+        var wanted = (matrix, Rect.Min, Rect.Max, _radius, outer);
+        if (_region is not null && _regionOf == wanted) return _region;
+        _regionOf = wanted;
+        var own = MakeRegion(matrix);
+        return _region = outer?.Cut(own) ?? own;
+    }
+
+    private ClipRegion MakeRegion(in Matrix4x4 matrix)
     {
         var (min, max) = (Rect.Min, Rect.Max);
         var radius = MathF.Min(_radius, MathF.Min(Rect.Width, Rect.Height) / 2);

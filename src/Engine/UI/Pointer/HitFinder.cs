@@ -50,7 +50,7 @@ internal sealed class HitFinder
         _canvases.Clear();
         foreach (var canvas in Host.Current.Layout.Canvases)
         {
-            if (!canvas.IsLayer) continue;
+            if (!canvas.IsShownLayer) continue;
             var at = _canvases.Count;
             while (at > 0 && !IsAbove(_canvases[at - 1], canvas)) at--;
             _canvases.Insert(at, canvas);

@@ -84,6 +84,28 @@ public sealed class PlateTests : CharacterHost
         Assert.Equal(places, people.ConvertAll(AreaOf));
     }
 
+    [Fact]
+    public void Plates_lie_below_popups_and_go_with_the_page()
+    {
+        var maud = _meadow.Enter<NonPlayer>(_meadow.PersonOf(Maud, new Vector3(0, 0, 4)));
+        Global.UIManager.OpenUI<UINoticePopup>(false);
+        Frames(30);
+        // What takes taps is found in the order in which it is seen.
+        var mark = ((Rect)Plates.GetWidget(maud)!.Transform).Add<Image>("Mark");
+        mark.Owner.AddComponent<CanvasGroup>().IgnoresParents = true;
+        Assert.Equal(["Box", "Dim", "Mark"], SeenAtMark().Intersect(["Mark", "Dim", "Box"]));
+        Global.UIManager.hud!.ForceHide();
+        Assert.DoesNotContain("Mark", SeenAtMark());
+
+        IEnumerable<string> SeenAtMark()
+        {
+            Frames(1);
+            var hits = new List<SceneObject>();
+            Host.Pointer.FindHits(Hand.MiddleOf(Plates.GetWidget(maud)!, "Mark"), hits);
+            return hits.Select(hit => hit.Name);
+        }
+    }
+
     /// <summary>Empty where there was no room for the plate.</summary>
     private static (Vector2 Min, Vector2 Max) AreaOf(Commander owner)
     {
