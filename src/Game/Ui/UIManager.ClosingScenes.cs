@@ -52,16 +52,17 @@ public sealed partial class UIManager
         Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.CloseUI, 0, "");
     }
 
+    /// <summary>A screen that has closed itself still has its place in the history.</summary>
     private void CloseTop()
     {
-        if (_curScene) _CloseScene(_curScene, true);
+        if (SceneDatas.TryPeek(out var top)) _CloseScene(top.SceneWidget, true);
     }
 
     private void _CloseScene(UIScene scene, bool bStackDelete)
     {
         if (GetUISceneData(scene) is null) return;
         if (bStackDelete) CloseUI(scene, true);
-        else scene.ForceHide();
+        else if (scene) scene.ForceHide();
         CloseWindows();
         WidgetDatasInScene.Clear();
         if (!bStackDelete) return;
@@ -95,12 +96,13 @@ public sealed partial class UIManager
 
     private IEnumerator InternalEventCloseScene()
     {
-        if (SceneDatas.Count > 0)
+        if (SceneDatas.TryPeek(out var closing))
         {
             _closeSceneFadeProgress = true;
             if (_mainWidget) yield return _mainWidget.FadeInternal(1, FadeSeconds, null);
             _closeSceneFadeProgress = false;
-            CloseTop();
+            // Another world may have come meanwhile, whose first screen must stay.
+            if (GetUISceneData(closing.SceneWidget) is not null) CloseTop();
         }
         Restore();
         if (_mainWidget) _mainWidget.FadeOff();

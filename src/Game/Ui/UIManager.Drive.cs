@@ -37,14 +37,22 @@ public sealed partial class UIManager
         Drive(_enforceTutorial, step, deltaTime);
     }
 
+    /// <summary>A widget that throws must not stop those above it: a message about the fault has to go on working.</summary>
     private static void Drive(UIWidget? widget, Step step, float deltaTime)
     {
         if (widget == null) return;
-        switch (step)
+        try
         {
-            case Step.Frame: widget.OnUpdate(deltaTime); break;
-            case Step.Late: widget.OnLateUpdate(deltaTime); break;
-            default: widget.OnFixedUpdate(deltaTime); break;
+            switch (step)
+            {
+                case Step.Frame: widget.OnUpdate(deltaTime); break;
+                case Step.Late: widget.OnLateUpdate(deltaTime); break;
+                default: widget.OnFixedUpdate(deltaTime); break;
+            }
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, widget);
         }
     }
 }

@@ -74,7 +74,8 @@ public sealed partial class UIManager
         if (popup) MsgPopupWithRewardID = popup.MsgID;
     }
 
-    public bool HasMsgPopup => MsgPopupMap.Count > 0;
+    /// <summary>Whether the player sees a message; one that has closed by itself keeps its id, but does not count.</summary>
+    public bool HasMsgPopup => TopMsgPopup != null;
 
     public bool IsMsgPopupOpened(int MsgPopupId) => MsgPopupMap.ContainsKey(MsgPopupId);
 

@@ -19,10 +19,13 @@ internal static class Client
         Global.DataManager.ReadLoginMessageTable();
         Read<TBL.Message_UI.Loader>();
         Read<TBL.Message_MessagePopup.Loader>();
-        UIExtension.TextExtension.InitMessageTables();
+        Read<TBL.Message_Item.Loader>();
+        Read<TBL.Message_NonPCName.Loader>();
         Read<TBL.MessagePopupTable.Loader>();
+        Read<TBL.ClientOnlyTable.Loader>();
         Read<TBL.CostTable.Loader>();
         Read<TBL.ItemTable.Loader>();
+        Read<TBL.Guardian.Loader>();
         Read<TBL.LoadingTable.Loader>();
         TextExtension.InitMessageTables();
         Global.UIManager.InitLogin();

@@ -1,12 +1,7 @@
-using Game;
-
 namespace Gallery.Widgets;
 
 [Exhibit("undrawn", "A widget that nobody has drawn yet")]
 internal static class Undrawn
 {
-    public static void Build(Stage stage)
-    {
-        Client.Start(stage).OpenUI("UIShopScene", false);
-    }
+    public static void Build(Stage stage) => Client.Start(stage).OpenUI("UIShopScene", false);
 }

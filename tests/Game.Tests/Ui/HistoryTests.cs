@@ -61,14 +61,51 @@ public class HistoryTests : UiHost
     }
 
     [Fact]
-    public void In_the_world_the_back_key_asks_whether_to_quit()
+    public void In_the_world_escape_closes_messages_windows_and_screens_one_by_one_and_then_asks_whether_to_quit()
     {
         Global.IsInGame = true;
         Manager.OpenHUD<UIBaseBattlePage>();
         Manager.OpenUIScene<UIIngameScene>();
-        Manager.OnBackButton();
+        List<UIWidget> open =
+        [
+            Manager.OpenUIScene("UIPetScene")!, Manager.OpenUIScene("UIPetScene")!,
+            Manager.OpenUI<UINoticePopup>(false)!, Manager.OpenUI<UINumberPadPopup>(false)!,
+        ];
+        Manager.OpenMsgPopup(1);
+        var question = Manager.OpenMsgPopup(2);
+        open.AddRange(Scenes.FindComponents<UIMsgPopupSimple>().OrderBy(popup => popup.MsgID));
+
+        for (var left = open.Count - 1; left >= 0; left--)
+        {
+            Hand.Press(Key.Escape);
+            Frames(30);
+            Assert.Equal(open.Select((_, i) => i < left), open.Select(widget => widget != null));
+        }
+        Assert.False(Manager.HasMsgPopup);
+        Hand.Press(Key.Escape);
         Global.IsInGame = false;
-        Assert.True(Manager.IsMsgPopupOpened(1));
+        Assert.True(Manager.IsMsgPopupOpened(question + 1));
+    }
+
+    [Fact]
+    public void A_screen_that_closed_itself_does_not_block_the_history()
+    {
+        var below = Manager.OpenUIScene("UIPetScene");
+        Manager.OpenUIScene("UIPetScene")!.OnClose(true);
+        Manager.CloseScene(false, false);
+        Assert.Same(below, Manager.GetCurScene());
+    }
+
+    [Fact]
+    public void A_fading_close_spares_the_first_screen_of_the_next_world()
+    {
+        Manager.OpenUIScene("UIPetScene");
+        Manager.CloseScene(false, true);
+        Frames(3);
+        Manager.Destroy(false);
+        var first = Manager.OpenUIScene<UIIngameScene>();
+        Frames(60);
+        Assert.Same(first, Manager.GetCurScene());
     }
 
     [Fact]

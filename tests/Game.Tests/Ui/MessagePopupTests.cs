@@ -104,5 +104,15 @@ public class MessagePopupTests : UiHost
         Assert.True(popup == null);
     }
 
+    [Fact]
+    public void A_message_that_closed_itself_keeps_its_id_and_is_not_seen_any_more()
+    {
+        var id = Manager.OpenMsgPopup(1);
+        Find<UIMsgPopupSimple>().SetAutoCloseTime(0.1f);
+        Assert.True(Manager.HasMsgPopup);
+        Frames(10);
+        Assert.Equal((true, false), (Manager.IsMsgPopupOpened(id), Manager.HasMsgPopup));
+    }
+
     private static T Find<T>() where T : UIWidget => Scenes.FindComponents<T>().Single();
 }

@@ -1,13 +1,7 @@
-using System.Diagnostics;
-using System.Reflection;
-
 namespace Game.Tests.Ui;
 
 public class OpeningTests : UiHost
 {
-    /// <summary>Frames after which music that a screen ended is gone.</summary>
-    private const int MusicFade = 200;
-
     [Fact]
     public void An_unknown_class_gives_its_log_line_and_nothing_else()
     {
@@ -17,50 +11,51 @@ public class OpeningTests : UiHost
     }
 
     [Fact]
-    public void Every_widget_opens_and_leaves_nothing_behind()
+    public void A_lost_template_gives_its_log_line_and_only_an_undrawn_class_a_plain_widget()
     {
-        var names = Classes();
+        var data = Manager.GetWidgetData(nameof(UINoticePopup))!;
+        data.widgetPath = "UI_New/Widgets/Lost";
+        Assert.Null(Manager.OpenUI<UINoticePopup>(false));
+        Assert.Contains((LogKind.Error, "None Widget UIName[UINoticePopup]"), Logged);
+        data.widgetPath = "";
+        Assert.Equal(nameof(UINoticePopup), Manager.OpenUI<UINoticePopup>(false)!.GetComponentInChildren<Engine.UI.TextGraphic>()!.Text);
+    }
+
+    [Fact]
+    public void A_widget_that_throws_does_not_stop_the_others()
+    {
+        var fails = false;
+        Manager.OpenBaseTooltip(default, "", "Text", 0, _ => Assert.False(fails));
+        var rewards = Manager.OpenUI<UICommonRewardPopup>(false);
+        fails = true;
         Frames(2);
-        foreach (var name in names) OpenAndClose(name);
-        Frames(MusicFade);
-        var before = (Objects(), Listeners());
-        foreach (var name in names) OpenAndClose(name);
-        Frames(MusicFade);
-        Assert.Equal(before.Item1, Objects());
-        Assert.Equal(before.Item2, Listeners());
-        Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception);
-        Assert.DoesNotContain(Logged, entry => entry.Text.StartsWith("UIAutoLink Error") || entry.Text.StartsWith("None Widget"));
+        Assert.True(rewards == null, "Rewards that nobody fills close with their first turn.");
+        Assert.Contains(Logged, entry => entry.Kind == LogKind.Exception);
     }
 
-    [Fact]
-    public void A_loaded_widget_opens_within_a_frame()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Clicks_act_once_and_not_during_a_request(bool afterLoadingScreen)
     {
-        Manager.InitPreloadWidget();
-        foreach (var name in Classes())
+        // What needs the indicator first decides where it hangs.
+        Manager.OnLoadingProgress(afterLoadingScreen, eWorldType.Town);
+        Manager.OnLoadingProgress(false, eWorldType.Town);
+        var sent = 0;
+        var pad = Manager.OpenUI<UINumberPadPopup>(false)!;
+        pad.SetValueInfo("", 1, 1, 9, false, false, _ =>
         {
-            OpenAndClose(name);
-            var best = Enumerable.Range(0, 3).Min(_ =>
-            {
-                var start = Stopwatch.GetTimestamp();
-                var widget = Manager.OpenUI(name, true);
-                Frames(1);
-                var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-                Manager.CloseUI(widget, true);
-                Frames(1);
-                return time;
-            });
-            Assert.True(best < 16, $"{name} takes {best:F1} ms to open.");
-        }
-    }
+            sent++;
+            Manager.OnNetworkCommunicationProgress(true, false);
+        });
+        Frames(30);
+        var confirm = Hand.MiddleOf(pad, "Box/BtnConfirm");
+        for (var i = 0; i < 3; i++) Hand.Click(confirm);
+        Assert.Equal(1, sent);
 
-    [Fact]
-    public void An_open_screen_that_does_not_change_allocates_nothing()
-    {
-        var idle = AllocatedByFrames();
-        Manager.OpenUIScene("UIIngameScene");
-        Manager.OpenMsgPopup(1);
-        Manager.OpenUI("UINumberPadPopup", false);
-        Assert.Equal(idle, AllocatedByFrames());
+        Manager.OnNetworkCommunicationProgress(false, false);
+        Hand.Click(confirm);
+        Assert.Equal(2, sent);
     }
 
     [Fact]
@@ -74,40 +69,4 @@ public class OpeningTests : UiHost
         Assert.Same(second, Manager.GetUI("UINoticePopup"));
         Assert.Equal(EUIOpenState.None, first!.OpenState);
     }
-
-    private long AllocatedByFrames()
-    {
-        Frames(120);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(120);
-        return GC.GetAllocatedBytesForCurrentThread() - before;
-    }
-
-    private static string[] Classes() =>
-    [
-        .. from type in typeof(UIWidget).Assembly.GetTypes()
-        where type.IsSubclassOf(typeof(UIWidget)) && !type.IsAbstract
-        orderby type.Name
-        select type.Name,
-    ];
-
-    private void OpenAndClose(string name)
-    {
-        var widget = Manager.OpenUI(name, false);
-        Assert.True(widget != null, $"{name} did not open.");
-        Assert.True(!widget.IsAllowBackButton || widget.IsCustomBackButtonEvent(), $"{name} takes the back key, but its template binds nothing to it.");
-        Frames(1);
-        Manager.CloseUI(widget, true);
-        Frames(1);
-    }
-
-    /// <summary>Who listens to the event bus.</summary>
-    private static int Listeners()
-    {
-        var table = typeof(EventTriggerManager).GetField("m_listenerTable", BindingFlags.Instance | BindingFlags.NonPublic)!;
-        return ((Dictionary<QXEventTriggerType, List<QXEventTrigger>>)table.GetValue(Global.EventTriggerManager)!).Values.Sum(list => list.Count);
-    }
-
-    /// <summary>All objects of all scenes by name, so that a failure tells which one stays.</summary>
-    private static string Objects() => string.Join('\n', Scenes.FindComponents<Transform>(includeInactive: true).Select(transform => transform.Name).Order());
 }

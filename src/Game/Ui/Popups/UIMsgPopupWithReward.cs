@@ -36,8 +36,9 @@ public sealed partial class UIMsgPopupWithReward : UIMsgPopupBase
 
     internal override void Configure(MsgPopupRequest request) => SetRewardInfo(request.Value, request.RewardType);
 
+    /// <summary>Without a sprite the image would be a white box.</summary>
     private static void Show(Image? image, Sprite? sprite)
     {
-        if (image) image.Sprite = sprite;
+        if (image && sprite) image.Sprite = sprite;
     }
 }

@@ -20,10 +20,7 @@ public partial class UIWidgetData
         return UIManager.LoadAsset<SceneObject>(widgetPath, !isInAssetbundle);
     }
 
-    /// <summary>A new widget, which stands nowhere yet. A class that nobody has drawn yet gets a plain one.</summary>
-    public UIWidget? GetOrCreateWidget(string uiName)
-    {
-        var template = LoadWidgetAsset(uiName);
-        return template ? template.Copy().GetComponent<UIWidget>() : PlainWidget.Make(uiName);
-    }
+    /// <summary>A new widget, which stands nowhere yet. A class that nobody has drawn yet gets a plain one; a lost template gives none.</summary>
+    public UIWidget? GetOrCreateWidget(string uiName) =>
+        widgetPath.Length == 0 ? PlainWidget.Make(uiName) : LoadWidgetAsset(uiName).Live()?.Copy().GetComponent<UIWidget>();
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine.UI;
 
 namespace Game;
@@ -57,12 +58,23 @@ public sealed partial class RagePointWidget : UIComponent
 
     protected override void OnLateFrame()
     {
+        FillOnKey();
         if (_motion == Motion.None) return;
         var share = (float)Math.Min((Clock.GameTime - _begun) / (_motion == Motion.Consume ? ConsumeSeconds : GainSeconds), 1);
         Show(_motion == Motion.Consume ? float.Lerp(_consumedFrom, _curRP, share) : float.Lerp(_curRP, _targetRP, share));
         if (share < 1) return;
         FinishGain();
         _motion = Motion.None;
+    }
+
+    /// <summary>A cheat, which only developers' builds have.</summary>
+    [Conditional("DEBUG")]
+    private void FillOnKey()
+    {
+        if (!Input.WentDown(Key.Z) || Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live() is not { } player) return;
+        var most = player.Battle.Stat?.RpMaxPoint ?? 0;
+        player.Battle.RpCurPoint = most;
+        InitRP(most, most);
     }
 
     private void Begin(Motion motion)

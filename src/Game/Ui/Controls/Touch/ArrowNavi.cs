@@ -41,7 +41,8 @@ public sealed partial class ArrowNavi : UIHUD
         var wayPoint = player.TargetCharacter ? null : game.WayPointPos;
         image.Enabled = wayPoint is not null;
         if (wayPoint is not { } place) return;
-        var angle = ContAngle(camera.Transform.Forward, controller.Transform.Position - place);
+        // On the ground: a camera that looks down would keep the arrow from ever pointing straight ahead.
+        var angle = ContAngle(camera.Transform.Forward with { Y = 0 }, (controller.Transform.Position - place) with { Y = 0 });
         Transform.LocalEulerAngles = new Vector3(0, 0, -(angle + 180));
     }
 }
