@@ -51,44 +51,16 @@ internal sealed class ModelPicture : IDrawn
 
     public void DrawOnto(Vector4[] canvas, int width, int height, float density, Vector2 origin)
     {
-        var (wide, high) = (width * Samples, height * Samples);
-        var colors = new Vector4[wide * high];
-        var depths = new float[wide * high];
-        Array.Fill(depths, float.MinValue);
+        var raster = new Raster(width * Samples, height * Samples);
         var places = Fit(density * Samples, origin);
-        for (var i = 0; i < _corners.Count; i += 3) Fill(i);
-
+        for (var i = 0; i < _corners.Count; i += 3)
+            raster.Fill((places[i], _corners[i].Color), (places[i + 1], _corners[i + 1].Color), (places[i + 2], _corners[i + 2].Color));
         for (var i = 0; i < canvas.Length; i++)
         {
-            var sum = Vector4.Zero;
-            for (var sample = 0; sample < Samples * Samples; sample++)
-                sum += colors[(i / width * Samples + sample / Samples) * wide + i % width * Samples + sample % Samples];
-            sum /= Samples * Samples;
-            canvas[i] = canvas[i] * (1 - sum.W) + sum;
-        }
-
-        void Fill(int first)
-        {
-            var (a, b, c) = (places[first], places[first + 1], places[first + 2]);
-            var area = Cross(a, b, c);
-            // Clockwise on a picture whose rows begin at the top is the front.
-            if (area <= 0) return;
-            var (left, right) = (Math.Max(0, (int)MathF.Min(a.X, MathF.Min(b.X, c.X))), Math.Min(wide - 1, (int)MathF.Max(a.X, MathF.Max(b.X, c.X))));
-            var (top, bottom) = (Math.Max(0, (int)MathF.Min(a.Y, MathF.Min(b.Y, c.Y))), Math.Min(high - 1, (int)MathF.Max(a.Y, MathF.Max(b.Y, c.Y))));
-            for (var y = top; y <= bottom; y++)
-                for (var x = left; x <= right; x++)
-                {
-                    var point = new Vector3(x + 0.5f, y + 0.5f, 0);
-                    var (ofA, ofB, ofC) = (Cross(b, c, point) / area, Cross(c, a, point) / area, Cross(a, b, point) / area);
-                    var depth = a.Z * ofA + b.Z * ofB + c.Z * ofC;
-                    if (ofA < 0 || ofB < 0 || ofC < 0 || depth <= depths[y * wide + x]) continue;
-                    depths[y * wide + x] = depth;
-                    colors[y * wide + x] = new Vector4(_corners[first].Color * ofA + _corners[first + 1].Color * ofB + _corners[first + 2].Color * ofC, 1);
-                }
+            var color = raster.Average(i % width, i / width, Samples);
+            canvas[i] = canvas[i] * (1 - color.W) + color;
         }
     }
-
-    private static float Cross(Vector3 a, Vector3 b, Vector3 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
 
     private void Add(Mesh mesh, Quaternion turn, float above, Vector3 skin, Vector3 hair)
     {

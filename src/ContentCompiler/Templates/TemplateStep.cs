@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Xml.Linq;
+using ContentCompiler.Maps;
 using Engine;
 
 namespace ContentCompiler.Templates;
@@ -17,7 +18,12 @@ internal sealed class TemplateStep : FileStep
     /// <summary>Other classes may know other fields.</summary>
     public override string Version => _game.ModuleVersionId.ToString("N");
 
-    protected override void Compile(SourceFile source, ContentJob job) => Compile(source.ReadXml(), source, job);
+    protected override void Compile(SourceFile source, ContentJob job)
+    {
+        var xml = source.ReadXml();
+        if (xml.Name == "scene") SceneMap.Add(xml, source, job);
+        Compile(xml, source, job);
+    }
 
     /// <summary>Compiles an element as the template of a source, whoever made it.</summary>
     public static void Compile(XElement xml, SourceFile source, ContentJob job, string? path = null)
@@ -29,6 +35,16 @@ internal sealed class TemplateStep : FileStep
         job.Write((path ?? source.AssetPath) + ExtensionOf(node), node.ToBytes());
     }
 
+    /// <summary>Runs work that makes scene objects, which belong to one thread.</summary>
+    public static void WithObjects(Action work)
+    {
+        lock (s_building)
+        {
+            using var host = new Host(new HostSettings { IsTool = true });
+            work();
+        }
+    }
+
     private static string ExtensionOf(TemplateNode node) => node.Name switch
     {
         "o" => TemplateNode.ObjectExtension,
@@ -36,16 +52,11 @@ internal sealed class TemplateStep : FileStep
         _ => TemplateNode.DataExtension,
     };
 
-    private static void Check(TemplateNode node, CheckedSource source)
+    private static void Check(TemplateNode node, CheckedSource source) => WithObjects(() =>
     {
-        // Scene objects belong to one thread.
-        lock (s_building)
-        {
-            using var host = new Host(new HostSettings { IsTool = true });
-            var builder = new TemplateBuilder(source);
-            if (ExtensionOf(node) != TemplateNode.DataExtension) builder.Build(node);
-            else if (Classes.Find(node.Name) is null) source.Report(node.Line, $"There is no data asset {node.Name}.");
-            else builder.BuildData(node);
-        }
-    }
+        var builder = new TemplateBuilder(source);
+        if (ExtensionOf(node) != TemplateNode.DataExtension) builder.Build(node);
+        else if (Classes.Find(node.Name) is null) source.Report(node.Line, $"There is no data asset {node.Name}.");
+        else builder.BuildData(node);
+    });
 }

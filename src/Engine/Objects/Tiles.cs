@@ -16,15 +16,21 @@ public sealed partial class Tiles : Component
     /// <summary>Turns each tile by a quarter or more, so that the pattern does not repeat.</summary>
     public bool Mixed = true;
 
+    /// <summary>Where each tile lies below this object, and by how many degrees it is turned.</summary>
+    public IEnumerable<(Vector3 Place, float Turn)> Places()
+    {
+        for (var z = 0; z < Rows; z++)
+            for (var x = 0; x < Columns; x++) yield return (new Vector3(x * Step.X, 0, z * Step.Y), Mixed ? (x * 7 + z * 13 + x * z) % 4 * 90 : 0);
+    }
+
     protected override void OnCreated()
     {
         if (Tile == null) return;
-        for (var z = 0; z < Rows; z++)
-            for (var x = 0; x < Columns; x++)
-            {
-                var tile = Tile.Copy(Transform).Transform;
-                tile.LocalPosition = new Vector3(x * Step.X, 0, z * Step.Y);
-                if (Mixed) tile.LocalRotation = Rotation.FromEuler(0, (x * 7 + z * 13 + x * z) % 4 * 90);
-            }
+        foreach (var (place, turn) in Places())
+        {
+            var tile = Tile.Copy(Transform).Transform;
+            tile.LocalPosition = place;
+            if (Mixed) tile.LocalRotation = Rotation.FromEuler(0, turn);
+        }
     }
 }

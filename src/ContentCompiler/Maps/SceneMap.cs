@@ -1,0 +1,29 @@
+using System.Numerics;
+using System.Xml.Linq;
+using Game;
+
+namespace ContentCompiler.Maps;
+
+/// <summary>Gives a scene the map that the tables ask for: draws the picture, and tells the scene's level of it.</summary>
+internal static class SceneMap
+{
+    public static void Add(XElement scene, SourceFile source, ContentJob job)
+    {
+        if (MapArea.Find(Path.GetFileName(source.AssetPath), job) is not { } area) return;
+        var root = scene.Elements("o").FirstOrDefault(root => root.Attribute("name")?.Value == nameof(Level))
+            ?? throw new ContentException(source, 0, "A scene with a map needs a root object named Level.");
+        var scenery = Scenery.Read(scene, job);
+        if (area.Side <= 0 || !scenery.WalkableCorners.All(area.Holds))
+            throw new ContentException(source, 0, "Characters can walk beyond the map of this scene: enlarge it in ReferenceLevelTable.");
+        job.Write(area.Picture + ".jpg", new MapPainter(area).Paint(scenery));
+
+        if (root.Element(nameof(Level)) is not { } level) root.Add(level = new XElement(nameof(Level)));
+        level.Add(new XElement(
+            "minimapSettingData",
+            new XAttribute(nameof(MinimapSetting.MinimapBG), "@" + area.Picture),
+            new XAttribute(nameof(MinimapSetting.Center), Text(area.Center)),
+            new XAttribute(nameof(MinimapSetting.Size), Text(area.Size))));
+    }
+
+    private static string Text(Vector3 vector) => FormattableString.Invariant($"{vector.X} {vector.Y} {vector.Z}");
+}
