@@ -1,4 +1,10 @@
 namespace Game;
 
 /// <summary>Runs honor battles.</summary>
-public partial class PVPHonorGameManager : BattleGameManager;
+public partial class PVPHonorGameManager : BattleGameManager
+{
+    public static bool IsHonorBattleTime => false;
+
+    /// <summary>Whether the next battle is near; announces it when the time has come.</summary>
+    public static bool ShowNextHonorBattleAlarm() => false;
+}

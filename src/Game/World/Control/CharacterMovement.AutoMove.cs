@@ -9,6 +9,7 @@ public partial class CharacterMovement
     /// <summary>A node is taken at the latest when it is this near, even where its next one is not in sight yet.</summary>
     private const float AtNode = 0.3f;
 
+    private readonly List<Vector3> _wayLeft = [];
     private List<Vector3> _autoMovePositionList = [];
     private bool _isAutoMoveToOtherZone;
     private float _autoMoveDistance = 2;
@@ -31,9 +32,15 @@ public partial class CharacterMovement
         if (_autoMovePositionList.Count == 0) Global.UIManager.OpenMsgPopup(NoWayMessage);
     }
 
-    /// <summary>Where the character stands and what is left of its way; empty when it walks none.</summary>
-    public List<Vector3> GetAutoMoveNodePositions(bool inCurrentScene) =>
-        isAutoMove && _owner ? [_owner.GetPosition(), .. _autoMovePositionList] : [];
+    /// <summary>Where the character stands and what is left of its way; empty when it walks none. Holds until the next call.</summary>
+    public IReadOnlyList<Vector3> GetAutoMoveNodePositions(bool inCurrentScene)
+    {
+        _wayLeft.Clear();
+        if (!isAutoMove || _owner == null) return _wayLeft;
+        _wayLeft.Add(_owner.GetPosition());
+        _wayLeft.AddRange(_autoMovePositionList);
+        return _wayLeft;
+    }
 
     private void UpdateAutoMove()
     {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using DB;
 using MultiGame;
 using TBL.WorldMap;
 
@@ -7,27 +6,12 @@ namespace Game;
 
 public sealed partial class AutoMoveManager
 {
-    private const int NoMapPopup = 2500030;
-    private const int ClosedZonePopup = 101001;
-
     /// <summary>Walks to where a monster appears, or offers to travel there.</summary>
     /// <param name="moveCallBack_">Called once the walk has begun; without it all screens close.</param>
     public void SetAutoMoveToMonster(int monsterID_, int worldMapID_, Action? moveCallBack_)
     {
         if (!Zone.Map_.TryGetValue(worldMapID_, out var zone)) return;
-        if (!SharedProcess.IsOpenZone(RecordHost.Player, zone.ZoneID))
-        {
-            TellHowToOpen(zone);
-        }
-        else if (zone.ZoneID == Ingame.IngameID || !IsZoneMoveUse(zone.WorldType, zone.ZoneID))
-        {
-            if (IsMinimapFunctionEnable(Ingame.WorldType, Ingame.IngameID)) Walk();
-            else Global.UIManager.OpenMsgPopup(NoMapPopup);
-        }
-        else if (UIUsePortalMsgPopup.CheckEntranceTicket(zone.ZoneID))
-        {
-            Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zone.ZoneID, _ => Walk());
-        }
+        ZoneTravel.SetOut(zone.ZoneID, Walk, _ => Walk());
 
         void Walk()
         {
@@ -38,13 +22,7 @@ public sealed partial class AutoMoveManager
     }
 
     /// <summary>Whether a zone is better reached by portal.</summary>
-    public bool IsZoneMoveUse(eWorldType worldType, int zoneID)
-    {
-        // Zones stand in the order in which one comes through them.
-        var gate = zoneID < Ingame.IngameID ? 1 : 0;
-        Global.DataManager.LevelDesignData.GetSpawnPostion(worldType, zoneID, gate, out var arrival);
-        return IsZoneMoveUse(zoneID, arrival);
-    }
+    public bool IsZoneMoveUse(eWorldType worldType, int zoneID) => IsZoneMoveUse(zoneID, ZoneTravel.ArrivalIn(worldType, zoneID));
 
     /// <summary>Whether the place of a quest's task is better reached by portal.</summary>
     public bool IsZoneMoveUse(int questTaskID) =>
@@ -75,11 +53,5 @@ public sealed partial class AutoMoveManager
         var own = OwnMovement?.Owner.Live()?.GetPosition() ?? Vector3.Zero;
         return Global.DataManager.LevelDesignData.GetSpawnerList(zone.WorldType, zone.ZoneID, -1, eObjectType.MONSTER)
             .Where(place => place._tblID == monsterId).MinBy(place => Vector3.Distance(place._position, own))?._position ?? Vector3.Zero;
-    }
-
-    private static void TellHowToOpen(Zone zone)
-    {
-        if (TBL.Quest.QuestGroup.Map_.TryGetValue(zone.ClearQuestID, out var quest))
-            Global.UIManager.OpenMsgPopup(ClosedZonePopup, null, null, Global.DataManager.GetMessageFromID(quest.Title));
     }
 }

@@ -16,6 +16,9 @@ public sealed partial class IngameHudWidget
 
     private SceneObject? objNpcIcon;
 
+    /// <summary>The sign of a quest; its object is hidden while there is none.</summary>
+    public Image? QuestImage => _imgQuest;
+
     /// <param name="state">A <see cref="QuestState"/>.</param>
     /// <param name="img">The sign's sprite.</param>
     public void SetQuestIcon(int state, string img)

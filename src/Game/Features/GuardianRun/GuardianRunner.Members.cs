@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>A guardian in a race.</summary>
+public partial class GuardianRunner : Commander
+{
+    public Color GetLaneNumberColor() => Color.White;
+}

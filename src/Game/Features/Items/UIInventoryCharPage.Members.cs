@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The character and its values.</summary>
+public partial class UIInventoryCharPage : UIWidget;

@@ -1,0 +1,12 @@
+using TBL.DungeonTable;
+
+namespace Game;
+
+internal static class DungeonLevels
+{
+    /// <summary>The row of one of a dungeon's difficulties, if it has that one.</summary>
+    public static DungeonLevelInfo? Find(int dungeonId, int levelType) =>
+        DungeonInfo.Map_.TryGetValue(dungeonId, out var dungeon) && levelType >= 0 && levelType < dungeon.LevelInfoID.Length
+            ? DungeonLevelInfo.Map_.GetValueOrDefault(dungeon.LevelInfoID[levelType])
+            : null;
+}

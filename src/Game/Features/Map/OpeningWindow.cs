@@ -1,0 +1,37 @@
+using TBL.WorldMap;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>One of the times of a week at which a zone may be entered.</summary>
+internal readonly record struct OpeningWindow(DayOfWeek Day, DateTime Opens, DateTime Closes)
+{
+    private const int Sunday = 54011010, TextsADay = 10, WithinOneDay = 54011080, OverTwoDays = 54011090;
+
+    /// <summary>The windows of the week, from Sunday to Saturday, in which a moment lies.</summary>
+    public static IEnumerable<OpeningWindow> OfWeek(ZoneScheduler schedule, DateTime now)
+    {
+        var sunday = now.Date.AddDays(-(int)now.DayOfWeek);
+        for (var i = 0; i < schedule.OpenDayOfWeek.Length; i++)
+        {
+            if (schedule.OpenDayOfWeek[i] is < eDayOfWeek.Sunday or > eDayOfWeek.Saturday) continue;
+            var day = (int)schedule.OpenDayOfWeek[i] - (int)eDayOfWeek.Sunday;
+            var opens = sunday.AddDays(day) + schedule.OpenTime[i];
+            yield return new OpeningWindow((DayOfWeek)day, opens, opens + schedule.MaintainTime[i]);
+        }
+    }
+
+    public bool Holds(DateTime now) => Opens <= now && now <= Closes;
+
+    /// <summary>"Friday 22:00 to 24:00": the hour after midnight still belongs to the evening before.</summary>
+    public string Describe()
+    {
+        var (lastDay, lastHour) = Closes.Hour == 0 ? (Closes.AddDays(-1).DayOfWeek, 24) : (Closes.DayOfWeek, Closes.Hour);
+        return lastDay == Day
+            ? TextExtension.GetText(WithinOneDay, NameOf(Day), $"{Opens.Hour:D2}", $"{Opens.Minute:D2}", $"{lastHour:D2}", $"{Closes.Minute:D2}")
+            : TextExtension.GetText(
+                OverTwoDays, NameOf(Day), $"{Opens.Hour:D2}", $"{Opens.Minute:D2}", NameOf(lastDay), $"{lastHour:D2}", $"{Closes.Minute:D2}");
+    }
+
+    private static string NameOf(DayOfWeek day) => TextExtension.GetText(Sunday + (int)day * TextsADay);
+}

@@ -1,0 +1,214 @@
+using DB;
+using Engine.UI;
+using TBL.ItemTable;
+using TBL.WorldMap;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>
+/// Offers a portal to a zone, for a transportation point or an entrance ticket. Who does not answer in time goes as he went the last
+/// time: by portal or on foot. Who opens it calls one of the two <c>Init</c>.
+/// </summary>
+public sealed partial class UIUsePortalMsgPopup : UIPopup
+{
+    /// <summary>1 after a portal, 0 after a walk.</summary>
+    internal const string LastChoiceKey = "GamePlay_ZoneMoveUse_DefaultType";
+
+    private const int NoTicketPopup = 4400000, ClosedPopup = 4400040, LostConnection = 1001;
+    private const int TicketText = 54012000, TicketWarningText = 54012010, PortalCountdown = 10050000, WalkCountdown = 10050010;
+
+    [Authored] private SceneObject? _useTransportation_Obj;
+    [Authored] private TextGraphic? _textTicketWarning;
+
+    /// <summary>The countdown.</summary>
+    [Authored] private TextGraphic? _textMainDesc;
+
+    /// <summary>The destination.</summary>
+    [Authored] private TextGraphic? _textSubDesc;
+    [Authored] private TextGraphic? _textTxtPortalValue;
+    [Authored] private TextGraphic? _moveDesc;
+    [Authored] private Button? _btnOk;
+    [Authored] private Button? _btnCancel;
+    [Authored] private Button? _btnNoPortal;
+
+    [Authored] private SceneObject? _useEntranceTicket_Obj;
+    [Authored] private TextGraphic? _entranceTickDesc_Text;
+    [Authored] private UIItemRewardContainer? _entranceTicketSlot;
+    [Authored] private TextGraphic? _entranceTicketItemName_Text;
+    [Authored] private Button? _entranceTicketCancel_Btn;
+    [Authored] private Button? _entranceTicketOK_Btn;
+
+    private Zone _tblZone = null!;
+    private Action<bool>? callback;
+    private int _curTransportationPoint;
+    private float _remainTime;
+    private int _shownSeconds = -1;
+    private bool _isTimeEvent;
+    private bool _isDefaultWarpType;
+
+    /// <summary>The server has yet to answer; the countdown holds.</summary>
+    private bool _isAsking;
+
+    /// <summary>Whether the player may enter a zone now; tells him when a ticket or the hour is the reason why not.</summary>
+    public static bool CheckEntranceTicket(int zoneId)
+    {
+        if (!Zone.Map_.TryGetValue(zoneId, out var zone)) return false;
+        if (!zone.NeedTicket) return true;
+        if (!ZoneScheduler.Map_.TryGetValue(zoneId, out var schedule)) return false;
+        var now = NetworkDevice.Now;
+        var hasTicket = RecordHost.Player.consume_inventory.Exists(item => item.item_id == schedule.TicketItemID);
+        if (hasTicket && OpeningWindow.OfWeek(schedule, now).Any(window => window.Holds(now))) return true;
+        Global.UIManager.OpenMsgPopup(hasTicket ? ClosedPopup : NoTicketPopup);
+        return false;
+    }
+
+    /// <summary>The points that the character has spent since they were last given back.</summary>
+    public static int GetUsedTransportationPoint() =>
+        RecordHost.Player.reset_date_list.Find(static used => used.type == eResetDateType.TransportationPoint && used.reset_date > NetworkDevice.Now)?.count ?? 0;
+
+    /// <summary>Offers a zone.</summary>
+    /// <param name="action">Hears true once the portal takes the player, false when he walks, and nothing when he stays.</param>
+    public void Init(int zoneID, Action<bool>? action)
+    {
+        if (!Begin(Zone.Map_.GetValueOrDefault(zoneID), action)) return;
+        if (_tblZone.NeedTicket) ShowTicket(RequestActionAsync);
+        else ShowTransportation();
+    }
+
+    /// <summary>Offers another channel of the present zone, which takes a ticket.</summary>
+    /// <param name="action">Hears whether the change has worked.</param>
+    public void Init(ChannelUid channelUid, Action<bool>? action)
+    {
+        if (Begin(ZoneTravel.TicketZone, action)) ShowTicket(ChangeChannel);
+
+        async Task ChangeChannel()
+        {
+            var isChanged = await Main.Instance.RequestChangeZoneChannel(channelUid);
+            callback?.Invoke(isChanged);
+        }
+    }
+
+    public void OnTapOk()
+    {
+        if (IsFree || _curTransportationPoint > 0)
+        {
+            Run(RequestActionAsync);
+            return;
+        }
+        OnClose(false);
+        Global.UIManager.OpenUI<UINotEnoughPortalMsgPopup>(false).Live()?.Init(_tblZone.ZoneID, callback);
+    }
+
+    public void OnTapNoPortal()
+    {
+        OnClose(false);
+        if (!ZoneTravel.CheckWalk()) return;
+        Preferences.SetInt(LastChoiceKey, 0);
+        callback?.Invoke(false);
+    }
+
+    public void OnTapCancel() => OnClose(false);
+
+    public override void OnUpdate(float deltaTime)
+    {
+        if (!_isTimeEvent || _isAsking) return;
+        _remainTime = MathF.Max(0, _remainTime - deltaTime);
+        ShowCountdown();
+        if (_remainTime > 0) return;
+        _isTimeEvent = false;
+        if (_isDefaultWarpType) OnTapOk();
+        else OnTapNoPortal();
+    }
+
+    /// <summary>A ticket pays for the way there and back.</summary>
+    private bool IsFree => _tblZone.NeedTicket || ZoneTravel.TicketZone is not null;
+
+    private static void Run(Func<Task> request) => request().ContinueWith(Utility.OnEventFailed, TaskContinuationOptions.OnlyOnFaulted);
+
+    private bool Begin(Zone? zone, Action<bool>? action)
+    {
+        if (zone is null)
+        {
+            OnClose(true);
+            return false;
+        }
+        (_tblZone, callback) = (zone, action);
+        Utility.SetActiveSelf(_useEntranceTicket_Obj, zone.NeedTicket);
+        Utility.SetActiveSelf(_useTransportation_Obj, !zone.NeedTicket);
+        _btnCancel.Offer(true, OnTapCancel);
+        return true;
+    }
+
+    private void ShowTicket(Func<Task> enter)
+    {
+        if (!ZoneScheduler.Map_.TryGetValue(_tblZone.ZoneID, out var schedule))
+        {
+            OnClose(false);
+            return;
+        }
+        _entranceTickDesc_Text.SetText(TicketText, TextExtension.GetText(_tblZone.Title));
+        if (Item.Map_.TryGetValue(schedule.TicketItemID, out var ticket))
+        {
+            if (_entranceTicketSlot) _entranceTicketSlot.Init(ticket);
+            _entranceTicketItemName_Text.SetText(ticket.Name);
+        }
+        _entranceTicketCancel_Btn.Offer(true, OnTapCancel);
+        _entranceTicketOK_Btn.Offer(true, () =>
+        {
+            // The zone may have closed while the player made up his mind.
+            if (CheckEntranceTicket(_tblZone.ZoneID)) Run(enter);
+            else OnClose(false);
+        });
+    }
+
+    private void ShowTransportation()
+    {
+        var left = ZoneTravel.TicketZone;
+        _isTimeEvent = left is null;
+        Utility.SetActiveSelf(_textTicketWarning.Live()?.Owner, left is not null);
+        if (left is not null) _textTicketWarning.SetText(TicketWarningText, TextExtension.GetText(left.Title));
+        foreach (var text in (TextGraphic?[])[_textMainDesc, _moveDesc, _textTxtPortalValue]) Utility.SetActiveSelf(text.Live()?.Owner, left is null);
+        _textSubDesc.SetText(_tblZone.Title);
+
+        var allowance = RecordHost.Player.vipInfo.tblVipInfo?.TransportationPoint ?? 0;
+        _curTransportationPoint = allowance - GetUsedTransportationPoint();
+        _textTxtPortalValue.SetText($"{_curTransportationPoint}/{allowance}");
+        _btnOk.Offer(true, OnTapOk);
+        _btnNoPortal.Offer(left is null, OnTapNoPortal);
+        _isDefaultWarpType = Preferences.GetInt(LastChoiceKey) == 1;
+        _remainTime = eConstValue.TRANSPORTATION_POPUP_WAIT_TIME.GetConstFloatValue();
+        ShowCountdown();
+    }
+
+    private void ShowCountdown()
+    {
+        var seconds = (int)MathF.Ceiling(_remainTime);
+        if (seconds != _shownSeconds) _textMainDesc.SetText(TextExtension.GetMessageText(_isDefaultWarpType ? PortalCountdown : WalkCountdown, seconds));
+        _shownSeconds = seconds;
+    }
+
+    private async Task RequestActionAsync()
+    {
+        if (Level.Instance.Live()?.IsMultiProxySafe() != true)
+        {
+            Main.Instance.ExceptionTransitionScene(LostConnection, true);
+            return;
+        }
+        if (!ZoneTravel.CheckLeaving())
+        {
+            OnClose(false);
+            return;
+        }
+        _isAsking = true;
+        var isPaid = IsFree || await Requests.Ask(server => server.UseTransportationPoint(_tblZone.ZoneID));
+        _isAsking = false;
+        if (!isPaid) return;
+
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        Preferences.SetInt(LastChoiceKey, 1);
+        Global.UIManager.CloseUI(this, false);
+        if (OwnPlayer.Current is { } player) await player.ReturnTownAction(_tblZone.ZoneID);
+        callback?.Invoke(true);
+    }
+}

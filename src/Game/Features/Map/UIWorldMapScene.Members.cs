@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>All chapters and towns of the world.</summary>
+public partial class UIWorldMapScene : UIScene;

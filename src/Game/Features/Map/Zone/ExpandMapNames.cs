@@ -1,0 +1,54 @@
+using System.Drawing;
+using System.Numerics;
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>Puts each name on a map to that side of its icon where it covers least.</summary>
+public sealed partial class ExpandMapNames : UIComponent
+{
+    /// <summary>The liked ones first.</summary>
+    private static readonly Vector2[] s_sides = [new(0, -1), new(0, 1), new(1, 0), new(-1, 0)];
+
+    private readonly List<UIMinimapIcon> _icons = [];
+    private readonly List<RectangleF> _taken = [];
+
+    protected override void OnLateFrame()
+    {
+        _icons.Clear();
+        _taken.Clear();
+        Owner.GetComponentsInChildren(_icons);
+        _icons.RemoveAll(static icon => icon.Type is not (UIMinimap.IconType.NPC or UIMinimap.IconType.Prop));
+        foreach (var icon in _icons) _taken.Add(Around(icon.Rect.AnchoredPosition, icon.Rect.Size));
+        foreach (var icon in _icons)
+            if (icon.NameText is { Text.Length: > 0 } name) Place(name, icon.Rect);
+    }
+
+    private static RectangleF Around(Vector2 middle, Vector2 size) => new(new PointF(middle - size / 2), new SizeF(size));
+
+    private static float Overlap(RectangleF one, RectangleF other) => RectangleF.Intersect(one, other) is var both ? both.Width * both.Height : 0;
+
+    private void Place(TextGraphic name, Rect icon)
+    {
+        var size = new Vector2(name.PreferredWidth + 4, name.Rect.Height);
+        // A name stays where it is unless another side is clearly better, or it would flicker while people stroll.
+        var best = name.Rect.AnchoredPosition;
+        var least = Covered(Around(icon.AnchoredPosition + best, size)) / 2;
+        foreach (var side in s_sides)
+        {
+            var offset = side * (icon.Size + size) / 2;
+            var covered = Covered(Around(icon.AnchoredPosition + offset, size));
+            if (covered < least - 1) (best, least) = (offset, covered);
+        }
+        name.Rect.AnchoredPosition = best;
+        _taken.Add(Around(icon.AnchoredPosition + best, size));
+    }
+
+    /// <summary>How much of an area lies on something else, or beyond the map.</summary>
+    private float Covered(RectangleF area)
+    {
+        var covered = area.Width * area.Height - Overlap(area, Around(Vector2.Zero, Rect.Size));
+        foreach (var other in _taken) covered += Overlap(area, other);
+        return covered;
+    }
+}

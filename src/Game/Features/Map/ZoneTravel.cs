@@ -1,0 +1,88 @@
+using System.Numerics;
+using DB;
+using TBL.WorldMap;
+
+namespace Game;
+
+/// <summary>What all screens have in common that send the player to another place.</summary>
+internal static class ZoneTravel
+{
+    /// <summary>How near the character comes to what was chosen on a map.</summary>
+    public const float KeepDistance = 2;
+
+    private const int NoMapPopup = 2500030, ClosedZonePopup = 101001, CannotLeave = 40030001;
+
+    /// <summary>The present zone, if coming back to it takes a ticket.</summary>
+    public static Zone? TicketZone =>
+        Ingame.WorldType is eWorldType.Town or eWorldType.HuntingField && Zone.Map_.GetValueOrDefault(Ingame.IngameID) is { NeedTicket: true } zone
+            ? zone
+            : null;
+
+    private static IngameSetting Ingame => Global.GameManager.IngameSetting;
+
+    /// <summary>Lets the player set out for a zone: on foot, or after the offer of a portal. Tells him when he cannot.</summary>
+    /// <param name="walk">Begins the walk when no portal is offered.</param>
+    /// <param name="chosen">Hears whether he took the portal that was offered.</param>
+    public static void SetOut(int zoneId, Action walk, Action<bool> chosen)
+    {
+        if (!Zone.Map_.TryGetValue(zoneId, out var zone)) return;
+        if (!SharedProcess.IsOpenZone(RecordHost.Player, zoneId))
+        {
+            TellHowToOpen(zone);
+        }
+        else if (zoneId == Ingame.IngameID || !Global.AutoMoveManager.IsZoneMoveUse(zone.WorldType, zoneId))
+        {
+            if (CheckWalk()) walk();
+        }
+        else if (UIUsePortalMsgPopup.CheckEntranceTicket(zoneId))
+        {
+            Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zoneId, chosen);
+        }
+    }
+
+    /// <summary>Whether a map may lead the player here; tells him when not.</summary>
+    public static bool CheckWalk()
+    {
+        if (Global.AutoMoveManager.IsMinimapFunctionEnable(Ingame.WorldType, Ingame.IngameID)) return true;
+        TellOfNoMap();
+        return false;
+    }
+
+    public static void TellOfNoMap() => Global.UIManager.OpenMsgPopup(NoMapPopup);
+
+    /// <summary>Whether the character may leave its zone now; tells the player when not.</summary>
+    public static bool CheckLeaving()
+    {
+        if (OwnPlayer.Current is not { Battle.IsChangeZoneEnable: false } player) return true;
+        player.AddScreenMessageText(InGameTextMsgType.Game, Global.DataManager.GetMessageFromID(CannotLeave), 1, 0, true);
+        return false;
+    }
+
+    /// <summary>Where the player comes into a zone. Zones stand in the order in which one comes through them.</summary>
+    public static Vector3 ArrivalIn(eWorldType worldType, int zoneId)
+    {
+        Global.DataManager.LevelDesignData.GetSpawnPostion(worldType, zoneId, zoneId < Ingame.IngameID ? 1 : 0, out var arrival);
+        return arrival;
+    }
+
+    /// <summary>Whether the character walks to a portal as to any other place, since it leads to no zone of its own.</summary>
+    public static bool IsPlainPlace(int targetZoneId, eWorldType targetWorld) => targetZoneId == PlaceNames.AnyZone || targetWorld == eWorldType.Dungeon;
+
+    public static void WalkTo(int zoneId, Vector3 place) =>
+        Global.AutoMoveManager.SetAutoMove(AutoMoveManager.TargetType.Position, zoneId, -1, place, KeepDistance);
+
+    /// <summary>Walks to a portal of the zone that a map shows.</summary>
+    public static void WalkToPortal(int zoneId, Vector3 place, int targetZoneId, eWorldType targetWorld)
+    {
+        var manager = Global.AutoMoveManager;
+        if (IsPlainPlace(targetZoneId, targetWorld)) WalkTo(zoneId, place);
+        else if (zoneId == Ingame.IngameID) manager.SetAutoMoveToPortalPositionInCurrentZone(targetZoneId, place, KeepDistance);
+        else manager.SetAutoMove(AutoMoveManager.TargetType.OtherZonePortal, zoneId, targetZoneId, place, KeepDistance);
+    }
+
+    private static void TellHowToOpen(Zone zone)
+    {
+        if (TBL.Quest.QuestGroup.Map_.TryGetValue(zone.ClearQuestID, out var quest))
+            Global.UIManager.OpenMsgPopup(ClosedZonePopup, null, null, Global.DataManager.GetMessageFromID(quest.Title));
+    }
+}
