@@ -12,9 +12,9 @@ internal static class SceneMap
         if (MapArea.Find(Path.GetFileName(source.AssetPath), job) is not { } area) return;
         var root = scene.Elements("o").FirstOrDefault(root => root.Attribute("name")?.Value == nameof(Level))
             ?? throw new ContentException(source, 0, "A scene with a map needs a root object named Level.");
+        if (area.Size.X <= 0 || area.Size.Z <= 0) throw new ContentException(source, 0, "The map has no size in ReferenceLevelTable.");
         var scenery = Scenery.Read(scene, job);
-        if (area.Side <= 0 || !scenery.WalkableCorners.All(area.Holds))
-            throw new ContentException(source, 0, "Characters can walk beyond the map of this scene: enlarge it in ReferenceLevelTable.");
+        if (!scenery.WalkableCorners.All(area.Holds)) job.Warning(source, 0, "Characters can walk beyond the map: enlarge it in ReferenceLevelTable.");
         job.Write(area.Picture + ".jpg", new MapPainter(area).Paint(scenery));
 
         if (root.Element(nameof(Level)) is not { } level) root.Add(level = new XElement(nameof(Level)));
