@@ -17,6 +17,12 @@ public sealed partial class UIMinimap
     /// <summary>Turns what points up on a map to a direction of the world.</summary>
     internal static Quaternion Heading(Vector3 direction) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(-direction.X, direction.Z));
 
+    /// <summary>Leaves alone what is turned so already, since any change has the whole page drawn anew.</summary>
+    internal static void Turn(Transform part, Quaternion rotation)
+    {
+        if (part.LocalRotation != rotation) part.LocalRotation = rotation;
+    }
+
     protected override void OnLateFrame()
     {
         if (!_isLive || OwnPlayer.Current is not { } player) return;
@@ -42,9 +48,9 @@ public sealed partial class UIMinimap
     /// <summary>Brings a heading to the top. Icons stay upright; those that point somewhere turn with the picture.</summary>
     private void Turn(Quaternion heading)
     {
-        _BGTransform.LocalRotation = Quaternion.Inverse(heading);
+        Turn(_BGTransform, Quaternion.Inverse(heading));
         foreach (var layer in _iconParents)
             foreach (var child in layer.Children)
-                if (child.GetComponent<UIMinimapIcon>() is { UpdateDirection: false }) child.LocalRotation = heading;
+                if (child.GetComponent<UIMinimapIcon>() is { UpdateDirection: false }) Turn(child, heading);
     }
 }

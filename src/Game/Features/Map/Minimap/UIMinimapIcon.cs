@@ -133,7 +133,7 @@ public sealed partial class UIMinimapIcon : UIComponent
             return;
         }
         UpdatePosition(_worldTransform.Position);
-        if (UpdateDirection) Transform.LocalRotation = Heading(_worldTransform.Forward);
+        if (UpdateDirection) Turn(Transform, Heading(_worldTransform.Forward));
         if (GuildManager.MineWarInfo._isInMineWar && _icon && OwnerCommander) ShowSideInMineWar(_icon, OwnerCommander);
     }
 
