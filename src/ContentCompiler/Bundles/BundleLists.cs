@@ -16,18 +16,14 @@ public static class BundleLists
         var files = FilesByAsset(storeFolder);
 
         Directory.CreateDirectory(lists);
+        var versions = new BundleVersions(storeFolder);
         foreach (var set in BundleSet.Of(files.Select(asset => asset.Key)))
         {
-            var bundles = SideBySide.Make(set.Bundles, bundle => Measure(bundle, set.Assets(bundle).SelectMany(asset => files[asset]), storeFolder));
-            File.WriteAllBytes(Path.Combine(lists, set.Name + ".bundle"), new BundleManifest([.. bundles.Select(bundle => (bundle.Name, bundle.Hash))]).Pack());
-            File.WriteAllText(Path.Combine(lists, set.Name + "-sizes.txt"), string.Concat(bundles.Select(bundle => $"{bundle.Name}\t{bundle.Size}\n")));
+            var bundles = SideBySide.Make(set.Bundles, bundle => (Name: bundle, Version: versions.Of([.. set.Assets(bundle).SelectMany(asset => files[asset])])));
+            File.WriteAllBytes(Path.Combine(lists, set.Name + ".bundle"), new BundleManifest([.. bundles.Select(bundle => (bundle.Name, bundle.Version.Hash))]).Pack());
+            File.WriteAllText(Path.Combine(lists, set.Name + "-sizes.txt"), string.Concat(bundles.Select(bundle => $"{bundle.Name}\t{bundle.Version.Size}\n")));
         }
-    }
-
-    private static (string Name, UInt128 Hash, int Size) Measure(string bundle, IEnumerable<string> files, string storeFolder)
-    {
-        var packed = BundleFile.Pack(files.Select(name => (name, File.ReadAllBytes(Path.Combine(storeFolder, name)))));
-        return (bundle, BundleFile.HashOf(packed), packed.Length);
+        versions.Save();
     }
 
     private static ILookup<string, string> FilesByAsset(string storeFolder) =>

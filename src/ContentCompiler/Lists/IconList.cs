@@ -13,9 +13,8 @@ internal static class IconList
 
     public static void Write(string storeFolder)
     {
-        using var host = new Host(new HostSettings { IsTool = true });
         var icons = from atlas in StoredFiles.Find(storeFolder, AtlasFile.Extension)
-                    from sprite in AtlasFile.Read(File.ReadAllBytes(Path.Combine(storeFolder, atlas + AtlasFile.Extension))).Sprites
+                    from sprite in AtlasFile.ReadEntries(Path.Combine(storeFolder, atlas + AtlasFile.Extension))
                     select (Name: sprite.Name.ToLowerInvariant(), Path: $"{atlas}:{sprite.Name}");
         var pictures = from picture in StoredFiles.Find(storeFolder, ".png")
                        where picture.StartsWith(Pictures, StringComparison.OrdinalIgnoreCase)

@@ -25,7 +25,7 @@ internal sealed class MeshMaker(Skeleton skeleton)
     {
         var occlusion = reach > 0 ? new Occlusion(pieces.Where(piece => piece.Shades), reach) : null;
         var covers = pieces.Any(piece => piece.Opens) && reach > 0 ? new Occlusion(pieces.Where(piece => piece.Shades && !piece.Opens), reach) : occlusion;
-        foreach (var piece in pieces) Add(piece, occlusion, covers, ground);
+        foreach (var (piece, seen) in SideBySide.Make(pieces, piece => (piece, SeenOf(piece, covers)))) Add(piece, seen, occlusion, ground);
         return new Mesh
         {
             Name = name,
@@ -46,12 +46,14 @@ internal sealed class MeshMaker(Skeleton skeleton)
         return inverse;
     }
 
-    private void Add(Piece piece, Occlusion? occlusion, Occlusion? covers, bool ground)
+    private static int[] SeenOf(Piece piece, Occlusion? covers) =>
+        [.. Enumerable.Range(0, piece.Shape.Triangles.Count / 3).Where(triangle => piece.Opens || covers == null || !Hidden(piece, triangle, covers))];
+
+    private void Add(Piece piece, int[] triangles, Occlusion? occlusion, bool ground)
     {
         var around = TrianglesAround(piece);
-        for (var triangle = 0; triangle < piece.Shape.Triangles.Count / 3; triangle++)
+        foreach (var triangle in triangles)
         {
-            if (!piece.Opens && covers != null && Hidden(piece, triangle, covers)) continue;
             for (var i = 0; i < 3; i++)
             {
                 var corner = piece.Shape.Triangles[triangle * 3 + i];

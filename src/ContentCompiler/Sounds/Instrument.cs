@@ -16,10 +16,4 @@ internal sealed record Instrument(string Name, Tone[] Tones)
             return tone;
         })]);
     }
-
-    public void Play(in Note note, Recording recording, float level, float pan, Random random)
-    {
-        foreach (var tone in Tones)
-            recording.Add(ToneVoice.Play(tone, note, recording.SampleRate, random), note.Start + tone.Delay, level, pan);
-    }
 }

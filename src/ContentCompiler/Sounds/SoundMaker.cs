@@ -57,11 +57,19 @@ internal sealed class SoundMaker
         if (_notes.Count == 0) throw _node.Error("Nothing is played.");
         if (_loops && Beats == 0) throw _node.Error("A loop needs a Harmony, which says how long it is.");
         var recording = new Recording(_node.Count("rate", 32000), _loops ? Beats * _beat : _notes.Max(played => played.Note.Start + played.Note.Length) + Tail, _loops);
-        foreach (var (instrument, note, level, pan) in _notes) instrument.Play(note, recording, level, pan, _random);
+        PlayNotes(recording);
         AddEffects(recording);
         var clip = recording.Finish(_node.Number("loudness", -20), _node.Flag("stereo", _loops));
         _node.Finish();
         return clip;
+    }
+
+    /// <summary>Each voice has a chance of its own, so that the result does not depend on which is played first.</summary>
+    private void PlayNotes(Recording recording)
+    {
+        var voices = _notes.SelectMany(played => played.Instrument.Tones, (played, tone) => (played.Note, played.Level, played.Pan, Tone: tone, Seed: _random.Next()));
+        foreach (var (voice, samples) in SideBySide.Make(voices, voice => (voice, ToneVoice.Play(voice.Tone, voice.Note, recording.SampleRate, new Random(voice.Seed)))))
+            recording.Add(samples, voice.Note.Start + voice.Tone.Delay, voice.Level, voice.Pan);
     }
 
     private void AddEffects(Recording recording)

@@ -32,7 +32,23 @@ public static class AtlasFile
 
     public static SpriteAtlas Read(byte[] file)
     {
-        using var reader = new BinaryReader(new BrotliStream(new MemoryStream(file), CompressionMode.Decompress));
+        using var reader = Open(new MemoryStream(file));
+        var (width, height, entries) = ReadHead(reader);
+        var texture = new Texture(width, height, reader.ReadBytes(width * height * 4));
+        return new SpriteAtlas(entries.Select(entry => new Sprite(texture, entry.Place, entry.Border) { Name = entry.Name, Density = entry.Density }));
+    }
+
+    /// <summary>What an atlas holds, without unpacking its pixels.</summary>
+    public static AtlasEntry[] ReadEntries(string path)
+    {
+        using var reader = Open(File.OpenRead(path));
+        return ReadHead(reader).Entries;
+    }
+
+    private static BinaryReader Open(Stream file) => new(new BrotliStream(file, CompressionMode.Decompress));
+
+    private static (int Width, int Height, AtlasEntry[] Entries) ReadHead(BinaryReader reader)
+    {
         var (width, height) = (reader.ReadInt32(), reader.ReadInt32());
         var entries = new AtlasEntry[reader.ReadInt32()];
         for (var i = 0; i < entries.Length; i++)
@@ -41,7 +57,6 @@ public static class AtlasFile
                 new Rectangle(reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32()),
                 new Vector4(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()),
                 reader.ReadSingle());
-        var texture = new Texture(width, height, reader.ReadBytes(width * height * 4));
-        return new SpriteAtlas(entries.Select(entry => new Sprite(texture, entry.Place, entry.Border) { Name = entry.Name, Density = entry.Density }));
+        return (width, height, entries);
     }
 }
