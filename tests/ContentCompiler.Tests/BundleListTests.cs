@@ -6,6 +6,32 @@ namespace ContentCompiler.Tests;
 public sealed class BundleListTests : ContentFolders
 {
     [Fact]
+    public void ABundleHasANewVersionWhenAFileOfItChangesOrGoes()
+    {
+        Put("A/One.txt", "one");
+        Put("A/Two.txt", "two");
+        Put("B/Three.txt", "three");
+        var first = Versions();
+        Assert.Equal(first, Versions());
+
+        Put("A/One.txt", "eno");
+        File.SetLastWriteTimeUtc(Source("A/One.txt"), DateTime.UnixEpoch);
+        var changed = Versions();
+        Assert.Equal(["assets__editor__resources__a"], changed.Except(first).Select(bundle => bundle.Name));
+
+        File.Delete(Source("A/Two.txt"));
+        Assert.Contains("assets__editor__resources__a", Versions().Except(changed).Select(bundle => bundle.Name));
+
+        (string Name, UInt128 Hash)[] Versions()
+        {
+            Assert.Empty(Compile());
+            BundleLists.Write(Compiled(""));
+            using var host = new Host(new HostSettings { ContentFolder = Compiled("") });
+            return [.. Bundle.Open(File.ReadAllBytes(Compiled("bundles/resources.bundle")))!.Load<BundleManifest>(BundleManifest.AssetName)!.Bundles];
+        }
+    }
+
+    [Fact]
     public void TheProgramHasEveryListedBundleWithoutADownload()
     {
         Put("UI/Popup/Message.txt", "message");
