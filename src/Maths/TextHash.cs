@@ -15,19 +15,21 @@ public static class TextHash
     public static int Of(ReadOnlySpan<char> text)
     {
         var hash = Start;
-        Span<byte> bytes = stackalloc byte[4];
-        while (!text.IsEmpty)
+        for (var i = 0; i < text.Length; i++)
         {
-            if (char.IsAscii(text[0]))
-            {
-                hash = (hash ^ text[0]) * Prime;
-                text = text[1..];
-                continue;
-            }
-            Rune.DecodeFromUtf16(text, out var rune, out var length);
-            foreach (var part in bytes[..rune.EncodeToUtf8(bytes)]) hash = (hash ^ part) * Prime;
-            text = text[length..];
+            if (char.IsAscii(text[i])) hash = (hash ^ text[i]) * Prime;
+            else return Finish(AddEncoded(hash, text[i..]));
         }
-        return hash is 0 or uint.MaxValue ? unchecked((int)Start) : unchecked((int)hash);
+        return Finish(hash);
     }
+
+    private static uint AddEncoded(uint hash, ReadOnlySpan<char> text)
+    {
+        Span<byte> bytes = stackalloc byte[4];
+        foreach (var rune in text.EnumerateRunes())
+            foreach (var part in bytes[..rune.EncodeToUtf8(bytes)]) hash = (hash ^ part) * Prime;
+        return hash;
+    }
+
+    private static int Finish(uint hash) => unchecked((int)(hash is 0 or uint.MaxValue ? Start : hash));
 }

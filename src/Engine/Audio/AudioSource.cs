@@ -50,6 +50,9 @@ public sealed partial class AudioSource : Component
         }
     }
 
+    /// <summary>Kept by <see cref="AudioSystem"/>.</summary>
+    internal bool IsListed { get; set; }
+
     public void Play() => PlayDelayed(0);
 
     public void PlayDelayed(float seconds)
@@ -57,6 +60,7 @@ public sealed partial class AudioSource : Component
         Stop();
         if (Clip == null || !ActiveAndEnabled) return;
         IsPlaying = true;
+        Host.Current.Audio.Add(this);
         _time = 0;
         _delay = seconds;
         if (seconds <= 0) Sound();
@@ -78,15 +82,10 @@ public sealed partial class AudioSource : Component
 
     protected override void OnEnabled()
     {
-        Host.Current.Audio.Add(this);
         if (PlayOnActivation) Play();
     }
 
-    protected override void OnDisabled()
-    {
-        Stop();
-        Host.Current.Audio.Remove(this);
-    }
+    protected override void OnDisabled() => Stop();
 
     internal void Advance(float seconds, Transform? listener)
     {

@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>Advances the playing sources; the listener is the main camera.</summary>
 public sealed class AudioSystem
 {
+    /// <summary>Those that play, and those that have stopped since the last frame.</summary>
     private readonly List<AudioSource> _sources = [];
 
     /// <summary>Where sources send their sound that name a group in their template.</summary>
@@ -13,14 +14,17 @@ public sealed class AudioSystem
 
     internal Transform? Listener { get; private set; }
 
-    internal void Add(AudioSource source) => _sources.Add(source);
-
-    internal void Remove(AudioSource source) => _sources.RemoveNewest(source);
+    internal void Add(AudioSource source)
+    {
+        if (!source.IsListed) _sources.Add(source);
+        source.IsListed = true;
+    }
 
     internal void Advance()
     {
         Listener = Camera.Main.Live()?.Transform;
-        for (var i = _sources.Count - 1; i >= 0; i--) _sources[i].Advance(Clock.UnscaledDelta, Listener);
+        foreach (var source in _sources) source.Advance(Clock.UnscaledDelta, Listener);
+        _sources.RemoveAll(static source => !(source.IsListed = source.IsPlaying));
         if (!Voices.IsHeard) Voices.Skip(Clock.UnscaledDelta);
     }
 }

@@ -26,7 +26,11 @@ public sealed class DrawingSystem
 
     internal List<Light> Lights { get; } = [];
 
+    /// <summary>Those that were switched off stay until something is drawn: many go in one pass, and who is back by then never left.</summary>
     internal List<Renderer> Renderers { get; } = [];
+
+    /// <summary>True when one of <see cref="Renderers"/> was switched off.</summary>
+    internal bool HasSleepers { private get; set; }
 
     internal List<Projector> Projectors { get; } = [];
 
@@ -56,8 +60,15 @@ public sealed class DrawingSystem
 
     internal void Remove(Camera camera) => _cameras.Remove(camera);
 
+    internal void Add(Renderer renderer)
+    {
+        if (!renderer.IsListed) Renderers.Add(renderer);
+        renderer.IsListed = true;
+    }
+
     internal void Draw()
     {
+        DropSleepers();
         SizeWindowTarget();
         SortByDepth(_cameras);
         _canvases.SortByOrder();
@@ -75,7 +86,7 @@ public sealed class DrawingSystem
             picture.DrawTo(null);
             WindowTarget = picture;
         }
-        for (var i = 0; i < Renderers.Count; i++) Renderers[i].Show(Renderers[i].SeenInFrame == Clock.FrameNumber);
+        for (var i = 0; i < Renderers.Count; i++) Renderers[i].Show(Renderers[i].Stepping && Renderers[i].SeenInFrame == Clock.FrameNumber);
         Targets.FreeUnused();
     }
 
@@ -83,6 +94,7 @@ public sealed class DrawingSystem
     internal void Draw(Camera camera)
     {
         if (camera.Layers == 0) return;
+        DropSleepers();
         _lights.Read(Lights);
         camera.Pass.Gather(this);
         Pose();
@@ -90,6 +102,12 @@ public sealed class DrawingSystem
     }
 
     internal void Present() => Host.Current.Settings.Window.Present();
+
+    private void DropSleepers()
+    {
+        if (HasSleepers) Renderers.RemoveAll(static renderer => !(renderer.IsListed = renderer.Stepping));
+        HasSleepers = false;
+    }
 
     private void DrawGathered(Camera camera)
     {

@@ -68,6 +68,9 @@ public abstract partial class Renderer : Component
 
     internal long SeenInFrame { get; set; }
 
+    /// <summary>Kept by <see cref="DrawingSystem"/>.</summary>
+    internal bool IsListed { get; set; }
+
     /// <summary>Puts what a camera draws of this renderer into the queue.</summary>
     internal abstract void Collect(DrawQueue queue, View view, float distance, LightPick lights);
 
@@ -89,14 +92,14 @@ public abstract partial class Renderer : Component
 
     protected override void OnEnabled()
     {
-        Host.Current.Drawing.Renderers.Add(this);
+        Host.Current.Drawing.Add(this);
         UI.Canvas.MarkAbove(Transform);
     }
 
     protected override void OnDisabled()
     {
-        Host.Current.Drawing.Renderers.RemoveNewest(this);
-        UI.Canvas.MarkAbove(Transform);
+        Host.Current.Drawing.HasSleepers = true;
+        if (OnCanvas) UI.Canvas.MarkAbove(Transform);
         Show(false);
     }
 

@@ -25,7 +25,7 @@ public sealed partial class Host : IDisposable
         TaskScheduler.UnobservedTaskException += LogUnobserved;
     }
 
-    public static Host Current => s_current ?? throw new InvalidOperationException("No host is running.");
+    public static Host Current => s_current ?? ThrowNoHost();
 
     /// <summary>False in tools, which build objects but play nothing: no routines run there and nothing survives its scene.</summary>
     public static bool GameRuns => s_current is { Settings.IsTool: false };
@@ -78,6 +78,8 @@ public sealed partial class Host : IDisposable
         Preferences.Close();
         Log.Close();
     }
+
+    private static Host ThrowNoHost() => throw new InvalidOperationException("No host is running.");
 
     /// <summary>Nobody awaited the task, so nobody else would hear of its failure.</summary>
     private static void LogUnobserved(object? sender, UnobservedTaskExceptionEventArgs failure)

@@ -18,12 +18,12 @@ internal sealed class StepList(Hook hook)
 
     public void Add(Component component)
     {
-        if ((component.Kind.Hooks & hook) != 0) _joining.Add(component);
+        if ((component.Hooks & hook) != 0) _joining.Add(component);
     }
 
     public void Remove(Component component)
     {
-        if ((component.Kind.Hooks & hook) == 0 || _joining.RemoveNewest(component)) return;
+        if ((component.Hooks & hook) == 0 || _joining.RemoveNewest(component)) return;
         var at = Array.BinarySearch(_places, 0, _count, PlaceOf(component));
         if (at < 0 || !ReferenceEquals(_items[at], component)) return;
         _items[at] = _idle;

@@ -3,23 +3,21 @@ namespace Engine;
 /// <summary>Drives the components' steps; start hooks run before the first step of any kind.</summary>
 internal sealed class Steps
 {
-    private readonly List<Component> _starting = [];
+    /// <summary>Who was switched on since the last step. Those that are still on by the next one join the lists then.</summary>
+    private readonly List<Component> _waking = [];
     private readonly StepList _physics = new(Hook.PhysicsTick);
     private readonly StepList _frame = new(Hook.Frame);
     private readonly StepList _late = new(Hook.LateFrame);
 
     public void Add(Component component)
     {
-        if (!component.Started && (component.Kind.Hooks & Hook.Started) != 0) _starting.Add(component);
-        if ((component.Kind.Hooks & Hook.Steps) == 0) return;
-        _physics.Add(component);
-        _frame.Add(component);
-        _late.Add(component);
+        component.Standing = StepStanding.Waking;
+        _waking.Add(component);
     }
 
     public void Remove(Component component)
     {
-        if ((component.Kind.Hooks & Hook.Steps) == 0) return;
+        component.Standing = StepStanding.Outside;
         _physics.Remove(component);
         _frame.Remove(component);
         _late.Remove(component);
@@ -34,9 +32,18 @@ internal sealed class Steps
     private void Run(StepList steps)
     {
         // Start hooks may add components, whose start hooks then run here too.
-        for (var i = 0; i < _starting.Count; i++)
-            if (_starting[i] is { Started: false, Stepping: true } component) component.Start();
-        _starting.Clear();
+        for (var i = 0; i < _waking.Count; i++) Admit(_waking[i]);
+        _waking.Clear();
         steps.Run();
+    }
+
+    private void Admit(Component component)
+    {
+        component.Standing = component.Stepping ? StepStanding.Listed : StepStanding.Outside;
+        if (!component.Stepping) return;
+        _physics.Add(component);
+        _frame.Add(component);
+        _late.Add(component);
+        if (!component.Started) component.Start();
     }
 }

@@ -12,9 +12,13 @@ public abstract partial class Component : EngineObject
     private bool _running;
     private bool _removing;
 
-    protected Component() => Kind = ComponentKind.Of(GetType());
+    protected Component()
+    {
+        Kind = ComponentKind.Of(GetType());
+        Hooks = Kind.Hooks;
+    }
 
-    public SceneObject Owner => _owner ?? throw new GoneException(this);
+    public SceneObject Owner => _owner ?? GoneException.Throw<SceneObject>(this);
 
     public Transform Transform => Owner.Transform;
 
@@ -40,8 +44,13 @@ public abstract partial class Component : EngineObject
 
     internal ComponentKind Kind { get; }
 
+    /// <summary>Those of its kind, kept here since every change of activity asks for them.</summary>
+    internal Hook Hooks { get; }
+
     /// <summary>True while steps may reach the component.</summary>
     internal bool Stepping { get; private set; }
+
+    internal StepStanding Standing { get; set; }
 
     internal bool Started { get; private set; }
 
@@ -67,16 +76,13 @@ public abstract partial class Component : EngineObject
     /// <summary>Brings created, enabled and disabled hooks in line with the object's activity and the own flag.</summary>
     internal void FollowActivity()
     {
-        if (!_created && !Gone && _owner is { Active: true })
-        {
-            _created = true;
-            Call(Hook.Created);
-        }
+        if (!_created) Create();
         // The created hook may have switched the component or its object off.
-        if (_running == ActiveAndEnabled) return;
-        _running = !_running;
-        SetStepping(_running);
-        Call(_running ? Hook.Enabled : Hook.Disabled);
+        var runs = ActiveAndEnabled;
+        if (_running == runs) return;
+        _running = runs;
+        SetStepping(runs);
+        if ((Hooks & (Hook.Enabled | Hook.Disabled)) != 0) CallSwitched();
     }
 
     internal void Start()
@@ -101,13 +107,18 @@ public abstract partial class Component : EngineObject
         SetStepping(false);
     }
 
+    private void Create()
+    {
+        if (Gone || _owner is not { Active: true }) return;
+        _created = true;
+        Call(Hook.Created);
+    }
+
     private void SetStepping(bool stepping)
     {
-        if (Stepping == stepping) return;
         Stepping = stepping;
-        if (!Kind.TakesSteps) return;
-        if (stepping) Host.Current.Steps.Add(this);
-        else Host.Current.Steps.Remove(this);
+        if (!stepping && Standing == StepStanding.Listed) Host.Current.Steps.Remove(this);
+        else if (stepping && Standing == StepStanding.Outside && (Hooks & (Hook.Started | Hook.Steps)) != 0) Host.Current.Steps.Add(this);
     }
 
     internal override void Remove()
@@ -127,17 +138,28 @@ public abstract partial class Component : EngineObject
         _owner = null;
     }
 
+    private void CallSwitched()
+    {
+        try
+        {
+            if (_running) OnEnabled();
+            else OnDisabled();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, this);
+        }
+    }
+
     private void Call(Hook hook)
     {
-        if ((Kind.Hooks & hook) == 0) return;
+        if ((Hooks & hook) == 0) return;
         try
         {
             switch (hook)
             {
                 case Hook.Created: OnCreated(); break;
-                case Hook.Enabled: OnEnabled(); break;
                 case Hook.Started: OnStarted(); break;
-                case Hook.Disabled: OnDisabled(); break;
                 case Hook.Destroyed: OnDestroyed(); break;
             }
         }

@@ -11,8 +11,6 @@ internal sealed class ComponentKind
 
     public int StepOrder { get; }
 
-    public bool TakesSteps => (Hooks & (Hook.Started | Hook.Steps)) != 0;
-
     private ComponentKind(Type type)
     {
         StepOrder = type.GetCustomAttribute<StepOrderAttribute>()?.Order ?? 0;

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>The hooks that a component class overrides.</summary>
 [Flags]
-internal enum Hook
+internal enum Hook : byte
 {
     Created = 1,
     Enabled = 2,

@@ -82,6 +82,7 @@ public sealed partial class SceneObject
         next.Attach(this);
         next.TakePlaceOf(old);
         _components[0] = _transform = next;
+        _componentChanges++;
         old.Abandon();
         next.FollowActivity();
     }
@@ -91,12 +92,14 @@ public sealed partial class SceneObject
     {
         component.Attach(this);
         _components.Add(component);
+        _componentChanges++;
         _transform ??= (Transform)component;
     }
 
     internal void Detach(Component component)
     {
         _components.RemoveNewest(component);
+        _componentChanges++;
         if (ReferenceEquals(component, _transform)) _transform = null;
     }
 }

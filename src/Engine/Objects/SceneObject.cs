@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using Maths;
+
 namespace Engine;
 
 /// <summary>A named node of the scene's tree that carries components.</summary>
@@ -8,6 +11,8 @@ public sealed partial class SceneObject : EngineObject
 
     /// <summary>Holds for root objects; all others are where their root is.</summary>
     private Scene _scene;
+    private int _nameHash;
+    private int _componentChanges;
     private bool _removing;
 
     /// <summary>Makes an active object in the active scene, or under a parent with a local placement of zero.</summary>
@@ -32,9 +37,16 @@ public sealed partial class SceneObject : EngineObject
         _scene = scene;
     }
 
-    public override string Name { get; set; }
+    public override string Name
+    {
+        get => base.Name;
+        set => (base.Name, _nameHash) = (value, 0);
+    }
 
-    public Transform Transform => _transform ?? throw new GoneException(this);
+    /// <summary>The text hash of the name, worked out once.</summary>
+    public int NameHash => _nameHash != 0 ? _nameHash : _nameHash = TextHash.Of(Name);
+
+    public Transform Transform => _transform ?? GoneException.Throw<Transform>(this);
 
     public Scene Scene => _transform?.Parent?.Owner.Scene ?? _scene;
 
@@ -48,6 +60,9 @@ public sealed partial class SceneObject : EngineObject
 
     /// <summary>True when the object and all above it are active.</summary>
     public bool Active { get; private set; }
+
+    /// <summary><see cref="Scene"/> for those who know that this is a root object.</summary>
+    internal Scene RootScene => _scene;
 
     /// <summary>True once a component of the object ran a routine.</summary>
     internal bool HasRoutines { get; set; }
@@ -83,27 +98,43 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>Works out the activity anew and lets components and children follow it.</summary>
     internal void FollowActivity()
     {
-        var active = ActiveSelf && !Gone && (Transform.Parent?.Owner.Active ?? Scene.Live);
-        if (active == Active) return;
+        var active = ActiveSelf && !Gone && (Transform.Parent?.Owner.Active ?? _scene.Live);
+        if (active != Active) Switch(active);
+    }
+
+    private void Switch(bool active)
+    {
         Active = active;
         if (!active && HasRoutines) Host.Current.Routines.StopAll(this);
+        // Hooks may add, remove and move components and children. Then a walk begins anew: who follows already is passed quickly.
+        while (!TellComponents()) { }
+        while (_transform is { ChildCount: > 0 } transform && Active == active && !TellChildren(transform, active)) { }
+    }
 
-        // Hooks may add, remove and move components and children. Then the walk begins anew: who follows already is passed quickly.
-        for (var i = 0; i < _components.Count; i++)
+    private bool TellComponents()
+    {
+        var changes = _componentChanges;
+        foreach (var component in CollectionsMarshal.AsSpan(_components))
         {
-            var component = _components[i];
-            if (component.Kind.Hooks == 0) continue;
+            if (component.Hooks == 0) continue;
             component.FollowActivity();
-            if (i >= _components.Count || !ReferenceEquals(_components[i], component)) i = -1;
+            if (_componentChanges != changes) return false;
         }
-        if (_transform is null) return;
-        var children = _transform.Children;
-        for (var i = 0; i < children.Count && Active == active; i++)
+        return true;
+    }
+
+    private bool TellChildren(Transform transform, bool active)
+    {
+        var changes = transform.ChildChanges;
+        foreach (var child in transform.ChildSpan)
         {
-            var child = children[i];
-            child.Owner.FollowActivity();
-            if (i >= children.Count || !ReferenceEquals(children[i], child)) i = -1;
+            var below = child.Owner;
+            var follows = active && below.ActiveSelf && !below.Gone;
+            if (follows == below.Active) continue;
+            below.Switch(follows);
+            if (transform.ChildChanges != changes || Active != active) return false;
         }
+        return true;
     }
 
     internal void SetScene(Scene scene) => _scene = scene;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -24,7 +25,12 @@ public partial class Transform
         }
     }
 
-    private List<Transform> Siblings => Parent?._children ?? Owner.Scene.Roots;
+    internal ReadOnlySpan<Transform> ChildSpan => CollectionsMarshal.AsSpan(_children);
+
+    /// <summary>Counts how often children came, went or changed places.</summary>
+    internal int ChildChanges { get; private set; }
+
+    private List<Transform> Siblings => Parent?._children ?? Owner.RootScene.Roots;
 
     public Transform GetChild(int index) => _children[index];
 
@@ -79,15 +85,9 @@ public partial class Transform
         if (ReferenceEquals(parent, Parent)) return;
         if (parent is not null && parent.IsChildOf(this)) throw new InvalidOperationException($"{parent.Name} lies below {Name}.");
 
-        var (position, rotation, scale) = keepWorld ? (Position, WorldRotation, WorldScale) : default;
-        var scene = Owner.Scene;
-        Leave();
-        Owner.SetScene(scene);
-        Join(parent);
-        // Whatever is below a stale transform is stale already, so this one must not seem to be.
-        _stale = false;
-        Invalidate();
-        if (keepWorld) PlaceInWorld(position, rotation, scale);
+        if (parent is null) Owner.SetScene(Owner.Scene);
+        if (keepWorld) MoveKeepingWorld(parent);
+        else Move(parent);
         Owner.FollowActivity();
     }
 
@@ -97,7 +97,6 @@ public partial class Transform
         Leave();
         Owner.SetScene(scene);
         Join(null);
-        _stale = false;
         Invalidate();
         Owner.FollowActivity();
     }
@@ -129,9 +128,13 @@ public partial class Transform
         var siblings = old.Siblings;
         siblings[siblings.IndexOf(old)] = this;
         Parent = old.Parent;
+        if (Parent is not null) Parent.ChildChanges++;
         _children.AddRange(old._children);
         foreach (var child in _children) child.Parent = this;
         old._children.Clear();
+        old.ChildChanges++;
+        // Whatever is below a stale transform counts as stale already, which the children are not.
+        _stale = false;
         SetLocal(old._localPosition, old._localRotation, old._localScale);
     }
 
@@ -150,10 +153,24 @@ public partial class Transform
     /// <summary>Hears that it stands below another parent, before its kept world placement is restored.</summary>
     private protected virtual void OnParentSet() { }
 
-    private void ParentChildrenChanged() => Parent?.OnChildrenChanged();
-
-    private void PlaceInWorld(Vector3 position, Quaternion rotation, Vector3 scale)
+    private void ParentChildrenChanged()
     {
+        if (Parent is null) return;
+        Parent.ChildChanges++;
+        Parent.OnChildrenChanged();
+    }
+
+    private void Move(Transform? parent)
+    {
+        Leave();
+        Join(parent);
+        Invalidate();
+    }
+
+    private void MoveKeepingWorld(Transform? parent)
+    {
+        var (position, rotation, scale) = (Position, WorldRotation, WorldScale);
+        Move(parent);
         Position = position;
         WorldRotation = rotation;
         var parentScale = Parent is null ? Vector3.One : Parent.WorldScale;

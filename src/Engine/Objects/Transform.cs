@@ -144,8 +144,8 @@ public partial class Transform : Component
 
     public void SetPositionAndRotation(Vector3 position, Quaternion rotation)
     {
-        Position = position;
-        WorldRotation = rotation;
+        if (Parent is null) SetLocal(position, rotation, _localScale);
+        else (Position, WorldRotation) = (position, rotation);
     }
 
     /// <summary>Stands at a part of a path's length, 0 to 1, and looks where the path leads.</summary>

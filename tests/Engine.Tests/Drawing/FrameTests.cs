@@ -62,6 +62,18 @@ public sealed class FrameTests : DrawingHost
     }
 
     [Fact]
+    public void WhatIsSwitchedBetweenFramesIsDrawnOnceOrNotAtAll()
+    {
+        var (back, hidden) = (Place("back", new Vector3(0, 0, 10)), Place("hidden", new Vector3(0, 0, 10)));
+        EngineObject.DestroyNow(Place("gone", new Vector3(0, 0, 10)).Owner);
+        back.Enabled = hidden.Enabled = false;
+        back.Enabled = true;
+        Assert.Equal(["back"], DrawFrame());
+        hidden.Enabled = true;
+        Assert.Equal(["back", "hidden"], DrawFrame().Order());
+    }
+
+    [Fact]
     public void TheSunOnItsLayerCastsShadowsOfOpaqueThings()
     {
         Place("box", new Vector3(0, 0, 10));

@@ -40,6 +40,24 @@ public sealed class ComponentLifeTests : HeadlessHost
         Assert.Equal(["created", "enabled", "started", "physics", "frame", "late"], s_calls);
     }
 
+    [Fact]
+    public void OnlyWhatIsOnWhenTheStepsComeGetsThemAndOnlyOnce()
+    {
+        var probe = new SceneObject("a").AddComponent<Probe>();
+        Assert.Equal("", StepsAfter(false, true, false));
+        Assert.Equal("started physics frame late", StepsAfter(true, false, true));
+        Assert.Equal("physics frame late", StepsAfter(false, true, false, true));
+        Assert.Equal("", StepsAfter(false, true, false));
+
+        string StepsAfter(params bool[] switches)
+        {
+            foreach (var isOn in switches) probe.Owner.SetActive(isOn);
+            s_calls.Clear();
+            Frames(1);
+            return string.Join(' ', s_calls);
+        }
+    }
+
     private sealed class Probe : Component
     {
         protected override void OnCreated() => s_calls.Add("created");

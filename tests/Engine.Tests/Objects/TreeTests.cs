@@ -27,6 +27,16 @@ public sealed class TreeTests : HeadlessHost
     }
 
     [Fact]
+    public void ChildrenFollowAParentThatGotAnotherKindOfTransform()
+    {
+        var parent = new SceneObject("parent");
+        var child = new SceneObject("child", parent.Transform).Transform;
+        Assert.Equal(Vector3.Zero, child.Position);
+        parent.AddComponent<Engine.UI.Rect>().LocalPosition = Vector3.UnitZ;
+        Assert.Equal(Vector3.UnitZ, child.Position);
+    }
+
+    [Fact]
     public void StandsOnAPathAndLooksAlongIt()
     {
         var driver = new SceneObject().Transform;

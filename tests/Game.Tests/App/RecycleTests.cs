@@ -41,6 +41,14 @@ public class RecycleTests : GameHost
     }
 
     [Fact]
+    public void A_template_belongs_to_the_pool_of_its_present_name()
+    {
+        var sparks = PoolOf(Take());
+        _template.Name = "Ember";
+        Assert.NotSame(sparks, PoolOf(Take()));
+    }
+
+    [Fact]
     public void Copies_made_in_advance_sleep_until_their_first_use()
     {
         _life.AllocationGranularity = 4;

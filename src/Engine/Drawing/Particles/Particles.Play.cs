@@ -35,9 +35,7 @@ public sealed partial class Particles
     /// <summary>Begins a round; what lives already goes on.</summary>
     public void Play(bool withChildren = true)
     {
-        Playing = true;
-        _time = _owed = 0;
-        _delay = StartDelay.At(0, Chance());
+        BeginRound();
         if (!withChildren) return;
         foreach (var child in Transform.Children) PlayBelow(child);
     }
@@ -56,16 +54,23 @@ public sealed partial class Particles
         base.OnEnabled();
         _chance = (uint)Id * 2654435761 | 1;
         _before = null;
-        if (PlaysByItself) Play(withChildren: false);
+        if (PlaysByItself) BeginRound();
     }
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        Stop(clear: true, withChildren: false);
+        (Playing, Count) = (false, 0);
     }
 
     protected override void OnLateFrame() => Advance(UnscaledTime ? Clock.UnscaledDelta : Clock.Delta);
+
+    private void BeginRound()
+    {
+        Playing = true;
+        _time = _owed = 0;
+        _delay = StartDelay.Kind == VaryingKind.Constant ? StartDelay.Max : StartDelay.At(0, Chance());
+    }
 
     private static void PlayBelow(Transform at)
     {

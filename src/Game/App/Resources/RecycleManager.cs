@@ -68,10 +68,11 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
         recycleObjectPool.Required++;
         var instance = recycleObjectPool.TakeIdle() ?? Make(recycleObjectPool);
         instance.BeginUse();
-        if (parent) instance.Transform.SetParent(parent, keepWorld: false);
-        else instance.Owner.JoinActiveScene();
-        instance.Transform.SetPositionAndRotation(position, rotation);
-        instance.Owner.SetActive(activate);
+        var copy = instance.Owner;
+        if (parent) copy.Transform.SetParent(parent, keepWorld: false);
+        else copy.JoinActiveScene();
+        copy.Transform.SetPositionAndRotation(position, rotation);
+        copy.SetActive(activate);
         instance.OnInitializeCallback?.Invoke();
         return instance;
     }
@@ -91,7 +92,7 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
 
     public RecycleObjectPool GetRecycleObjectPool(SceneObject resourceObject, out bool isFirstAllocation)
     {
-        var key = TextHash.Of(resourceObject.Name);
+        var key = resourceObject.NameHash;
         isFirstAllocation = !_recycleObjectPoolMap.TryGetValue(key, out var pool);
         if (pool is null) _recycleObjectPoolMap.Add(key, pool = new RecycleObjectPool(resourceObject));
         return pool;
