@@ -1,6 +1,8 @@
 using System.Numerics;
 using Bench.Bodies;
 using Engine;
+using Gallery;
+using Gallery.Widgets;
 using Game;
 
 namespace Bench;
@@ -16,12 +18,10 @@ public static class App
 
     public static void Run(Report report)
     {
-        using var host = new Host(new HostSettings());
-        QXLoginManager.enabled = false;
-        var root = new SceneObject("Global");
-        root.AddComponent<AdjustManagerSetting>();
-        root.AddComponent<CaptchaManagerSetting>();
-        root.AddComponent<Global>();
+        using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        Client.StartManagers();
+        // The screens would only add the same to every frame.
+        Global.UIManager.RootObject!.SetActive(false);
 
         // As a loaded template does, they sleep although their copies wake.
         var store = new SceneObject("Templates");
@@ -35,7 +35,7 @@ public static class App
     {
         template.Transform.SetParent(store);
         template.AddComponent<RecycleObject>()._type = RecycleObjectType.SceneObjectInstance;
-        Take(template);
+        Take(template).Destroy(true);
         Host.Current.Tick();
 
         var copied = report.Time($"copy {what} and destroy it", () =>
@@ -63,10 +63,11 @@ public static class App
             Global.EventTriggerManager.AddListener(_ => heard += listener, QXEventTriggerType.UpdateGoods);
         }
         object[] arguments = [1];
-        report.Time("an event with ten listeners", () =>
+        var told = report.Time("an event with ten listeners", () =>
         {
             for (var i = 0; i < Many; i++) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateGoods, arguments);
         }, Many);
+        report.Line($"it allocates {told.BytesPerOperation:F0} B, promised none: {(told.BytesPerOperation == 0 ? "holds" : "MISSED")}");
         GC.KeepAlive(heard);
     }
 

@@ -1,5 +1,6 @@
 using Engine;
-using Game;
+using Gallery;
+using Gallery.Widgets;
 
 namespace Bench;
 
@@ -13,14 +14,10 @@ public static class Frame
         var bare = report.Time("a frame without managers", () => empty.Tick());
         empty.Dispose();
 
-        using var host = new Host(new HostSettings());
-        QXLoginManager.enabled = false;
-        var root = new SceneObject("Global");
-        root.AddComponent<AdjustManagerSetting>();
-        root.AddComponent<CaptchaManagerSetting>();
-        root.AddComponent<Global>();
+        using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        Client.StartManagers();
         var driven = report.Time("a frame with all managers idle", () => host.Tick());
-        var cost = driven.Milliseconds - bare.Milliseconds;
-        report.Line($"the managers cost {cost * 1000:F2} us and {driven.BytesPerOperation - bare.BytesPerOperation:F0} B a frame, promised at most 50 us and 0 B");
+        var (micros, bytes) = ((driven.Milliseconds - bare.Milliseconds) * 1000, driven.BytesPerOperation);
+        report.Line($"the managers cost {micros:F2} us and {bytes:F0} B a frame, promised at most 50 us and 0 B: {(micros <= 50 && bytes == 0 ? "holds" : "MISSED")}");
     }
 }

@@ -23,6 +23,8 @@ internal static class Crowd
         camera.Far = 200;
         camera.Transform.Position = new Vector3(0, 12, -20);
         camera.Transform.LookAt(new Vector3(0, 0, 8));
+        // A rig that carries no camera: the view stays on the whole crowd.
+        new SceneObject("Rig").AddComponent<QXCameraMan>();
 
         var meadow = new Meadow();
         return [meadow.EnterOwn(), .. Enumerable.Range(1, Players + Monsters + People - 1).Select(number => Enter(meadow, number))];
