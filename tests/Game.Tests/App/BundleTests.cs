@@ -1,10 +1,11 @@
 using System.Security.Cryptography;
 using System.Text;
 using Engine.Tests.Web;
+using Game.Tests.Ui;
 
 namespace Game.Tests.App;
 
-public class BundleTests : GameHost
+public class BundleTests : UiHost
 {
     private const int Count = 12;
     private const string Folder = "assets__editor__resources__part";
@@ -22,6 +23,8 @@ public class BundleTests : GameHost
     }
 
     private static AssetBundleManager Bundles => Global.AssetBundleManager;
+
+    private static UIMsgPopupSystem? Popup => Scenes.FindComponent<UIMsgPopupSystem>();
 
     public override void Dispose()
     {
@@ -50,25 +53,83 @@ public class BundleTests : GameHost
         Assert.Empty(_server.Requests);
     }
 
-    [Fact]
-    public void A_bundle_that_stays_bad_is_named_and_the_next_try_goes_on()
+    [Theory]
+    [InlineData("cut")]
+    [InlineData("altered")]
+    [InlineData("another")]
+    [InlineData("missing")]
+    public void A_bundle_that_stays_bad_is_named_to_the_player_who_tries_again(string fault)
     {
         ReadLists();
         var path = $"/res/{Folder}5";
         var good = _server.Answers[path];
-        _server.Answers[path] = good[..^2];
-        var failed = Download();
-        Assert.Equal((true, false), (failed._complete, failed._success));
-        Assert.Contains($"{Folder}5", failed._message);
+        _server.Answers.Remove(path);
+        if (fault == "cut") _server.Answers[path] = good[..^2];
+        if (fault == "altered") _server.Answers[path] = [.. good[..^1], (byte)~good[^1]];
+        if (fault == "another") _server.Answers[path] = _server.Answers[$"/res/{Folder}6"];
+        var step = BeginDownloadStep();
+        Assert.Contains($"{Folder}5", Message());
         Assert.Equal(1 + AssetBundleManager.DownloadRetryCount, RequestsFor(path));
 
         _server.Answers[path] = good;
+        Confirm();
+        Assert.Equal(Global.DataManager.GetMessageFromID(2000), Message());
+        Confirm();
+        FramesUntil(() => step.status == LoginTaskStatus.Succeeded);
+        Assert.Equal("text 5", Bundles.LoadAsset<string>("Part5/Text5"));
+    }
+
+    [Fact]
+    public void A_download_that_broke_off_goes_on_with_what_is_missing()
+    {
         ReadLists();
-        var missing = Bundles.GetDownloadFileCount();
-        Assert.InRange(missing, 1, Count - 1);
-        _server.Requests.Clear();
+        // The last two are longer than the others, and the connection ends inside them.
+        _server.CutAfter = _server.Answers[$"/res/{Folder}0"].Length;
+        Assert.False(Download()._success);
+
+        // As after the next start of the program.
+        _server.CutAfter = int.MaxValue;
+        ReadLists();
+        Assert.InRange(Bundles.GetDownloadFileCount(), 2, Count - 3);
+        var kept = Enumerable.Range(0, Count).Where(bundle => File.Exists(CacheFileOf(bundle))).ToArray();
         Assert.True(Download()._success);
-        Assert.Equal(missing, _server.Requests.Count);
+        Assert.All(kept, bundle => Assert.Equal(1, RequestsFor($"/res/{Folder}{bundle}")));
+        Load();
+        Assert.Equal("text 11", Bundles.LoadAsset<string>("Part11/Text11"));
+    }
+
+    [Fact]
+    public void The_page_hears_how_the_download_goes_on()
+    {
+        ReadLists();
+        var heard = new List<(int File, ulong Bytes)>();
+        LoginTask_DownloadAssetBundle.OnAssetBundleDownloadProgress += Hear;
+        BeginDownloadStep();
+        Message();
+        LoginTask_DownloadAssetBundle.OnAssetBundleDownloadProgress -= Hear;
+        Assert.Equal((1, 0UL), heard[0]);
+        Assert.Equal(heard.Order(), heard);
+        Assert.Contains(heard, state => state.Bytes is > 0 and < Count * 100);
+
+        void Hear(AssetbundleDownloadProgress progress) => heard.Add((progress._fileIndex, progress._downloadedSize));
+    }
+
+    [Fact]
+    public void A_bundle_that_is_bad_on_the_disk_and_gone_from_the_server_is_named_too()
+    {
+        ReadLists();
+        Download();
+        ReadLists();
+        File.WriteAllText(CacheFileOf(2), "altered");
+        _server.Answers.Remove($"/res/{Folder}2", out var good);
+        var step = new LoginTask_CheckDownloadSize();
+        step.Run();
+        Assert.Contains($"{Folder}2", Message());
+
+        _server.Answers[$"/res/{Folder}2"] = good!;
+        Confirm();
+        FramesUntil(() => step.status == LoginTaskStatus.Succeeded);
+        Assert.Equal("text 2", Bundles.LoadAsset<string>("Part2/Text2"));
     }
 
     [Fact]
@@ -99,15 +160,11 @@ public class BundleTests : GameHost
     {
         if (!File.Exists("/dev/full")) return;
         ReadLists();
-        var folder = Path.Combine(DataFolder, "bundles");
-        Directory.CreateDirectory(folder);
-        var (name, hash) = _bundles[3];
-        var digest = SHA256.HashData(Encoding.UTF8.GetBytes($"{hash:x32} {_server.Address}/res/{name}"));
-        File.CreateSymbolicLink(Path.Combine(folder, $"{Convert.ToHexStringLower(digest)}.bundle.new"), "/dev/full");
-        var progress = Download();
-        Assert.False(progress._success);
-        Assert.Equal($"{name}: The disk is full.", progress._message);
-        Assert.Equal(1, RequestsFor("/res/" + name));
+        Directory.CreateDirectory(Path.Combine(DataFolder, "bundles"));
+        File.CreateSymbolicLink(CacheFileOf(3) + ".new", "/dev/full");
+        BeginDownloadStep();
+        Assert.EndsWith($"{Folder}3: The disk is full.", Message());
+        Assert.Equal(1, RequestsFor($"/res/{Folder}3"));
     }
 
     [Theory]
@@ -126,6 +183,35 @@ public class BundleTests : GameHost
     {
         _bundles.Add((name, BundleFile.HashOf(bundle)));
         _server.Answers["/res/" + name] = bundle;
+    }
+
+    private string CacheFileOf(int bundle)
+    {
+        var (name, hash) = _bundles[bundle];
+        var digest = SHA256.HashData(Encoding.UTF8.GetBytes($"{hash:x32} {_server.Address}/res/{name}"));
+        return Path.Combine(DataFolder, "bundles", $"{Convert.ToHexStringLower(digest)}.bundle");
+    }
+
+    private static LoginTask_DownloadAssetBundle BeginDownloadStep()
+    {
+        Global.DataManager.ReadLoginMessageTable();
+        new SceneObject("Main").AddComponent<Main>();
+        var step = new LoginTask_DownloadAssetBundle();
+        step.Run();
+        return step;
+    }
+
+    /// <summary>Waits for what the player is told next.</summary>
+    private string Message()
+    {
+        FramesUntil(() => Popup != null);
+        return TextOf(Popup!, "Content/Box/Text");
+    }
+
+    private void Confirm()
+    {
+        Click(Popup!, "Content/Box/BtnLeft");
+        FramesUntil(() => Popup == null);
     }
 
     private int RequestsFor(string path)

@@ -20,20 +20,20 @@ public static class BundleCache
     /// <summary>Gives a bundle from here when it is here, else from the web; then it is here too.</summary>
     public static BundleRequest Request(string url, UInt128 hash) => new(url, hash);
 
-    public static void MarkUsed(string url, UInt128 hash)
+    public static void MarkUsed(string url, UInt128 hash) => Tend(() =>
     {
         var path = PathOf(url, hash);
         if (File.Exists(path)) File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
-    }
+    });
 
     /// <summary>Deletes what was not used for so long.</summary>
-    public static void DropUnused(double seconds)
+    public static void DropUnused(double seconds) => Tend(() =>
     {
         if (!Directory.Exists(s_folder)) return;
         var oldest = DateTime.UtcNow.AddSeconds(-seconds);
         foreach (var file in Directory.GetFiles(s_folder))
             if (File.GetLastWriteTimeUtc(file) < oldest) File.Delete(file);
-    }
+    });
 
     private static ShippedBundles Shipped => s_shipped ??= new ShippedBundles(Host.Current.Store);
 
@@ -70,6 +70,19 @@ public static class BundleCache
             Log.Warning($"A bundle could not be kept and will be downloaded again: {error.Message}");
         }
         return true;
+    }
+
+    /// <summary>A file that is locked or another user's keeps nobody from playing.</summary>
+    private static void Tend(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The cache of bundles cannot be tended: {error.Message}");
+        }
     }
 
     private static bool IsDiskFull(Exception error)

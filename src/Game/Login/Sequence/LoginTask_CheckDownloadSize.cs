@@ -40,19 +40,8 @@ public sealed class LoginTask_CheckDownloadSize : LoginTask
             yield break;
         }
         OnLoadAssetBundleStart?.Invoke();
-        yield return Global.AssetBundleManager.LoadResourceAssetbundle(OnLoaded, OnLoadAssetBundleProgress);
-    }
-
-    private void OnLoaded(bool success, string message)
-    {
-        if (success)
-        {
-            nextSequence = LoginSequence.ReadTables;
-            status = LoginTaskStatus.Succeeded;
-            return;
-        }
-        Log.Error($"The content cannot be opened: {message}");
-        status = LoginTaskStatus.Failed;
-        SystemMessage.Show(Global.DataManager.GetMessageFromID(1004), Host.Current.Quit);
+        yield return BundleTrouble.Open(OnLoadAssetBundleProgress);
+        nextSequence = LoginSequence.ReadTables;
+        status = LoginTaskStatus.Succeeded;
     }
 }

@@ -19,8 +19,6 @@ public sealed class LoginTask_DownloadAssetBundle : LoginTask
     /// <summary>From 0 to 1.</summary>
     public static event Action<float>? OnLoadAssetBundleProgress;
 
-    public static event Action? OnLoadAssetBundleError;
-
     public override LoginSequence sequence => LoginSequence.DownloadAssetBundle;
 
     public override void Run()
@@ -90,9 +88,7 @@ public sealed class LoginTask_DownloadAssetBundle : LoginTask
                 yield return null;
             }
             if (progress._success) break;
-            Log.Warning($"The download broke off: {progress._message}");
-            yield return Tell(1005);
-            yield return Wait.RealSeconds(1);
+            yield return BundleTrouble.Tell(progress._message);
         }
         Global.AdjustManager.SendTrackEvent(AdjustManagerSetting.RESOURCES_END_TOKEN);
         yield return Load();
@@ -101,24 +97,11 @@ public sealed class LoginTask_DownloadAssetBundle : LoginTask
     private IEnumerator Load()
     {
         OnLoadAssetBundleStart?.Invoke();
-        var isLoaded = false;
-        yield return Global.AssetBundleManager.LoadResourceAssetbundle((success, _) => isLoaded = success, OnLoadAssetBundleProgress);
-        if (!isLoaded)
-        {
-            status = LoginTaskStatus.Failed;
-            OnLoadAssetBundleError?.Invoke();
-            yield break;
-        }
+        yield return BundleTrouble.Open(OnLoadAssetBundleProgress);
         yield return Wait.RealSeconds(1);
         yield return Tell(2000);
         status = LoginTaskStatus.Succeeded;
     }
 
-    /// <summary>Shows a message and waits until the player has read it.</summary>
-    private static IEnumerator Tell(int message)
-    {
-        var isRead = false;
-        SystemMessage.Show(Global.DataManager.GetMessageFromID(message), () => isRead = true);
-        while (!isRead) yield return null;
-    }
+    private static IEnumerator Tell(int message) => SystemMessage.Tell(Global.DataManager.GetMessageFromID(message));
 }

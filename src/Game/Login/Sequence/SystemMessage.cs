@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game;
 
 /// <summary>Tells the player something while the tables of messages may be missing.</summary>
@@ -13,5 +15,13 @@ public static class SystemMessage
         }
         Log.Error(text);
         onConfirmed();
+    }
+
+    /// <summary>A routine that ends when the player has read the text.</summary>
+    public static IEnumerator Tell(string text)
+    {
+        var isRead = false;
+        Show(text, () => isRead = true);
+        while (!isRead) yield return null;
     }
 }

@@ -7,7 +7,6 @@ namespace Game;
 public sealed partial class AssetBundleLoadingWidget : Component
 {
     private const int LoadingText = 1014;
-    private const int FailureMessage = 1005;
     private const int DownloadMessage = 1025;
 
     [Authored] private Label? mainText;
@@ -64,10 +63,6 @@ public sealed partial class AssetBundleLoadingWidget : Component
         if (slider_counting) slider_counting.Value = progress;
     }
 
-    /// <summary>Without its bundles the program can only quit.</summary>
-    public void ShowPatchError() =>
-        Global.UIManager.OpenUI<UIMsgPopupSystem>(false)?.Init(Global.DataManager.GetMessageFromID(FailureMessage), GiveUp);
-
     protected override void OnCreated()
     {
         SetLoadAssetBundleProgress(0);
@@ -76,13 +71,6 @@ public sealed partial class AssetBundleLoadingWidget : Component
         Write(text_downloadMessage, Global.DataManager.GetMessageFromID(DownloadMessage));
         Write(mainText, "");
         Show(mainText, false);
-    }
-
-    private void GiveUp()
-    {
-        SetVisibleSlider_Count(false);
-        SetMainText(false, LoadingText);
-        Host.Current.Quit();
     }
 
     private static void Show(Component? part, bool shown)

@@ -1,0 +1,29 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>Tells the player which bundle cannot be had and why, and lets him try again.</summary>
+internal static class BundleTrouble
+{
+    private const int TryAgain = 1005;
+
+    /// <summary>A routine that ends when it is time for the next try.</summary>
+    public static IEnumerator Tell(string failure)
+    {
+        Log.Warning($"The update broke off: {failure}");
+        yield return SystemMessage.Tell($"{Global.DataManager.GetMessageFromID(TryAgain)}\n\n{failure}");
+        yield return Wait.RealSeconds(1);
+    }
+
+    /// <summary>A routine that opens all bundles, with as many tries as that takes.</summary>
+    public static IEnumerator Open(Action<float>? onProgress)
+    {
+        while (true)
+        {
+            string? failure = null;
+            yield return Global.AssetBundleManager.LoadResourceAssetbundle((success, message) => failure = success ? null : message, onProgress);
+            if (failure is null) yield break;
+            yield return Tell(failure);
+        }
+    }
+}
