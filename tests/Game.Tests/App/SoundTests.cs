@@ -51,6 +51,13 @@ public class SoundTests : GameHost
     }
 
     [Fact]
+    public void Sounds_that_went_with_their_scene_leave_room_for_others()
+    {
+        for (var i = 0; i < 10; i++) EngineObject.Destroy(Play(Template($"Sound {i}"))!.Owner);
+        Assert.NotNull(Play(Template("Next")));
+    }
+
+    [Fact]
     public void The_same_sound_begins_once_a_frame()
     {
         var sound = Template("Hit");

@@ -9,7 +9,12 @@ public sealed partial class SoundManager
     /// <summary>The sounds that play in the world, the oldest first.</summary>
     private readonly List<RecycleObject> _list = [];
 
-    public bool IsAvailable() => _list.Count < _maxChannelCount;
+    public bool IsAvailable()
+    {
+        // A sound that was destroyed with its parent or its scene never comes back.
+        _list.RemoveAll(static sound => sound == null);
+        return _list.Count < _maxChannelCount;
+    }
 
     /// <summary>Plays a sound whose template was used before, by its name.</summary>
     /// <param name="isForceExcute">Ends the oldest sound when too many play; otherwise the new one is refused.</param>
