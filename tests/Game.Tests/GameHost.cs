@@ -53,6 +53,18 @@ public abstract class GameHost : IDisposable
         Assert.True(condition(), "It did not happen in time.");
     }
 
+    protected void Await(Task task)
+    {
+        FramesUntil(() => task.IsCompleted);
+        task.GetAwaiter().GetResult();
+    }
+
+    protected T Await<T>(Task<T> task)
+    {
+        Await((Task)task);
+        return task.Result;
+    }
+
     /// <summary>Runs a routine to its end.</summary>
     protected void Finish(IEnumerator steps)
     {

@@ -11,15 +11,16 @@ public static class DrawQuality
     /// <summary>Pixels along a side of what the sun sees.</summary>
     public static int ShadowResolution { get; set; }
 
+    /// <summary>Only kept: the sun always has one map.</summary>
     public static int ShadowCascades { get; set; }
 
     /// <summary>How far from the camera shadows fall.</summary>
     public static float ShadowDistance { get; set; }
 
-    /// <summary>0 draws textures in full, 1 at half their size, 2 at a quarter.</summary>
+    /// <summary>How often textures may be halved, 0 to 2. Only kept: the world is painted by its corners, and screens must stay sharp.</summary>
     public static int TextureLimit { get; set; }
 
-    /// <summary>100, 200 or 2000.</summary>
+    /// <summary>100, 200 or 2000. Only kept: every shader has one form.</summary>
     public static int ShaderDetail { get; set; }
 
     /// <summary>The most point lights that light one thing, up to 4.</summary>

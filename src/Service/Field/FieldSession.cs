@@ -1,6 +1,7 @@
 using System.Numerics;
 using DB.game;
 using MultiGame;
+using TBL.WorldMap;
 
 namespace Service;
 
@@ -38,6 +39,12 @@ internal sealed partial class FieldSession : ServerOverride_
 
     public bool IsAlive => Tables.hp.value > 0;
 
+    /// <summary>Where the character stands, and where it looks.</summary>
+    public Position Place => new(Position, Heading);
+
+    /// <summary>None in a battle.</summary>
+    public Zone? Zone => _channel.Stage.Zone;
+
     private float Heading { get; set; }
 
     private GameService Service => _player.Service;
@@ -59,7 +66,7 @@ internal sealed partial class FieldSession : ServerOverride_
         _channel.Leave(this);
         _player.Withdraw(_offered);
         if (_player.Field != this) return;
-        if (_channel.Stage.Zone is { } zone) World.Place(Tables.recent_play_zone, zone, new Position(Position, Heading));
+        if (Zone is { } zone) World.Place(Tables.recent_play_zone, zone, Place);
         _player.Field = null;
         _player.Account.IsChanged = true;
     }

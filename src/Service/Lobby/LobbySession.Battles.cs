@@ -8,8 +8,9 @@ namespace Service;
 // Battles that a player enters alone. Each gets a channel of its own.
 internal sealed partial class LobbySession
 {
+    /// <summary>A story plays in the scene in which the player stands.</summary>
     public override void CreateStoryDungeonChannel(int DungeonID, short level, Delegate_CreateStoryDungeonChannel__out__ return_action__, Current current__) =>
-        Enter(Stage.OfDungeon(DungeonID, level), return_action__.Invoke);
+        Enter(Stage.OfDungeon(DungeonID, level), return_action__.Invoke, player.Field?.Place);
 
     public override void CreateSingleDungeonChannel(int DungeonID, Delegate_CreateSingleDungeonChannel__out__ return_action__, Current current__) =>
         Enter(Stage.OfDungeon(DungeonID, 0), return_action__.Invoke);
@@ -32,7 +33,7 @@ internal sealed partial class LobbySession
     public override void CreateBattleTestChannelAsync(Delegate_CreateBattleTestChannelAsync__out__ return_action__, Current current__) =>
         Enter(Stage.OfMode(eWorldType.BattleTest), return_action__.Invoke);
 
-    private void Enter(Stage? stage, Action<eSERVER_ERROR, ChannelUid, ServerPrx> answer)
+    private void Enter(Stage? stage, Action<eSERVER_ERROR, ChannelUid, ServerPrx> answer, Position? place = null)
     {
         if (stage == null)
         {
@@ -40,6 +41,6 @@ internal sealed partial class LobbySession
             return;
         }
         var channel = Service.World.Open(stage);
-        answer(eSERVER_ERROR.SUCCESS, channel.Uid, new FieldSession(player, channel).Proxy);
+        answer(eSERVER_ERROR.SUCCESS, channel.Uid, new FieldSession(player, channel, place ?? Service.World.Levels.Arrival(stage, 0)).Proxy);
     }
 }

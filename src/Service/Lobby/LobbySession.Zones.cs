@@ -25,8 +25,10 @@ internal sealed partial class LobbySession
             return_action__(eSERVER_ERROR.FAILURE, new ServerPrx(), 0, new t_recent_play_zone());
             return;
         }
-        var isReturning = player.Field == null && warpGateId == 0 && tables.recent_play_zone.zone_id == zoneId;
+        // Who comes back from a battle or from outside the game, and who only changes his channel, stands where he stood.
+        var isReturning = player.Field?.Zone == null && warpGateId <= 0 && tables.recent_play_zone.zone_id == zoneId;
         if (Places.IsSound(position)) World.Place(tables.recent_play_zone, zone, position);
+        else if (preferChannelUid != 0 && player.Field is { } field && field.Zone == zone) World.Place(tables.recent_play_zone, zone, field.Place);
         else if (!isReturning) World.Place(tables.recent_play_zone, zone, Service.World.Levels.Arrival(Stage.Of(zone), warpGateId));
         player.Account.IsChanged = true;
 

@@ -92,10 +92,4 @@ public sealed class AccountTests : GameHost
         DataManager.FindClientInfoURL = () => _server.Address + "/info";
         Finish(Global.AppVerifying.CheckClientVersion(Assert.Null));
     }
-
-    private T Await<T>(Task<T> task)
-    {
-        FramesUntil(() => task.IsCompleted);
-        return task.GetAwaiter().GetResult();
-    }
 }

@@ -30,12 +30,6 @@ public abstract class ServiceHost : GameHost
 
     private JsonElement Information() => Get(Service.ClientInfoUrl).GetProperty("client_info_list")[0];
 
-    protected T Await<T>(Task<T> task)
-    {
-        FramesUntil(() => task.IsCompleted);
-        return task.GetAwaiter().GetResult();
-    }
-
     private static JsonElement Get(string url)
     {
         using var web = new HttpClient();

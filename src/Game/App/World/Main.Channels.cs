@@ -11,10 +11,10 @@ public sealed partial class Main
         Ingame.LastChangeZoneChannelTime = NetworkDevice.Now;
         if (!await SwitchChannel(Ingame.IngameID, newChannel, isShowLoading: true))
         {
-            HideLoadingWidget();
+            StayOrGiveUp();
             return false;
         }
-        await RebuildWorld(replayObjects: true);
+        if (!await RebuildWorld(replayObjects: true)) return false;
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.ZoneChannelChangeComplete);
         Global.UIManager.MoveTopUI();
         Global.UIManager.GetHUD().Live()?.UpdateHUD();
@@ -46,18 +46,23 @@ public sealed partial class Main
         }
     }
 
-    /// <summary>Fills the present scene anew from the channel that was just joined.</summary>
-    private static async Task RebuildWorld(bool replayObjects)
+    /// <summary>
+    /// Fills the present scene anew from the channel that was just joined. False when the channel failed meanwhile: the screen then
+    /// belongs to the message that says so.
+    /// </summary>
+    private async Task<bool> RebuildWorld(bool replayObjects)
     {
         Global.ObjectManager.AllDestroy();
         Level.Instance.DestroyNetworkMgr();
         Level.Instance.InitNetworkMgr();
-        if (NetworkMgr is not { } network || GameMgr is not { } game) return;
+        if (NetworkMgr is not { } network || GameMgr is not { } game) return false;
         network.SetMyPlayerInfo();
         game.CreatePlayerCommander();
         await network.SendLoadingProgressComplete(1);
-        if (!replayObjects) return;
-        foreach (var networkObject in (NetObject[])[.. network.NetworkObjects]) game.OnNetJoinPlayer(networkObject);
+        if (IsInExceptionTransitionScene || !network) return false;
+        if (replayObjects)
+            foreach (var networkObject in (NetObject[])[.. network.NetworkObjects]) game.OnNetJoinPlayer(networkObject);
+        return true;
     }
 
     private static void TellAutoMode() => Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerAutoChanged, Ingame.AutoBattleMode);

@@ -14,15 +14,16 @@ public sealed partial class Main
     public async Task _RequestJoinWorld(eWorldType type, int zoneID, int WarpGateID, int triggerBoxId)
     {
         while (Global.UIManager.IsNetworkCommunicationProgress()) await Task.Yield();
+        var (wasInStory, story) = (Ingame.IsStoryMode, Ingame.StoryDungeonId);
         ShowLoadingWidget(type);
         if (await JoinZone(zoneID, WarpGateID, triggerBoxId) is { } channel)
         {
             OnTransitionIngameBattleScene(type, zoneID, -1, channel);
             return;
         }
-        HideLoadingWidget();
-        // Who is refused at a gate stays where he stands; without a world there is nothing to go back to.
-        if (!Global.IsInGame || Global.NetworkDevice.GetMultiGameServerPrx().Value is null) ExceptionTransitionScene(1002, true);
+        Ingame.SetStoryMode(wasInStory, story);
+        Global.AutoMoveManager.StopAutoMove();
+        StayOrGiveUp();
     }
 
     /// <summary>Takes the channel that the party's room hands over.</summary>
@@ -69,6 +70,13 @@ public sealed partial class Main
         {
             Global.UIManager.OnNetworkCommunicationProgress(false, true);
         }
+    }
+
+    /// <summary>Who is refused stays where he stands; who has no world, or has left its channel already, has nothing to go back to.</summary>
+    private void StayOrGiveUp()
+    {
+        HideLoadingWidget();
+        if (!Global.IsInGame || Global.NetworkDevice.GetMultiGameServerPrx().Value is null) ExceptionTransitionScene(1002, true);
     }
 
     private static Task<ServerPrx?> Connect(ServerPrx channel) =>

@@ -10,9 +10,13 @@ public sealed partial class Main
         Global.UIManager.OnNetworkCommunicationProgress(true, true);
         try
         {
-            if (await RequestMatchAsync(eWorldType.Dungeon, false, dungeonID, 0, false, 0) is null) return;
+            if (await RequestMatchAsync(eWorldType.Dungeon, false, dungeonID, 0, false, 0) is null)
+            {
+                StayOrGiveUp();
+                return;
+            }
             Ingame.SetStoryMode(true, dungeonID);
-            await RebuildWorld(replayObjects: false);
+            if (!await RebuildWorld(replayObjects: false)) return;
             ShowPhaseShift();
             Global.UIManager.MoveTopUI();
             Global.UIManager.GetHUD().Live()?.UpdateHUD();
@@ -29,10 +33,14 @@ public sealed partial class Main
     /// <summary>Goes back from the story dungeon to the zone around it; when that fails, the player stays in the story.</summary>
     public async Task LeaveStoryMode()
     {
-        if (!await SwitchChannel(RecordHost.Player.recent_play_zone.zone_id, 0, isShowLoading: false)) return;
+        if (!await SwitchChannel(RecordHost.Player.recent_play_zone.zone_id, 0, isShowLoading: false))
+        {
+            StayOrGiveUp();
+            return;
+        }
         Ingame.SetStoryMode(false, 0);
         Ingame.TblGameMode = FindGameModeTable(Ingame.WorldType, Ingame.IngameID);
-        await RebuildWorld(replayObjects: true);
+        if (!await RebuildWorld(replayObjects: true)) return;
         ShowPhaseShift();
         Global.UIManager.GetHUD().Live()?.UpdateHUD();
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.StoryModeLeave);

@@ -1,0 +1,140 @@
+using System.Numerics;
+using Engine.Backend.Null;
+using Game.Tests.World.Towns;
+using Service.Tests;
+
+namespace Game.Tests.Frame;
+
+/// <summary>A player in the shipped harbour goes to other zones, to other channels and into a story.</summary>
+public sealed class ChannelTests : ProgramHost
+{
+    private const int Story = 203;
+    private static readonly ChannelUid s_first = 100101, s_second = 100102;
+
+    private readonly List<QXEventTriggerType> _heard = [];
+
+    private static IngameSetting Ingame => Global.GameManager.IngameSetting;
+
+    private static int People => Scenes.FindComponents<NonPlayer>().Count;
+
+    [Fact]
+    public void Another_channel_has_the_same_town_and_other_players()
+    {
+        Arrive();
+        using var other = Await(TestClient.Play(Service, "b"));
+        Await(other.Enter(TownWalk.Harbour));
+        FramesUntil(() => Sees(other));
+        var (level, people) = (Level.Instance, People);
+        AssertPlays();
+
+        Census? known = null;
+        for (var round = 0; round < 3; round++)
+        {
+            var place = Own.Transform.Position;
+            Assert.True(Await(Main.Instance.RequestChangeZoneChannel(s_second)));
+            Assert.Equal((s_second, people, false), (Ingame.ChannelUid, People, Sees(other)));
+            Assert.InRange(Vector3.Distance(place, Own.Transform.Position), 0, 1);
+
+            Assert.True(Await(Main.Instance.RequestChangeZoneChannel(s_first)));
+            Assert.Equal((s_first, people, true), (Ingame.ChannelUid, People, Sees(other)));
+            Frames(600);
+            var now = new Census();
+            Assert.Empty(now.GrownSince(known ??= now));
+        }
+        Assert.Same(level, Level.Instance);
+        Assert.Equal(Enumerable.Repeat(QXEventTriggerType.ZoneChannelChangeComplete, 6), _heard);
+        AssertPlays();
+    }
+
+    [Fact]
+    public void A_story_plays_in_the_emptied_town_and_gives_it_back()
+    {
+        Arrive();
+        var (level, people, rules) = (Level.Instance, People, Ingame.TblGameMode);
+        AssertPlays();
+        var place = Own.Transform.Position;
+        Await(Main.Instance.StoryMode(Story));
+        Assert.Equal((true, eWorldType.QuestDungeon, 0), (Ingame.IsStoryMode, Ingame.WorldType, People));
+        Assert.NotNull(Camera.Main!.Transform.Find("FX_PhaseShift01_ON"));
+        Assert.InRange(Vector3.Distance(place, Own.Transform.Position), 0, 1);
+        AssertPlays();
+
+        Await(Main.Instance.LeaveStoryMode());
+        Assert.InRange(Vector3.Distance(place, Own.Transform.Position), 0, 1);
+        Assert.Equal((false, eWorldType.Town, people, rules), (Ingame.IsStoryMode, Ingame.WorldType, People, Ingame.TblGameMode));
+        Assert.Same(level, Level.Instance);
+        Assert.Equal([QXEventTriggerType.StoryModeBegin, QXEventTriggerType.StoryModeLeave], _heard);
+        AssertPlays();
+        FramesUntil(() => Camera.Main!.Transform.Find("FX_PhaseShift01_ON") == null);
+    }
+
+    [Fact]
+    public void A_join_ends_the_story_unless_it_is_refused()
+    {
+        Arrive();
+        Await(Main.Instance.StoryMode(Story));
+        Await(Main.Instance._RequestJoinWorld(eWorldType.Town, 4711, 0, 0));
+        Assert.Equal((true, eWorldType.QuestDungeon), (Ingame.IsStoryMode, Ingame.WorldType));
+        Press("BtnLeft");
+
+        var harbour = Level.Instance;
+        Main.Instance.RequestJoinWorld(eWorldType.Town, TownWalk.UpperTown, 0, 0);
+        FramesUntil(() => !harbour && OfflineLogin.IsInTown);
+        Assert.Equal((false, eWorldType.Town, "UpperTown"), (Ingame.IsStoryMode, Ingame.WorldType, Scenes.Active.Name));
+        Assert.NotEqual(0, People);
+        Logged.Clear();
+        AssertPlays();
+    }
+
+    [Fact]
+    public void Who_chooses_his_character_again_stands_where_he_stood()
+    {
+        Arrive();
+        AssertPlays();
+        var (harbour, place) = (Level.Instance, Own.Transform.Position);
+        Main.Instance.InGameLogout(EUIScene.CharacterSelect);
+        FramesUntil(() => !harbour);
+        EnterTown();
+        Assert.InRange(Vector3.Distance(place, Own.Transform.Position), 0, 1);
+        AssertPlays();
+    }
+
+    [Fact]
+    public void A_channel_that_is_lost_on_the_way_in_leads_back_to_the_version_check()
+    {
+        Arrive();
+        // The own character is made between the connection and the question for all the others.
+        Global.EventTriggerManager.AddListener(_ => Global.NetworkDevice.CloseMultiServerSafe(), QXEventTriggerType.CharacterCreated);
+        Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(5);
+        Assert.False(Await(Main.Instance.RequestChangeZoneChannel(s_second)));
+        Assert.Empty(_heard);
+        Press("BtnLeft");
+        WaitForSignIn();
+    }
+
+    private void Arrive()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        foreach (var kind in (QXEventTriggerType[])[QXEventTriggerType.ZoneChannelChangeComplete, QXEventTriggerType.StoryModeBegin, QXEventTriggerType.StoryModeLeave])
+            Global.EventTriggerManager.AddListener(_ => _heard.Add(kind), kind);
+    }
+
+    private static bool Sees(TestClient other) => Scenes.FindComponents<Player>().Exists(player => player._peerInfo is MultiGame.NetPlayer peer && peer.CharacterUID == other.Uid);
+
+    /// <summary>Nothing is in the player's way: the keys move the character, and the camera goes with it.</summary>
+    private void AssertPlays()
+    {
+        Frames(30);
+        Assert.False(Global.UIManager.IsLoadingProgress() || Global.UIManager.IsNetworkCommunicationProgress() || Global.UIManager.HasMsgPopup);
+        var (window, place, view) = ((NullWindow)Host.Settings.Window, Own.Transform.Position, Camera.Main!.Transform.Position);
+        window.Press(Key.W);
+        Frames(45);
+        window.Release(Key.W);
+        Frames(45);
+        Assert.InRange(Vector3.Distance(place, Own.Transform.Position), 2, 8);
+        Assert.InRange(Vector3.Distance(view, Camera.Main.Transform.Position), 1, 10);
+        AssertNothingWentWrong();
+    }
+}

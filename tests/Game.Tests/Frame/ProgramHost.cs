@@ -1,0 +1,78 @@
+using Engine.UI;
+using Game.Tests.World.Towns;
+using Service.Tests;
+
+namespace Game.Tests.Frame;
+
+/// <summary>The program as it is shipped, without its window: begun by its first scene, beside the real service, with one character.</summary>
+public abstract class ProgramHost : GameHost
+{
+    protected const string Account = "a";
+
+    private readonly string _serviceData = Directory.CreateTempSubdirectory("service").FullName;
+
+    protected ProgramHost() : base(ShippedContent)
+    {
+        Service = new ServiceProcess(_serviceData, "--content", ShippedContent);
+        Await(TestClient.Play(Service, Account)).Dispose();
+        DataManager.FindClientInfoURL = () => Service.ClientInfoUrl;
+        QXLoginManager.enabled = true;
+        Scenes.Load("Start");
+        Frames(1);
+        Global.LoginManager.SaveDevelopId(Account);
+        Main.Instance.OnChangeScene(EUIScene.AppVerifying);
+        Logged.Clear();
+    }
+
+    private protected ServiceProcess Service { get; }
+
+    protected static Player Own => Level.Instance.CommanderMgr!.m_spPlayer!;
+
+    public override void Dispose()
+    {
+        DataManager.FindClientInfoURL = null;
+        base.Dispose();
+        Service.Dispose();
+        Directory.Delete(_serviceData, recursive: true);
+    }
+
+    /// <summary>Comes first in a test: under its own context the test runner would wait for whatever the game still awaits.</summary>
+    protected void WaitForSignIn()
+    {
+        SynchronizationContext.SetSynchronizationContext(Host.MainThread);
+        Shown<UILoginPage>();
+    }
+
+    protected void SignIn()
+    {
+        Press("BtnStart");
+        // Who has played before is shown his server first.
+        FramesUntil(() => FindButton("BtnEnter") || Scenes.FindComponent<UICharacterSelectPage>());
+        if (!Scenes.FindComponent<UICharacterSelectPage>()) Press("BtnEnter");
+    }
+
+    protected void EnterTown()
+    {
+        var cover = Shown<UICharacterSelectPage>().Transform.Find("Cover")!.GetComponent<Image>()!;
+        FramesUntil(() => !cover.HitTarget);
+        Press("BtnEnter");
+        FramesUntil(() => OfflineLogin.IsInTown);
+    }
+
+    protected T Shown<T>() where T : Component
+    {
+        FramesUntil(() => !Global.IsTransitionScene && Scenes.FindComponent<T>() != null);
+        return Scenes.FindComponent<T>()!;
+    }
+
+    protected void Press(string button)
+    {
+        FramesUntil(() => FindButton(button) != null);
+        FindButton(button)!.OnClick.Invoke();
+    }
+
+    protected void AssertNothingWentWrong() =>
+        Assert.Equal("", string.Join('\n', Logged.Where(line => line.Kind is LogKind.Error or LogKind.Exception).Select(line => line.Text)));
+
+    private static Button? FindButton(string name) => Scenes.FindComponents<Button>().Find(button => button.Name == name);
+}
