@@ -44,6 +44,7 @@ public abstract class GameHost : IDisposable
     /// <summary>Runs frames until something that goes on beside them has happened.</summary>
     protected void FramesUntil(Func<bool> condition)
     {
+        LeaveRunnerContext();
         var end = DateTime.UtcNow.AddSeconds(30);
         while (!condition() && DateTime.UtcNow < end)
         {
@@ -68,8 +69,7 @@ public abstract class GameHost : IDisposable
     /// <summary>Runs a routine to its end.</summary>
     protected void Finish(IEnumerator steps)
     {
-        // The test runner waits for whatever is posted through the context that it puts around a test, and nobody would carry it out.
-        SynchronizationContext.SetSynchronizationContext(Host.MainThread);
+        LeaveRunnerContext();
         var routine = Global.StartRoutine(steps)!;
         FramesUntil(() => routine.Done);
     }
@@ -81,6 +81,9 @@ public abstract class GameHost : IDisposable
         Directory.Delete(_dataFolder, recursive: true);
         GC.SuppressFinalize(this);
     }
+
+    /// <summary>The test runner waits for whatever is posted through the context that it puts around a test, and nobody would carry it out.</summary>
+    private void LeaveRunnerContext() => SynchronizationContext.SetSynchronizationContext(Host.MainThread);
 
     private void Hear(LogKind kind, string text, string origin)
     {

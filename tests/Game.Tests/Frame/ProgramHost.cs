@@ -36,12 +36,7 @@ public abstract class ProgramHost : GameHost
         Directory.Delete(_serviceData, recursive: true);
     }
 
-    /// <summary>Comes first in a test: under its own context the test runner would wait for whatever the game still awaits.</summary>
-    protected void WaitForSignIn()
-    {
-        SynchronizationContext.SetSynchronizationContext(Host.MainThread);
-        Shown<UILoginPage>();
-    }
+    protected void WaitForSignIn() => Shown<UILoginPage>();
 
     protected void SignIn()
     {
