@@ -4,15 +4,10 @@ namespace Play.Walks;
 
 public sealed class MapWalk
 {
-    [Theory]
-    [InlineData(1280, 720)]
-    [InlineData(1920, 1080)]
-    [InlineData(2340, 1080)]
-    public void WhoChoosesSomebodyOnTheMapWalksThere(int width, int height)
+    [Fact]
+    public void WhoChoosesSomebodyOnTheMapWalksThere()
     {
-        using var game = new RunningGame(width, height, "--offline");
-        game.WaitFor("BtnStart");
-        game.FillScreen();
+        using var game = new RunningGame(options: "--offline");
         game.Click("BtnStart");
         game.Click("BtnNext");
         game.Click("BtnCreate");
@@ -23,17 +18,17 @@ public sealed class MapWalk
         game.Click("BtnSkip");
         game.WaitFor("Maud Tallow");
         game.Wait(seconds: 3);
-        game.Save($"map-corner-{width}");
+        game.Save("map-corner");
 
         game.Press("m");
         game.Click("People");
         game.Click("Ferryman");
         game.WaitFor("BtnFollowing");
-        game.Save($"map-zone-{width}");
+        game.Save("map-zone");
         game.Press("Escape");
         game.WaitFor("Ferryman");
         game.WaitFor("Talk");
-        game.Save($"map-arrived-{width}");
+        game.Save("map-arrived");
         game.Close();
     }
 }

@@ -1,0 +1,134 @@
+using System.Globalization;
+using DB;
+using DB.game;
+using Game.Tests.Ui;
+using MultiGame;
+using Shared;
+
+namespace Game.Tests.Features.Map;
+
+public sealed class PortalPopupTests : MapHost
+{
+    private const int Ticket = 350001, Countdown = 5 * 60 + 2;
+
+    private readonly List<bool> _heard = [];
+    private readonly Ferry _ferry = new();
+
+    public PortalPopupTests() => Finish(Connect());
+
+    private static UIUsePortalMsgPopup? Popup => Global.UIManager.GetUI<UIUsePortalMsgPopup>();
+
+    [Fact]
+    public void WhoDoesNotAnswerGoesAsHeWentTheLastTime()
+    {
+        Offer(UpperTown);
+        Hand.Press(Key.Escape);
+        Offer(UpperTown);
+        Assert.Contains("You set out on foot in 5 s.", Texts(Popup!));
+        Frames(Countdown);
+        Assert.Equal([false], _heard);
+        Assert.Empty(_ferry.Asked);
+
+        _ferry.Answer.SetResult(eSERVER_ERROR.SUCCESS);
+        Click(Offer(UpperTown), "BtnPortal");
+        FramesUntil(() => _heard.Count == 2);
+        Offer(SaltFlats);
+        FramesUntil(() => _heard.Count == 3);
+        Assert.Equal([false, true, true], _heard);
+        Assert.Equal([UpperTown, SaltFlats], _ferry.Asked);
+        Assert.False(Popup || Global.UIManager.IsNetworkCommunicationProgress());
+    }
+
+    [Fact]
+    public void TheCountdownWaitsForTheServerAndGoesOnAfterARefusal()
+    {
+        Click(Offer(UpperTown), "BtnPortal");
+        Frames(Countdown);
+        _ferry.Answer.SetResult(eSERVER_ERROR.FAILURE);
+        FramesUntil(() => !Global.UIManager.IsNetworkCommunicationProgress());
+        Assert.True(Popup && _heard.Count == 0);
+        Frames(Countdown);
+        Assert.Equal([false], _heard);
+        Assert.Single(_ferry.Asked);
+    }
+
+    [Fact]
+    public void WithoutPointsOnlyTheWayOutOfATicketZoneIsFree()
+    {
+        var used = new t_reset_date { type = eResetDateType.TransportationPoint, count = 10, reset_date = NetworkDevice.Now.AddHours(-1) };
+        RecordHost.Player.reset_date_list.Add(used);
+        Assert.Contains("10/10", Texts(Offer(UpperTown)));
+        Hand.Press(Key.Escape);
+        used.reset_date = NetworkDevice.Now.AddHours(1);
+        Assert.Contains("0/10", Texts(Offer(UpperTown)));
+        Click(Popup!, "BtnPortal");
+        Global.UIManager.CloseUI(Assert.Single(Scenes.FindComponents<UINotEnoughPortalMsgPopup>()), true);
+
+        Global.GameManager.IngameSetting.IngameID = BellRock;
+        Offer(UpperTown);
+        Frames(Countdown);
+        Assert.Null(Find(Popup!, "BtnWalk"));
+        Click(Popup!, "BtnPortal");
+        FramesUntil(() => _heard is [true]);
+        Assert.Empty(_ferry.Asked);
+    }
+
+    [Fact]
+    public void ATicketZoneLetsInWhoHasATicketWhileItIsOpen()
+    {
+        SetClock("2027-01-04 21:00");
+        Assert.True(UIUsePortalMsgPopup.CheckEntranceTicket(UpperTown));
+        Assert.False(UIUsePortalMsgPopup.CheckEntranceTicket(BellRock));
+        AssertTold("entrance ticket");
+        Hand.Press(Key.Escape);
+
+        RecordHost.Player.consume_inventory.Add(new t_consume_item { item_id = Ticket, count = 1 });
+        Assert.Contains("Monday 20:00 to 22:00", Texts(Open(eWorldType.HuntingField, BellRock)));
+        Click(Offer(BellRock), "BtnTicket");
+        FramesUntil(() => _heard is [true]);
+
+        Offer(BellRock);
+        SetClock("2027-01-04 22:01");
+        Click(Popup!, "BtnTicket");
+        AssertTold("closed at the moment");
+        Assert.True(Popup == null && _heard.Count == 1 && _ferry.Asked.Count == 0);
+    }
+
+    [Fact]
+    public void AWindowHoldsBothItsEndsAndCountsMidnightToTheEvening()
+    {
+        var friday = new DateTime(2027, 1, 8, 22, 0, 0);
+        var window = new OpeningWindow(DayOfWeek.Friday, friday, friday.AddHours(2));
+        Assert.Equal([false, true, true, false], ((int[])[-1, 0, 7200, 7201]).Select(seconds => window.Holds(friday.AddSeconds(seconds))));
+        Assert.Equal("Friday 22:00 to 24:00", window.Describe());
+        Assert.Equal("Friday 22:00 to Saturday 01:00", (window with { Closes = friday.AddHours(3) }).Describe());
+    }
+
+    private static void SetClock(string time) => NetworkDevice.SetNow(DateTime.Parse(time, CultureInfo.InvariantCulture));
+
+    private System.Collections.IEnumerator Connect()
+    {
+        yield return Global.NetworkDevice.SetGameChannelRoomPrx(_ferry, localServer: true);
+    }
+
+    private UIUsePortalMsgPopup Offer(int zone)
+    {
+        Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false)!.Init(zone, _heard.Add);
+        Frames(1);
+        return Popup!;
+    }
+
+    /// <summary>A channel that answers when the test says so.</summary>
+    private sealed class Ferry() : LocalMultiGameServerPrx(null, RecordHost.Player, new(), new())
+    {
+        public List<int> Asked { get; } = [];
+
+        public TaskCompletionSource<eSERVER_ERROR> Answer { get; } = new();
+
+        public override async ValueTask<TwowayResponseObject_UseTransportationPoint__> UseTransportationPoint(int zoneID)
+        {
+            Asked.Add(zoneID);
+            return new() { ret__ = await Answer.Task };
+        }
+    }
+}

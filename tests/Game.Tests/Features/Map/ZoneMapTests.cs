@@ -1,0 +1,147 @@
+using System.Numerics;
+using Engine.UI;
+using Game.Tests.Ui;
+using Shared;
+using static Game.AutoMoveManager;
+
+namespace Game.Tests.Features.Map;
+
+public sealed class ZoneMapTests : MapHost
+{
+    private static Component List => Find(OpenMap!, "Field")!;
+
+    private static bool IsPageShown => Global.UIManager.hud!.GetComponent<Canvas>()!.Enabled;
+
+    private static List<Vector2> Dots => OpenMap!.GetComponentInChildren<ExpandMapPath>()!.Owner.GetComponentsInChildren<Image>().ConvertAll(dot => dot.Rect.AnchoredPosition);
+
+    [Fact]
+    public void AClickOrTheKeyOpensItAndEitherKeyBringsThePageBack()
+    {
+        foreach (var (open, close) in ((Action, Key)[])[(() => Click(Widget, "View"), Key.M), (() => Hand.Press(Key.M), Key.Escape)])
+        {
+            open();
+            Assert.True(OpenMap && !IsPageShown);
+            Hand.Press(close);
+            Assert.True(OpenMap == null && IsPageShown);
+        }
+        Assert.False(Global.UIManager.HasMsgPopup);
+    }
+
+    [Fact]
+    public void TheCharacterWalksToWhomThePlayerChoosesAndTheMapShowsTheWay()
+    {
+        Hand.Press(Key.M);
+        Click(List, "People");
+        Click(List, "Tobb");
+        Assert.NotEmpty(Dots);
+        Click(List, "BtnFollowing");
+        Assert.False(Walk.IsAutoMove);
+        Assert.Empty(Dots);
+
+        Click(List, "Tobb");
+        Frames(120);
+        var allocated = new long[101];
+        for (var i = 0; i < allocated.Length; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Host.Tick();
+            allocated[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Assert.True(Walk.IsAutoMove);
+        Assert.Equal(0, allocated.Order().ElementAt(allocated.Length / 2));
+
+        FramesUntil(() => !Walk.IsAutoMove);
+        Frames(1);
+        Assert.InRange(Vector3.Distance(Own.GetPosition(), Global.ObjectManager.FindByNID<NonPlayer>(Tobb)!.GetPosition()), 0, 2.5f);
+        Assert.Null(Find(List, "BtnFollowing"));
+        Assert.Empty(Dots);
+    }
+
+    [Fact]
+    public void ATapLeadsToTheGroundOrTheGateUnderItAndNotIntoTheSea()
+    {
+        Hand.Press(Key.M);
+        Tap(new Vector3(-20, 0, -15));
+        Assert.False(Walk.IsAutoMove);
+        Assert.Equal(1, Find(OpenMap!, "NoGround")!.GetComponent<CanvasGroup>()!.Alpha);
+
+        Tap(new Vector3(2, 0, 48));
+        Assert.Equal(TargetType.Position, Walk.AutoMoveTargetType);
+        Assert.InRange(Vector3.Distance(new Vector3(2, 3, 48), Walk.AutoMoveTargetPosition), 0, 0.2f);
+
+        Tap(new Vector3(0.5f, 0, 54));
+        Assert.Equal((TargetType.Portal, UpperTown), (Walk.AutoMoveTargetType, Walk.TargetZoneID));
+        Assert.NotNull(Find(List, "BtnFollowing"));
+        FramesUntil(() => Zone == UpperTown && World.Towns.OfflineLogin.IsInTown);
+        Assert.True(OpenMap == null && IsPageShown && !Walk.IsAutoMove);
+        Assert.Contains("Upper Town", Texts(Widget));
+
+        void Tap(Vector3 place) => Click(OnScreen(OpenMap!.Minimap.BGTransform, OpenMap.Minimap.CalcWorldToUIPos(place)));
+    }
+
+    [Fact]
+    public void DotsKeepTheirDistanceAroundCorners()
+    {
+        Hand.Press(Key.M);
+        var map = OpenMap!.Minimap;
+        OpenMap.GetComponentInChildren<ExpandMapPath>()!.Show(map, [new(2, 0, 3), new(0, 0, 3), Vector3.Zero]);
+        Assert.Equal(((Vector3[])[Vector3.Zero, new(0, 0, 2.5f), new(2, 0, 3)]).Select(map.CalcWorldToUIPos), Dots);
+    }
+
+    [Fact]
+    public void TheMapOfAnotherZoneLeadsThereAndMakesRoom()
+    {
+        var map = Open(eWorldType.Town, UpperTown);
+        Assert.NotSame(Town.MinimapSettingData.MinimapBG, Assert.IsType<Texture>(map.Minimap.MinimapSetting!.MinimapBG));
+        Assert.Contains("Quill Ammer", Texts(map.Minimap));
+        Click(OnScreen(map.Minimap.BGTransform));
+        Assert.False(Walk.IsAutoMove);
+
+        Click(List, "People");
+        Click(List, "Quill Ammer");
+        if (Global.UIManager.GetUI<UIUsePortalMsgPopup>() is { } offer) Click(offer, "BtnWalk");
+        Assert.Equal((TargetType.Npc, UpperTown, 1011), (Walk.AutoMoveTargetType, Walk.TargetZoneID, Walk.AutoMoveTargetId));
+        Assert.True(OpenMap == null && IsPageShown);
+        AssertTold("Quill Ammer in Upper Town");
+
+        Walk.StopAutoMove();
+        Click(Open(eWorldType.HuntingField, BellRock), "BtnGo");
+        AssertTold("This zone opens when");
+        Assert.False(Walk.IsAutoMove);
+    }
+
+    [Fact]
+    public void AFieldListsEachKindOfMonsterWithItsPlacesAndItems()
+    {
+        var map = Open(eWorldType.HuntingField, SaltFlats);
+        Click(List, "Monsters");
+        var places = Global.DataManager.LevelDesignData.GetSpawnerList(eWorldType.HuntingField, SaltFlats, -1, MultiGame.eObjectType.MONSTER);
+        Assert.Equal(places.DistinctBy(place => place._tblID).Count(), List.Owner.GetComponentsInChildren<UIExpandMapRow>().Count);
+
+        Click(List, "BtnPosition");
+        Assert.Equal(places.Count(place => place._tblID == places[0]._tblID), map.Minimap.IconsOf(UIMinimap.IconType.Monster).Count);
+        Click(List, "BtnPositioning");
+        Assert.Empty(map.Minimap.IconsOf(UIMinimap.IconType.Monster));
+
+        Click(List, "BtnObtainItems");
+        Assert.NotEmpty(map.Owner.GetComponentsInChildren<UIItemRewardContainer>());
+        Hand.Press(Key.Escape);
+        Assert.Empty(OpenMap!.Owner.GetComponentsInChildren<UIItemRewardContainer>());
+        Assert.Null(Find(List, "Selected"));
+    }
+
+    [Fact]
+    public void EveryKindOfAreaOpensWithEveryTab()
+    {
+        var dungeon = TBL.DungeonTable.DungeonInfo.Array_[0].DungeonID;
+        foreach (var (world, id, level) in ((eWorldType, int, int)[])
+            [(eWorldType.Dungeon, dungeon, 0), (eWorldType.Raid, dungeon, 9), (eWorldType.Guild, 1, -1), (eWorldType.DailyDungeon, 1, -1), (eWorldType.Town, 4711, -1)])
+        {
+            var map = Open(world, id, level);
+            foreach (var tab in (int[])[1, 2, -1, 0]) map.InitializeObjectList(tab);
+            Assert.Equal(world is eWorldType.Dungeon or eWorldType.Raid, Find(map, "Boss") != null);
+            Hand.Press(Key.Escape);
+        }
+        Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
+    }
+}
