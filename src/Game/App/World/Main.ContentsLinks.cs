@@ -81,19 +81,7 @@ public sealed partial class Main
 
     private static void GoTo(Zone zone, int node, int contentsId)
     {
-        if (zone.ZoneID != Ingame.IngameID && Global.AutoMoveManager.IsZoneMoveUse(zone.WorldType, zone.ZoneID))
-        {
-            if (UIUsePortalMsgPopup.CheckEntranceTicket(zone.ZoneID))
-                Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zone.ZoneID, _ => Walk());
-        }
-        else if (Global.AutoMoveManager.IsMinimapFunctionEnable(Ingame.WorldType, Ingame.IngameID))
-        {
-            Walk();
-        }
-        else
-        {
-            Global.UIManager.OpenMsgPopup(2500030);
-        }
+        ZoneTravel.SetOut(zone.ZoneID, Walk, _ => Walk());
 
         void Walk()
         {

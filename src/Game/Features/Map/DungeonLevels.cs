@@ -2,6 +2,7 @@ using TBL.DungeonTable;
 
 namespace Game;
 
+/// <summary>The difficulties of dungeons and raids.</summary>
 internal static class DungeonLevels
 {
     /// <summary>The row of one of a dungeon's difficulties, if it has that one.</summary>

@@ -35,7 +35,9 @@ public sealed partial class UIMinimap
     private void ScrollTo(Vector2 place)
     {
         var room = Vector2.Max(BGSizeDelta - (_maskTransform.Live()?.Size ?? Vector2.Zero), Vector2.Zero) / 2;
-        _BGTransform.AnchoredPosition = Vector2.Clamp(-place, -room, room);
+        var offCentre = place + Vector2.Clamp(-place, -room, room);
+        if (_reach > 0 && offCentre.Length() > _reach) offCentre = Vector2.Normalize(offCentre) * _reach;
+        _BGTransform.AnchoredPosition = offCentre - place;
     }
 
     private void TurnAround(Vector2 place)

@@ -19,6 +19,9 @@ public sealed partial class UIMinimap : Component
 
     /// <summary>The picture, anchored in the window's middle.</summary>
     [Authored] private Rect _BGTransform = null!;
+
+    /// <summary>How far the own character may get from the middle of a round window, which has no corners for it; 0 for any distance.</summary>
+    [Authored] private float _reach;
     [Authored] private bool _entireMapView = true;
     [Authored] private bool _showOtherPC = true;
     [Authored] private UIMinimapArea? _iconQuestAreaPrefab;

@@ -35,6 +35,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     [Authored] private SceneObject? _useEntranceTicket_Obj;
     [Authored] private TextGraphic? _entranceTickDesc_Text;
     [Authored] private UIItemRewardContainer? _entranceTicketSlot;
+    [Authored] private Button? _btnTicketTooltip;
     [Authored] private TextGraphic? _entranceTicketItemName_Text;
     [Authored] private Button? _entranceTicketCancel_Btn;
     [Authored] private Button? _entranceTicketOK_Btn;
@@ -152,6 +153,8 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         {
             if (_entranceTicketSlot) _entranceTicketSlot.Init(ticket);
             _entranceTicketItemName_Text.SetText(ticket.Name);
+            _btnTicketTooltip.Offer(
+                Global.UIManager.IsDrawn(nameof(UIItemToolTipWidget)), () => Global.UIManager.OpenItemTooltip(_btnTicketTooltip!.Transform.Position, ticket.ID));
         }
         _entranceTicketCancel_Btn.Offer(true, OnTapCancel);
         _entranceTicketOK_Btn.Offer(true, () =>

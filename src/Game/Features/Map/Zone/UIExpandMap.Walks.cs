@@ -12,8 +12,9 @@ public sealed partial class UIExpandMap
     /// <summary>The first look at a tap on the map; true when that has used it up.</summary>
     public bool OnMapTouchCheckChaseInfo(Vector2 screenPosition_)
     {
-        if (isMinimapFunction) return minimap.OnMapTouchCheckChaseIcon(screenPosition_);
-        ZoneTravel.TellOfNoMap();
+        if (!isMinimapFunction) ZoneTravel.TellOfNoMap();
+        else if (minimap.OnMapTouchCheckChaseIcon(screenPosition_)) InitializeObjectList(_currentTab);
+        else return false;
         return true;
     }
 

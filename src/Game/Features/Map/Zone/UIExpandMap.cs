@@ -44,6 +44,9 @@ public sealed partial class UIExpandMap : UIWidget
     /// <summary>Tells that taps lead nowhere on the map of another zone.</summary>
     [Authored] private SceneObject? _touchMoveNoticeObject;
 
+    /// <summary>Tells what taps do, where they do something.</summary>
+    [Authored] private SceneObject? _hint;
+
     private List<LDSpawnObject> _monsterSpawner = [];
     private List<LDSpawnObject> _npcSpawner = [];
     private List<LevelDesignDataManager.LDPortalInfo> _portalInfos = [];
@@ -78,6 +81,7 @@ public sealed partial class UIExpandMap : UIWidget
         if (ExpandMapTouchControl) ExpandMapTouchControl.Enabled = _currentScene;
         ZoneMoveBtn.Offer(!_currentScene, _OnTapMoveZone);
         Utility.SetActiveSelf(_touchMoveNoticeObject, !_currentScene);
+        Utility.SetActiveSelf(_hint, _currentScene && isMinimapFunction);
         if (_backGround) _backGround.Color = _backGround.Color.WithAlpha(openFromMinimap ? OverTheWorld : OverAScreen);
         InitializeName();
         if (_hours) _hours.Show(IsZone ? ZoneScheduler.Map_.GetValueOrDefault(zoneId) : null, NetworkDevice.Now);
@@ -145,7 +149,7 @@ public sealed partial class UIExpandMap : UIWidget
     private void ShowName(int heading, string? below)
     {
         ChapterName.SetText(heading);
-        Utility.SetActiveSelf(SubNameObject, below is not null);
+        Utility.SetActiveSelf(SubNameObject, below is not null && below != TextExtension.GetText(heading));
         ZoneName.SetText(below ?? "");
     }
 
