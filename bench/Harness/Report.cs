@@ -37,6 +37,10 @@ public sealed class Report
         Console.WriteLine(Invariant($"  {name,-44} {ratio,12:F2} times, promised at most {promised:F2}: {(ratio <= promised ? "holds" : "MISSED")}"));
     }
 
+    /// <summary>Prints a value and whether it stays under what is promised.</summary>
+    public void Limit(string name, double value, double most, string unit) =>
+        Line(Invariant($"{name,-44} {value,9:F2} {unit}, promised under {most} {unit}: {(value < most ? "holds" : "MISSED")}"));
+
     public void Line(string text) => Console.WriteLine("  " + text);
 
     private static Figure Median(Action action, int operations)

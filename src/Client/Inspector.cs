@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Text.Json;
 using Engine;
 using Engine.UI;
 
@@ -8,9 +9,9 @@ namespace Client;
 /// <summary>
 /// Tells a test what the player sees. Each line asked is answered with one line: "find TEXT" with the place on the screen of
 /// something that bears the name or shows the text, or "none"; "frames N" once so many have passed; "save FILE" once the
-/// picture is written.
+/// picture is written; "costs" with what each frame has cost since that was last asked.
 /// </summary>
-internal sealed class Inspector(Host host, TextReader questions, TextWriter answers)
+internal sealed class Inspector(Host host, FrameWatch watch, TextReader questions, TextWriter answers)
 {
     public void Start() => new Thread(Listen) { IsBackground = true, Name = "Inspector" }.Start();
 
@@ -38,6 +39,10 @@ internal sealed class Inspector(Host host, TextReader questions, TextWriter answ
                 InNextFrame(() => host.Settings.Window.Screenshot = file);
                 InNextFrame(() => { });
                 return "done";
+            case ["costs"]:
+                FrameCost[] costs = [];
+                InNextFrame(() => costs = watch.Take());
+                return JsonSerializer.Serialize(costs);
             default: return "not understood";
         }
     }

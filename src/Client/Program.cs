@@ -19,12 +19,13 @@ return Run(window, graphics);
 
 int Run(IWindow window, IGraphics graphics)
 {
+    var timed = options.Inspect ? new TimedGraphics(graphics) : null;
     var settings = new HostSettings
     {
         ContentFolder = options.Content,
         DataFolder = options.Data,
         Window = window,
-        Graphics = graphics,
+        Graphics = timed ?? graphics,
     };
     using var service = options.Server == null ? new LocalService(options, settings) : null;
     DataManager.FindClientInfoURL = service == null ? () => options.Server : service.FindAddress;
@@ -32,7 +33,7 @@ int Run(IWindow window, IGraphics graphics)
     using var sound = options.Headless ? null : new RaylibAudio(host.Audio.Voices);
     Logger.Output = static (level, source, text) => WriteLog(level, $"{source}: {text}");
     Log.Info($"Lanternreach {Device.AppVersion} on {Device.SystemName}, {Device.Memory} MB, drawing with {Device.GraphicsDevice}");
-    if (options.Inspect) new Inspector(host, Console.In, Console.Out).Start();
+    if (timed != null) new Inspector(host, new FrameWatch(host, timed), Console.In, Console.Out).Start();
     if (!Begin(host, options))
     {
         Log.Error("The game cannot start. The lines above say what is missing.");

@@ -1,10 +1,16 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 public sealed partial class Host
 {
+    /// <summary>Raised after each frame, for those who measure.</summary>
+    public event Action<FrameTime>? FrameEnded;
+
     /// <summary>Runs one frame that spans so many ticks of 1/60 second.</summary>
     public void Tick(int ticks = 1)
     {
+        var begin = Stopwatch.GetTimestamp();
         Clock.BeginFrame(ticks);
         Input.Read(Settings.Window);
         Signals.Read(Settings.Window);
@@ -30,8 +36,10 @@ public sealed partial class Host
         Audio.Advance();
 
         Routines.Run(WaitKind.EndOfFrame);
-        Drawing.Present();
         Preferences.EndFrame();
+        var drawn = Stopwatch.GetTimestamp();
+        Drawing.Present();
+        FrameEnded?.Invoke(new FrameTime(Stopwatch.GetElapsedTime(begin), Stopwatch.GetElapsedTime(drawn)));
     }
 
     private void PhysicsTick()

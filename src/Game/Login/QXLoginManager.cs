@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The way from the program's start through sign-in and lobby into the world.</summary>
 public sealed partial class QXLoginManager : GlobalManager<QXLoginManagerSetting>
 {
-    private LoginPace? _pace;
-
     /// <summary>False keeps the login from starting by itself.</summary>
     public static bool enabled { get; set; } = true;
 
@@ -19,17 +17,12 @@ public sealed partial class QXLoginManager : GlobalManager<QXLoginManagerSetting
         CreateRootObject("LoginManager");
         if (!enabled) return;
         Scenes.Activated += StartAgain;
-        Begin();
+        loginSequence.Initialize();
     }
 
     public override void OnUpdate(float deltaTime)
     {
-        if (!enabled || loginSequence.currentTask is not { } step) return;
-        _pace?.BeginFrame(step.sequence);
-        loginSequence.Update(deltaTime);
-        if (!loginSequence.IsTasksCompleted) return;
-        _pace?.Tell();
-        _pace = null;
+        if (enabled) loginSequence.Update(deltaTime);
     }
 
     public override void OnAppEnd()
@@ -41,12 +34,6 @@ public sealed partial class QXLoginManager : GlobalManager<QXLoginManagerSetting
     /// <summary>A player who is led back to the version check goes the whole way again.</summary>
     private void StartAgain((Scene Scene, SceneMode Mode) loaded)
     {
-        if (loaded.Scene.Name == nameof(EUIScene.AppVerifying) && loginSequence.currentTask is null) Begin();
-    }
-
-    private void Begin()
-    {
-        _pace = new LoginPace();
-        loginSequence.Initialize();
+        if (loaded.Scene.Name == nameof(EUIScene.AppVerifying) && loginSequence.currentTask is null) loginSequence.Initialize();
     }
 }

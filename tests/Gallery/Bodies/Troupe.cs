@@ -59,7 +59,7 @@ internal static class Troupe
         ];
     }
 
-    private static t_customizing Looks(eCharacterClassType type, int outfit)
+    public static t_customizing Looks(eCharacterClassType type, int outfit)
     {
         var first = (int)type;
         var place = first / 10_000;

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Text.Json;
 
 namespace Play.Driver;
 
@@ -113,6 +114,9 @@ internal sealed class RunningGame : IDisposable
         Ask("save " + file);
         Picture.AssertShowsSomething(file);
     }
+
+    /// <summary>What each frame has cost since this was last asked.</summary>
+    public FrameCost[] TakeCosts() => JsonSerializer.Deserialize<FrameCost[]>(Ask("costs"))!;
 
     /// <summary>Closes the window as a player does and checks that the program ended well.</summary>
     /// <param name="expectsErrors">For a walk through faults, which may well stand in the log.</param>

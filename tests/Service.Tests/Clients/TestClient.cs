@@ -68,10 +68,10 @@ internal sealed class TestClient : IDisposable
     }
 
     /// <summary>Signs in with a character of its own in play.</summary>
-    public static async Task<TestClient> Play(ServiceProcess service, string id)
+    public static async Task<TestClient> Play(ServiceProcess service, string id, eCharacterClassType type = eCharacterClassType.Varnoth, t_customizing? looks = null)
     {
         var client = await SignIn(service, id);
-        var created = await client.Lobby.CreateCharacter(eCharacterClassType.Varnoth, "Hero " + id, new t_customizing());
+        var created = await client.Lobby.CreateCharacter(type, "Hero " + id, looks ?? new t_customizing());
         Demand(created.ret__ == eSERVER_ERROR.SUCCESS);
         Demand((await client.Lobby.SelectCharacterAsync(created.out_character_uid, 11, "")).ret__ == eSERVER_ERROR.SUCCESS);
         return client;

@@ -1,0 +1,44 @@
+#pragma warning disable IDE0055 //DBG
+using System.Diagnostics;
+using Game;
+using Play.Driver;
+
+namespace Bench.Playing;
+
+/// <summary>The real program with its own service, from a new process and an empty data folder to the sign-in.</summary>
+[Bench("start")]
+internal static class StartBench
+{
+    private const int Starts = 5;
+    private const double LongestStart = 5, LongestFrame = 50;
+
+    public static void Run(Report report)
+    {
+        Measure(report, "in a window");
+        Measure(report, "without the drawing driver", "--headless");
+    }
+
+    private static void Measure(Report report, string how, params string[] options)
+    {
+        var starts = Enumerable.Range(0, Starts).Select(_ => Start(options)).ToArray();
+        var frames = starts.SelectMany(start => start.WithTables).OrderBy(frame => frame.Whole).ToArray();
+        report.Line($"{how}, the worst of {Starts} starts:");
+        report.Limit("  to the sign-in", starts.Max(start => start.Seconds), LongestStart, "s");
+        report.Limit("  longest frame while the tables load", frames[^1].Whole, LongestFrame, "ms");
+        report.Line($"  the longest frame: {frames[^1]}");
+        report.Line($"  the median frame: {frames[frames.Length / 2]}");
+    }
+
+    private static (double Seconds, FrameCost[] WithTables) Start(string[] options)
+    {
+        using var game = new RunningGame(options: options);
+        // The virtual screen is no part of the start.
+        var watch = Stopwatch.StartNew();
+        game.WaitFor("BtnStart");
+        var seconds = watch.Elapsed.TotalSeconds;
+        var all = game.TakeCosts();
+        if (Environment.GetEnvironmentVariable("DBG") != null) { Console.WriteLine(seconds); foreach (var g in all.GroupBy(f => f.Step)) Console.WriteLine($"{g.Key} n={g.Count()} sum={g.Sum(f => f.Whole):F0} jit={g.Sum(f => f.Compiling):F0} drv={g.Sum(f => f.Driver):F0}");
+          foreach (var (i, f) in all.Where(frame => frame.Step == LoginSequence.ReadTables).Index()) if (f.Whole > 35 || f.Whole - f.Driver > 12) Console.WriteLine($"   {i} {f}"); } //DBG
+        return (seconds, [.. all.Where(frame => frame.Step == LoginSequence.ReadTables)]);
+    }
+}

@@ -1,0 +1,53 @@
+using System.Diagnostics;
+using Engine;
+using Engine.Backend;
+
+namespace Client;
+
+/// <summary>Adds up the time that a device takes to draw.</summary>
+internal sealed class TimedGraphics(IGraphics device) : IGraphics
+{
+    private readonly Stopwatch _watch = new();
+
+    public TimeSpan Spent => _watch.Elapsed;
+
+    public string DeviceName => device.DeviceName;
+
+    public bool Supports(string shader) => device.Supports(shader);
+
+    public void Begin(View view)
+    {
+        _watch.Start();
+        device.Begin(view);
+        _watch.Stop();
+    }
+
+    public void Draw(in DrawItem item)
+    {
+        _watch.Start();
+        device.Draw(item);
+        _watch.Stop();
+    }
+
+    public void DrawSky(Material material)
+    {
+        _watch.Start();
+        device.DrawSky(material);
+        _watch.Stop();
+    }
+
+    public void Fill(Texture source, RenderTexture? target, Material material)
+    {
+        _watch.Start();
+        device.Fill(source, target, material);
+        _watch.Stop();
+    }
+
+    public void Forget(Texture texture) => device.Forget(texture);
+
+    public void Forget(Mesh mesh) => device.Forget(mesh);
+
+    public void Forget(SkinnedMeshRenderer body) => device.Forget(body);
+
+    public void Forget(DrawList list) => device.Forget(list);
+}
