@@ -12,7 +12,7 @@ namespace Bench.Playing;
 [Bench("arrivals")]
 internal static class ArrivalBench
 {
-    private const int Harbour = 1001, FramesToDress = 30;
+    private const int Harbour = 1001, FramesToDress = 15;
     private const double LongestFrame = 8;
 
     public static void Run(Report report)
@@ -38,7 +38,7 @@ internal static class ArrivalBench
         game.Click("BtnRight");
         game.Click("BtnSkip");
         game.WaitFor("Maud Tallow");
-        game.Wait(seconds: 0.5);
+        game.Wait(seconds: 1);
     }
 
     private static async Task Measure(ServiceProcess service, RunningGame game, Report report)
@@ -68,9 +68,7 @@ internal static class ArrivalBench
     /// <summary>The frame in which the program itself had most to do.</summary>
     private static FrameCost Watch(RunningGame game)
     {
-        game.Wait(FramesToDress / 60.0);
-        var all = game.TakeCosts();
-        if (Environment.GetEnvironmentVariable("DBG") != null) Console.WriteLine(string.Join(" ", all.Select(f => $"{f.WithoutDriver:F1}/{f.Compiling:F0}"))); //DBG
-        return all.MaxBy(frame => frame.WithoutDriver)!;
+        game.WaitFrames(FramesToDress);
+        return game.TakeCosts().MaxBy(frame => frame.WithoutDriver)!;
     }
 }

@@ -1,4 +1,3 @@
-#pragma warning disable IDE0055 //DBG
 using System.Diagnostics;
 using Game;
 using Play.Driver;
@@ -14,7 +13,7 @@ internal static class StartBench
 
     public static void Run(Report report)
     {
-        Measure(report, "in a window");
+        Measure(report, "in a window, drawn in software by two threads");
         Measure(report, "without the drawing driver", "--headless");
     }
 
@@ -25,6 +24,7 @@ internal static class StartBench
         report.Line($"{how}, the worst of {Starts} starts:");
         report.Limit("  to the sign-in", starts.Max(start => start.Seconds), LongestStart, "s");
         report.Limit("  longest frame while the tables load", frames[^1].Whole, LongestFrame, "ms");
+        report.Line($"  the bar moves over at least {starts.Min(start => start.WithTables.Length)} frames");
         report.Line($"  the longest frame: {frames[^1]}");
         report.Line($"  the median frame: {frames[frames.Length / 2]}");
     }
@@ -36,9 +36,6 @@ internal static class StartBench
         var watch = Stopwatch.StartNew();
         game.WaitFor("BtnStart");
         var seconds = watch.Elapsed.TotalSeconds;
-        var all = game.TakeCosts();
-        if (Environment.GetEnvironmentVariable("DBG") != null) { Console.WriteLine(seconds); foreach (var g in all.GroupBy(f => f.Step)) Console.WriteLine($"{g.Key} n={g.Count()} sum={g.Sum(f => f.Whole):F0} jit={g.Sum(f => f.Compiling):F0} drv={g.Sum(f => f.Driver):F0}");
-          foreach (var (i, f) in all.Where(frame => frame.Step == LoginSequence.ReadTables).Index()) if (f.Whole > 35 || f.Whole - f.Driver > 12) Console.WriteLine($"   {i} {f}"); } //DBG
-        return (seconds, [.. all.Where(frame => frame.Step == LoginSequence.ReadTables)]);
+        return (seconds, [.. game.TakeCosts().Where(frame => frame.Step == LoginSequence.ReadTables)]);
     }
 }

@@ -38,7 +38,7 @@ internal static class TownBench
         Crowd();
         MeasureFrames(host, report);
         using var process = Process.GetCurrentProcess();
-        Tell(report, "memory of the client", process.WorkingSet64 / 1048576.0, MostMemory, "MB");
+        report.Limit("memory of the client", process.WorkingSet64 / 1048576.0, MostMemory, "MB");
     }
 
     /// <summary>The first time through each gate, when nothing of the town behind it is known.</summary>
@@ -51,7 +51,7 @@ internal static class TownBench
             // At the pace at which the game runs.
             do host.Run(1);
             while (Global.GameManager.IngameSetting.IngameID != zone || !OfflineLogin.IsInTown);
-            Tell(report, $"entering zone {zone}", Stopwatch.GetElapsedTime(start).TotalSeconds, LongestEntry, "s");
+            report.Limit($"entering zone {zone}", Stopwatch.GetElapsedTime(start).TotalSeconds, LongestEntry, "s");
         }
     }
 
@@ -97,11 +97,8 @@ internal static class TownBench
             $"{Level.Instance.CommanderMgr!.GetCommanders().Count} characters: median frame {times[Measured / 2]:F2} ms, {allocated.Average():F0} B allocated on average"));
         Array.Sort(allocated);
         report.Line($"allocated in the median frame: {allocated[Measured / 2]} B, promised 0: {(allocated[Measured / 2] == 0 ? "holds" : "MISSED")}");
-        Tell(report, "frame at the 99th percentile", times[Measured * 99 / 100], LongestFrame, "ms");
+        report.Limit("frame at the 99th percentile", times[Measured * 99 / 100], LongestFrame, "ms");
     }
-
-    private static void Tell(Report report, string what, double value, double most, string unit) => report.Line(FormattableString.Invariant(
-        $"{what,-44} {value,9:F2} {unit}, promised under {most} {unit}: {(value < most ? "holds" : "MISSED")}"));
 
     private static void Finish(Host host, IEnumerator steps)
     {

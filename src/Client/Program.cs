@@ -12,6 +12,8 @@ if (Options.Read(args) is not { } options)
     return args is ["--help"] ? 0 : 2;
 }
 
+// In the order in which they are first needed.
+Precompiler.Start(typeof(Host).Assembly, typeof(Global).Assembly, typeof(Transceiver).Assembly, typeof(TBL.ILoader).Assembly);
 if (options.Headless) return Run(new NullWindow(), new NullGraphics());
 using var window = new RaylibWindow("Lanternreach", 1280, 720);
 using var graphics = new RaylibGraphics(window);

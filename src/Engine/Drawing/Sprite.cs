@@ -21,6 +21,9 @@ public sealed class Sprite : EngineObject
 
     public RectangleF Rectangle { get; }
 
+    /// <summary>Keeps the atlas loaded while its texture is in use; read anew, it would bring a second one.</summary>
+    internal SpriteAtlas? Atlas { get; set; }
+
     /// <summary>Pixels kept at the left, bottom, right and top.</summary>
     public Vector4 Border { get; }
 

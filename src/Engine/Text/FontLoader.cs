@@ -1,6 +1,6 @@
 namespace Engine.Text;
 
-[AssetLoader(FontPack.Extension)]
+[AssetLoader(FontPack.Extension, Parallel = true)]
 internal sealed class FontLoader : AssetLoader<Font>
 {
     protected override Font Read(AssetFile file) => FontPack.Read(file.Bytes);

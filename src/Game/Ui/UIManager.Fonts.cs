@@ -21,6 +21,13 @@ public sealed partial class UIManager
         return true;
     }
 
+    /// <summary>Reads the fonts beside the frames, so that <see cref="InitFallbackFont"/> finds them.</summary>
+    public static IEnumerable<IWaitable?> LoadFontsAhead()
+    {
+        foreach (var name in Global.DataManager.Setting.supportLanguage.Select(language => language.ToString()).Append("SDF"))
+            yield return Global.AssetBundleManager.LoadAssetAsyncByKey<Font>(FontFolder + name);
+    }
+
     /// <summary>How full or open a server is.</summary>
     public void GetServerStatusTextColor(int status, out Color color, out string text)
     {

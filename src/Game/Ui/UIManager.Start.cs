@@ -28,6 +28,17 @@ public sealed partial class UIManager
         return true;
     }
 
+    /// <summary>Loads those templates one at a time, so that <see cref="InitPreloadWidget"/> finds them.</summary>
+    public IEnumerable<IWaitable?> LoadWidgetsAhead()
+    {
+        if (_widgetAssets == null) yield break;
+        foreach (var (name, data) in _widgetAssets.WidgetDatas)
+        {
+            if (data.isPreLoadAsset) data.LoadWidgetAsset(name);
+            yield return null;
+        }
+    }
+
     public bool TryGetPreloadWidget(string uiName, out SceneObject? template) =>
         preLoadWidgetAssets.TryGetValue(uiName, out template) && template != null;
 

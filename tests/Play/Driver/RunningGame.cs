@@ -115,6 +115,8 @@ internal sealed class RunningGame : IDisposable
         Picture.AssertShowsSomething(file);
     }
 
+    public void WaitFrames(int count) => Ask($"frames {count}");
+
     /// <summary>What each frame has cost since this was last asked.</summary>
     public FrameCost[] TakeCosts() => JsonSerializer.Deserialize<FrameCost[]>(Ask("costs"))!;
 

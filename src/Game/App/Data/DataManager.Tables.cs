@@ -21,12 +21,15 @@ public sealed partial class DataManager
 
     /// <summary>Adds a step that reads a table, named like its loader.</summary>
     public void ReadTableInfo<T>(ReadTableList list, DeviceLanguage language, bool isResourceLoad) where T : ILoader, new() =>
-        list.Add(new ReadTableInfo(typeof(T).FullName!, () => ReadTable<T>(language, isResourceLoad), () =>
+        list.Add(new ReadTableInfo(typeof(T).FullName!, () => ReadTable<T>(language, isResourceLoad))
         {
-            var loader = new T();
-            var file = Find(loader, language, isResourceLoad);
-            return () => Read(loader, file);
-        }));
+            Begin = () =>
+            {
+                var loader = new T();
+                var file = Find(loader, language, isResourceLoad);
+                return () => Read(loader, file);
+            },
+        });
 
     /// <summary>The asset store belongs to the main thread; <see cref="Read"/> may run on any.</summary>
     private static byte[]? Find(ILoader loader, DeviceLanguage language, bool isResourceLoad) =>

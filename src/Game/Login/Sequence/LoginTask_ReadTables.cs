@@ -4,16 +4,18 @@ using UIExtension;
 
 namespace Game;
 
-/// <summary>Reads all tables, a step a frame, while the screen shows how far it is.</summary>
+/// <summary>
+/// Reads all tables while the screen shows how far it is. The files are read on another thread; of what is left, a frame takes as much as
+/// fits into it.
+/// </summary>
 public sealed class LoginTask_ReadTables : LoginTask
 {
-    /// <summary>A step that takes longer goes on beside the frames.</summary>
-    private const int MillisecondsInFrame = 8;
-
-    /// <summary>Milliseconds from which on the bar is seen to stand still.</summary>
-    private const int LongFrame = 50;
+    private static readonly TimeSpan s_shareOfFrame = TimeSpan.FromMilliseconds(4);
 
     private readonly ReadTableList _list = new();
+
+    /// <summary>The steps that were begun, in the order of the list.</summary>
+    private readonly List<Task> _begun = [];
 
     public static event Action? OnReadTablesStart;
 
@@ -26,49 +28,60 @@ public sealed class LoginTask_ReadTables : LoginTask
     {
         base.Run();
         _list.Clear();
+        _begun.Clear();
         Global.DataManager.ReadTables(_list);
         _list.Add("Init MessageTables", TextExtension.InitMessageTables);
         _list.Add("InitLogin", Global.UIManager.InitLogin);
-        _list.Add("InitFallbackFont", Global.UIManager.InitFallbackFont);
-        _list.Add("InitPreloadWidget", Global.UIManager.InitPreloadWidget);
+        _list.Add(new ReadTableInfo("InitFallbackFont", Global.UIManager.InitFallbackFont) { Ahead = UIManager.LoadFontsAhead() });
+        _list.Add(new ReadTableInfo("InitPreloadWidget", Global.UIManager.InitPreloadWidget) { Ahead = Global.UIManager.LoadWidgetsAhead() });
         Global.StartRoutine(Load());
     }
 
     private IEnumerator Load()
     {
         OnReadTablesStart?.Invoke();
-        var failed = new List<string>();
-        for (var i = 0; i < _list.Count; i++)
+        yield return null;
+        var since = Stopwatch.GetTimestamp();
+        foreach (var awaited in Pieces())
         {
-            OnReadTablesProgress?.Invoke((float)i / _list.Count);
-            yield return Wait.EndOfFrame;
-            var begin = Stopwatch.GetTimestamp();
-            var step = Start(_list[i]);
-            if (Stopwatch.GetElapsedTime(begin).TotalMilliseconds is var held and > LongFrame) Log.Info($"{_list[i].Name} held a frame up for {held:0} ms.");
-            while (!step.IsCompleted) yield return Wait.EndOfFrame;
-            if (step.IsFaulted) failed.Add(_list[i].Name);
+            if (awaited is null or Task { IsCompleted: true } && Stopwatch.GetElapsedTime(since) < s_shareOfFrame) continue;
+            yield return awaited;
+            since = Stopwatch.GetTimestamp();
         }
+        var failed = Enumerable.Range(0, _list.Count).Where(i => _begun[i].IsFaulted).Select(i => _list[i].Name).ToList();
         if (failed.Count == 0) status = LoginTaskStatus.Succeeded;
         else yield return TellAndQuit(failed);
     }
 
-    private static Task Start(ReadTableInfo step)
+    /// <summary>Works through the list, and gives after each piece of work what must end before the next, if anything.</summary>
+    private IEnumerable<object?> Pieces()
+    {
+        for (var i = 0; i < _list.Count; i++)
+        {
+            OnReadTablesProgress?.Invoke((float)i / _list.Count);
+            foreach (var awaited in _list[i].Ahead) yield return awaited;
+            // The other thread gets all that it can do in a row, so that it never waits for a frame.
+            while (_begun.Count == i || _begun.Count < _list.Count && _list[_begun.Count].Begin != null)
+            {
+                _begun.Add(Begin(_list[_begun.Count], _begun.LastOrDefault(Task.CompletedTask)));
+                yield return null;
+            }
+            yield return _begun[i];
+        }
+    }
+
+    private static Task Begin(ReadTableInfo step, Task before)
     {
         try
         {
-            if (step.Begin is { } begin)
-            {
-                var rest = Task.Run(begin());
-                ((IAsyncResult)rest).AsyncWaitHandle.WaitOne(MillisecondsInFrame);
-                return rest;
-            }
+            if (step.Begin?.Invoke() is { } rest) return before.ContinueWith(_ => rest(), TaskScheduler.Default);
             if (!step.Action()) Log.Error($"The login load lacks what \"{step.Name}\" needs.");
             return Task.CompletedTask;
         }
         catch (Exception error)
         {
             Log.Exception(error, step.Name);
-            return Task.FromException(error);
+            return before.ContinueWith(_ => throw error, TaskScheduler.Default);
         }
     }
 

@@ -1,0 +1,36 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using Engine;
+
+namespace Client;
+
+/// <summary>
+/// The runtime compiles a method when it first runs, which holds up the frame in which something happens for the first time. This has it
+/// done on another core beforehand.
+/// </summary>
+internal static class Precompiler
+{
+    private const BindingFlags Declared =
+        BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+
+    public static void Start(params Assembly[] assemblies)
+    {
+        // With fewer cores it would only be in the way of the frames.
+        if (Environment.ProcessorCount > 2) new Thread(() => Compile(assemblies)) { IsBackground = true, Name = "Precompiler" }.Start();
+    }
+
+    private static void Compile(Assembly[] assemblies)
+    {
+        try
+        {
+            foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()))
+                foreach (var method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)))
+                    if (!method.ContainsGenericParameters && method.GetMethodBody() != null) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        }
+        catch (Exception error)
+        {
+            // The game runs without, only less evenly.
+            Log.Warning($"Not all code could be compiled beforehand: {error.Message}");
+        }
+    }
+}
