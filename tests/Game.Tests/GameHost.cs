@@ -12,14 +12,16 @@ public abstract class GameHost : IDisposable
 
     private readonly string _dataFolder = Directory.CreateTempSubdirectory("game-test-").FullName;
 
-    protected GameHost(string contentFolder = "")
+    /// <param name="hasRoot">False leaves it to the test to open the first scene, which brings the root object and the login.</param>
+    protected GameHost(string contentFolder = "", bool hasRoot = true)
     {
         // Connections that earlier tests broke off report themselves when they are collected; no test should hear of another's.
         GC.Collect();
         GC.WaitForPendingFinalizers();
         Host = new Host(new HostSettings { ContentFolder = contentFolder, DataFolder = _dataFolder });
         Log.Message += Hear;
-        QXLoginManager.enabled = false;
+        QXLoginManager.enabled = !hasRoot;
+        if (!hasRoot) return;
         var root = new SceneObject("Global");
         root.AddComponent<AdjustManagerSetting>();
         root.AddComponent<CaptchaManagerSetting>();

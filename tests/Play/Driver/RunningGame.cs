@@ -125,9 +125,18 @@ internal sealed class RunningGame : IDisposable
     public void Close(bool expectsErrors = false)
     {
         _screen.CloseWindow(WindowTitle);
-        Assert.True(_program.WaitForExit(s_patience), "The program does not end when its window is closed.");
-        Assert.Equal(0, _program.ExitCode);
-        Assert.DoesNotMatch(expectsErrors ? @"\[(Exception|Assert)\]" : @"\[(Error|Exception|Assert)\]", Log());
+        AssertEnds(expectsErrors);
+    }
+
+    /// <summary>Clicks what ends the program, which then answers no more.</summary>
+    public void QuitWith(string text)
+    {
+        var (x, y) = WaitUntilItStands(text);
+        _screen.MovePointer(x, y);
+        _screen.PressButton(true);
+        WaitFrames(2);
+        _screen.PressButton(false);
+        AssertEnds(expectsErrors: false);
     }
 
     /// <summary>Closes the game and starts it again, with all that it has saved.</summary>
@@ -149,6 +158,13 @@ internal sealed class RunningGame : IDisposable
 
     private Process Start() =>
         Programs.Start("Client", _screen, ["--content", Programs.Content, "--data", _data, "--inspect", .. _options], talks: true);
+
+    private void AssertEnds(bool expectsErrors)
+    {
+        Assert.True(_program.WaitForExit(s_patience), "The program does not end.");
+        Assert.Equal(0, _program.ExitCode);
+        Assert.DoesNotMatch(expectsErrors ? @"\[(Exception|Assert)\]" : @"\[(Error|Exception|Assert)\]", Log());
+    }
 
     private string Ask(string question)
     {

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text;
 
 namespace Play.Driver;
 
@@ -21,6 +22,22 @@ internal sealed class RunningService : IDisposable
         var port = Address.Length == 0 ? 0 : new Uri(Address).Port;
         _program = Programs.Start("Service", null, ["--content", Programs.Content, "--data", _data, "--port", $"{port}"], talks: true);
         Address = _program.StandardOutput.ReadLine()!;
+    }
+
+    /// <summary>Takes requests but answers none, so that one is under way when it stops.</summary>
+    public void Freeze()
+    {
+        using var signal = Process.Start("sh", ["-c", $"kill -STOP {_program!.Id}"]);
+        signal.WaitForExit();
+    }
+
+    /// <summary>What it has not saved yet is lost when it stops.</summary>
+    public void WaitUntilSaved(string character)
+    {
+        var name = Encoding.UTF8.GetBytes(character);
+        var isSaved = SpinWait.SpinUntil(() => Directory.EnumerateFiles(_data, "*.account", SearchOption.AllDirectories)
+            .Any(file => File.ReadAllBytes(file).AsSpan().IndexOf(name) >= 0), TimeSpan.FromSeconds(60));
+        Assert.True(isSaved, $"{character} was not saved.");
     }
 
     /// <summary>Breaks off without a word.</summary>

@@ -22,9 +22,15 @@ public sealed class CharacterWalk
         game.Save("character-face");
         game.Click("BtnCreate");
         game.WaitFor("BtnDice");
+        game.Click("BtnRight");
+        ReadMessage("enter a name", "character-name-refused");
+        game.Click("Placeholder");
         game.Type("wick");
         game.Save("character-name");
-        game.Click("BtnRight");
+        game.Press("Return");
+        game.WaitFor("BtnSkip");
+        game.Wait(seconds: 1.5);
+        game.Save("character-intro");
         game.Click("BtnSkip");
         game.WaitFor("LoadingWidget");
 
@@ -47,12 +53,29 @@ public sealed class CharacterWalk
         game.WaitFor("BtnNext");
         game.Wait(seconds: 1.5);
         game.Save("character-second");
+        game.Click("BtnNext");
+        game.Click("BtnCreate");
+        game.WaitUntilItStands("BtnDice");
+        game.Type("wick");
+        game.Click("BtnRight");
+        ReadMessage("already", "character-name-taken");
+        game.Click("Cancel");
+        game.Click("BtnBack");
+        game.WaitFor("BtnNext");
         game.Click("BtnBack");
         game.Click("BtnFar");
         game.Wait(seconds: 1);
         game.Save("character-whole");
         game.Click("Enter the world");
         game.WaitFor("LoadingWidget");
+        game.Save("character-loading");
         game.Close();
+
+        void ReadMessage(string text, string picture)
+        {
+            game.WaitUntilItStands(text);
+            game.Save(picture);
+            game.Click("OK");
+        }
     }
 }

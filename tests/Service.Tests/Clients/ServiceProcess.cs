@@ -33,6 +33,13 @@ internal sealed class ServiceProcess : IDisposable
 
     public bool HasEnded => _process.HasExited;
 
+    /// <summary>Breaks off without a word.</summary>
+    public void Kill()
+    {
+        _process.Kill();
+        _process.WaitForExit();
+    }
+
     /// <summary>Ends as when its parent is gone.</summary>
     public void Dispose()
     {

@@ -5,7 +5,25 @@ namespace Game;
 // The lists that lead to a server. Each is asked for until an answer comes or the time is up.
 public sealed partial class QXLoginManager
 {
-    private static readonly TimeSpan s_secondTry = TimeSpan.FromSeconds(0.5);
+    private const int AttemptsForRegions = 5;
+
+    private static readonly TimeSpan s_pauseBetweenAttempts = TimeSpan.FromSeconds(1), s_secondTry = TimeSpan.FromSeconds(0.5);
+
+    /// <summary>
+    /// The regions; empty when there are none to be had. A service that has just been started may know none yet and is asked again, but the
+    /// player waits for a silent one only once.
+    /// </summary>
+    public async Task<List<Region>> AskForRegions()
+    {
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        var start = NetworkDevice.Now;
+        for (var attempt = 1; ; attempt++)
+        {
+            if (await GetGameRegionListAsync(start, Global.AppVerifying._client_info!) is { Count: > 0 } regions) return regions;
+            if (attempt == AttemptsForRegions || NetworkDevice.Now - start >= Global.NetworkDevice.Setting.RepeatTimeout) return [];
+            await Task.Delay(s_pauseBetweenAttempts);
+        }
+    }
 
     /// <summary>The regions to choose from: none when no answer comes in time, or for one that is no JSON.</summary>
     public async Task<List<Region>?> GetGameRegionListAsync(DateTime StartTime, ClientInfo clientInfo) =>

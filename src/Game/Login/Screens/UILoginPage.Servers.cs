@@ -9,9 +9,6 @@ namespace Game;
 public sealed partial class UILoginPage
 {
     private const int NoService = 1006;
-    private const int Attempts = 3;
-
-    private static readonly TimeSpan s_pauseBetweenAttempts = TimeSpan.FromSeconds(1);
 
     [Authored] private SceneObject? _serverPanel;
     [Authored] private Button? _serverSelect_btn;
@@ -23,20 +20,20 @@ public sealed partial class UILoginPage
 
     public void OnServerSelectedCanceled(bool forceLogin)
     {
-        if (!forceLogin && GetLastConnectedRegionIndex() >= 0) Run(ShowServerPanel());
+        if (!forceLogin && GetLastConnectedRegionIndex() >= 0) ShowServerPanel().LeaveRunning();
         else BeginAnew();
     }
 
     /// <summary>Goes to the account's characters in a region; who has none makes one.</summary>
     /// <param name="characterUid">The character that comes first; 0 for the one played last.</param>
-    public void OnEnterGame(AuthBase? auth, Region region, ulong characterUid) => Run(Enter(auth, region, characterUid));
+    public void OnEnterGame(AuthBase? auth, Region region, ulong characterUid) => Enter(auth, region, characterUid).LeaveRunning();
 
     private int GetLastConnectedRegionIndex() => Login.GetLastRegionIndex(_loginAuth);
 
     private void ShowServerStep()
     {
         if (GetLastConnectedRegionIndex() < 0) ShowServerSelectPopup();
-        else Run(ShowServerPanel());
+        else ShowServerPanel().LeaveRunning();
     }
 
     private void ShowServerSelectPopup()
@@ -49,7 +46,7 @@ public sealed partial class UILoginPage
     private async Task ShowServerPanel()
     {
         HidePanels();
-        var regions = await AskForRegions();
+        var regions = await Login.AskForRegions();
         if (this == null) return;
         if (regions is [])
         {
@@ -75,18 +72,6 @@ public sealed partial class UILoginPage
 
     private static string NameOf(Region region) =>
         ServerList.Map_.TryGetValue((short)region.region_index, out var row) ? TextExtension.GetText(row.NameDesc) : $"{region.region_index}";
-
-    /// <summary>A service that has just been started may know no region yet.</summary>
-    private static async Task<List<Region>> AskForRegions()
-    {
-        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
-        for (var attempt = 1; ; attempt++)
-        {
-            if (await Login.GetGameRegionListAsync(NetworkDevice.Now, Global.AppVerifying._client_info!) is { Count: > 0 } regions) return regions;
-            if (attempt == Attempts) return [];
-            await Task.Delay(s_pauseBetweenAttempts);
-        }
-    }
 
     private async Task Enter(AuthBase? auth, Region region, ulong characterUid)
     {

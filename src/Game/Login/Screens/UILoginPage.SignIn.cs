@@ -16,14 +16,14 @@ public sealed partial class UILoginPage
             return;
         }
         Show(_editorLoginButton.Live()?.Owner, false);
-        Run(TryLoginAsyncUserId(text));
+        TryLoginAsyncUserId(text).LeaveRunning();
     }
 
-    public void OnSignInWithGoogleId() => Run(TryLoginAsync(AuthenticateType.GoogleId));
+    public void OnSignInWithGoogleId() => TryLoginAsync(AuthenticateType.GoogleId).LeaveRunning();
 
-    public void OnSignInWithAppleId() => Run(TryLoginAsync(AuthenticateType.AppleId));
+    public void OnSignInWithAppleId() => TryLoginAsync(AuthenticateType.AppleId).LeaveRunning();
 
-    public void OnSignInWithFacebook() => Run(TryLoginAsync(AuthenticateType.Facebook));
+    public void OnSignInWithFacebook() => TryLoginAsync(AuthenticateType.Facebook).LeaveRunning();
 
     public void _AccountChange() => Global.UIManager.OpenMsgPopup(ChangeAccount, null, () =>
     {
@@ -66,7 +66,7 @@ public sealed partial class UILoginPage
             case eAccountResult.SignOut or eAccountResult.SignOutAndBlock:
                 Global.UIManager.OpenMsgPopup(AccountLeaves, SignOutAndShowLogin, () =>
                 {
-                    if (Session.IsAuthenticated()) Run(_AccountSignOutCancel(result == eAccountResult.SignOutAndBlock, auth));
+                    if (Session.IsAuthenticated()) _AccountSignOutCancel(result == eAccountResult.SignOutAndBlock, auth).LeaveRunning();
                     else TryShowLoginView();
                 });
                 return false;

@@ -56,7 +56,7 @@ public sealed partial class UILoginPage
     {
         if (Session.IsAuthenticated())
         {
-            Run(TryLoginAsync(AuthenticateType.None));
+            TryLoginAsync(AuthenticateType.None).LeaveRunning();
             return;
         }
         var canUseAccounts = Session.Platform.Lacks is null;

@@ -28,7 +28,7 @@ public sealed partial class UILoginPage : UIScene
     {
         if (Global.applicationIsQuitting) return;
         HidePanels();
-        Run(ShowLoginViewAsync());
+        ShowLoginViewAsync().LeaveRunning();
     }
 
     public override void OnEnterPage(object? t)
@@ -91,7 +91,4 @@ public sealed partial class UILoginPage : UIScene
         Session.SignOut(true);
         TryShowLoginView();
     }
-
-    /// <summary>Nobody awaits what a button starts; its failure goes to the log.</summary>
-    private static void Run(Task task) => task.ContinueWith(Utility.OnEventFailed, TaskContinuationOptions.OnlyOnFaulted);
 }

@@ -11,7 +11,7 @@ public sealed partial class UICharacterCreateCustomizingScene
     [Authored] private Button? _createCharacterBtn;
     [Authored] private Button? _backBtn;
 
-    public void OnClick_CreateCharacter() => Run(_RequestUsableCharacterNameList());
+    public void OnClick_CreateCharacter() => _RequestUsableCharacterNameList().LeaveRunning();
 
     /// <summary>Makes the character as it is shown and enters the world with it. What the lobby refuses is told, and the player may go on.</summary>
     public async Task CreateCharacter(string nickName)
@@ -33,8 +33,6 @@ public sealed partial class UICharacterCreateCustomizingScene
         Global.AdjustManager.SendTrackEvent(AdjustManagerSetting.NEW_CHARACTER_TOKEN);
         BgmSound.FadeOutBGM();
     }
-
-    private static void Run(Task task) => task.ContinueWith(Utility.OnEventFailed, TaskContinuationOptions.OnlyOnFaulted);
 
     /// <summary>A character that has taken no step yet sees its introduction, which leads into the world; any other goes there at once.</summary>
     private static async Task Begin()

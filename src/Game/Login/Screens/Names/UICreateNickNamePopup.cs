@@ -46,7 +46,7 @@ public sealed partial class UICreateNickNamePopup : UIPopup
     public void _CreateCharacter()
     {
         if (_ninckNamePopup_NickNameInput && Global.UIManager.GetCurScene() is UICharacterCreateCustomizingScene scene)
-            scene.CreateCharacter(_ninckNamePopup_NickNameInput.Text.Trim()).ContinueWith(Utility.OnEventFailed, TaskContinuationOptions.OnlyOnFaulted);
+            scene.CreateCharacter(_ninckNamePopup_NickNameInput.Text.Trim()).LeaveRunning();
     }
 
     public void OnClick_CreateNickNameCancel() => OnClose(true);

@@ -17,7 +17,7 @@ public sealed partial class UICharacterSelectPage
     public bool OnSelectCharacter(PlayerClass row)
     {
         if (Characters?.characterList.Find(character => character.class_type == row.ClassType) is not { } character) return false;
-        RequestSelectCharacterAsync(character.character_uid).ContinueWith(Utility.OnEventFailed, TaskContinuationOptions.OnlyOnFaulted);
+        RequestSelectCharacterAsync(character.character_uid).LeaveRunning();
         return true;
     }
 

@@ -90,7 +90,7 @@ public sealed partial class UICharacterSelectPage : UIScene
     {
         IsChangeCharacterProcessing = false;
         Global.ChatManager.FinalizePublicChannelSession();
-        RequestCharacterInfo().ContinueWith(Utility.OnEventFailed, TaskContinuationOptions.OnlyOnFaulted);
+        RequestCharacterInfo().LeaveRunning();
     }
 
     private void CreateStage()

@@ -29,10 +29,14 @@ public sealed partial class UIChannelSelectPopup : UIPopup
 
     private static IngameSetting Ingame => Global.GameManager.IngameSetting;
 
-    public async Task UpdateChannelList()
+    public Task UpdateChannelList() =>
+        Requests.AskLobby(lobby => lobby.GetZoneChannelList(Ingame.IngameID), reply => ShowChannels(reply.outZoneChannelInfoArray.array ?? []));
+
+    /// <summary>The choice stays, unless that channel cannot be entered.</summary>
+    public void ShowChannels(ZoneChannelInfo[] channels)
     {
-        if (!await Requests.AskLobby(lobby => lobby.GetZoneChannelList(Ingame.IngameID), reply => _zoneChannelInfoList = reply.outZoneChannelInfoArray.array ?? [])
-            || this == null) return;
+        if (this == null) return;
+        _zoneChannelInfoList = channels;
         _selectedIndex = Math.Clamp(_selectedIndex, 0, Math.Max(0, _zoneChannelInfoList.Length - 1));
         if (_zoneChannelInfoList.Length == 0 || IsShut(_zoneChannelInfoList[_selectedIndex])) _selectedIndex = Array.FindIndex(_zoneChannelInfoList, static info => !IsShut(info));
         UpdateChannelSlotList();
@@ -65,12 +69,12 @@ public sealed partial class UIChannelSelectPopup : UIPopup
 
     public void OnClick_Connect()
     {
-        if (_selectedIndex >= 0) Run(Connect(_zoneChannelInfoList[_selectedIndex]));
+        if (_selectedIndex >= 0) Connect(_zoneChannelInfoList[_selectedIndex]).LeaveRunning();
     }
 
     public void OnClick_Refresh()
     {
-        Run(UpdateChannelList());
+        UpdateChannelList().LeaveRunning();
         if (_Refresh_Btn == null) return;
         _Refresh_Btn.Interactable = false;
         CallLater(nameof(RefreshBtnActivate), RefreshPause);
@@ -97,10 +101,8 @@ public sealed partial class UIChannelSelectPopup : UIPopup
         _selectedIndex = -1;
         _retryTime = eConstValue.FIELD_CHANNEL_REFRESH_TIME.GetConstValue();
         UpdateConnectButton();
-        Run(UpdateChannelList());
+        UpdateChannelList().LeaveRunning();
     }
-
-    private static void Run(Task task) => task.ContinueWith(Utility.OnEventFailed, TaskContinuationOptions.OnlyOnFaulted);
 
     private static bool IsShut(ZoneChannelInfo info) => info.channelUid == Ingame.ChannelUid || (uint)info.status < LowestOpenStatus;
 
@@ -136,7 +138,7 @@ public sealed partial class UIChannelSelectPopup : UIPopup
     {
         if (this == null) return;
         if (isDone) OnClose(true);
-        else Run(UpdateChannelList());
+        else UpdateChannelList().LeaveRunning();
     }
 
     private void RefreshBtnActivate()

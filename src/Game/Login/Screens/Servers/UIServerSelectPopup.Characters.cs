@@ -38,7 +38,7 @@ public sealed partial class UIServerSelectPopup
     public void OnClick_RefreshCharacter()
     {
         Rest(_refreshCharacter_Btn, nameof(ActivateRefreshCharacterBtn));
-        Run(RefreshCharacter());
+        RefreshCharacter().LeaveRunning();
     }
 
     private void ActivateRefreshCharacterBtn()

@@ -6,9 +6,6 @@ namespace Game;
 public sealed partial class UIServerSelectPopup
 {
     private const int SignInTooLate = 1202000, DidNotWork = 1204000;
-    private const int Attempts = 5;
-
-    private static readonly TimeSpan s_pauseBetweenAttempts = TimeSpan.FromSeconds(1);
 
     private List<RegionInfo> _regionInfos = [];
     private List<RegionInfo> _curTabRegionInfos = [];
@@ -19,7 +16,7 @@ public sealed partial class UIServerSelectPopup
     /// <summary>Fetches servers and characters; false when the player has been told why that failed.</summary>
     public async Task<bool> RefreshData()
     {
-        if (await AskForRegions() is not { Count: > 0 } regions)
+        if (await Global.LoginManager.AskForRegions() is not [_, ..] regions)
         {
             Tell(DidNotWork, isSignedOut: false);
             return false;
@@ -35,17 +32,6 @@ public sealed partial class UIServerSelectPopup
             case eAuthResult.Fail_AuthTime: Tell(SignInTooLate, isSignedOut: true); return false;
             case eAuthResult.NeedReSignIn: Tell(DidNotWork, isSignedOut: true); return false;
             default: Tell(DidNotWork, isSignedOut: false); return false;
-        }
-    }
-
-    /// <summary>A service that has just been started may know no region yet.</summary>
-    private static async Task<List<Region>?> AskForRegions()
-    {
-        for (var attempt = 1; ; attempt++)
-        {
-            var regions = await Global.LoginManager.GetGameRegionListAsync(NetworkDevice.Now, Global.AppVerifying._client_info!);
-            if (regions is { Count: > 0 } || attempt == Attempts) return regions;
-            await Task.Delay(s_pauseBetweenAttempts);
         }
     }
 

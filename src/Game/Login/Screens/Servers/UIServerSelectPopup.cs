@@ -42,7 +42,7 @@ public sealed partial class UIServerSelectPopup : UIPopup
         foreach (var tab in _tabs) Show(tab, false);
         Utility.SetActiveSelf(_serverSlot_Obj, false);
         Show(_connectLatest_Btn, false);
-        Run(RefreshRegion());
+        RefreshRegion().LeaveRunning();
     }
 
     public async Task RefreshRegion()
@@ -58,7 +58,7 @@ public sealed partial class UIServerSelectPopup : UIPopup
         Utility.SetActiveSelf(_box, true);
         ShowTabs();
         ShowLatest();
-        if (_findCharacter_Btn) _findCharacter_Btn.OnClick.Set(() => Run(RefreshCharacter()));
+        if (_findCharacter_Btn) _findCharacter_Btn.OnClick.Set(() => RefreshCharacter().LeaveRunning());
         if (_connect_Btn) _connect_Btn.OnClick.Set(OnClick_ConnectByServer);
         if (_cancel_Btn) _cancel_Btn.OnClick.Set(OnBackButton);
         if (_refreshRegion_Btn) _refreshRegion_Btn.OnClick.Set(OnClick_RefreshRegion);
@@ -96,7 +96,7 @@ public sealed partial class UIServerSelectPopup : UIPopup
     public void OnClick_RefreshRegion()
     {
         Rest(_refreshRegion_Btn, nameof(ActivateRefreshRegionBtn));
-        Run(RefreshRegion());
+        RefreshRegion().LeaveRunning();
     }
 
     public void OnConnect(Region region, ulong characterUid)
@@ -113,14 +113,12 @@ public sealed partial class UIServerSelectPopup : UIPopup
         {
             _selectedCharacterIndex = -1;
             _characterList_Obj.SetActive(false);
-            Run(RefreshRegion());
+            RefreshRegion().LeaveRunning();
             return;
         }
         _onCancel?.Invoke(false);
         OnClose(true);
     }
-
-    private static void Run(Task task) => task.ContinueWith(Utility.OnEventFailed, TaskContinuationOptions.OnlyOnFaulted);
 
     private static void Show(Component? part, bool isShown) => Utility.SetActiveSelf(part.Live()?.Owner, isShown);
 

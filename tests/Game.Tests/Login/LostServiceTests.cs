@@ -1,0 +1,48 @@
+using Game.Tests.World.Towns;
+
+namespace Game.Tests.Login;
+
+/// <summary>One click leads through many requests; the service breaks down between any two of them.</summary>
+public sealed class LostServiceTests : RoadHost
+{
+    [Theory]
+    [InlineData("FindCharacterNameAsync")]
+    [InlineData("CreateCharacter")]
+    [InlineData("SelectCharacterAsync")]
+    [InlineData("NextTutorialStep")]
+    [InlineData("JoinZoneChannelAsync")]
+    public void After_an_answer_of_the_lobby(string lastAnswered) => BreakDownAndRecover(() =>
+        Global.NetworkDevice.GetOutGameServerPrx().Value?._afterInvoke = operation =>
+        {
+            if (operation == lastAnswered) Service.Kill();
+        });
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void While_the_town_loads(bool isSceneThere) => BreakDownAndRecover(() =>
+    {
+        if (Global.NetworkDevice.GetMultiGameServerPrx().Value != null && (!isSceneThere || Level.Instance.Live()?.BaseGameMgr)) Service.Kill();
+    });
+
+    /// <summary>The player is told once, nothing goes on behind the message, and the same program gets into the town when the service is back.</summary>
+    private void BreakDownAndRecover(Action eachFrame)
+    {
+        StartGame();
+        Host.FrameEnded += Sabotage;
+        GoOnUntil(() => Service.HasEnded);
+        FramesUntil(() => Messages.Length > 0);
+        Frames(120);
+        Assert.Contains("connection", Assert.Single(Messages));
+        Assert.False(Global.UIManager.IsLoadingProgress() || Offers("BtnSkip"));
+
+        Host.FrameEnded -= Sabotage;
+        StartService();
+        Click("BtnLeft");
+        FramesUntil(() => Messages is []);
+        GoOnUntil(() => OfflineLogin.IsInTown);
+        Assert.DoesNotContain(Logged, entry => entry.Kind == LogKind.Exception);
+
+        void Sabotage(FrameTime _) => eachFrame();
+    }
+}
