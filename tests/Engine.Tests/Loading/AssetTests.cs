@@ -107,6 +107,18 @@ public sealed class AssetTests : IDisposable
         static (WeakReference, WeakReference) Load() => (new(Assets.Load<Texture>("Free")), new(Assets.Load<SceneObject>("Free")));
     }
 
+    [Fact]
+    public void AnAtlasIsReadOnceForAsLongAsOneOfItsSpritesIsHeld()
+    {
+        _folder.Write("content/Signs.atlas", AtlasFile.Write(1, 1, new byte[4], [new AtlasEntry("Dot", new(0, 0, 1, 1), default, 1)]));
+        using var host = Open();
+        var dot = Assets.Load<Sprite>("Signs:Dot")!;
+        host.TickUntil(Assets.FreeUnused());
+
+        Assert.Same(dot, Assets.Load<Sprite>("Signs:Dot"));
+        Assert.Same(dot, Assets.Load<SpriteAtlas>("Signs")!.Find("Dot"));
+    }
+
     private Host Open() => new(new HostSettings { ContentFolder = _folder.PathOf("content") });
 
     public void Dispose() => _folder.Dispose();

@@ -8,6 +8,8 @@ public sealed class CharacterWalk
     public void ANewPlayerMakesACharacterAndFindsItAgain()
     {
         using var game = new RunningGame();
+        game.WaitUntilItStands("BtnStart");
+        game.Save("login-sign-in");
         game.Click("BtnStart");
         game.WaitFor("BtnNext");
         game.Wait(seconds: 1.5);
@@ -59,7 +61,7 @@ public sealed class CharacterWalk
         game.Type("wick");
         game.Click("BtnRight");
         ReadMessage("already", "character-name-taken");
-        game.Click("Cancel");
+        game.Press("Escape");
         game.Click("BtnBack");
         game.WaitFor("BtnNext");
         game.Click("BtnBack");

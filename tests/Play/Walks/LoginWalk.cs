@@ -4,20 +4,36 @@ namespace Play.Walks;
 
 public sealed class LoginWalk
 {
-    [Theory]
-    [InlineData(1280, 720)]
-    [InlineData(1920, 1080)]
-    public void ANewPlayerIsInTheLobbyAfterOneClick(int width, int height)
+    /// <summary>The shortest road, on a large screen: the dice give the name.</summary>
+    [Fact]
+    public void ANewPlayerHasACharacterAfterFiveClicks()
     {
-        using var game = new RunningGame(width, height);
+        using var game = new RunningGame(1920, 1080);
         game.WaitFor("Version");
         game.FillScreen();
-        game.Save($"login-loading-{height}");
-        game.WaitFor("BtnStart");
-        game.Save($"login-sign-in-{height}");
+        LookAndClick("sign-in", "BtnStart");
+        LookAndClick("class", "BtnNext");
+        LookAndClick("look", "BtnCreate");
+        game.Click("BtnDice");
+        LookAndClick("name", "BtnRight");
+        LookAndClick("intro", "BtnSkip");
+        game.WaitFor("LoadingWidget");
+
+        game.StartAgain();
+        game.WaitFor("Version");
+        game.FillScreen();
         game.Click("BtnStart");
-        game.WaitFor("UICharacterCreateScene");
-        game.Save($"login-first-character-{height}");
+        LookAndClick("last-server", "Choose");
+        LookAndClick("server-list", "Connect");
+        LookAndClick("select", "Enter the world");
+        game.WaitFor("LoadingWidget");
         game.Close();
+
+        void LookAndClick(string picture, string button)
+        {
+            game.WaitUntilItStands(button);
+            game.Save($"large-{picture}");
+            game.Click(button);
+        }
     }
 }
