@@ -5,20 +5,22 @@ namespace Game.Tests.Login;
 public sealed class ChannelChoiceTests : RoadHost
 {
     [Fact]
-    public void A_player_changes_to_another_channel_and_has_to_wait_before_the_next_change()
+    public void A_player_changes_to_another_channel_once_he_has_been_long_enough_in_his()
     {
         StartGame();
         GoOnUntil(() => OfflineLogin.IsInTown);
-        var first = Global.GameManager.IngameSetting.ChannelUid;
+        var ingame = Global.GameManager.IngameSetting;
+        var first = ingame.ChannelUid;
 
-        Global.UIManager.OpenUI<UIChannelSelectPopup>(false);
+        ingame.LastChangeZoneChannelTime = NetworkDevice.Now.AddHours(1);
+        var popup = Global.UIManager.OpenUI<UIChannelSelectPopup>(false);
         Click("BtnRight");
-        FramesUntil(() => Global.GameManager.IngameSetting.ChannelUid != first && OfflineLogin.IsInTown && !Scenes.FindComponent<UIChannelSelectPopup>());
-        Assert.NotNull(OwnPlayer.Current);
+        Assert.True(popup && OfflineLogin.IsInTown && Offers("BtnRight"));
 
-        var popup = Global.UIManager.OpenUI<UIChannelSelectPopup>(false)!;
-        FramesUntil(() => Offers("BtnRight"));
-        Assert.False(popup.Transform.Find("Box/Buttons/BtnRight")!.Owner.GetComponent<Engine.UI.Button>()!.Interactable);
+        ingame.LastChangeZoneChannelTime = NetworkDevice.Now.AddHours(-1);
+        Click("BtnRight");
+        FramesUntil(() => ingame.ChannelUid != first && OfflineLogin.IsInTown && !Offers("BtnRight"));
+        Assert.NotNull(OwnPlayer.Current);
         Assert.Empty(Messages);
     }
 }

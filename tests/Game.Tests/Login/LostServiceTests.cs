@@ -33,7 +33,7 @@ public sealed class LostServiceTests : RoadHost
         GoOnUntil(() => Service.HasEnded);
         FramesUntil(() => Messages.Length > 0);
         Frames(120);
-        Assert.Contains("connection", Assert.Single(Messages));
+        Assert.Matches("connection was lost|did not let you in", Assert.Single(Messages));
         Assert.False(Global.UIManager.IsLoadingProgress() || Offers("BtnSkip"));
 
         Host.FrameEnded -= Sabotage;

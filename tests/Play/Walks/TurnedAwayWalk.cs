@@ -16,12 +16,9 @@ public sealed class TurnedAwayWalk
         service.Answers["/notice"] = Encoding.UTF8.GetBytes("The harbour is closed until noon while the lamps are cleaned.");
         service.Answers["/info"] = JsonSerializer.SerializeToUtf8Bytes(new
         {
-            result = new
+            client_info_list = new[]
             {
-                client_info_list = new[]
-                {
-                    new { os = "Android", bundle_identifier = "lanternreach", language = "", version, is_maintenance = isMaintained, maintenance_url = service.Address + "/notice" },
-                },
+                new { os = "Android", bundle_identifier = "lanternreach", version, is_maintenance = isMaintained, maintenance_url = service.Address + "/notice" },
             },
         });
         using var game = new RunningGame(options: ["--server", service.Address + "/info"]);

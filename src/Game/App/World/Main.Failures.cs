@@ -26,6 +26,8 @@ public sealed partial class Main
     /// <summary>Goes to the version check, once the player has read what happened.</summary>
     public void ExceptionTransitionScenePopupCallBack()
     {
+        // Requests that ended with the connections have nothing to add.
+        Global.UIManager.CloseAllMsgPopups(true);
         Global.UIManager.OnNetworkCommunicationProgress(false, true);
         HideLoadingWidget();
         Global.UIManager.SetLoadingProgressRaycastBlock(true);

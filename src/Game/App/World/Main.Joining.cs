@@ -16,11 +16,15 @@ public sealed partial class Main
         while (Global.UIManager.IsNetworkCommunicationProgress()) await Task.Yield();
         var (wasInStory, story) = (Ingame.IsStoryMode, Ingame.StoryDungeonId);
         ShowLoadingWidget(type);
+        var lobby = Global.NetworkDevice.GetOutGameServerPrx().Value;
         if (await JoinZone(zoneID, WarpGateID, triggerBoxId) is { } channel)
         {
             OnTransitionIngameBattleScene(type, zoneID, -1, channel);
             return;
         }
+        // A session that ended meanwhile has had its message, and the player may be far into the next one.
+        if (lobby != Global.NetworkDevice.GetOutGameServerPrx().Value) return;
+        if (lobby is { Transceiver.IsConnected: false }) ExceptionTransitionScene(1001, true);
         Ingame.SetStoryMode(wasInStory, story);
         Global.AutoMoveManager.StopAutoMove();
         StayOrGiveUp();

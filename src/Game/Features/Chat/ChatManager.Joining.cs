@@ -56,8 +56,9 @@ public sealed partial class ChatManager
             var (uid, channel) = take(reply);
             var server = new ChatServer(this, session.Kind);
             server.Init(Global.NetworkDevice.Communicator!, Global.NetworkDevice.Adapter!);
-            if (await server.Connect(channel, Global.Instance.LocalServer) == null) OnSendErrorMsg(eSERVER_ERROR.FAILURE);
-            else if (turn != session.Turn) server.Leave();
+            var connected = await server.Connect(channel, Global.Instance.LocalServer);
+            if (turn != session.Turn) server.Leave();
+            else if (connected == null) OnSendErrorMsg(eSERVER_ERROR.FAILURE);
             else Enter(session, server, uid, isChosen);
         }
         catch (Exception error)

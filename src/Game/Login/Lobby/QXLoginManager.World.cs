@@ -9,11 +9,12 @@ public sealed partial class QXLoginManager
     /// <summary>The selected character enters the world once, however many screens ask for it.</summary>
     private bool _hasEnteredWorld;
 
-    /// <summary>Reports the first step of a new character. When that fails, the character enters the world without its introduction.</summary>
-    public async Task SendNextTutorialStep(int currentStep)
+    /// <summary>Reports the first step of a new character. False when that fails: the character enters the world without its introduction.</summary>
+    public async Task<bool> SendNextTutorialStep(int currentStep)
     {
-        if (Global.NetworkDevice.GetOutGameServerPrx().Value is null) return;
-        if (!await Requests.AskLobby(lobby => lobby.NextTutorialStep(currentStep))) ReceivedLoginCharacter(true);
+        if (await Requests.AskLobby(lobby => lobby.NextTutorialStep(currentStep))) return true;
+        if (Global.NetworkDevice.GetOutGameServerPrx().Value is not null) ReceivedLoginCharacter(true);
+        return false;
     }
 
     /// <summary>Goes where the selected character was last; without success back to the sign-in.</summary>

@@ -15,7 +15,7 @@ public partial class BaseNetworkManager
     public async Task<(ServerPrx?, ChannelUid)> RequestWorldAsync(
         int ZoneID, int WarpGateID, int triggerBoxId, ChannelUid preferChannelUid, bool isShowLoading)
     {
-        if (OutGameProxy == null)
+        if (OutGameProxy is null or { Transceiver.IsConnected: false })
         {
             Exit(1001);
             return default;

@@ -39,11 +39,7 @@ public sealed partial class UICharacterCreateCustomizingScene
     {
         var login = Global.LoginManager;
         var step = Global.DataManager.GameDataTable.contents_info.FirstOrDefault(row => row.type == eContentsInfoType.TutorialStep);
-        if (step is { value: 0 })
-        {
-            await login.SendNextTutorialStep(0);
-            if (Global.UIManager.OpenUIScene<UIIntroScene>()) return;
-        }
+        if (step is { value: 0 } && (!await login.SendNextTutorialStep(0) || Global.UIManager.OpenUIScene<UIIntroScene>())) return;
         login.ReceivedLoginCharacter(true);
     }
 
