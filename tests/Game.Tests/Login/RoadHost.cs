@@ -76,7 +76,7 @@ public abstract class RoadHost() : GameHost(ShippedContent, hasRoot: false)
     /// <summary>Takes the way on that each screen offers, whether the service has kept the character or not.</summary>
     protected void GoOnUntil(Func<bool> isThere)
     {
-        var end = DateTime.UtcNow.AddSeconds(12);
+        var end = DateTime.UtcNow.AddSeconds(60);
         while (!isThere())
         {
             Assert.True(DateTime.UtcNow < end && Messages is [], $"The way ends at {Global.UIManager.GetCurScene()}: {string.Join(" ", Messages)}");

@@ -51,6 +51,8 @@ public sealed partial class QXLoginManager
             LeadBackToSignIn();
             return eLoginResult.RequestCharacterInfoFailed;
         }
+        // A second click meanwhile would sign in again and cut this session off.
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         if (Global.DataManager.GameDataTable.character is not { } playing || playing.character_uid != 0) await LeaveCharacter(lobby);
         if (Global.DataManager.CharacterList is not null) return eLoginResult.Success;
         if (await Requests.AskLobby(lobby => lobby.GetCharacterListAsync(), reply => TakeCharacters(reply, characterUid))) return eLoginResult.Success;
