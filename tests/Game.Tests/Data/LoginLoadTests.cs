@@ -21,6 +21,7 @@ public class LoginLoadTests() : GameHost(GameTables.Folder)
         Assert.DoesNotContain(Logged, entry => entry.Text.Contains("ScriptTable") && !entry.Text.Contains("/level_"));
         Assert.Equal("Please enter a name.", Global.DataManager.GetMessageFromID(TBL.MessagePopupTable.MessagePopup.Map_[9000000].ContentMsgID));
         Assert.False(BannedWordsUtil.IsMatchPermit(BannedWordsUtil.PermitType._NAME, RandomNickName.Compose()));
+        Assert.All(Enumerable.Range(0, 200), _ => Assert.InRange(RandomNickName.Compose().Length, 2, 8));
     }
 
     [Fact]

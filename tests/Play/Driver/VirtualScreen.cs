@@ -13,8 +13,9 @@ internal sealed class VirtualScreen : IDisposable
     public VirtualScreen(int width = 1280, int height = 720)
     {
         (_width, _height) = (width, height);
-        // The server picks a free number itself and tells it, so that runs side by side never meet.
-        _server = Process.Start(new ProcessStartInfo("Xvfb", $"-displayfd 1 -screen 0 {width}x{height}x24 -nolisten tcp")
+        // The server picks a free number itself and tells it, so that runs side by side never meet. Keys do not repeat, or a slow frame
+        // would type a letter twice.
+        _server = Process.Start(new ProcessStartInfo("Xvfb", $"-displayfd 1 -screen 0 {width}x{height}x24 -nolisten tcp -r")
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

@@ -25,8 +25,9 @@ public static class RandomNickName
         static () => Pick(SubSuffixFemale.Array_)?.Text + Pick(SubSuffixFemale.Array_)?.Text,
     ];
 
-    /// <summary>A name put together by chance; what the table lacks is left out.</summary>
-    public static string Compose() => Compose(Dice.Range(0, s_endings.Length));
+    /// <summary>A name put together by chance, and short enough to be taken; what the table lacks is left out.</summary>
+    public static string Compose() =>
+        Enumerable.Range(0, Attempts).Select(static _ => Compose(Dice.Range(0, s_endings.Length))).FirstOrDefault(static name => name.Length <= Longest, "");
 
     /// <summary>A name that the lobby knows to be free; empty when chance found none.</summary>
     public static async Task<string> FindFree()
