@@ -12,16 +12,14 @@ public abstract class GameHost : IDisposable
 
     private readonly string _dataFolder = Directory.CreateTempSubdirectory("game-test-").FullName;
 
-    /// <param name="hasRoot">False leaves it to the test to open the first scene, which brings the root object and the login.</param>
-    protected GameHost(string contentFolder = "", bool hasRoot = true)
+    protected GameHost(string contentFolder = "")
     {
         // Connections that earlier tests broke off report themselves when they are collected; no test should hear of another's.
         GC.Collect();
         GC.WaitForPendingFinalizers();
         Host = new Host(new HostSettings { ContentFolder = contentFolder, DataFolder = _dataFolder });
         Log.Message += Hear;
-        QXLoginManager.enabled = !hasRoot;
-        if (!hasRoot) return;
+        QXLoginManager.enabled = false;
         var root = new SceneObject("Global");
         root.AddComponent<AdjustManagerSetting>();
         root.AddComponent<CaptchaManagerSetting>();

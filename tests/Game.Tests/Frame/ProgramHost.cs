@@ -13,7 +13,7 @@ public abstract class ProgramHost : GameHost
 
     protected ProgramHost() : base(ShippedContent)
     {
-        Service = new ServiceProcess(_serviceData, "--content", ShippedContent);
+        Service = StartService();
         Await(TestClient.Play(Service, Account)).Dispose();
         DataManager.FindClientInfoURL = () => Service.ClientInfoUrl;
         QXLoginManager.enabled = true;
@@ -24,7 +24,7 @@ public abstract class ProgramHost : GameHost
         Logged.Clear();
     }
 
-    private protected ServiceProcess Service { get; }
+    private protected ServiceProcess Service { get; private set; }
 
     protected static Player Own => Level.Instance.CommanderMgr!.m_spPlayer!;
 
@@ -34,6 +34,13 @@ public abstract class ProgramHost : GameHost
         base.Dispose();
         Service.Dispose();
         Directory.Delete(_serviceData, recursive: true);
+    }
+
+    /// <summary>At another address, with the accounts that it had saved.</summary>
+    protected void StartServiceAgain()
+    {
+        Service.Dispose();
+        Service = StartService();
     }
 
     protected void WaitForSignIn() => Shown<UILoginPage>();
@@ -68,6 +75,8 @@ public abstract class ProgramHost : GameHost
 
     protected void AssertNothingWentWrong() =>
         Assert.Equal("", string.Join('\n', Logged.Where(line => line.Kind is LogKind.Error or LogKind.Exception).Select(line => line.Text)));
+
+    private ServiceProcess StartService() => new(_serviceData, "--content", ShippedContent);
 
     private static Button? FindButton(string name) => Scenes.FindComponents<Button>().Find(button => button.Name == name);
 }

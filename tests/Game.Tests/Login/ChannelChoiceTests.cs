@@ -7,7 +7,6 @@ public sealed class ChannelChoiceTests : RoadHost
     [Fact]
     public void A_player_changes_to_another_channel_once_he_has_been_long_enough_in_his()
     {
-        StartGame();
         GoOnUntil(() => OfflineLogin.IsInTown);
         var ingame = Global.GameManager.IngameSetting;
         var first = ingame.ChannelUid;

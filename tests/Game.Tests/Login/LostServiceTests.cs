@@ -28,7 +28,6 @@ public sealed class LostServiceTests : RoadHost
     /// <summary>The player is told once, nothing goes on behind the message, and the same program gets into the town when the service is back.</summary>
     private void BreakDownAndRecover(Action eachFrame)
     {
-        StartGame();
         Host.FrameEnded += Sabotage;
         GoOnUntil(() => Service.HasEnded);
         FramesUntil(() => Messages.Length > 0);
@@ -37,7 +36,7 @@ public sealed class LostServiceTests : RoadHost
         Assert.False(Global.UIManager.IsLoadingProgress() || Offers("BtnSkip"));
 
         Host.FrameEnded -= Sabotage;
-        StartService();
+        StartServiceAgain();
         Click("BtnLeft");
         FramesUntil(() => Messages is []);
         GoOnUntil(() => OfflineLogin.IsInTown);

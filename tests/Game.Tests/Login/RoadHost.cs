@@ -1,52 +1,24 @@
 using System.Numerics;
 using Engine.Backend.Null;
 using Engine.UI;
-using Service.Tests;
+using Game.Tests.Frame;
 
 namespace Game.Tests.Login;
 
-/// <summary>The game as the program starts it, without a window, beside a real service; played with the pointer.</summary>
-public abstract class RoadHost() : GameHost(ShippedContent, hasRoot: false)
+/// <summary>A new player, who has no character yet and plays with the pointer.</summary>
+public abstract class RoadHost : ProgramHost
 {
     private const int FramesToSettle = 45;
 
     private static readonly string[] s_waysOn = ["BtnStart", "BtnEnter", "BtnNext", "BtnCreate", "BtnSkip"];
 
-    private readonly string _serviceData = Directory.CreateTempSubdirectory("service").FullName;
-
-    private protected ServiceProcess Service { get; private set; } = null!;
+    protected RoadHost() => Global.LoginManager.SaveDevelopId("mira");
 
     /// <summary>The texts of all messages that are open.</summary>
     protected static string[] Messages =>
     [
         .. Scenes.FindComponents<TextGraphic>().Where(text => text.Name == "Text" && text.GetComponentInParent<UIMsgPopupBase>()).Select(text => text.Text),
     ];
-
-    public override void Dispose()
-    {
-        DataManager.FindClientInfoURL = null;
-        base.Dispose();
-        Service.Dispose();
-        Directory.Delete(_serviceData, recursive: true);
-    }
-
-    protected void StartGame()
-    {
-        SynchronizationContext.SetSynchronizationContext(Host.MainThread);
-        StartService();
-        DataManager.FindClientInfoURL = () => Service.ClientInfoUrl;
-        Scenes.Load("Start");
-        Frames(1);
-        Global.NetworkDevice.Account_id = "mira";
-        Main.Instance.OnChangeScene(EUIScene.AppVerifying);
-    }
-
-    /// <summary>Starts it anew, with the accounts that it had saved.</summary>
-    protected void StartService()
-    {
-        Service?.Dispose();
-        Service = new ServiceProcess(_serviceData, "--content", ShippedContent);
-    }
 
     protected static bool Offers(string button) => Find(button) != null && !Global.UIManager.IsNetworkCommunicationProgress();
 
