@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Bench;
 
@@ -47,7 +48,7 @@ public sealed class Report
     {
         // On a busy machine the compiler needs this long to have replaced its first, slow code.
         var warmUp = Stopwatch.StartNew();
-        do action();
+        do Round(action);
         while (warmUp.ElapsedMilliseconds < 1000);
 
         var times = new double[Rounds];
@@ -55,13 +56,20 @@ public sealed class Report
         for (var i = 0; i < Rounds; i++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
-            var start = Stopwatch.GetTimestamp();
-            action();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            times[i] = Round(action);
             allocated = Math.Min(allocated, GC.GetAllocatedBytesForCurrentThread() - before);
         }
         Array.Sort(times);
         return new Figure(times[Rounds / 2], (double)allocated / operations);
+    }
+
+    /// <summary>Warming up and measuring share this call, or the compiler makes fast code of the action for the first alone.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static double Round(Action action)
+    {
+        var start = Stopwatch.GetTimestamp();
+        action();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     private static void ReferenceLoop()
