@@ -1,0 +1,81 @@
+using System.Diagnostics;
+using System.Globalization;
+using Engine;
+using Gallery;
+using Gallery.Bodies;
+using Gallery.Widgets;
+using Game;
+using Game.Tests.World.Commanders;
+
+namespace Bench.Popups;
+
+/// <summary>
+/// The frame in which a shared widget opens and is filled, without the drawing driver. Each is measured in processes of its own, right
+/// after the login load, as the first widget that the player sees: so its first opening pays for all code that has never run.
+/// </summary>
+[Bench("popups")]
+internal static class PopupsBench
+{
+    private const string Variable = "BENCH_POPUP";
+    private const double LongestFrame = 16;
+    private const int Processes = 3, FramesAfter = 10;
+
+    public static void Run(Report report)
+    {
+        if (!Directory.Exists(Path.Combine(Options.Content, "bundles"))) report.Line("The content is not compiled.");
+        else if (Environment.GetEnvironmentVariable(Variable) is { } name) Measure(Samples.All.Single(sample => sample.Name == name));
+        else Compare(report);
+    }
+
+    private static void Compare(Report report)
+    {
+        var worst = 0.0;
+        // The loading screen is no popup: it loads its template and its picture when it is asked for.
+        foreach (var sample in Samples.All.Where(sample => sample.Name != "loading"))
+        {
+            var (first, second) = Enumerable.Range(0, Processes).Select(_ => MeasureApart(sample)).Order().ElementAt(Processes / 2);
+            report.Line(FormattableString.Invariant($"{sample.Name,-20} first opening {first,6:F2} ms, second {second,6:F2} ms"));
+            worst = Math.Max(worst, Math.Max(first, second));
+        }
+        report.Line(FormattableString.Invariant($"the worst: {worst:F2} ms, promised at most {LongestFrame}: {(worst <= LongestFrame ? "holds" : "MISSED")}"));
+    }
+
+    private static (double First, double Second) MeasureApart(Sample sample)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!, "popups") { RedirectStandardOutput = true, RedirectStandardError = true };
+        start.Environment[Variable] = sample.Name;
+        using var process = Process.Start(start)!;
+        process.BeginErrorReadLine();
+        var times = process.StandardOutput.ReadToEnd().Trim().Split('\n')[^2..];
+        return (double.Parse(times[0], CultureInfo.InvariantCulture), double.Parse(times[1], CultureInfo.InvariantCulture));
+    }
+
+    private static void Measure(Sample sample)
+    {
+        using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        Troupe.Gather();
+        var reading = Global.StartRoutine(Meadow.ReadTables())!;
+        while (!reading.Done) host.Run(1);
+        for (var opening = 0; opening < 2; opening++)
+        {
+            Console.WriteLine(LongestFrameOf(sample, host).ToString(CultureInfo.InvariantCulture));
+            Global.UIManager.CloseAllUI(true);
+            Global.UIManager.CloseAllMsgPopups(true);
+            host.Tick();
+        }
+    }
+
+    /// <summary>The frames after the first count too, so that nothing can be put off.</summary>
+    private static double LongestFrameOf(Sample sample, Host host)
+    {
+        var longest = 0.0;
+        for (var frame = 0; frame <= FramesAfter; frame++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            if (frame == 0) sample.Open(Global.UIManager);
+            host.Tick();
+            longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        return longest;
+    }
+}
