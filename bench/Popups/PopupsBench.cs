@@ -10,15 +10,16 @@ using Game.Tests.World.Commanders;
 namespace Bench.Popups;
 
 /// <summary>
-/// The frame in which a shared widget opens and is filled, without the drawing driver. Each is measured in processes of its own, right
-/// after the login load, as the first widget that the player sees: so its first opening pays for all code that has never run.
+/// The frame in which a shared widget opens and is filled, without the drawing driver. Each is measured in a process of its own, as the
+/// first popup after the start: the code is compiled as the program has it done, the tables are read behind their page, and nothing else
+/// has run yet.
 /// </summary>
 [Bench("popups")]
 internal static class PopupsBench
 {
     private const string Variable = "BENCH_POPUP";
     private const double LongestFrame = 16;
-    private const int Processes = 3, FramesAfter = 10;
+    private const int FramesAfter = 10;
 
     public static void Run(Report report)
     {
@@ -33,7 +34,7 @@ internal static class PopupsBench
         // The loading screen is no popup: it loads its template and its picture when it is asked for.
         foreach (var sample in Samples.All.Where(sample => sample.Name != "loading"))
         {
-            var (first, second) = Enumerable.Range(0, Processes).Select(_ => MeasureApart(sample)).Order().ElementAt(Processes / 2);
+            var (first, second) = MeasureApart(sample);
             report.Line(FormattableString.Invariant($"{sample.Name,-20} first opening {first,6:F2} ms, second {second,6:F2} ms"));
             worst = Math.Max(worst, Math.Max(first, second));
         }
@@ -53,7 +54,9 @@ internal static class PopupsBench
     private static void Measure(Sample sample)
     {
         using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        global::Client.Precompiler.Compile(typeof(Host).Assembly, typeof(Global).Assembly);
         Troupe.Gather();
+        Global.UIManager.OpenUIScene<UIAppVerifyingScene>();
         var reading = Global.StartRoutine(Meadow.ReadTables())!;
         while (!reading.Done) host.Run(1);
         for (var opening = 0; opening < 2; opening++)

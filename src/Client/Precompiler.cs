@@ -19,7 +19,7 @@ internal static class Precompiler
         if (Environment.ProcessorCount > 2) new Thread(() => Compile(assemblies)) { IsBackground = true, Name = "Precompiler" }.Start();
     }
 
-    private static void Compile(Assembly[] assemblies)
+    public static void Compile(params Assembly[] assemblies)
     {
         try
         {

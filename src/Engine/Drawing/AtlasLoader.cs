@@ -1,10 +1,9 @@
 namespace Engine;
 
-/// <summary>An atlas is read once, whether it is asked for as itself or for one of its sprites.</summary>
-[AssetLoader(AtlasFile.Extension)]
+[AssetLoader(AtlasFile.Extension, Parallel = true)]
 internal sealed class AtlasLoader : AssetLoader
 {
-    protected internal override bool Makes(Type type) => type.IsAssignableFrom(typeof(SpriteAtlas));
+    protected internal override bool Makes(Type type) => type == typeof(SpriteAtlas);
 
-    protected internal override object? Read(AssetFile file, Type type) => type == typeof(SpriteAtlas) ? AtlasFile.Read(file.Bytes) : file.As<SpriteAtlas>();
+    protected internal override object? Read(AssetFile file, Type type) => AtlasFile.Read(file.Bytes);
 }

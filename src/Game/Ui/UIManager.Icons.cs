@@ -11,6 +11,7 @@ public sealed partial class UIManager
     /// <summary>Where the picture of each icon lies.</summary>
     private Dictionary<string, string> _spriteDictionary = [];
 
+    private readonly List<SpriteAtlas?> _iconAtlases = [];
     private readonly Dictionary<string, Sprite> _spritePool = [];
     private readonly Dictionary<(string Atlas, string Name), Sprite?> _atlasSpritePool = [];
 
@@ -24,6 +25,16 @@ public sealed partial class UIManager
         }
         if (template.GetComponent<SpriteResources>() is { } sprites) _spriteDictionary = sprites.Remap();
         return true;
+    }
+
+    /// <summary>Reads the atlases of the icons beside the frames and keeps them: unpacking one takes longer than a popup may.</summary>
+    private IEnumerable<IWaitable?> LoadIconsAhead()
+    {
+        var atlases = _spriteDictionary.Values.Select(AtlasOf).OfType<string>().Distinct();
+        var loads = atlases.Select(Global.AssetBundleManager.LoadAssetAsyncByKey<SpriteAtlas>).ToList();
+        foreach (var load in loads) yield return load;
+        _iconAtlases.Clear();
+        _iconAtlases.AddRange(loads.Select(load => load?.Result));
     }
 
     /// <summary>The icon of a name, or the one that stands for a missing icon.</summary>
@@ -66,10 +77,11 @@ public sealed partial class UIManager
     /// <summary>A sprite of its own, of one in an atlas ("Atlas:Name") or of a whole picture.</summary>
     private static Sprite? LoadIcon(string path)
     {
-        var colon = path.IndexOf(':');
-        if (colon >= 0) return LoadAsset<SpriteAtlas>(path[..colon], isBuiltIn: false)?.Copy(path[(colon + 1)..]);
+        if (AtlasOf(path) is { } atlas) return LoadAsset<SpriteAtlas>(atlas, isBuiltIn: false)?.Copy(path[(atlas.Length + 1)..]);
         return LoadAsset<Texture>(path, isBuiltIn: false) is { } texture ? new Sprite(texture) : null;
     }
+
+    private static string? AtlasOf(string path) => path.IndexOf(':') is >= 0 and var colon ? path[..colon] : null;
 
     private void ClearSprites()
     {

@@ -28,15 +28,18 @@ public sealed partial class UIManager
         return true;
     }
 
-    /// <summary>Loads those templates one at a time, so that <see cref="InitPreloadWidget"/> finds them.</summary>
+    /// <summary>Loads those templates one at a time, so that <see cref="InitPreloadWidget"/> finds them, then the icons that fill them.</summary>
     public IEnumerable<IWaitable?> LoadWidgetsAhead()
     {
         if (_widgetAssets == null) yield break;
         foreach (var (name, data) in _widgetAssets.WidgetDatas)
         {
-            if (data.isPreLoadAsset) data.LoadWidgetAsset(name);
+            if (!data.isPreLoadAsset || data.LoadWidgetAsset(name) is not { } template) continue;
+            yield return null;
+            Rehearse(template);
             yield return null;
         }
+        foreach (var load in LoadIconsAhead()) yield return load;
     }
 
     public bool TryGetPreloadWidget(string uiName, out SceneObject? template) =>
@@ -47,6 +50,19 @@ public sealed partial class UIManager
 
     /// <summary>Whether somebody has drawn the widget of a class; what nobody has drawn should not be offered.</summary>
     public bool IsDrawn(string UIName) => GetWidgetData(UIName) is { widgetPath.Length: > 0 };
+
+    /// <summary>
+    /// Lays out and paints a copy that is gone before anybody sees it. The first opening then finds its pictures and letters on their pages,
+    /// and the generic code compiled that cannot be compiled beforehand.
+    /// </summary>
+    private void Rehearse(SceneObject template)
+    {
+        if (_mainWidget.Live()?.GetParentLayer(EUILayer.Notices) is not { } panel) return;
+        var copy = template.Copy(panel);
+        UIAutoLinkHelper.AutoLink(copy);
+        Engine.UI.Canvas.UpdateAll();
+        EngineObject.DestroyNow(copy);
+    }
 
     private bool LoadRegistry()
     {
