@@ -54,7 +54,7 @@ internal static class PopupsBench
     private static void Measure(Sample sample)
     {
         using var host = new Host(new HostSettings { ContentFolder = Options.Content });
-        global::Client.Precompiler.Compile(typeof(Host).Assembly, typeof(Global).Assembly);
+        Precompiler.Compile(typeof(Host).Assembly, typeof(Global).Assembly);
         Troupe.Gather();
         Global.UIManager.OpenUIScene<UIAppVerifyingScene>();
         var reading = Global.StartRoutine(Meadow.ReadTables())!;

@@ -1,14 +1,13 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
-using Engine;
 
-namespace Client;
+namespace Engine;
 
 /// <summary>
 /// The runtime compiles a method when it first runs, which holds up the frame in which something happens for the first time. This has it
 /// done on another core beforehand.
 /// </summary>
-internal static class Precompiler
+public static class Precompiler
 {
     private const BindingFlags Declared =
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
