@@ -30,12 +30,10 @@ internal sealed class Page
         Canvas.Camera = camera;
         Canvas.Owner.AddComponent<CanvasScaler>();
         Canvas.Owner.AddComponent<HitTester>();
-        var evening = Canvas.Rect.Add<Image>("Evening");
+        Root = Canvas.Rect;
+        var evening = Root.Add<Image>("Evening");
         evening.Rect.Stretch();
         evening.Sprite = Assets.Load<Sprite>("UI_New/Atlas/AT_Common:Evening");
-        // Pages are drawn for this size and stay in the middle of wider screens.
-        Root = Canvas.Rect.Add<Rect>("Page");
-        Root.SizeDelta = new Vector2(1280, 720);
     }
 
     public Canvas Canvas { get; }
