@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Reflection;
 using Bench;
 
@@ -12,10 +13,21 @@ if (subjects.Length == 0)
     return 1;
 }
 
-var report = new Report();
-foreach (var (type, name) in subjects)
+if (subjects is [var only])
 {
-    report.Section(name!);
-    type.GetMethod("Run")!.Invoke(null, [report]);
+    var report = new Report();
+    report.Section(only.name!);
+    only.type.GetMethod("Run")!.Invoke(null, [report]);
+    return 0;
 }
-return 0;
+
+// Each in a process of its own, so that no figure holds the memory or the warm code of another subject.
+var failures = 0;
+foreach (var (_, name) in subjects)
+{
+    using var process = Process.Start("dotnet", [Assembly.GetExecutingAssembly().Location, name!]);
+    process.WaitForExit();
+    if (process.ExitCode != 0) failures++;
+    Console.WriteLine();
+}
+return failures;

@@ -19,8 +19,8 @@ namespace Bench.Town;
 [Bench("town")]
 internal static class TownBench
 {
-    private const int Characters = 60, WarmUp = 1200, Measured = 3000;
-    private const double LongestFrame = 8, LongestEntry = 3, MostMemory = 700;
+    private const int Characters = 60, WarmUp = 6000, Measured = 3000;
+    private const double LongestFrame = 8, LongestEntry = 3, MostMemory = 700, MostOfTheService = 300;
     private const int UpperTown = 1002, Harbour = 1001;
 
     public static void Run(Report report)
@@ -30,6 +30,12 @@ internal static class TownBench
             report.Line("The content is not compiled.");
             return;
         }
+        MeasureClient(report);
+        report.Limit($"memory of the service with {Characters} players", TownService.MeasureMegabytes(Harbour, Characters), MostOfTheService, "MB");
+    }
+
+    private static void MeasureClient(Report report)
+    {
         using var host = new Host(new HostSettings { ContentFolder = Options.Content });
         Troupe.Gather();
         Finish(host, Meadow.ReadTables());
@@ -38,7 +44,7 @@ internal static class TownBench
         Crowd();
         MeasureFrames(host, report);
         using var process = Process.GetCurrentProcess();
-        report.Limit("memory of the client", process.WorkingSet64 / 1048576.0, MostMemory, "MB");
+        report.Limit("memory of the client", process.PeakWorkingSet64 / 1048576.0, MostMemory, "MB");
     }
 
     /// <summary>The first time through each gate, when nothing of the town behind it is known.</summary>
@@ -83,20 +89,20 @@ internal static class TownBench
     private static void MeasureFrames(Host host, Report report)
     {
         ((NullWindow)host.Settings.Window).Press(Key.W);
-        for (var i = 0; i < WarmUp; i++) host.Tick();
-        var (times, allocated) = (new double[Measured], new long[Measured]);
+        // Ten minutes, in which the people say each line and make each gesture: the first time of either takes memory.
+        for (var i = 0; i < WarmUp; i++) host.Tick(ticks: 6);
+        var times = new double[Measured];
+        var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < Measured; i++)
         {
-            var (start, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+            var start = Stopwatch.GetTimestamp();
             host.Tick();
-            (times[i], allocated[i]) = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - before);
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
+        var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
         Array.Sort(times);
-        // Now and then somebody decides what to do next, which allocates.
-        report.Line(FormattableString.Invariant(
-            $"{Level.Instance.CommanderMgr!.GetCommanders().Count} characters: median frame {times[Measured / 2]:F2} ms, {allocated.Average():F0} B allocated on average"));
-        Array.Sort(allocated);
-        report.Line($"allocated in the median frame: {allocated[Measured / 2]} B, promised 0: {(allocated[Measured / 2] == 0 ? "holds" : "MISSED")}");
+        report.Line(FormattableString.Invariant($"{Level.Instance.CommanderMgr!.GetCommanders().Count} characters: median frame {times[Measured / 2]:F2} ms"));
+        report.Line($"allocated in all {Measured} frames: {allocated} B, promised 0: {(allocated == 0 ? "holds" : "MISSED")}");
         report.Limit("frame at the 99th percentile", times[Measured * 99 / 100], LongestFrame, "ms");
     }
 

@@ -2,17 +2,22 @@ using System.Globalization;
 using System.Numerics;
 using System.Text.Json;
 using Engine;
-using Engine.UI;
 
 namespace Client;
 
 /// <summary>
 /// Tells a test what the player sees. Each line asked is answered with one line: "find TEXT" with the place on the screen of
-/// something that bears the name or shows the text, or "none"; "frames N" once so many have passed; "save FILE" once the
+/// something that bears the name or shows the text, or "none"; "frames N" and "seconds N" once so many have passed; "save FILE" once the
 /// picture is written; "costs" with what each frame has cost since that was last asked.
 /// </summary>
+/// <remarks>
+/// In a world, "where NAME" is answered with x and z of that character and the camera's heading, or "none". "step NAME" answers the same
+/// after one more frame and halts the program until the next question.
+/// </remarks>
 internal sealed class Inspector(Host host, FrameWatch watch, TextReader questions, TextWriter answers)
 {
+    private readonly Brake _brake = new(host.MainThread);
+
     public void Start() => new Thread(Listen) { IsBackground = true, Name = "Inspector" }.Start();
 
     private void Listen()
@@ -22,6 +27,7 @@ internal sealed class Inspector(Host host, FrameWatch watch, TextReader question
             answers.WriteLine(Answer(question.Split(' ', 2)));
             answers.Flush();
         }
+        _brake.Release();
     }
 
     private string Answer(string[] question)
@@ -30,8 +36,18 @@ internal sealed class Inspector(Host host, FrameWatch watch, TextReader question
         {
             case ["find", var text]:
                 Vector2? place = null;
-                InNextFrame(() => place = Find(text));
+                InNextFrame(() => place = Sight.Find(text));
                 return place is { } at ? string.Create(CultureInfo.InvariantCulture, $"{at.X:0} {at.Y:0}") : "none";
+            case ["where", var name]:
+                var whereabouts = "";
+                InNextFrame(() => whereabouts = Sight.Whereabouts(name));
+                return whereabouts;
+            case ["step", var name]: return _brake.HaltInNextFrame(() => Sight.Whereabouts(name));
+            case ["seconds", var seconds]:
+                double now = 0, end = 0;
+                InNextFrame(() => end = Clock.UnscaledTime + double.Parse(seconds, CultureInfo.InvariantCulture));
+                while (now < end) InNextFrame(() => now = Clock.UnscaledTime);
+                return "done";
             case ["frames", var count]:
                 for (var i = int.Parse(count, CultureInfo.InvariantCulture); i > 0; i--) InNextFrame(() => { });
                 return "done";
@@ -47,35 +63,9 @@ internal sealed class Inspector(Host host, FrameWatch watch, TextReader question
         }
     }
 
-    private void InNextFrame(Action job) => host.MainThread.Send(_ => job(), null);
-
-    private static Vector2? Find(string text)
+    private void InNextFrame(Action job)
     {
-        foreach (var scene in Scenes.Loaded.Append(Scenes.Surviving))
-            foreach (var root in scene.RootObjects)
-                if (Find(root, text) is { } found) return PlaceOf(found);
-        return null;
-    }
-
-    private static Transform? Find(Transform at, string text)
-    {
-        if (!at.Owner.Active) return null;
-        if (at.Name == text || at.GetComponent<TextGraphic>() is { } shown && shown.Text.Contains(text)) return at;
-        foreach (var child in at.Children)
-            if (Find(child, text) is { } found) return found;
-        return null;
-    }
-
-    private static Vector2? PlaceOf(Transform found)
-    {
-        var camera = Camera.Main;
-        var middle = found.Position;
-        if (found is Rect rect)
-        {
-            camera = rect.GetComponentInParent<Canvas>()?.Root.Camera;
-            middle = rect.ToWorld(new Vector3(rect.Center, 0));
-        }
-        var place = Rect.ToScreen(middle, camera);
-        return new Vector2(place.X, Screen.Height - place.Y);
+        _brake.Release();
+        host.MainThread.Send(_ => job(), null);
     }
 }

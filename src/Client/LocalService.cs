@@ -78,6 +78,7 @@ internal sealed class LocalService : IDisposable
         using var ending = _end.Token.Register(process.StandardInput.Close);
 
         _address = await process.StandardOutput.ReadLineAsync();
+        if (_address != null) Log.Info($"The service answers at {_address}");
         // A port that somebody else took meanwhile is given up.
         _port = Uri.TryCreate(_address, UriKind.Absolute, out var address) ? address.Port : 0;
         await process.StandardOutput.ReadToEndAsync();

@@ -11,7 +11,7 @@ public abstract class Wait
     internal virtual WaitKind Kind => WaitKind.Frame;
 
     /// <summary>Scaled seconds; 0 means the next frame.</summary>
-    public static Wait Seconds(float seconds) => new ForSeconds(seconds);
+    public static Wait Seconds(float seconds) => new Delay().For(seconds);
 
     public static Wait RealSeconds(float seconds) => new ForRealSeconds(seconds);
 
@@ -28,13 +28,6 @@ public abstract class Wait
     private sealed class At(WaitKind kind) : Wait
     {
         internal override WaitKind Kind => kind;
-    }
-
-    private sealed class ForSeconds(float seconds) : Wait
-    {
-        internal override double Begin() => Clock.GameTime + seconds;
-
-        internal override bool IsOver(double end) => Clock.Reached(Clock.GameTime, end);
     }
 
     private sealed class ForRealSeconds(float seconds) : Wait

@@ -19,6 +19,9 @@ public sealed class LayoutSystem
 
     internal Glyphs Glyphs { get; } = new();
 
+    /// <summary>For texts that are measured and not shown.</summary>
+    internal TextLayout Ruler { get; } = new();
+
     internal Fades Fades { get; } = new();
 
     /// <summary>The enabled canvases.</summary>

@@ -26,9 +26,9 @@ public sealed class WalkTests : PlayHost
         Assert.True(Vector2.Distance(before, Place) < 0.05f, "The character slides.");
     }
 
-    /// <summary>Stairs, a slope down, a ditch without ground, and a wall that stands across the way.</summary>
+    /// <summary>Stairs, a slope down, and a wall that stands across the way.</summary>
     [Fact]
-    public void Nobody_falls_out_of_the_world()
+    public void The_character_keeps_to_the_ground_and_stops_at_walls()
     {
         for (var step = 0; step < 5; step++) Course.Box(new Vector3(0, 0.1f + step * 0.1f, 3 + step * 0.6f), new Vector3(6, 0.2f + step * 0.2f, 0.6f));
         Course.Box(new Vector3(0, 0.05f, 8), new Vector3(6, 1, 6), pitch: 10);

@@ -7,7 +7,7 @@ namespace Play.Driver;
 /// <summary>
 /// The real program on a screen of its own, played as a person does: look, point, click, type. An error in its log fails the test.
 /// </summary>
-internal sealed class RunningGame : IDisposable
+internal sealed partial class RunningGame : IDisposable
 {
     private const string WindowTitle = "Lanternreach";
 
@@ -62,18 +62,13 @@ internal sealed class RunningGame : IDisposable
         }
     }
 
-    /// <summary>For what a player watches.</summary>
-    public void Wait(double seconds) => Ask($"frames {Math.Round(seconds * 60)}");
+    /// <summary>For what a player watches: seconds of the game's time.</summary>
+    public void Wait(double seconds) => Ask(FormattableString.Invariant($"seconds {seconds}"));
 
     public void Click(string text)
     {
-        var (x, y) = WaitUntilItStands(text);
-        _screen.MovePointer(x, y);
-        Ask("frames 2");
-        _screen.PressButton(true);
-        Ask("frames 2");
-        _screen.PressButton(false);
-        Ask("frames 2");
+        Grasp(text, PointerButton.Left);
+        LetGo(PointerButton.Left);
     }
 
     /// <summary>Points, presses, lets go and moves on, all between two pictures.</summary>
@@ -88,15 +83,6 @@ internal sealed class RunningGame : IDisposable
     {
         _screen.PressKey(key, true);
         Ask("frames 2");
-        _screen.PressKey(key, false);
-        Ask("frames 2");
-    }
-
-    /// <summary>Holds a key down for a time that the player's clock shows, however many pictures that takes.</summary>
-    public void Hold(string key, double seconds)
-    {
-        _screen.PressKey(key, true);
-        Thread.Sleep(TimeSpan.FromSeconds(seconds));
         _screen.PressKey(key, false);
         Ask("frames 2");
     }
@@ -154,6 +140,22 @@ internal sealed class RunningGame : IDisposable
         _program.Dispose();
         _screen.Dispose();
         Directory.Delete(_data, recursive: true);
+    }
+
+    private (int X, int Y) Grasp(string text, PointerButton button)
+    {
+        var (x, y) = WaitUntilItStands(text);
+        _screen.MovePointer(x, y);
+        Ask("frames 2");
+        _screen.PressButton(true, button);
+        Ask("frames 2");
+        return (x, y);
+    }
+
+    private void LetGo(PointerButton button)
+    {
+        _screen.PressButton(false, button);
+        Ask("frames 2");
     }
 
     private Process Start() =>

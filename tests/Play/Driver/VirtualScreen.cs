@@ -37,9 +37,9 @@ internal sealed class VirtualScreen : IDisposable
         Sync();
     }
 
-    public void PressButton(bool down)
+    public void PressButton(bool down, PointerButton button = PointerButton.Left)
     {
-        _ = X11.XTestFakeButtonEvent(_display, 1, down ? 1 : 0, 0);
+        _ = X11.XTestFakeButtonEvent(_display, (uint)button, down ? 1 : 0, 0);
         Sync();
     }
 

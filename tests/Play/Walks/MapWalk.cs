@@ -8,16 +8,9 @@ public sealed class MapWalk
     public void WhoChoosesSomebodyOnTheMapWalksThere()
     {
         using var game = new RunningGame(options: "--offline");
-        game.Click("BtnStart");
-        game.Click("BtnNext");
-        game.Click("BtnCreate");
-        game.WaitUntilItStands("BtnDice");
-        game.Type("wick");
-        game.WaitFor("wick");
-        game.Click("BtnRight");
-        game.Click("BtnSkip");
+        game.BeginAs("wick");
         game.WaitFor("Maud Tallow");
-        game.Wait(seconds: 3);
+        game.Wait(seconds: 4);
         game.Save("map-corner");
 
         game.Press("m");

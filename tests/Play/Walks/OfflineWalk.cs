@@ -9,16 +9,9 @@ public sealed class OfflineWalk
     {
         using var game = new RunningGame(options: "--offline");
         game.WaitFor("Version");
-        game.Click("BtnStart");
-        game.Click("BtnNext");
-        game.Click("BtnCreate");
-        game.WaitUntilItStands("BtnDice");
-        game.Type("wick");
+        game.BeginAs("wick");
         game.WaitFor("wick");
-        game.Click("BtnRight");
-        game.Click("BtnSkip");
-        game.WaitFor("UITownHUD");
-        game.Wait(seconds: 5);
+        game.WaitFor("Maud Tallow");
         game.Save("offline-town");
         game.Close();
     }

@@ -31,6 +31,16 @@ internal sealed class ServiceProcess : IDisposable
         }
     }
 
+    /// <summary>The most memory that it ever had.</summary>
+    public long PeakBytes
+    {
+        get
+        {
+            _process.Refresh();
+            return _process.PeakWorkingSet64;
+        }
+    }
+
     public bool HasEnded => _process.HasExited;
 
     /// <summary>Breaks off without a word.</summary>

@@ -134,7 +134,7 @@ public abstract partial class TextGraphic : Graphic, ILayoutWish
     /// <summary>The size that a text would take here, without setting it.</summary>
     public Vector2 Measure(string text, float width = float.PositiveInfinity)
     {
-        var layout = new TextLayout();
+        var layout = Host.Current.Layout.Ruler;
         layout.Set(text, new TextStyle(Font, _fontSize, _bold, TagsInUse, _lineSpacing, _letterSpacing));
         layout.Break(width);
         return new Vector2(MathF.Min(layout.PreferredWidth, width), layout.Height);

@@ -28,7 +28,7 @@ public class LocalMultiGameServerPrx(ClientCallbackDisp_? clientCallback, PCTabl
         player.type = eObjectType.PLAYER;
         player.HealthPoint = player.MaxHealthPoint = tables.hp.value;
         player.tblID = (int)tables.class_type;
-        player.CharacterUID = tables.character_uid;
+        (player.CharacterUID, player.name) = (tables.character_uid, tables.name);
         player.equipment.AddRange(tables.equipment.Select(item => item.CopyTable()!));
         player.customizing.CopyFrom(tables.customizing);
         var place = _localPCTables.recent_play_zone;

@@ -11,6 +11,7 @@ public partial class NonPlayer
     /// <summary>Says one of the person's lines now and then, for as long as it lives.</summary>
     private IEnumerator Chatter()
     {
+        var delay = new Delay();
         while (true)
         {
             if (Dice.Range(0, 100) <= ChanceToSpeak && Plates is { } plates && ScriptGroup.Map_.TryGetValue(_tbl_npc!.NormalScriptGroup, out var script))
@@ -18,9 +19,9 @@ public partial class NonPlayer
                 var count = CountOf(script.MessageID);
                 if (count == 0) yield break;
                 plates.ShowBubble(this, Global.DataManager.GetMessageFromID(script.MessageID[Dice.Range(0, count)]), SecondsOfBubble);
-                yield return Wait.Seconds(SecondsOfBubble);
+                yield return delay.For(SecondsOfBubble);
             }
-            yield return Wait.Seconds(Dice.Range(5f, 10f));
+            yield return delay.For(Dice.Range(5f, 10f));
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using MultiGame;
 using TBL.GuildTable;
 using TBL.Reaction;
@@ -69,7 +70,7 @@ public partial class NonPlayer
     public void OnInteractTriggerStay(Collider other)
     {
         if (!OwnPlayer.Is(other)) return;
-        if (!_isOffered || ActionButtons is { } actions && (!actions.IsActive || !ReferenceEquals(actions.InteractObject, this))) Offer();
+        if (!_isOffered || ActionButtons is { } actions && (!actions.IsActive || IsNearer(actions.InteractObject, other.Transform.Position))) Offer();
     }
 
     public void OnInteractTriggerExit(Collider other)
@@ -94,6 +95,10 @@ public partial class NonPlayer
         else
             Global.QuestManager.OpenConversationBox(reaction.Conversation, () => OpenContentsAction(reaction.ContentsID));
     }
+
+    /// <summary>Two who took the buttons from each other in every tick would never let them appear.</summary>
+    private bool IsNearer(IInteract? offered, Vector3 player) =>
+        (offered as Component).Live() is not { } rival || Vector3.Distance(TF.Position, player) < Vector3.Distance(rival.Transform.Position, player);
 
     private void Offer()
     {

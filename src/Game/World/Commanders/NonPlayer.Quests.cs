@@ -65,6 +65,6 @@ public partial class NonPlayer
     private static int CountOf(int[] ids)
     {
         var end = Array.IndexOf(ids, 0);
-        return Array.FindLastIndex(end < 0 ? ids : ids[..end], id => id > 0) + 1;
+        return ids.AsSpan(0, end < 0 ? ids.Length : end).LastIndexOfAnyInRange(1, int.MaxValue) + 1;
     }
 }

@@ -28,57 +28,46 @@ public partial class NonPlayer
         if (roaming == eNPCRoamingType.Patrol) _route = FindRoute();
         // A route that leads nowhere keeps its owner at home.
         var isStrolling = roaming == eNPCRoamingType.Roaming || _route.Length >= 2;
+        var delay = new Delay();
         while (true)
         {
             if (!isStrolling)
             {
-                yield return Wait.Seconds(10);
-                yield return Pause();
+                yield return delay.For(10);
             }
-            else if (Dice.Range(0, 100) < 51)
+            else if (Dice.Range(0, 100) >= 51)
             {
+                var isRoaming = roaming == eNPCRoamingType.Roaming;
+                if (isRoaming) ChooseNearbyPlace();
+                else ChooseNextNode();
+                while (WalkOn(isRoaming ? NearWhenRoaming : NearOnRoute)) yield return Wait.EndOfFrame;
                 StopTracing();
-                yield return Pause();
+                continue;
             }
-            else if (roaming == eNPCRoamingType.Roaming)
-            {
-                ChooseNearbyPlace();
-                yield return Walk(NearWhenRoaming);
-            }
-            else
-            {
-                ChooseNextNode();
-                yield return Walk(NearOnRoute);
-            }
+            if (TryGesture()) yield return delay.For(3);
+            yield return delay.For(Dice.Range(3, 6));
         }
     }
 
-    /// <summary>Stands for some seconds, perhaps with a gesture first.</summary>
-    private IEnumerator Pause()
+    /// <summary>Some pauses begin with a gesture.</summary>
+    private bool TryGesture()
     {
         var gesture = Dice.Range(0, 5);
-        if (gesture < IdleMotions)
-        {
-            SetActingTrigger(CharacterAnimatorHash.PeaceIdleEvent, isPassAuth: false);
-            SetActingInteger(CharacterAnimatorHash.PeaceIdleIndex, gesture, sendToNetworkImmediately: false, isPassAuth: false);
-            yield return Wait.Seconds(3);
-        }
-        yield return Wait.Seconds(Dice.Range(3, 6));
+        if (gesture >= IdleMotions) return false;
+        SetActingTrigger(CharacterAnimatorHash.PeaceIdleEvent, isPassAuth: false);
+        SetActingInteger(CharacterAnimatorHash.PeaceIdleIndex, gesture, sendToNetworkImmediately: false, isPassAuth: false);
+        return true;
     }
 
-    /// <summary>Walks from corner to corner; each is reached when it is near enough.</summary>
-    private IEnumerator Walk(float near)
+    /// <summary>A frame's walk to the next corner, which is reached when it is near enough; false at the end of the way.</summary>
+    private bool WalkOn(float near)
     {
-        while (_naviPath.TryPeek(out var corner))
-        {
-            var way = corner - TF.Position;
-            if (MathF.Abs(way.Y) > HighestDifference) break;
-            if (way.Length() < near) _naviPath.Dequeue();
-            else Movement.Move(way.Unit());
-            yield return Wait.EndOfFrame;
-        }
-        _naviPath.Clear();
-        StopTracing();
+        if (!_naviPath.TryPeek(out var corner)) return false;
+        var way = corner - TF.Position;
+        if (MathF.Abs(way.Y) > HighestDifference) _naviPath.Clear();
+        else if (way.Length() < near) _naviPath.Dequeue();
+        else Movement.Move(way.Unit());
+        return true;
     }
 
     private void StopTracing() => Movement.Move(Vector3.Zero);

@@ -17,6 +17,7 @@ internal static class PortalTarget
     /// <summary>Before a refusal, so that the character does not walk on behind the message.</summary>
     public static void StopPlayerMoving()
     {
+        Global.AutoMoveManager.StopAutoMove();
         OwnPlayer.Current?.Movement.StopMoving();
         Level.Instance.Live()?.BaseGameMgr.Live()?.PlayerController.Live()?.OnReleaseMovingTouchStick();
     }

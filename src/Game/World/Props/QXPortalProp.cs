@@ -116,7 +116,6 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
         }
         else if (_isLocked)
         {
-            if (Global.AutoMoveManager.IsAutoMove) Global.AutoMoveManager.StopAutoMove();
             PortalTarget.StopPlayerMoving();
             ContentsOpenManager.ShowZoneNotOpenPopup(_zoneID);
         }

@@ -5,7 +5,7 @@ namespace Game.Tests.World.Commanders;
 /// <summary>What the page over a town offers beside people and things.</summary>
 public sealed class ActionButtonTests : CharacterHost
 {
-    private const int Smith = 1004;
+    private const int Chandler = 1005;
     private const int OpenChest = 5102;
 
     private readonly Meadow _meadow;
@@ -24,12 +24,15 @@ public sealed class ActionButtonTests : CharacterHost
         _buttons = [.. _actions.Owner.GetComponentsInChildren<UIActionControlButton>(includeInactive: true)];
     }
 
-    [Fact]
-    public void A_person_offers_each_of_its_actions_on_a_button_of_its_own()
+    [Theory]
+    [InlineData("UI_New/Widgets/UINoticePopup", "Talk", "Shop")]
+    [InlineData("", "Talk")]
+    public void A_person_offers_each_action_that_leads_somewhere_on_a_button_of_its_own(string shop, params string[] offers)
     {
+        Global.UIManager.GetWidgetData("UIShopScene")!.widgetPath = shop;
         Assert.False(_actions.Owner.Active);
-        _actions.Init(_meadow.Enter<NonPlayer>(_meadow.PersonOf(Smith)));
-        Assert.Equal(["Talk", "Go to the forge"], _buttons.Where(button => button.Owner.Active)
+        _actions.Init(_meadow.Enter<NonPlayer>(_meadow.PersonOf(Chandler)));
+        Assert.Equal(offers, _buttons.Where(button => button.Owner.Active)
             .Select(button => button.Transform.Find("Label")!.Owner.GetComponent<Engine.UI.TextGraphic>()!.Text));
     }
 

@@ -20,30 +20,17 @@ public sealed class TownTests() : TownHost(SmallTown.Folder)
         Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
     }
 
-    [Fact]
-    public void TheGateLeadsIntoTheNextTown()
+    [Theory]
+    [InlineData(-1.2f, SmallTown.Maud)]
+    [InlineData(-1.8f, SmallTown.Osk)]
+    public void BetweenTwoPeopleTheNearerIsOffered(float x, int nearer)
     {
         Enter();
-        var left = Town;
-        Own.SetPosition(new Vector3(15, 0, 0));
-        FramesUntil(() => !left && OfflineLogin.IsInTown);
-        Assert.Equal((SmallTown.Beyond, "UpperTown"), (Zone, Scenes.Active.Name));
-        // There is no ground where the gate leads: the player is put on some and told.
-        Assert.InRange(Own.Transform.Position.X, SmallTown.GroundBeyond, SmallTown.GroundBeyond + 2);
-        Assert.NotNull(Scenes.FindComponent<UIMsgPopupBase>());
-    }
-
-    [Fact]
-    public void WhoIsRefusedStaysInTown()
-    {
-        Enter();
-        var town = Town;
-        Main.Instance.RequestJoinWorld(eWorldType.Town, 4711, 0, 0);
-        Frames(3);
-        Assert.NotNull(Scenes.FindComponent<UIMsgPopupBase>());
-        Assert.False(Global.UIManager.IsLoadingProgress() || Main.Instance.IsInExceptionTransitionScene);
-        Assert.Same(town, Level.Instance);
-        Assert.True(Own);
+        Global.ObjectManager.FindByNID<NonPlayer>(SmallTown.Osk)!.SetPosition(new Vector3(-3, 0, 6));
+        Own.SetPosition(new Vector3(x, 0, 5));
+        Frames(60);
+        var actions = Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)!;
+        Assert.Equal((nearer, 1), (actions.InteractObject!.GetNetworkSceneID(), actions.GetComponentInChildren<Engine.UI.CanvasGroup>()!.Alpha));
     }
 
     [Fact]
@@ -53,16 +40,10 @@ public sealed class TownTests() : TownHost(SmallTown.Folder)
         var newcomers = new Newcomers(lastId: 500_000);
         for (var i = 0; i < 5; i++) Town.BaseGameMgr!.OnNetJoinPlayer(newcomers.PlayerOf(eCharacterClassType.Varnoth, new Vector3(i, 0, 3)));
         Assert.Equal(8, Town.CommanderMgr!.GetCommanders().Count);
-        Frames(300);
-        var allocated = new long[101];
-        for (var i = 0; i < allocated.Length; i++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Host.Tick();
-            allocated[i] = GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        // Somebody may decide in one of them where to go next.
-        Array.Sort(allocated);
-        Assert.Equal(0, allocated[50]);
+        // In ten minutes the people have said all that they have to say.
+        for (var i = 0; i < 6000; i++) Host.Tick(ticks: 6);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Frames(1800);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Xunit.Abstractions;
 
 namespace Game.Tests.World.Towns;
@@ -33,5 +34,31 @@ public sealed class TownWalkTests(ITestOutputHelper output) : TownHost(ShippedCo
             if (round > 1) known ??= now;
             Assert.Empty(now.GrownSince(known ?? now));
         }
+    }
+
+    /// <summary>From every point of the paths the character runs off in eight directions, and on along what it meets.</summary>
+    [Theory]
+    [InlineData(TownWalk.Harbour)]
+    [InlineData(TownWalk.UpperTown)]
+    public void NobodyRunsOutOfTheTown(int zone)
+    {
+        Enter();
+        Main.Instance.RequestJoinWorld(eWorldType.Town, zone, 0, 0);
+        var left = Town;
+        FramesUntil(() => !left && OfflineLogin.IsInTown);
+        EngineObject.Destroy(Town.BaseGameMgr!.PlayerController);
+        Scenes.FindComponent<QXPortalProp>()!.Owner.SetActive(false);
+        foreach (var point in Global.DataManager.LevelDesignData.GetLDGroup(eWorldType.Town, zone, 0)!._nodes.Where(node => node._specialNodeID < 1))
+            for (var degrees = 20; degrees < 360; degrees += 45)
+            {
+                Own.SetPosition(point._position);
+                for (var frame = 0; frame < 150; frame++)
+                {
+                    Own.Movement.Move(Vector3.Transform(Vector3.UnitZ, Rotation.FromEuler(0, degrees)));
+                    Host.Tick(6);
+                    var place = Own.Transform.Position;
+                    if (!Navigation.Nearest(place, 1, out _)) Assert.Fail($"From {point._position} at {degrees}° one comes to {place}, where nobody can walk.");
+                }
+            }
     }
 }

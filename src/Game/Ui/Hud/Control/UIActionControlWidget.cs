@@ -91,7 +91,12 @@ public partial class UIActionControlWidget : UIHUD
         foreach (var button in _controlButtons) button.Owner.SetActive(false);
     }
 
-    private static bool IsOffered(int reactionID) => reactionID > 0 && !(Global.LoginManager.RegionInfo?.Name == CountryWithoutExchange
-        && TBL.Reaction.ReactionGroup.Map_.TryGetValue(reactionID, out var reaction) && Contents.Map_.TryGetValue(reaction.ContentsID, out var content)
-        && content.UIMainClassName == Exchange);
+    /// <summary>A service whose screen does not exist would lead nowhere.</summary>
+    private static bool IsOffered(int reactionID)
+    {
+        if (reactionID < 1) return false;
+        if (TBL.Reaction.ReactionGroup.Map_.GetValueOrDefault(reactionID) is not { ContentsID: >= 1 } service) return true;
+        return Services.IsThere(service.ContentsID)
+            && !(Global.LoginManager.RegionInfo?.Name == CountryWithoutExchange && Contents.Map_[service.ContentsID].UIMainClassName == Exchange);
+    }
 }

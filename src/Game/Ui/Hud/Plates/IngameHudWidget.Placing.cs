@@ -104,7 +104,7 @@ public sealed partial class IngameHudWidget
         if (characterNameSpacing) characterNameSpacing.SetActive(isNamed && _validTitleName);
         Show(characterTitleEffect01, isNamed && _validTitleEffect);
         Show(characterTitleEffect02, isNamed && _validTitleEffect);
-        if (characterNameObj) characterNameObj.SetActive(isNamed && !_showCC);
+        if (characterNameObj) characterNameObj.SetActive(isNamed && !_showCC && (_validName || _validSubName || _validTitleName));
         if (_guildInfo) _guildInfo.SetActive(isNamed && _vaildGuildName && !_showCC);
         if (hpGauge) hpGauge.SetActive(inRange && _showHpGauge);
         Show(_bubbleCtrl, _showBubble && distance <= showBubbleDistance);

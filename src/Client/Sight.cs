@@ -1,0 +1,73 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using Engine.UI;
+using Game;
+
+namespace Client;
+
+/// <summary>Looks for things as the player would: what is hidden, has faded or lies behind the loading screen is not there.</summary>
+internal static class Sight
+{
+    /// <summary>Where something bears the name or shows the text: pixels from the top left.</summary>
+    public static Vector2? Find(string text)
+    {
+        foreach (var scene in Scenes.Loaded.Append(Scenes.Surviving))
+            foreach (var root in scene.RootObjects)
+                if (Find(root, text) is { } place) return place with { Y = Screen.Height - place.Y };
+        return null;
+    }
+
+    /// <summary>The x and z of a character and the camera's heading, or "none".</summary>
+    public static string Whereabouts(string name)
+    {
+        var characters = Level.Instance.Live()?.CommanderMgr.Live()?.GetCommanders();
+        if (characters?.Find(character => character.displayName == name) is not { } found || Camera.Main.Live() is not { } camera) return "none";
+        var place = found.Transform.Position;
+        return string.Create(CultureInfo.InvariantCulture, $"{place.X} {place.Z} {camera.Transform.EulerAngles.Y}");
+    }
+
+    private static Vector2? Find(Transform at, string text)
+    {
+        if (!at.Owner.Active || at.GetComponent<Canvas>() is { Enabled: false }) return null;
+        var fits = at.Name == text || at.GetComponent<TextGraphic>() is { } shown && shown.Text.Contains(text);
+        if (fits && !HasFaded(at) && PlaceOf(at) is var place && !IsBehindLoadingScreen(at, place)) return place;
+        foreach (var child in at.Children)
+            if (Find(child, text) is { } found) return found;
+        return null;
+    }
+
+    private static bool HasFaded(Transform? at) =>
+        at != null && at.GetComponent<CanvasGroup>() switch
+        {
+            { Enabled: true, Alpha: 0 } => true,
+            { Enabled: true, IgnoresParents: true } => false,
+            _ => HasFaded(at.Parent),
+        };
+
+    /// <summary>A message may lie above the loading screen: then its own canvas is met first.</summary>
+    private static bool IsBehindLoadingScreen(Transform found, Vector2 place)
+    {
+        List<SceneObject> hits = [];
+        Host.Current.Pointer.FindHits(place, hits);
+        foreach (var hit in hits)
+        {
+            if (hit.GetComponentInParent<Canvas>() == found.GetComponentInParent<Canvas>()) return false;
+            if (hit.GetComponentInParent<LoadingWidget>()) return true;
+        }
+        return false;
+    }
+
+    private static Vector2 PlaceOf(Transform found)
+    {
+        var camera = Camera.Main;
+        var middle = found.Position;
+        if (found is Rect rect)
+        {
+            camera = rect.GetComponentInParent<Canvas>()?.Root.Camera;
+            middle = rect.ToWorld(new Vector3(rect.Center, 0));
+        }
+        var place = Rect.ToScreen(middle, camera);
+        return new Vector2(place.X, place.Y);
+    }
+}

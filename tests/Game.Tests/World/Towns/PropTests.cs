@@ -1,0 +1,71 @@
+using System.Numerics;
+using MultiGame;
+
+namespace Game.Tests.World.Towns;
+
+/// <summary>Things that the channel puts into the world.</summary>
+public sealed class PropTests() : TownHost(SmallTown.Folder)
+{
+    private const int Id = 900, Stranger = 901, Chest = 5102, Barrel = 5201;
+
+    private static readonly Vector3 s_place = new(-10, 0, -10);
+
+    private static UIActionControlWidget Actions => Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)!;
+
+    [Theory]
+    [InlineData(ePropState.Idle, 2, true)]
+    [InlineData(ePropState.Idle, 4, false)]
+    [InlineData(ePropState.Interacted, 2, false)]
+    public void AChestIsOfferedToWhoStandsNearUnlessItWasOpened(ePropState state, float distance, bool isOffered)
+    {
+        Put<QXInteractProp>(Chest, state);
+        StandOff(distance);
+        Assert.Equal(isOffered, Actions.IsShowInteractButton());
+        StandOff(6);
+        Assert.False(Actions.IsShowInteractButton());
+    }
+
+    [Fact]
+    public void AChestThatAnotherOpensFirstEndsTheOwnTryAndGoes()
+    {
+        var chest = Put<QXInteractProp>(Chest);
+        // As in the fields; in a town nobody works at things.
+        Own.AddQXComponent<QXInteractComponent>();
+        StandOff(2);
+        Actions.OnTap();
+        Frames(10);
+        Assert.True(Own.IsInInteraction(Id));
+
+        Town.BaseGameMgr!.OnNetPropInteractState(Id, Stranger, ePropState.Interacted);
+        Frames(10);
+        Assert.False(Own.IsInInteraction(Id) || Actions.IsShowInteractButton());
+        Assert.NotNull(Scenes.FindComponent<UIMsgPopupBase>());
+        FramesUntil(() => !chest);
+    }
+
+    [Fact]
+    public void ABarrelGoesWithItsLastHit()
+    {
+        var barrel = Put<QXDestroyProp>(Barrel);
+        barrel.OnDamage(1);
+        Frames(200);
+        Assert.True(barrel);
+        barrel.OnDamage(0);
+        FramesUntil(() => !barrel);
+        Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
+    }
+
+    private T Put<T>(int row, ePropState state = ePropState.Idle) where T : QXProp
+    {
+        Enter();
+        Town.BaseGameMgr!.OnNetJoinPlayer(
+            new NetPropObject { networkSceneID = Id, type = eObjectType.PROP, tblID = row, position = s_place, enabled = true, state = state });
+        return Global.ObjectManager.FindByNID<T>(Id)!;
+    }
+
+    private void StandOff(float distance)
+    {
+        Own.SetPosition(s_place + Vector3.UnitX * distance);
+        Frames(5);
+    }
+}

@@ -1,0 +1,103 @@
+using System.Diagnostics;
+using System.Numerics;
+using System.Text.RegularExpressions;
+
+namespace Play.Driver;
+
+// Playing in a world. Patience counts frames here, since a way takes as much longer as the machine is slow.
+internal sealed partial class RunningGame
+{
+    private const int MostFrames = 5000;
+    private const float StickReach = 45, Arrived = 1.2f;
+
+    /// <summary>Of the service that the program has started.</summary>
+    public string ServiceAddress => Regex.Match(Log(), @"The service answers at (\S+)").Groups[1].Value;
+
+    /// <summary>The most that the program ever had, with all that the drawing driver took.</summary>
+    public long PeakMegabytes
+    {
+        get
+        {
+            using var now = Process.GetProcessById(_program.Id);
+            return now.PeakWorkingSet64 >> 20;
+        }
+    }
+
+    /// <summary>From the title with a new character into the first town.</summary>
+    public void BeginAs(string name)
+    {
+        Click("BtnStart");
+        Click("BtnNext");
+        Click("BtnCreate");
+        WaitUntilItStands("BtnDice");
+        Type(name);
+        WaitFor(name);
+        Click("BtnRight");
+        Click("BtnSkip");
+        WaitFor("Stick");
+    }
+
+    public bool Shows(string text) => Ask("find " + text) != "none";
+
+    /// <summary>None when the character is not in this world.</summary>
+    public Whereabouts? Where(string character) => Whereabouts.Read(Ask("where " + character));
+
+    /// <summary>Runs one frame of a tenth of a second and halts until the program is asked again.</summary>
+    public Vector2 Step(string character) => Whereabouts.Read(Ask("step " + character))!.Value.Place;
+
+    /// <summary>For conditions that look at the game, which takes a frame each time.</summary>
+    public void WaitUntil(Func<bool> condition)
+    {
+        for (var frames = 0; !condition(); frames++)
+            if (frames > MostFrames) throw new TimeoutException($"It did not come to pass.{Log()}");
+    }
+
+    public void SetKey(string key, bool down) => _screen.PressKey(key, down);
+
+    public void HoldUntil(string key, Func<bool> condition)
+    {
+        SetKey(key, true);
+        WaitUntil(condition);
+        SetKey(key, false);
+        Ask("frames 2");
+    }
+
+    /// <summary>Draws the stick with the mouse so that a character passes places of the ground, and holds it until the last is reached.</summary>
+    /// <param name="underWay">Done at the first of them.</param>
+    public void Steer(string character, Vector2[] places, Action? underWay = null)
+    {
+        var (x, y) = Grasp("Grip", PointerButton.Left);
+        foreach (var place in places)
+        {
+            WaitUntil(() =>
+            {
+                // Who has gone through a gate on the way is there.
+                if (Where(character) is not { } now) return true;
+                var way = place - now.Place;
+                var angle = MathF.Atan2(way.X, way.Y) - float.DegreesToRadians(now.Heading);
+                _screen.MovePointer(x + (int)(StickReach * MathF.Sin(angle)), y - (int)(StickReach * MathF.Cos(angle)));
+                return way.Length() < Arrived;
+            });
+            if (place == places[0]) underWay?.Invoke();
+        }
+        LetGo(PointerButton.Left);
+    }
+
+    /// <summary>Draws the mouse to the right with its right button down.</summary>
+    public void TurnView(string from, int pixels)
+    {
+        var (x, y) = Grasp(from, PointerButton.Right);
+        _screen.MovePointer(x + pixels, y);
+        Ask("frames 2");
+        LetGo(PointerButton.Right);
+    }
+
+    public void TurnWheel(int notches)
+    {
+        for (var i = 0; i < notches; i++)
+        {
+            _screen.PressButton(true, PointerButton.WheelUp);
+            LetGo(PointerButton.WheelUp);
+        }
+    }
+}
