@@ -1,3 +1,4 @@
+using DB.account;
 using TBL.ItemTable;
 
 namespace Game;
@@ -8,7 +9,7 @@ public sealed partial class IngameSetting
     public bool IsGameModeActivate(int gameModeId)
     {
         var now = NetworkDevice.Now;
-        var mode = GameModeActivate.Find(mode => mode.game_mode_id == gameModeId);
+        var mode = FindGameMode(gameModeId);
         if (mode is not { is_active: true } || now < mode.start_date || now > mode.end_date) return false;
         var windows = Math.Min(mode.start_hours?.Length ?? 0, mode.end_hours?.Length ?? 0);
         for (var i = 0; i < windows; i++)
@@ -36,5 +37,13 @@ public sealed partial class IngameSetting
             return true;
         }
         return false;
+    }
+
+    /// <summary>Buttons ask in every frame, so this takes no memory.</summary>
+    private t_game_mode? FindGameMode(int gameModeId)
+    {
+        foreach (var mode in GameModeActivate)
+            if (mode.game_mode_id == gameModeId) return mode;
+        return null;
     }
 }

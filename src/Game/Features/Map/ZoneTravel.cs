@@ -10,9 +10,6 @@ internal static class ZoneTravel
     /// <summary>How near the character comes to what was chosen on a map.</summary>
     public const float KeepDistance = 2;
 
-    /// <summary>Who stopped further from a gate would stand before it instead of going through.</summary>
-    private const float Threshold = 0.5f;
-
     private const int NoMapPopup = 2500030, ClosedZonePopup = 101001, CannotLeave = 40030001;
 
     /// <summary>The present zone, if coming back to it takes a ticket.</summary>
@@ -79,7 +76,7 @@ internal static class ZoneTravel
     {
         var manager = Global.AutoMoveManager;
         if (IsPlainPlace(targetZoneId, targetWorld)) WalkTo(zoneId, place);
-        else if (zoneId == Ingame.IngameID) manager.SetAutoMoveToPortalPositionInCurrentZone(targetZoneId, place, Threshold);
+        else if (zoneId == Ingame.IngameID) manager.SetAutoMoveToPortalPositionInCurrentZone(targetZoneId, place, AutoMoveManager.GateDistance);
         else manager.SetAutoMove(AutoMoveManager.TargetType.OtherZonePortal, zoneId, targetZoneId, place, KeepDistance);
     }
 

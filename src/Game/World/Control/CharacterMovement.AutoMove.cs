@@ -80,7 +80,7 @@ public partial class CharacterMovement
         var manager = Global.AutoMoveManager;
         if (Ingame.AutoBattleMode != eAutoModeType.AutoMove || manager.AutoMoveTargetType != AutoMoveManager.TargetType.OtherZonePortal
             || manager.TargetZoneID != Ingame.IngameID) return;
-        manager.SetAutoMoveToPortalPositionInCurrentZone(manager.AutoMoveTargetId, manager.AutoMoveTargetPosition, 2);
+        manager.SetAutoMoveToPortalPositionInCurrentZone(manager.AutoMoveTargetId, manager.AutoMoveTargetPosition, AutoMoveManager.GateDistance);
     }
 
     /// <summary>Corners may be cut only where nothing stands in them.</summary>

@@ -8,6 +8,9 @@ namespace Game;
 /// </summary>
 public sealed partial class AutoMoveManager
 {
+    /// <summary>Who stopped further from a gate would stand before it instead of going through.</summary>
+    public const float GateDistance = 0.5f;
+
     /// <summary>How near the character comes to what it walks to.</summary>
     private const float KeepDistance = 2;
 

@@ -111,6 +111,15 @@ public sealed class ZoneMapTests : MapHost
     }
 
     [Fact]
+    public void AGateOfAnotherZoneIsWalkedThrough()
+    {
+        ZoneTravel.WalkToPortal(UpperTown, new Vector3(0, 0, -39), Harbour, eWorldType.Town);
+        FramesUntil(() => Zone == UpperTown && World.Towns.OfflineLogin.IsInTown);
+        FramesUntil(() => Zone == Harbour && World.Towns.OfflineLogin.IsInTown);
+        Assert.False(Walk.IsAutoMove);
+    }
+
+    [Fact]
     public void AFieldListsEachKindOfMonsterWithItsPlacesAndItems()
     {
         var map = Open(eWorldType.HuntingField, SaltFlats);
