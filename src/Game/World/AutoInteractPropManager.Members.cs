@@ -7,4 +7,14 @@ public sealed partial class AutoInteractPropManager
 
     /// <summary>Uses what the character has walked to, or walks to the next when it is gone.</summary>
     public void InteractCollect() => Unbuilt.Tell();
+
+    public void StopAutoCollect() => Unbuilt.Tell();
+
+    /// <summary>The character has finished with a thing.</summary>
+    public void OnInteractActionCallBack() => Unbuilt.Tell();
+
+    /// <summary>The character goes from thing to thing by itself.</summary>
+    public bool isAutoCollect => false;
+
+    public void FindAndMoveToProp() => Unbuilt.Tell();
 }

@@ -1,3 +1,5 @@
+using DB.game;
+
 namespace Game;
 
 public sealed partial class EventRewardInfoManager
@@ -14,4 +16,8 @@ public sealed partial class EventRewardInfoManager
 
     /// <summary>There are other events now.</summary>
     public void EventInfoChanged() => Unbuilt.Tell();
+
+    public void RefreshHasReward() => Unbuilt.Tell();
+
+    public void SetCumulativeChargingInfo(List<t_event_cumulative_charging> changedInfoList_) => Unbuilt.Tell();
 }

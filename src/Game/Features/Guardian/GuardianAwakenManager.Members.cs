@@ -4,4 +4,11 @@ namespace Game;
 public static partial class GuardianAwakenManager
 {
     public static void Clear() => Unbuilt.Tell();
+
+    /// <summary>Announces that somebody awakened a guardian.</summary>
+    public static void OpenPopupAwaken(CharacterUid character_uid, string name, string msg, out string popupMsg)
+    {
+        Unbuilt.Tell();
+        popupMsg = "";
+    }
 }

@@ -1,3 +1,5 @@
+using DB.game;
+
 namespace Game;
 
 public static partial class GameNotificationManager
@@ -8,4 +10,18 @@ public static partial class GameNotificationManager
 
     /// <summary>Begins with the records of a character.</summary>
     public static void Initialize() => Unbuilt.Tell();
+
+    public static void UpdateTitleInfo(List<short>? prevIDList_) => Unbuilt.Tell();
+
+    public static void UpdateInventoryInfo(
+        List<ItemUid> prevItemUIDList_, List<ItemUid> prevEquipItemUIDList_, List<ItemUid> prevCostumeUIDList_, List<ItemUid> prevEquipCostumeUIDList_,
+        Dictionary<ItemUid, int> consumeItemCountList_) => Unbuilt.Tell();
+
+    public static void UpdateGuardianInfo(List<t_guardian> changeGuardianList) => Unbuilt.Tell();
+
+    /// <summary>These titles have run out.</summary>
+    public static void RemoveTitleInfo(List<Player.TitleInfo> removeTitleList_) => Unbuilt.Tell();
+
+    /// <summary>A VIP reward waits.</summary>
+    public static bool ShowVIPNotification() => false;
 }

@@ -8,4 +8,15 @@ public sealed partial class TutorialInfoManager
 
     /// <summary>Lets the present step begin as soon as what it waits for has happened.</summary>
     public void SetTutorialStartCondition() => Unbuilt.Tell();
+
+    /// <summary>Whether a screen may open while the player is led.</summary>
+    public bool CheckOpenUI(string typeName) => true;
+
+    /// <summary>Tells the tutorial what the player did.</summary>
+    public void CheckTutorialCondition(eTutorialConditionType conditionType_, int value_, string uiClassName_) { }
+
+    /// <summary>A lesson runs that the player has to see to its end.</summary>
+    public bool IsNonSkipableTutorialPlaying() => false;
+
+    public void CloseTututorial(bool forceEnd_) { }
 }

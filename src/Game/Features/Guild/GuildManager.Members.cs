@@ -1,3 +1,6 @@
+using DB.game.guild;
+using DB.game.pc.guild;
+
 namespace Game;
 
 /// <summary>The player's guild as the servers tell it.</summary>
@@ -22,4 +25,22 @@ public static partial class GuildManager
     }
 
     public static void ClearRecommendGuildList() => Unbuilt.Tell();
+
+    /// <summary>Greets an elite monster of the guild.</summary>
+    public static void GuildEliteAttendance(int eliteId, Action<bool>? onResult) => Unbuilt.Tell();
+
+    /// <summary>The own character's guild records; none before the lobby sent them.</summary>
+    public static GuildInfo? Info => null;
+
+    public static void SetGuildEmblem(UI_DyeImage dyeImage, int emblemId) => Unbuilt.Tell();
+
+    public static void InitGuildInfo(GuildInfo info, eGuildUpdateType updateType) => Unbuilt.Tell();
+
+    public static void UpdateGuildInfo(GuildInfo info, eGuildUpdateType updateType) => Unbuilt.Tell();
+
+    public static void InitGuildTables(GuildTables tables, eGuildUpdateType updateType) => Unbuilt.Tell();
+
+    public static void UpdateGuildTables(GuildTables tables, eGuildUpdateType updateType) => Unbuilt.Tell();
+
+    public static void UpdateGuildMemberOnlineState(CharacterUid uid, bool isOnline) => Unbuilt.Tell();
 }

@@ -4,4 +4,6 @@ namespace Game;
 public static partial class QuickBuffPotionManager
 {
     public static void Clear() => Unbuilt.Tell();
+
+    public static void AppearHUDBuffItemWidget(bool isAppear) => Unbuilt.Tell();
 }

@@ -27,4 +27,7 @@ public sealed partial class QXPartyManager
         Unbuilt.Tell();
         return Task.FromResult(false);
     }
+
+    /// <summary>Milliseconds that a member's last message took; 0 for who is no member.</summary>
+    public ulong GetPingTime(CharacterUid uid) => 0;
 }

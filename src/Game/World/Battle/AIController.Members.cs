@@ -26,4 +26,13 @@ public partial class AIController : Component
     public void SetBehavior(bool isOn) => Unbuilt.Tell();
 
     public void RemoveTargetCharacterList(int network_scene_id) => Unbuilt.Tell();
+
+    public bool useDebugLog;
+
+    public List<BattlePhase> battlePhases { get; } = [];
+
+    public List<PhaseTransitionInfo> phaseTransitionInfos { get; } = [];
+
+    /// <summary>Seconds between two thoughts.</summary>
+    public float BaseUpdateInterval { get; set; } = 0.5f;
 }

@@ -7,4 +7,11 @@ public partial class Buff
 
     /// <summary>Seconds to its end when it came or was refreshed.</summary>
     public float remainTime;
+
+    public void CreateBuffSustainEffects() => Unbuilt.Tell();
+
+    public void DestroySustainEffects() => Unbuilt.Tell();
+
+    /// <summary>Moves the effects to another body.</summary>
+    public void ResetEffectAnchor(ActorObject body) => Unbuilt.Tell();
 }

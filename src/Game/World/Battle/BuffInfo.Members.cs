@@ -12,4 +12,11 @@ public partial class BuffInfo
     /// <summary>By the servers' clock.</summary>
     public DateTime endTime = DateTime.MinValue;
     public ActiveBuffInfo activeBuffInfo = new();
+
+    /// <summary>Seconds.</summary>
+    public float lifeTime = 5;
+    public List<StatInfo> statInfos { get; } = [];
+
+    /// <summary>The row that it was made from.</summary>
+    public int TableId { get; set; }
 }

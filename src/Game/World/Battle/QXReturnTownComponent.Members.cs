@@ -4,4 +4,7 @@ namespace Game;
 public partial class QXReturnTownComponent : QXComponent
 {
     public void Interrupt() => Unbuilt.Tell();
+
+    /// <summary>Begins the way to a town.</summary>
+    public void ReturnTown(int zoneID) => Unbuilt.Tell();
 }

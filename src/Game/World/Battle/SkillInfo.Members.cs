@@ -9,4 +9,10 @@ public partial class SkillInfo
 
     /// <summary>The mark on the ground that warns of it.</summary>
     public Indicator? _tbleIndicator;
+
+    /// <summary>The row of the skill.</summary>
+    public int TableIDX { get; set; }
+
+    /// <summary>Its row as a player's skill; none for monsters.</summary>
+    public TBL.PlayerSkill.Skill? _tblPlayerSkill;
 }

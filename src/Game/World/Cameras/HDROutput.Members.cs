@@ -9,4 +9,7 @@ public partial class HDROutput : Component
     public void StartColorGradingTemporaryChange(float fadeDuration, Texture? temporaryLut) => Unbuilt.Tell();
 
     public void StopColorGradingTemporaryChange(float fadeDuration) => Unbuilt.Tell();
+
+    /// <summary>Changes the colours of the picture; none leaves them as they are.</summary>
+    public Texture? ColorGradingLUT;
 }

@@ -21,4 +21,8 @@ public partial class FxRoot : Component
 
     /// <summary>Gives the present play its whole time again.</summary>
     public void ResetAge() => Unbuilt.Tell();
+
+    public void Play() => Unbuilt.Tell();
+
+    public void Stop() => Unbuilt.Tell();
 }

@@ -17,4 +17,13 @@ public partial class BattleGameManager : BaseGameManager
 
     /// <summary>Stops the fight.</summary>
     public void GameEnd() => Unbuilt.Tell();
+
+    /// <summary>The boss has come.</summary>
+    public void OnBossAppear() => Unbuilt.Tell();
+
+    /// <summary>Slows everything down for some seconds.</summary>
+    public void SlowTime(float timeScale, float sustainTime) => Unbuilt.Tell();
+
+    /// <summary>Has the camera look at somebody, while the player only watches.</summary>
+    public void CameraTarget(Commander target) => Unbuilt.Tell();
 }

@@ -1,7 +1,0 @@
-namespace Game;
-
-public static partial class GameNotificationManager
-{
-    /// <summary>A VIP reward waits.</summary>
-    public static bool ShowVIPNotification() => false;
-}

@@ -1,7 +1,0 @@
-namespace Game;
-
-public partial class QXReturnTownComponent
-{
-    /// <summary>Begins the way to a town.</summary>
-    public void ReturnTown(int zoneID) => Unbuilt.Tell();
-}

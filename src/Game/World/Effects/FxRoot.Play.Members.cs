@@ -1,8 +1,0 @@
-namespace Game;
-
-public partial class FxRoot
-{
-    public void Play() => Unbuilt.Tell();
-
-    public void Stop() => Unbuilt.Tell();
-}
