@@ -7,32 +7,31 @@ namespace Service;
 /// <summary>All channels of the zones. They live on the main thread, in steps.</summary>
 internal sealed class World(Levels levels) : IDisposable
 {
-    private const int ChannelsOfZone = 2;
+    private const int NoZone = 0;
 
     /// <summary>Larger than the id of any zone's channel.</summary>
     private const ulong FirstBattle = 1UL << 40;
 
     private static readonly TimeSpan s_step = TimeSpan.FromMilliseconds(200);
 
-    private readonly Dictionary<ChannelUid, FieldChannel> _channels = [];
+    private readonly Dictionary<(int Zone, ChannelUid Uid), FieldChannel> _channels = [];
     private readonly CancellationTokenSource _ending = new();
     private ulong _lastBattle = FirstBattle;
 
     public Levels Levels { get; } = levels;
 
-    /// <summary>The channels of a zone, by ids that tell the zone.</summary>
-    public static ChannelUid[] ChannelsOf(int zone) => [.. Enumerable.Range(1, ChannelsOfZone).Select(number => (ChannelUid)((ulong)zone * 100 + (ulong)number))];
+    /// <summary>The channels that every zone has. Players read these ids, so each zone counts from one.</summary>
+    public static ChannelUid[] ZoneChannels { get; } = [1, 2];
 
     /// <summary>The preferred channel of a zone, or its first.</summary>
     public FieldChannel Channel(Zone zone, ChannelUid preferred)
     {
-        var all = ChannelsOf(zone.ZoneID);
-        var uid = all.Contains(preferred) ? preferred : all[0];
-        return _channels.TryGetValue(uid, out var channel) ? channel : Open(uid, Stage.Of(zone));
+        var uid = ZoneChannels.Contains(preferred) ? preferred : ZoneChannels[0];
+        return _channels.TryGetValue((zone.ZoneID, uid), out var channel) ? channel : Open(zone.ZoneID, uid, Stage.Of(zone));
     }
 
     /// <summary>A new channel of a battle, for those who are sent there. It is gone when they are.</summary>
-    public FieldChannel Open(Stage stage) => Open(++_lastBattle, stage);
+    public FieldChannel Open(Stage stage) => Open(NoZone, ++_lastBattle, stage);
 
     /// <summary>Notes that a character is at a place of a zone.</summary>
     public static void Place(t_recent_play_zone row, Zone zone, Position place)
@@ -49,7 +48,7 @@ internal sealed class World(Levels levels) : IDisposable
         while (!_ending.IsCancellationRequested)
         {
             await Task.Delay(s_step);
-            foreach (var channel in _channels.Values.Where(channel => channel.IsOver(DateTime.UtcNow)).ToArray()) _channels.Remove(channel.Uid);
+            foreach (var (key, _) in _channels.Where(entry => entry.Value.IsOver(DateTime.UtcNow)).ToArray()) _channels.Remove(key);
             foreach (var channel in _channels.Values.Where(channel => channel.HasMembers).ToArray())
             {
                 try
@@ -66,5 +65,5 @@ internal sealed class World(Levels levels) : IDisposable
 
     public void Dispose() => _ending.Cancel();
 
-    private FieldChannel Open(ChannelUid uid, Stage stage) => _channels[uid] = new FieldChannel(uid, stage, Levels.Find(stage));
+    private FieldChannel Open(int zone, ChannelUid uid, Stage stage) => _channels[(zone, uid)] = new FieldChannel(uid, stage, Levels.Find(stage));
 }

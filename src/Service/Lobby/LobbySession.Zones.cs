@@ -12,7 +12,7 @@ internal sealed partial class LobbySession
 
     public override void GetZoneChannelList(int zoneID, Delegate_GetZoneChannelList__out__ return_action__, Current current__)
     {
-        var channels = Zone.Map_.ContainsKey(zoneID) ? World.ChannelsOf(zoneID) : [];
+        var channels = Zone.Map_.ContainsKey(zoneID) ? World.ZoneChannels : [];
         return_action__(eSERVER_ERROR.SUCCESS, new ZoneChannelInfoArray([.. channels.Select(uid => new ZoneChannelInfo { channelUid = uid, status = Open })]));
     }
 

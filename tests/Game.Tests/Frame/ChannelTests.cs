@@ -9,7 +9,7 @@ namespace Game.Tests.Frame;
 public sealed class ChannelTests : ProgramHost
 {
     private const int Story = 203;
-    private static readonly ChannelUid s_first = 100101, s_second = 100102;
+    private static readonly ChannelUid s_first = 1, s_second = 2;
 
     private readonly List<QXEventTriggerType> _heard = [];
 
