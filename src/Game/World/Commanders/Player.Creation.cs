@@ -60,7 +60,8 @@ public partial class Player
     {
         if (Anim is not { } animation) return;
         var state = _peerInfo!.anim_state;
-        if (state != 0 && animation.BaseAnimator.Live()?.HasState(state) == false) Log.Warning($"{Name} does not know the movement {state}.");
+        if (state is not (0 or CharacterAnimation.NoState) && animation.BaseAnimator.Live()?.HasState(state) == false)
+            Log.Warning($"{Name} does not know the movement {state}.");
         animation.PlayAnimState(state, 0);
     }
 

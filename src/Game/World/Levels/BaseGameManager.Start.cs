@@ -34,7 +34,18 @@ public partial class BaseGameManager
         Global.AutoMoveManager.RecoverAutoMoveOnSceneChange();
         OpenAwaitedScreens();
         OpenAwaitedMessages();
+        SettleMemory();
         Global.UIManager.OnLoadingProgress(false, eWorldType.NONE);
+    }
+
+    /// <summary>
+    /// The collector moves what survives twice before it leaves it alone. For a whole level that takes two or three frames' time, which
+    /// nobody notices behind the loading screen.
+    /// </summary>
+    private static void SettleMemory()
+    {
+        GC.Collect(1);
+        GC.Collect(1);
     }
 
     /// <summary>Waits for the page over the world and lets it begin.</summary>

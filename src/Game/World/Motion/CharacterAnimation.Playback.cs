@@ -3,7 +3,7 @@ namespace Game;
 public sealed partial class CharacterAnimation
 {
     /// <summary>Asks for no state, only for what steers the body.</summary>
-    private const int NoState = -1;
+    public const int NoState = -1;
 
     private const float FadeSeconds = 0.1f;
 
