@@ -124,6 +124,36 @@ public sealed class ForgeTablesTests : TablesTest
         Assert.Equal(0, ItemExtract.FindExtractTime(null));
     }
 
+    /// <summary>Forge screens ask for these in every frame, some for every item of the bag.</summary>
+    [Fact]
+    public void AskingAgainTakesNoMemory()
+    {
+        Rows.Set<Item>("ID=1 Grade=3");
+        Rows.Set<EquipItem>("ID=1 EquipSlot=Belt ItemEnchantGroupID=1 AttackPower=100 UseOptionChange=1 LineOptionGroup=1");
+        Rows.Set<ItemEnchantGroup>("ID=1 ItemEnchantInfoID=1 EnchantCostGroupID=1 EnchantStatGroupID=1 EnchantStatApplyType=Add");
+        Rows.Set<ItemEnchantInfo>("ID=1 MaxEnchantLv=5");
+        Rows.Set<ItemEnchantCost>("ID=1 EnchantCostGroupID=1 EnchantLv=3 RequireGold=7");
+        Rows.Set<ItemEnchantStat>("ID=1 EnchantStatGroupID=1 EnchantLv=2 AttackPower=20");
+        Rows.Set<ItemExtract>("ID=1 OriginalItemPart=Armor OriginallItemGrade=3 ProgressTime=2");
+        Rows.Set<ItemEnchantEffect>("ItemID=1 EnchantLvMin=1 EnchantLvMax=5 AttachEffect=glow");
+        Rows.Set<ContentsUseLink>("ID=1 TradeableItemID=50");
+        Rows.Set<OpenExpInfo>("Grade=3 GiveEXPPercentage=1 OpenNeedEXP=100|200|300");
+        var stones = Rows.One<OpenStoneInfo>("DefaultNeedRequireContentsUseLinkID=9|1 DefaultNeedCount=1|5 One_LockAddNeedCount=1|3");
+        var belt = new t_equip_item { item_id = 1, enchant_level = 2, option_open_exp = 4, option_open_value_id = [8, 0, 0] };
+        var (sum, taken) = (0f, 0L);
+
+        for (var round = 0; round < 2; round++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            sum = belt.CalculateStatValue(2, Attack) + belt.tblItemEnchantCost!.RequireGold + ItemExtract.FindExtractTime(belt)
+                + ItemEnchantEffect.FindPath(1, 2).Length + belt.giveExp + belt.itemStatus.equipItemLevel
+                + stones.GetNeedStoneCount(stones.GetStoneItemIndex(50), 1)
+                + (belt.tblOpenExpInfo!.CheckOpenOptionNeedExp(300, belt.option_open_value_id) ? 1000 : 0);
+            taken = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Assert.Equal((120 + 7 + 2 + 4 + 104 + 0 + 8 + 1000, 0), (sum, taken));
+    }
+
     [Theory]
     [InlineData(5, "first")]
     [InlineData(9, "second")]

@@ -10,7 +10,16 @@ public partial class t_equip_item
     public OpenExpInfo? tblOpenExpInfo => OpenExpInfo.Find(GetGrade(), ref _tbl_OpenExpInfo);
 
     /// <summary>The experience in the item: spent on its open lines and gathered for the next.</summary>
-    public int accumulatedExp => option_open_exp + (tblOpenExpInfo?.OpenNeedEXP.Take(GetOpenOptionCount()).Sum() ?? 0);
+    public int accumulatedExp
+    {
+        get
+        {
+            var exp = option_open_exp;
+            ReadOnlySpan<int> needed = tblOpenExpInfo?.OpenNeedEXP;
+            foreach (var line in needed[..Math.Min(GetOpenOptionCount(), needed.Length)]) exp += line;
+            return exp;
+        }
+    }
 
     /// <summary>The experience that the item gives when it is used up for another.</summary>
     public int giveExp => tblOpenExpInfo?.GetGiveExp(accumulatedExp) ?? 0;

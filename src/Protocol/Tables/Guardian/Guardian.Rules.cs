@@ -6,6 +6,8 @@ public sealed partial class Guardian
 {
     private const int HexDigits = 6;
 
+    private static readonly Derived<int, Guardian?> s_groups = new(() => Array_, group => Array.Find(Array_, row => row.GroupID == group));
+
     public Grade? tblGrade => field ??= Grade.Find(GuardianGrade);
 
     /// <summary>The colour of the guardian's name, white when its grade has none.</summary>
@@ -19,5 +21,5 @@ public sealed partial class Guardian
     public static Guardian? FindGuardian(int groupId, int grade) => Map_.GetValueOrDefault(groupId + Math.Max(grade, 1));
 
     /// <summary>The first guardian of a group, which stands for it where only the group is known.</summary>
-    internal static Guardian? FindGroup(int groupId) => groupId > 0 ? Array.Find(Array_, guardian => guardian.GroupID == groupId) : null;
+    internal static Guardian? FindGroup(int groupId) => groupId > 0 ? s_groups[groupId] : null;
 }

@@ -15,8 +15,7 @@ public sealed partial class ItemEnchantGroup
     public (decimal Base, decimal Enchant) GetEnchantStatValue(EquipItem? tblEquipItem, int enchantLevel, eStatType statType)
     {
         if (tblEquipItem == null) return (0, 0);
-        var level = Array.Find(ItemEnchantStat.Array_,
-            row => row.EnchantStatGroupID == EnchantStatGroupID && row.EnchantLv == enchantLevel);
+        var level = ItemEnchantStat.FindLevel(EnchantStatGroupID, enchantLevel);
         return ((decimal)tblEquipItem.GetBaseStatValue(statType), (decimal)(level?.GetBaseStatValue(statType) ?? 0));
     }
 

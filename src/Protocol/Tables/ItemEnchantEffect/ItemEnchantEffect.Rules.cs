@@ -6,7 +6,9 @@ public sealed partial class ItemEnchantEffect
     public static string FindPath(int itemId, int enchantLevel)
     {
         if (!Map_.TryGetValue(itemId, out var row)) return "";
-        var ranges = row.EnchantLvMin.Zip(row.EnchantLvMax, row.AttachEffect);
-        return ranges.FirstOrDefault(range => range.First <= enchantLevel && enchantLevel <= range.Second).Third ?? "";
+        var ranges = Math.Min(row.AttachEffect.Length, Math.Min(row.EnchantLvMin.Length, row.EnchantLvMax.Length));
+        for (var i = 0; i < ranges; i++)
+            if (row.EnchantLvMin[i] <= enchantLevel && enchantLevel <= row.EnchantLvMax[i]) return row.AttachEffect[i];
+        return "";
     }
 }

@@ -18,7 +18,11 @@ public static class TBLOpenStoneInfo
     }
 
     /// <summary>The kind of stone that an item counts as, or -1.</summary>
-    public static int GetStoneItemIndex(this OpenStoneInfo? tblOpenStoneInfo, int displayStoneItemId) =>
-        Array.FindIndex(tblOpenStoneInfo?.DefaultNeedRequireContentsUseLinkID ?? [],
-            link => ContentsUseLink.Map_.TryGetValue(link, out var material) && material.Contains(displayStoneItemId));
+    public static int GetStoneItemIndex(this OpenStoneInfo? tblOpenStoneInfo, int displayStoneItemId)
+    {
+        var kinds = tblOpenStoneInfo?.DefaultNeedRequireContentsUseLinkID ?? [];
+        for (var i = 0; i < kinds.Length; i++)
+            if (ContentsUseLink.Map_.TryGetValue(kinds[i], out var material) && material.Contains(displayStoneItemId)) return i;
+        return -1;
+    }
 }

@@ -21,10 +21,11 @@ public static class TBLOptionExpInfo
     public static bool CheckOpenOptionNeedExp(this OpenExpInfo tblOpenExpInfo, int equipItemAccumulatedExp, int[]? optionId)
     {
         var needed = 0;
-        foreach (var (exp, option) in tblOpenExpInfo.OpenNeedEXP.Zip(optionId ?? []))
+        var lines = Math.Min(tblOpenExpInfo.OpenNeedEXP.Length, optionId?.Length ?? 0);
+        for (var line = 0; line < lines; line++)
         {
-            needed += exp;
-            if (option <= 0) return needed <= equipItemAccumulatedExp;
+            needed += tblOpenExpInfo.OpenNeedEXP[line];
+            if (optionId![line] <= 0) return needed <= equipItemAccumulatedExp;
         }
         return false;
     }

@@ -11,7 +11,9 @@ public sealed partial class World
     {
         if (Zone.Find(zoneId) is not { } zone) return 0;
         if (zone.ChapterID != NoChapter) return FindWorldIdByChapterId(zone.ChapterID);
-        return Array.Find(Array_, world => world.TownZoneID.Contains(zoneId))?.WorldID ?? 0;
+        foreach (var world in Array_)
+            if (world.TownZoneID.Contains(zoneId)) return world.WorldID;
+        return 0;
     }
 
     /// <summary>The world of a dungeon, 0 for none.</summary>
@@ -19,5 +21,5 @@ public sealed partial class World
         DungeonInfo.Find(dungeonId) is { } dungeon ? FindWorldIdByChapterId(dungeon.AreaID) : 0;
 
     private static int FindWorldIdByChapterId(int chapterId) =>
-        Array.Find(Chapter.Array_, chapter => chapter.ChapterID == chapterId)?.WorldID ?? 0;
+        chapterId == (short)chapterId && Chapter.Map_.TryGetValue((short)chapterId, out var chapter) ? chapter.WorldID : 0;
 }

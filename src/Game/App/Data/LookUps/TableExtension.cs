@@ -11,14 +11,7 @@ public static class TableExtension
     private const int PercentWord = 130039;
 
     /// <summary>The effect on a weapon that is enchanted so far; empty for none.</summary>
-    public static string FindEnchantEffectPath(int itemId, int enchantLevel)
-    {
-        if (!ItemEnchantEffect.Map_.TryGetValue(itemId, out var effects)) return "";
-        var count = Math.Min(Math.Min(effects.EnchantLvMin.Length, effects.EnchantLvMax.Length), effects.AttachEffect.Length);
-        for (var i = 0; i < count; i++)
-            if (effects.EnchantLvMin[i] <= enchantLevel && enchantLevel <= effects.EnchantLvMax[i]) return effects.AttachEffect[i];
-        return "";
-    }
+    public static string FindEnchantEffectPath(int itemId, int enchantLevel) => ItemEnchantEffect.FindPath(itemId, enchantLevel);
 
     /// <summary>A line that compares a stat with what it would become; none when it is 0 and stays so.</summary>
     public static string GetStatusStringCompare(float curr_Status, int TextTableIndex, float Target_Status)
