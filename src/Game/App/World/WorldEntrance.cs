@@ -1,5 +1,4 @@
 using TBL;
-using TBL.DungeonTable;
 using TBL.GameModeTable;
 using TBL.GuildTable;
 using TBL.PathInfoTable;
@@ -38,12 +37,9 @@ internal readonly record struct WorldEntrance(AreaPath? Area, short MonsterLevel
         return new(area, zone.MonsterLevel, zone.IsPvP);
     }
 
-    private static WorldEntrance OfDungeon(int id, int level)
-    {
-        if (!DungeonInfo.Map_.TryGetValue(id, out var dungeon) || !DungeonLevelInfo.Map_.TryGetValue(dungeon.LevelInfoID[level], out var stage))
-            return new(null);
-        return new(AreaPath.Map_.GetValueOrDefault(stage.ScenePathID), stage.MonsterLevel, IsContent: true);
-    }
+    private static WorldEntrance OfDungeon(int id, int level) => DungeonLevels.Find(id, level) is { } stage
+        ? new(AreaPath.Map_.GetValueOrDefault(stage.ScenePathID), stage.MonsterLevel, IsContent: true)
+        : new(null);
 
     private static WorldEntrance? OfDailyDungeon(int id)
     {
