@@ -18,7 +18,7 @@ public sealed class TableStepTests : ContentFolders
             """);
         Put("Cups/ItemTable.Item.tsv", "Name\tID\tDesc\n500\t9\tFull of \\nwine\n");
         Put("Cups/Message_UI.Word.tsv", "ID\tText\n500\tCup\n");
-        Put("Cups/ItemTable.PackageItem.tsv", "ID\tItem\tQuantity\tClassItemGroupID\n9\t7|8\t1|2\t[]\n");
+        Put("Cups/ItemTable.PackageItem.tsv", "ID\tItem\tQuantity\tClassItemGroupID\n9\t7||8\t1|2\n");
         Assert.Empty(Compile());
 
         Load("korean");
@@ -30,7 +30,7 @@ public sealed class TableStepTests : ContentFolders
         Assert.Equal("Sword", Word.Map_[Item.Map_[7].Name].Text);
         Assert.Equal(Item.Map_[7].Name, Item.Map_[8].Name);
         Assert.Equal("Full of \nwine", Message.Map_[Item.Map_[9].Desc].Text);
-        Assert.Equal([7, 8, 0, 0, 0, 0, 0], PackageItem.Map_[9].Item);
+        Assert.Equal([7, 0, 8], PackageItem.Map_[9].Item);
         Assert.Empty(PackageItem.Map_[9].ClassItemGroupID);
     }
 

@@ -6,8 +6,6 @@ namespace ContentCompiler.Tables;
 /// <summary>All rows of a sheet, from whichever files they come.</summary>
 internal sealed class SheetRows(ISheet sheet)
 {
-    public const string NoElements = "[]";
-
     private readonly List<SourceRow> _sources = [];
     private readonly List<object> _rows = [];
     private readonly Dictionary<object, SourceRow> _byKey = [];
@@ -62,18 +60,17 @@ internal sealed class SheetRows(ISheet sheet)
         return sheet.ParseRow(cells);
     }
 
-    /// <summary>Picks the language, and brings arrays to their full length: most of what reads them counts on every position.</summary>
+    /// <summary>Picks the language, and says what empty cells and elements stand for.</summary>
     private static string? Complete(Column column, string? cell, Language language)
     {
-        if (column.IsArray && cell?.Trim() == NoElements) return "";
-        if (!column.IsArray) return cell == null ? EmptyOf(column.Type) : column.Type == typeof(string) ? language.Choose(cell) : cell;
-        string[] elements = cell?.Split(RowText.ElementSeparator) ?? [];
+        if (cell == null) return column.IsArray ? null : EmptyOf(column.Type);
+        if (!column.IsArray) return column.Type == typeof(string) ? language.Choose(cell) : cell;
+        var elements = cell.Split(RowText.ElementSeparator);
         if (elements.Length > column.Length && column.Length > 0)
             throw new FormatException($"{column.Name}: {elements.Length} elements are more than the {column.Length} that it has room for.");
-        var full = elements.Select(element => column.ValueType == typeof(string) ? language.Choose(element) : element.Trim())
-            .Concat(Enumerable.Repeat("", Math.Max(0, column.Length - elements.Length)))
-            .Select(element => element.Length == 0 ? EmptyOf(column.ValueType) : element);
-        return string.Join(RowText.ElementSeparator, full);
+        return string.Join(RowText.ElementSeparator, elements
+            .Select(element => column.ValueType == typeof(string) ? language.Choose(element) : element.Trim())
+            .Select(element => element.Length == 0 ? EmptyOf(column.ValueType) : element));
     }
 
     /// <summary>What a cell without text stands for. An enumeration has a name for "none", which need not be its 0.</summary>

@@ -81,7 +81,7 @@ internal sealed class TableSet(ContentJob job)
         var column = sheet.Sheet.Columns.Index().First(column => column.Item.Name == reference.Column).Index;
         return from row in sheet.Rows
                from name in row.Source.Cells[column]?.Split(RowText.ElementSeparator, StringSplitOptions.TrimEntries) ?? []
-               where name is not ("" or SheetRows.NoElements)
+               where name != ""
                select (row.Source, name);
     }
 }

@@ -142,7 +142,7 @@ internal sealed class Monster(FieldChannel channel, LDSpawnObject place, Monster
         _nextAttack = now + TimeSpan.FromSeconds(row.AttackInterval > 0 ? row.AttackInterval : DefaultInterval);
         var way = victim.Position - Net.position;
         Net.radY = MathF.Atan2(way.X, way.Z);
-        var attack = TBL.MonsterTable.AttackInfo.Map_.GetValueOrDefault(row.Monster_ID)?.Attack_Info[0] ?? 0;
+        var attack = TBL.MonsterTable.AttackInfo.Map_.GetValueOrDefault(row.Monster_ID)?.Attack_Info.FirstOrDefault() ?? 0;
         channel.Tell(client => client.OnNormalAttack(Net.networkSceneID, victim.SceneId, attack, now));
         _animation = 0;
         Play("ACombo01");
