@@ -17,6 +17,9 @@ public sealed class LayoutSystem
     private readonly Stack<List<Rect>> _lists = [];
     private Rect? _arranging;
 
+    /// <summary>Something inside has taken another size after the layout around it had given out the room.</summary>
+    private bool _unsettled;
+
     internal Glyphs Glyphs { get; } = new();
 
     /// <summary>For texts that are measured and not shown.</summary>
@@ -46,6 +49,13 @@ public sealed class LayoutSystem
         if (top == null || top.LayoutMarked || ReferenceEquals(top, _arranging)) return;
         top.LayoutMarked = true;
         _marked.Add(top);
+    }
+
+    /// <summary>A rectangle has fitted itself to what it holds; a group around it that leaves sizes alone has to place everything anew.</summary>
+    internal void NoteFitted(Rect rect, int axis)
+    {
+        if (!ReferenceEquals(rect, _arranging) && rect.Parent.Live()?.Owner.GetComponent<LayoutGroup>() is { Enabled: true } group)
+            _unsettled |= group.KeepsSizes(axis);
     }
 
     internal void Run()
@@ -110,11 +120,17 @@ public sealed class LayoutSystem
 
     private void Arrange(Rect rect)
     {
-        var outer = _arranging;
+        var outer = (_arranging, _unsettled);
         _arranging = rect;
-        Arrange(rect, 0);
-        Arrange(rect, 1);
-        _arranging = outer;
+        var rounds = 0;
+        do
+        {
+            _unsettled = false;
+            Arrange(rect, 0);
+            Arrange(rect, 1);
+        }
+        while (_unsettled && ++rounds < MostRounds);
+        (_arranging, _unsettled) = outer;
     }
 
     private static void Arrange(Rect rect, int axis)

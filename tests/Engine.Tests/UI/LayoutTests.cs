@@ -45,6 +45,21 @@ public sealed class LayoutTests : CanvasHost
     }
 
     [Fact]
+    public void AColumnKnowsAtOnceHowLargeTheBoxesInItHaveBecome()
+    {
+        var column = Add<VerticalLayout>(0, 0, 200, 10);
+        column.Owner.AddComponent<SizeFitter>().Height = true;
+        var boxes = Enumerable.Range(0, 2).Select(_ => Add<VerticalLayout>(0, 0, 200, 10, column.Rect)).ToArray();
+        foreach (var box in boxes)
+        {
+            box.Owner.AddComponent<SizeFitter>().Height = true;
+            Add<Image>(0, 0, 50, 70, box.Rect);
+        }
+        Frames(1);
+        Assert.Equal((140, 70, 70), (column.Rect.Height, boxes[0].Rect.Height, boxes[0].Rect.Position.Y - boxes[1].Rect.Position.Y));
+    }
+
+    [Fact]
     public void LeftOverWidthGoesToWhoAsksForIt()
     {
         var row = Add<HorizontalLayout>(0, 0, 500, 40);

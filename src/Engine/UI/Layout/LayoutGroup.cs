@@ -23,6 +23,9 @@ public abstract partial class LayoutGroup : LayoutPart, ILayoutWish
 
     public abstract Wish GetWish(int axis);
 
+    /// <summary>Places the children as large as they are.</summary>
+    internal virtual bool KeepsSizes(int axis) => false;
+
     protected override void OnChildrenChanged() => MarkChanged();
 
     private protected override void OnChildResized() => MarkChanged();

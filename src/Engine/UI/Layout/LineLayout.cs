@@ -61,6 +61,8 @@ public abstract partial class LineLayout : LayoutGroup
         return total with { Min = total.Min + free, Preferred = total.Preferred + free };
     }
 
+    internal override bool KeepsSizes(int axis) => !Fits(axis) && !Fills(axis);
+
     internal override void Arrange(int axis)
     {
         var children = FindChildren();

@@ -20,7 +20,11 @@ public sealed partial class SizeFitter : LayoutPart
 
     internal override void Arrange(int axis)
     {
-        if (axis == 0 && _width) Rect.SetWidth(LayoutSystem.GetWish(Rect, 0).Preferred);
-        if (axis == 1 && _height) Rect.SetHeight(LayoutSystem.GetWish(Rect, 1).Preferred);
+        if (!(axis == 0 ? _width : _height)) return;
+        var before = Rect.Size[axis];
+        var wish = LayoutSystem.GetWish(Rect, axis).Preferred;
+        if (axis == 0) Rect.SetWidth(wish);
+        else Rect.SetHeight(wish);
+        if (Rect.Size[axis] != before) Host.Current.Layout.NoteFitted(Rect, axis);
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class IngameHudManagerWidget : UIHUD
     /// <summary>The plates in use, the farthest first.</summary>
     private readonly List<IngameHudWidget> widgetList = new(20);
     private readonly Stack<IngameHudWidget> recycleWidgetList = [];
-    private float sortingLastUpdateTime;
+    private double sortingLastUpdateTime;
 
     public IngameHudWidget? GetWidget(Commander? owner) => ReferenceEquals(owner, null) ? null : _inGameHudWidgets.GetValueOrDefault(owner).Live();
 
@@ -111,8 +111,8 @@ public sealed partial class IngameHudManagerWidget : UIHUD
 
     private void SortingHudWidget()
     {
-        if (Clock.RealTime < sortingLastUpdateTime) return;
-        sortingLastUpdateTime = Clock.RealTime + SortingInterval;
+        if (Clock.UnscaledTime < sortingLastUpdateTime) return;
+        sortingLastUpdateTime = Clock.UnscaledTime + SortingInterval;
         widgetList.Sort(FarthestFirst);
         foreach (var plate in widgetList)
             if (plate.ActiveAndEnabled) plate.Transform.SetAsLastSibling();

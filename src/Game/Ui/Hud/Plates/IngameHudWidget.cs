@@ -15,7 +15,7 @@ public sealed partial class IngameHudWidget : Component
     private EPlayerKind enemyKind;
     private float showNameplateDistance;
     private float showBubbleDistance;
-    private float onDisableTime;
+    private double onDisableTime;
 
     private bool _showNames;
     private bool _showHpGauge;
@@ -126,10 +126,10 @@ public sealed partial class IngameHudWidget : Component
     protected override void OnEnabled()
     {
         SetDisplayGuildNameInfo();
-        OnUpdate(Clock.RealTime - onDisableTime);
+        OnUpdate((float)(Clock.UnscaledTime - onDisableTime));
     }
 
-    protected override void OnDisabled() => onDisableTime = Clock.RealTime;
+    protected override void OnDisabled() => onDisableTime = Clock.UnscaledTime;
 
     /// <summary>Enemies who are players show their health; their names only to those who come near.</summary>
     private void UpdateHostile(Commander owner)
