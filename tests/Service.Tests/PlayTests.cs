@@ -20,6 +20,7 @@ public sealed class PlayTests : IDisposable
             await hero.Enter(SmallWorld.Town);
             await friend.Enter(SmallWorld.Town);
             Assert.Equal((new Vector3(1, 0, 2), 500), (hero.Me.position, (int)hero.Me.HealthPoint));
+            Assert.InRange(Vector3.Distance(hero.Me.position, friend.Me.position), 1, 2);
 
             var seen = new List<TransformInfo>();
             hero.FieldPushes.Transform_Callback__ += (transform, _) => seen.Add(transform);

@@ -31,12 +31,23 @@ internal sealed class SpriteStep : FileStep
         while (!TryPlace(sprites, side, places)) side *= 2;
 
         var pixels = new byte[side * side * 4];
-        foreach (var (sprite, at) in places)
-            for (var y = 0; y < sprite.Height; y++)
-                sprite.Pixels.AsSpan(y * sprite.Width * 4, sprite.Width * 4).CopyTo(pixels.AsSpan(((at.Y + y) * side + at.X) * 4));
+        foreach (var (sprite, at) in places) Copy(sprite, at, pixels, side);
         var entries = sprites.Select(sprite =>
             new AtlasEntry(sprite.Name, new Rectangle(places[sprite], new Size(sprite.Width, sprite.Height)), sprite.Border * density, density));
         return AtlasFile.Write(side, side, pixels, [.. entries]);
+    }
+
+    /// <summary>Repeats the edge all around, since drawing between pixels mixes in what lies beyond it.</summary>
+    private static void Copy(DrawnSprite sprite, Point at, byte[] pixels, int side)
+    {
+        for (var y = Math.Max(-1, -at.Y); y <= sprite.Height && at.Y + y < side; y++)
+        {
+            var row = sprite.Pixels.AsSpan(Math.Clamp(y, 0, sprite.Height - 1) * sprite.Width * 4, sprite.Width * 4);
+            var line = pixels.AsSpan((at.Y + y) * side * 4, side * 4);
+            row.CopyTo(line[(at.X * 4)..]);
+            if (at.X > 0) row[..4].CopyTo(line[((at.X - 1) * 4)..]);
+            if (at.X + sprite.Width < side) row[^4..].CopyTo(line[((at.X + sprite.Width) * 4)..]);
+        }
     }
 
     /// <summary>Rows of sprites, the highest first.</summary>

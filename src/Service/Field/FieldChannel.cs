@@ -1,3 +1,4 @@
+using System.Numerics;
 using LevelDesign;
 using MultiGame;
 
@@ -8,7 +9,15 @@ internal sealed class FieldChannel
 {
     private static readonly TimeSpan s_arrival = TimeSpan.FromMinutes(2);
 
+    /// <summary>How far apart people arrive, and how near to each other they would stand in one place.</summary>
+    private const float ArrivalStep = 1.2f, TooNear = 0.8f;
+
+    private static readonly int[] s_aside = [0, 1, -1, 2, -2];
+
     private readonly List<FieldSession> _members = [];
+
+    /// <summary>Those who still load the channel.</summary>
+    private readonly List<(FieldSession Session, DateTime Until)> _expected = [];
     private readonly Dictionary<NetworkSceneId, Monster> _monsters = [];
 
     /// <summary>Characters that the owner's client drives.</summary>
@@ -58,8 +67,24 @@ internal sealed class FieldChannel
         [.. _members.Where(member => !member.IsInvisible).Select(member => (NetObject)member.NetPlayer()), .. _helpers,
             .. _monsters.Values.Where(monster => monster.IsThere).Select(monster => monster.Net), .. Things.Present];
 
+    /// <summary>Gives a newcomer a place beside or before those who stand, or will stand, where he wants to.</summary>
+    public Position Expect(FieldSession newcomer, Position wanted)
+    {
+        var now = DateTime.UtcNow;
+        _expected.RemoveAll(expected => expected.Until < now);
+        var (ahead, right) = (new Vector3(MathF.Sin(wanted.radY), 0, MathF.Cos(wanted.radY)), new Vector3(MathF.Cos(wanted.radY), 0, -MathF.Sin(wanted.radY)));
+        var places =
+            from row in Enumerable.Range(0, s_aside.Length)
+            from column in s_aside
+            select wanted.position + ArrivalStep * (row * ahead + column * right);
+        var place = places.FirstOrDefault(IsFree, wanted.position);
+        _expected.Add((newcomer, now + s_arrival));
+        return new Position(place, wanted.radY);
+    }
+
     public void Enter(FieldSession member)
     {
+        _expected.RemoveAll(expected => expected.Session == member);
         Tell(client => client.OnJoin(member.NetPlayer()));
         _members.Add(member);
         if (_members.Count == 1) HandOver();
@@ -103,6 +128,9 @@ internal sealed class FieldChannel
         var moves = _moved.ToArray();
         Tell(client => client.TransformList(moves));
     }
+
+    private bool IsFree(Vector3 place) =>
+        !_members.Concat(_expected.Select(static expected => expected.Session)).Any(other => Vector3.DistanceSquared(other.Position, place) < TooNear * TooNear);
 
     private void HandOver()
     {

@@ -18,7 +18,7 @@ internal sealed partial class FieldSession : ServerOverride_
     public FieldSession(Player player, FieldChannel channel, Position place)
     {
         (_player, _channel, Tables) = (player, channel, player.Character.Tables);
-        (Position, Heading) = (place.position, place.radY);
+        (Position, Heading) = channel.Expect(this, place);
         SceneId = channel.NewSceneId();
         Stats = Stats.Of(Tables);
         if (Tables.hp.value <= 0) Tables.hp.value = Stats.MaxHealth;

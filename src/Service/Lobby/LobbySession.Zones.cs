@@ -35,6 +35,7 @@ internal sealed partial class LobbySession
         var channel = Service.World.Channel(zone, preferChannelUid);
         var place = tables.recent_play_zone;
         var session = new FieldSession(player, channel, new Position(new Vector3(place.pos_x, place.pos_y, place.pos_z), place.rad_y));
+        World.Place(place, zone, session.Place);
         return_action__(eSERVER_ERROR.SUCCESS, session.Proxy, channel.Uid, tables.recent_play_zone.Sent());
     }
 }

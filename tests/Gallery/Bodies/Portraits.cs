@@ -15,6 +15,7 @@ internal static class Portraits
 {
     private const int Styles = 3;
     private const float Side = 100;
+    private const float HeadHeight = 0.52f;
     private const int Pixels = 256;
     private static readonly Color s_background = new(0.105f, 0.16f, 0.285f);
 
@@ -44,9 +45,9 @@ internal static class Portraits
     private static void TakeOutfit(Page page, int player, int row, int style)
     {
         if (Pose(player, row, style) is not { } body) return;
-        var feet = body.Transform.Position;
-        var height = HeadOf(body).Y - feet.Y;
-        Show(page, player, row, feet + new Vector3(0, height * 0.62f, 0), height * 0.46f);
+        var neck = HeadOf(body);
+        var (top, bottom) = (neck.Y + HeadHeight, float.Lerp(body.Transform.Position.Y, neck.Y, 0.2f));
+        Show(page, player, row, body.Transform.Position with { Y = (top + bottom) / 2 }, (top - bottom) / 2);
     }
 
     /// <summary>Nobody stands in another one's picture.</summary>

@@ -5,10 +5,15 @@ public sealed partial class PictureCamera : Component
 {
     public SpriteRenderer? Picture;
 
+    /// <summary>The share of what does not fit that is lost at the top.</summary>
+    public float LostAbove = 0.5f;
+
     protected override void OnLateFrame()
     {
         if (!Picture || !Picture.Sprite || GetComponent<Camera>() is not { } camera) return;
-        var half = Picture.Bounds.Extents;
+        var (middle, half) = (Picture.Bounds.Center, Picture.Bounds.Extents);
         camera.OrthographicSize = MathF.Min(half.Y, half.X * Screen.Height / Screen.Width);
+        // A picture that moves with the camera must not move it.
+        if (LostAbove != 0.5f) Transform.Position = Transform.Position with { Y = middle.Y + (half.Y - camera.OrthographicSize) * (1 - 2 * LostAbove) };
     }
 }

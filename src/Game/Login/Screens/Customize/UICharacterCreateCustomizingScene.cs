@@ -14,6 +14,11 @@ public sealed partial class UICharacterCreateCustomizingScene : UIScene
     [Authored] private Tweener? _botPanelTween;
     [Authored] private SceneObject? _playerSlotPrefab;
 
+    /// <summary>Covers the stage until there is somebody on it.</summary>
+    [Authored] private Image? _curtain;
+
+    private const float CurtainSeconds = 0.35f;
+
     private UICharacterCreatePlayerSlot? _playerSlot;
     private Routine? _slotSetup;
     private PlayerCreate? _playerCreateTblData;
@@ -36,8 +41,10 @@ public sealed partial class UICharacterCreateCustomizingScene : UIScene
         foreach (var panel in Panels) panel.ShowStart();
         if (_rotateDrag) _rotateDrag.Enabled = false;
         ShowZoomButtons(isNear: true);
+        if (_curtain) _curtain.Color = _curtain.Color with { A = 1 };
         _slotSetup?.Stop();
         _slotSetup = StartRoutine(SetPlayerSlot());
+        StartRoutine(RaiseCurtain());
     }
 
     /// <summary>Lets go of all pooled effects in the scene.</summary>
@@ -89,6 +96,12 @@ public sealed partial class UICharacterCreateCustomizingScene : UIScene
         foreach (var panel in Panels) panel.Play();
         if (_rotateDrag) _rotateDrag.Enabled = true;
         _slotSetup = null;
+    }
+
+    private IEnumerator RaiseCurtain()
+    {
+        while (_playerSlot && !_playerSlot.IsSeen) yield return null;
+        if (_curtain) TweenAlpha.Begin(_curtain.Owner, CurtainSeconds, 0);
     }
 
     private void DestroyPlayerSlot()

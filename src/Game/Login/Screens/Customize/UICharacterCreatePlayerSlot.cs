@@ -23,6 +23,9 @@ public sealed partial class UICharacterCreatePlayerSlot : CharacterStage
 
     public ActorObject? actorObject => _actorObject.Live();
 
+    /// <summary>The character stands there, fully dressed.</summary>
+    public bool IsSeen => _camera && _camera.Layers != 0;
+
     /// <summary>Puts a new character on the stand; it comes in, then the camera goes near.</summary>
     public IEnumerator SetActorObject(eCharacterClassType classType, ItemId[] equipItems, t_customizing customizing)
     {

@@ -35,6 +35,8 @@ public sealed partial class UICharacterSelectPlayerSlot : CharacterStage
         actor.Transform.SetPositionAndRotation(place.Position, place.WorldRotation);
         actor.Transform.LocalScale = place.LocalScale;
         _needReflectUpdate = true;
+        // Nobody sees it half dressed.
+        actor.VisibleSkin(false);
         if (_cameraAnimator) _cameraAnimator.Fade(TextHash.Of(_currentSlotInfo._zoomAnimStateName), _blendTimeActorChanged);
         ShowZoom(_zoomPlayTime);
         FindHead();
@@ -84,6 +86,7 @@ public sealed partial class UICharacterSelectPlayerSlot : CharacterStage
         else if (_needReflectUpdate)
         {
             _needReflectUpdate = false;
+            _actorObject.VisibleSkin(true);
             ShowMirror(_actorObject.Transform.Position.Y);
         }
     }

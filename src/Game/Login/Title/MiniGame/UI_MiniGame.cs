@@ -83,6 +83,13 @@ public sealed partial class UI_MiniGame : UIComponent, IPointerDown
         stop!.OnClick.Set(OnClickStop);
     }
 
+    protected override void OnFrame()
+    {
+        if (!Input.WentDown(Key.Space)) return;
+        if (start!.Owner.Active) OnClickStart();
+        else Game.PlayerJump();
+    }
+
     private IEnumerator Fade(Color to, float seconds)
     {
         var from = backImage.Color;

@@ -12,6 +12,9 @@ public sealed partial class IngameHudManagerWidget : UIHUD
     /// <summary>The plate that all others are copies of.</summary>
     [Authored] private IngameHudWidget? inGameHudWidgetObject;
 
+    /// <summary>Lies over the plates for a moment; those below it give way.</summary>
+    [Authored] private Engine.UI.Rect? _announcement;
+
     private readonly Dictionary<Commander, IngameHudWidget> _inGameHudWidgets = [];
 
     /// <summary>The plates in use, the farthest first.</summary>
@@ -99,8 +102,13 @@ public sealed partial class IngameHudManagerWidget : UIHUD
             if (plate.ActiveAndEnabled) plate.UpdateForTargetCharacter(screen);
         SortingHudWidget();
         PlateCrowd.Spread(widgetList);
+        var isAnnouncing = _announcement && _announcement.Owner.Active;
         foreach (var plate in widgetList)
-            if (plate.ActiveAndEnabled) plate.Settle(screen);
+        {
+            if (!plate.ActiveAndEnabled) continue;
+            if (isAnnouncing && plate.LiesUnder(_announcement!)) plate.GiveWay();
+            plate.Settle(screen);
+        }
     }
 
     private void Welcome(Commander character)

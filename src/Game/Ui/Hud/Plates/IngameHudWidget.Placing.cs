@@ -47,6 +47,14 @@ public sealed partial class IngameHudWidget
     internal bool Covers(IngameHudWidget other) =>
         MathF.Abs(_pixel.X - other._pixel.X) < (_size.X + other._size.X) / 2 && Bottom < other.Top && other.Bottom < Top;
 
+    internal bool LiesUnder(Rect part)
+    {
+        var eye = Global.UIManager.uiCamera;
+        part.TryToLocal(new Vector2(_pixel.X - _size.X / 2, Bottom), eye, out var low);
+        part.TryToLocal(new Vector2(_pixel.X + _size.X / 2, Top), eye, out var high);
+        return low.X < part.Max.X && high.X > part.Min.X && low.Y < part.Max.Y && high.Y > part.Min.Y;
+    }
+
     /// <summary>Finds the head, and shows what is to be seen from so far away.</summary>
     internal void UpdateForTargetCharacter(in PlateScreen screen)
     {
@@ -67,7 +75,7 @@ public sealed partial class IngameHudWidget
         IsInfoShown = _size.Y > 0 && _clearness > 0;
     }
 
-    /// <summary>There is no room for the plate.</summary>
+    /// <summary>There is no room for the plate, which fades away until there is.</summary>
     internal void GiveWay() => IsInfoShown = false;
 
     /// <summary>Goes to its place once all know how much room they need.</summary>
