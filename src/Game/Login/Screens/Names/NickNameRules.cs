@@ -13,7 +13,7 @@ internal static class NickNameRules
     {
         name = input.Live()?.Text.Trim() ?? "";
         var refusal = name.Length == 0 ? Nothing : name.Length > Longest ? TooLong : HasBadWords(name) ? NotAllowed : 0;
-        if (refusal != 0) Tell(refusal);
+        if (refusal != 0) Tell(refusal, input.Live());
         return refusal == 0;
     }
 
@@ -26,9 +26,9 @@ internal static class NickNameRules
     private static bool HasBadWords(string name) =>
         BannedWordsUtil.IsMatchBann(name) || BannedWordsUtil.IsMatchPermit(BannedWordsUtil.PermitType._NAME, name);
 
-    /// <summary>One message is enough when a button ends the writing.</summary>
-    private static void Tell(int message)
+    /// <summary>One message is enough when a button ends the writing. After it the player may write on.</summary>
+    private static void Tell(int message, InputField? input = null)
     {
-        if (!Global.UIManager.HasMsgPopup) Global.UIManager.OpenMsgPopup(message);
+        if (!Global.UIManager.HasMsgPopup) Global.UIManager.OpenMsgPopup(message, () => input.Live()?.Activate());
     }
 }
