@@ -8,8 +8,8 @@ public sealed partial class UIServerSelectPopup : UIPopup
     private const float RefreshPause = 3;
     private const int NoNewCharacters = 1205000;
 
-    /// <summary>Everything but the dimmed background; shown when there is something to choose.</summary>
-    [Authored] private SceneObject? _box;
+    /// <summary>Shown when there is something to choose.</summary>
+    [Authored] private SceneObject?[] _contents = [];
     [Authored] private Toggle?[] _tabs = [];
     [Authored] private Button? _connectLatest_Btn;
     [Authored] private TextGraphic? _connectLatest_Btn_Text;
@@ -55,7 +55,7 @@ public sealed partial class UIServerSelectPopup : UIPopup
             OnConnect(only, 0);
             return;
         }
-        Utility.SetActiveSelf(_box, true);
+        Utility.SetActiveSelf(_contents, true);
         ShowTabs();
         ShowLatest();
         if (_findCharacter_Btn) _findCharacter_Btn.OnClick.Set(() => RefreshCharacter().LeaveRunning());
