@@ -31,6 +31,21 @@ public sealed class RecordTests : IDisposable
     });
 
     [Fact]
+    public void A_name_costs_a_deed_and_belongs_to_one_character() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var hero = await TestClient.Play(service, "a");
+        using var friend = await TestClient.Play(service, "b");
+        await hero.Enter(SmallWorld.Town);
+        var deed = new OutGame.ItemUIDInfo { item_uid = Assert.Single(hero.Records.consume_inventory).item_uid, item_count = 1 };
+
+        Assert.Equal(eSERVER_ERROR.ALREADY_CREATED_CHARACTER, (await hero.Field.UseItemChangeNickName(deed, "hero B")).ret__);
+        Assert.Equal(eSERVER_ERROR.FAILURE, (await hero.Field.UseItemChangeNickName(new OutGame.ItemUIDInfo(), "Wick")).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.UseItemChangeNickName(deed, " Wick ")).ret__);
+        Assert.Equal(("Wick", 4), (hero.Records.name, hero.Records.consume_inventory[0].count));
+    });
+
+    [Fact]
     public void A_quest_ends_when_its_monster_is_dead_and_gives_its_reward_once() => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data);

@@ -1,5 +1,6 @@
 using DB.game;
 using MultiGame;
+using OutGame;
 using TBL.ItemTable;
 
 namespace Service;
@@ -61,6 +62,24 @@ internal sealed partial class FieldSession
     }
 
     public override void ArrangeConsumeInventory(Delegate_ArrangeConsumeInventory__out__ return_action__, Current current__) => return_action__(eSERVER_ERROR.SUCCESS);
+
+    /// <summary>Others read the new name when they meet the character again.</summary>
+    public override void UseItemChangeNickName(ItemUIDInfo info, string afterName, Delegate_UseItemChangeNickName__out__ return_action__, Current current__)
+    {
+        var name = afterName.Trim();
+        var deed = Item.Map_.GetValueOrDefault(Tables.consume_inventory.Find(item => item.item_uid == info.item_uid)?.item_id ?? 0);
+        var changes = PCTables.Create();
+        var answer = deed is not { ItemUseType: eItemUseType.RequestChangeNickname } ? eSERVER_ERROR.FAILURE : NewName.Judge(name, Service.Accounts);
+        if (answer == eSERVER_ERROR.SUCCESS && new Bag(Service, Tables, changes).Take(info.item_uid, 1))
+        {
+            var list = _player.Account.Shared.character_list;
+            list.character_names[Array.IndexOf(list.character_uids, Tables.character_uid)] = name;
+            Tables.character_name.name = name;
+            changes.character_name.Note(Tables.character_name);
+            _player.Push(changes);
+        }
+        return_action__(answer);
+    }
 
     private eSERVER_ERROR Discard(List<ItemUid> uids, bool isSold)
     {

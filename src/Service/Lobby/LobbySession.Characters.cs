@@ -7,7 +7,7 @@ namespace Service;
 
 internal sealed partial class LobbySession
 {
-    private const int LongestName = 16, SuggestedNames = 10;
+    private const int SuggestedNames = 10;
 
     public override void GetCharacterListAsync(Delegate_GetCharacterListAsync__out__ return_action__, Current current__)
     {
@@ -38,10 +38,8 @@ internal sealed partial class LobbySession
     {
         name = name.Trim();
         var refusal = !Enum.IsDefined(classType) || classType == eCharacterClassType.None ? eSERVER_ERROR.FAILURE
-            : name.Length is 0 or > LongestName || name.Any(char.IsControl) ? eSERVER_ERROR.STRING_IS_EMPTY
-            : Service.Accounts.FindCharacter(name) != null ? eSERVER_ERROR.ALREADY_CREATED_CHARACTER
             : player.Account.Characters.Count >= player.Account.Shared.character_list.character_uids.Length ? eSERVER_ERROR.FAILURE
-            : eSERVER_ERROR.SUCCESS;
+            : NewName.Judge(name, Service.Accounts);
         if (refusal != eSERVER_ERROR.SUCCESS)
         {
             return_action__(refusal, 0);
