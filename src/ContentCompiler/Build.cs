@@ -6,19 +6,23 @@ namespace ContentCompiler;
 public static class Build
 {
     /// <summary>Returns all problems in order of files and lines. What compiled is saved whatever went wrong elsewhere.</summary>
-    public static IReadOnlyList<Problem> Run(string contentFolder, string storeFolder)
+    public static IReadOnlyList<Problem> Run(string contentFolder, string storeFolder) => Run(contentFolder, storeFolder, ProgramVersion.Current);
+
+    internal static IReadOnlyList<Problem> Run(string contentFolder, string storeFolder, ProgramVersion program)
     {
-        var folder = new ContentFolder(contentFolder);
-        var store = new ContentStore(storeFolder, ProgramVersion());
+        Directory.CreateDirectory(storeFolder);
+        var digests = new SourceDigests(storeFolder);
+        var folder = new ContentFolder(contentFolder, digests);
+        var store = new ContentStore(storeFolder, program);
         var problems = new List<Problem>();
 
-        foreach (var job in SideBySide.Make(Plan(folder, problems).Where(job => !store.Holds(job, folder)), job => job.Run()))
-        {
-            store.Save(job);
-            problems.AddRange(job.Problems);
-        }
+        var jobs = SideBySide.Make(Plan(folder, problems).Where(job => !store.Holds(job, folder)), job => job.Run(store.KeptBy(job)));
+        store.Save(jobs);
+        problems.AddRange(jobs.SelectMany(job => job.Problems));
         problems.AddRange(store.Finish());
-        return [.. problems.OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line)];
+        digests.Save();
+        // Several jobs may stumble over the same line.
+        return [.. problems.Distinct().OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line)];
     }
 
     private static IEnumerable<ContentJob> Plan(ContentFolder folder, List<Problem> problems)
@@ -44,12 +48,4 @@ public static class Build
         orderby ending.Length descending
         select (ending, step),
     ];
-
-    /// <summary>Changes whenever this program, or a library that its steps use, is built from other sources.</summary>
-    private static string ProgramVersion()
-    {
-        var own = typeof(Build).Assembly;
-        var used = own.GetReferencedAssemblies().Where(name => !name.Name!.StartsWith("System")).Select(Assembly.Load);
-        return string.Join(' ', used.Prepend(own).Select(assembly => assembly.ManifestModule.ModuleVersionId.ToString("N")[..8]));
-    }
 }

@@ -12,16 +12,17 @@ public sealed class ContentJob
     private readonly ConcurrentDictionary<string, byte[]> _written = [];
     private readonly ConcurrentQueue<Problem> _problems = new();
     private readonly ConcurrentQueue<Need> _needs = new();
+    private KeptWork? _kept;
 
     internal ContentJob(ContentStep step, ContentFolder folder, SourceFile[] sources)
     {
         _step = step;
         _folder = folder;
         Sources = sources;
-        foreach (var source in sources) _read[source.Path] = folder.StampOf(source.Path);
+        foreach (var source in sources) Note(folder.StampOf(source.Path));
     }
 
-    public IReadOnlyList<SourceFile> Sources { get; }
+    public IReadOnlyList<SourceFile> Sources { get; private init; }
 
     /// <summary>What tells this job from all others, in this run and the next.</summary>
     internal string Key => _step is FileStep ? $"{_step.GetType().Name} {Sources[0].Path}" : _step.GetType().Name;
@@ -40,16 +41,35 @@ public sealed class ContentJob
     public SourceFile? Use(string path)
     {
         var file = _folder.Find(path);
-        path = file?.Path ?? path;
-        Note(path);
+        Note(_folder.StampOf(file?.Path ?? path));
         return file;
     }
 
     /// <summary>All sources whose paths end so; the job is compiled anew when one of them changes, and when one comes or goes.</summary>
     public IEnumerable<SourceFile> UseAll(string ending)
     {
-        Note("*" + ending);
+        Note(_folder.StampOf("*" + ending));
         return [.. _folder.FindAll(ending).Select(file => Use(file.Path)!)];
+    }
+
+    /// <summary>
+    /// Gives the result of a piece of work that takes long. It is kept from one run to the next and made anew when the description, a
+    /// source that it used or this program has changed. A change of the game's own classes leaves it as it is.
+    /// </summary>
+    /// <param name="description">All that the result depends on besides the sources that it uses.</param>
+    /// <param name="make">Is given a job of its own, which notes what is used for this piece, and to which it writes nothing.</param>
+    internal byte[] Keep(string description, Func<ContentJob, byte[]> make)
+    {
+        if (_kept?.Find(description, _folder) is not { } piece)
+        {
+            var work = new ContentJob(_step, _folder, []) { Sources = Sources };
+            var result = make(work);
+            piece = new KeptWork.Piece([.. work.Read], result);
+            if (work.Problems.Count == 0) _kept?.Add(description, piece);
+            foreach (var problem in work.Problems) _problems.Enqueue(problem);
+        }
+        foreach (var stamp in piece.Used) Note(stamp);
+        return piece.Result;
     }
 
     /// <summary>Has the run fail at this line unless something is compiled to the asset's path in the end.</summary>
@@ -72,8 +92,9 @@ public sealed class ContentJob
 
     public void Warning(SourceFile source, int line, string message) => _problems.Enqueue(new Problem(source.Path, line, false, message));
 
-    internal ContentJob Run()
+    internal ContentJob Run(KeptWork kept)
     {
+        _kept = kept;
         try
         {
             _step.Run(this);
@@ -90,13 +111,12 @@ public sealed class ContentJob
         {
             Error(Sources[0], 0, $"{_step.GetType().Name} failed: {error}");
         }
+        if (!kept.IsEmpty) Write(kept.Path, kept.ToBytes());
         return this;
     }
 
-    /// <summary>The first stamp counts: a source that changes while the job runs is compiled again the next time.</summary>
-    private void Note(string path)
+    private void Note(Stamp stamp)
     {
-        lock (_lock)
-            if (!_read.ContainsKey(path)) _read.Add(path, _folder.StampOf(path));
+        lock (_lock) _read[stamp.Path] = stamp;
     }
 }

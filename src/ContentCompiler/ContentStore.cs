@@ -7,21 +7,22 @@ internal sealed class ContentStore
 {
     private const string RecordFile = ".build.json";
     private readonly string _root;
-    private readonly string _program;
+    private readonly string _recordFile;
+    private readonly ProgramVersion _program;
     private readonly Dictionary<string, BuildRecord> _old = [];
     private readonly Dictionary<string, BuildRecord> _new = [];
+    private readonly List<string> _failed = [];
 
-    /// <param name="program">Changes with the program; what another one compiled is compiled anew.</param>
-    public ContentStore(string root, string program)
+    /// <param name="program">What another one compiled is compiled anew.</param>
+    public ContentStore(string root, ProgramVersion program)
     {
         _root = Path.GetFullPath(root);
+        _recordFile = Path.Combine(_root, RecordFile);
         _program = program;
-        Directory.CreateDirectory(_root);
-        var record = Path.Combine(_root, RecordFile);
-        if (!File.Exists(record)) return;
+        if (!File.Exists(_recordFile)) return;
         try
         {
-            _old = JsonSerializer.Deserialize<Dictionary<string, BuildRecord>>(File.ReadAllBytes(record)) ?? [];
+            _old = JsonSerializer.Deserialize(File.ReadAllBytes(_recordFile), BuildRecords.Default.Records) ?? [];
         }
         catch (JsonException)
         {
@@ -40,17 +41,23 @@ internal sealed class ContentStore
         return true;
     }
 
-    /// <summary>Saves what a job wrote. One with problems runs again the next time, so that they are not forgotten.</summary>
-    public void Save(ContentJob job)
+    /// <summary>What the job kept of its last run.</summary>
+    public KeptWork KeptBy(ContentJob job) => new(_root, job, _program.Library);
+
+    /// <summary>Saves what jobs wrote. One with problems runs again the next time, so that they are not forgotten.</summary>
+    public void Save(IReadOnlyCollection<ContentJob> jobs)
     {
-        foreach (var (path, content) in job.Written)
+        // Should this run be cut short from here on, the files may not be those that the record speaks of.
+        foreach (var job in jobs)
+            if (_old.TryGetValue(job.Key, out var record)) _old[job.Key] = record with { Version = "" };
+        if (jobs.Count > 0) WriteRecord(_old);
+        Parallel.ForEach(jobs.SelectMany(job => job.Written).DistinctBy(file => file.Key), file => Write(Path.Combine(_root, file.Key), file.Value));
+        foreach (var job in jobs)
         {
-            var file = Path.Combine(_root, path);
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllBytes(file, content);
+            var version = job.Problems.Count == 0 ? VersionOf(job) : "";
+            if (job.Problems.Any(problem => problem.IsError)) _failed.AddRange(job.Sources.Select(source => source.AssetPath));
+            _new[job.Key] = new BuildRecord(version, job.Sources.Count, [.. job.Read], [.. job.Written.Keys], [.. job.Needs]);
         }
-        var version = job.Problems.Count == 0 ? VersionOf(job) : "";
-        _new[job.Key] = new BuildRecord(version, job.Sources.Count, [.. job.Read], [.. job.Written.Keys], [.. job.Needs]);
     }
 
     /// <summary>Removes what no job writes any more, writes the record, and gives what does not fit together.</summary>
@@ -60,7 +67,7 @@ internal sealed class ContentStore
             .ToLookup(written => written.path, written => written.source);
         foreach (var path in _old.Values.SelectMany(record => record.Written))
             if (!writers.Contains(path)) File.Delete(Path.Combine(_root, path));
-        File.WriteAllBytes(Path.Combine(_root, RecordFile), JsonSerializer.SerializeToUtf8Bytes(_new));
+        WriteRecord(_new);
 
         return FindClashes(writers).Concat(FindMissing(writers.Select(written => written.Key)));
     }
@@ -73,8 +80,23 @@ internal sealed class ContentStore
     private IEnumerable<Problem> FindMissing(IEnumerable<string> written)
     {
         var assets = new AssetIndex(written);
-        return _new.Values.SelectMany(record => record.Needs).Where(need => !assets.Meets(need)).Select(need => need.Unmet());
+        // Whoever names an asset whose source is there, but has a mistake of its own, is not to blame.
+        return _new.Values.SelectMany(record => record.Needs).Where(need => !assets.Meets(need) && !_failed.Exists(need.IsMadeFrom)).Select(need => need.Unmet());
     }
 
-    private string VersionOf(ContentJob job) => $"{_program} {job.Version}";
+    private void WriteRecord(Dictionary<string, BuildRecord> records)
+    {
+        File.WriteAllBytes(_recordFile + ".new", JsonSerializer.SerializeToUtf8Bytes(records, BuildRecords.Default.Records));
+        File.Move(_recordFile + ".new", _recordFile, overwrite: true);
+    }
+
+    /// <summary>A file that stays the same keeps its time, which tells that its bundle is the same too.</summary>
+    private static void Write(string path, byte[] content)
+    {
+        if (File.Exists(path) && new FileInfo(path).Length == content.Length && File.ReadAllBytes(path).AsSpan().SequenceEqual(content)) return;
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path, content);
+    }
+
+    private string VersionOf(ContentJob job) => $"{_program.All} {job.Version}";
 }

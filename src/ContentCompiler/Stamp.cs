@@ -1,4 +1,5 @@
 namespace ContentCompiler;
 
-/// <summary>A source as it was when a job read it; size −1 when it was missing.</summary>
-internal sealed record Stamp(string Path, long Size, long Written);
+/// <summary>A source as it was when a job read it.</summary>
+/// <param name="Content">Its digest; empty when it was missing.</param>
+internal sealed record Stamp(string Path, string Content);

@@ -27,9 +27,9 @@ internal sealed class MapPainter(MapArea area)
     private readonly float _samplesAUnit = Side / area.Side;
 
     /// <summary>The picture as a JPEG file.</summary>
-    public byte[] Paint(Scenery scenery)
+    public byte[] Paint(Scenery scenery, ContentJob job)
     {
-        foreach (var (mesh, places) in scenery.Models)
+        foreach (var (mesh, places) in scenery.MakeModels(job))
             foreach (var place in places) Draw(mesh, place);
         CastShadows();
         foreach (var (place, color, range) in scenery.Lamps) Shine(ToSample(place), color, range * _samplesAUnit * 0.6f);

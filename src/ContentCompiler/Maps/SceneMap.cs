@@ -15,7 +15,7 @@ internal static class SceneMap
         if (area.Size.X <= 0 || area.Size.Z <= 0) throw new ContentException(source, 0, "The map has no size in ReferenceLevelTable.");
         var scenery = Scenery.Read(scene, job);
         if (!scenery.WalkableCorners.All(area.Holds)) job.Warning(source, 0, "Characters can walk beyond the map: enlarge it in ReferenceLevelTable.");
-        job.Write(area.Picture + ".jpg", new MapPainter(area).Paint(scenery));
+        job.Write(area.Picture + ".jpg", job.Keep($"{area} {scenery.Describe()}", work => new MapPainter(area).Paint(scenery, work)));
 
         if (root.Element(nameof(Level)) is not { } level) root.Add(level = new XElement(nameof(Level)));
         level.Add(new XElement(

@@ -24,8 +24,11 @@ internal sealed class Scenery : ITemplateSource
     public Vector3[] WalkableCorners { get; private set; } = [];
 
     /// <summary>Each model is made once, however often it stands in the scene.</summary>
-    public IEnumerable<(Mesh Mesh, IEnumerable<Matrix4x4> Places)> Models =>
-        _models.GroupBy(model => model.Path, model => model.Place).Select(places => (MakeMesh(places.Key), places.AsEnumerable()));
+    public IEnumerable<(Mesh Mesh, IEnumerable<Matrix4x4> Places)> MakeModels(ContentJob job) =>
+        _models.GroupBy(model => model.Path, model => model.Place).Select(places => (MakeMesh(places.Key, job), places.AsEnumerable()));
+
+    /// <summary>Differs when something else stands or shines here; the models themselves may have changed all the same.</summary>
+    public string Describe() => string.Join('\n', _models.Select(model => model.ToString()).Concat(Lamps.Select(lamp => lamp.ToString())));
 
     public static Scenery Read(XElement scene, ContentJob job)
     {
@@ -65,9 +68,9 @@ internal sealed class Scenery : ITemplateSource
         foreach (var child in at.Children) Gather(child, place);
     }
 
-    private Mesh MakeMesh(string path)
+    private static Mesh MakeMesh(string path, ContentJob job)
     {
-        var (skeleton, pieces) = ModelStep.ReadPieces(_job.Use(path)!, [], _job);
+        var (skeleton, pieces) = ModelStep.ReadPieces(job.Use(path)!, [], job);
         return new MeshMaker(skeleton).Make(path, pieces, reach: 0, ground: false);
     }
 }

@@ -46,8 +46,11 @@ internal sealed class MeshMaker(Skeleton skeleton)
         return inverse;
     }
 
-    private static int[] SeenOf(Piece piece, Occlusion? covers) =>
-        [.. Enumerable.Range(0, piece.Shape.Triangles.Count / 3).Where(triangle => piece.Opens || covers == null || !Hidden(piece, triangle, covers))];
+    private static int[] SeenOf(Piece piece, Occlusion? covers)
+    {
+        var view = new Occlusion.View();
+        return [.. Enumerable.Range(0, piece.Shape.Triangles.Count / 3).Where(triangle => piece.Opens || covers == null || !Hidden(piece, triangle, covers, view))];
+    }
 
     private void Add(Piece piece, int[] triangles, Occlusion? occlusion, bool ground)
     {
@@ -68,7 +71,7 @@ internal sealed class MeshMaker(Skeleton skeleton)
     }
 
     /// <summary>Cloth under armour and the like: no one ever sees it, so no one should pay for it.</summary>
-    private static bool Hidden(Piece piece, int triangle, Occlusion occlusion)
+    private static bool Hidden(Piece piece, int triangle, Occlusion occlusion, Occlusion.View view)
     {
         var (a, b, c) = (piece.PositionOf(triangle, 0), piece.PositionOf(triangle, 1), piece.PositionOf(triangle, 2));
         var normal = piece.NormalOf(triangle).Unit();
@@ -80,7 +83,7 @@ internal sealed class MeshMaker(Skeleton skeleton)
             {
                 // A little inside the edge, where the neighbours do not decide.
                 var (u, v) = ((i + 0.1f) / (steps + 0.3f), (j + 0.1f) / (steps + 0.3f));
-                if (!occlusion.Hides(a + (b - a) * u + (c - a) * v, normal)) return false;
+                if (!occlusion.Hides(a + (b - a) * u + (c - a) * v, normal, view)) return false;
             }
         }
         return true;

@@ -24,8 +24,7 @@ internal sealed class ModelStep : FileStep
     {
         var root = new Node(source, source.ReadXml());
         var children = root.Children.ToList();
-        var palette = Palette.Read(job);
-        var skeleton = children.Find(node => node.Kind == "Skeleton") is { } described ? Skeleton.Read(described, job) : Skeleton.None;
+        var skeleton = ReadSkeleton(children, job);
         var ground = skeleton.Bones.Count == 0 && root.Flag("ground", true);
         var separate = root.Flag("separate");
         var material = root.Text("material", skeleton.Bones.Count > 0 ? "Models/Character" : "Models/Painted");
@@ -36,8 +35,8 @@ internal sealed class ModelStep : FileStep
         var name = Path.GetFileName(source.AssetPath);
         var template = new XElement("o", new XAttribute("name", name), player, skeleton.ToObjects());
         var onEachPart = children.FindAll(node => node.Kind == "Add" && node.Text("to", "") == "parts");
-        var parts = children.Where(node => node.Kind == "Part").Select(node => ReadPart(node, FindPart(node, children), job, palette, skeleton));
-        var made = new Queue<XElement>(SideBySide.Make(parts, part => MakePart(part, job, skeleton, ground, material)));
+        var parts = children.Index().Where(node => node.Item.Kind == "Part").Select(part => (part.Index, Name: part.Item.Text("name")));
+        var made = new Queue<XElement>(SideBySide.Make(parts, part => MakePart(part.Name, KeepMesh(root, part.Index, ground, job), job, skeleton, material)));
         foreach (var node in children.Except(onEachPart))
         {
             switch (node.Kind)
@@ -83,34 +82,45 @@ internal sealed class ModelStep : FileStep
         return children.Find(other => other.Kind == "Part" && other.Text("name") == like) ?? throw node.Error($"There is no part {like}.");
     }
 
-    private static Part ReadPart(Node node, Node shapes, ContentJob job, Palette palette, Skeleton skeleton)
+    private static byte[] KeepMesh(Node root, int part, bool ground, ContentJob job)
     {
-        var part = new Part(
-            node.Text("name"), node.Number("reach", 0.35f), ReadPieces(node, shapes, job, palette, skeleton), [.. shapes.Children.Where(child => child.Kind == "Morph")]);
+        // Read anew for each part, since nodes note what was read of them and many parts are made side by side.
+        var children = root.Children.ToList();
+        var node = children[part];
+        var shapes = FindPart(node, children);
+        var description = string.Join('\n', [ground, node.Markup, shapes.Markup, .. children.Where(child => child.Kind == "Skeleton").Select(child => child.Markup)]);
+        return job.Keep(description, work => MakeMesh(node, shapes, ReadSkeleton(children, work), ground, work));
+    }
+
+    private static byte[] MakeMesh(Node node, Node shapes, Skeleton skeleton, bool ground, ContentJob job)
+    {
+        var pieces = ReadPieces(node, shapes, job, Palette.Read(job), skeleton);
+        var mesh = new MeshMaker(skeleton).Make(node.Text("name"), pieces, node.Number("reach", 0.35f), ground);
         node.Finish();
-        return part;
-    }
-
-    private static XElement MakePart(Part part, ContentJob job, Skeleton skeleton, bool ground, string material)
-    {
-        var name = part.Name;
-        var mesh = new MeshMaker(skeleton).Make(name, part.Pieces, part.Reach, ground);
-        mesh.BlendShapes = Array.ConvertAll(part.Morphs, morph => Morph.Read(morph, mesh, skeleton));
-
-        var isSkinned = skeleton.Bones.Count > 0;
+        mesh.BlendShapes = [.. shapes.Children.Where(child => child.Kind == "Morph").Select(morph => Morph.Read(morph, mesh, skeleton))];
         // A body in motion reaches further than the resting one.
-        if (isSkinned) mesh.Bounds = new Bounds(mesh.Bounds.Center, mesh.Bounds.Extents * 1.4f + new Vector3(0.3f));
-        var path = $"{job.Sources[0].AssetPath}_{name}";
-        job.Write(path + MeshLoader.Extension, MeshLoader.Write(mesh));
-        return new XElement("o", new XAttribute("name", name),
-            new XElement(isSkinned ? nameof(SkinnedMeshRenderer) : nameof(MeshRenderer), new XAttribute("mesh", "@" + path), new XAttribute("materials", "@" + material)));
+        if (skeleton.Bones.Count > 0) mesh.Bounds = new Bounds(mesh.Bounds.Center, mesh.Bounds.Extents * 1.4f + new Vector3(0.3f));
+        return MeshLoader.Write(mesh);
     }
+
+    private static XElement MakePart(string name, byte[] mesh, ContentJob job, Skeleton skeleton, string material)
+    {
+        var path = $"{job.Sources[0].AssetPath}_{name}";
+        job.Write(path + MeshLoader.Extension, mesh);
+        return new XElement("o", new XAttribute("name", name),
+            new XElement(
+                skeleton.Bones.Count > 0 ? nameof(SkinnedMeshRenderer) : nameof(MeshRenderer),
+                new XAttribute("mesh", "@" + path), new XAttribute("materials", "@" + material)));
+    }
+
+    private static Skeleton ReadSkeleton(List<Node> children, ContentJob job) =>
+        children.Find(node => node.Kind == "Skeleton") is { } described ? Skeleton.Read(described, job) : Skeleton.None;
 
     /// <summary>The shapes of some of a model's parts, for a picture of it.</summary>
     internal static (Skeleton Skeleton, List<Piece> Pieces) ReadPieces(SourceFile source, IReadOnlyCollection<string> parts, ContentJob job)
     {
         var children = new Node(source, source.ReadXml()).Children.ToList();
-        var skeleton = children.Find(node => node.Kind == "Skeleton") is { } described ? Skeleton.Read(described, job) : Skeleton.None;
+        var skeleton = ReadSkeleton(children, job);
         var palette = Palette.Read(job);
         var pieces = new List<Piece>();
         foreach (var node in children)
@@ -132,6 +142,4 @@ internal sealed class ModelStep : FileStep
         if (to == "") return template;
         return template.Descendants("o").FirstOrDefault(child => child.Attribute("name")!.Value == to) ?? throw node.Error($"The model has no object {to}.");
     }
-
-    private sealed record Part(string Name, float Reach, List<Piece> Pieces, Node[] Morphs);
 }

@@ -20,6 +20,9 @@ internal sealed class Node(SourceFile file, XElement element)
 
     public IEnumerable<Node> Children => element.Elements().Select(child => new Node(File, child));
 
+    /// <summary>The element as it is written, with all inside.</summary>
+    public string Markup => element.ToString();
+
     /// <summary>What is written inside.</summary>
     public string Content => element.Value;
 

@@ -57,11 +57,19 @@ internal sealed class Occlusion
     }
 
     /// <summary>True for a point that is shut in: nothing of it can be seen from outside.</summary>
-    public bool Hides(Vector3 point, Vector3 normal)
+    /// <param name="last">What decided about the point before, which often decides about its neighbour.</param>
+    public bool Hides(Vector3 point, Vector3 normal, View last)
     {
+        if (_triangles.Count == 0) return false;
         var from = point + normal * 0.002f;
-        foreach (var direction in s_directions)
-            if (Vector3.Dot(direction, normal) > 0.02f && !Blocked(from, direction)) return false;
+        for (var i = 0; i < s_directions.Length; i++)
+        {
+            var way = (last.Open + i) % s_directions.Length;
+            var direction = s_directions[way];
+            if (Vector3.Dot(direction, normal) <= 0.02f || Blocked(from, direction, ref last.Blocking[way])) continue;
+            last.Open = way;
+            return false;
+        }
         return true;
     }
 
@@ -81,8 +89,9 @@ internal sealed class Occlusion
         return nearest;
     }
 
-    private bool Blocked(Vector3 from, Vector3 direction)
+    private bool Blocked(Vector3 from, Vector3 direction, ref int blocking)
     {
+        if (Hit(blocking, from, direction) < float.MaxValue) return true;
         var last = -1;
         for (var way = 0f; way < _cell * CellsAcross * 1.8f; way += _cell * 0.5f)
         {
@@ -90,7 +99,11 @@ internal sealed class Occlusion
             if (cell < 0 || cell == last || _cells[cell] is not { } inside) continue;
             last = cell;
             foreach (var triangle in inside)
-                if (Hit(triangle, from, direction) < float.MaxValue) return true;
+            {
+                if (Hit(triangle, from, direction) == float.MaxValue) continue;
+                blocking = triangle;
+                return true;
+            }
         }
         return false;
     }
@@ -141,5 +154,13 @@ internal sealed class Occlusion
             directions[i] = new Vector3(cos * r, y, sin * r);
         }
         return directions;
+    }
+
+    /// <summary>The direction in which a point was last seen, and the triangle that last stood in the way of each.</summary>
+    public sealed class View
+    {
+        public int Open { get; set; }
+
+        public int[] Blocking { get; } = new int[s_directions.Length];
     }
 }

@@ -11,8 +11,8 @@ internal sealed class SoundStep : FileStep
 {
     protected override void Compile(SourceFile source, ContentJob job)
     {
-        var instruments = Band.Read(job);
         var root = new Node(source, source.ReadXml());
+        var instruments = new List<Node>();
         if (root.Kind == "Sound")
         {
             Make(root, source.AssetPath, new SoundTemplate(root));
@@ -22,7 +22,7 @@ internal sealed class SoundStep : FileStep
         root.Finish();
         foreach (var node in root.Children)
         {
-            if (node.Kind == "Instrument") Band.Add(instruments, node);
+            if (node.Kind == "Instrument") instruments.Add(node);
             else if (node.Kind == "Sound") Make(node, $"{source.AssetPath}/{node.Text("name")}", template);
             else throw node.Error($"{node.Kind} is neither an Instrument nor a Sound.");
         }
@@ -31,9 +31,12 @@ internal sealed class SoundStep : FileStep
         {
             var count = node.Count("variants", 1);
             string[] variants = count == 1 ? [path] : [.. Enumerable.Range(1, count).Select(variant => path + variant)];
-            foreach (var variant in variants)
-                job.Write(variant + ".sound", new SoundMaker(node, instruments, Path.GetFileName(variant)).Make().ToBytes());
+            foreach (var variant in variants) job.Write(variant + ".sound", Record(node, Path.GetFileName(variant)));
             template.Write(path, variants, node.Flag("loops"), source, job);
         }
+
+        byte[] Record(Node node, string name) => job.Keep(
+            string.Join('\n', [name, node.Markup, .. instruments.Select(instrument => instrument.Markup)]),
+            work => new SoundMaker(node, Band.Read(work, instruments), name).Make().ToBytes());
     }
 }

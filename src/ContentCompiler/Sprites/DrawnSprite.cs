@@ -11,11 +11,14 @@ internal sealed record DrawnSprite(string Name, int Line, int Width, int Height,
         var size = reader.Numbers(element, "size", 2);
         var border = element.Attribute("border") is null ? new float[4] : reader.Numbers(element, "border", 4);
         var (width, height) = ((int)MathF.Round(size[0] * density), (int)MathF.Round(size[1] * density));
-        var canvas = new Vector4[width * height];
-        foreach (var drawn in reader.Read(element, job)) drawn.DrawOnto(canvas, width, height, density, Vector2.Zero);
+        var pixels = job.Keep($"{density} {reader.Describe(element)}", work =>
+        {
+            var canvas = new Vector4[width * height];
+            foreach (var drawn in reader.Read(element, work)) drawn.DrawOnto(canvas, width, height, density, Vector2.Zero);
+            return ToBytes(canvas, width, height);
+        });
         return new DrawnSprite(
-            reader.Text(element, "name"), SourceFile.LineOf(element), width, height,
-            new Vector4(border[0], border[1], border[2], border[3]), ToBytes(canvas, width, height));
+            reader.Text(element, "name"), SourceFile.LineOf(element), width, height, new Vector4(border[0], border[1], border[2], border[3]), pixels);
     }
 
     /// <summary>Clear pixels take a neighbour's colour: stretched drawing mixes it into the edges.</summary>

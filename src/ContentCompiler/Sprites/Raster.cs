@@ -30,10 +30,16 @@ internal sealed class Raster
         for (var y = Math.Max(0, (int)min.Y); y <= Math.Min(_height - 1, (int)max.Y); y++)
             for (var x = Math.Max(0, (int)min.X); x <= Math.Min(_width - 1, (int)max.X); x++)
             {
+                // Most points of the box around a triangle lie outside: the sooner that is known, the better.
                 var point = new Vector3(x + 0.5f, y + 0.5f, 0);
-                var (ofA, ofB, ofC) = (Cross(b, c, point) / area, Cross(c, a, point) / area, Cross(a, b, point) / area);
+                var ofA = Cross(b, c, point) / area;
+                if (ofA < 0) continue;
+                var ofB = Cross(c, a, point) / area;
+                if (ofB < 0) continue;
+                var ofC = Cross(a, b, point) / area;
+                if (ofC < 0) continue;
                 var depth = a.Z * ofA + b.Z * ofB + c.Z * ofC;
-                if (ofA < 0 || ofB < 0 || ofC < 0 || depth <= Depths[y * _width + x]) continue;
+                if (depth <= Depths[y * _width + x]) continue;
                 Depths[y * _width + x] = depth;
                 Colors[y * _width + x] = new Vector4(first.Color * ofA + second.Color * ofB + third.Color * ofC, 1);
             }

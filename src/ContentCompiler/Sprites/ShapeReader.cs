@@ -39,6 +39,16 @@ internal sealed class ShapeReader
         _ => [ReadFigure(shape)],
     });
 
+    /// <summary>All that this file says about what an element draws.</summary>
+    public string Describe(XElement element) =>
+        string.Concat(_colors.Select(color => $"{color.Key}={color.Value} ").Append(element.ToString()).Concat(UsedBy(element).Select(Describe)));
+
+    private IEnumerable<XElement> UsedBy(XElement element) =>
+        element.Descendants("use").Select(use => Find(use.Attribute("form")?.Value)).OfType<XElement>();
+
+    private XElement? Find(string? name) =>
+        _sheet.Elements().FirstOrDefault(form => form.Name.LocalName is "form" or "sprite" && form.Attribute("name")?.Value == name);
+
     private FormPicture Use(XElement element, ContentJob job)
     {
         var reader = this;
@@ -48,8 +58,7 @@ internal sealed class ShapeReader
             var source = job.Use($"UI_New/Atlas/{file}.sprites.xml") ?? throw Wrong(element, $"There is no file {file}.");
             (reader, name) = (new ShapeReader(source, source.ReadXml()), sprite);
         }
-        var form = reader._sheet.Elements().FirstOrDefault(form => form.Name.LocalName is "form" or "sprite" && form.Attribute("name")?.Value == name)
-            ?? throw Wrong(element, $"There is no form {name}.");
+        var form = reader.Find(name) ?? throw Wrong(element, $"There is no form {name}.");
         var colors = new Dictionary<string, string>(reader._colors);
         foreach (var color in element.Attributes())
             if (color.Name.LocalName is not ("form" or "at")) colors[color.Name.LocalName] = _colors.GetValueOrDefault(color.Value, color.Value);

@@ -14,6 +14,12 @@ internal sealed class SheetRows(ISheet sheet)
 
     public IEnumerable<(SourceRow Source, object Row)> Rows => _sources.Zip(_rows);
 
+    /// <summary>Its name and all that is written in it, row by row.</summary>
+    public IEnumerable<string> Texts => _sources.Select(source => string.Join('\t', source.Cells)).Prepend(sheet.Name);
+
+    /// <summary>Some rows could not be read, so that nobody can be blamed for naming one that is not here.</summary>
+    public bool LacksRows { get; set; }
+
     /// <summary>Whether the sheet differs from language to language.</summary>
     public bool IsTranslated { get; private set; }
 

@@ -34,6 +34,7 @@ internal sealed class TableStep : GroupStep
                let column = rows.Sheet.Columns.Index().First(column => column.Item.Name == reference.Column)
                select (column.Index, column.Item.IsArray, reference.Texts),
         ];
+        var problems = job.Problems.Count;
         try
         {
             foreach (var row in RowFile.Read(source, rows.Sheet, job))
@@ -47,6 +48,7 @@ internal sealed class TableStep : GroupStep
             // The other files are read all the same, so that all mistakes are told at once.
             job.Error(error.File, error.Line, error.Message);
         }
+        rows.LacksRows |= job.Problems.Count > problems;
     }
 
     private static void Write(TableLoader file, TableSet tables, ContentJob job)
@@ -54,13 +56,20 @@ internal sealed class TableStep : GroupStep
         byte[]? bytes = null;
         foreach (var language in Language.All)
         {
-            if (bytes == null || file.Sheets.Any(sheet => tables[sheet].IsTranslated))
-            {
-                foreach (var sheet in file.Sheets) sheet.SetRows(tables[sheet].In(language));
-                bytes = file.ToBytes();
-            }
+            if (bytes == null || file.Sheets.Any(sheet => tables[sheet].IsTranslated)) bytes = job.Keep(Describe(file, tables, language), _ => Pack(file, tables, language));
             job.Write($"ScriptTable/{language.Name}/{file.GetFileName()}.bytes", bytes);
         }
+    }
+
+    /// <summary>The columns and the form of the file come from the classes that declare them.</summary>
+    private static string Describe(TableLoader file, TableSet tables, Language language) =>
+        string.Join('\n', [typeof(TableLoader).Module.ModuleVersionId, language.Name, .. file.Sheets.SelectMany(sheet => tables[sheet].Texts)]);
+
+    private static byte[] Pack(TableLoader file, TableSet tables, Language language)
+    {
+        foreach (var sheet in file.Sheets) sheet.SetRows(tables[sheet].In(language));
+        var bytes = file.ToBytes();
         foreach (var sheet in file.Sheets) sheet.SetRows([]);
+        return bytes;
     }
 }

@@ -10,6 +10,9 @@ internal sealed record Shot(ImageResult Picture, float Seconds, Vector3 From, Ve
     /// <summary>Each pixel is the mean of so many by so many points.</summary>
     private const int Points = 3;
 
+    /// <summary>As numbers to reckon with, since each is read for many frames.</summary>
+    private readonly Vector4[] _pixels = [.. Picture.Data.Chunk(3).Select(pixel => new Vector4(pixel[0], pixel[1], pixel[2], 0))];
+
     public static Shot Read(Node node, ImageResult picture)
     {
         var whole = new Vector3(0.5f, 0.5f, 1);
@@ -34,29 +37,25 @@ internal sealed record Shot(ImageResult Picture, float Seconds, Vector3 From, Ve
         for (var y = 0; y < height; y++)
             for (var x = 0; x < width; x++)
             {
-                var sum = Vector3.Zero;
+                var sum = Vector4.Zero;
                 for (var point = 0; point < Points * Points; point++)
                 {
                     var inside = (new Vector2(point % Points, point / Points) + new Vector2(0.5f)) / Points;
                     sum += Sample(corner + (new Vector2(x, y) + inside) * scale - new Vector2(0.5f));
                 }
-                var color = sum * (light / (Points * Points)) + new Vector3(0.5f);
+                var color = sum * (light / (Points * Points)) + new Vector4(0.5f);
                 var at = (y * width + x) * 3;
                 (pixels[at], pixels[at + 1], pixels[at + 2]) = ((byte)color.X, (byte)color.Y, (byte)color.Z);
             }
         return pixels;
     }
 
-    private Vector3 Sample(Vector2 place)
+    private Vector4 Sample(Vector2 place)
     {
         var (x, y) = (Math.Clamp((int)place.X, 0, Picture.Width - 2), Math.Clamp((int)place.Y, 0, Picture.Height - 2));
         var (right, down) = (Math.Clamp(place.X - x, 0, 1), Math.Clamp(place.Y - y, 0, 1));
-        return Vector3.Lerp(Vector3.Lerp(Pixel(x, y), Pixel(x + 1, y), right), Vector3.Lerp(Pixel(x, y + 1), Pixel(x + 1, y + 1), right), down);
-    }
-
-    private Vector3 Pixel(int x, int y)
-    {
-        var at = (y * Picture.Width + x) * 3;
-        return new Vector3(Picture.Data[at], Picture.Data[at + 1], Picture.Data[at + 2]);
+        var at = y * Picture.Width + x;
+        return Vector4.Lerp(
+            Vector4.Lerp(_pixels[at], _pixels[at + 1], right), Vector4.Lerp(_pixels[at + Picture.Width], _pixels[at + Picture.Width + 1], right), down);
     }
 }

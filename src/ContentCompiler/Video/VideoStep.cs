@@ -12,7 +12,10 @@ internal sealed class VideoStep : FileStep
 {
     private const int Quality = 82;
 
-    protected override void Compile(SourceFile source, ContentJob job)
+    protected override void Compile(SourceFile source, ContentJob job) =>
+        job.Write(source.AssetPath + ".video", job.Keep(source.ReadText(), work => Film(source, work)));
+
+    private static byte[] Film(SourceFile source, ContentJob job)
     {
         var node = new Node(source, source.ReadXml());
         var (width, height, rate) = (node.Count("width", 640), node.Count("height", 360), node.Number("rate", 15));
@@ -21,14 +24,14 @@ internal sealed class VideoStep : FileStep
         AudioClip? sound = null;
         foreach (var part in node.Children)
         {
-            if (part.Kind == "Shot") frames.AddRange(Film(part));
+            if (part.Kind == "Shot") frames.AddRange(Take(part));
             else if (part.Kind == "Sound") sound = new SoundMaker(part, Band.Read(job), source.AssetPath).Make();
             else throw part.Error($"There is no {part.Kind} in a video.");
         }
         if (frames.Count == 0) throw node.Error("There is no shot in this video.");
-        job.Write(source.AssetPath + ".video", new VideoClip(width, height, rate, [.. frames], sound).ToBytes());
+        return new VideoClip(width, height, rate, [.. frames], sound).ToBytes();
 
-        byte[][] Film(Node node)
+        byte[][] Take(Node node)
         {
             var path = node.Text("picture");
             if (job.Use(path) is not { } file) throw node.Error($"There is no picture {path}.");
