@@ -42,6 +42,7 @@ public sealed class TableStepTests : ContentFolders
     [InlineData("ID\tStock\n5\t4", 1, "ItemTable.Item has no column \"Stock\"")]
     [InlineData("Stack\n5", 1, "The key ID is missing")]
     [InlineData("ID\n5\t6", 2, "There are 2 cells for 1 columns")]
+    [InlineData("ID\tStack\n\t6", 2, "The row has no ID")]
     public void AMistakeIsToldWithItsLine(string rows, int line, string message)
     {
         Put("Items/ItemTable.Item.tsv", rows);
@@ -70,6 +71,26 @@ public sealed class TableStepTests : ContentFolders
     }
 
     [Fact]
+    public void ANumberIsHeldAgainstWhatItsRowIsAbout()
+    {
+        Put("NPCTable.NPC.tsv", "NPCID\n7\n");
+        Put("Quest.QuestTask.tsv", "TaskID\tTargetType\tTargetID\n1\tNpc\t7\n2\tMonster\t8\n3\tNpc\t8\n");
+        var problem = Assert.Single(Compile());
+        Assert.Equal((4, "TargetID: there is no NPCTable.NPC 8."), (problem.Line, problem.Message));
+    }
+
+    [Fact]
+    public void WhoeverNamesSomethingWithAMistakeIsNotBlamedForIt()
+    {
+        Put("ItemTable.Item.tsv", "ID\tStack\n1\t70000\n");
+        Put("Skill.Attack.tsv", "Attack_ID\tHitFXResourceName\n1\tFX_Spark\n");
+        Put("ItemTable.Potion.tsv", "ID\n1\n");
+        Put("Effects/FX_Spark.xml", "<o>\n<o>");
+        Put("Effects/Fire.xml", "<o use='@Effects/FX_Spark'/>");
+        Assert.Equal(["Effects/FX_Spark.xml", "ItemTable.Item.tsv"], Compile().Select(problem => problem.File));
+    }
+
+    [Fact]
     public void RowsThatDidNotChangeMissAnAssetThatIsRemoved()
     {
         Put("Effects/FX_Spark.xml", "<o/>");
@@ -94,6 +115,7 @@ public sealed class TableStepTests : ContentFolders
         foreach (var reference in sheets.Values.SelectMany(Tables.Reference.Of))
         {
             Assert.Contains(sheets[reference.Sheet].Columns, column => column.Name == reference.Column);
+            if (reference.Kind is var (kindColumn, word)) Assert.Contains(word, Enum.GetNames(sheets[reference.Sheet].Columns.First(column => column.Name == kindColumn).Type));
             foreach (var target in reference.Targets.Where(target => reference.Texts.All(kind => kind.Name != target) && reference.Assets is null && !reference.IsIcon))
                 Assert.True(sheets.ContainsKey(target) || sheets[target[..target.LastIndexOf('.')]].Columns.Any(column => target.EndsWith("." + column.Name)), target);
         }

@@ -11,6 +11,7 @@ internal sealed class LevelStep : GroupStep
     {
         var tables = new LevelTables(job);
         var levels = new List<Level>();
+        var unread = new List<int>();
         foreach (var source in sources)
         {
             try
@@ -21,13 +22,14 @@ internal sealed class LevelStep : GroupStep
             {
                 // The other levels are read all the same, so that all mistakes are told at once.
                 job.Error(error.File, error.Line, error.Message);
+                unread.AddRange(tables.ScenesOf(Path.GetFileName(source.AssetPath)));
                 // It exists, so the rows that name it are not to blame.
                 Write(Path.GetFileName(source.AssetPath), [], job);
             }
         }
         foreach (var level in levels)
         {
-            Check(level, levels, tables, job);
+            Check(level, levels, unread, tables, job);
             var writer = new BinaryWriter();
             level.Scene.Write(writer);
             Write(level.Name, writer.Written.ToArray(), job);
@@ -40,7 +42,7 @@ internal sealed class LevelStep : GroupStep
     }
 
     /// <summary>Whoever goes through a gate needs a place to arrive at.</summary>
-    private static void Check(Level level, List<Level> levels, LevelTables tables, ContentJob job)
+    private static void Check(Level level, List<Level> levels, List<int> unread, LevelTables tables, ContentJob job)
     {
         // Those who come by the map arrive at gate 0, or at 1 when they come from a zone with a higher number.
         foreach (var gate in level.IsZone ? (int[])[0, 1] : [0])
@@ -48,6 +50,7 @@ internal sealed class LevelStep : GroupStep
         foreach (var (node, zone, gate) in level.Exits)
         {
             var target = levels.Find(other => other.Scene._Scene_Path_ID.Contains(tables.SceneOf(zone)));
+            if (unread.Contains(tables.SceneOf(zone))) continue;
             if (target is null) job.Warning(node.File, node.Line, $"The portal leads to zone {zone}, which has no level yet.");
             else if (!target.HasArrival(gate)) job.Error(node.File, node.Line, $"The portal leads to gate {gate} of {target.Name}, which has no such arrival.");
         }

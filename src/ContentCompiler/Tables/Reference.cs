@@ -4,8 +4,9 @@ using TBL;
 namespace ContentCompiler.Tables;
 
 /// <summary>What a column names: texts, sprites, assets of a kind, or rows by a column of their sheets.</summary>
+/// <param name="Kind">A column and the word in it that says that this row names something of the targets; null when all rows do.</param>
 /// <param name="Targets">One of these holds the number.</param>
-internal sealed record Reference(string Sheet, string Column, string[] Targets)
+internal sealed record Reference(string Sheet, string Column, (string Column, string Word)? Kind, string[] Targets)
 {
     public const string Icon = "Icon";
 
@@ -22,10 +23,16 @@ internal sealed record Reference(string Sheet, string Column, string[] Targets)
 
     public static IEnumerable<Reference> Of(ISheet sheet) => s_bySheet[sheet.Name];
 
+    /// <summary>The column's rows that name something of the targets.</summary>
+    public bool Concerns(SourceRow row, ISheet sheet) =>
+        Kind is not var (column, word) || row.Cells[sheet.Columns.Index().First(other => other.Item.Name == column).Index] == word;
+
+    /// <summary>Each line has a sheet, a column and its targets. "TargetID[TargetType=Npc]" is the column in rows of that type.</summary>
     private static IEnumerable<Reference> Read()
     {
         using var list = new StreamReader(Assembly.GetExecutingAssembly().GetManifestResourceStream("References.tsv")!);
         while (list.ReadLine() is { } line)
-            if (line.Split('\t') is [var sheet, var column, .. var targets]) yield return new Reference(sheet, column, targets);
+            if (line.Split('\t') is [var sheet, var column, .. var targets])
+                yield return column.Split('[', '=', ']') is [var name, var kind, var word, _] ? new(sheet, name, (kind, word), targets) : new(sheet, column, null, targets);
     }
 }

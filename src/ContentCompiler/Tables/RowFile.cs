@@ -9,6 +9,7 @@ internal static class RowFile
 {
     public static IEnumerable<SourceRow> Read(SourceFile file, ISheet sheet, ContentJob job)
     {
+        var key = sheet.Columns.Index().First(column => column.Item.IsKey);
         int[]? columns = null;
         var number = 0;
         foreach (var line in file.ReadText().Split('\n').Select(text => text.TrimEnd('\r')))
@@ -18,7 +19,8 @@ internal static class RowFile
             var cells = line.Split('\t');
             if (columns == null) columns = ReadHeader(file, number, sheet, cells);
             else if (cells.Length > columns.Length) job.Error(file, number, $"There are {cells.Length} cells for {columns.Length} columns.");
-            else yield return new SourceRow(file, number, Arrange(cells, columns, sheet.Columns));
+            else if (Arrange(cells, columns, sheet.Columns) is var row && row[key.Index] != null) yield return new SourceRow(file, number, row);
+            else job.Error(file, number, $"The row has no {key.Item.Name}.");
         }
     }
 

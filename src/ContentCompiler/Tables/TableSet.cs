@@ -45,8 +45,9 @@ internal sealed class TableSet(ContentJob job)
 
     private void CheckNumbers(SheetRows sheet, Reference reference)
     {
+        if (reference.Targets.SelectMany(SheetsOf).Any(target => target.LacksRows)) return;
         foreach (var (source, value) in sheet.Numbers(reference.Column))
-            if (value > 0 && !reference.Targets.Any(target => Known(target).Contains(value)))
+            if (value > 0 && reference.Concerns(source, sheet.Sheet) && !reference.Targets.Any(target => Known(target).Contains(value)))
                 job.Error(source.File, source.Line, $"{reference.Column}: there is no {string.Join(" or ", reference.Targets)} {value}.");
     }
 
@@ -54,14 +55,15 @@ internal sealed class TableSet(ContentJob job)
     private HashSet<long> Known(string target)
     {
         if (_known.TryGetValue(target, out var known)) return known;
-        if (Array.Find(TextKind.All, kind => kind.Name == target) is { } kind) known = [.. kind.Sheets.SelectMany(sheet => Keys(this[sheet]))];
-        else if (Find(target) is { } sheet) known = [.. Keys(sheet)];
-        else known = [.. _sheets[target[..target.LastIndexOf('.')]].Numbers(target[(target.LastIndexOf('.') + 1)..]).Select(number => number.Value)];
+        var column = Find(target) == null && target.LastIndexOf('.') is > 0 and var dot ? target[(dot + 1)..] : null;
+        known = [.. SheetsOf(target).SelectMany(sheet => sheet.Numbers(column ?? sheet.Sheet.Columns.First(column => column.IsKey).Name).Select(number => number.Value))];
         _known.Add(target, known);
         return known;
     }
 
-    private static IEnumerable<long> Keys(SheetRows sheet) => sheet.Numbers(sheet.Sheet.Columns.First(column => column.IsKey).Name).Select(number => number.Value);
+    private IEnumerable<SheetRows> SheetsOf(string target) =>
+        Array.Find(TextKind.All, kind => kind.Name == target) is { } kind ? kind.Sheets.Select(sheet => this[sheet])
+        : [Find(target) ?? _sheets[target[..target.LastIndexOf('.')]]];
 
     private void NeedAssets(SheetRows sheet, Reference reference, AssetKind kind)
     {

@@ -10,8 +10,22 @@ internal sealed class CheckedSource(SourceFile source, ContentJob job, CheckedSo
         if (usedBy is null) job.Need(source, line, path);
         var isObject = typeof(T) == typeof(SceneObject) || typeof(T).IsAssignableTo(typeof(Component));
         if (!isObject || job.Use(path + ".xml") is not { } used || IsOpen(used)) return null;
-        var original = new TemplateBuilder(new CheckedSource(used, job, this)).Build(TemplateNode.FromXml(used.ReadXml()));
+        if (Read(used) is not { } template) return null;
+        var original = new TemplateBuilder(new CheckedSource(used, job, this)).Build(template);
         return original as T ?? original.GetComponent(typeof(T)) as T;
+    }
+
+    private static TemplateNode? Read(SourceFile used)
+    {
+        try
+        {
+            return TemplateNode.FromXml(used.ReadXml());
+        }
+        catch (ContentException)
+        {
+            // It is told when the template itself is compiled.
+            return null;
+        }
     }
 
     /// <summary>A used template's own mistakes are reported when it is compiled itself.</summary>

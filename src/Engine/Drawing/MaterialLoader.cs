@@ -14,9 +14,10 @@ public sealed class MaterialLoader : AssetLoader<Material>
     public static Material Build(TemplateNode node, ITemplateSource source)
     {
         var material = new Material(node.Attribute("shader") ?? "Lit");
+        if (!material.Source.Known) source.Report(node.Line, $"There is no shader {material.Shader}.");
         foreach (var (name, value, line) in node.Attributes)
         {
-            if (name == "shader") continue;
+            if (name == "shader" || !material.Source.Known) continue;
             if (name == "name") material.Name = value;
             else if (name == "queue" && int.TryParse(value, out var queue)) material.Queue = queue;
             else if (name == "keywords")

@@ -55,6 +55,7 @@ internal sealed class Motion
         TakeStance(stance, stance.Text("over", ""), stances);
         foreach (var (attribute, control) in s_controls)
             if (stance.Has(attribute)) _stance[control] = stance.Change(attribute, _stance[control]);
+        stance.Finish();
     }
 
     private void ReadKey(Node key)
