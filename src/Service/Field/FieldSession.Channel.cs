@@ -22,6 +22,8 @@ internal sealed partial class FieldSession
         Client = roomClientCallback;
         _channel.Enter(this);
         return_action__(eSERVER_ERROR.SUCCESS, _channel.Owner, _channel.Objects(), "", eChatType.Local, DateTime.UtcNow);
+        // A client makes what is listed when it has loaded a scene. In one that stands already it makes what joins.
+        if (_channel.Stage.IsStory) Client.OnJoinList([.. _channel.Objects().Where(item => item.networkSceneID != SceneId)]);
     }
 
     public override void LeaveAsync(Delegate_LeaveAsync__out__ return_action__, Current current__)

@@ -5,7 +5,8 @@ using TBL.WorldMap;
 namespace Service;
 
 /// <summary>What a channel plays: a zone, which characters come back to, or a battle, which they do not.</summary>
-internal sealed record Stage(int ScenePathID, short MonsterLevel, bool IsPvP = false, Zone? Zone = null)
+/// <param name="IsStory">It is played in the scene in which the player stands already.</param>
+internal sealed record Stage(int ScenePathID, short MonsterLevel, bool IsPvP = false, Zone? Zone = null, bool IsStory = false)
 {
     public static Stage Of(Zone zone) => new(zone.ScenePathID, zone.MonsterLevel, zone.IsPvP, zone);
 

@@ -8,9 +8,8 @@ namespace Service;
 // Battles that a player enters alone. Each gets a channel of its own.
 internal sealed partial class LobbySession
 {
-    /// <summary>A story plays in the scene in which the player stands.</summary>
     public override void CreateStoryDungeonChannel(int DungeonID, short level, Delegate_CreateStoryDungeonChannel__out__ return_action__, Current current__) =>
-        Enter(Stage.OfDungeon(DungeonID, level), return_action__.Invoke, player.Field?.Place);
+        Enter(Stage.OfDungeon(DungeonID, level) is { } stage ? stage with { IsStory = true } : null, return_action__.Invoke, player.Field?.Place);
 
     public override void CreateSingleDungeonChannel(int DungeonID, Delegate_CreateSingleDungeonChannel__out__ return_action__, Current current__) =>
         Enter(Stage.OfDungeon(DungeonID, 0), return_action__.Invoke);

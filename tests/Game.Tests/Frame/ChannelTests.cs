@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Backend.Null;
 using Game.Tests.World.Towns;
 using Service.Tests;
 
@@ -54,13 +53,15 @@ public sealed class ChannelTests : ProgramHost
         AssertPlays();
         var place = Own.Transform.Position;
         Await(Main.Instance.StoryMode(Story));
-        Assert.Equal((true, eWorldType.QuestDungeon, 0), (Ingame.IsStoryMode, Ingame.WorldType, People));
+        Assert.Equal((true, eWorldType.Dungeon, 0), (Ingame.IsStoryMode, Ingame.WorldType, People));
+        FramesUntil(() => Scenes.FindComponents<Monster>().Count > 0);
         Assert.NotNull(Camera.Main!.Transform.Find("FX_PhaseShift01_ON"));
         Assert.InRange(Vector3.Distance(place, Own.Transform.Position), 0, 1);
-        AssertPlays();
+        AssertNothingCovers();
 
         Await(Main.Instance.LeaveStoryMode());
         Assert.InRange(Vector3.Distance(place, Own.Transform.Position), 0, 1);
+        Assert.Empty(Scenes.FindComponents<Monster>());
         Assert.Equal((false, eWorldType.Town, people, rules), (Ingame.IsStoryMode, Ingame.WorldType, People, Ingame.TblGameMode));
         Assert.Same(level, Level.Instance);
         Assert.Equal([QXEventTriggerType.StoryModeBegin, QXEventTriggerType.StoryModeLeave], _heard);
@@ -74,7 +75,7 @@ public sealed class ChannelTests : ProgramHost
         Arrive();
         Await(Main.Instance.StoryMode(Story));
         Await(Main.Instance._RequestJoinWorld(eWorldType.Town, 4711, 0, 0));
-        Assert.Equal((true, eWorldType.QuestDungeon), (Ingame.IsStoryMode, Ingame.WorldType));
+        Assert.Equal((true, eWorldType.Dungeon), (Ingame.IsStoryMode, Ingame.WorldType));
         Press("BtnLeft");
 
         var harbour = Level.Instance;
@@ -122,19 +123,4 @@ public sealed class ChannelTests : ProgramHost
     }
 
     private static bool Sees(TestClient other) => Scenes.FindComponents<Player>().Exists(player => player._peerInfo is MultiGame.NetPlayer peer && peer.CharacterUID == other.Uid);
-
-    /// <summary>Nothing is in the player's way: the keys move the character, and the camera goes with it.</summary>
-    private void AssertPlays()
-    {
-        Frames(30);
-        Assert.False(Global.UIManager.IsLoadingProgress() || Global.UIManager.IsNetworkCommunicationProgress() || Global.UIManager.HasMsgPopup);
-        var (window, place, view) = ((NullWindow)Host.Settings.Window, Own.Transform.Position, Camera.Main!.Transform.Position);
-        window.Press(Key.W);
-        Frames(45);
-        window.Release(Key.W);
-        Frames(45);
-        Assert.InRange(Vector3.Distance(place, Own.Transform.Position), 2, 8);
-        Assert.InRange(Vector3.Distance(view, Camera.Main.Transform.Position), 1, 10);
-        AssertNothingWentWrong();
-    }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine.Backend.Null;
 using Engine.UI;
 using Game.Tests.World.Towns;
 using Service.Tests;
@@ -71,6 +73,33 @@ public abstract class ProgramHost : GameHost
     {
         FramesUntil(() => FindButton(button) != null);
         FindButton(button)!.OnClick.Invoke();
+    }
+
+    /// <summary>The keys move the character, and the camera goes with it.</summary>
+    protected void AssertPlays()
+    {
+        var view = Camera.Main!.Transform.Position;
+        AssertWalks();
+        Assert.InRange(Vector3.Distance(view, Camera.Main.Transform.Position), 1, 10);
+        AssertNothingWentWrong();
+    }
+
+    protected void AssertWalks()
+    {
+        AssertNothingCovers();
+        var (window, place) = ((NullWindow)Host.Settings.Window, Own.Transform.Position);
+        window.Press(Key.W);
+        Frames(45);
+        window.Release(Key.W);
+        Frames(45);
+        Assert.InRange(Vector3.Distance(place, Own.Transform.Position), 2, 8);
+    }
+
+    /// <summary>What keeps the player's input back is gone.</summary>
+    protected void AssertNothingCovers()
+    {
+        Frames(30);
+        Assert.False(Global.UIManager.IsLoadingProgress() || Global.UIManager.IsNetworkCommunicationProgress() || Global.UIManager.HasMsgPopup);
     }
 
     protected void AssertNothingWentWrong() =>

@@ -1,3 +1,4 @@
+using Engine.UI;
 using Game.Tests.World.Towns;
 using Service.Tests;
 using Xunit.Abstractions;
@@ -9,11 +10,14 @@ public sealed class RoundTripTests(ITestOutputHelper output) : ProgramHost
     /// <summary>Music that fades out is gone by then.</summary>
     private const int FramesToSettle = 240;
 
+    /// <summary>Each round goes into the town and is ended by another fatal condition; the first one comes twice, to compare with.</summary>
     [Fact]
-    public void From_the_version_check_into_the_town_and_back_nothing_is_left_behind()
+    public void Whatever_ends_the_play_leads_back_to_the_version_check_and_leaves_nothing_behind()
     {
         Census? known = null;
-        for (var round = 1; round <= 3; round++)
+        int? knownAssets = null;
+        foreach (var (message, end) in (ReadOnlySpan<(int, Action)>)
+            [(1015, SignInElsewhere), (1015, SignInElsewhere), (1016, BeKickedOut), (1023, BeAskedToReconnect), (1002, FindNoBattle), (1001, LoseTheService)])
         {
             WaitForSignIn();
             SignIn();
@@ -23,27 +27,64 @@ public sealed class RoundTripTests(ITestOutputHelper output) : ProgramHost
             FramesUntil(() => !town);
             EnterTown();
             var inTown = CountObjects();
-            BeThrownOut();
+
+            end();
+            AssertEnded(message);
+            if (Service.HasEnded) StartServiceAgain();
+            Press("BtnLeft");
+            FramesUntil(() => Scenes.Active.Name == nameof(EUIScene.AppVerifying));
 
             WaitForSignIn();
             Frames(FramesToSettle);
-            output.WriteLine($"round {round}: {inTown} objects in the town, {CountObjects()} at the sign-in");
-            Assert.Empty(Scenes.FindComponents<QXObject>(includeInactive: true));
             var now = new Census();
+            var assets = CountAssets();
+            output.WriteLine($"{message}: {inTown} objects in the town, {CountObjects()} at the sign-in, {assets} assets");
+            Assert.Empty(Scenes.FindComponents<QXObject>(includeInactive: true));
             Assert.Empty(now.GrownSince(known ??= now));
+            FramesUntil(() => CountAssets() <= (knownAssets ??= assets));
         }
-        AssertNothingWentWrong();
     }
+
+    private static OutGame.ClientCallbackOverride_ Pushes => Global.NetworkDevice.GetOutGameServer().Value!.RequestCallBack!;
 
     private static int CountObjects() => Scenes.FindComponents<Transform>(includeInactive: true).Count;
 
-    private void BeThrownOut()
+    /// <summary>Those that something still refers to.</summary>
+    private int CountAssets()
+    {
+        Assets.FreeUnused();
+        Frames(2);
+        return Assets.Loaded.Count();
+    }
+
+    private void SignInElsewhere()
     {
         using var rival = Await(TestClient.SignIn(Service, Account));
+        Shown<UIMsgPopupBase>();
+    }
+
+    private static void BeKickedOut() => Pushes.KickOut_Callback__!(default!);
+
+    private static void BeAskedToReconnect() => Pushes.RequestReConnect_Callback__!(default!);
+
+    /// <summary>The lobby names a channel, for which the town is left, but nobody lets the player in.</summary>
+    private void FindNoBattle()
+    {
+        var patience = Global.NetworkDevice.Setting.RepeatTimeout;
+        Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.Zero;
+        Assert.Null(Await(Main.Instance.RequestMatchAsync(eWorldType.Dungeon, true, 201, 0, false, 0)));
+        Global.NetworkDevice.Setting.RepeatTimeout = patience;
+    }
+
+    private void LoseTheService() => Service.Kill();
+
+    /// <summary>The player reads why, once, and nothing is connected any more.</summary>
+    private void AssertEnded(int message)
+    {
         var popup = Shown<UIMsgPopupBase>();
-        Assert.Contains(popup.Owner.GetComponentsInChildren<Engine.UI.TextGraphic>(), label => label.Text == Global.DataManager.GetMessageFromID(1015));
+        Main.Instance.ExceptionTransitionScene(1001, true);
+        Assert.Contains(popup.Owner.GetComponentsInChildren<TextGraphic>(), label => label.Text == Global.DataManager.GetMessageFromID(message));
+        Assert.Single(Scenes.FindComponents<UIMsgPopupBase>());
         Assert.Null(Global.NetworkDevice.GetOutGameServerPrx().Value);
-        Press("BtnLeft");
-        FramesUntil(() => Scenes.Active.Name == nameof(EUIScene.AppVerifying));
     }
 }

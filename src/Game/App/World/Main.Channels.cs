@@ -9,9 +9,10 @@ public sealed partial class Main
     {
         Global.AutoMoveManager.StopAutoMove();
         Ingame.LastChangeZoneChannelTime = NetworkDevice.Now;
+        var session = Lobby;
         if (!await SwitchChannel(Ingame.IngameID, newChannel, isShowLoading: true))
         {
-            StayOrGiveUp();
+            StayOrGiveUp(session);
             return false;
         }
         if (!await RebuildWorld(replayObjects: true)) return false;
@@ -52,17 +53,27 @@ public sealed partial class Main
     /// </summary>
     private async Task<bool> RebuildWorld(bool replayObjects)
     {
-        Global.ObjectManager.AllDestroy();
-        Level.Instance.DestroyNetworkMgr();
-        Level.Instance.InitNetworkMgr();
-        if (NetworkMgr is not { } network || GameMgr is not { } game) return false;
-        network.SetMyPlayerInfo();
-        game.CreatePlayerCommander();
-        await network.SendLoadingProgressComplete(1);
-        if (IsInExceptionTransitionScene || !network) return false;
-        if (replayObjects)
-            foreach (var networkObject in (NetObject[])[.. network.NetworkObjects]) game.OnNetJoinPlayer(networkObject);
-        return true;
+        try
+        {
+            Global.ObjectManager.AllDestroy();
+            Level.Instance.DestroyNetworkMgr();
+            Level.Instance.InitNetworkMgr();
+            if (NetworkMgr is not { } network || GameMgr is not { } game) return false;
+            network.SetMyPlayerInfo();
+            game.CreatePlayerCommander();
+            await network.SendLoadingProgressComplete(1);
+            if (IsInExceptionTransitionScene || !network) return false;
+            if (replayObjects)
+                foreach (var networkObject in (NetObject[])[.. network.NetworkObjects]) game.OnNetJoinPlayer(networkObject);
+            return true;
+        }
+        catch (Exception error)
+        {
+            // Half a world is none to play in.
+            Log.Exception(error, $"Filling {Scenes.Active.Name} anew");
+            ExceptionTransitionScene(1001, true);
+            return false;
+        }
     }
 
     private static void TellAutoMode() => Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerAutoChanged, Ingame.AutoBattleMode);

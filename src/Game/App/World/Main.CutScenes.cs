@@ -52,10 +52,12 @@ public sealed partial class Main
             Log.Error($"The cut scene {tbl.GameCutScenePath} has no timeline.");
         }
 
+        // Whoever left the world meanwhile took the cut scene along.
+        var isSeenToItsEnd = (bool)cutScene;
         EngineObject.Destroy(cutScene);
         if (isHidePlayer) ShowOwnPlayer(true);
         if (stick) stick.Enabled = true;
-        if (popupList is not null) OpenCutScenePopup(popupList);
+        if (isSeenToItsEnd && popupList is not null) OpenCutScenePopup(popupList);
         _cutSceneDirector = null;
     }
 

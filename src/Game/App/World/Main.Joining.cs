@@ -1,4 +1,5 @@
 using MultiGame;
+using OutGame;
 
 namespace Game;
 
@@ -16,25 +17,24 @@ public sealed partial class Main
         while (Global.UIManager.IsNetworkCommunicationProgress()) await Task.Yield();
         var (wasInStory, story) = (Ingame.IsStoryMode, Ingame.StoryDungeonId);
         ShowLoadingWidget(type);
-        var lobby = Global.NetworkDevice.GetOutGameServerPrx().Value;
+        var lobby = Lobby;
         if (await JoinZone(zoneID, WarpGateID, triggerBoxId) is { } channel)
         {
             OnTransitionIngameBattleScene(type, zoneID, -1, channel);
             return;
         }
-        // A session that ended meanwhile has had its message, and the player may be far into the next one.
-        if (lobby != Global.NetworkDevice.GetOutGameServerPrx().Value) return;
+        if (HasEnded(lobby)) return;
         if (lobby is { Transceiver.IsConnected: false }) ExceptionTransitionScene(1001, true);
         Ingame.SetStoryMode(wasInStory, story);
         Global.AutoMoveManager.StopAutoMove();
-        StayOrGiveUp();
+        StayOrGiveUp(lobby);
     }
 
     /// <summary>Takes the channel that the party's room hands over.</summary>
     public async Task<ServerPrx?> RequestDungeonAsync(ServerPrx tempVirtualGameServer)
     {
         Global.NetworkDevice.GetMultiGameServer().Value?.Leave();
-        return await Connect(tempVirtualGameServer);
+        return await Enter(tempVirtualGameServer);
     }
 
     /// <summary>
@@ -47,7 +47,7 @@ public sealed partial class Main
         if (NetworkMgr is not { } network) return null;
         var channel = await network.RequestMatchAsync(
             battleType, isQuickMatch, selectDungeonID, (short)selectDungeonLevelType, invite_join, warpGateID);
-        return channel is null ? null : await Connect(channel);
+        return channel is null ? null : await Enter(channel);
     }
 
     /// <summary>A push of the field server: the character has to go to a zone.</summary>
@@ -77,10 +77,23 @@ public sealed partial class Main
     }
 
     /// <summary>Who is refused stays where he stands; who has no world, or has left its channel already, has nothing to go back to.</summary>
-    private void StayOrGiveUp()
+    private void StayOrGiveUp(GameServerPrx? session)
     {
+        if (HasEnded(session)) return;
         HideLoadingWidget();
         if (!Global.IsInGame || Global.NetworkDevice.GetMultiGameServerPrx().Value is null) ExceptionTransitionScene(1002, true);
+    }
+
+    /// <summary>It has had its message then, and the player may be far into the next one.</summary>
+    private static bool HasEnded(GameServerPrx? session) => session != Lobby;
+
+    /// <summary>Connects to a channel for which the last one was left.</summary>
+    private async Task<ServerPrx?> Enter(ServerPrx channel)
+    {
+        var session = Lobby;
+        var entered = await Connect(channel);
+        if (entered is null) StayOrGiveUp(session);
+        return entered;
     }
 
     private static Task<ServerPrx?> Connect(ServerPrx channel) =>

@@ -10,11 +10,7 @@ public sealed partial class Main
         Global.UIManager.OnNetworkCommunicationProgress(true, true);
         try
         {
-            if (await RequestMatchAsync(eWorldType.Dungeon, false, dungeonID, 0, false, 0) is null)
-            {
-                StayOrGiveUp();
-                return;
-            }
+            if (await RequestMatchAsync(eWorldType.Dungeon, false, dungeonID, 0, false, 0) is null) return;
             Ingame.SetStoryMode(true, dungeonID);
             if (!await RebuildWorld(replayObjects: false)) return;
             ShowPhaseShift();
@@ -33,9 +29,10 @@ public sealed partial class Main
     /// <summary>Goes back from the story dungeon to the zone around it; when that fails, the player stays in the story.</summary>
     public async Task LeaveStoryMode()
     {
+        var session = Lobby;
         if (!await SwitchChannel(RecordHost.Player.recent_play_zone.zone_id, 0, isShowLoading: false))
         {
-            StayOrGiveUp();
+            StayOrGiveUp(session);
             return;
         }
         Ingame.SetStoryMode(false, 0);

@@ -16,26 +16,17 @@ public sealed partial class Main
     /// <param name="levelType">The dungeon's difficulty, or the monsters' level in the challenge tower.</param>
     public void OnTransitionIngameBattleScene(eWorldType sceneType, int ingameID, int levelType, ChannelUid channelUid)
     {
-        if (WorldEntrance.Find(sceneType, ingameID, levelType) is not { } entrance) return;
-        Report(sceneType, ingameID, entrance.IsContent);
-
-        ShaderGlobals.Set("_FinalColorDarkeness", 0f);
-        Ingame.ClearIngameSettingData();
-        Ingame.TblAreaPath = entrance.Area;
-        Ingame.WorldType = sceneType;
-        Ingame.DungeonBgm = entrance.Area?.BGM ?? "";
-        Ingame.IngameID = ingameID;
-        Ingame.IngameLevelType = levelType;
-        Ingame.IsPvp = entrance.IsPvp;
-        Ingame.MonsterLevel = entrance.MonsterLevel;
-        Ingame.ChannelUid = channelUid;
-        Ingame.LastChangeZoneChannelTime = NetworkDevice.Now;
-        Ingame.TblGameMode = FindGameModeTable(sceneType, ingameID);
-        if (Ingame.TblGameMode is null) Log.Error($"World {sceneType} {ingameID} has no game mode.");
-
+        var entrance = WorldEntrance.Find(sceneType, ingameID, levelType);
+        if (entrance is { } known) Note(sceneType, ingameID, levelType, channelUid, known);
+        if (entrance is not { Area: { } area })
+        {
+            // The last world has been left, and there is none to wait for.
+            ExceptionTransitionScene(1002, true);
+            return;
+        }
         ShowLoadingWidget(sceneType);
         Global.UIManager.Destroy(false);
-        Global.SceneManager.OnTransitionRoutine(entrance.Area?.ScenePath ?? "");
+        Global.SceneManager.OnTransitionRoutine(area.ScenePath);
     }
 
     /// <summary>The rules of a world.</summary>
@@ -55,6 +46,24 @@ public sealed partial class Main
             _ => DungeonInfo.Find(ingameID)?.GameModeID,
         };
         return GameMode.Map_.GetValueOrDefault(mode ?? 0);
+    }
+
+    private void Note(eWorldType world, int id, int levelType, ChannelUid channelUid, WorldEntrance entrance)
+    {
+        Report(world, id, entrance.IsContent);
+        ShaderGlobals.Set("_FinalColorDarkeness", 0f);
+        Ingame.ClearIngameSettingData();
+        Ingame.TblAreaPath = entrance.Area;
+        Ingame.WorldType = world;
+        Ingame.DungeonBgm = entrance.Area?.BGM ?? "";
+        Ingame.IngameID = id;
+        Ingame.IngameLevelType = levelType;
+        Ingame.IsPvp = entrance.IsPvp;
+        Ingame.MonsterLevel = entrance.MonsterLevel;
+        Ingame.ChannelUid = channelUid;
+        Ingame.LastChangeZoneChannelTime = NetworkDevice.Now;
+        Ingame.TblGameMode = FindGameModeTable(world, id);
+        if (Ingame.TblGameMode is null) Log.Error($"World {world} {id} has no game mode.");
     }
 
     private static void Report(eWorldType world, int id, bool isContent)

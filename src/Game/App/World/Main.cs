@@ -12,6 +12,9 @@ public sealed partial class Main : SingletonComponent<Main>
 
     private static BaseNetworkManager? NetworkMgr => Level.Instance.Live()?.GetNetworkMgr<BaseNetworkManager>().Live();
 
+    /// <summary>The lobby of the present session.</summary>
+    private static OutGame.GameServerPrx? Lobby => Global.NetworkDevice.GetOutGameServerPrx().Value;
+
     /// <summary>The own character, while there is one.</summary>
     private static Player? OwnPlayer => Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live();
 

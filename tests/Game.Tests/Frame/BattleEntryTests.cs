@@ -1,0 +1,65 @@
+using Game.Tests.World.Towns;
+
+namespace Game.Tests.Frame;
+
+/// <summary>A player leaves the shipped harbour for every kind of battle.</summary>
+public sealed class BattleEntryTests : ProgramHost
+{
+    [Fact]
+    public void Each_battle_that_the_lobby_opens_is_played_and_left_again()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        Census? known = null;
+        foreach (var (type, id, scene) in (ReadOnlySpan<(eWorldType, int, string)>)
+        [
+            (eWorldType.Dungeon, 201, "Belfry"), (eWorldType.ChallengeTower, 0, "Yard"), (eWorldType.Velmarch, 1, "Yard"),
+            (eWorldType.DailyDungeon, TBL.PveDailyDungeon.DungeonPlayInfo.Array_[0].ID, "Yard"), (eWorldType.Preview, 0, "Harbour"),
+            (eWorldType.Dungeon, 201, "Belfry"),
+        ])
+        {
+            var before = Level.Instance;
+            Assert.NotNull(Await(Main.Instance.RequestMatchAsync(type, true, id, 0, false, 0)));
+            Main.Instance.OnTransitionIngameBattleScene(type, id, 0, 0);
+            Arrive(before);
+            Assert.Equal((type, id, scene), (Global.GameManager.IngameSetting.WorldType, Global.GameManager.IngameSetting.IngameID, Scenes.Active.Name));
+            AssertWalks();
+
+            var battle = Level.Instance;
+            battle.BaseGameMgr!.OutgameTransition_RecentPlayZone();
+            Arrive(battle);
+            Assert.Equal("Harbour", Scenes.Active.Name);
+            Frames(600);
+            var now = new Census();
+            Assert.Empty(now.GrownSince(known ??= now));
+            // The screens from which battles begin are still to be drawn.
+            Logged.Clear();
+        }
+        AssertPlays();
+    }
+
+    [Fact]
+    public void Who_is_refused_plays_on_where_he_is()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        foreach (var (type, id, isTold) in (ReadOnlySpan<(eWorldType, int, bool)>)
+        [
+            (eWorldType.Guild, 1, true), (eWorldType.PVPHonor, 0, true), (eWorldType.GuardianRun, 0, true), (eWorldType.RVR, 0, true),
+            // Players come into these together only.
+            (eWorldType.Raid, 202, false), (eWorldType.PVPCrimsonBattle, 0, false),
+        ])
+        {
+            Assert.Null(Await(Main.Instance.RequestMatchAsync(type, true, id, 0, false, 0)));
+            Assert.Equal((type, isTold), (type, Global.UIManager.HasMsgPopup));
+            if (isTold) Press("BtnLeft");
+            AssertNothingCovers();
+        }
+        Logged.Clear();
+        AssertPlays();
+    }
+
+    private void Arrive(Level before) => FramesUntil(() => !before && !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress());
+}
