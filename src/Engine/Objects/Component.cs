@@ -47,8 +47,11 @@ public abstract partial class Component : EngineObject
     /// <summary>Those of its kind, kept here since every change of activity asks for them.</summary>
     internal Hook Hooks { get; }
 
+    /// <summary>The object's next component that has hooks.</summary>
+    internal Component? NextHooked { get; set; }
+
     /// <summary>True while steps may reach the component.</summary>
-    internal bool Stepping { get; private set; }
+    internal bool Stepping => _running && !Gone;
 
     internal StepStanding Standing { get; set; }
 
@@ -74,15 +77,23 @@ public abstract partial class Component : EngineObject
     internal virtual void Attach(SceneObject owner) => _owner = owner;
 
     /// <summary>Brings created, enabled and disabled hooks in line with the object's activity and the own flag.</summary>
-    internal void FollowActivity()
+    internal void FollowActivity() => FollowActivity(_owner is { Active: true });
+
+    /// <summary>As above, for who knows whether the object is active.</summary>
+    internal void FollowActivity(bool active)
     {
-        if (!_created) Create();
-        // The created hook may have switched the component or its object off.
-        var runs = ActiveAndEnabled;
+        if (!_created)
+        {
+            Create();
+            // The created hook may have switched the object off.
+            active = _owner is { Active: true };
+        }
+        var runs = active && _enabled && !Gone;
         if (_running == runs) return;
         _running = runs;
-        SetStepping(runs);
-        if ((Hooks & (Hook.Enabled | Hook.Disabled)) != 0) CallSwitched();
+        if (!runs) LeaveSteps();
+        else if (Standing == StepStanding.Outside && (Hooks & (Hook.Started | Hook.Steps)) != 0) Host.Current.Steps.Add(this);
+        if ((Hooks & (runs ? Hook.Enabled : Hook.Disabled)) != 0) CallSwitched();
     }
 
     internal void Start()
@@ -104,7 +115,7 @@ public abstract partial class Component : EngineObject
     internal void MarkGone()
     {
         Gone = true;
-        SetStepping(false);
+        LeaveSteps();
     }
 
     private void Create()
@@ -114,11 +125,9 @@ public abstract partial class Component : EngineObject
         Call(Hook.Created);
     }
 
-    private void SetStepping(bool stepping)
+    private void LeaveSteps()
     {
-        Stepping = stepping;
-        if (!stepping && Standing == StepStanding.Listed) Host.Current.Steps.Remove(this);
-        else if (stepping && Standing == StepStanding.Outside && (Hooks & (Hook.Started | Hook.Steps)) != 0) Host.Current.Steps.Add(this);
+        if (Standing == StepStanding.Listed) Host.Current.Steps.Remove(this);
     }
 
     internal override void Remove()

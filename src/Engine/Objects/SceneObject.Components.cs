@@ -81,7 +81,9 @@ public sealed partial class SceneObject
         var old = Transform;
         next.Attach(this);
         next.TakePlaceOf(old);
+        Unhook(old);
         _components[0] = _transform = next;
+        if (next.Hooks != 0) (next.NextHooked, _firstHooked) = (_firstHooked, next);
         _componentChanges++;
         old.Abandon();
         next.FollowActivity();
@@ -91,6 +93,7 @@ public sealed partial class SceneObject
     internal void Take(Component component)
     {
         component.Attach(this);
+        if (component.Hooks != 0) Hook(component);
         _components.Add(component);
         _componentChanges++;
         _transform ??= (Transform)component;
@@ -98,8 +101,30 @@ public sealed partial class SceneObject
 
     internal void Detach(Component component)
     {
+        if (component.Hooks != 0) Unhook(component);
         _components.RemoveNewest(component);
         _componentChanges++;
         if (ReferenceEquals(component, _transform)) _transform = null;
+    }
+
+    /// <summary>Adds a component to the end of the chain of those with hooks.</summary>
+    private void Hook(Component component)
+    {
+        if (_firstHooked is null) _firstHooked = component;
+        else LastHooked().NextHooked = component;
+    }
+
+    private void Unhook(Component component)
+    {
+        if (ReferenceEquals(_firstHooked, component)) _firstHooked = component.NextHooked;
+        for (var at = _firstHooked; at is not null; at = at.NextHooked)
+            if (ReferenceEquals(at.NextHooked, component)) at.NextHooked = component.NextHooked;
+    }
+
+    private Component LastHooked()
+    {
+        var last = _firstHooked!;
+        while (last.NextHooked is { } next) last = next;
+        return last;
     }
 }

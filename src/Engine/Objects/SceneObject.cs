@@ -9,6 +9,9 @@ public sealed partial class SceneObject : EngineObject
     private readonly List<Component> _components = new(4);
     private Transform? _transform;
 
+    /// <summary>Begins the chain of those that hear when the activity changes.</summary>
+    private Component? _firstHooked;
+
     /// <summary>Holds for root objects; all others are where their root is.</summary>
     private Scene _scene;
     private int _nameHash;
@@ -114,10 +117,9 @@ public sealed partial class SceneObject : EngineObject
     private bool TellComponents()
     {
         var changes = _componentChanges;
-        foreach (var component in CollectionsMarshal.AsSpan(_components))
+        for (var component = _firstHooked; component is not null; component = component.NextHooked)
         {
-            if (component.Hooks == 0) continue;
-            component.FollowActivity();
+            component.FollowActivity(Active);
             if (_componentChanges != changes) return false;
         }
         return true;

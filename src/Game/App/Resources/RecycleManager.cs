@@ -14,9 +14,6 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
     private static readonly Vector3 s_farAway = new(0, -10000, 0);
     private readonly Dictionary<int, RecycleObjectPool> _recycleObjectPoolMap = [];
 
-    /// <summary>Copies are made below this sleeping object, so that none plays before its first use.</summary>
-    private SceneObject _nursery = null!;
-
     protected override string MissingSettingText => "RecycleManagerSetting is null.";
 
     public IReadOnlyDictionary<int, RecycleObjectPool> RecycleObjectPoolMap => _recycleObjectPoolMap;
@@ -25,8 +22,6 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
     {
         base.OnAppStart(managerSetting);
         CreateRootObject("RecycleManager");
-        _nursery = new SceneObject("Nursery", RootObject!.Transform);
-        _nursery.SetActive(false);
     }
 
     public override void OnAppEnd() => DestroyRootObject();
@@ -94,22 +89,16 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
     {
         var key = resourceObject.NameHash;
         isFirstAllocation = !_recycleObjectPoolMap.TryGetValue(key, out var pool);
-        if (pool is null) _recycleObjectPoolMap.Add(key, pool = new RecycleObjectPool(resourceObject));
+        if (pool is null) _recycleObjectPoolMap.Add(key, pool = new RecycleObjectPool(resourceObject, RootObject!.Transform));
         return pool;
     }
 
     /// <summary>Destroys all idle copies and forgets the pools; what is in use stays with its owners.</summary>
     public void ClearRecycleObjectPools()
     {
+        foreach (var pool in _recycleObjectPoolMap.Values) pool.recycleObjects.Clear();
         _recycleObjectPoolMap.Clear();
-        foreach (var idle in RootObject!.GetComponentsInChildren<RecycleObject>(includeInactive: true)) EngineObject.Destroy(idle.Owner);
-    }
-
-    /// <summary>Puts a copy to sleep until it is needed.</summary>
-    internal void Park(RecycleObject instance)
-    {
-        instance.Owner.SetActive(false);
-        instance.Transform.SetParent(RootObject!.Transform, keepWorld: false);
+        foreach (var kept in RootObject!.Transform.Children) EngineObject.Destroy(kept.Owner);
     }
 
     /// <summary>Makes as many copies as the template asks for, and gives one.</summary>
@@ -126,15 +115,16 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
         {
             var instance = Copy(pool);
             if (instance.GetComponent<Commander>() is not null && instance.GetComponent<CharacterMotor>() is { } motor) ParkCharacter(instance, motor);
-            else Park(instance);
-            pool.recycleObjects.Add(instance);
+            else instance.Owner.SetActive(false);
+            pool.recycleObjects.Enqueue(instance);
         }
     }
 
     private RecycleObject Copy(RecycleObjectPool pool)
     {
         pool.Instantiated++;
-        var instance = pool.assetObject.Copy(_nursery.Transform).EnsureComponent<RecycleObject>();
+        // Below a sleeping object, so that none plays before its first use.
+        var instance = pool.assetObject.Copy(pool.recycleObjectDepository.Transform).EnsureComponent<RecycleObject>();
         instance.ParentRecycleObjectPool = pool;
         return instance;
     }

@@ -87,6 +87,8 @@ public sealed partial class RecycleObject : Component
         _selfRenderer = GetComponent<Renderer>();
         _fxRoot = GetComponent<FxRoot>();
         _audioSource = GetComponent<AudioSource>();
+        // Known from the first moment on: whoever lets a sound go on and on gives it back its own length afterwards.
+        if (_type == RecycleObjectType.SoundInstance && _audioSource && !_audioSource.Loop && _audioSource.Clip) lifeTime = _audioSource.Clip.Length;
     }
 
     /// <summary>Whoever switches the object on again while its effect dies out goes on using it.</summary>
@@ -95,18 +97,8 @@ public sealed partial class RecycleObject : Component
     protected override void OnStarted()
     {
         Age = 0;
-        switch (_type)
-        {
-            case RecycleObjectType.SoundInstance:
-                if (_audioSource && !_audioSource.Loop && _audioSource.Clip) lifeTime = _audioSource.Clip.Length;
-                break;
-            case RecycleObjectType.FxAsset:
-                if (_fxRoot.Live() is { isInfiniteLoop: false } effect) lifeTime = effect._lifeTime;
-                break;
-            case RecycleObjectType.None:
-                Log.Error($"{Name}: the type of the recycled object is None.");
-                break;
-        }
+        if (_type == RecycleObjectType.None) Log.Error($"{Name}: the type of the recycled object is None.");
+        if (_type == RecycleObjectType.FxAsset && _fxRoot.Live() is { isInfiniteLoop: false } effect) lifeTime = effect._lifeTime;
     }
 
     protected override void OnFrame() => GrowOlder();
@@ -114,7 +106,7 @@ public sealed partial class RecycleObject : Component
     protected override void OnDestroyed()
     {
         _fadeOut?.Stop();
-        ParentRecycleObjectPool?.recycleObjects.Remove(this);
+        if (!IsUsing) ParentRecycleObjectPool?.Forget(this);
     }
 
     private void GrowOlder()
@@ -148,7 +140,9 @@ public sealed partial class RecycleObject : Component
         IsUsing = false;
         Age = 0;
         OneTimeLifeTime = -1;
-        Global.RecycleManager.Park(this);
-        pool.recycleObjects.Add(this);
+        IsPauseState = false;
+        Owner.SetActive(false);
+        Transform.SetParent(pool.recycleObjectDepository.Transform, keepWorld: false);
+        pool.recycleObjects.Enqueue(this);
     }
 }
