@@ -179,6 +179,13 @@ public class BundleTests : UiHost
         Assert.Contains(reason, message);
     }
 
+    [Fact]
+    public void A_server_that_stays_silent_is_given_up()
+    {
+        _server.Delay = TimeSpan.FromMinutes(1);
+        Assert.False(Assert.Single(TryReadLists()).Success);
+    }
+
     private void Serve(string name, byte[] bundle)
     {
         _bundles.Add((name, BundleFile.HashOf(bundle)));

@@ -74,7 +74,8 @@ public sealed partial class AssetBundleManager
         while (Clock.RealTime < end)
         {
             using var request = WebRequest.Get(address).Send();
-            yield return request;
+            // A server that takes the question and never answers must not hold the player for good.
+            while (!request.Done && Clock.RealTime < end) yield return null;
             if (isGood(request)) yield break;
             yield return Wait.RealSeconds(SecondsBetweenTries);
         }
