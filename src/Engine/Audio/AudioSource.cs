@@ -33,7 +33,16 @@ public sealed partial class AudioSource : Component
 
     /// <summary>Where the sound is mixed in; without one, straight to the device. Templates name one of the host's own mixer.</summary>
     [Authored]
-    public AudioGroup? Group { get; set; }
+    public AudioGroup? Group
+    {
+        get;
+        set
+        {
+            field = value;
+            // What plays already must not be heard past a group that is silent, not even for a moment.
+            if (_voice is not null) SetGains(_voice, Volume);
+        }
+    }
 
     public bool IsPlaying { get; private set; }
 
@@ -87,7 +96,7 @@ public sealed partial class AudioSource : Component
 
     protected override void OnDisabled() => Stop();
 
-    internal void Advance(float seconds, Transform? listener)
+    internal void Advance(float seconds)
     {
         if (!IsPlaying) return;
         if (Clip == null)
@@ -113,7 +122,7 @@ public sealed partial class AudioSource : Component
             }
             if (Clip.Length > 0) _time %= Clip.Length;
         }
-        if (_voice is not null) (_voice.WishedLeft, _voice.WishedRight) = Gains(listener, Volume);
+        if (_voice is not null) SetGains(_voice, Volume);
     }
 
     private void Sound() => _voice = StartVoice(Clip!, _time, Loop, Volume);
@@ -122,10 +131,12 @@ public sealed partial class AudioSource : Component
     {
         var audio = Host.Current.Audio;
         var voice = new Voice(clip, time * clip.SampleRate, loops);
-        (voice.WishedLeft, voice.WishedRight) = Gains(audio.Listener, volume);
+        SetGains(voice, volume);
         audio.Voices.Add(voice);
         return voice;
     }
+
+    private void SetGains(Voice voice, float volume) => (voice.WishedLeft, voice.WishedRight) = Gains(Host.Current.Audio.Listener, volume);
 
     private (float Left, float Right) Gains(Transform? listener, float volume)
     {

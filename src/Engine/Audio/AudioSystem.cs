@@ -23,7 +23,7 @@ public sealed class AudioSystem
     internal void Advance()
     {
         Listener = Camera.Main.Live()?.Transform;
-        foreach (var source in _sources) source.Advance(Clock.UnscaledDelta, Listener);
+        foreach (var source in _sources) source.Advance(Clock.UnscaledDelta);
         _sources.RemoveAll(static source => !(source.IsListed = source.IsPlaying));
         if (!Voices.IsHeard) Voices.Skip(Clock.UnscaledDelta);
     }

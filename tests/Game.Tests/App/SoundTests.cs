@@ -71,6 +71,23 @@ public class SoundTests : GameHost
     }
 
     [Fact]
+    public void A_sound_that_went_on_and_on_ends_by_itself_in_its_next_use()
+    {
+        var template = Template("Chain");
+        var sound = Play(template)!;
+        var length = sound.lifeTime;
+        sound.lifeTime = -1;
+        Frames(70);
+        Assert.True(sound.IsUsing);
+        sound.lifeTime = length;
+        sound.Destroy(isImmediately: true);
+
+        Assert.Same(sound, Play(template));
+        Frames(70);
+        Assert.False(sound.IsUsing);
+    }
+
+    [Fact]
     public void A_sound_near_the_camera_is_softer()
     {
         foreach (var (distance, volume) in (ReadOnlySpan<(float, float)>)[(0, 0.5f), (8, 0.8f), (12, 1)])
@@ -94,6 +111,18 @@ public class SoundTests : GameHost
         Assert.True(old == null);
         BgmSound.FadeOutBGM();
         Assert.True(BgmSound.Instance == null);
+    }
+
+    [Fact]
+    public void Music_that_is_switched_off_is_silent_from_its_first_moment()
+    {
+        Sounds.BgmVolume = 0;
+        var music = Music("Music");
+        music.GetComponent<AudioSource>()!.Clip = new AudioClip(8000, 1, [.. Enumerable.Repeat((short)16000, 8000)]);
+        BgmSound.PlayBGM(music);
+        var heard = new float[200];
+        Host.Audio.Voices.Mix(heard, 8000);
+        Assert.All(heard, sample => Assert.Equal(0, sample));
     }
 
     [Fact]

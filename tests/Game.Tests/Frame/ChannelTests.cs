@@ -8,6 +8,7 @@ namespace Game.Tests.Frame;
 public sealed class ChannelTests : ProgramHost
 {
     private const int Story = 203;
+    private const int SaltFlats = 1101;
     private static readonly ChannelUid s_first = 1, s_second = 2;
 
     private readonly List<QXEventTriggerType> _heard = [];
@@ -85,6 +86,25 @@ public sealed class ChannelTests : ProgramHost
         Assert.NotEqual(0, People);
         Logged.Clear();
         AssertPlays();
+    }
+
+    [Fact]
+    public void Each_kind_of_place_has_its_own_music()
+    {
+        Arrive();
+        var quay = BgmSound.Instance!;
+        Assert.Equal(("Harbour", true), (quay.Name, quay.AudioSource.IsPlaying));
+
+        // The same tune goes on in the other half of the town.
+        var harbour = Level.Instance;
+        Main.Instance.RequestJoinWorld(eWorldType.Town, TownWalk.UpperTown, 0, 0);
+        FramesUntil(() => !harbour && OfflineLogin.IsInTown);
+        Assert.Same(quay, BgmSound.Instance);
+
+        Main.Instance.RequestJoinWorld(eWorldType.HuntingField, SaltFlats, 0, 0);
+        FramesUntil(() => BgmSound.Instance && BgmSound.Instance.Name == "Field");
+        Assert.True(BgmSound.Instance!.AudioSource.IsPlaying);
+        FramesUntil(() => !quay);
     }
 
     [Fact]

@@ -46,5 +46,6 @@ public partial class SoundObject : Component
         return toPlayer <= toSound ? 1 : MathF.Max(LowestNearVolume, toSound / toPlayer);
     }
 
-    protected override void OnStarted() => SetAudioMixerGroup(audioMixerGroupType);
+    /// <summary>As soon as it wakes, since its source plays from then on.</summary>
+    protected override void OnEnabled() => SetAudioMixerGroup(audioMixerGroupType);
 }
