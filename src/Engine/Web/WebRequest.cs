@@ -27,6 +27,7 @@ public sealed class WebRequest : AsyncOperation, IDisposable
     /// <summary>Why there was no success, else empty.</summary>
     public string Error { get; private set; } = "";
 
+    /// <summary>The body; after a broken connection, what had come by then.</summary>
     public byte[] Bytes => _body;
 
     public string Text => Encoding.UTF8.GetString(_body);
@@ -75,7 +76,7 @@ public sealed class WebRequest : AsyncOperation, IDisposable
             if (_message.RequestUri is not { IsAbsoluteUri: true }) throw new HttpRequestException("The address is not a web address.");
             using var response = await s_client.SendAsync(_message, HttpCompletionOption.ResponseHeadersRead, _abort.Token);
             Status = (int)response.StatusCode;
-            _body = await ReadBody(response.Content);
+            await ReadBody(response.Content);
             Outcome = Status < 400 ? WebOutcome.Success : WebOutcome.HttpError;
             if (Outcome == WebOutcome.HttpError) Error = $"HTTP status {Status}";
         }
@@ -87,18 +88,24 @@ public sealed class WebRequest : AsyncOperation, IDisposable
         Complete(Outcome == WebOutcome.Success ? _body : null);
     }
 
-    private async Task<byte[]> ReadBody(HttpContent content)
+    private async Task ReadBody(HttpContent content)
     {
         var expected = content.Headers.ContentLength;
         await using var stream = await content.ReadAsStreamAsync(_abort.Token);
         // Grows with what arrives, whatever length the server announces.
         using var body = new MemoryStream();
         var buffer = new byte[64 << 10];
-        for (int read; (read = await stream.ReadAsync(buffer, _abort.Token)) > 0;)
+        try
         {
-            body.Write(buffer, 0, read);
-            if (expected > 0) Progress = Math.Min(1, (float)body.Length / expected.Value);
+            for (int read; (read = await stream.ReadAsync(buffer, _abort.Token)) > 0;)
+            {
+                body.Write(buffer, 0, read);
+                if (expected > 0) Progress = Math.Min(1, (float)body.Length / expected.Value);
+            }
         }
-        return body.ToArray();
+        finally
+        {
+            _body = body.ToArray();
+        }
     }
 }

@@ -69,6 +69,27 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void WhatCameBeforeTheConnectionBrokeIsNotAskedForAgain()
+    {
+        _server.CutAfter = _bundle.Length / 3 + 1;
+        for (var i = 0; i < 2; i++) Assert.NotEqual("", Request().Error);
+        Assert.Equal("hello", Request().Bundle?.Load<string>("hello"));
+        Assert.Equal(3, _server.Requests.Count);
+        Assert.Equal(_bundle, File.ReadAllBytes(Assert.Single(Directory.GetFiles(_folder.PathOf("data/bundles")))));
+    }
+
+    [Fact]
+    public void ABeginningThatDoesNotFitIsThrownAway()
+    {
+        _server.CutAfter = 20;
+        Request();
+        _server.CutAfter = int.MaxValue;
+        File.WriteAllText(Assert.Single(Directory.GetFiles(_folder.PathOf("data/bundles"))), "altered");
+        Assert.Contains("damaged", Request().Error);
+        Assert.Equal("hello", Request().Bundle?.Load<string>("hello"));
+    }
+
+    [Fact]
     public void AManifestThatNamesAForeignPathWritesNothingThere()
     {
         var manifest = new BundleManifest([("../../escaped", Hash), ("한글 name", UInt128.MaxValue)]);

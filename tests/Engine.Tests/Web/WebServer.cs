@@ -1,10 +1,11 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Engine.Tests.Web;
 
-/// <summary>A small web server on a free port of this machine. Paths without an answer give 404.</summary>
+/// <summary>A small web server on a free port of this machine. It knows ranges; paths without an answer give 404.</summary>
 internal sealed class WebServer : IDisposable
 {
     private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
@@ -75,7 +76,10 @@ internal sealed class WebServer : IDisposable
         await Task.Delay(Delay);
         var found = Answers.TryGetValue(request.Split(' ')[1], out var body);
         body ??= "nothing here"u8.ToArray();
-        var head = $"HTTP/1.1 {(found ? "200 OK" : "404 Not Found")}\r\nContent-Length: {body.Length}\r\nConnection: close\r\n\r\n";
+        var range = Regex.Match(request, @"Range: bytes=(\d+)-");
+        var from = range.Success ? Math.Min(body.Length, int.Parse(range.Groups[1].Value)) : 0;
+        body = body[from..];
+        var head = $"HTTP/1.1 {(!found ? "404 Not Found" : from > 0 ? "206 Partial Content" : "200 OK")}\r\nContent-Length: {body.Length}\r\nConnection: close\r\n\r\n";
         await stream.WriteAsync(Encoding.ASCII.GetBytes(head));
         await stream.WriteAsync(body.AsMemory(0, Math.Min(body.Length, CutAfter)));
     }

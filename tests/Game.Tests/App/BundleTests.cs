@@ -83,14 +83,14 @@ public class BundleTests : UiHost
     public void A_download_that_broke_off_goes_on_with_what_is_missing()
     {
         ReadLists();
-        // The last two are longer than the others, and the connection ends inside them.
-        _server.CutAfter = _server.Answers[$"/res/{Folder}0"].Length;
+        var last = $"/res/{Folder}{Count - 1}";
+        _server.Answers.Remove(last, out var missing);
         Assert.False(Download()._success);
 
         // As after the next start of the program.
-        _server.CutAfter = int.MaxValue;
+        _server.Answers[last] = missing!;
         ReadLists();
-        Assert.InRange(Bundles.GetDownloadFileCount(), 2, Count - 3);
+        Assert.InRange(Bundles.GetDownloadFileCount(), 1, Count - 3);
         var kept = Enumerable.Range(0, Count).Where(bundle => File.Exists(CacheFileOf(bundle))).ToArray();
         Assert.True(Download()._success);
         Assert.All(kept, bundle => Assert.Equal(1, RequestsFor($"/res/{Folder}{bundle}")));

@@ -51,6 +51,30 @@ public static class BundleCache
         return await Task.Run(() => Read(path, hash));
     }
 
+    /// <summary>The beginning of a bundle whose download broke off; empty when there is none.</summary>
+    internal static byte[] ReadPart(string url, UInt128 hash)
+    {
+        var path = PartOf(url, hash);
+        byte[] part = [];
+        if (File.Exists(path)) Tend(() => part = File.ReadAllBytes(path));
+        return part;
+    }
+
+    internal static void KeepPart(string url, UInt128 hash, byte[] part)
+    {
+        if (s_folder.Length == 0) return;
+        Tend(() =>
+        {
+            Directory.CreateDirectory(s_folder);
+            File.WriteAllBytes(PartOf(url, hash), part);
+        });
+    }
+
+    internal static void ForgetPart(string url, UInt128 hash)
+    {
+        if (File.Exists(PartOf(url, hash))) Tend(() => File.Delete(PartOf(url, hash)));
+    }
+
     /// <summary>False when the disk has no room for the bundle.</summary>
     internal static bool Store(string url, UInt128 hash, byte[] bundle)
     {
@@ -100,6 +124,8 @@ public static class BundleCache
         File.Delete(path);
         return null;
     }
+
+    private static string PartOf(string url, UInt128 hash) => PathOf(url, hash) + ".part";
 
     /// <summary>Names come from digests, so nothing that a manifest says reaches the file system.</summary>
     private static string PathOf(string url, UInt128 hash) =>

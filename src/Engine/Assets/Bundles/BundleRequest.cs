@@ -1,8 +1,13 @@
 namespace Engine;
 
-/// <summary>Brings a bundle from the cache, or from the web when the cache lacks it. Disposing it aborts it.</summary>
+/// <summary>
+/// Brings a bundle from the cache, or from the web when the cache lacks it. What came before a connection broke off is not asked for again.
+/// Disposing the request aborts it.
+/// </summary>
 public sealed class BundleRequest : AsyncOperation, IDisposable
 {
+    private const int Whole = 200, PartialContent = 206;
+
     private WebRequest? _download;
     private bool _aborted;
 
@@ -40,11 +45,21 @@ public sealed class BundleRequest : AsyncOperation, IDisposable
 
     private async Task<Bundle?> Download(string url, UInt128 hash)
     {
+        var begun = await Task.Run(() => BundleCache.ReadPart(url, hash));
         if (_aborted) return Fail("The request was aborted.");
-        _download = WebRequest.Get(url).Send();
-        await _download;
+        _download = WebRequest.Get(url);
+        if (begun.Length > 0) _download.SetHeader("Range", $"bytes={begun.Length}-");
+        await _download.Send();
+        // A server that knows no ranges sends everything anew.
+        var bytes = _download.Status == PartialContent ? [.. begun, .. _download.Bytes] : _download.Bytes;
+        if (_download.Outcome == WebOutcome.TransportError)
+        {
+            if (_download.Status is Whole or PartialContent && _download.Bytes.Length > 0) await Task.Run(() => BundleCache.KeepPart(url, hash, bytes));
+            return Fail(_download.Error);
+        }
+
+        await Task.Run(() => BundleCache.ForgetPart(url, hash));
         if (_download.Outcome != WebOutcome.Success) return Fail(_download.Error);
-        var bytes = _download.Bytes;
         if (await Task.Run(() => Bundle.Open(bytes, hash)) is not { } bundle) return Fail("The bundle is damaged, or not the one that its manifest names.");
         DiskIsFull = !await Task.Run(() => BundleCache.Store(url, hash, bytes));
         return DiskIsFull ? Fail("The disk is full.") : bundle;

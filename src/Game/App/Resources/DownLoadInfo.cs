@@ -9,6 +9,7 @@ internal sealed class DownLoadInfo(AssetbundleInfo bundle, float timeOut)
     private float _progress;
     private float _progressStoppedTime = Clock.RealTime;
     private int _retryCount;
+    private bool _stoodStill;
 
     public AssetbundleInfo Bundle { get; } = bundle;
 
@@ -25,7 +26,7 @@ internal sealed class DownLoadInfo(AssetbundleInfo bundle, float timeOut)
         }
         else if (_webRequest.Done)
         {
-            AskAnew(_webRequest.Error);
+            AskAnew(_stoodStill ? TextExtension.TimeoutText() : _webRequest.Error);
         }
         else if (_webRequest.Progress != _progress)
         {
@@ -34,7 +35,9 @@ internal sealed class DownLoadInfo(AssetbundleInfo bundle, float timeOut)
         }
         else if (Clock.RealTime - _progressStoppedTime > timeOut)
         {
-            AskAnew(TextExtension.TimeoutText());
+            // Asked for anew only when the request has ended, which keeps what came by now.
+            _stoodStill = true;
+            Abort();
         }
     }
 
@@ -50,6 +53,7 @@ internal sealed class DownLoadInfo(AssetbundleInfo bundle, float timeOut)
             return;
         }
         _webRequest = Bundle.Request();
+        _stoodStill = false;
         _progress = 0;
         _progressStoppedTime = Clock.RealTime;
     }
