@@ -12,7 +12,8 @@ namespace Client;
 /// </summary>
 /// <remarks>
 /// In a world, "where NAME" is answered with x and z of that character and the camera's heading, or "none". "step NAME" answers the same
-/// after one more frame and halts the program until the next question.
+/// after one more frame and halts the program until the next question. The program ends with the questions, so that a test that breaks
+/// off leaves none behind.
 /// </remarks>
 internal sealed class Inspector(Host host, FrameWatch watch, TextReader questions, TextWriter answers)
 {
@@ -28,6 +29,7 @@ internal sealed class Inspector(Host host, FrameWatch watch, TextReader question
             answers.Flush();
         }
         _brake.Release();
+        host.MainThread.Post(_ => host.Quit(), null);
     }
 
     private string Answer(string[] question)
