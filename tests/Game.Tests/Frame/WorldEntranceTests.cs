@@ -36,6 +36,7 @@ public class WorldEntranceTests : GameHost
     [InlineData(eWorldType.Dungeon, 30, 0, "one", 7, false, 102)]
     [InlineData(eWorldType.Raid, 30, 1, "two", 8, false, 102)]
     [InlineData(eWorldType.Dungeon, 33, 1, "", 0, false, 102)]
+    [InlineData(eWorldType.Dungeon, 30, 2, "", 0, false, 102)]
     [InlineData(eWorldType.PVPHonor, 3, 0, "three", 0, true, 105)]
     [InlineData(eWorldType.ChallengeTower, 0, 44, "two", 44, false, 104)]
     [InlineData(eWorldType.DailyDungeon, 40, 0, "three", 9, false, 102)]

@@ -97,11 +97,12 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
         foreach (var change in s_changes) Global.EventTriggerManager?.DetachListener(_listener, change);
     }
 
-    private static bool IsOpen(DungeonInfo dungeon)
+    /// <summary>Asks for the easiest difficulty. Quests have ids from 1 on; anything below asks for none.</summary>
+    internal static bool IsOpen(DungeonInfo dungeon)
     {
         var player = RecordHost.Player;
         return (dungeon.RequireLevel is not [var level, ..] || player.character.level >= level)
             && (dungeon.RequireItemLevel is not [var itemLevel, ..] || player.equipItemAvgLevel >= itemLevel)
-            && (dungeon.ClearQuestID is not [var quest, ..] || player.ClearQuest(quest));
+            && (dungeon.ClearQuestID is not [> 0 and var quest, ..] || player.ClearQuest(quest));
     }
 }

@@ -10,10 +10,22 @@ public partial class PCTables
     public string name => character_name.name;
 
     /// <summary>The balance in a currency.</summary>
-    public long GetCostType(eCostType type) => cost.Find(balance => balance.type == type)?.value ?? 0;
+    public long GetCostType(eCostType type)
+    {
+        foreach (var balance in cost)
+            if (balance.type == type) return balance.value;
+        return 0;
+    }
 
-    public bool ClearQuest(int questID) =>
-        quest.Exists(active => active.id == questID && active.completed) || quest_clear.Exists(block => block.quest_id.Contains(questID));
+    /// <summary>Every lock in the world and on the screens asks for this, so it takes no memory.</summary>
+    public bool ClearQuest(int questID)
+    {
+        foreach (var active in quest)
+            if (active.id == questID && active.completed) return true;
+        foreach (var block in quest_clear)
+            if (block.quest_id.Contains(questID)) return true;
+        return false;
+    }
 
     public bool IsRewardsAchievement() => achievement.Exists(HasReward);
 
