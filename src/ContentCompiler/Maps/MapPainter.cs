@@ -25,6 +25,7 @@ internal sealed class MapPainter(MapArea area)
 
     private readonly Raster _raster = new(Side, Side);
     private readonly float _samplesAUnit = Side / area.Side;
+    private (Vector3 At, Vector3 Color)[] _corners = [];
 
     /// <summary>The picture as a JPEG file.</summary>
     public byte[] Paint(Scenery scenery, ContentJob job)
@@ -42,16 +43,16 @@ internal sealed class MapPainter(MapArea area)
 
     private void Draw(Mesh mesh, Matrix4x4 place)
     {
-        var corners = new (Vector3, Vector3)[mesh.Vertices.Length];
-        for (var i = 0; i < corners.Length; i++)
+        if (_corners.Length < mesh.Vertices.Length) _corners = new (Vector3, Vector3)[mesh.Vertices.Length];
+        for (var i = 0; i < mesh.Vertices.Length; i++)
         {
             var packed = mesh.Colors[i];
             var color = new Vector3(packed & 255, packed >> 8 & 255, packed >> 16 & 255) / 255;
             var sun = MathF.Max(0, Vector3.Dot(Vector3.Normalize(Vector3.TransformNormal(mesh.Normals[i], place)), s_sun));
-            corners[i] = (ToSample(Vector3.Transform(mesh.Vertices[i], place)), color * (s_skylight + s_sunlight * sun));
+            _corners[i] = (ToSample(Vector3.Transform(mesh.Vertices[i], place)), color * (s_skylight + s_sunlight * sun));
         }
         var triangles = mesh.Triangles[0];
-        for (var i = 0; i < triangles.Length; i += 3) _raster.Fill(corners[triangles[i]], corners[triangles[i + 1]], corners[triangles[i + 2]]);
+        for (var i = 0; i < triangles.Length; i += 3) _raster.Fill(_corners[triangles[i]], _corners[triangles[i + 1]], _corners[triangles[i + 2]]);
     }
 
     /// <summary>Each sample hands the height below which it is dark on to its neighbour at the lower right.</summary>

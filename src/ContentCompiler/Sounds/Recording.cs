@@ -16,7 +16,7 @@ internal sealed class Recording(int sampleRate, double seconds, bool loops)
     public int SampleRate => sampleRate;
 
     /// <param name="pan">-1 is left, 1 right.</param>
-    public void Add(float[] samples, double at, float level, float pan)
+    public void Add(ReadOnlySpan<float> samples, double at, float level, float pan)
     {
         var (right, left) = MathF.SinCos((pan + 1) * MathF.PI / 4);
         (left, right) = (left * level * MathF.Sqrt(2), right * level * MathF.Sqrt(2));

@@ -1,3 +1,4 @@
+using System.Buffers;
 using ContentCompiler.Models;
 using Engine;
 using Maths;
@@ -14,6 +15,9 @@ internal sealed class SoundMaker
     private const double Tail = 2.5;
 
     private const float DefaultKey = 60;
+
+    /// <summary>So many are held in memory until they are mixed.</summary>
+    private const int VoicesAtOnce = 128;
 
     private readonly Node _node;
     private readonly Dictionary<string, Instrument> _instruments;
@@ -68,8 +72,12 @@ internal sealed class SoundMaker
     private void PlayNotes(Recording recording)
     {
         var voices = _notes.SelectMany(played => played.Instrument.Tones, (played, tone) => (played.Note, played.Level, played.Pan, Tone: tone, Seed: _random.Next()));
-        foreach (var (voice, samples) in SideBySide.Make(voices, voice => (voice, ToneVoice.Play(voice.Tone, voice.Note, recording.SampleRate, new Random(voice.Seed)))))
-            recording.Add(samples, voice.Note.Start + voice.Tone.Delay, voice.Level, voice.Pan);
+        foreach (var some in voices.Chunk(VoicesAtOnce))
+            foreach (var (voice, samples) in SideBySide.Make(some, voice => (voice, ToneVoice.Play(voice.Tone, voice.Note, recording.SampleRate, new Random(voice.Seed)))))
+            {
+                recording.Add(samples, voice.Note.Start + voice.Tone.Delay, voice.Level, voice.Pan);
+                ArrayPool<float>.Shared.Return(samples.Array!);
+            }
     }
 
     private void AddEffects(Recording recording)

@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace ContentCompiler.Sounds;
 
 /// <summary>Plays one note with one tone.</summary>
@@ -9,10 +11,12 @@ internal static class ToneVoice
     /// <summary>Nobody begins a tone with vibrato.</summary>
     private const float VibratoBegins = 0.3f;
 
-    public static float[] Play(Tone tone, in Note note, int rate, Random random)
+    /// <summary>Gives samples in an array of the shared pool, to which it should return: a piece of music has thousands of voices.</summary>
+    public static ArraySegment<float> Play(Tone tone, in Note note, int rate, Random random)
     {
         var hertz = Pitch.ToHertz(note.Key) * tone.Ratio;
-        var samples = new float[(int)(SecondsOf(tone, note) * rate)];
+        var length = (int)(SecondsOf(tone, note) * rate);
+        var samples = ArrayPool<float>.Shared.Rent(length);
         var sweep = tone.Sweep > 0 ? tone.Sweep : (float)note.Length;
 
         var envelope = new Envelope(tone, note.Length, rate);
@@ -22,7 +26,7 @@ internal static class ToneVoice
         var low = new ToneFilter(rate, tone.Peak);
         var high = new ToneFilter(rate, 0.7f);
         high.MoveTo(tone.High);
-        for (var first = 0; first < samples.Length; first += Block)
+        for (var first = 0; first < length; first += Block)
         {
             var time = (float)first / rate;
             var way = MathF.Min(1, time / sweep);
@@ -30,7 +34,7 @@ internal static class ToneVoice
             ring.Step = oscillator.Step * tone.Ring.Ratio;
             if (tone.Low.From > 0) low.MoveTo(tone.Low.From * MathF.Pow(tone.Low.To / tone.Low.From, way));
             var tremolo = 1 - tone.Tremolo.Depth * (0.5f + 0.5f * MathF.Sin(time * tone.Tremolo.Rate * MathF.Tau));
-            var last = Math.Min(first + Block, samples.Length);
+            var last = Math.Min(first + Block, length);
             for (var i = first; i < last; i++)
             {
                 var level = envelope.Next();
@@ -41,7 +45,7 @@ internal static class ToneVoice
                 samples[i] = sample * level * tremolo * note.Strength * tone.Level;
             }
         }
-        return samples;
+        return new ArraySegment<float>(samples, 0, length);
     }
 
     private static double SecondsOf(Tone tone, in Note note)
