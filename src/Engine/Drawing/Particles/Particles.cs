@@ -63,7 +63,7 @@ public sealed partial class Particles : Renderer
     /// <summary>Multiplies the fall towards the ground.</summary>
     public float Gravity { get; set; }
 
-    /// <summary>A steady wind, in units a second.</summary>
+    /// <summary>A steady wind, in units a second, along the object's own axes unless <see cref="InWorld"/>.</summary>
     public Vector3 Drift { get; set; }
 
     /// <summary>The share of its speed that a particle loses in a second.</summary>

@@ -108,8 +108,9 @@ public sealed class MinimapTests : MapHost
         Assert.Null(Map.GetComponentInChildren<UIMinimapArea>());
 
         var tobb = Global.ObjectManager.FindByNID<NonPlayer>(Tobb)!;
+        Assert.DoesNotContain(Map.IconsOf(IconType.NPC), icon => icon.QuestSprite && icon.OwnerCommander == tobb);
         Global.UIManager.FindChildHUD<IngameHudManagerWidget>(eHUDName.ObjectHUD)!.ShowQuest(tobb, 1, "Icon_Quest_Talk");
-        Assert.Same(tobb, Map.IconsOf(IconType.NPC).Single(icon => icon.QuestSprite).OwnerCommander);
+        Assert.Contains(Map.IconsOf(IconType.NPC), icon => icon.QuestSprite && icon.OwnerCommander == tobb);
     }
 
     [Fact]
