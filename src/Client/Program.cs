@@ -3,6 +3,7 @@ using Engine;
 using Engine.Backend;
 using Engine.Backend.Null;
 using Engine.Backend.Raylib;
+using Engine.Text;
 using Game;
 using ZozivuVIR;
 
@@ -51,6 +52,10 @@ int Run(IWindow window, IGraphics graphics)
 // The first scene holds what outlives all others; the player sees the one after it.
 static bool Begin(Host host, Options options)
 {
+    // Read beside the first scene, since the second cannot be seen without them.
+    Assets.LoadAsync<Texture>("Title/Title");
+    Assets.LoadAsync<Font>("UI_New/Fonts/Main");
+    Assets.LoadAsync<SpriteAtlas>("UI_New/Atlas/AT_Common");
     Scenes.Load("Start");
     host.Run(1);
     if (Main.Instance == null || Global.Instance is not { ActiveAndEnabled: true }) return false;

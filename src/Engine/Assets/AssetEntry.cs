@@ -8,6 +8,9 @@ internal sealed class AssetEntry
     private readonly List<(Type Type, WeakReference Asset)> _loosened = [];
     private readonly List<(Type Type, Task<object?> Task)> _loading = [];
 
+    /// <summary>What other threads read at the moment.</summary>
+    private readonly Dictionary<Type, Task<object?>> _reading = [];
+
     public IEnumerable<EngineObject> Loaded => _loaded.Select(loaded => loaded.Asset).OfType<EngineObject>().Where(asset => asset);
 
     public void Add(AssetFile file)
@@ -21,6 +24,8 @@ internal sealed class AssetEntry
     public object? Load(Type type)
     {
         if (TryGet(type, out var asset)) return asset;
+        // To read it again would take longer than to wait for the rest.
+        if (_reading.TryGetValue(type, out var reading)) return Keep(type, reading.Result);
         return Find(type) is var (file, loader, _) ? Keep(type, Read(file, loader, type)) : null;
     }
 
@@ -62,7 +67,11 @@ internal sealed class AssetEntry
     private async Task<object?> ReadAsync(AssetFile file, AssetLoader loader, Type type, bool parallel)
     {
         object? made = null;
-        if (parallel) made = await Task.Run(() => Read(file, loader, type));
+        if (parallel)
+        {
+            made = await (_reading[type] = Task.Run(() => Read(file, loader, type)));
+            _reading.Remove(type);
+        }
         else await Task.Run(() => TryReadBytes(file));
 
         _loading.RemoveAll(running => running.Type == type);

@@ -1,19 +1,10 @@
 using System.Text.Json;
-using System.Text.Json.Serialization;
 
 namespace Engine;
 
 /// <summary>The preferences on disk. The file is replaced whole, so that a crash leaves the old or the new one.</summary>
 internal sealed class PreferenceFile
 {
-    private static readonly JsonSerializerOptions s_form = new()
-    {
-        WriteIndented = true,
-        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        RespectNullableAnnotations = true,
-        RespectRequiredConstructorParameters = true,
-    };
-
     private readonly string? _path;
 
     /// <param name="folder">Empty to keep nothing.</param>
@@ -37,7 +28,7 @@ internal sealed class PreferenceFile
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
-            File.WriteAllBytes(_path + ".new", JsonSerializer.SerializeToUtf8Bytes(Values, s_form));
+            File.WriteAllBytes(_path + ".new", JsonSerializer.SerializeToUtf8Bytes(Values, PreferenceForm.Default.PreferenceValues));
             File.Move(_path + ".new", _path, overwrite: true);
             Changed = false;
         }
@@ -52,7 +43,7 @@ internal sealed class PreferenceFile
         if (!File.Exists(path)) return new PreferenceValues();
         try
         {
-            return JsonSerializer.Deserialize<PreferenceValues>(File.ReadAllBytes(path), s_form) ?? throw new JsonException("It is empty.");
+            return JsonSerializer.Deserialize(File.ReadAllBytes(path), PreferenceForm.Default.PreferenceValues) ?? throw new JsonException("It is empty.");
         }
         catch (JsonException)
         {

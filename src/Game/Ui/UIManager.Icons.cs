@@ -27,14 +27,15 @@ public sealed partial class UIManager
         return true;
     }
 
-    /// <summary>Reads the atlases of the icons beside the frames and keeps them: unpacking one takes longer than a popup may.</summary>
-    private IEnumerable<IWaitable?> LoadIconsAhead()
+    /// <summary>
+    /// Reads the atlases of the icons beside the frames and keeps them: unpacking one takes longer than a popup may. All at once would take
+    /// the processor from the frames.
+    /// </summary>
+    private async Task LoadIconsAhead()
     {
-        var atlases = _spriteDictionary.Values.Select(AtlasOf).OfType<string>().Distinct();
-        var loads = atlases.Select(Global.AssetBundleManager.LoadAssetAsyncByKey<SpriteAtlas>).ToList();
-        foreach (var load in loads) yield return load;
         _iconAtlases.Clear();
-        _iconAtlases.AddRange(loads.Select(load => load?.Result));
+        foreach (var atlas in _spriteDictionary.Values.Select(AtlasOf).OfType<string>().Distinct())
+            if (Global.AssetBundleManager.LoadAssetAsyncByKey<SpriteAtlas>(atlas) is { } load) _iconAtlases.Add(await load);
     }
 
     /// <summary>The icon of a name, or the one that stands for a missing icon.</summary>

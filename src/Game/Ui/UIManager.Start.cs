@@ -28,18 +28,28 @@ public sealed partial class UIManager
         return true;
     }
 
-    /// <summary>Loads those templates one at a time, so that <see cref="InitPreloadWidget"/> finds them, then the icons that fill them.</summary>
-    public IEnumerable<IWaitable?> LoadWidgetsAhead()
+    /// <summary>
+    /// Adds what lets <see cref="InitPreloadWidget"/> find those templates, one step for each, and the icons that fill them. They are most of the
+    /// work of the login load, so the bar would stand still if they were one step.
+    /// </summary>
+    public void AddWidgets(ReadTableList list)
     {
-        if (_widgetAssets == null) yield break;
-        foreach (var (name, data) in _widgetAssets.WidgetDatas)
+        Task? icons = null;
+        list.Add("Icons", () => (icons = LoadIconsAhead()) != null);
+        foreach (var (name, data) in _widgetAssets.Live()?.WidgetDatas ?? [])
+            if (data.isPreLoadAsset) list.Add(new ReadTableInfo(name, () => Rehearse(data.LoadWidgetAsset(name))) { Ahead = Load(name, data) });
+        list.Add(new ReadTableInfo(nameof(InitPreloadWidget), InitPreloadWidget) { Ahead = AwaitIcons() });
+
+        static IEnumerable<object?> Load(string name, UIWidgetData data)
         {
-            if (!data.isPreLoadAsset || data.LoadWidgetAsset(name) is not { } template) continue;
-            yield return null;
-            Rehearse(template);
+            data.LoadWidgetAsset(name);
             yield return null;
         }
-        foreach (var load in LoadIconsAhead()) yield return load;
+
+        IEnumerable<object?> AwaitIcons()
+        {
+            yield return icons;
+        }
     }
 
     public bool TryGetPreloadWidget(string uiName, out SceneObject? template) =>
@@ -55,13 +65,14 @@ public sealed partial class UIManager
     /// Lays out and paints a copy that is gone before anybody sees it. The first opening then finds its pictures and letters on their pages,
     /// and the generic code compiled that cannot be compiled beforehand.
     /// </summary>
-    private void Rehearse(SceneObject template)
+    private bool Rehearse(SceneObject? template)
     {
-        if (_mainWidget.Live()?.GetParentLayer(EUILayer.Notices) is not { } panel) return;
+        if (template == null || _mainWidget.Live()?.GetParentLayer(EUILayer.Notices) is not { } panel) return false;
         var copy = template.Copy(panel);
         UIAutoLinkHelper.AutoLink(copy);
         Engine.UI.Canvas.UpdateAll();
         EngineObject.DestroyNow(copy);
+        return true;
     }
 
     private bool LoadRegistry()

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Diagnostics;
+using System.Runtime;
 using UIExtension;
 
 namespace Game;
@@ -33,7 +34,7 @@ public sealed class LoginTask_ReadTables : LoginTask
         _list.Add("Init MessageTables", TextExtension.InitMessageTables);
         _list.Add("InitLogin", Global.UIManager.InitLogin);
         _list.Add(new ReadTableInfo("InitFallbackFont", Global.UIManager.InitFallbackFont) { Ahead = UIManager.LoadFontsAhead() });
-        _list.Add(new ReadTableInfo("InitPreloadWidget", Global.UIManager.InitPreloadWidget) { Ahead = Global.UIManager.LoadWidgetsAhead() });
+        Global.UIManager.AddWidgets(_list);
         Global.StartRoutine(Load());
     }
 
@@ -41,12 +42,21 @@ public sealed class LoginTask_ReadTables : LoginTask
     {
         OnReadTablesStart?.Invoke();
         yield return null;
-        var since = Stopwatch.GetTimestamp();
-        foreach (var awaited in Pieces())
+        // Looking through all memory would stop frames for nothing: what is read here stays.
+        GCSettings.LatencyMode = GCLatencyMode.LowLatency;
+        try
         {
-            if (awaited is null or Task { IsCompleted: true } && Stopwatch.GetElapsedTime(since) < s_shareOfFrame) continue;
-            yield return awaited;
-            since = Stopwatch.GetTimestamp();
+            var since = Stopwatch.GetTimestamp();
+            foreach (var awaited in Pieces())
+            {
+                if (awaited is null or Task { IsCompleted: true } && Stopwatch.GetElapsedTime(since) < s_shareOfFrame) continue;
+                yield return awaited;
+                since = Stopwatch.GetTimestamp();
+            }
+        }
+        finally
+        {
+            GCSettings.LatencyMode = GCLatencyMode.Interactive;
         }
         var failed = Enumerable.Range(0, _list.Count).Where(i => _begun[i].IsFaulted).Select(i => _list[i].Name).ToList();
         if (failed.Count == 0) status = LoginTaskStatus.Succeeded;

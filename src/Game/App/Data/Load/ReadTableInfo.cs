@@ -11,5 +11,5 @@ public readonly record struct ReadTableInfo(string Name, Func<bool> Action)
     public Func<Action>? Begin { get; init; }
 
     /// <summary>Loads piece by piece what <see cref="Action"/> will ask for; a piece may name something to wait for.</summary>
-    public IEnumerable<IWaitable?> Ahead { get => field ?? []; init; }
+    public IEnumerable<object?> Ahead { get => field ?? []; init; }
 }
