@@ -38,6 +38,7 @@ public abstract class GameHost : IDisposable
 
     protected void Frames(int count)
     {
+        LeaveRunnerContext();
         for (var i = 0; i < count; i++) Host.Tick();
     }
 

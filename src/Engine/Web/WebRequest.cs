@@ -3,8 +3,8 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// One request to a web server. Yield it, await it or look at <see cref="AsyncOperation.Done"/>. It waits as long as the server
-/// takes; disposing it aborts it. Addresses are never logged, since they may carry secrets.
+/// One request to a web server. Yield it, await it or look at <see cref="AsyncOperation.Done"/>. Disposing it aborts it. Addresses
+/// are never logged, since they may carry secrets.
 /// </summary>
 public sealed class WebRequest : AsyncOperation, IDisposable
 {
@@ -17,7 +17,12 @@ public sealed class WebRequest : AsyncOperation, IDisposable
     private readonly CancellationTokenSource _abort = new();
     private byte[] _body = [];
 
-    private WebRequest(HttpMethod method, string address, HttpContent? content) => _message = new HttpRequestMessage(method, address) { Content = content };
+    private WebRequest(HttpMethod method, string address, HttpContent? content)
+    {
+        // What is no address at all ends like a server that cannot be reached.
+        Uri.TryCreate(address, UriKind.Absolute, out var uri);
+        _message = new HttpRequestMessage(method, uri) { Content = content };
+    }
 
     public WebOutcome Outcome { get; private set; }
 
@@ -61,8 +66,10 @@ public sealed class WebRequest : AsyncOperation, IDisposable
         if (!_message.Headers.TryAddWithoutValidation(name, value)) _message.Content?.Headers.TryAddWithoutValidation(name, value);
     }
 
-    public WebRequest Send()
+    /// <param name="patience">A server that has not answered by then counts as lost; without it the request waits as long as that takes.</param>
+    public WebRequest Send(TimeSpan? patience = null)
     {
+        if (patience is { } time) _abort.CancelAfter(time);
         _ = Task.Run(Run);
         return this;
     }
@@ -73,7 +80,7 @@ public sealed class WebRequest : AsyncOperation, IDisposable
     {
         try
         {
-            if (_message.RequestUri is not { IsAbsoluteUri: true }) throw new HttpRequestException("The address is not a web address.");
+            if (_message.RequestUri is null) throw new HttpRequestException("The address is not a web address.");
             using var response = await s_client.SendAsync(_message, HttpCompletionOption.ResponseHeadersRead, _abort.Token);
             Status = (int)response.StatusCode;
             await ReadBody(response.Content);

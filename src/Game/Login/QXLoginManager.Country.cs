@@ -8,6 +8,9 @@ public sealed partial class QXLoginManager
 {
     private const string DefaultCountry = "US";
 
+    /// <summary>The whole start waits for the answer.</summary>
+    private static readonly TimeSpan s_patienceForCountry = TimeSpan.FromSeconds(5);
+
     private RegionInfo? _regionInfo;
 
     /// <summary>The player's country; its name is the code of two letters.</summary>
@@ -24,7 +27,7 @@ public sealed partial class QXLoginManager
         using var request = WebRequest.Get($"https://{Setting.countryServiceHost}/geoip/v2.1/country/me?pretty");
         var credentials = Encoding.ASCII.GetBytes($"{Setting.countryServiceAccount}:{Setting.countryServiceKey}");
         request.SetHeader("Authorization", "Basic " + Convert.ToBase64String(credentials));
-        yield return request.Send();
+        yield return request.Send(s_patienceForCountry);
         if (request.Outcome != WebOutcome.Success) Log.Info($"<color=brown>Failed Error( {request.Error} )</color>");
         else if (ReadCountry(request.Bytes) is { } country) _regionInfo = country;
     }

@@ -23,6 +23,7 @@ public sealed class WebRequestTests : HeadlessHost
     [Theory]
     [InlineData("http://127.0.0.1:1/")]
     [InlineData("no address")]
+    [InlineData("http://")]
     [InlineData("file:///etc/hostname")]
     public void WithoutAnAnswerThereIsATransportError(string address)
     {
@@ -56,15 +57,17 @@ public sealed class WebRequestTests : HeadlessHost
         Assert.Matches("(?s)multipart/form-data.*name=note.*hello.*name=picture; filename=dot.png", _server.Requests[1]);
     }
 
-    [Fact]
-    public void DisposingEndsARequestThatGetsNoAnswer()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARequestThatGetsNoAnswerEndsWhenDisposedOrOutOfPatience(bool isDisposed)
     {
         using var silent = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
         silent.Start();
-        var request = WebRequest.Get($"http://{silent.LocalEndpoint}/").Send();
+        var request = WebRequest.Get($"http://{silent.LocalEndpoint}/").Send(isDisposed ? null : TimeSpan.FromSeconds(0.5));
         Frames(3);
         Assert.False(request.Done);
-        request.Dispose();
+        if (isDisposed) request.Dispose();
         Host.TickUntil(request);
         Assert.Equal(WebOutcome.TransportError, request.Outcome);
     }

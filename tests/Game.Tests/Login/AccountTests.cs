@@ -50,6 +50,18 @@ public sealed class AccountTests : GameHost
     }
 
     [Fact]
+    public void A_service_that_takes_requests_and_never_answers_keeps_nobody_waiting()
+    {
+        Check("\"login_url\":\"{0}/login\",\"auth_url\":\"{0}/auth\",\"region_list_url\":\"{0}/regions\"");
+        _server.Delay = TimeSpan.FromMinutes(5);
+        Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(0.3);
+
+        Assert.Equal(eAccountResult.Fail, Await(Global.LoginManager.GetLogInAuthWithUserId("wick")).Result);
+        Assert.Equal(eAccountResult.Fail, Await(Global.LoginManager.GetAccountCheckResultAsync()));
+        Assert.Empty(Await(Global.LoginManager.AskForRegions()));
+    }
+
+    [Fact]
     public void Characters_are_listed_by_region()
     {
         var list = QXLoginManager.GetAccountCharacterListInfo("""

@@ -29,6 +29,7 @@ public sealed class VersionCheckTests : UiHost
     [InlineData(DeviceLanguage.English, "ServerMaintenanceException Back at noon", "1.0 - 1 \"is_maintenance\":true,\"white_ip_check_url\":\"{0}/refused\"")]
     [InlineData(DeviceLanguage.English, "ServerMaintenanceException The service is down for maintenance.", "1.0 - 1 \"white_ip_check_url\":\"{0}/refused\"")]
     [InlineData(DeviceLanguage.English, "ServerMaintenanceException Back at noon", "1.0 - 1 \"white_ip_check_url\":\"{0}/broken\"")]
+    [InlineData(DeviceLanguage.English, "ServerMaintenanceException The service is down for maintenance.", "1.0 - 1 \"is_maintenance\":true,\"maintenance_url\":\"{0}/lost\"")]
     [InlineData(DeviceLanguage.English, "1 from 7.7.7.7", "1.0 - 1 \"white_ip_check_url\":\"{0}/admitted\"")]
     public void The_service_decides_which_versions_play(DeviceLanguage language, string outcome, params string[] entries)
     {
@@ -46,6 +47,7 @@ public sealed class VersionCheckTests : UiHost
     [InlineData("")]
     [InlineData("{\"statuscode\":200}")]
     [InlineData("{\"client_info_list\":7}")]
+    [InlineData("{\"client_info_list\":[{\"os\":\"\\uD800\"}]}")]
     [InlineData("{\"client_info_list\":[5,{\"os\":\"Android\",\"version\":\"1.0\"}]}")]
     public void An_answer_without_versions_is_no_permission(string body)
     {

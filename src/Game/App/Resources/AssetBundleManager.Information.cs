@@ -73,9 +73,9 @@ public sealed partial class AssetBundleManager
         var end = Clock.RealTime + Global.NetworkDevice.Setting.RepeatTimeout.TotalSeconds;
         while (Clock.RealTime < end)
         {
-            using var request = WebRequest.Get(address).Send();
             // A server that takes the question and never answers must not hold the player for good.
-            while (!request.Done && Clock.RealTime < end) yield return null;
+            using var request = WebRequest.Get(address).Send(TimeSpan.FromSeconds(end - Clock.RealTime));
+            yield return request;
             if (isGood(request)) yield break;
             yield return Wait.RealSeconds(SecondsBetweenTries);
         }

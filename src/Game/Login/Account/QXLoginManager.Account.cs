@@ -28,7 +28,7 @@ public sealed partial class QXLoginManager
     /// <summary>The characters of a developer's account in all regions.</summary>
     public async Task<(eAuthResult Result, List<RegionCharacterList> Characters)> GetAccountCharacterListAsync(string account_uid)
     {
-        using var request = WebRequest.Get($"{Info.character_list_url}?account={Uri.EscapeDataString(account_uid)}").Send();
+        using var request = WebRequest.Get($"{Info.character_list_url}?account={Uri.EscapeDataString(account_uid)}").Send(Global.NetworkDevice.Setting.RepeatTimeout);
         await request;
         return CharactersOf(BodyOf(request));
     }
@@ -60,7 +60,7 @@ public sealed partial class QXLoginManager
     /// <summary>The token goes into the body, since addresses are kept in logs.</summary>
     private static async Task<byte[]> PostToken(string? address)
     {
-        using var request = WebRequest.Post(address ?? "", [new("IdToken", Global.FirebaseManager.GetToken())]).Send();
+        using var request = WebRequest.Post(address ?? "", [new("IdToken", Global.FirebaseManager.GetToken())]).Send(Global.NetworkDevice.Setting.RepeatTimeout);
         await request;
         return BodyOf(request);
     }

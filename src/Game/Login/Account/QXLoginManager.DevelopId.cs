@@ -6,7 +6,6 @@ namespace Game;
 public sealed partial class QXLoginManager
 {
     private const string DevelopIdKey = "EditorUserId";
-    private const int CannotEnter = 1002;
 
     /// <summary>The id of this run, else the one that was typed last.</summary>
     public string LoadDevelopId() =>
@@ -31,15 +30,14 @@ public sealed partial class QXLoginManager
     {
         var address = $"{appVerifying._client_info?.login_url?.TrimEnd('/')}/{Uri.EscapeDataString(id)}";
         var start = NetworkDevice.Now;
-        while (NetworkDevice.Now - start < Global.NetworkDevice.Setting.RepeatTimeout)
+        for (TimeSpan left; (left = TimeLeft(start)) > TimeSpan.Zero;)
         {
-            using var request = WebRequest.Get(address).Send();
+            using var request = WebRequest.Get(address).Send(left);
             await request;
             if (request.Outcome != WebOutcome.TransportError && GetLoginResult(request.Bytes) is { } answer)
             {
                 if (answer.ret__ == eSERVER_ERROR.SUCCESS) return (ResultOf(answer.is_sign_out, answer.block_type), answer.otp, answer.account_uid);
                 NetworkException.PacketErrCheck(answer.ret__);
-                Global.UIManager.OpenMsgPopup(CannotEnter, Host.Current.Quit);
                 break;
             }
             await Task.Delay(s_secondTry);

@@ -20,7 +20,7 @@ public sealed partial class QXLoginManager
         for (var attempt = 1; ; attempt++)
         {
             if (await GetGameRegionListAsync(start, Global.AppVerifying._client_info!) is { Count: > 0 } regions) return regions;
-            if (attempt == AttemptsForRegions || NetworkDevice.Now - start >= Global.NetworkDevice.Setting.RepeatTimeout) return [];
+            if (attempt == AttemptsForRegions || TimeLeft(start) <= TimeSpan.Zero) return [];
             await Task.Delay(s_pauseBetweenAttempts);
         }
     }
@@ -37,11 +37,14 @@ public sealed partial class QXLoginManager
 
     public static List<Server>? GetServerList(byte[] body) => ReadList<Server>(body, ServerInfoList.LoadServerJson);
 
+    /// <summary>For how long the player still waits for an answer.</summary>
+    private static TimeSpan TimeLeft(DateTime start) => Global.NetworkDevice.Setting.RepeatTimeout - (NetworkDevice.Now - start);
+
     private static async Task<byte[]?> AskForList(string address, DateTime start)
     {
-        while (NetworkDevice.Now - start < Global.NetworkDevice.Setting.RepeatTimeout)
+        for (TimeSpan left; (left = TimeLeft(start)) > TimeSpan.Zero;)
         {
-            using var request = WebRequest.Get(address).Send();
+            using var request = WebRequest.Get(address).Send(left);
             await request;
             if (request.Outcome != WebOutcome.TransportError) return request.Bytes;
             await Task.Delay(s_secondTry);

@@ -22,7 +22,7 @@ public sealed partial class AppVerifying
         var end = Clock.RealTime + Global.NetworkDevice.Setting.RepeatTimeout.TotalSeconds;
         while (Clock.RealTime < end)
         {
-            using var request = WebRequest.Get($"{_client_info?.survey_url}/Auth?advertiser_id={Uri.EscapeDataString(_advertisingId)}").Send();
+            using var request = WebRequest.Get($"{_client_info?.survey_url}/Auth?advertiser_id={Uri.EscapeDataString(_advertisingId)}").Send(Global.NetworkDevice.Setting.RepeatTimeout);
             await request;
             if (request.Outcome == WebOutcome.Success)
             {

@@ -6,8 +6,6 @@ namespace Game;
 /// <summary>Asks whether players from this network address are let in.</summary>
 public sealed class WhiteListIPChecker(string _checkUrl, string _maintenenceUrl)
 {
-    private const int RefusalText = 1101;
-
     public bool IsOK { get; private set; }
 
     /// <summary>Why not; null when they are.</summary>
@@ -17,7 +15,7 @@ public sealed class WhiteListIPChecker(string _checkUrl, string _maintenenceUrl)
 
     public IEnumerator Check()
     {
-        using var request = WebRequest.Get(_checkUrl).Send();
+        using var request = WebRequest.Get(_checkUrl).Send(Global.NetworkDevice.Setting.RepeatTimeout);
         yield return request;
         var answer = ApiResponseDto.Read(request.Bytes) ?? new ApiResponseDto();
         switch (answer.statusCode)
@@ -26,7 +24,7 @@ public sealed class WhiteListIPChecker(string _checkUrl, string _maintenenceUrl)
                 CheckIPResponseDto = new CheckIPResponseDto(answer.result);
                 break;
             case System.Net.HttpStatusCode.Unauthorized:
-                Exception = new ServerMaintenanceException(TextExtension.GetLgoinMessageText(RefusalText, out var text) ? text : answer.Message ?? "");
+                Exception = new ServerMaintenanceException(TextExtension.GetLgoinMessageText(MaintenanceReader.ServiceIsDown, out var text) ? text : answer.Message ?? "");
                 break;
             default:
                 var notice = new MaintenanceReader(_maintenenceUrl);
