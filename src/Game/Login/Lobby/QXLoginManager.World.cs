@@ -52,7 +52,7 @@ public sealed partial class QXLoginManager
         chat.InitDice();
     }
 
-    private static async Task EnterWorld()
+    private async Task EnterWorld()
     {
         try
         {
@@ -67,6 +67,7 @@ public sealed partial class QXLoginManager
                 if (town is null)
                 {
                     Log.Error("There is no town to enter.");
+                    ReceivedLoginCharacter(false);
                     return;
                 }
                 place.zone_id = town.ZoneID;
@@ -76,6 +77,8 @@ public sealed partial class QXLoginManager
         catch (Exception exception)
         {
             Log.Exception(exception, "Entering the world");
+            // The screen that asked takes no input any more.
+            ReceivedLoginCharacter(false);
         }
     }
 
