@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime;
 
 namespace Game;
 
@@ -100,6 +101,8 @@ public sealed partial class GameManager : GlobalManager<GameManagerSetting>
     private static IEnumerator UnloadUnusedAssets(float delayTime)
     {
         yield return Wait.Seconds(delayTime);
+        // Not among the frames of the login load: it looks through all memory.
+        while (GCSettings.LatencyMode == GCLatencyMode.LowLatency) yield return null;
         yield return Assets.FreeUnused();
     }
 
