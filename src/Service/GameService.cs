@@ -14,10 +14,11 @@ public sealed class GameService : IAsyncDisposable
     public GameService(Options options)
     {
         Options = options;
-        GameTables.Load(options.Content, options.Language);
+        var areTablesWhole = GameTables.Load(options.Content, options.Language);
         Accounts = new Accounts(options.Data);
         World = new World(new Levels(options.Content, options.Language));
-        if (!options.WebOnly)
+        // The web half stays open over damaged tables: a client beside it then gets as far as naming them to its player.
+        if (!options.WebOnly && areTablesWhole)
         {
             Adapter = FreePort.Open(port => _communicator.CreateObjectAdapter($"tcp: -h 127.0.0.1 -p {port}"));
             Router = Adapter.Add(new RouterServant(this)).Endpoint;

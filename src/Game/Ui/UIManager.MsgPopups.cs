@@ -25,14 +25,12 @@ public sealed partial class UIManager
         return OpenMsgPopup(tblIndex, OnBtnLeftClick, OnBtnRightClick, argument?.ToArray() ?? []);
     }
 
-    /// <summary>A row that is missing shows its number, so that the player can name it.</summary>
+    /// <summary>A row that is missing shows its number, so that the player can name it, and a button with the left answer.</summary>
     /// <inheritdoc cref="OpenMsgPopup(int, Action, Action, List{object})"/>
     public int OpenMsgPopup(int tblIndex, Action? OnBtnLeftClick = null, Action? OnBtnRightClick = null, params object[] argument)
     {
-        var request = FindRow(tblIndex) is { } row
-            ? MsgPopupRequest.Of(row, TextOf(row, argument)) with { OnLeft = OnBtnLeftClick, OnRight = OnBtnRightClick }
-            : new MsgPopupRequest { Content = tblIndex.ToString() };
-        return OpenMsgPopupRoot(request)?.MsgID ?? -1;
+        var request = FindRow(tblIndex) is { } row ? MsgPopupRequest.Of(row, TextOf(row, argument)) : new MsgPopupRequest { Content = tblIndex.ToString() };
+        return OpenMsgPopupRoot(request with { OnLeft = OnBtnLeftClick, OnRight = OnBtnRightClick })?.MsgID ?? -1;
     }
 
     /// <summary>Tells what a server answered.</summary>

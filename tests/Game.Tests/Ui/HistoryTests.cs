@@ -47,8 +47,8 @@ public class HistoryTests : UiHost
     {
         Manager.OpenUIScene("UIPetScene");
         var pad = Manager.OpenUI<UINumberPadPopup>(false)!;
-        var asked = 0;
-        var popup = Manager.OpenMsgPopup(1, () => asked++);
+        var answers = 0;
+        var popup = Manager.OpenMsgPopup(1, () => answers++);
 
         Manager.OnBackButton();
         Assert.False(Manager.IsMsgPopupOpened(popup));
@@ -57,7 +57,7 @@ public class HistoryTests : UiHost
         Assert.True(pad == null);
         Manager.OnBackButton();
         Assert.True(Manager.IsMsgPopupOpened(popup + 1), "Outside the game the last screen asks whether to quit.");
-        Assert.Equal(0, asked);
+        Assert.Equal(1, answers);
     }
 
     [Fact]

@@ -8,15 +8,15 @@ namespace Game.Tests.Ui;
 public class MessagePopupTests : UiHost
 {
     [Fact]
-    public void An_unknown_id_shows_its_number_and_drops_the_answers()
+    public void An_unknown_id_shows_its_number_and_the_player_can_still_answer()
     {
-        var answers = 0;
-        var id = Manager.OpenMsgPopup(9000020, () => answers++, () => answers++);
+        var answer = "";
+        var id = Manager.OpenMsgPopup(9000020, () => answer += "left", () => answer += "right");
         var popup = Find<UIMsgPopupSimple>();
         Assert.Equal("9000020", TextOf(popup, "Box/Text"));
         Click(popup, "Box/Buttons/BtnLeft");
         Assert.False(Manager.IsMsgPopupOpened(id));
-        Assert.Equal(0, answers);
+        Assert.Equal("left", answer);
     }
 
     [Fact]

@@ -45,7 +45,8 @@ public sealed partial class GameManager
     public void LoadGameSettingInfo()
     {
         if (_hasLoadedGameSettingInfo) return;
-        if (!Global.DataManager.ReadDeviceSpecTable()) Global.UIManager.OpenMsgPopup(1003, Host.Current.Quit);
+        // The messages of the tables are not there yet.
+        if (!Global.DataManager.ReadDeviceSpecTable()) SystemMessage.Show(typeof(TBL.DeviceSpecInfoTable.Loader).FullName!, Host.Current.Quit);
         ApplyDeviceSpec();
         ReadQuality();
         _hasLoadedGameSettingInfo = true;
