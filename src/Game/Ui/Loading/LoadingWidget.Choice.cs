@@ -44,7 +44,7 @@ public sealed partial class LoadingWidget
     /// <summary>A row by chance: one of twice the weight comes twice as often, one without weight never.</summary>
     internal static T? Choose<T>(T[] rows, Func<T, int> weightOf) where T : class
     {
-        var draw = Random.Shared.Next(Math.Max(rows.Sum(weightOf), 1));
+        var draw = Dice.Range(0, rows.Sum(weightOf));
         return Array.Find(rows, row => (draw -= weightOf(row)) < 0);
     }
 }

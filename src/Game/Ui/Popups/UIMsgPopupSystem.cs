@@ -1,11 +1,14 @@
 using System.Numerics;
 using Engine.UI;
+using UIExtension;
 
 namespace Game;
 
 /// <summary>A box with one button that needs no table, for whatever happens while the program starts.</summary>
 public sealed partial class UIMsgPopupSystem : UIWidget
 {
+    private const int ConfirmText = 1017;
+
     [Authored] private Label? _textContents;
     [Authored] private Button? _btnLeft;
     [Authored] private SceneObject? _contentObject;
@@ -15,6 +18,7 @@ public sealed partial class UIMsgPopupSystem : UIWidget
     public void Init(string contents, Action? OnBtnLeftClick, float offsetY = 0)
     {
         SetContents(contents);
+        if (_btnLeft) _btnLeft.GetComponentInChildren<TextGraphic>().SetText(ConfirmText);
         AddBtnEventHandler(EUIMsgPopupButton.Left, OnBtnLeftClick);
         MoveBox(offsetY);
     }

@@ -1,0 +1,26 @@
+using Engine.UI;
+using TBL.PlayerTable;
+using UIExtension;
+
+namespace Game.Tests.Frame;
+
+public sealed class LanguageTests : ProgramHost
+{
+    [Fact]
+    public void Another_language_shows_as_soon_as_the_player_is_back_at_the_title()
+    {
+        WaitForText("Start");
+        Global.DataManager.Language = DeviceLanguage.Korean;
+        SystemMessage.Show("", static () => { });
+        WaitForText("확인");
+        Press("BtnLeft");
+
+        Main.Instance.OnChangeScene(EUIScene.AppVerifying);
+        WaitForText("시작");
+        Assert.Equal("성공", TextExtension.SuccessText());
+        Assert.Equal("바르노스", TextExtension.GetText(Character.Map_[(int)eCharacterClassType.Varnoth].Name));
+        AssertNothingWentWrong();
+    }
+
+    private void WaitForText(string text) => FramesUntil(() => Scenes.FindComponents<TextGraphic>().Exists(label => label.Text == text));
+}
