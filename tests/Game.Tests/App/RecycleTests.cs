@@ -142,6 +142,17 @@ public class RecycleTests : GameHost
     }
 
     [Fact]
+    public void What_comes_back_when_its_pool_is_forgotten_is_destroyed()
+    {
+        var spark = Take();
+        Pools.OnLevelStart();
+        Frames(1);
+        Assert.True(spark && spark.Owner.Active);
+        spark.Destroy(true);
+        Assert.True(spark == null);
+    }
+
+    [Fact]
     public void The_end_of_a_level_takes_back_what_has_a_lifetime()
     {
         var endless = Take();
