@@ -33,6 +33,8 @@ public sealed class RoundTripTests(ITestOutputHelper output) : ProgramHost
             if (Service.HasEnded) StartServiceAgain();
             Press("BtnLeft");
             FramesUntil(() => Scenes.Active.Name == nameof(EUIScene.AppVerifying));
+            // Late news of the session that has ended.
+            Main.Instance.ExceptionTransitionScene(1001, true);
 
             WaitForSignIn();
             Frames(FramesToSettle);

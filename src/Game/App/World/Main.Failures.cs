@@ -14,7 +14,8 @@ public sealed partial class Main
     /// <param name="error">The message that says what happened.</param>
     public void ExceptionTransitionScene(int error, bool isCloseServer)
     {
-        if (IsInExceptionTransitionScene) return;
+        // At the version check nothing is connected yet: this is late news of the last session.
+        if (IsInExceptionTransitionScene || CurrentScene == nameof(EUIScene.AppVerifying)) return;
         StopShowing();
         IsInExceptionTransitionScene = true;
         if (isCloseServer) CloseAllServer();

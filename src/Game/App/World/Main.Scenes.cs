@@ -2,12 +2,14 @@ namespace Game;
 
 public sealed partial class Main
 {
+    /// <summary>What is on its way counts as shown already.</summary>
+    private static string CurrentScene => Global.IsTransitionScene ? Global.SceneManager._onEnterLevelName : Scenes.Active.Name;
+
     /// <summary>Changes to a scene of the way to the worlds and closes the connections that are not needed there.</summary>
     public void OnChangeScene(EUIScene nextScene)
     {
         CloseConnections(Scenes.Active.Name, nextScene);
-        // What is on its way counts as shown already.
-        var current = Global.IsTransitionScene ? Global.SceneManager._onEnterLevelName : Scenes.Active.Name;
+        var current = CurrentScene;
         if (current.Trim().Equals(nextScene.ToString(), StringComparison.OrdinalIgnoreCase))
         {
             Log.Info($"_OnChangeScene curScene:{current} next:{nextScene}");
