@@ -37,9 +37,12 @@ internal sealed class FrameWatch
             _costs.Add(new FrameCost(
                 frame.Whole.TotalMilliseconds,
                 (now.Driver - _before.Driver + frame.Presenting).TotalMilliseconds,
+                _graphics.Draws,
+                _graphics.Triangles,
                 (now.Compiling - _before.Compiling).TotalMilliseconds,
                 (now.Collecting - _before.Collecting).TotalMilliseconds,
                 Global.Instance.Live() is null ? LoginSequence.None : Global.LoginManager.loginSequence.currentTask?.sequence ?? LoginSequence.None));
+        _graphics.Draws = _graphics.Triangles = 0;
         _before = now;
     }
 }

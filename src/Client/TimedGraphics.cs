@@ -4,12 +4,16 @@ using Engine.Backend;
 
 namespace Client;
 
-/// <summary>Adds up the time that a device takes to draw.</summary>
+/// <summary>Adds up the time that a device takes to draw, and what it draws.</summary>
 internal sealed class TimedGraphics(IGraphics device) : IGraphics
 {
     private readonly Stopwatch _watch = new();
 
     public TimeSpan Spent => _watch.Elapsed;
+
+    public int Draws { get; set; }
+
+    public int Triangles { get; set; }
 
     public string DeviceName => device.DeviceName;
 
@@ -27,6 +31,8 @@ internal sealed class TimedGraphics(IGraphics device) : IGraphics
         _watch.Start();
         device.Draw(item);
         _watch.Stop();
+        Draws++;
+        Triangles += (item.List?.Commands[item.Part].IndexCount ?? item.Mesh!.Triangles[item.Part].Length) / 3;
     }
 
     public void DrawSky(Material material)
@@ -40,6 +46,13 @@ internal sealed class TimedGraphics(IGraphics device) : IGraphics
     {
         _watch.Start();
         device.Fill(source, target, material);
+        _watch.Stop();
+    }
+
+    public void CopyDepth(RenderTexture from, RenderTexture to)
+    {
+        _watch.Start();
+        device.CopyDepth(from, to);
         _watch.Stop();
     }
 

@@ -40,6 +40,9 @@ internal sealed class MeshMaker(Skeleton skeleton)
         };
     }
 
+    /// <summary>No picture lies on the bodies, but holes are burnt into them by one.</summary>
+    public static Vector2 UvAt(Vector3 position) => new(position.X + position.Z * 0.7f, -position.Y);
+
     private static Matrix4x4 BindPoseOf(Bone bone)
     {
         Matrix4x4.Invert(Matrix4x4.CreateFromQuaternion(bone.Rotation) * Matrix4x4.CreateTranslation(bone.Position), out var inverse);
@@ -136,8 +139,7 @@ internal sealed class MeshMaker(Skeleton skeleton)
         _known.Add(key, _vertices.Count);
         _vertices.Add(position);
         _normals.Add(normal);
-        // No picture lies on the bodies, but holes are burnt into them by one.
-        _uvs.Add(new Vector2(position.X + position.Z * 0.7f, -position.Y));
+        _uvs.Add(UvAt(position));
         _colors.Add(packed);
         _weights.Add(weight);
         return _vertices.Count - 1;

@@ -16,6 +16,8 @@ namespace ContentCompiler.Models;
 [ContentStep(".model.xml")]
 internal sealed class ModelStep : FileStep
 {
+    private const int GroundLayer = 19;
+
     private readonly Module _game = Assembly.Load("Game").ManifestModule;
 
     public ModelStep() => RuntimeHelpers.RunModuleConstructor(_game.ModuleHandle);
@@ -29,6 +31,8 @@ internal sealed class ModelStep : FileStep
         var separate = root.Flag("separate");
         var material = root.Text("material", skeleton.Bones.Count > 0 ? "Models/Character" : "Models/Painted");
         var layer = root.Has("layer") ? new XAttribute("layer", root.Count("layer", 0)) : null;
+        // Nothing lies below the ground that its shadow could fall on.
+        var shadows = (int?)layer == GroundLayer ? new XAttribute("castsShadows", "false") : null;
         var player = MakePlayer(root, skeleton);
         root.Finish();
 
@@ -44,6 +48,7 @@ internal sealed class ModelStep : FileStep
                 case "Skeleton": break;
                 case "Part":
                     var part = made.Dequeue();
+                    part.Elements().First().Add(shadows);
                     part.Add(layer, onEachPart.SelectMany(added => added.CopyContent()));
                     if (separate) CompileAlone(part, source, job);
                     else template.Add(part);
@@ -100,6 +105,7 @@ internal sealed class ModelStep : FileStep
         mesh.BlendShapes = [.. shapes.Children.Where(child => child.Kind == "Morph").Select(morph => Morph.Read(morph, mesh, skeleton))];
         // A body in motion reaches further than the resting one.
         if (skeleton.Bones.Count > 0) mesh.Bounds = new Bounds(mesh.Bounds.Center, mesh.Bounds.Extents * 1.4f + new Vector3(0.3f));
+        else Simplifier.Simplify(mesh);
         return MeshLoader.Write(mesh);
     }
 

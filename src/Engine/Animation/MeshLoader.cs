@@ -13,6 +13,20 @@ public sealed class MeshLoader : AssetLoader<Mesh>
     {
         using var file = new MemoryStream();
         using var writer = new BinaryWriter(file);
+        for (var form = mesh; form != null; form = form.Coarser) Write(form, writer);
+        return file.ToArray();
+    }
+
+    protected override Mesh Read(AssetFile file)
+    {
+        using var reader = new BinaryReader(new MemoryStream(file.Bytes));
+        var mesh = Read(reader);
+        for (var finer = mesh; reader.BaseStream.Position < reader.BaseStream.Length; finer = finer.Coarser) finer.Coarser = Read(reader);
+        return mesh;
+    }
+
+    private static void Write(Mesh mesh, BinaryWriter writer)
+    {
         writer.Write(mesh.Name);
         writer.WriteArray(mesh.Vertices);
         writer.WriteArray(mesh.Normals);
@@ -30,12 +44,11 @@ public sealed class MeshLoader : AssetLoader<Mesh>
             writer.WriteArray(shape.Offsets);
         }
         writer.WriteArray<Bounds>([mesh.Bounds]);
-        return file.ToArray();
+        writer.Write(mesh.Error);
     }
 
-    protected override Mesh Read(AssetFile file)
+    private static Mesh Read(BinaryReader reader)
     {
-        using var reader = new BinaryReader(new MemoryStream(file.Bytes));
         var mesh = new Mesh
         {
             Name = reader.ReadString(),
@@ -52,6 +65,7 @@ public sealed class MeshLoader : AssetLoader<Mesh>
         mesh.BlendShapes = new BlendShape[reader.ReadCount(5)];
         for (var i = 0; i < mesh.BlendShapes.Length; i++) mesh.BlendShapes[i] = new BlendShape(reader.ReadString(), reader.ReadArray<Vector3>());
         mesh.Bounds = reader.ReadArray<Bounds>()[0];
+        mesh.Error = reader.ReadSingle();
         return mesh;
     }
 }

@@ -19,6 +19,9 @@ public interface IGraphics
     /// <summary>Draws a picture over a whole target, or over the window.</summary>
     void Fill(Texture source, RenderTexture? target, Material material);
 
+    /// <summary>Copies how far things are from one target to another of its size.</summary>
+    void CopyDepth(RenderTexture from, RenderTexture to);
+
     /// <summary>Frees what the device keeps for something that is no more.</summary>
     void Forget(Texture texture);
 

@@ -26,6 +26,11 @@ public sealed class View
 
     public Vector3 Up { get; set; } = Vector3.UnitY;
 
+    /// <summary>How large a pixel is one metre away, or at any distance in a view without perspective; 0 where that does not matter.</summary>
+    public float PixelSize { get; set; }
+
+    public bool HasPerspective { get; set; }
+
     public List<LightValue> Lights { get; set; } = [];
 
     /// <summary>Depth as the sun sees it; null without shadows.</summary>
@@ -33,4 +38,7 @@ public sealed class View
 
     /// <summary>Takes the world to coordinates and depth in <see cref="Shadows"/>.</summary>
     public Matrix4x4 ShadowMatrix { get; set; }
+
+    /// <summary>How large a pixel is where the view shows a box best.</summary>
+    public float PixelSizeAt(in Bounds box) => HasPerspective ? PixelSize * MathF.Sqrt(box.DistanceSquared(Eye)) : PixelSize;
 }

@@ -125,6 +125,8 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
         View.Background = Camera.Background;
         View.Eye = Camera.Transform.Position;
         View.ViewProjection = Camera.ViewMatrix * Camera.ProjectionMatrix;
+        View.HasPerspective = !Camera.Orthographic;
+        View.PixelSize = 2 / (Camera.ProjectionMatrix.M22 * Camera.PixelHeight);
         View.Lights = Lights.Values;
         View.Right = Camera.Transform.Right;
         View.Up = Camera.Transform.Up;

@@ -3,38 +3,58 @@ namespace Engine;
 /// <summary>How much the drawing device is asked for. All values can be read back and restored.</summary>
 public static class DrawQuality
 {
-    /// <summary>The player's choice among the prepared qualities.</summary>
-    public static int Index { get; set; }
+    /// <summary>The most that <see cref="ShaderDetail"/> may be for lanterns to be worked out by corner, and for plain colours.</summary>
+    private const int LowDetail = 200, NoDetail = 100;
 
-    public static ShadowKind Shadows { get; set; }
+    /// <summary>Which of the prepared qualities was chosen: 0 is the low one. Choosing it sets all values below up to the textures.</summary>
+    public static int Index
+    {
+        get;
+        set
+        {
+            field = value;
+            (ShadowResolution, ShadowDistance, PixelLights, Coarseness) = value == 0 ? (512, 20, 2, 3) : (1024, 32, 4, 1.25f);
+        }
+    }
 
     /// <summary>Pixels along a side of what the sun sees.</summary>
     public static int ShadowResolution { get; set; }
 
-    /// <summary>Only kept: the sun always has one map.</summary>
-    public static int ShadowCascades { get; set; }
-
     /// <summary>How far from the camera shadows fall.</summary>
     public static float ShadowDistance { get; set; }
-
-    /// <summary>How often textures may be halved, 0 to 2. Only kept: the world is painted by its corners, and screens must stay sharp.</summary>
-    public static int TextureLimit { get; set; }
-
-    /// <summary>100, 200 or 2000. Only kept: every shader has one form.</summary>
-    public static int ShaderDetail { get; set; }
 
     /// <summary>The most point lights that light one thing, up to 4.</summary>
     public static int PixelLights { get; set; }
 
+    /// <summary>How many pixels the surface of a simpler mesh may lie beside the real one.</summary>
+    public static float Coarseness { get; set; }
+
+    /// <summary>How often textures with smaller copies are halved, 0 to 2. Those of screens have none and stay sharp.</summary>
+    public static int TextureLimit { get; set; }
+
+    public static ShadowKind Shadows { get; set; }
+
+    /// <summary>Only kept: the sun always has one map.</summary>
+    public static int ShadowCascades { get; set; }
+
+    /// <summary>How much shaders work out: 2000 all, 200 lanterns and shadows more roughly, 100 none of them.</summary>
+    public static int ShaderDetail
+    {
+        get;
+        set
+        {
+            field = value;
+            ShaderGlobals.SetKeyword("LOW_DETAIL", value <= LowDetail);
+            ShaderGlobals.SetKeyword("NO_DETAIL", value <= NoDetail);
+        }
+    }
+
     internal static void Reset()
     {
-        Index = 0;
+        Index = 1;
         Shadows = ShadowKind.Hard;
-        ShadowResolution = 1024;
         ShadowCascades = 0;
-        ShadowDistance = 32;
         TextureLimit = 0;
         ShaderDetail = 2000;
-        PixelLights = 4;
     }
 }

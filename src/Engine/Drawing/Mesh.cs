@@ -83,6 +83,12 @@ public sealed class Mesh : EngineObject
         set => _bounds = value;
     }
 
+    /// <summary>The next simpler form, which is drawn where nobody can tell it from this one.</summary>
+    public Mesh? Coarser { get; set; }
+
+    /// <summary>How far the surface of a simpler form may lie beside the real one.</summary>
+    public float Error { get; set; }
+
     internal int Version { get; private set; }
 
     /// <summary>What the drawing device keeps for this mesh.</summary>
@@ -93,6 +99,14 @@ public sealed class Mesh : EngineObject
     {
         _bounds = null;
         Version++;
+    }
+
+    /// <summary>The simplest form whose surface lies no further beside the real one than this.</summary>
+    internal Mesh SimplestWithin(float error)
+    {
+        var mesh = this;
+        while (mesh.Coarser.Live() is { } coarser && coarser.Error <= error) mesh = coarser;
+        return mesh;
     }
 
     /// <summary>Works out smooth normals from the triangles; corners that share a vertex share its normal.</summary>
@@ -115,5 +129,9 @@ public sealed class Mesh : EngineObject
         Version++;
     }
 
-    internal override void Remove() => Host.Running?.Settings.Graphics.Forget(this);
+    internal override void Remove()
+    {
+        Host.Running?.Settings.Graphics.Forget(this);
+        DestroyNow(Coarser);
+    }
 }

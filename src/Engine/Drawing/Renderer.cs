@@ -68,6 +68,9 @@ public abstract partial class Renderer : Component
 
     internal long SeenInFrame { get; set; }
 
+    /// <summary>Kept by <see cref="ShadowPass"/>: where and how it last cast its shadow.</summary>
+    internal ulong ShadowMark { get; set; }
+
     /// <summary>Kept by <see cref="DrawingSystem"/>.</summary>
     internal bool IsListed { get; set; }
 
@@ -78,7 +81,7 @@ public abstract partial class Renderer : Component
     internal virtual void CollectAgain(DrawQueue queue, Material material, LightPick lights, Rectangle? clip, int part = -1) { }
 
     /// <summary>Puts what darkens the ground into the queue, drawn with a material that leaves only depth.</summary>
-    internal virtual void CollectShadow(DrawQueue queue, Material depth) { }
+    internal virtual void CollectShadow(DrawQueue queue, View view, Material depth) { }
 
     /// <summary>The material for a part of the mesh; the last one serves all further parts.</summary>
     private protected Material MaterialOf(int part)

@@ -14,10 +14,14 @@ internal sealed partial class ShaderSource
     /// <summary>Ends the name of the uniform that takes a texture's tiling.</summary>
     public const string TilingEnding = "_Tiling";
 
+    /// <summary>Begins keywords that are on when a material brings the property whose name follows.</summary>
+    private const string Condition = "HAS";
+
     private static readonly Dictionary<string, ShaderSource> s_sources = [];
-    private static readonly PropertyId s_queue = "_Queue";
+    private static readonly PropertyId s_queue = "_Queue", s_texture = "_MainTex";
 
     private readonly Dictionary<int, ShaderProperty> _byId;
+    private readonly List<(PropertyId Property, ulong Keyword)> _conditions = [];
 
     private ShaderSource(string name, string text, bool known)
     {
@@ -26,7 +30,12 @@ internal sealed partial class ShaderSource
         Known = known;
         Properties = [.. from Match match in Declaration().Matches(text) select Read(match)];
         _byId = Properties.DistinctBy(property => property.Id).ToDictionary(property => property.Id.Number);
-        foreach (Match match in Keyword().Matches(text)) KeywordBits |= Keywords.BitOf(match.Groups[1].Value);
+        foreach (Match match in Keyword().Matches(text))
+        {
+            var keyword = match.Groups[1].Value;
+            KeywordBits |= Keywords.BitOf(keyword);
+            if (keyword.StartsWith(Condition, StringComparison.Ordinal)) _conditions.Add((keyword[Condition.Length..], Keywords.BitOf(keyword)));
+        }
         Queue = TryGetDefault(s_queue, out var queue) ? (int)queue.X : Material.OpaqueQueue;
     }
 
@@ -68,6 +77,16 @@ internal sealed partial class ShaderSource
         var known = _byId.TryGetValue(id.Number, out var property);
         value = known ? property!.Default : default;
         return known;
+    }
+
+    /// <summary>The keywords that say what a thing brings with it: the shader then leaves out the rest.</summary>
+    /// <param name="texture">Goes before the material's own.</param>
+    public ulong ConditionsOf(PropertySet properties, Texture? texture)
+    {
+        var bits = 0ul;
+        foreach (var (property, keyword) in _conditions)
+            if (properties.TryGet(property, out _) || texture && property == s_texture) bits |= keyword;
+        return bits;
     }
 
     private static string? Load(string file)

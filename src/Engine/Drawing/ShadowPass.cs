@@ -1,72 +1,124 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Engine.Backend;
 using Maths;
 
 namespace Engine;
 
-/// <summary>Draws the depth of what stands between the sun and the ground before a camera.</summary>
+/// <summary>
+/// Draws the depth of what stands between the sun and the ground before a camera. What stands still is drawn only when something of it
+/// changes; what moves is drawn over a copy.
+/// </summary>
 internal sealed class ShadowPass
 {
     /// <summary>How far towards the sun things still cast shadows into the picture.</summary>
     private const float Height = 60;
 
+    /// <summary>The map follows the camera in steps of so many texels, and need not be drawn anew between them.</summary>
+    private const int Step = 96;
+
     private static readonly Material s_depth = new("Shadow");
 
-    private readonly DrawQueue _queue = new();
-    private readonly View _view = new() { Clear = ClearKind.Color };
-    private RenderTexture? _map;
+    private readonly DrawQueue _still = new();
+    private readonly DrawQueue _moving = new();
+    private readonly View _stillView = new() { Clear = ClearKind.Color };
+    private readonly View _movingView = new() { Clear = ClearKind.Nothing };
+    private ulong _mark, _drawnMark;
+    private Matrix4x4 _drawnFrom;
 
     public void Gather(CameraPass pass, List<Renderer> renderers)
     {
         Aim(pass);
-        _queue.Clear();
-        var frustum = new Frustum(_view.ViewProjection);
+        _still.Clear();
+        _moving.Clear();
+        _mark = 0;
+        var frustum = new Frustum(_stillView.ViewProjection);
         foreach (var renderer in renderers)
         {
             if (!renderer.CastsShadows || renderer.OnCanvas || (pass.Camera.Layers >> renderer.Owner.Layer & 1) == 0) continue;
-            if (frustum.Sees(renderer.Bounds)) renderer.CollectShadow(_queue, s_depth);
+            if (!frustum.Sees(renderer.Bounds)) continue;
+            var mark = MarkOf(renderer);
+            var stands = mark != 0 && mark == renderer.ShadowMark;
+            renderer.ShadowMark = mark;
+            var before = _still.Count;
+            renderer.CollectShadow(stands ? _still : _moving, _stillView, s_depth);
+            // A sum, since the order in which things stand in the list means nothing.
+            if (_still.Count > before) _mark += mark;
         }
+        pass.View.Shadows = _moving.Count > 0 ? MapOf(_movingView) : _stillView.Target;
     }
 
     public void Draw(IGraphics graphics)
     {
-        graphics.Begin(_view);
-        for (var i = 0; i < _queue.Count; i++) graphics.Draw(_queue[i]);
+        if (_mark != _drawnMark || _drawnFrom != _stillView.ViewProjection)
+        {
+            (_drawnMark, _drawnFrom) = (_mark, _stillView.ViewProjection);
+            Draw(graphics, _stillView, _still);
+        }
+        if (_moving.Count == 0) return;
+        graphics.CopyDepth(_stillView.Target!, _movingView.Target!);
+        Draw(graphics, _movingView, _moving);
     }
 
     public void Free()
     {
-        EngineObject.DestroyNow(_map);
-        _map = null;
+        Free(_stillView);
+        Free(_movingView);
+    }
+
+    private static void Draw(IGraphics graphics, View view, DrawQueue queue)
+    {
+        graphics.Begin(view);
+        for (var i = 0; i < queue.Count; i++) graphics.Draw(queue[i]);
+    }
+
+    private static void Free(View view)
+    {
+        EngineObject.DestroyNow(view.Target);
+        view.Target = null;
+    }
+
+    /// <summary>A number that changes with the place and the shape of a thing; 0 for what bends.</summary>
+    private static ulong MarkOf(Renderer renderer)
+    {
+        if (renderer is not MeshRenderer { Mesh: { Gone: false } mesh }) return 0;
+        var world = renderer.Transform.WorldMatrix;
+        var mark = (ulong)mesh.Id << 32 | (uint)mesh.Version;
+        foreach (var part in MemoryMarshal.Cast<Matrix4x4, ulong>(new ReadOnlySpan<Matrix4x4>(in world))) mark = (mark ^ part) * 0x9E3779B97F4A7C15 ^ mark >> 29;
+        return mark | 1;
+    }
+
+    private RenderTexture MapOf(View view)
+    {
+        if (view.Target != null && view.Target.Width == DrawQuality.ShadowResolution) return view.Target;
+        Free(view);
+        // Whatever was drawn is gone with the old map.
+        _drawnFrom = default;
+        return view.Target = new RenderTexture(DrawQuality.ShadowResolution, DrawQuality.ShadowResolution, RenderTextureKind.Depth) { Name = "Shadows" };
     }
 
     private void Aim(CameraPass pass)
     {
-        if (_map == null || _map.Width != DrawQuality.ShadowResolution)
-        {
-            Free();
-            _map = new RenderTexture(DrawQuality.ShadowResolution, DrawQuality.ShadowResolution, RenderTextureKind.Depth) { Name = "Shadows" };
-        }
+        var map = MapOf(_stillView);
 
-        // A ball around what is seen, moved in whole texels, or edges would crawl with the camera.
+        // A ball around what is seen.
         var camera = pass.Camera;
         var reach = MathF.Min(DrawQuality.ShadowDistance, camera.Far);
         var radius = reach * 0.62f;
         var towardsSun = pass.Lights.Values[pass.Lights.ShadowCaster].Place;
         var turn = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Rotation.Look(-towardsSun)));
         var center = Vector3.Transform(camera.Transform.Position + camera.Transform.Forward * (reach * 0.5f), turn);
-        var texel = 2 * radius / _map.Width;
-        center.X = MathF.Round(center.X / texel) * texel;
-        center.Y = MathF.Round(center.Y / texel) * texel;
+        var texel = 2 * radius / map.Width;
+        _stillView.PixelSize = texel;
+        var step = texel * Step;
+        center = new Vector3(MathF.Round(center.X / step), MathF.Round(center.Y / step), MathF.Round(center.Z / step)) * step;
 
-        var depth = Height + 2 * radius;
-        var near = center.Z - radius - Height;
+        var depth = Height + 2 * (radius + step);
+        var near = center.Z - radius - step - Height;
         turn.Translation = new Vector3(-center.X, -center.Y, -near);
         var flatten = new Matrix4x4 { M11 = 1 / radius, M22 = 1 / radius, M33 = 2 / depth, M43 = -1, M44 = 1 };
-        _view.Target = _map;
-        _view.ViewProjection = turn * flatten;
-        pass.View.Shadows = _map;
-        pass.View.ShadowMatrix = _view.ViewProjection
+        _stillView.ViewProjection = _movingView.ViewProjection = turn * flatten;
+        pass.View.ShadowMatrix = _stillView.ViewProjection
             * Matrix4x4.CreateScale(0.5f, -0.5f, 0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
     }
 }

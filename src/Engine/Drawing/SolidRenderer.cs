@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Drawing;
+using System.Numerics;
 using Engine.Backend;
 
 namespace Engine;
@@ -12,6 +13,7 @@ public abstract partial class SolidRenderer : Renderer
     internal override void Collect(DrawQueue queue, View view, float distance, LightPick lights)
     {
         if (!Prepare(out var mesh)) return;
+        mesh = FormFor(view, mesh);
         for (var part = 0; part < mesh.Triangles.Length; part++)
         {
             ref var item = ref Add(queue, mesh, part, MaterialOf(part), distance);
@@ -31,11 +33,21 @@ public abstract partial class SolidRenderer : Renderer
         }
     }
 
-    internal override void CollectShadow(DrawQueue queue, Material depth)
+    internal override void CollectShadow(DrawQueue queue, View view, Material depth)
     {
         if (!Prepare(out var mesh)) return;
+        mesh = FormFor(view, mesh);
         for (var part = 0; part < mesh.Triangles.Length; part++)
             if (MaterialOf(part).Queue < DrawQueue.FirstTransparent) Add(queue, mesh, part, depth, 0);
+    }
+
+    /// <summary>Of the forms that the view cannot tell apart the simplest one.</summary>
+    private Mesh FormFor(View view, Mesh mesh)
+    {
+        if (mesh.Coarser == null) return mesh;
+        var world = Transform.WorldMatrix;
+        var scale = new Vector3(world.M11, world.M12, world.M13).Length();
+        return mesh.SimplestWithin(view.PixelSizeAt(Bounds) * DrawQuality.Coarseness / MathF.Max(scale, 0.001f));
     }
 
     /// <summary>False when there is nothing to draw.</summary>

@@ -116,4 +116,52 @@ public sealed class ModelTests : ContentFolders
         Assert.Equal(("Models/Fighter.clips.xml", 2), (problem.File, problem.Line));
         Assert.Contains("Sounds/Whisper", problem.Message);
     }
+
+    [Fact]
+    public void TheSimplerFormsOfAThingLieWhereItsSurfaceIs()
+    {
+        Put("Models/Painted.material.xml", """<Material shader="Lit"/>""");
+        Put("Models/Well.model.xml", """
+            <Model>
+              <Part name="Shape">
+                <Box size="4 0.2 4" bevel="0.02" color="red"/>
+                <Repeat count="5 1 5" step="0.7 0 0.7" at="-1.4 0.12 -1.4"><Box size="0.6 0.1 0.6" bevel="0.03" color="red"/></Repeat>
+                <Ball at="0 1.5 0" size="1.6" rows="12" sides="16" color="red"/>
+              </Part>
+            </Model>
+            """);
+        Assert.Empty(Compile());
+
+        using var host = new Host(new HostSettings { ContentFolder = Compiled("") });
+        var real = Assets.Load<Mesh>("Models/Well_Shape")!;
+        var finer = real;
+        for (var form = real.Coarser; form != null; finer = form, form = form.Coarser)
+        {
+            Assert.True(form.Error > finer.Error);
+            Assert.True(form.Triangles[0].Length < finer.Triangles[0].Length * 0.8f);
+            var furthest = real.Vertices.Max(point => DistanceTo(form, point));
+            Assert.True(furthest < form.Error * 1.5f, $"{furthest} beside the surface, where {form.Error} are promised");
+        }
+        Assert.True(finer.Triangles[0].Length < real.Triangles[0].Length / 3);
+    }
+
+    private static float DistanceTo(Mesh mesh, Vector3 point)
+    {
+        var least = float.MaxValue;
+        var corners = mesh.Triangles[0];
+        for (var i = 0; i < corners.Length; i += 3)
+        {
+            var (a, b, c) = (mesh.Vertices[corners[i]], mesh.Vertices[corners[i + 1]], mesh.Vertices[corners[i + 2]]);
+            var normal = Vector3.Normalize(Vector3.Cross(b - a, c - a));
+            var above = point - normal * Vector3.Dot(point - a, normal);
+            var isInside = Inside(a, b) && Inside(b, c) && Inside(c, a);
+            least = MathF.Min(least, isInside ? Vector3.Distance(point, above) : MathF.Min(ToEdge(a, b), MathF.Min(ToEdge(b, c), ToEdge(c, a))));
+
+            bool Inside(Vector3 from, Vector3 to) => Vector3.Dot(Vector3.Cross(to - from, above - from), normal) >= 0;
+        }
+        return least;
+
+        float ToEdge(Vector3 from, Vector3 to) =>
+            Vector3.Distance(point, from + (to - from) * Math.Clamp(Vector3.Dot(point - from, to - from) / Vector3.DistanceSquared(from, to), 0, 1));
+    }
 }

@@ -89,6 +89,47 @@ public sealed class FrameTests : DrawingHost
     }
 
     [Fact]
+    public void OnlyWhatMovesCastsItsShadowAnew()
+    {
+        Place("house", new Vector3(0, 0, 10));
+        var cart = Place("cart", new Vector3(2, 0, 10));
+        new SceneObject("sun") { Layer = Light.SunLayer }.AddComponent<Light>().Shadows = ShadowKind.Hard;
+        DrawFrame();
+        DrawFrame();
+        Assert.Equal(0, Shadows());
+
+        cart.Transform.Position += Vector3.UnitX;
+        // The house without the cart, and the cart.
+        Assert.Equal(2, Shadows());
+        cart.Transform.Position += Vector3.UnitX;
+        Assert.Equal(1, Shadows());
+        Assert.Equal(2, Shadows());
+        Assert.Equal(0, Shadows());
+
+        Camera.Transform.Position += new Vector3(0, 0, 0.2f);
+        Assert.Equal(0, Shadows());
+        Camera.Transform.Position += new Vector3(0, 0, 8);
+        Assert.Equal(2, Shadows());
+
+        int Shadows() => DrawFrame().Count(name => name == "shadow");
+    }
+
+    [Fact]
+    public void AThingIsDrawnAsSimplyAsNobodyCanTell()
+    {
+        var tree = Place("tree", new Vector3(0, 0, 5));
+        tree.Mesh!.Coarser = new Mesh { Name = "rough tree", Error = 0.05f, Bounds = tree.Mesh.Bounds, Triangles = [[0, 1, 2]] };
+        Assert.Equal(["tree"], DrawFrame());
+        tree.Transform.Position = new Vector3(0, 0, 60);
+        Assert.Equal(["rough tree"], DrawFrame());
+        // Ten times as large, its faults are, too.
+        tree.Transform.LocalScale = new Vector3(10);
+        Assert.Equal(["tree"], DrawFrame());
+        DrawQuality.Coarseness *= 10;
+        Assert.Equal(["rough tree"], DrawFrame());
+    }
+
+    [Fact]
     public void RecordedDrawsRepeatUntilTheyAreRemoved()
     {
         var body = Place("body", new Vector3(0, 0, 10));

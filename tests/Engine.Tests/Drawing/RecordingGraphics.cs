@@ -21,6 +21,8 @@ internal sealed class RecordingGraphics : IGraphics
 
     public void Fill(Texture source, RenderTexture? target, Material material) => Filled.Add(material.Name);
 
+    public void CopyDepth(RenderTexture from, RenderTexture to) { }
+
     public void Forget(Texture texture) { }
 
     public void Forget(Mesh mesh) { }

@@ -3,7 +3,7 @@ using Game;
 namespace Play.Driver;
 
 /// <summary>The milliseconds of a frame, as the program tells them.</summary>
-internal sealed record FrameCost(double Whole, double Driver, double Compiling, double Collecting, LoginSequence Step)
+internal sealed record FrameCost(double Whole, double Driver, int Draws, int Triangles, double Compiling, double Collecting, LoginSequence Step)
 {
     public double WithoutDriver => Whole - Driver;
 

@@ -7,6 +7,8 @@ namespace Engine.Backend.Raylib;
 /// <summary>Draws through the drawing library's thin layer over the graphics driver.</summary>
 public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
 {
+    private const uint ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
+
     private readonly Dictionary<(ShaderSource, ulong), ShaderProgram> _programs = [];
     private readonly TextureUnits _textures = new();
     private readonly DeviceState _state = new();
@@ -80,6 +82,14 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
         Cover(new DrawItem { Material = material, Texture = source, World = Matrix4x4.Identity, Lights = LightPick.None });
     }
 
+    public void CopyDepth(RenderTexture from, RenderTexture to)
+    {
+        const int DepthBuffer = 0x100;
+        Rlgl.BindFramebuffer(ReadFramebuffer, RaylibTexture.Of(from).Framebuffer);
+        Rlgl.BindFramebuffer(DrawFramebuffer, RaylibTexture.Of(to).Framebuffer);
+        Rlgl.BlitFramebuffer(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, DepthBuffer);
+    }
+
     public void Forget(Texture texture)
     {
         (texture.Device as RaylibTexture)?.Free();
@@ -149,7 +159,7 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
         Clip(item.Clip);
         var material = item.Material;
         if (_state.Apply(material)) _program = null;
-        var program = ProgramOf(material);
+        var program = ProgramOf(material, item.Texture);
         if (_program != program)
         {
             _program = program;
@@ -161,9 +171,10 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
         program.SetWorld(world);
     }
 
-    private ShaderProgram ProgramOf(Material material)
+    private ShaderProgram ProgramOf(Material material, Texture? texture)
     {
-        var keywords = (material.KeywordBits | ShaderGlobals.KeywordBits) & material.Source.KeywordBits;
+        var keywords = (material.KeywordBits | ShaderGlobals.KeywordBits) & material.Source.KeywordBits
+            | material.Source.ConditionsOf(material.Properties, texture);
         if (_programs.TryGetValue((material.Source, keywords), out var program)) return program;
         program = new ShaderProgram(material.Source, keywords);
         _programs.Add((material.Source, keywords), program);

@@ -6,6 +6,7 @@ namespace Engine.Backend.Raylib;
 internal sealed unsafe class RaylibTexture : DriverCopy
 {
     private int _version;
+    private int _halvings;
 
     public uint Id { get; private set; }
 
@@ -18,8 +19,12 @@ internal sealed unsafe class RaylibTexture : DriverCopy
     public static RaylibTexture Of(Texture texture)
     {
         var own = (RaylibTexture?)(texture.Device ??= new RaylibTexture());
-        if (own!._version == texture.Version) return own;
+        // Without smaller copies a picture is meant to be seen as it is.
+        var halvings = texture.Mipmaps ? DrawQuality.TextureLimit : 0;
+        if (own!._version == texture.Version && own._halvings == halvings) return own;
+        if (own._halvings != halvings) own.Release();
         own._version = texture.Version;
+        own._halvings = halvings;
         own.Load(texture);
         return own;
     }
@@ -48,14 +53,29 @@ internal sealed unsafe class RaylibTexture : DriverCopy
 
     private void LoadPicture(Texture texture)
     {
-        fixed (byte* pixels = texture.Pixels)
+        var (picture, width, height) = (texture.Pixels, texture.Width, texture.Height);
+        for (var i = 0; i < _halvings && picture != null && Math.Min(width, height) > 1; i++) (picture, width, height) = (Halve(picture, width, height), width / 2, height / 2);
+        fixed (byte* pixels = picture)
         {
-            if (Id == 0) Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-            else Rlgl.UpdateTexture(Id, 0, 0, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
+            if (Id == 0) Id = Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+            else Rlgl.UpdateTexture(Id, 0, 0, width, height, PixelFormat.UncompressedR8G8B8A8, pixels);
         }
         if (!texture.Mipmaps) return;
         int levels;
-        Rlgl.GenTextureMipmaps(Id, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
+        Rlgl.GenTextureMipmaps(Id, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
+    }
+
+    /// <summary>Makes one pixel of each four.</summary>
+    private static byte[] Halve(byte[] pixels, int width, int height)
+    {
+        var half = new byte[width / 2 * (height / 2) * 4];
+        for (var i = 0; i < half.Length; i++)
+        {
+            var (pixel, channel) = (i / 4, i % 4);
+            var from = (pixel / (width / 2) * 2 * width + pixel % (width / 2) * 2) * 4 + channel;
+            half[i] = (byte)((pixels[from] + pixels[from + 4] + pixels[from + width * 4] + pixels[from + width * 4 + 4]) / 4);
+        }
+        return half;
     }
 
     private void LoadTarget(RenderTexture target)

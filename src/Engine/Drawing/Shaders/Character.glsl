@@ -45,7 +45,10 @@ void main()
 #else
 void main()
 {
-    vec4 surface = texture(_MainTex, at, _LODBias) * tint;
+    vec4 surface = tint;
+#ifdef HAS_MainTex
+    surface *= texture(_MainTex, at, _LODBias);
+#endif
     vec3 seen = lit(surface.rgb);
     float rim = 1 - max(dot(facing, normalize(eye - place)), 0);
     seen += _RimColor.rgb * (rim * rim * rim) + _BloodColor.rgb * 0.3 + vec3(1, 0.82, 0.74) * (_DamageIntensity * (0.25 + rim * 0.5));

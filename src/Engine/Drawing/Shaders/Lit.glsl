@@ -21,15 +21,20 @@ void main()
 #else
 void main()
 {
-    vec4 surface = texture(_MainTex, at) * tint * _TintColor;
+    vec4 surface = tint * _TintColor;
+#ifdef HAS_MainTex
+    surface *= texture(_MainTex, at);
+#endif
 #ifdef DYE_COLOR_ON
     surface.rgb *= mix(vec3(1), _DyeColor.rgb, texture(_SpecMap, at).r);
 #endif
 #ifdef CUTOUT_ON
     if (surface.a < _CutOutRef) discard;
 #endif
+#ifdef HAS_Alpha
     // Walls before the player fade as a grid of holes, which needs no order.
     if (_Alpha < fract(dot(floor(gl_FragCoord.xy), vec2(0.5, 0.25)) + 0.125)) discard;
+#endif
     pixel = vec4(throughAir(lit(surface.rgb) + _GlowColor.rgb, fog), surface.a);
 }
 #endif

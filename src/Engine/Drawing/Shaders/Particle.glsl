@@ -32,7 +32,10 @@ void main()
 {
     vec2 off = at * 2 - 1;
     float dot2 = max(1 - dot(off, off), 0);
-    pixel = texture(_MainTex, at) * tint;
+    pixel = tint;
+#ifdef HAS_MainTex
+    pixel *= texture(_MainTex, at);
+#endif
     pixel.a *= mix(1.0, dot2 * dot2, _Round);
 }
 #endif
