@@ -13,7 +13,7 @@ internal sealed class Simplifier
     private const float LeastSaving = 0.25f;
 
     /// <summary>How much a face that changes from black to white is seen, beside a surface that moves as far as the face is long.</summary>
-    private const float ColorWeight = 0.4f;
+    private const float ColorWeight = 0.7f;
 
     private readonly List<Vector3> _places = [];
     private readonly List<Surface> _vertices = [];

@@ -1,11 +1,12 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using Rectangle = System.Drawing.Rectangle;
 
 namespace Engine.Backend.Raylib;
 
 /// <summary>Draws through the drawing library's thin layer over the graphics driver.</summary>
-public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
+public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposable
 {
     private const uint ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
 
@@ -87,7 +88,7 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
         const int DepthBuffer = 0x100;
         Rlgl.BindFramebuffer(ReadFramebuffer, RaylibTexture.Of(from).Framebuffer);
         Rlgl.BindFramebuffer(DrawFramebuffer, RaylibTexture.Of(to).Framebuffer);
-        Rlgl.BlitFramebuffer(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, DepthBuffer);
+        Blit(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, DepthBuffer);
     }
 
     public void Forget(Texture texture)
@@ -120,6 +121,10 @@ public sealed class RaylibGraphics(IWindow window) : IGraphics, IDisposable
         _programs.Clear();
         _cover.Free();
     }
+
+    /// <summary>The library's own binding leaves out a number.</summary>
+    [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
+    private static partial void Blit(int fromX, int fromY, int fromWidth, int fromHeight, int toX, int toY, int toWidth, int toHeight, int buffers);
 
     private static void Clear(View view)
     {
