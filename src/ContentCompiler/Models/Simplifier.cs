@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Maths;
 
 namespace ContentCompiler.Models;
 
@@ -22,6 +23,7 @@ internal sealed class Simplifier
     private readonly List<List<int[]>> _around = [];
     private readonly Dictionary<int, int> _neighbours = [];
     private readonly Quadric[] _quadrics;
+    private readonly float[] _limits;
     private readonly int[] _versions;
     private readonly PriorityQueue<(int From, int To, int Versions), float> _edges = new();
 
@@ -41,8 +43,11 @@ internal sealed class Simplifier
         }
         _quadrics = new Quadric[_places.Count];
         _versions = new int[_places.Count];
+        _limits = new float[_places.Count];
+        Array.Fill(_limits, float.MaxValue);
         var triangles = mesh.Triangles[0];
         for (var i = 0; i < triangles.Length; i += 3) AddFace([vertices[triangles[i]], vertices[triangles[i + 1]], vertices[triangles[i + 2]]]);
+        LimitLayers();
         foreach (var face in _faces) AddOpenEdges(face);
         for (var place = 0; place < _places.Count; place++) AddPlanes(place);
         for (var place = 0; place < _places.Count; place++) Offer(place);
@@ -94,6 +99,51 @@ internal sealed class Simplifier
         return -1;
     }
 
+    /// <summary>Keeps what lies on something else, as stripes on a tower do, from sinking into it.</summary>
+    private void LimitLayers()
+    {
+        const float Share = 0.8f;
+        var boxes = _faces.Select(face => Bounds.Around([PointOf(face, 0), PointOf(face, 1), PointOf(face, 2)])).ToArray();
+        var near = new List<int[]>();
+        for (var i = 0; i < boxes.Length; i++)
+        {
+            var face = _faces[i];
+            var normal = Vector3.Normalize(NormalOf(face));
+            var below = boxes[i].Including(new Bounds(boxes[i].Center - normal * s_errors[^1], boxes[i].Extents));
+            near.Clear();
+            for (var other = 0; other < boxes.Length; other++)
+                if (boxes[other].Touches(below) && other != i) near.Add(_faces[other]);
+
+            var limit = float.MaxValue;
+            var middle = (PointOf(face, 0) + PointOf(face, 1) + PointOf(face, 2)) / 3;
+            for (var corner = 0; corner < 4; corner++)
+            {
+                var from = corner == 3 ? middle : Vector3.Lerp(middle, PointOf(face, corner), 0.8f);
+                foreach (var lower in near) limit = MathF.Min(limit, DepthOf(from, normal, lower));
+            }
+            for (var corner = 0; corner < 3; corner++)
+            {
+                ref var known = ref _limits[PlaceOf(face, corner)];
+                known = MathF.Min(known, limit * Share);
+            }
+        }
+    }
+
+    /// <summary>How far below a point, against the normal there, a face lies that looks the same way.</summary>
+    private float DepthOf(Vector3 point, Vector3 normal, int[] face)
+    {
+        var (a, b, c) = (PointOf(face, 0), PointOf(face, 1), PointOf(face, 2));
+        var facing = NormalOf(face);
+        var slope = Vector3.Dot(normal, facing);
+        if (slope < 0.5f * facing.Length()) return float.MaxValue;
+        var depth = Vector3.Dot(point - a, facing) / slope;
+        if (depth < 0.0005f) return float.MaxValue;
+        var hit = point - normal * depth;
+        var isInside = Vector3.Dot(Vector3.Cross(b - a, hit - a), facing) >= 0 && Vector3.Dot(Vector3.Cross(c - b, hit - b), facing) >= 0
+            && Vector3.Dot(Vector3.Cross(a - c, hit - c), facing) >= 0;
+        return isInside ? depth : float.MaxValue;
+    }
+
     /// <summary>Holds a place to the planes of its faces; those of one plane count once.</summary>
     private void AddPlanes(int place)
     {
@@ -139,7 +189,7 @@ internal sealed class Simplifier
     private void Offer(int from, int to)
     {
         var error = MathF.Sqrt(MathF.Max(0, (float)(_quadrics[from] + _quadrics[to]).At(_places[to])));
-        if (error > s_errors[^1]) return;
+        if (error > MathF.Min(s_errors[^1], MathF.Min(_limits[from], _limits[to]))) return;
         FindNeighbours(from, to);
         foreach (var face in _around[from])
         {
@@ -200,6 +250,7 @@ internal sealed class Simplifier
         }
         _around[from].Clear();
         _quadrics[to] += _quadrics[from];
+        _limits[to] = MathF.Min(_limits[to], _limits[from]);
         _versions[from]++;
         _versions[to]++;
         Offer(to);
