@@ -191,10 +191,17 @@ internal sealed class Simplifier
         var error = MathF.Sqrt(MathF.Max(0, (float)(_quadrics[from] + _quadrics[to]).At(_places[to])));
         if (error > MathF.Min(s_errors[^1], MathF.Min(_limits[from], _limits[to]))) return;
         FindNeighbours(from, to);
+        var slip = Vector3.Distance(_places[from], _places[to]) * ColorWeight;
         foreach (var face in _around[from])
         {
             var corner = CornerAt(face, from);
-            if (CornerAt(face, to) >= 0 || !_neighbours.TryGetValue(face[corner], out var vertex)) continue;
+            if (CornerAt(face, to) >= 0) continue;
+            if (!_neighbours.TryGetValue(face[corner], out var vertex))
+            {
+                // The face grows or shrinks along the edge, and with it a colour that ends here.
+                foreach (var other in _neighbours.Keys) error = MathF.Max(error, slip * Contrast(_vertices[face[corner]].Color, _vertices[other].Color));
+                continue;
+            }
             var reach = MathF.Max(Vector3.Distance(PointOf(face, (corner + 1) % 3), _places[to]), Vector3.Distance(PointOf(face, (corner + 2) % 3), _places[to]));
             error = MathF.Max(error, reach * ColorWeight * Contrast(_vertices[face[corner]], _vertices[vertex]));
         }
@@ -202,11 +209,13 @@ internal sealed class Simplifier
     }
 
     /// <summary>How different two places of a surface look in some light, 0 to 1.</summary>
-    private static float Contrast(Surface a, Surface b)
+    private static float Contrast(Surface a, Surface b) => MathF.Max(Contrast(a.Color, b.Color), Vector3.Distance(a.Normal, b.Normal) / 2);
+
+    private static float Contrast(uint a, uint b)
     {
         var most = 0;
-        for (var shift = 0; shift < 32; shift += 8) most = Math.Max(most, Math.Abs((int)(a.Color >> shift & 255) - (int)(b.Color >> shift & 255)));
-        return MathF.Max(most / 255f, Vector3.Distance(a.Normal, b.Normal) / 2);
+        for (var shift = 0; shift < 32; shift += 8) most = Math.Max(most, Math.Abs((int)(a >> shift & 255) - (int)(b >> shift & 255)));
+        return most / 255f;
     }
 
     private void DrawTogether(float error)

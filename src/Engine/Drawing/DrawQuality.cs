@@ -13,7 +13,7 @@ public static class DrawQuality
         set
         {
             field = value;
-            (ShadowResolution, ShadowDistance, PixelLights, Coarseness) = value == 0 ? (512, 20, 2, 3) : (1024, 32, 4, 1.25f);
+            (ShadowResolution, ShadowDistance, PixelLights, Coarseness) = value == 0 ? (1024, 20, 2, 3) : (1024, 32, 4, 1.25f);
         }
     }
 
