@@ -6,14 +6,14 @@ public static class DrawQuality
     /// <summary>The most that <see cref="ShaderDetail"/> may be for lanterns to be worked out by corner, and for plain colours.</summary>
     private const int LowDetail = 200, NoDetail = 100;
 
-    /// <summary>Which of the prepared qualities was chosen: 0 is the low one. Choosing it sets all values below up to the textures.</summary>
+    /// <summary>Which of the prepared qualities was chosen: 0 is the low one. Choosing it sets the lights and the coarseness.</summary>
     public static int Index
     {
         get;
         set
         {
             field = value;
-            (ShadowResolution, ShadowDistance, PixelLights, Coarseness) = value == 0 ? (1024, 20, 2, 3) : (1024, 32, 4, 1.25f);
+            (PixelLights, Coarseness) = value == 0 ? (2, 3) : (4, 1.25f);
         }
     }
 
@@ -53,6 +53,8 @@ public static class DrawQuality
     {
         Index = 1;
         Shadows = ShadowKind.Hard;
+        ShadowResolution = 1024;
+        ShadowDistance = 32;
         ShadowCascades = 0;
         TextureLimit = 0;
         ShaderDetail = 2000;
