@@ -17,6 +17,9 @@ internal sealed class ShadowPass
     /// <summary>The map follows the camera in steps of so many texels, and need not be drawn anew between them.</summary>
     private const int Step = 96;
 
+    /// <summary>How far simpler forms may lie beside the real ones, whatever the quality: more, and things would shade themselves.</summary>
+    private const float Slack = 0.05f;
+
     private static readonly Material s_depth = new("Shadow");
 
     private readonly DrawQueue _still = new();
@@ -109,7 +112,7 @@ internal sealed class ShadowPass
         var turn = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Rotation.Look(-towardsSun)));
         var center = Vector3.Transform(camera.Transform.Position + camera.Transform.Forward * (reach * 0.5f), turn);
         var texel = 2 * radius / map.Width;
-        _stillView.PixelSize = texel;
+        _stillView.PixelSize = Slack / DrawQuality.Coarseness;
         var step = texel * Step;
         center = new Vector3(MathF.Round(center.X / step), MathF.Round(center.Y / step), MathF.Round(center.Z / step)) * step;
 
