@@ -77,7 +77,9 @@ internal sealed class FieldChannel
             from row in Enumerable.Range(0, s_aside.Length)
             from column in s_aside
             select wanted.position + ArrivalStep * (row * ahead + column * right);
-        var place = places.FirstOrDefault(IsFree, wanted.position);
+        var others = _members.Concat(_expected.Select(static expected => expected.Session)).Where(other => !other.IsSamePlayerAs(newcomer)).ToArray();
+        var place = places.FirstOrDefault(
+            place => !Array.Exists(others, other => Vector3.DistanceSquared(other.Position, place) < TooNear * TooNear), wanted.position);
         _expected.Add((newcomer, now + s_arrival));
         return new Position(place, wanted.radY);
     }
@@ -128,9 +130,6 @@ internal sealed class FieldChannel
         var moves = _moved.ToArray();
         Tell(client => client.TransformList(moves));
     }
-
-    private bool IsFree(Vector3 place) =>
-        !_members.Concat(_expected.Select(static expected => expected.Session)).Any(other => Vector3.DistanceSquared(other.Position, place) < TooNear * TooNear);
 
     private void HandOver()
     {

@@ -52,6 +52,9 @@ internal sealed partial class FieldSession : ServerOverride_
     // Kept for the session: a message may still arrive when the player has left the character.
     private PCTables Tables { get; }
 
+    /// <summary>Who comes anew is still there until he has loaded.</summary>
+    public bool IsSamePlayerAs(FieldSession other) => _player == other._player;
+
     public NetPlayer NetPlayer()
     {
         var described = CharacterRecords.Describe(_player.Character, _player.IsGameMaster);

@@ -15,6 +15,7 @@ public sealed partial class UIVideoPopup : UIPopup
         if (Global.ResourceManager.LoadAsset<SceneObject>(path, false) is not { } template)
         {
             Log.Error($"There is no video {path}.");
+            OnClose(true);
             return;
         }
         _previewVideoPlayer = template.Copy(_previewPos.Live() ?? Rect);
