@@ -6,14 +6,14 @@ public static class DrawQuality
     /// <summary>The most that <see cref="ShaderDetail"/> may be for lanterns to be worked out by corner, and for plain colours.</summary>
     private const int LowDetail = 200, NoDetail = 100;
 
-    /// <summary>Which of the prepared qualities was chosen: 0 is the low one. Choosing it sets the lights and the coarseness.</summary>
+    /// <summary>Which of the prepared qualities was chosen: 0 is the low one. Choosing it sets the coarseness.</summary>
     public static int Index
     {
         get;
         set
         {
             field = value;
-            (PixelLights, Coarseness) = value == 0 ? (2, 3) : (4, 1.25f);
+            Coarseness = value == 0 ? 3 : 1.25f;
         }
     }
 
@@ -55,6 +55,7 @@ public static class DrawQuality
         Shadows = ShadowKind.Hard;
         ShadowResolution = 1024;
         ShadowDistance = 32;
+        PixelLights = 4;
         ShadowCascades = 0;
         TextureLimit = 0;
         ShaderDetail = 2000;
