@@ -26,12 +26,13 @@ public static class App
         // As a loaded template does, they sleep although their copies wake.
         var store = new SceneObject("Templates");
         store.SetActive(false);
-        Compare(report, "an effect", Effect(), store.Transform);
-        Compare(report, "a body", Mannequin.Make(0).Animator.Owner, store.Transform);
+        var frame = report.Time("a frame in which nothing happens", () => Host.Current.Tick());
+        Compare(report, "an effect", Effect(), store.Transform, frame);
+        Compare(report, "a body", Mannequin.Make(0).Animator.Owner, store.Transform, frame);
         Events(report);
     }
 
-    private static void Compare(Report report, string what, SceneObject template, Transform store)
+    private static void Compare(Report report, string what, SceneObject template, Transform store, Figure frame)
     {
         template.Transform.SetParent(store);
         template.AddComponent<RecycleObject>()._type = RecycleObjectType.SceneObjectInstance;
@@ -48,7 +49,7 @@ public static class App
             for (var i = 0; i < InAFrame; i++) Take(template).Destroy(true);
             Host.Current.Tick();
         }, InAFrame);
-        report.Ratio("pooled against copied", pooled, copied, 0.1);
+        report.Ratio("pooled against copied, frames left out", pooled - frame, copied - frame, 0.1);
     }
 
     private static RecycleObject Take(SceneObject template) =>

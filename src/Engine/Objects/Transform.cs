@@ -142,7 +142,7 @@ public partial class Transform : Component
 
     public void LookAt(Vector3 worldPoint, Vector3? up = null) => WorldRotation = Rotation.Look(worldPoint - Position, up);
 
-    public void SetPositionAndRotation(Vector3 position, Quaternion rotation)
+    public void SetPositionAndRotation(in Vector3 position, in Quaternion rotation)
     {
         if (Parent is null) SetLocal(position, rotation, _localScale);
         else (Position, WorldRotation) = (position, rotation);
@@ -152,7 +152,7 @@ public partial class Transform : Component
     public void SetOnPath(BezierPath path, float fraction, Vector3? up = null) =>
         SetPositionAndRotation(path.At(fraction), Rotation.Look(path.Direction(fraction), up));
 
-    public void SetLocal(Vector3 position, Quaternion rotation, Vector3 scale)
+    public void SetLocal(in Vector3 position, in Quaternion rotation, in Vector3 scale)
     {
         _localPosition = position;
         _localRotation = rotation;

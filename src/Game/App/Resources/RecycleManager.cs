@@ -46,7 +46,7 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
         GetInstance(resourceObject, parent, activate) is { } instance ? instance.GetComponent<T>() : null;
 
     /// <summary>A copy at a place of the world, below a parent or as a root object of the scene.</summary>
-    public RecycleObject? GetInstance(SceneObject? resourceObject, Vector3 position, Quaternion rotation, Transform? parent, bool activate)
+    public RecycleObject? GetInstance(SceneObject? resourceObject, in Vector3 position, in Quaternion rotation, Transform? parent, bool activate)
     {
         if (resourceObject == null) return null;
         var pool = GetRecycleObjectPool(resourceObject, out var isFirstAllocation);
@@ -55,10 +55,10 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
     }
 
     /// <summary>A copy from the pool of a name's text hash; none when no template of that name was used before.</summary>
-    public RecycleObject? GetInstance(int resourceObjectHash, Vector3 position, Quaternion rotation, Transform? parent, bool activate) =>
+    public RecycleObject? GetInstance(int resourceObjectHash, in Vector3 position, in Quaternion rotation, Transform? parent, bool activate) =>
         _recycleObjectPoolMap.TryGetValue(resourceObjectHash, out var pool) ? GetInstance(pool, position, rotation, parent, activate) : null;
 
-    public RecycleObject GetInstance(RecycleObjectPool recycleObjectPool, Vector3 position, Quaternion rotation, Transform? parent, bool activate)
+    public RecycleObject GetInstance(RecycleObjectPool recycleObjectPool, in Vector3 position, in Quaternion rotation, Transform? parent, bool activate)
     {
         recycleObjectPool.Required++;
         var instance = recycleObjectPool.TakeIdle() ?? Make(recycleObjectPool);
