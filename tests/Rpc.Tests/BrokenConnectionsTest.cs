@@ -16,6 +16,7 @@ public class BrokenConnectionsTest
     public void EveryCallIsAnsweredExactlyOnce(int seed) => DispatchLoop.Run(async () =>
     {
         var random = new Random(seed);
+        using var errors = new LoggedErrors();
         using var pair = new Pair();
         using var relay = new Relay(pair.Endpoint.Port, seed);
         var relayed = new Endpoint(pair.Endpoint.ServantId, "localhost", "", relay.Port, pair.Endpoint.Key);
@@ -42,6 +43,8 @@ public class BrokenConnectionsTest
         }
 
         Assert.Equal(begun, answered + lost);
+        // Whoever leaves while something is on its way does nothing wrong.
+        Assert.DoesNotContain(errors.Texts, text => text.Contains("no longer takes"));
         Assert.True(answered > 0 && lost > Rounds, $"{answered} answered, {lost} lost: the breaks came too early or too late");
 
         async Task CallRepeatedly(EchoPrx proxy)

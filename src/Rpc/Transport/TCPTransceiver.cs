@@ -68,8 +68,12 @@ public sealed class TCPTransceiver : Transceiver
         {
             _sent += socket.Send(_leaving.Written[_sent..], SocketFlags.None, out var error);
             if (error == SocketError.Success) continue;
-            if (error == SocketError.WouldBlock && BatchLength <= MaxBacklog) return;
-            Log.Error($"{RemoteEndPoint} no longer takes what is sent to it ({error}).");
+            if (error == SocketError.WouldBlock)
+            {
+                if (BatchLength <= MaxBacklog) return;
+                Log.Error($"{RemoteEndPoint} no longer takes what is sent to it.");
+            }
+            // With any other error the peer has left while something was on its way to it.
             Dispose();
             return;
         }

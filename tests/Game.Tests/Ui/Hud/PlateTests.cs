@@ -85,6 +85,21 @@ public sealed class PlateTests : CharacterHost
     }
 
     [Fact]
+    public void A_plate_gives_way_to_the_map_above_it()
+    {
+        var maud = _meadow.Enter<NonPlayer>(_meadow.PersonOf(Maud, new Vector3(0, 0, 6)));
+        Frames(90);
+        var (min, max) = AreaOf(maud);
+        Assert.True(min.X < max.X);
+
+        var map = (Rect)Global.UIManager.hud!.Transform.FindBelow("Minimap")!;
+        var middle = map.ToWorld(new Vector3((map.Min + map.Max) / 2, 0));
+        map.Position += new Vector3((min + max) / 2, middle.Z) - middle;
+        Frames(90);
+        Assert.Equal(default, AreaOf(maud));
+    }
+
+    [Fact]
     public void Plates_lie_below_popups_and_go_with_the_page()
     {
         var maud = _meadow.Enter<NonPlayer>(_meadow.PersonOf(Maud, new Vector3(0, 0, 4)));

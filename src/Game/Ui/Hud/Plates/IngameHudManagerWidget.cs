@@ -12,8 +12,8 @@ public sealed partial class IngameHudManagerWidget : UIHUD
     /// <summary>The plate that all others are copies of.</summary>
     [Authored] private IngameHudWidget? inGameHudWidgetObject;
 
-    /// <summary>Lies over the plates for a moment; those below it give way.</summary>
-    [Authored] private Engine.UI.Rect? _announcement;
+    /// <summary>Lie over the plates, which give way to those that are open.</summary>
+    [Authored] private Engine.UI.Rect[] _panels = [];
 
     private readonly Dictionary<Commander, IngameHudWidget> _inGameHudWidgets = [];
 
@@ -102,13 +102,19 @@ public sealed partial class IngameHudManagerWidget : UIHUD
             if (plate.ActiveAndEnabled) plate.UpdateForTargetCharacter(screen);
         SortingHudWidget();
         PlateCrowd.Spread(widgetList);
-        var isAnnouncing = _announcement && _announcement.Owner.Active;
         foreach (var plate in widgetList)
         {
             if (!plate.ActiveAndEnabled) continue;
-            if (isAnnouncing && plate.LiesUnder(_announcement!)) plate.GiveWay();
+            if (plate.IsInfoShown && IsCovered(plate)) plate.GiveWay();
             plate.Settle(screen);
         }
+    }
+
+    private bool IsCovered(IngameHudWidget plate)
+    {
+        foreach (var panel in _panels)
+            if (panel && panel.Owner.Active && plate.LiesUnder(panel)) return true;
+        return false;
     }
 
     private void Welcome(Commander character)
