@@ -36,24 +36,21 @@ public static class App
     {
         template.Transform.SetParent(store);
         template.AddComponent<RecycleObject>()._type = RecycleObjectType.SceneObjectInstance;
-        Take(template).Destroy(true);
-        Host.Current.Tick();
-
-        var copied = report.Time($"copy {what} and destroy it", () =>
-        {
-            for (var i = 0; i < InAFrame; i++) EngineObject.DestroyNow(template.Copy(Vector3.One, Quaternion.Identity));
-            Host.Current.Tick();
-        }, InAFrame);
-        var pooled = report.Time($"take {what} from its pool and return it", () =>
-        {
-            for (var i = 0; i < InAFrame; i++) Take(template).Destroy(true);
-            Host.Current.Tick();
-        }, InAFrame);
+        // Without room in its pool, whatever comes back is destroyed, and each use begins with a new copy.
+        var room = RecycleManager.MaxPerRecycleObjectCount;
+        RecycleManager.MaxPerRecycleObjectCount = -1;
+        var copied = report.Time($"use {what} once, copied anew", () => TakeAndReturn(template), InAFrame);
+        RecycleManager.MaxPerRecycleObjectCount = room;
+        var pooled = report.Time($"use {what} once, from its pool", () => TakeAndReturn(template), InAFrame);
         report.Ratio("pooled against copied, frames left out", pooled - frame, copied - frame, 0.1);
     }
 
-    private static RecycleObject Take(SceneObject template) =>
-        Global.RecycleManager.GetInstance(template, Vector3.One, Quaternion.Identity, null, activate: true)!;
+    private static void TakeAndReturn(SceneObject template)
+    {
+        for (var i = 0; i < InAFrame; i++)
+            Global.RecycleManager.GetInstance(template, Vector3.One, Quaternion.Identity, null, activate: true)!.Destroy(true);
+        Host.Current.Tick();
+    }
 
     private static void Events(Report report)
     {
