@@ -14,6 +14,9 @@ public sealed partial class IngameSetting
     private eWorldType _ingameBattleType = eWorldType.NONE;
     private eAutoModeType _AutoBattleMode;
 
+    /// <summary>The rules of messages begin anew too: they may still hold the world of a game that ended in this process.</summary>
+    public IngameSetting() => (WorldType, IngameID, IsPvp) = (eWorldType.NONE, 0, false);
+
     /// <summary>The entered world, or that of the story dungeon in it.</summary>
     public eWorldType WorldType
     {
