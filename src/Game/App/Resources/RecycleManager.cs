@@ -14,6 +14,10 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
     private static readonly Vector3 s_farAway = new(0, -10000, 0);
     private readonly Dictionary<int, RecycleObjectPool> _recycleObjectPoolMap = [];
 
+    /// <summary>The pool that was asked for last: a blow that hits a crowd asks for the same one again and again.</summary>
+    private RecycleObjectPool? _latestPool;
+    private int _latestKey;
+
     protected override string MissingSettingText => "RecycleManagerSetting is null.";
 
     public IReadOnlyDictionary<int, RecycleObjectPool> RecycleObjectPoolMap => _recycleObjectPoolMap;
@@ -88,8 +92,12 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
     public RecycleObjectPool GetRecycleObjectPool(SceneObject resourceObject, out bool isFirstAllocation)
     {
         var key = resourceObject.NameHash;
+        isFirstAllocation = false;
+        if (_latestPool is not null && key == _latestKey) return _latestPool;
+
         isFirstAllocation = !_recycleObjectPoolMap.TryGetValue(key, out var pool);
         if (pool is null) _recycleObjectPoolMap.Add(key, pool = new RecycleObjectPool(resourceObject, RootObject!.Transform));
+        (_latestKey, _latestPool) = (key, pool);
         return pool;
     }
 
@@ -98,6 +106,7 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
     {
         foreach (var pool in _recycleObjectPoolMap.Values) pool.recycleObjects.Clear();
         _recycleObjectPoolMap.Clear();
+        _latestPool = null;
         foreach (var kept in RootObject!.Transform.Children) EngineObject.Destroy(kept.Owner);
     }
 
