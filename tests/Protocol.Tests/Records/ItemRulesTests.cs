@@ -19,9 +19,10 @@ public class ItemRulesTests
 {
     private const int Sword = 1, Ring = 2, Rune = 3, Gem = 70, KeptGem = 71;
 
+    /// <summary>The rows of id 0 are placeholders, which no empty socket and no closed line may take for its own.</summary>
     public ItemRulesTests()
     {
-        Rows.Set<Item>("ID=1 ItemGroupType=Equipment ItemLevel=30 Grade=4 Tradeable=1 IsSell=1 Name=11",
+        Rows.Set<Item>("ID=0 ItemLevel=1000", "ID=1 ItemGroupType=Equipment ItemLevel=30 Grade=4 Tradeable=1 IsSell=1 Name=11",
             "ID=2 ItemGroupType=Equipment ItemLevel=10 Grade=5", "ID=3 ItemGroupType=Equipment ItemLevel=50",
             "ID=70 ItemLevel=4 Tradeable=1", "ID=71 ItemLevel=6");
         Rows.Set<EquipItem>("ID=1 EquipSlot=Weapon AttackPower=100 ItemEnchantGroupID=9 LineOptionGroup=1 UseOptionChange=1 SetID=5",
@@ -31,8 +32,8 @@ public class ItemRulesTests
         Rows.Set<ItemEnchantStat>("ID=1 EnchantStatGroupID=7 EnchantLv=2 AttackPower=20");
         Rows.Set<ItemEnchantCost>("ID=1 EnchantCostGroupID=6 EnchantLv=1", "ID=2 EnchantCostGroupID=6 EnchantLv=2");
         Rows.Set<OpenExpInfo>("Grade=4 GiveBasicEXP=5 GiveEXPPercentage=0.5 OpenNeedEXP=100|200|300", "Grade=5 OpenNeedEXP=100");
-        Rows.Set<GemInfo>("ID=70 StatType=AttackPower|Max_Hp StatValue=10|1000");
-        Rows.Set<OptionValue>("ID=8 OptionType=AttackPower LineValue=1|2|4");
+        Rows.Set<GemInfo>("ID=0 StatType=AttackPower StatValue=1000", "ID=70 StatType=AttackPower|Max_Hp StatValue=10|1000");
+        Rows.Set<OptionValue>("ID=0 OptionType=AttackPower LineValue=1000|1000|1000", "ID=8 OptionType=AttackPower LineValue=1|2|4");
         Rows.Set<SetItem>("SetID=5 SetCount=1|2 StatType=AttackPower|AttackPower StatValue=50|7.9");
         Rows.Set<Info>("Type=AttackPower BattlePowerCoefficientRatio=1.5", "Type=Max_Hp BattlePowerCoefficientRatio=0.1");
     }

@@ -64,14 +64,14 @@ public sealed class ItemStatus
     public static IEnumerable<(eStatType Type, float Value)> Contributions(t_equip_item equipItem)
     {
         foreach (var type in StatTypes) yield return (type, equipItem.CalculateStatValue(equipItem.enchant_level, type));
-        foreach (var id in equipItem.gem_socket_item_id)
+        foreach (var id in equipItem.Gems)
         {
             if (!GemInfo.Map_.TryGetValue(id, out var gem)) continue;
             foreach (var stat in gem.StatType.Zip(gem.StatValue)) yield return stat;
         }
         foreach (var (line, id) in equipItem.option_open_value_id.Index())
         {
-            if (!OptionValue.Map_.TryGetValue(id, out var option) || line >= option.LineValue.Length) continue;
+            if (id <= 0 || !OptionValue.Map_.TryGetValue(id, out var option) || line >= option.LineValue.Length) continue;
             yield return (option.OptionType, option.LineValue[line]);
         }
     }

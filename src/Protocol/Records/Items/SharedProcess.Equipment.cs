@@ -17,7 +17,7 @@ public static partial class SharedProcess
         if (equip.EquipSlot is eWearingEquipmentType.Rune or eWearingEquipmentType.Charm) return 0;
 
         var gems = 0f;
-        foreach (var gem in equipItem.gem_socket_item_id) gems += Item.Map_.GetValueOrDefault(gem)?.ItemLevel ?? 0;
+        foreach (var gem in equipItem.Gems) gems += Item.Map_.GetValueOrDefault(gem)?.ItemLevel ?? 0;
         return (equipItem.tblItemEnchantGroup?.ItemLevelCoefficient ?? 0) * enchantLevel + item.ItemLevel + gems;
     }
 
