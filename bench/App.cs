@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Bench.Bodies;
 using Engine;
@@ -16,6 +17,11 @@ public static class App
     /// <summary>How many objects come and go between two frames.</summary>
     private const int InAFrame = 50;
 
+    /// <summary>Enough that each measured time holds its share of clearing away what the copies leave behind.</summary>
+    private const int Frames = 500;
+
+    private static readonly RecycleObject[] s_crowd = new RecycleObject[InAFrame];
+
     public static void Run(Report report)
     {
         using var host = new Host(new HostSettings { ContentFolder = Options.Content });
@@ -26,31 +32,72 @@ public static class App
         // As a loaded template does, they sleep although their copies wake.
         var store = new SceneObject("Templates");
         store.SetActive(false);
-        var frame = report.Time("a frame in which nothing happens", () => Host.Current.Tick());
-        Compare(report, "an effect", Effect(), store.Transform, frame);
-        Compare(report, "a body", Mannequin.Make(0).Animator.Owner, store.Transform, frame);
+        var smallest = Assets.Load<SceneObject>("FX_Prefabs/Common/FX_Spawn_UP01")!.Copy();
+        Compare(report, "the game's smallest effect", smallest, store.Transform);
+        Compare(report, "an effect of five objects", Effect(), store.Transform);
+        Compare(report, "a body", Mannequin.Make(0).Animator.Owner, store.Transform);
         Events(report);
     }
 
-    private static void Compare(Report report, string what, SceneObject template, Transform store, Figure frame)
+    private static void Compare(Report report, string what, SceneObject template, Transform store)
     {
         template.Transform.SetParent(store);
-        template.AddComponent<RecycleObject>()._type = RecycleObjectType.SceneObjectInstance;
+        template.EnsureComponent<RecycleObject>()._type = RecycleObjectType.SceneObjectInstance;
         // Without room in its pool, whatever comes back is destroyed, and each use begins with a new copy.
         var room = RecycleManager.MaxPerRecycleObjectCount;
         RecycleManager.MaxPerRecycleObjectCount = -1;
-        var copied = report.Time($"use {what} once, copied anew", () => TakeAndReturn(template), InAFrame);
+        var copied = TimeUse(report, $"{what}, copied anew", template);
+        var copiedCrowd = TimeCrowd(template);
         RecycleManager.MaxPerRecycleObjectCount = room;
-        var pooled = report.Time($"use {what} once, from its pool", () => TakeAndReturn(template), InAFrame);
-        report.Ratio("pooled against copied, frames left out", pooled - frame, copied - frame, 0.1);
+        var pooled = TimeUse(report, $"{what}, from its pool", template);
+        var pooledCrowd = TimeCrowd(template);
+        report.Ratio("pooled against copied", pooled, copied, 0.1);
+        report.Line($"{InAFrame} at once that live through a frame: {pooledCrowd:F0} ns each against {copiedCrowd:F0}, {pooledCrowd / copiedCrowd:F2} times");
     }
 
-    private static void TakeAndReturn(SceneObject template)
+    /// <summary>What each use adds to a frame in which the object was used before: the frame itself is not part of it.</summary>
+    private static Figure TimeUse(Report report, string what, SceneObject template)
     {
-        for (var i = 0; i < InAFrame; i++)
-            Global.RecycleManager.GetInstance(template, Vector3.One, Quaternion.Identity, null, activate: true)!.Destroy(true);
-        Host.Current.Tick();
+        var once = report.Time($"a frame with {what}", () => TakeAndReturn(template, 1), Frames);
+        var often = report.Time($"as often as {1 + InAFrame} times", () => TakeAndReturn(template, 1 + InAFrame), Frames);
+        var added = often - once;
+        report.Line($"each use more costs {added.Milliseconds * 1_000_000 / InAFrame / Frames:F1} ns");
+        return added;
     }
+
+    private static void TakeAndReturn(SceneObject template, int times)
+    {
+        for (var frame = 0; frame < Frames; frame++)
+        {
+            for (var i = 0; i < times; i++) Take(template).Destroy(true);
+            Host.Current.Tick();
+        }
+    }
+
+    /// <summary>Nanoseconds to take and return one of many that are there at the same time; the frames are not counted.</summary>
+    private static double TimeCrowd(SceneObject template)
+    {
+        var rounds = new double[15];
+        foreach (ref var round in rounds.AsSpan())
+        {
+            for (var frame = 0; frame < Frames; frame++)
+            {
+                var start = Stopwatch.GetTimestamp();
+                foreach (ref var one in s_crowd.AsSpan()) one = Take(template);
+                round += Stopwatch.GetTimestamp() - start;
+                Host.Current.Tick();
+                start = Stopwatch.GetTimestamp();
+                foreach (var one in s_crowd) one.Destroy(true);
+                round += Stopwatch.GetTimestamp() - start;
+                Host.Current.Tick();
+            }
+        }
+        Array.Sort(rounds);
+        return rounds[rounds.Length / 2] / Stopwatch.Frequency * 1_000_000_000 / Frames / InAFrame;
+    }
+
+    private static RecycleObject Take(SceneObject template) =>
+        Global.RecycleManager.GetInstance(template, Vector3.One, Quaternion.Identity, null, activate: true)!;
 
     private static void Events(Report report)
     {

@@ -71,7 +71,7 @@ internal sealed class AssetStore
     public void FreeUnused()
     {
         // The originals of templates sleep in a scene that would keep them.
-        var templates = Scenes.Templates.Roots.ConvertAll(static root => new WeakReference<Transform>(root));
+        var templates = Scenes.Templates.Roots.Select(static root => new WeakReference<Transform>(root)).ToArray();
         Scenes.Templates.Roots.Clear();
         foreach (var entry in _entries.Values) entry.Loosen();
         GC.Collect();

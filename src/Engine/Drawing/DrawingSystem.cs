@@ -62,7 +62,7 @@ public sealed class DrawingSystem
 
     internal void Add(Renderer renderer)
     {
-        if (!renderer.IsListed) Renderers.Add(renderer);
+        if (!renderer.IsListed) Renderers.AddQuickly(renderer);
         renderer.IsListed = true;
     }
 

@@ -103,7 +103,7 @@ public abstract partial class Renderer : Component
     {
         Host.Current.Drawing.HasSleepers = true;
         if (OnCanvas) UI.Canvas.MarkAbove(Transform);
-        Show(false);
+        if (Visible) Show(false);
     }
 
     internal void Show(bool visible)

@@ -2,38 +2,31 @@ namespace Engine;
 
 /// <summary>
 /// The running components that override one kind of step, by class order, then age. What joins while the list runs gets its
-/// first step the next time. A frame does no more than walk through an array: whoever stops is replaced by a component that does
-/// nothing.
+/// first step the next time. Who is switched off stays until the list runs again: many go in one pass, and who is back by then
+/// never left.
 /// </summary>
 internal sealed class StepList(Hook hook)
 {
-    private readonly IdleComponent _idle = new();
     private readonly List<Component> _joining = [];
     private Component[] _items = new Component[256];
 
-    /// <summary>The places of all items in the order, also of those that have stopped.</summary>
+    /// <summary>The places of all items in the order.</summary>
     private long[] _places = new long[256];
     private int _count;
-    private bool _hasIdle;
 
-    public void Add(Component component)
+    public Hook Hook => hook;
+
+    /// <summary>Takes the component in if it awaits these steps.</summary>
+    public void Add(Component component, Hook awaited)
     {
-        if ((component.Hooks & hook) != 0) _joining.Add(component);
+        if ((awaited & hook) != 0) _joining.AddQuickly(component);
     }
 
-    public void Remove(Component component)
+    /// <param name="tidy">Somebody in the list was switched off.</param>
+    public void Run(bool tidy)
     {
-        if ((component.Hooks & hook) == 0 || _joining.RemoveNewest(component)) return;
-        var at = Array.BinarySearch(_places, 0, _count, PlaceOf(component));
-        if (at < 0 || !ReferenceEquals(_items[at], component)) return;
-        _items[at] = _idle;
-        _hasIdle = true;
-    }
-
-    public void Run()
-    {
-        if (_hasIdle) DropIdle();
         if (_joining.Count > 0) MergeJoining();
+        if (tidy) DropSleepers();
         for (var next = 0; next < _count;) next = RunFrom(next);
     }
 
@@ -64,18 +57,23 @@ internal sealed class StepList(Hook hook)
         return i;
     }
 
-    private void DropIdle()
+    private void DropSleepers()
     {
+        Host.Current.Steps.Sleepers &= ~hook;
         var kept = 0;
         for (var i = 0; i < _count; i++)
         {
-            if (ReferenceEquals(_items[i], _idle)) continue;
-            _items[kept] = _items[i];
-            _places[kept++] = _places[i];
+            var item = _items[i];
+            if (!item.Stepping)
+            {
+                item.Awaited |= hook;
+                continue;
+            }
+            if (kept != i) (_items[kept], _places[kept]) = (item, _places[i]);
+            kept++;
         }
         Array.Clear(_items, kept, _count - kept);
         _count = kept;
-        _hasIdle = false;
     }
 
     /// <summary>Merges from the back, so that a frame in which many objects appear costs one pass.</summary>

@@ -9,18 +9,13 @@ internal sealed class Steps
     private readonly StepList _frame = new(Hook.Frame);
     private readonly StepList _late = new(Hook.LateFrame);
 
+    /// <summary>The steps that somebody got who is switched off now.</summary>
+    public Hook Sleepers { get; set; }
+
     public void Add(Component component)
     {
-        component.Standing = StepStanding.Waking;
-        _waking.Add(component);
-    }
-
-    public void Remove(Component component)
-    {
-        component.Standing = StepStanding.Outside;
-        _physics.Remove(component);
-        _frame.Remove(component);
-        _late.Remove(component);
+        component.Waking = true;
+        _waking.AddQuickly(component);
     }
 
     public void RunPhysics() => Run(_physics);
@@ -34,16 +29,18 @@ internal sealed class Steps
         // Start hooks may add components, whose start hooks then run here too.
         for (var i = 0; i < _waking.Count; i++) Admit(_waking[i]);
         _waking.Clear();
-        steps.Run();
+        steps.Run(tidy: (Sleepers & steps.Hook) != 0);
     }
 
     private void Admit(Component component)
     {
-        component.Standing = component.Stepping ? StepStanding.Listed : StepStanding.Outside;
+        component.Waking = false;
         if (!component.Stepping) return;
-        _physics.Add(component);
-        _frame.Add(component);
-        _late.Add(component);
-        if (!component.Started) component.Start();
+        var awaited = component.Awaited;
+        component.Awaited = 0;
+        _physics.Add(component, awaited);
+        _frame.Add(component, awaited);
+        _late.Add(component, awaited);
+        if ((awaited & Hook.Started) != 0) component.Start();
     }
 }

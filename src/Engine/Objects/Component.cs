@@ -16,6 +16,7 @@ public abstract partial class Component : EngineObject
     {
         Kind = ComponentKind.Of(GetType());
         Hooks = Kind.Hooks;
+        Awaited = Hooks & (Hook.Started | Hook.Steps);
     }
 
     public SceneObject Owner => _owner ?? GoneException.Throw<SceneObject>(this);
@@ -53,9 +54,11 @@ public abstract partial class Component : EngineObject
     /// <summary>True while steps may reach the component.</summary>
     internal bool Stepping => _running && !Gone;
 
-    internal StepStanding Standing { get; set; }
+    /// <summary>Was switched on since the last step, and perhaps off again.</summary>
+    internal bool Waking { get; set; }
 
-    internal bool Started { get; private set; }
+    /// <summary>The start hook until it has run, and the steps in whose lists the component does not stand.</summary>
+    internal Hook Awaited { get; set; }
 
     protected virtual void OnCreated() { }
     protected virtual void OnEnabled() { }
@@ -92,21 +95,26 @@ public abstract partial class Component : EngineObject
         if (_running == runs) return;
         _running = runs;
         if (!runs) LeaveSteps();
-        else if (Standing == StepStanding.Outside && (Hooks & (Hook.Started | Hook.Steps)) != 0) Host.Current.Steps.Add(this);
+        else if (Awaited != 0 && !Waking) Host.Current.Steps.Add(this);
         if ((Hooks & (runs ? Hook.Enabled : Hook.Disabled)) != 0) CallSwitched();
     }
 
-    internal void Start()
+    internal void Start() => Call(Hook.Started);
+
+    internal void PhysicsTick()
     {
-        Started = true;
-        Call(Hook.Started);
+        if (Stepping) OnPhysicsTick();
     }
 
-    internal void PhysicsTick() => OnPhysicsTick();
+    internal void Frame()
+    {
+        if (Stepping) OnFrame();
+    }
 
-    internal void Frame() => OnFrame();
-
-    internal void LateFrame() => OnLateFrame();
+    internal void LateFrame()
+    {
+        if (Stepping) OnLateFrame();
+    }
 
     internal override bool AwaitsRemoval => Gone && _owner is not null;
 
@@ -127,7 +135,7 @@ public abstract partial class Component : EngineObject
 
     private void LeaveSteps()
     {
-        if (Standing == StepStanding.Listed) Host.Current.Steps.Remove(this);
+        if ((Hooks & Hook.Steps & ~Awaited) is not 0 and var steps) Host.Current.Steps.Sleepers |= steps;
     }
 
     internal override void Remove()

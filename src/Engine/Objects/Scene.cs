@@ -14,5 +14,5 @@ public sealed class Scene(string name, bool live = true)
     /// <summary>The objects without parent.</summary>
     public IReadOnlyList<Transform> RootObjects => Roots;
 
-    internal List<Transform> Roots { get; } = [];
+    internal TransformList Roots { get; } = new();
 }

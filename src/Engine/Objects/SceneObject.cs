@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Maths;
 
 namespace Engine;
@@ -91,6 +90,13 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>Makes the object, wherever it came from, a root object of the active scene, with which it then goes.</summary>
     public void JoinActiveScene() => Transform.MoveTo(Scenes.Active);
 
+    /// <summary>Switches the object off and puts it away below another, which sleeps and is no part of it.</summary>
+    public void Retire(Transform store)
+    {
+        SetActive(false);
+        Transform.Move(store);
+    }
+
     public override bool CallByName(string method, object? argument)
     {
         if (method != nameof(SetActive)) return false;
@@ -111,7 +117,7 @@ public sealed partial class SceneObject : EngineObject
         if (!active && HasRoutines) Host.Current.Routines.StopAll(this);
         // Hooks may add, remove and move components and children. Then a walk begins anew: who follows already is passed quickly.
         while (!TellComponents()) { }
-        while (_transform is { ChildCount: > 0 } transform && Active == active && !TellChildren(transform, active)) { }
+        while (_transform is { ChildCount: > 0 } transform && Active == active && !TellChildren(transform.Children, active)) { }
     }
 
     private bool TellComponents()
@@ -125,16 +131,16 @@ public sealed partial class SceneObject : EngineObject
         return true;
     }
 
-    private bool TellChildren(Transform transform, bool active)
+    private bool TellChildren(TransformList children, bool active)
     {
-        var changes = transform.ChildChanges;
-        foreach (var child in transform.ChildSpan)
+        var changes = children.Changes;
+        foreach (var child in children.Span)
         {
             var below = child.Owner;
             var follows = active && below.ActiveSelf && !below.Gone;
             if (follows == below.Active) continue;
             below.Switch(follows);
-            if (transform.ChildChanges != changes || Active != active) return false;
+            if (children.Changes != changes || Active != active) return false;
         }
         return true;
     }

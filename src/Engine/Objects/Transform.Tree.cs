@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -10,7 +9,7 @@ public partial class Transform
     public Transform Root => Parent is null ? this : Parent.Root;
 
     /// <summary>The children in drawing and search order.</summary>
-    public ReadList<Transform> Children => new(_children);
+    public TransformList Children => _children;
 
     /// <summary>The place among the siblings; larger numbers than there are siblings mean the last place.</summary>
     public int SiblingIndex
@@ -19,18 +18,15 @@ public partial class Transform
         set
         {
             var siblings = Siblings;
-            siblings.Remove(this);
-            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
-            ParentChildrenChanged();
+            siblings.Move(this, Math.Clamp(value, 0, siblings.Count - 1));
+            Parent?.OnChildrenChanged();
         }
     }
 
-    internal ReadOnlySpan<Transform> ChildSpan => CollectionsMarshal.AsSpan(_children);
+    /// <summary>Kept by the list of its siblings.</summary>
+    internal int SiblingPlace { get; set; }
 
-    /// <summary>Counts how often children came, went or changed places.</summary>
-    internal int ChildChanges { get; private set; }
-
-    private List<Transform> Siblings => Parent?._children ?? Owner.RootScene.Roots;
+    private TransformList Siblings => Parent?._children ?? Owner.RootScene.Roots;
 
     public Transform GetChild(int index) => _children[index];
 
@@ -106,7 +102,7 @@ public partial class Transform
     {
         JoinUnseen(parent);
         OnParentSet();
-        ParentChildrenChanged();
+        Parent?.OnChildrenChanged();
     }
 
     /// <summary>As <see cref="Join"/>, while the parent is still being built.</summary>
@@ -118,21 +114,21 @@ public partial class Transform
 
     internal void Leave()
     {
-        Siblings.RemoveNewest(this);
-        ParentChildrenChanged();
+        Siblings.Remove(this);
+        Parent?.OnChildrenChanged();
         Parent = null;
     }
 
     internal void TakePlaceOf(Transform old)
     {
-        var siblings = old.Siblings;
-        siblings[siblings.IndexOf(old)] = this;
+        old.Siblings.Replace(old, this);
         Parent = old.Parent;
-        if (Parent is not null) Parent.ChildChanges++;
-        _children.AddRange(old._children);
-        foreach (var child in _children) child.Parent = this;
+        foreach (var child in old._children.Span)
+        {
+            _children.Add(child);
+            child.Parent = this;
+        }
         old._children.Clear();
-        old.ChildChanges++;
         // Whatever is below a stale transform counts as stale already, which the children are not.
         _stale = false;
         SetLocal(old._localPosition, old._localRotation, old._localScale);
@@ -153,14 +149,7 @@ public partial class Transform
     /// <summary>Hears that it stands below another parent, before its kept world placement is restored.</summary>
     private protected virtual void OnParentSet() { }
 
-    private void ParentChildrenChanged()
-    {
-        if (Parent is null) return;
-        Parent.ChildChanges++;
-        Parent.OnChildrenChanged();
-    }
-
-    private void Move(Transform? parent)
+    internal void Move(Transform? parent)
     {
         Leave();
         Join(parent);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Maths;
 
 namespace Engine;
@@ -7,7 +6,7 @@ namespace Engine;
 /// <summary>An object's place in the scene's tree and in the world. World values are worked out when they are asked for.</summary>
 public partial class Transform : Component
 {
-    private readonly List<Transform> _children = [];
+    private readonly TransformList _children = new();
     private Vector3 _localPosition;
     private Quaternion _localRotation = Quaternion.Identity;
     private Vector3 _localScale = Vector3.One;
@@ -169,7 +168,7 @@ public partial class Transform : Component
         // Whatever is below a stale transform is stale already.
         if (_stale) return;
         _stale = true;
-        foreach (var child in CollectionsMarshal.AsSpan(_children)) child.Invalidate();
+        foreach (var child in _children.Span) child.Invalidate();
     }
 
     private void Refresh()

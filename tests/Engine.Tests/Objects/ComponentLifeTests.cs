@@ -1,5 +1,5 @@
 
-namespace Engine.Tests;
+namespace Engine.Tests.Objects;
 
 public sealed class ComponentLifeTests : HeadlessHost
 {
@@ -56,6 +56,23 @@ public sealed class ComponentLifeTests : HeadlessHost
             Frames(1);
             return string.Join(' ', s_calls);
         }
+    }
+
+    [Fact]
+    public void WhoIsSwitchedOffInsideAStepGetsNoMoreUntilItIsOnAgain()
+    {
+        var steps = new List<string>();
+        var first = new SceneObject("first").AddComponent<Script>();
+        var second = new SceneObject("second").AddComponent<Script>();
+        second.EachFrame = () => steps.Add("second");
+        Frames(1);
+        first.EachFrame = () => second.Enabled = false;
+        Frames(2);
+        first.EachFrame = () => steps.Add("first");
+        Frames(1);
+        second.Enabled = true;
+        Frames(1);
+        Assert.Equal(["second", "first", "first", "second"], steps);
     }
 
     private sealed class Probe : Component

@@ -37,6 +37,33 @@ public sealed class TreeTests : HeadlessHost
     }
 
     [Fact]
+    public void SiblingsKeepTheirOrderWhoeverComesAndGoes()
+    {
+        var (parent, chance) = (new SceneObject("parent").Transform, new Random(7));
+        var expected = new List<Transform>();
+        var away = Enumerable.Range(0, 30).Select(i => new SceneObject($"{i}").Transform).ToList();
+        for (var turn = 0; turn < 3000; turn++)
+        {
+            var (from, to) = chance.Next(2) == 0 ? (away, expected) : (expected, away);
+            if (from.Count == 0) continue;
+            var one = from[chance.Next(from.Count)];
+            from.Remove(one);
+            to.Add(one);
+            one.SetParent(ReferenceEquals(to, expected) ? parent : null);
+            if (turn % 10 == 0 && expected.Count > 0)
+            {
+                var (moved, place) = (expected[chance.Next(expected.Count)], chance.Next(expected.Count + 2));
+                moved.SiblingIndex = place;
+                expected.Remove(moved);
+                expected.Insert(Math.Min(place, expected.Count), moved);
+            }
+            Assert.Equal(expected.Count, parent.ChildCount);
+            // Not every time, or no more than one would ever have left since the last look.
+            if (turn % 7 == 0) Assert.Equal(expected, parent.Children);
+        }
+    }
+
+    [Fact]
     public void StandsOnAPathAndLooksAlongIt()
     {
         var driver = new SceneObject().Transform;

@@ -62,7 +62,7 @@ public sealed partial class RecycleObject : Component
     /// <summary>Gives the object back, after its effect has died out unless it must be now. Without a pool it is destroyed.</summary>
     public void Destroy(bool isImmediately)
     {
-        if (!this || Global.applicationIsQuitting || Global.Instance == null) return;
+        if (!this || Global.applicationIsQuitting || !Global.Instance) return;
         if (ParentRecycleObjectPool is not null && !IsUsing) return;
         var diesOut = !isImmediately && !Global.DestroyRecycleObjectImmediately && !IsFadingOut && _fxRoot.Live() is { smoothDestroy: true };
         if (diesOut) _fadeOut = Global.StartRoutine(ReturnAfterEffect());
@@ -141,8 +141,7 @@ public sealed partial class RecycleObject : Component
         Age = 0;
         OneTimeLifeTime = -1;
         IsPauseState = false;
-        Owner.SetActive(false);
-        Transform.SetParent(pool.recycleObjectDepository.Transform, keepWorld: false);
+        Owner.Retire(pool.recycleObjectDepository.Transform);
         pool.recycleObjects.Enqueue(this);
     }
 }
