@@ -1,4 +1,5 @@
 using System.Drawing;
+using System.Runtime.CompilerServices;
 using Engine.Backend;
 using Maths;
 
@@ -93,17 +94,19 @@ public abstract partial class Renderer : Component
         return s_missing;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected override void OnEnabled()
     {
         Host.Current.Drawing.Add(this);
         UI.Canvas.MarkAbove(Transform);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected override void OnDisabled()
     {
         Host.Current.Drawing.HasSleepers = true;
         if (OnCanvas) UI.Canvas.MarkAbove(Transform);
-        if (Visible) Show(false);
+        Show(false);
     }
 
     internal void Show(bool visible)

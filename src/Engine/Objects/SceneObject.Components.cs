@@ -102,7 +102,7 @@ public sealed partial class SceneObject
     internal void Detach(Component component)
     {
         if (component.Hooks != 0) Unhook(component);
-        _components.RemoveNewest(component);
+        _components.RemoveAt(_components.LastIndexOf(component));
         _componentChanges++;
         if (ReferenceEquals(component, _transform)) _transform = null;
     }

@@ -67,11 +67,7 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
         recycleObjectPool.Required++;
         var instance = recycleObjectPool.TakeIdle() ?? Make(recycleObjectPool);
         instance.BeginUse();
-        var copy = instance.Owner;
-        if (parent) copy.Transform.SetParent(parent, keepWorld: false);
-        else copy.JoinActiveScene();
-        copy.Transform.SetPositionAndRotation(position, rotation);
-        copy.SetActive(activate);
+        instance.Owner.Appear(parent, position, rotation, activate);
         instance.OnInitializeCallback?.Invoke();
         return instance;
     }
@@ -91,14 +87,8 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
 
     public RecycleObjectPool GetRecycleObjectPool(SceneObject resourceObject, out bool isFirstAllocation)
     {
-        var key = resourceObject.NameHash;
         isFirstAllocation = false;
-        if (_latestPool is not null && key == _latestKey) return _latestPool;
-
-        isFirstAllocation = !_recycleObjectPoolMap.TryGetValue(key, out var pool);
-        if (pool is null) _recycleObjectPoolMap.Add(key, pool = new RecycleObjectPool(resourceObject, RootObject!.Transform));
-        (_latestKey, _latestPool) = (key, pool);
-        return pool;
+        return _latestPool is not null && resourceObject.NameHash == _latestKey ? _latestPool : FindPool(resourceObject, out isFirstAllocation);
     }
 
     /// <summary>Destroys all idle copies and forgets the pools; what is in use stays with its owners.</summary>
@@ -108,6 +98,14 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
         _recycleObjectPoolMap.Clear();
         _latestPool = null;
         foreach (var kept in RootObject!.Transform.Children) EngineObject.Destroy(kept.Owner);
+    }
+
+    private RecycleObjectPool FindPool(SceneObject resourceObject, out bool isFirstAllocation)
+    {
+        _latestKey = resourceObject.NameHash;
+        isFirstAllocation = !_recycleObjectPoolMap.TryGetValue(_latestKey, out _latestPool);
+        if (_latestPool is null) _recycleObjectPoolMap.Add(_latestKey, _latestPool = new RecycleObjectPool(resourceObject, RootObject!.Transform));
+        return _latestPool;
     }
 
     /// <summary>Makes as many copies as the template asks for, and gives one.</summary>
