@@ -1,5 +1,4 @@
 using System.Drawing;
-using System.Runtime.CompilerServices;
 using Engine.Backend;
 using Maths;
 
@@ -94,14 +93,12 @@ public abstract partial class Renderer : Component
         return s_missing;
     }
 
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected override void OnEnabled()
     {
         Host.Current.Drawing.Add(this);
         UI.Canvas.MarkAbove(Transform);
     }
 
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected override void OnDisabled()
     {
         Host.Current.Drawing.HasSleepers = true;

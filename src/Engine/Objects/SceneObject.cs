@@ -1,5 +1,3 @@
-using System.Numerics;
-using System.Runtime.CompilerServices;
 using Maths;
 
 namespace Engine;
@@ -92,28 +90,6 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>Makes the object, wherever it came from, a root object of the active scene, with which it then goes.</summary>
     public void JoinActiveScene() => Transform.MoveTo(Scenes.Active);
 
-    /// <summary>Puts the object to a place of the world, below a parent or as a root object of the active scene, where it then wakes or sleeps.</summary>
-    public void Appear(Transform? parent, in Vector3 position, in Quaternion rotation, bool active)
-    {
-        if (parent) Transform.SetParent(parent, keepWorld: false);
-        else
-        {
-            Transform.Leave();
-            if (!ReferenceEquals(_scene, Scenes.Active)) _scene = Scenes.Active;
-            Transform.Join(null);
-        }
-        Transform.SetPositionAndRotation(position, rotation);
-        ActiveSelf = active;
-        FollowActivity();
-    }
-
-    /// <summary>Switches the object off and puts it away below another, which sleeps and is no part of it.</summary>
-    public void Retire(Transform store)
-    {
-        SetActive(false);
-        Transform.Move(store);
-    }
-
     public override bool CallByName(string method, object? argument)
     {
         if (method != nameof(SetActive)) return false;
@@ -130,20 +106,13 @@ public sealed partial class SceneObject : EngineObject
 
     private void Switch(bool active)
     {
-        SwitchAlone(active);
-        while (_transform is { ChildCount: > 0 } transform && Active == active && !TellChildren(transform.Children, active)) { }
-    }
-
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private void SwitchAlone(bool active)
-    {
         Active = active;
         if (!active && HasRoutines) Host.Current.Routines.StopAll(this);
         // Hooks may add, remove and move components and children. Then a walk begins anew: who follows already is passed quickly.
         while (!TellComponents()) { }
+        while (_transform is { ChildCount: > 0 } transform && Active == active && !TellChildren(transform.Children, active)) { }
     }
 
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private bool TellComponents()
     {
         var changes = _componentChanges;
@@ -163,9 +132,7 @@ public sealed partial class SceneObject : EngineObject
             var below = child.Owner;
             var follows = active && below.ActiveSelf && !below.Gone;
             if (follows == below.Active) continue;
-            // Most have nobody below them, and are told without a call.
-            if (child.ChildCount == 0) below.SwitchAlone(follows);
-            else below.Switch(follows);
+            below.Switch(follows);
             if (children.Changes != changes || Active != active) return false;
         }
         return true;

@@ -149,7 +149,7 @@ public partial class Transform
     /// <summary>Hears that it stands below another parent, before its kept world placement is restored.</summary>
     private protected virtual void OnParentSet() { }
 
-    internal void Move(Transform? parent)
+    private void Move(Transform? parent)
     {
         Leave();
         Join(parent);

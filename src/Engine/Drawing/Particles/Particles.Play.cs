@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using Maths;
 
 namespace Engine;
@@ -66,7 +65,6 @@ public sealed partial class Particles
 
     protected override void OnLateFrame() => Advance(UnscaledTime ? Clock.UnscaledDelta : Clock.Delta);
 
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void BeginRound()
     {
         Playing = true;

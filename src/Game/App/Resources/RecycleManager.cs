@@ -67,7 +67,11 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
         recycleObjectPool.Required++;
         var instance = recycleObjectPool.TakeIdle() ?? Make(recycleObjectPool);
         instance.BeginUse();
-        instance.Owner.Appear(parent, position, rotation, activate);
+        var copy = instance.Owner;
+        if (parent) copy.Transform.SetParent(parent, keepWorld: false);
+        else copy.JoinActiveScene();
+        copy.Transform.SetPositionAndRotation(position, rotation);
+        copy.SetActive(activate);
         instance.OnInitializeCallback?.Invoke();
         return instance;
     }

@@ -141,7 +141,8 @@ public sealed partial class RecycleObject : Component
         Age = 0;
         OneTimeLifeTime = -1;
         IsPauseState = false;
-        Owner.Retire(pool.recycleObjectDepository.Transform);
+        Owner.SetActive(false);
+        Transform.SetParent(pool.recycleObjectDepository.Transform, keepWorld: false);
         pool.recycleObjects.Enqueue(this);
     }
 }
