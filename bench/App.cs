@@ -18,7 +18,7 @@ public static class App
     private const int InAFrame = 50;
 
     /// <summary>Enough that each measured time holds its share of clearing away what the copies leave behind.</summary>
-    private const int Frames = 500;
+    private const int Frames = 100;
 
     private static readonly RecycleObject[] s_crowd = new RecycleObject[InAFrame];
 
@@ -32,50 +32,56 @@ public static class App
         // As a loaded template does, they sleep although their copies wake.
         var store = new SceneObject("Templates");
         store.SetActive(false);
-        var smallest = Assets.Load<SceneObject>("FX_Prefabs/Common/FX_Spawn_UP01")!.Copy();
-        Compare(report, "the game's smallest effect", smallest, store.Transform);
-        Compare(report, "an effect of five objects", Effect(), store.Transform);
-        Compare(report, "a body", Mannequin.Make(0).Animator.Owner, store.Transform);
+        var effects = Directory.GetFiles(Options.Content, "fx_*.template", SearchOption.AllDirectories).Select(Load).ToArray();
+        Compare(report, $"the game's {effects.Length} effects", effects, store.Transform);
+        Compare(report, "bodies", [Mannequin.Make(0).Animator.Owner], store.Transform);
         Events(report);
     }
 
-    private static void Compare(Report report, string what, SceneObject template, Transform store)
+    private static SceneObject Load(string file) =>
+        Assets.Load<SceneObject>(Path.ChangeExtension(Path.GetRelativePath(Options.Content, file), null))!.Copy();
+
+    private static void Compare(Report report, string what, SceneObject[] templates, Transform store)
     {
-        template.Transform.SetParent(store);
-        template.EnsureComponent<RecycleObject>()._type = RecycleObjectType.SceneObjectInstance;
+        foreach (var template in templates)
+        {
+            template.Transform.SetParent(store);
+            template.EnsureComponent<RecycleObject>()._type = RecycleObjectType.SceneObjectInstance;
+        }
         // Without room in its pool, whatever comes back is destroyed, and each use begins with a new copy.
         var room = RecycleManager.MaxPerRecycleObjectCount;
         RecycleManager.MaxPerRecycleObjectCount = -1;
-        var copied = TimeUse(report, $"{what}, copied anew", template);
-        var copiedCrowd = TimeCrowd(template);
+        var copied = TimeUse(report, $"{what}, copied anew", templates);
+        var copiedCrowd = TimeCrowd(templates);
         RecycleManager.MaxPerRecycleObjectCount = room;
-        var pooled = TimeUse(report, $"{what}, from its pool", template);
-        var pooledCrowd = TimeCrowd(template);
+        var pooled = TimeUse(report, $"{what}, from their pools", templates);
+        var pooledCrowd = TimeCrowd(templates);
         report.Ratio("pooled against copied", pooled, copied, 0.1);
         report.Line($"{InAFrame} at once that live through a frame: {pooledCrowd:F0} ns each against {copiedCrowd:F0}, {pooledCrowd / copiedCrowd:F2} times");
     }
 
     /// <summary>What each use adds to a frame in which the object was used before: the frame itself is not part of it.</summary>
-    private static Figure TimeUse(Report report, string what, SceneObject template)
+    private static Figure TimeUse(Report report, string what, SceneObject[] templates)
     {
-        var once = report.Time($"a frame with {what}", () => TakeAndReturn(template, 1), Frames);
-        var often = report.Time($"as often as {1 + InAFrame} times", () => TakeAndReturn(template, 1 + InAFrame), Frames);
+        var once = report.Time($"a frame with {what}", () => TakeAndReturn(templates, 1), Frames);
+        var often = report.Time($"as often as {1 + InAFrame} times", () => TakeAndReturn(templates, 1 + InAFrame), Frames);
         var added = often - once;
-        report.Line($"each use more costs {added.Milliseconds * 1_000_000 / InAFrame / Frames:F1} ns");
+        report.Line($"each use more costs {added.Milliseconds * 1_000_000 / InAFrame / Frames / templates.Length:F1} ns");
         return added;
     }
 
-    private static void TakeAndReturn(SceneObject template, int times)
+    private static void TakeAndReturn(SceneObject[] templates, int times)
     {
         for (var frame = 0; frame < Frames; frame++)
         {
-            for (var i = 0; i < times; i++) Take(template).Destroy(true);
+            foreach (var template in templates)
+                for (var i = 0; i < times; i++) Take(template).Destroy(true);
             Host.Current.Tick();
         }
     }
 
     /// <summary>Nanoseconds to take and return one of many that are there at the same time; the frames are not counted.</summary>
-    private static double TimeCrowd(SceneObject template)
+    private static double TimeCrowd(SceneObject[] templates)
     {
         var rounds = new double[15];
         foreach (ref var round in rounds.AsSpan())
@@ -83,7 +89,7 @@ public static class App
             for (var frame = 0; frame < Frames; frame++)
             {
                 var start = Stopwatch.GetTimestamp();
-                foreach (ref var one in s_crowd.AsSpan()) one = Take(template);
+                for (var i = 0; i < InAFrame; i++) s_crowd[i] = Take(templates[i % templates.Length]);
                 round += Stopwatch.GetTimestamp() - start;
                 Host.Current.Tick();
                 start = Stopwatch.GetTimestamp();
@@ -114,15 +120,5 @@ public static class App
         }, Many);
         report.Line($"it allocates {told.BytesPerOperation:F0} B, promised none: {(told.BytesPerOperation == 0 ? "holds" : "MISSED")}");
         GC.KeepAlive(heard);
-    }
-
-    private static SceneObject Effect()
-    {
-        var effect = new SceneObject("FX_Spark");
-        effect.AddComponent<FxRoot>();
-        effect.AddComponent<AudioSource>();
-        for (var i = 0; i < 3; i++) new SceneObject("Particles", effect.Transform).AddComponent<Particles>();
-        new SceneObject("Flash", effect.Transform).AddComponent<MeshRenderer>();
-        return effect;
     }
 }
