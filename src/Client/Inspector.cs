@@ -8,7 +8,7 @@ namespace Client;
 /// <summary>
 /// Tells a test what the player sees. Each line asked is answered with one line: "find TEXT" with the place on the screen of
 /// something that bears the name or shows the text, or "none"; "frames N" and "seconds N" once so many have passed; "save FILE" once the
-/// picture is written; "costs" with what each frame has cost since that was last asked.
+/// picture is written; "costs" with what each frame has cost since that was last asked; "objects" with how many there are, hidden ones too.
 /// </summary>
 /// <remarks>
 /// In a world, "where NAME" is answered with x and z of that character and the camera's heading, or "none". "step NAME" answers the same
@@ -45,6 +45,10 @@ internal sealed class Inspector(Host host, FrameWatch watch, TextReader question
                 InNextFrame(() => whereabouts = Sight.Whereabouts(name));
                 return whereabouts;
             case ["step", var name]: return _brake.HaltInNextFrame(() => Sight.Whereabouts(name));
+            case ["objects"]:
+                var objects = 0;
+                InNextFrame(() => objects = Scenes.FindComponents<Transform>(includeInactive: true).Count);
+                return objects.ToString(CultureInfo.InvariantCulture);
             case ["seconds", var seconds]:
                 double now = 0, end = 0;
                 InNextFrame(() => end = Clock.UnscaledTime + double.Parse(seconds, CultureInfo.InvariantCulture));

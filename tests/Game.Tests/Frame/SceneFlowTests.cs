@@ -118,6 +118,5 @@ public class SceneFlowTests : GameHost
 
     private void WaitFor(string scene) => FramesUntil(() => Scenes.Active.Name == scene && !Global.IsTransitionScene);
 
-    private static int CountObjects() => Scenes.Loaded.Append(Scenes.Surviving)
-        .Sum(scene => scene.RootObjects.Sum(root => root.Owner.GetComponentsInChildren<Transform>(includeInactive: true).Count));
+    private static int CountObjects() => Scenes.FindComponents<Transform>(includeInactive: true).Count;
 }

@@ -103,6 +103,9 @@ internal sealed partial class RunningGame : IDisposable
 
     public void WaitFrames(int count) => Ask($"frames {count}");
 
+    /// <summary>How many objects the game has, hidden ones too.</summary>
+    public int CountObjects() => int.Parse(Ask("objects"), CultureInfo.InvariantCulture);
+
     /// <summary>What each frame has cost since this was last asked.</summary>
     public FrameCost[] TakeCosts() => JsonSerializer.Deserialize<FrameCost[]>(Ask("costs"))!;
 

@@ -1,0 +1,46 @@
+using Play.Driver;
+
+namespace Play.Walks;
+
+public sealed class RoundWalk
+{
+    /// <summary>From the version check through all scenes into the world, and back when the connection is lost.</summary>
+    [Fact]
+    public void GoingRoundAndRoundLeavesNothingBehind()
+    {
+        using var service = new RunningService();
+        service.Start();
+        using var game = new RunningGame(options: ["--server", service.Address]);
+        game.Click("Placeholder");
+        game.Type("mira");
+        game.Click("BtnStart");
+        game.Click("BtnNext");
+        game.Click("BtnCreate");
+        game.WaitUntilItStands("BtnDice");
+        game.Type("wick");
+        game.Click("BtnRight");
+        game.Click("BtnSkip");
+        var first = GoBack();
+
+        for (var round = 0; round < 2; round++)
+        {
+            game.Click("BtnStart");
+            game.Click("BtnEnter");
+            game.Click("Enter the world");
+            Assert.Equal(first, GoBack());
+        }
+        game.Close(expectsErrors: true);
+
+        int GoBack()
+        {
+            game.WaitFor("Maud Tallow");
+            game.Wait(seconds: 1);
+            service.Stop();
+            game.WaitUntilItStands("connection was lost");
+            service.Start();
+            game.Click("BtnLeft");
+            game.WaitUntilItStands("BtnStart");
+            return game.CountObjects();
+        }
+    }
+}
