@@ -49,6 +49,7 @@ public sealed class ForgeTablesTests : TablesTest
         var enchant = Rows.One<ItemEnchantStat>(Cells(ItemEnchantStat.Sheet_));
         Assert.Equal(values, stats.Select(piece.GetBaseStatValue));
         Assert.Equal(values, stats.Select(enchant.GetBaseStatValue));
+        Assert.Equal(0, default(EquipItem).GetBaseStatValue(Attack));
     }
 
     [Fact]

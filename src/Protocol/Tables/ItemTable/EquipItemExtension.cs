@@ -2,9 +2,10 @@ using TBL.ItemTable;
 
 public static class EquipItemExtension
 {
-    /// <summary>What a piece of equipment gives to a stat before it is enchanted.</summary>
-    public static float GetBaseStatValue(this EquipItem tblEquipItem, eStatType statType) => statType switch
+    /// <summary>What a piece of equipment gives to a stat before it is enchanted; nothing without a row.</summary>
+    public static float GetBaseStatValue(this EquipItem? tblEquipItem, eStatType statType) => statType switch
     {
+        _ when tblEquipItem is null => 0,
         eStatType.AttackPower => tblEquipItem.AttackPower,
         eStatType.DefensePower => tblEquipItem.DefensePower,
         eStatType.Critical_Rate => tblEquipItem.Critical,
