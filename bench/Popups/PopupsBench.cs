@@ -17,14 +17,13 @@ namespace Bench.Popups;
 [Bench("popups")]
 internal static class PopupsBench
 {
-    private const string Variable = "BENCH_POPUP";
     private const double LongestFrame = 16;
     private const int FramesAfter = 10;
 
     public static void Run(Report report)
     {
         if (!Directory.Exists(Path.Combine(Options.Content, "bundles"))) report.Line("The content is not compiled.");
-        else if (Environment.GetEnvironmentVariable(Variable) is { } name) Measure(Samples.All.Single(sample => sample.Name == name));
+        else if (Apart.Part is { } name) Measure(Samples.All.Single(sample => sample.Name == name));
         else Compare(report);
     }
 
@@ -43,11 +42,7 @@ internal static class PopupsBench
 
     private static (double First, double Second) MeasureApart(Sample sample)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, "popups") { RedirectStandardOutput = true, RedirectStandardError = true };
-        start.Environment[Variable] = sample.Name;
-        using var process = Process.Start(start)!;
-        process.BeginErrorReadLine();
-        var times = process.StandardOutput.ReadToEnd().Trim().Split('\n')[^2..];
+        var times = Apart.Measure("popups", sample.Name)[^2..];
         return (double.Parse(times[0], CultureInfo.InvariantCulture), double.Parse(times[1], CultureInfo.InvariantCulture));
     }
 

@@ -1,4 +1,5 @@
 using System.Drawing;
+using System.Runtime.CompilerServices;
 using Engine.Backend;
 using Maths;
 
@@ -93,12 +94,14 @@ public abstract partial class Renderer : Component
         return s_missing;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected override void OnEnabled()
     {
         Host.Current.Drawing.Add(this);
         UI.Canvas.MarkAbove(Transform);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected override void OnDisabled()
     {
         Host.Current.Drawing.HasSleepers = true;

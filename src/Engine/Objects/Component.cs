@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>
@@ -133,6 +135,7 @@ public abstract partial class Component : EngineObject
         Call(Hook.Created);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void LeaveSteps()
     {
         if ((Hooks & Hook.Steps & ~Awaited) is not 0 and var steps) Host.Current.Steps.Sleepers |= steps;

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Maths;
 
 namespace Engine;
@@ -106,13 +107,24 @@ public sealed partial class SceneObject : EngineObject
 
     private void Switch(bool active)
     {
+        SwitchAlone(active);
+        while (_transform is { ChildCount: > 0 } transform && Active == active && !TellChildren(transform.Children, active)) { }
+    }
+
+    /// <summary>
+    /// Switches the object without those below it. This and what it calls ask to be inlined: effects come and go all the time, but the
+    /// compiler judges by what it saw while the game was loading.
+    /// </summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private void SwitchAlone(bool active)
+    {
         Active = active;
         if (!active && HasRoutines) Host.Current.Routines.StopAll(this);
         // Hooks may add, remove and move components and children. Then a walk begins anew: who follows already is passed quickly.
         while (!TellComponents()) { }
-        while (_transform is { ChildCount: > 0 } transform && Active == active && !TellChildren(transform.Children, active)) { }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private bool TellComponents()
     {
         var changes = _componentChanges;
@@ -132,7 +144,9 @@ public sealed partial class SceneObject : EngineObject
             var below = child.Owner;
             var follows = active && below.ActiveSelf && !below.Gone;
             if (follows == below.Active) continue;
-            below.Switch(follows);
+            // Most have nobody below them, and are told without a call.
+            if (child.ChildCount == 0) below.SwitchAlone(follows);
+            else below.Switch(follows);
             if (children.Changes != changes || Active != active) return false;
         }
         return true;

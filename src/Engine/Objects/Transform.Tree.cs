@@ -84,7 +84,7 @@ public partial class Transform
         if (parent is null) Owner.SetScene(Owner.Scene);
         if (keepWorld) MoveKeepingWorld(parent);
         else Move(parent);
-        Owner.FollowActivity();
+        if (Owner.ActiveSelf) Owner.FollowActivity();
     }
 
     /// <summary>Makes the object, with all below it, a root object of a scene. The local placement is kept.</summary>
@@ -94,7 +94,7 @@ public partial class Transform
         Owner.SetScene(scene);
         Join(null);
         Invalidate();
-        Owner.FollowActivity();
+        if (Owner.ActiveSelf) Owner.FollowActivity();
     }
 
     /// <summary>Takes the last place under a parent, or among the scene's roots.</summary>

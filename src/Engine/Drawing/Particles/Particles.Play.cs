@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Maths;
 
 namespace Engine;
@@ -65,6 +66,7 @@ public sealed partial class Particles
 
     protected override void OnLateFrame() => Advance(UnscaledTime ? Clock.UnscaledDelta : Clock.Delta);
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void BeginRound()
     {
         Playing = true;

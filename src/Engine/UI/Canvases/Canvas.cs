@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine.UI;
 
@@ -99,6 +100,7 @@ public sealed partial class Canvas : UIComponent, ICanvasLayer
     public static void UpdateAll() => Host.Current.Layout.Update();
 
     /// <summary>Tells the canvas that draws an object that something there looks different.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal static void MarkAbove(Transform? at)
     {
         // Canvases stand on rectangles only, and what lies in the world has none above it.
