@@ -13,13 +13,7 @@ public sealed class RoundWalk
         using var game = new RunningGame(options: ["--server", service.Address]);
         game.Click("Placeholder");
         game.Type("mira");
-        game.Click("BtnStart");
-        game.Click("BtnNext");
-        game.Click("BtnCreate");
-        game.WaitUntilItStands("BtnDice");
-        game.Type("wick");
-        game.Click("BtnRight");
-        game.Click("BtnSkip");
+        game.BeginAs("wick");
         var first = GoBack();
 
         for (var round = 0; round < 2; round++)
