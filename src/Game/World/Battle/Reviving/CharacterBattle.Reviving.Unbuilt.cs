@@ -1,0 +1,14 @@
+namespace Game;
+
+public partial class CharacterBattle
+{
+    public eReviveState CurrentReviveState { get; set; }
+
+    public void Revive() => Unbuilt.Tell();
+
+    public void SendRevive(bool isCash) => Unbuilt.Tell();
+
+    public short GetReviveCost() => 0;
+
+    public bool CheckisRevivePossibility() => false;
+}
