@@ -11,9 +11,12 @@ public sealed class GameService : IAsyncDisposable
     private readonly WebServer _web;
 
     /// <summary>Runs on the main thread that creates it.</summary>
+    /// <exception cref="FolderTakenException">Another service has the folder of the options.</exception>
     public GameService(Options options)
     {
         Options = options;
+        Store = Store.Open(options.Data) ?? throw new FolderTakenException($"Another service has the folder {options.Data}.");
+        Store.Told = _communicator.SendNow;
         var areTablesWhole = GameTables.Load(options.Content, options.Language);
         Accounts = new Accounts(options.Data);
         World = new World(new Levels(options.Content, options.Language));
@@ -31,6 +34,8 @@ public sealed class GameService : IAsyncDisposable
     public string ClientInfoUrl => _web.Address + ClientInformation.Path;
 
     internal Options Options { get; }
+
+    internal Store Store { get; }
 
     internal Accounts Accounts { get; }
 
@@ -61,6 +66,7 @@ public sealed class GameService : IAsyncDisposable
         World.Dispose();
         foreach (var player in Online.Values.ToArray()) player.End();
         await Accounts.DisposeAsync();
+        await Store.DisposeAsync();
         _communicator.Destroy();
     }
 }

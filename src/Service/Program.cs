@@ -7,10 +7,18 @@ if (Options.Read(args) is not { } options)
     return args is ["--help"] ? 0 : 2;
 }
 
-DispatchLoop.Run(async () =>
+try
 {
-    await using var service = new GameService(options);
-    Console.WriteLine(service.ClientInfoUrl);
-    await End.OfParent();
-});
-return 0;
+    DispatchLoop.Run(async () =>
+    {
+        await using var service = new GameService(options);
+        Console.WriteLine(service.ClientInfoUrl);
+        await End.OfParent();
+    });
+    return 0;
+}
+catch (FolderTakenException exception)
+{
+    Console.Error.WriteLine(exception.Message);
+    return 3;
+}

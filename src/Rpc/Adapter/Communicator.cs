@@ -9,6 +9,7 @@ namespace ZozivuVIR;
 public sealed class Communicator
 {
     private readonly ManualResetEventSlim _destroyed = new();
+    private readonly AutoResetEvent _due = new(false);
     private readonly List<ObjectAdapter> _adapters = [];
 
     public Communicator(int batchedSendTime, bool usingCompress, string logPrefixName)
@@ -50,17 +51,22 @@ public sealed class Communicator
     {
         if (_destroyed.IsSet) return;
         _destroyed.Set();
+        _due.Set();
         foreach (var adapter in Adapters()) adapter.Dispose();
     }
 
     /// <summary>Blocks until the communicator is destroyed.</summary>
     public void waitForShutdown() => _destroyed.Wait();
 
+    /// <summary>Sends what has gathered now, not at the end of the period.</summary>
+    public void SendNow() => _due.Set();
+
     private void SendLoop()
     {
         var sincePing = Stopwatch.StartNew();
-        while (!_destroyed.Wait(Math.Max(1, BatchedSendTime)))
+        while (!_destroyed.IsSet)
         {
+            _due.WaitOne(Math.Max(1, BatchedSendTime));
             var isPingDue = sincePing.Elapsed >= PingInterval;
             if (isPingDue) sincePing.Restart();
             foreach (var adapter in Adapters())

@@ -1,0 +1,14 @@
+namespace Service;
+
+/// <summary>What a row of the store holds. The numbers stand in files, so they stay.</summary>
+internal enum Part : byte
+{
+    Numbers = 0,
+    Account = 1,
+    Shared = 2,
+    Character = 10,
+    Mails = 11,
+    Friends = 12,
+    GuildOfCharacter = 13,
+    Whispers = 14,
+}
