@@ -23,6 +23,17 @@ public class CollectionTests
     }
 
     [Fact]
+    public void Sorting_keeps_the_order_of_equals_and_survives_a_rule_that_contradicts_itself()
+    {
+        var words = new List<string> { "pear", "fig", "plum", "lime", "kiwi", "nut" };
+        words.SortStably((a, b) => a.Length - b.Length);
+        Assert.Equal(["fig", "nut", "pear", "plum", "lime", "kiwi"], words);
+        var circle = Enumerable.Range(0, 100).ToList();
+        circle.SortStably((a, b) => (a - b + 300) % 3 - 1);
+        Assert.Equal(100, circle.Distinct().Count());
+    }
+
+    [Fact]
     public void A_loop_stops_when_it_is_told_to()
     {
         var seen = 0;

@@ -23,23 +23,23 @@ public sealed partial class IngameSetting
     public void UpdateGlobalBuffList()
     {
         GlobalBuffList = [];
-        _ = AskLobby("Cannot Update Global Buff List..!!", static lobby => lobby.GetGlobalBuffInfo(), reply =>
+        AskQuietly(static lobby => lobby.GetGlobalBuffInfo(), reply =>
         {
             GlobalBuffList = reply.t_Global_Buff_Systems;
             if (Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live() is { } player)
                 Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateBuffIcon, player);
-        });
+        }).LeaveRunning();
     }
 
     /// <summary>Fetches the discounts anew; until they are there, and when that fails, there are none.</summary>
     public void UpdateEventCostDiscountList()
     {
         EventCostDiscountList = [];
-        _ = AskLobby("Cannot Update Event Cost Discount List..!!", static lobby => lobby.GetEventDiscountInfo(), reply =>
+        AskQuietly(static lobby => lobby.GetEventDiscountInfo(), reply =>
         {
             EventCostDiscountList = reply.event_cost_discount_list;
             Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateEventCostDiscountInfo);
-        });
+        }).LeaveRunning();
     }
 
     /// <summary>
@@ -56,7 +56,7 @@ public sealed partial class IngameSetting
         }
         _gameModeActivateUpdateTime = now;
         _gameModeActivateUpdating = true;
-        await AskLobby("Cannot Update GameMode Activate Status..!!", static lobby => lobby.GetGameModes(), reply =>
+        await AskQuietly(static lobby => lobby.GetGameModes(), reply =>
         {
             GameModeActivate = reply.outGameModes;
             onResult?.Invoke(GameModeActivate);
@@ -64,19 +64,8 @@ public sealed partial class IngameSetting
         _gameModeActivateUpdating = false;
     }
 
-    /// <summary>The player does not hear of a refusal or failure: these lists only add to what is shown.</summary>
-    private static async Task AskLobby<T>(string failure, Func<GameServerPrx, ValueTask<T>> request, Action<T> take)
-        where T : Reply<T, eSERVER_ERROR>, new()
-    {
-        if (Global.NetworkDevice.GetOutGameServerPrx().Value is not { } lobby) return;
-        try
-        {
-            var reply = await request(lobby);
-            if (reply.ret__ == eSERVER_ERROR.SUCCESS) take(reply);
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error, failure);
-        }
-    }
+    /// <summary>The player does not hear of a refusal: these lists only add to what is shown.</summary>
+    private static Task AskQuietly<TReply>(Func<GameServerPrx, ValueTask<TReply>> request, Action<TReply> take)
+        where TReply : Reply<TReply, eSERVER_ERROR>, new() =>
+        Requests.AskLobby(request, take, quiet: true, refused: static _ => true);
 }

@@ -32,6 +32,16 @@ public sealed partial class EventTriggerManager : GlobalManager<EventTriggerMana
         return true;
     }
 
+    /// <summary>
+    /// Begins or ends to listen. A component lists what it hears once, in <c>void Listen(bool on)</c>, and calls that from
+    /// <c>OnEnabled</c> and <c>OnDisabled</c>.
+    /// </summary>
+    public void Hear(bool on, QXEventTriggerType what, QXEventTrigger listener)
+    {
+        if (on) AddListener(listener, what);
+        else DetachListener(listener, what);
+    }
+
     /// <summary>False only when nobody ever listened to the kind.</summary>
     public bool DetachListener(QXEventTrigger listener, QXEventTriggerType eventName)
     {

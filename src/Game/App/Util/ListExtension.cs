@@ -54,6 +54,20 @@ public static class ListExtension
         bool IsPlace(int index) => index >= 0 && index < list.Count;
     }
 
+    /// <summary>
+    /// Sorts so that equal elements keep their order, also by a rule that contradicts itself, at which the library's sort may throw.
+    /// </summary>
+    public static void SortStably<T>(this List<T> list, Comparison<T> compare)
+    {
+        if (list.Count < 2) return;
+        var half = list.Count / 2;
+        var (left, right) = (list.GetRange(0, half), list.GetRange(half, list.Count - half));
+        left.SortStably(compare);
+        right.SortStably(compare);
+        for (int i = 0, l = 0, r = 0; i < list.Count; i++)
+            list[i] = r == right.Count || (l < left.Count && compare(left[l], right[r]) <= 0) ? left[l++] : right[r++];
+    }
+
     /// <summary>Any element, all alike.</summary>
     public static T? Random<T>(this IReadOnlyList<T>? list) => list.IsNullOrEmpty() ? default : list![Dice.Range(0, list.Count)];
 }

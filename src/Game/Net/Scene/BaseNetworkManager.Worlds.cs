@@ -98,7 +98,8 @@ public partial class BaseNetworkManager
         where TReply : Reply<TReply, eSERVER_ERROR>, new()
     {
         ServerPrx? channel = null;
-        await Requests.AskLobby(request, reply => channel = take(reply), tellIgnored);
+        await Requests.AskLobby(
+            request, reply => channel = take(reply), refused: tellIgnored ? static reply => NetworkException.PacketErrCheck(null, reply.ret__) : null);
         return channel;
     }
 

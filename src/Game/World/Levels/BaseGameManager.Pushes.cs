@@ -61,5 +61,5 @@ public partial class BaseGameManager
         if (Find<Commander>(sceneId) is { Stat.HasAuthority: false } character) character.AnimatorSpeed = speed;
     }
 
-    private static T? Find<T>(int sceneId) where T : QXObject => Global.ObjectManager.FindByNID<T>(sceneId).Live();
+    protected static T? Find<T>(int sceneId) where T : QXObject => Global.ObjectManager.FindByNID<T>(sceneId).Live();
 }

@@ -21,15 +21,7 @@ public sealed class ShopRewardInfo
     }
 
     /// <summary>Adds the item of a group that fits the class of the character in play: a costume, or else equipment.</summary>
-    public void AddItem(int classItemGroupID)
-    {
-        if (classItemGroupID <= 0) return;
-        var playerClass = TableHost.PlayerClass();
-        var costumes = ItemTable.Costume.Array_.Where(row => row.ClassItemGroupID == classItemGroupID && row.EquipClassType == playerClass);
-        var equipment = EquipItem.Array_.Where(row => row.ClassItemGroupID == classItemGroupID && row.EquipClassType == playerClass);
-        var itemId = costumes.FirstOrDefault()?.ID ?? equipment.FirstOrDefault()?.ID;
-        if (itemId != null) AddItem(itemId.Value, 1);
-    }
+    public void AddItem(int classItemGroupID) => AddItem(ClassItems.Find(classItemGroupID, TableHost.PlayerClass()), 1);
 
     public void AddTitle(int titleId)
     {
