@@ -1,0 +1,51 @@
+using System.Reflection;
+using Xunit.Abstractions;
+using Xunit.Sdk;
+
+[assembly: TestFramework("Game.Tests.SharedRun", "Game.Tests")]
+
+namespace Game.Tests;
+
+/// <summary>
+/// Lets several processes share these tests, since a process has room for one <see cref="Host"/>: whoever comes first to a class takes it.
+/// They agree in the folder that <c>TESTS_SHARED_IN</c> names; without it a process runs all that it was asked for.
+/// </summary>
+public sealed class SharedRun(IMessageSink diagnostics) : XunitTestFramework(diagnostics)
+{
+    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName assembly) => new Executor(assembly, SourceInformationProvider, DiagnosticMessageSink);
+
+    private sealed class Executor(AssemblyName assembly, ISourceInformationProvider sources, IMessageSink diagnostics)
+        : XunitTestFrameworkExecutor(assembly, sources, diagnostics)
+    {
+        protected override async void RunTestCases(IEnumerable<IXunitTestCase> cases, IMessageSink sink, ITestFrameworkExecutionOptions options)
+        {
+            using var runner = new Runner(TestAssembly, cases, DiagnosticMessageSink, sink, options);
+            await runner.RunAsync();
+        }
+    }
+
+    private sealed class Runner(ITestAssembly assembly, IEnumerable<IXunitTestCase> cases, IMessageSink diagnostics, IMessageSink sink, ITestFrameworkExecutionOptions options)
+        : XunitTestAssemblyRunner(assembly, cases, diagnostics, sink, options)
+    {
+        private readonly string? _folder = Environment.GetEnvironmentVariable("TESTS_SHARED_IN");
+
+        protected override Task<RunSummary> RunTestCollectionAsync(
+            IMessageBus bus, ITestCollection collection, IEnumerable<IXunitTestCase> cases, CancellationTokenSource cancellation) =>
+            _folder is null || Take(Path.Combine(_folder, collection.DisplayName))
+                ? base.RunTestCollectionAsync(bus, collection, cases, cancellation)
+                : Task.FromResult(new RunSummary());
+
+        private static bool Take(string mark)
+        {
+            try
+            {
+                new FileStream(mark, FileMode.CreateNew).Dispose();
+                return true;
+            }
+            catch (IOException) when (File.Exists(mark))
+            {
+                return false;
+            }
+        }
+    }
+}
