@@ -20,4 +20,19 @@ public sealed class ImageTests : CanvasHost
         var corners = Canvas.Picture.List.Vertices.Select(vertex => vertex.Uv);
         Assert.Equal([new Vector2(0.25f, 0.5f), new Vector2(0.5f, 0.5f), new Vector2(0.5f, 0.625f), new Vector2(0.25f, 0.625f)], corners);
     }
+
+    [Fact]
+    public void WhatHasNoOpacityIsLeftToThePointerAlone()
+    {
+        var image = Add<Image>(0, 0, 100, 100);
+        image.Color = Maths.Color.White.WithAlpha(0.001f);
+        Frames(1);
+        Assert.Empty(Canvas.Picture.List.Commands);
+        Assert.Single(Canvas.Picture.Items.ToArray());
+
+        // This one has colours of its own.
+        image.Material = new Material("Hole");
+        Frames(1);
+        Assert.Single(Canvas.Picture.List.Commands);
+    }
 }

@@ -164,6 +164,8 @@ internal sealed class CanvasPicture
         var placed = CollectionsMarshal.AsSpan(List.Vertices)[first..];
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         var plain = fade == Maths.Color.White;
+        // A material may show something where the graphic itself has no colour.
+        var seen = material != null;
         for (var i = 0; i < vertices.Length; i++)
         {
             var position = Vector3.Transform(vertices[i].Position, matrix);
@@ -171,8 +173,9 @@ internal sealed class CanvasPicture
             var flat = new Vector2(position.X, position.Y);
             min = Vector2.Min(min, flat);
             max = Vector2.Max(max, flat);
+            seen |= placed[i].Color >> 24 != 0;
         }
-        if (clip is not null && clip.Misses(min, max))
+        if (!seen || clip is not null && clip.Misses(min, max))
         {
             CollectionsMarshal.SetCount(List.Vertices, first);
             return;
