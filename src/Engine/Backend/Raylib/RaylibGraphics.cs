@@ -14,14 +14,16 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
     private readonly TextureUnits _textures = new();
     private readonly DeviceState _state = new();
     private readonly RaylibList _cover = FullCover();
+    private readonly DrawList _sky = SkyShape.Make();
     private readonly View _picture = new() { Clear = ClearKind.Nothing };
     private View _view = new();
     private Matrix4x4 _viewProjection;
     private int _viewNumber;
     private ShaderProgram? _program;
     private Rectangle? _clip;
+    private readonly EarlyStart _start = new();
 
-    public string DeviceName { get; } = DriverText.Renderer;
+    public string DeviceName { get; } = Driver.Renderer;
 
     public bool Supports(string shader) => ShaderSource.Find(shader).Known;
 
@@ -54,6 +56,7 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
             Prepare(item, item.World);
             list.Bind();
             list.Draw(item.List.Commands[item.Part]);
+            _start.Add(item.List.Commands[item.Part].IndexCount / 3);
             return;
         }
 
@@ -63,6 +66,7 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
         if (posed) RaylibBody.Bind(item.Body!, mesh);
         else mesh.Bind();
         mesh.Draw(item.Part);
+        _start.Add(item.Mesh!.Triangles[item.Part].Length / 3);
     }
 
     public void DrawSky(Material material)
@@ -72,7 +76,7 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
         turned = Matrix4x4.CreateTranslation(_view.Eye) * turned;
         if (!Matrix4x4.Invert(turned, out var toWorld)) return;
         var lights = new LightPick((sbyte)(_view.Lights.Count > 0 && _view.Lights[0].Kind == LightKind.Directional ? 0 : -1), -1, -1, -1, -1);
-        Cover(new DrawItem { Material = material, World = toWorld, Lights = lights });
+        Draw(new DrawItem { Material = material, World = toWorld, Lights = lights, List = _sky });
     }
 
     public void Fill(Texture source, RenderTexture? target, Material material)
@@ -120,6 +124,7 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
         foreach (var program in _programs.Values) program.Free();
         _programs.Clear();
         _cover.Free();
+        Forget(_sky);
     }
 
     /// <summary>The library's own binding leaves out a number.</summary>
