@@ -53,7 +53,7 @@ public static class DrawQuality
     {
         Index = 1;
         Shadows = ShadowKind.Hard;
-        ShadowResolution = 1024;
+        ShadowResolution = 2048;
         ShadowDistance = 32;
         PixelLights = 4;
         ShadowCascades = 0;

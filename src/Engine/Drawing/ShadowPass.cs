@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Engine.Backend;
@@ -11,8 +12,14 @@ namespace Engine;
 /// </summary>
 internal sealed class ShadowPass
 {
-    /// <summary>How far towards the sun things still cast shadows into the picture.</summary>
-    private const float Height = 60;
+    /// <summary>How far above and below the middle of the picture things cast and take shadows.</summary>
+    private const float Height = 60, Depth = 40;
+
+    /// <summary>How far something has to lie below another thing to be in its shadow.</summary>
+    private const float Bias = 0.04f;
+
+    /// <summary>The sun counts as standing no lower than this, or shadows would never end.</summary>
+    private const float LeastRise = 0.2f;
 
     /// <summary>The map follows the camera in steps of so many texels, and need not be drawn anew between them.</summary>
     private const int Step = 96;
@@ -72,7 +79,14 @@ internal sealed class ShadowPass
     private static void Draw(IGraphics graphics, View view, DrawQueue queue)
     {
         graphics.Begin(view);
-        for (var i = 0; i < queue.Count; i++) graphics.Draw(queue[i]);
+        // The outermost texels stay free: whatever lies beside the map finds them and has no shadow.
+        var inside = new Rectangle(1, 1, view.Target!.Width - 2, view.Target.Height - 2);
+        for (var i = 0; i < queue.Count; i++)
+        {
+            ref var item = ref queue[i];
+            item.Clip = inside;
+            graphics.Draw(item);
+        }
     }
 
     private static void Free(View view)
@@ -100,28 +114,32 @@ internal sealed class ShadowPass
         return view.Target = new RenderTexture(DrawQuality.ShadowResolution, DrawQuality.ShadowResolution, RenderTextureKind.Depth) { Name = "Shadows" };
     }
 
+    /// <summary>
+    /// Lays the map over the ground before the camera, so that shadows are equally sharp however low the sun stands. What stands above
+    /// the ground is pushed along the light until its shadow lies below it.
+    /// </summary>
     private void Aim(CameraPass pass)
     {
         var map = MapOf(_stillView);
-
-        // A ball around what is seen.
         var camera = pass.Camera;
         var reach = MathF.Min(DrawQuality.ShadowDistance, camera.Far);
         var radius = reach * 0.62f;
         var towardsSun = pass.Lights.Values[pass.Lights.ShadowCaster].Place;
-        var turn = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Rotation.Look(-towardsSun)));
-        var center = Vector3.Transform(camera.Transform.Position + camera.Transform.Forward * (reach * 0.5f), turn);
-        var texel = 2 * radius / map.Width;
-        _stillView.PixelSize = Slack / DrawQuality.Coarseness;
-        var step = texel * Step;
-        center = new Vector3(MathF.Round(center.X / step), MathF.Round(center.Y / step), MathF.Round(center.Z / step)) * step;
+        var push = towardsSun / MathF.Max(towardsSun.Y, LeastRise);
+        var step = 2 * radius / map.Width * Step;
+        var middle = camera.Transform.Position + camera.Transform.Forward * (reach * 0.5f);
+        var (x, z) = (Snap(middle.X - middle.Y * push.X), Snap(middle.Z - middle.Y * push.Z));
+        var bottom = Snap(middle.Y) - Depth;
 
-        var depth = Height + 2 * (radius + step);
-        var near = center.Z - radius - step - Height;
-        turn.Translation = new Vector3(-center.X, -center.Y, -near);
-        var flatten = new Matrix4x4 { M11 = 1 / radius, M22 = 1 / radius, M33 = 2 / depth, M43 = -1, M44 = 1 };
-        _stillView.ViewProjection = _movingView.ViewProjection = turn * flatten;
+        _stillView.PixelSize = Slack / DrawQuality.Coarseness;
+        _stillView.ViewProjection = _movingView.ViewProjection = new Matrix4x4(
+            1 / radius, 0, 0, 0,
+            -push.X / radius, -push.Z / radius, -2 / (Height + Depth), 0,
+            0, 1 / radius, 0, 0,
+            -x / radius, -z / radius, 1 + 2 * bottom / (Height + Depth), 1);
         pass.View.ShadowMatrix = _stillView.ViewProjection
-            * Matrix4x4.CreateScale(0.5f, -0.5f, 0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
+            * Matrix4x4.CreateScale(0.5f, -0.5f, 0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f - Bias / (Height + Depth));
+
+        float Snap(float value) => MathF.Round(value / step) * step;
     }
 }

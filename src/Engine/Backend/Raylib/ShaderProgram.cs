@@ -153,7 +153,7 @@ internal sealed unsafe class ShaderProgram
 
     private static byte[] Write(ShaderSource source, ulong keywords, string stage)
     {
-        var text = new StringBuilder("#version 330\n").Append(stage);
+        var text = new StringBuilder("#version 330\n#extension GL_ARB_texture_gather : enable\n").Append(stage);
         foreach (var keyword in Keywords.NamesOf(keywords)) text.Append("#define ").Append(keyword).Append('\n');
         return Encoding.UTF8.GetBytes(text.Append(ShaderSource.Frame).Append(source.Text).Append('\0').ToString());
     }

@@ -26,6 +26,19 @@ uniform int _BlendSrc = 1;
 uniform int _BlendDst = 0;
 uniform int _CullMode = 2;
 
+// In the low quality all is worked out by corner, which is enough for bodies.
+#if defined(LOW_DETAIL) && !defined(DISSOLVE_ON) && !defined(HAS_MainTex)
+#define BY_CORNER
+VARYING vec4 whole;
+#endif
+
+vec3 seen(vec3 surface)
+{
+    float rim = 1 - max(dot(facing, normalize(eye - place)), 0);
+    return lit(surface, sunReaches()) + _RimColor.rgb * (rim * rim * rim) + _BloodColor.rgb * 0.3
+        + vec3(1, 0.82, 0.74) * (_DamageIntensity * (0.25 + rim * 0.5));
+}
+
 #ifdef VERTEX
 void main()
 {
@@ -39,8 +52,16 @@ void main()
 #ifdef USERLIGHT_ON
     sunLight = _UserLightColor.rgb * (_UserLightIntensity * max(dot(facing, normalize(_UserLightDirection.xyz)), 0));
     // The sun's shadows are no shadows of this light.
-    shadowPlace = vec3(-1);
+    shadowPlace = vec3(0);
 #endif
+#if defined(BY_CORNER)
+    whole = vec4(throughAir(seen(tint.rgb), fog), tint.a);
+#endif
+}
+#elif defined(BY_CORNER)
+void main()
+{
+    pixel = whole;
 }
 #else
 void main()
@@ -49,19 +70,17 @@ void main()
 #ifdef HAS_MainTex
     surface *= texture(_MainTex, at, _LODBias);
 #endif
-    vec3 seen = lit(surface.rgb);
-    float rim = 1 - max(dot(facing, normalize(eye - place)), 0);
-    seen += _RimColor.rgb * (rim * rim * rim) + _BloodColor.rgb * 0.3 + vec3(1, 0.82, 0.74) * (_DamageIntensity * (0.25 + rim * 0.5));
+    vec3 body = seen(surface.rgb);
 #ifdef DISSOLVE_ON
     float left = texture(_DissolveCutoutTex, at * _DissolveCutoutTex_Tiling.xy).r - _Dissolve;
     if (left < 0) discard;
     float burning = (1 - smoothstep(0.0, max(_DissolveColorThickness, 0.001), left)) * step(0.001, _Dissolve);
 #ifdef DISSOLVE_COLOR_BLEND_MULTIPLY
-    seen *= mix(vec3(1), _DissolveColor.rgb * _DissolveColorIntensity, burning);
+    body *= mix(vec3(1), _DissolveColor.rgb * _DissolveColorIntensity, burning);
 #else
-    seen += _DissolveColor.rgb * (_DissolveColorIntensity * burning);
+    body += _DissolveColor.rgb * (_DissolveColorIntensity * burning);
 #endif
 #endif
-    pixel = vec4(throughAir(seen, fog), surface.a);
+    pixel = vec4(throughAir(body, fog), surface.a);
 }
 #endif

@@ -12,7 +12,9 @@ uniform int _BlendSrc = 1;
 uniform int _BlendDst = 0;
 uniform int _CullMode = 2;
 
-#ifdef VERTEX
+#if defined(LOW_DETAIL) && !defined(DYE_COLOR_ON) && !defined(CUTOUT_ON) && !defined(HAS_Alpha)
+#include "LitByCorner"
+#elif defined(VERTEX)
 void main()
 {
     placeSurface(position);
@@ -35,6 +37,6 @@ void main()
     // Walls before the player fade as a grid of holes, which needs no order.
     if (_Alpha < fract(dot(floor(gl_FragCoord.xy), vec2(0.5, 0.25)) + 0.125)) discard;
 #endif
-    pixel = vec4(throughAir(lit(surface.rgb) + _GlowColor.rgb, fog), surface.a);
+    pixel = vec4(throughAir(lit(surface.rgb, sunReaches()) + _GlowColor.rgb, fog), surface.a);
 }
 #endif

@@ -1,8 +1,9 @@
-// Light on a surface. Sun and sky are worked out for each corner, shadows and lanterns for each pixel.
+// Light on a surface. Sun and sky are worked out for each corner, shadows and lanterns for each pixel; in the low quality lanterns, too,
+// are worked out by corner.
 #include "Air"
 uniform vec4 _UpperLowSpecColor = vec4(0.56, 0.63, 0.72, 1);
 uniform vec4 _LowerLowSpecColor = vec4(0.37, 0.33, 0.32, 1);
-// The third number says how much of the sun still shines through what moves.
+// The third number says how much of the sun still shines into a shadow.
 uniform vec4 _AmbientInfo = vec4(1, 1, 0.25, 0.6);
 
 #ifdef VERTEX
@@ -53,44 +54,41 @@ void placeSurface(vec3 local)
 #endif
 #endif
     sunLight = sunColor * max(dot(facing, sunDirection), 0);
-    shadowPlace = (vec4(place + facing * 0.04, 1) * shadowMatrix).xyz;
+    // Where there are no shadows, everything lies above them.
+    shadowPlace = (vec4(place + facing * 0.04, 1) * shadowMatrix).xyz * shadowStrength;
     fog = fogAt(place);
     gl_Position = vec4(place, 1) * viewProjection;
 }
-#else
+#endif
+
+#if !defined(GL_ARB_texture_gather)
+vec4 textureGather(sampler2D map, vec2 corner)
+{
+    ivec2 texel = ivec2(corner * vec2(textureSize(map, 0)) + 0.5);
+    return vec4(
+        texelFetch(map, texel - ivec2(1, 0), 0).r, texelFetch(map, texel, 0).r,
+        texelFetch(map, texel - ivec2(0, 1), 0).r, texelFetch(map, texel - ivec2(1, 1), 0).r);
+}
+#endif
+
+// How much of the sun reaches the place, 0 to 1: the four texels around it, each by how near it is.
 float sunReaches()
 {
-    vec3 inside = step(abs(shadowPlace - 0.5), vec3(0.5));
-    float reached = 1;
-    // A loop, since drivers without a graphics card would work out both ways of a condition.
-    for (float look = shadowStrength * inside.x * inside.y * inside.z; look > 0; look--)
-    {
-#ifdef LOW_DETAIL
-        reached = 1 - (1 - _AmbientInfo.z) * step(texture(shadowMap, shadowPlace.xy).r, shadowPlace.z - 0.0008);
+#ifdef NO_DETAIL
+    return 1;
 #else
-        // Three samples around the place take the steps out of the edge.
-        vec3 depths = vec3(
-            texture(shadowMap, shadowPlace.xy + shadowTexel * vec2(0.5, 0.25)).r,
-            texture(shadowMap, shadowPlace.xy + shadowTexel * vec2(-0.5, 0.35)).r,
-            texture(shadowMap, shadowPlace.xy + shadowTexel * vec2(0, -0.6)).r);
-        reached = 1 - (1 - _AmbientInfo.z) * dot(step(depths, vec3(shadowPlace.z - 0.0008)), vec3(1.0 / 3));
+    vec2 texel = shadowPlace.xy / shadowTexel - 0.5;
+    vec2 share = fract(texel);
+    vec4 reached = step(vec4(shadowPlace.z), textureGather(shadowMap, (floor(texel) + 1) * shadowTexel));
+    return mix(mix(reached.w, reached.z, share.x), mix(reached.x, reached.y, share.x), share.y);
 #endif
-    }
-    return reached;
 }
 
-vec3 lit(vec3 surface)
+vec3 lit(vec3 surface, float reached)
 {
-#ifdef LOW_DETAIL
-    vec3 light = skyLight;
-#else
-    vec3 light = skyLight + lanterns();
-#endif
-#ifdef NO_DETAIL
-    light += sunLight;
-#else
-    light += sunLight * sunReaches();
+    vec3 light = skyLight + sunLight * mix(_AmbientInfo.z, 1.0, reached);
+#ifndef LOW_DETAIL
+    light += lanterns();
 #endif
     return surface * max(light, vec3(shine * 1.15));
 }
-#endif

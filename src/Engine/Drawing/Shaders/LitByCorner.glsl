@@ -1,0 +1,33 @@
+// The common surface in the low quality: corners bring what is seen in the shade and what the sun adds, a pixel only chooses.
+VARYING vec4 shaded;
+VARYING vec3 sunny;
+
+#ifdef VERTEX
+vec3 seen(vec3 own, float reached)
+{
+#ifdef HAS_MainTex
+    // The picture comes with the pixel, and the air can only lie over both.
+    return lit(own, reached);
+#else
+    return throughAir(lit(own, reached) + _GlowColor.rgb, fog);
+#endif
+}
+
+void main()
+{
+    placeSurface(position);
+    at = uv * _MainTex_Tiling.xy + _MainTex_Tiling.zw;
+    vec4 own = tint * _TintColor;
+    shaded = vec4(seen(own.rgb, 0), own.a);
+    sunny = seen(own.rgb, 1) - shaded.rgb;
+}
+#else
+void main()
+{
+    pixel = shaded + vec4(sunny * sunReaches(), 0);
+#ifdef HAS_MainTex
+    pixel *= texture(_MainTex, at);
+    pixel.rgb = throughAir(pixel.rgb + _GlowColor.rgb, fog);
+#endif
+}
+#endif
