@@ -6,7 +6,7 @@ namespace Client;
 
 /// <summary>
 /// The game service of this machine: a process that the program starts, and starts again at the same address when it breaks down. It ends
-/// with the program, since its input does.
+/// with the program, since its input does, unless other programs with the same data folder play on it.
 /// </summary>
 internal sealed class LocalService : IDisposable
 {
@@ -22,7 +22,8 @@ internal sealed class LocalService : IDisposable
     {
         _arguments =
         [
-            "--data", Path.Combine(options.Data, "service"),
+            // What is played alone meets nobody.
+            "--data", Path.Combine(options.Data, options.Offline ? "offline" : "service"),
             "--content", options.Content,
             "--app-version", client.AppVersion,
             "--app-id", client.AppId,
@@ -81,9 +82,10 @@ internal sealed class LocalService : IDisposable
         if (_address != null) Log.Info($"The service answers at {_address}");
         // A port that somebody else took meanwhile is given up.
         _port = Uri.TryCreate(_address, UriKind.Absolute, out var address) ? address.Port : 0;
-        await process.StandardOutput.ReadToEndAsync();
+        // Another line says that it goes on for others.
+        var goesOn = await process.StandardOutput.ReadLineAsync() != null;
         _address = null;
-        if (!process.WaitForExit(s_patienceAtEnd)) process.Kill();
+        if (!goesOn && !process.WaitForExit(s_patienceAtEnd)) process.Kill();
     }
 
     /// <summary>Client and service share one log.</summary>

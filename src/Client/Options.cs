@@ -33,28 +33,61 @@ internal sealed record Options
 
     public bool Inspect { get; private set; }
 
-    /// <summary>Null when the command line is not understood.</summary>
-    public static Options? Read(string[] arguments)
+    /// <summary>Null when the command line is not understood; <paramref name="trouble"/> says why.</summary>
+    public static Options? Read(string[] arguments, out string trouble)
     {
         var options = new Options();
-        for (var i = 0; i < arguments.Length; i++)
+        trouble = "";
+        for (var i = 0; i < arguments.Length && trouble.Length == 0; i++)
         {
-            switch (arguments[i])
-            {
-                case "--content" when i + 1 < arguments.Length: options.Content = arguments[++i]; break;
-                case "--data" when i + 1 < arguments.Length: options.Data = arguments[++i]; break;
-                case "--screenshot" when i + 1 < arguments.Length: options.Screenshot = arguments[++i]; break;
-                case "--frames" when i + 1 < arguments.Length && long.TryParse(arguments[++i], out var frames) && frames > 0:
-                    options.Frames = frames;
-                    break;
-                case "--server" when i + 1 < arguments.Length && IsWebAddress(arguments[i + 1]): options.Server = arguments[++i]; break;
-                case "--offline": options.Offline = true; break;
-                case "--headless": options.Headless = true; break;
-                case "--inspect": options.Inspect = true; break;
-                default: return null;
-            }
+            if (options.Switch(arguments[i])) continue;
+            trouble = i + 1 < arguments.Length ? options.Set(arguments[i], arguments[++i]) : options.Set(arguments[i], "");
         }
-        return options.Offline && options.Server != null ? null : options;
+        if (trouble.Length == 0 && options is { Offline: true, Server: not null }) trouble = "--offline plays on no server: leave it out, or --server.";
+        return trouble.Length == 0 ? options : null;
+    }
+
+    /// <summary>Why nothing can be kept in the data folder; null when it can.</summary>
+    public string? FindDataTrouble()
+    {
+        try
+        {
+            Directory.CreateDirectory(Data);
+            File.Create(Path.Combine(Data, $"trial-{Environment.ProcessId}"), 1, FileOptions.DeleteOnClose).Dispose();
+            return null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return $"Nothing can be kept in {Data}. Name another folder with --data. ({exception.Message})";
+        }
+    }
+
+    private bool Switch(string name)
+    {
+        switch (name)
+        {
+            case "--offline": return Offline = true;
+            case "--headless": return Headless = true;
+            case "--inspect": return Inspect = true;
+            default: return false;
+        }
+    }
+
+    /// <summary>What is wrong with it; empty for nothing.</summary>
+    private string Set(string name, string value)
+    {
+        switch (name)
+        {
+            case "--content" when value.Length > 0: Content = value; return "";
+            case "--data" when value.Length > 0: Data = value; return "";
+            case "--screenshot" when value.Length > 0: Screenshot = value; return "";
+            case "--content" or "--data" or "--screenshot": return $"{name} needs a path.";
+            case "--frames" when long.TryParse(value, out var frames) && frames > 0: Frames = frames; return "";
+            case "--frames": return $"{name} needs a number from 1 on.";
+            case "--server" when IsWebAddress(value): Server = value; return "";
+            case "--server": return $"{name} needs an address that begins with http:// or https://.";
+            default: return $"There is no option {name}.";
+        }
     }
 
     private static bool IsWebAddress(string text) => Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";

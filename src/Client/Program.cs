@@ -7,15 +7,27 @@ using Engine.Text;
 using Game;
 using ZozivuVIR;
 
-if (Options.Read(args) is not { } options)
+if (Options.Read(args, out var trouble) is not { } options)
 {
     Console.Error.WriteLine(Options.Usage);
-    return args is ["--help"] ? 0 : 2;
+    if (args is ["--help"]) return 0;
+    Console.Error.WriteLine(trouble);
+    return 2;
+}
+if (options.FindDataTrouble() is { } dataTrouble)
+{
+    Console.Error.WriteLine(dataTrouble);
+    return 1;
 }
 
 // In the order in which they are first needed.
 Precompiler.Start(typeof(Host).Assembly, typeof(Global).Assembly, typeof(Transceiver).Assembly, typeof(TBL.ILoader).Assembly);
 if (options.Headless) return Run(new NullWindow(), new NullGraphics());
+if (!RaylibWindow.HasScreen)
+{
+    Console.Error.WriteLine("There is no screen on which the game could open its window.");
+    return 1;
+}
 using var window = new RaylibWindow("Lanternreach", 1280, 720);
 using var graphics = new RaylibGraphics(window);
 return Run(window, graphics);

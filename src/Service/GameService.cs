@@ -7,7 +7,10 @@ public sealed class GameService : IAsyncDisposable
 {
     private const int SendPeriod = 10;
 
-    private readonly Communicator _communicator = new(SendPeriod, false, "service");
+    /// <summary>Fighters send ten messages a second.</summary>
+    private static readonly PeerLimits s_limits = new() { MessagesPerSecond = 100, MessagesAtOnce = 300, LogLinesPerMinute = 10 };
+
+    private readonly Communicator _communicator = new(SendPeriod, false, "service") { Limits = s_limits };
     private readonly WebServer _web;
 
     /// <summary>Runs on the main thread that creates it.</summary>

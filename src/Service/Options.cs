@@ -5,10 +5,11 @@ public sealed record Options
 {
     public const string Usage = """
         Service [OPTION]...
-        Serves the game on free ports of this machine until its standard input ends. The first line of its output is the
-        address at which clients begin.
-          --data FOLDER         where accounts and characters are kept
-          --content FOLDER      the compiled content
+        Serves the game on free ports of this machine. The first line of its output is the address at which clients begin.
+        It ends when its standard input does (Ctrl+D, or the end of the program that started it), but not before other
+        clients of the same data folder have ended.
+          --data FOLDER         where accounts and characters are kept; normally where the game keeps them
+          --content FOLDER      the compiled content; normally the folder "content" beside the program or above it
           --language NAME       the language of the tables; normally English
           --app-version TEXT    the version of the client that is served
           --app-id TEXT         the identifier of the client that is served
@@ -20,7 +21,7 @@ public sealed record Options
     public string Data { get; init; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "lanternreach", "service");
 
-    public string Content { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+    public string Content { get; init; } = FindContent();
 
     public string Language { get; init; } = "English";
 
@@ -35,10 +36,14 @@ public sealed record Options
 
     public bool WebOnly { get; init; }
 
-    /// <summary>Null when the command line is not understood.</summary>
-    public static Options? Read(string[] arguments)
+    /// <summary>Part of the address for signing in, so that no web page that a player opens can sign in for him.</summary>
+    public string SignInKey { get; init; } = "";
+
+    /// <summary>Null when the command line is not understood; <paramref name="trouble"/> says why.</summary>
+    public static Options? Read(string[] arguments, out string trouble)
     {
         var options = new Options();
+        trouble = "";
         for (var i = 0; i < arguments.Length; i++)
         {
             if (arguments[i] == "--web-only")
@@ -46,20 +51,32 @@ public sealed record Options
                 options = options with { WebOnly = true };
                 continue;
             }
-            if (i + 1 >= arguments.Length) return null;
-            var (name, value) = (arguments[i], arguments[++i]);
+            var (name, value) = (arguments[i], i + 1 < arguments.Length ? arguments[++i] : "");
             switch (name)
             {
-                case "--data": options = options with { Data = value }; break;
-                case "--content": options = options with { Content = value }; break;
+                case "--data" when value.Length > 0: options = options with { Data = value }; break;
+                case "--content" when value.Length > 0: options = options with { Content = value }; break;
                 case "--language": options = options with { Language = value }; break;
                 case "--app-version": options = options with { AppVersion = value }; break;
                 case "--app-id": options = options with { AppId = value }; break;
                 case "--port" when ushort.TryParse(value, out var port): options = options with { Port = port }; break;
                 case "--game-master": options.GameMasters.Add(value); break;
-                default: return null;
+                default:
+                    trouble = Usage.Contains($"  {name} ", StringComparison.Ordinal) ? $"{name} cannot be \"{value}\"." : $"There is no option {name}.";
+                    return null;
             }
         }
         return options;
+    }
+
+    /// <summary>Beside an installed program, or where it is built: the nearest folder upwards that has compiled tables.</summary>
+    private static string FindContent()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            var content = Path.Combine(folder.FullName, "content");
+            if (Directory.Exists(Path.Combine(content, "scripttable"))) return content;
+        }
+        return Path.Combine(AppContext.BaseDirectory, "content");
     }
 }

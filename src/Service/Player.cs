@@ -5,7 +5,11 @@ namespace Service;
 /// <summary>A signed-in account: its connection, the character in play and everything that was opened for it.</summary>
 internal sealed class Player : IConnectionCallback
 {
+    /// <summary>Clients come into what they asked for before they ask for the next.</summary>
+    private const int MostAwaited = 8;
+
     private readonly Transceiver _connection;
+    private readonly List<ISession> _sessions = [], _awaited = [];
     private readonly List<ObjectPrxHelperBase> _offered = [];
     private bool _hasEnded;
 
@@ -43,7 +47,26 @@ internal sealed class Player : IConnectionCallback
         return proxy;
     }
 
-    public void Withdraw(ObjectPrxHelperBase proxy)
+    /// <summary>Lets the client come into a session, which ends with the character's play. Of too many that nobody came into, the oldest ends.</summary>
+    public ObjectPrxHelperBase OfferSession<T>(T session) where T : ObjectImpl, ISession
+    {
+        _sessions.Add(session);
+        _awaited.Add(session);
+        if (_awaited.Count > MostAwaited) _awaited[0].Leave();
+        return Offer(session);
+    }
+
+    /// <summary>The client has come into a session.</summary>
+    public void Enter(ISession session) => _awaited.Remove(session);
+
+    public void Close(ISession session, ObjectPrxHelperBase proxy)
+    {
+        _sessions.Remove(session);
+        _awaited.Remove(session);
+        Withdraw(proxy);
+    }
+
+    private void Withdraw(ObjectPrxHelperBase proxy)
     {
         if (_offered.Remove(proxy)) Service.Adapter!.Remove(proxy);
     }
@@ -59,9 +82,8 @@ internal sealed class Player : IConnectionCallback
     /// <summary>Ends the character's play; the account stays signed in.</summary>
     public void LeaveCharacter()
     {
-        Service.Chat.Leave(this);
-        Field?.Leave();
-        Party?.Leave();
+        // Also what the client has not come into yet: nobody is anywhere without a character.
+        foreach (var session in _sessions.ToArray()) session.Leave();
         Selected = null;
         Account.IsChanged = true;
     }

@@ -1,24 +1,72 @@
 using Service;
 using ZozivuVIR;
 
-if (Options.Read(args) is not { } options)
+const int NotUnderstood = 2, FolderUnusable = 3, HostMoved = 4;
+
+if (Options.Read(args, out var trouble) is not { } options)
 {
     Console.Error.WriteLine(Options.Usage);
-    return args is ["--help"] ? 0 : 2;
+    if (args is ["--help"]) return 0;
+    Console.Error.WriteLine(trouble);
+    return NotUnderstood;
+}
+
+using var end = new End();
+using var premises = new Premises(options.Data);
+string? told = null;
+try
+{
+    while (!premises.TryServe())
+    {
+        if (premises.Read() is var (address, _))
+        {
+            if (told == null) GameService.Log.Info($"Another service has the folder {options.Data}. Who begins at its address meets its players.");
+            // Clients that know the old address find the new one by starting this program again.
+            else if (told != address) return HostMoved;
+            Tell(address);
+            options = options with { Port = new Uri(address).Port };
+        }
+        if (Task.WaitAny([end.OfInput, end.OnDemand], 100) >= 0) return 0;
+    }
+}
+catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine($"Nothing can be kept in {options.Data}. Name another folder with --data. ({exception.Message})");
+    return FolderUnusable;
 }
 
 try
 {
-    DispatchLoop.Run(async () =>
-    {
-        await using var service = new GameService(options);
-        Console.WriteLine(service.ClientInfoUrl);
-        await End.OfParent();
-    });
+    DispatchLoop.Run(Serve);
     return 0;
 }
 catch (FolderTakenException exception)
 {
     Console.Error.WriteLine(exception.Message);
-    return 3;
+    return FolderUnusable;
+}
+
+async Task Serve()
+{
+    await using var service = new GameService(options with { SignInKey = premises.Key });
+    premises.Announce(service.ClientInfoUrl);
+    Tell(service.ClientInfoUrl);
+    await Task.WhenAny(end.OfInput, end.OnDemand);
+    if (end.OnDemand.IsCompleted) return;
+    GameService.Log.Info("The input is closed, so the service ends.");
+    if (premises.HasGuests) await StayForGuests();
+}
+
+void Tell(string address)
+{
+    if (told == null) Console.WriteLine(address);
+    told = address;
+}
+
+async Task StayForGuests()
+{
+    // The parent waits for the end, or for another line. Then nobody hears any more what goes to him.
+    Console.WriteLine("It goes on for other clients of the folder.");
+    Console.SetError(new StreamWriter(Path.Combine(options.Data, "log.txt")) { AutoFlush = true });
+    while (premises.HasGuests && !end.OnDemand.IsCompleted) await Task.Delay(250);
 }

@@ -4,9 +4,9 @@ namespace Service;
 internal static class Requests
 {
     /// <summary>Refuses a request that nothing is written for, with code 0, which the client shows as a message.</summary>
-    public static void Refuse(string operation, Action answer)
+    public static void Refuse(string operation, Action answer, Current current)
     {
-        GameService.Log.Warning($"{operation} is not served yet.");
+        (current.Log ?? GameService.Log).Warning($"{operation} is not served yet.");
         answer();
     }
 }

@@ -48,6 +48,7 @@ public sealed class PreferenceTests : IDisposable
     [InlineData("{\"Ints\": {\"a\": 1}, \"Flo")]
     [InlineData("")]
     [InlineData("null")]
+    [InlineData("{}")]
     [InlineData("{\"Ints\": null, \"Floats\": {}, \"Texts\": {}}")]
     public void ADamagedFileIsKeptAsideAndDefaultsHold(string damaged)
     {

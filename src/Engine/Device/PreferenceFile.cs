@@ -47,10 +47,26 @@ internal sealed class PreferenceFile
         }
         catch (JsonException)
         {
-            var aside = Path.ChangeExtension(path, $".damaged-{DateTime.Now:yyyyMMdd-HHmmss}.json");
+            PutAside(path);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The preferences cannot be read: {error.Message}");
+        }
+        return new PreferenceValues();
+    }
+
+    private static void PutAside(string path)
+    {
+        var aside = Path.ChangeExtension(path, $".damaged-{DateTime.Now:yyyyMMdd-HHmmss}.json");
+        try
+        {
             File.Move(path, aside, overwrite: true);
             Log.Warning($"The preferences are damaged and start anew; the old file is kept as {aside}.");
-            return new PreferenceValues();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The preferences are damaged and start anew: {error.Message}");
         }
     }
 }

@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 public sealed class MainThread : SynchronizationContext
 {
+    private const int MostKept = 16384;
+
     private readonly Lock _lock = new();
     private readonly Thread _thread = Thread.CurrentThread;
     private List<(SendOrPostCallback Job, object? State)> _posted = [];
@@ -58,6 +60,7 @@ public sealed class MainThread : SynchronizationContext
                 Log.Exception(error);
             }
         }
-        _running.Clear();
+        if (_running.Capacity > MostKept) _running = [];
+        else _running.Clear();
     }
 }

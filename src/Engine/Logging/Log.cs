@@ -37,12 +37,25 @@ public static class Log
         s_file = null;
     }
 
+    /// <summary>The console may be a file on a full disk; nobody is left to tell then.</summary>
+    internal static void WriteToConsole(string line)
+    {
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // Lost.
+        }
+    }
+
     private static void Write(LogKind kind, string text, string origin)
     {
         var line = origin.Length == 0 ? $"[{kind}] {text}" : $"[{kind}] {text} {origin}";
         lock (s_lock)
         {
-            if (Output || kind is LogKind.Error or LogKind.Exception) Console.Error.WriteLine(line);
+            if (Output || kind is LogKind.Error or LogKind.Exception) WriteToConsole(line);
             s_file?.Write(line);
         }
         if (Message is null) return;

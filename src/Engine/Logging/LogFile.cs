@@ -8,6 +8,7 @@ internal sealed class LogFile : IDisposable
     private const long Longest = 8 << 20;
     private readonly string _path;
     private StreamWriter _writer;
+    private bool _isFailing;
 
     private LogFile(string path)
     {
@@ -32,18 +33,28 @@ internal sealed class LogFile : IDisposable
                 last = error;
             }
         }
-        Console.Error.WriteLine($"There is no log file: {last!.Message}");
+        Log.WriteToConsole($"There is no log file: {last!.Message}");
         return null;
     }
 
+    /// <summary>Never fails: a line that finds no room is lost, and later ones are tried again.</summary>
     public void Write(string line)
     {
-        if (_writer.BaseStream.Length > Longest)
+        try
         {
-            _writer.Dispose();
-            _writer = Begin();
+            if (!_writer.BaseStream.CanWrite || _writer.BaseStream.Length > Longest)
+            {
+                _writer.Dispose();
+                _writer = Begin();
+            }
+            _writer.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {line}"));
+            _isFailing = false;
         }
-        _writer.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {line}"));
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            if (!_isFailing) Log.WriteToConsole($"The log cannot be written: {error.Message}");
+            _isFailing = true;
+        }
     }
 
     public void Dispose() => _writer.Dispose();
@@ -53,6 +64,7 @@ internal sealed class LogFile : IDisposable
         // Fails, as it should, while another program writes the file.
         using (new FileStream(_path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None)) { }
         if (new FileInfo(_path).Length > 0) File.Move(_path, Path.ChangeExtension(_path, ".old.txt"), overwrite: true);
-        return new StreamWriter(new FileStream(_path, FileMode.Create, FileAccess.Write, FileShare.Read)) { AutoFlush = true };
+        // Without a buffer nothing is left over that closing the file would have to write.
+        return new StreamWriter(new FileStream(_path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0)) { AutoFlush = true };
     }
 }

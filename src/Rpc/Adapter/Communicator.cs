@@ -35,6 +35,9 @@ public sealed class Communicator
     /// <summary>How long a peer may be silent before its connection is closed.</summary>
     public TimeSpan SilenceLimit { get; set; } = TimeSpan.FromSeconds(60);
 
+    /// <summary>For the peers of adapters that are created from now on.</summary>
+    public PeerLimits Limits { get; set; } = new();
+
     /// <summary>Creates an adapter; it listens when its endpoint names a host and a port.</summary>
     public ObjectAdapter CreateObjectAdapter(string endpoints) => CreateObjectAdapterWithEndpoints(endpoints, null, null);
 

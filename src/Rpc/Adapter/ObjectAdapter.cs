@@ -21,6 +21,7 @@ public sealed class ObjectAdapter : IDisposable
     {
         _endpoint = endpoint;
         UsingCompress = communicator.UsingCompress;
+        Limits = communicator.Limits;
         Log = new Logger($"{communicator.LogPrefixName} ObjectAdapter".TrimStart());
         LocalTransceiver = new TCPTransceiver(this, endpoint);
         SetLocalHost(endpoint.IP);
@@ -38,6 +39,8 @@ public sealed class ObjectAdapter : IDisposable
     public int AcceptorsCount => _acceptor?.AcceptorsCount ?? 0;
 
     public Logger Log { get; }
+
+    internal PeerLimits Limits { get; }
 
     internal ArrayPool<byte> BufferPool => ArrayPool<byte>.Shared;
 

@@ -6,6 +6,8 @@ namespace ZozivuVIR;
 /// </summary>
 public sealed class DispatchLoop : SynchronizationContext
 {
+    private const int MostKept = 16384;
+
     private readonly object _gate = new();
     private List<(SendOrPostCallback Callback, object? State)> _posted = [], _running = [];
     private bool _isEnding;
@@ -58,7 +60,8 @@ public sealed class DispatchLoop : SynchronizationContext
         while (TakePosted())
         {
             foreach (var (callback, state) in _running) Run(callback, state);
-            _running.Clear();
+            if (_running.Capacity > MostKept) _running = [];
+            else _running.Clear();
         }
     }
 

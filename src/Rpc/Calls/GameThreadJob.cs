@@ -6,7 +6,7 @@ namespace ZozivuVIR;
 /// </summary>
 public sealed class GameThreadJob
 {
-    private const int FirstSize = 256, LargestKept = 65536;
+    private const int FirstSize = 256, LargestKept = 16384;
 
     private byte[] _message = new byte[FirstSize];
     private GameWorkType _workType;
@@ -52,7 +52,7 @@ public sealed class GameThreadJob
         }
         catch (Exception exception)
         {
-            GameThreadJobWorker.Log.Error($"{_workType} of {_target?.GetType().Name}, operation 0x{_current.OperationId:X8}, failed", exception);
+            (_current.Log ?? GameThreadJobWorker.Log).Error($"{_workType} of {_target?.GetType().Name}, operation 0x{_current.OperationId:X8}, failed", exception);
         }
         GameThreadJobWorker.Return(this);
     }

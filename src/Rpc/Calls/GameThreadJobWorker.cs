@@ -6,6 +6,9 @@ namespace ZozivuVIR;
 /// </summary>
 public static class GameThreadJobWorker
 {
+    /// <summary>What a busy moment needs; the jobs of a burst are not kept.</summary>
+    private const int MostFree = 256;
+
     private static readonly SendOrPostCallback s_process = static job => ((GameThreadJob)job!).Process();
     private static readonly Stack<GameThreadJob> s_free = [];
 
@@ -42,6 +45,7 @@ public static class GameThreadJobWorker
     internal static void Return(GameThreadJob job)
     {
         job.Clear();
-        lock (s_free) s_free.Push(job);
+        lock (s_free)
+            if (s_free.Count < MostFree) s_free.Push(job);
     }
 }

@@ -104,7 +104,7 @@ public class ObjectPrxHelperBase
         }
         catch (Exception exception)
         {
-            _afterInvokeException?.Invoke(operation, exception);
+            Report(operation, exception);
             reply.Fail(exception);
         }
         return reply.Task;
@@ -118,7 +118,7 @@ public class ObjectPrxHelperBase
     {
         if (Transceiver is { IsConnected: false })
         {
-            Transceiver.Log.Error("!Transceiver.IsConnected");
+            Transceiver.ReportLoss();
             return;
         }
         try
@@ -128,7 +128,14 @@ public class ObjectPrxHelperBase
         }
         catch (Exception exception)
         {
-            _afterInvokeException?.Invoke(operation, exception);
+            Report(operation, exception);
         }
+    }
+
+    /// <summary>A message that nobody can send is a fault of this side, which its peer never hears of.</summary>
+    private void Report(string operation, Exception exception)
+    {
+        if (Transceiver != null && exception is not ConnectLostException) Transceiver.Log.Error($"{operation} is not sent to {Transceiver.RemoteEndPoint}", exception);
+        _afterInvokeException?.Invoke(operation, exception);
     }
 }

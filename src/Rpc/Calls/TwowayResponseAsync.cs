@@ -42,7 +42,8 @@ public sealed class TwowayResponseAsync(Current current)
 
     private void SendException(Exception exception)
     {
-        current.Log?.Error($"Operation 0x{current.OperationId:X8} failed", exception);
+        // Whoever has left in the meantime needs no answer.
+        if (exception is not ConnectLostException) current.Log?.Error($"Operation 0x{current.OperationId:X8} failed", exception);
         if (!current.Transceiver!.IsConnected) return;
         current.Transceiver.Send(FrameHeader.Response(current.TransactionId, ResponseType.Exception), exception.Message,
             static (writer, message) => message.EncryptToStream(writer), current.RemoteEndPoint);

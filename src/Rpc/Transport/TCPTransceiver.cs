@@ -11,12 +11,13 @@ public sealed class TCPTransceiver : Transceiver
 {
     /// <summary>What a peer may leave unread before it is given up.</summary>
     private const int MaxBacklog = 16 * 1024 * 1024;
-    private const int FirstBatchSize = 512, LargestKeptBatch = 1024 * 1024;
+    private const int FirstBatchSize = 512, LargestKeptBatch = 1024 * 1024, MessageUnit = 1024;
 
     private static readonly TimeSpan s_handshakeLimit = TimeSpan.FromSeconds(2);
 
     private readonly TaskCompletionSource _introduced = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private readonly TCPAcceptor? _acceptor;
+    private readonly Allowance? _allowance;
     private readonly Lock _connectSync = new();
     private Task<bool>? _connecting;
     private Socket? _socket;
@@ -36,6 +37,9 @@ public sealed class TCPTransceiver : Transceiver
     {
         SocketConnectionType = SocketConnectionType.Accept;
         _acceptor = acceptor;
+        var limits = objectAdapter.Limits;
+        Log = new Logger(objectAdapter.Log.Name, limits.LogLinesPerMinute);
+        if (limits.MessagesPerSecond > 0) _allowance = new Allowance(limits.MessagesPerSecond, limits.MessagesAtOnce);
         Open(socket);
     }
 
@@ -95,6 +99,8 @@ public sealed class TCPTransceiver : Transceiver
 
     /// <summary>Begins to take what the peer sends; for an accepted connection once its owner knows of it.</summary>
     internal void BeginRead() => _ = Receive(_socket!);
+
+    protected override bool MayRead(int length) => _allowance?.Spend(1 + length / MessageUnit) ?? true;
 
     protected override void Queued(BinaryWriter batch, IPEndPoint? to)
     {
@@ -165,6 +171,11 @@ public sealed class TCPTransceiver : Transceiver
                 buffer.WritePosition += count;
                 if (!IsHandshake && !Introduce(buffer)) break;
                 buffer.ReadPosition = ReadProcess(buffer.Bytes, buffer.ReadPosition, buffer.WritePosition, RemoteEndPoint);
+                while (_allowance?.Wait is { Ticks: > 0 } wait && !IsDisposed)
+                {
+                    await Task.Delay(wait).ConfigureAwait(false);
+                    buffer.ReadPosition = ReadProcess(buffer.Bytes, buffer.ReadPosition, buffer.WritePosition, RemoteEndPoint);
+                }
             }
         }
         catch (Exception exception) when (exception is SocketException or ObjectDisposedException)

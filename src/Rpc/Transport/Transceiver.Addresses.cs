@@ -7,19 +7,23 @@ namespace ZozivuVIR;
 // The device's own addresses.
 public abstract partial class Transceiver
 {
-    /// <summary>Whether the device has an IPv6 address that leads beyond its own link.</summary>
+    private const int MillisecondsBetweenLooks = 10_000;
+
+    private static long s_nextLook;
+    private static bool s_hasIpv6;
+
+    /// <summary>
+    /// Whether the device has an IPv6 address that leads beyond its own link. Looked up now and then: to go through the networks takes
+    /// about a millisecond, and peers decide how often it is asked.
+    /// </summary>
     public static bool IsSupportIpv6
     {
         get
         {
-            foreach (var network in Networks(NetworkInterfaceComponent.IPv6))
-            {
-                var addresses = Addresses(network);
-                // The first address of a wireless network tells what that network offers.
-                if (IsWireless(network) && addresses.Count > 0) return IsGlobalIpv6(addresses[0]);
-                if (addresses.Exists(IsGlobalIpv6)) return true;
-            }
-            return false;
+            if (Environment.TickCount64 < s_nextLook) return s_hasIpv6;
+            s_hasIpv6 = FindGlobalIpv6();
+            s_nextLook = Environment.TickCount64 + MillisecondsBetweenLooks;
+            return s_hasIpv6;
         }
     }
 
@@ -40,6 +44,18 @@ public abstract partial class Transceiver
             candidates.AddRange(addresses.Where(address => isAny || address.AddressFamily == addressFamily));
         }
         return candidates.MinBy(Rank)?.ToString() ?? "";
+    }
+
+    private static bool FindGlobalIpv6()
+    {
+        foreach (var network in Networks(NetworkInterfaceComponent.IPv6))
+        {
+            var addresses = Addresses(network);
+            // The first address of a wireless network tells what that network offers.
+            if (IsWireless(network) && addresses.Count > 0) return IsGlobalIpv6(addresses[0]);
+            if (addresses.Exists(IsGlobalIpv6)) return true;
+        }
+        return false;
     }
 
     private static IEnumerable<NetworkInterface> Networks() =>

@@ -10,7 +10,9 @@ public abstract partial class Transceiver
 {
     private const int LengthSize = sizeof(int), SmallestFrame = 6;
 
-    /// <summary>Handles every whole frame between the two positions and returns where the first incomplete one begins.</summary>
+    /// <summary>
+    /// Handles every whole frame between the two positions, or as many as the peer may send now, and returns where the next one begins.
+    /// </summary>
     /// <exception cref="InvalidDataException">These are no frames: where the next one begins cannot be known.</exception>
     protected int ReadProcess(byte[] bytes, int start, int end, IPEndPoint remote)
     {
@@ -19,7 +21,7 @@ public abstract partial class Transceiver
             var length = BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(start));
             if (length is < 2 or > FrameHeader.MaxLength) throw new InvalidDataException($"A frame cannot have {length} bytes.");
             var next = start + LengthSize + length;
-            if (next > end) break;
+            if (next > end || !MayRead(length)) break;
             var body = start + LengthSize + 1;
             var (isCompressed, mode) = (bytes[start + LengthSize], (PacketMode)bytes[body]);
             if (isCompressed > (adapter.UsingCompress ? 1 : 0) || isCompressed == 0 && mode is 0 or > PacketMode.HandshakeResponse)
@@ -37,6 +39,9 @@ public abstract partial class Transceiver
         return start;
     }
 
+    /// <summary>Asked for each frame; one that may not be read yet stays where it is.</summary>
+    protected virtual bool MayRead(int length) => true;
+
     private static BinaryReader Decompress(ReadOnlySpan<byte> content) =>
         new(Util.Decompress(content[sizeof(int)..], BinaryPrimitives.ReadInt32LittleEndian(content)));
 
@@ -53,7 +58,7 @@ public abstract partial class Transceiver
             case PacketMode.TwowayResponse:
                 var transactionId = reader.ReadInt64();
                 if (TakeWaiting(transactionId) is { } call) GameThreadJobWorker.AddJob(GameThreadJobWorker.Rent().Response(call, ref reader));
-                else Log.Error($"not exist transactionId:{transactionId}");
+                else if (!IsDisposed) Log.Error($"not exist transactionId:{transactionId}");
                 break;
             case PacketMode.Ping:
                 ReportHeartbeat();

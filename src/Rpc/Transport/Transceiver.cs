@@ -10,6 +10,7 @@ public abstract partial class Transceiver(ObjectAdapter adapter) : IDisposable
 {
     private readonly List<IConnectionCallback> _observers = [];
     private long _lastHeard;
+    private bool _isLossReported;
 
     /// <summary>The address that the connection stands for.</summary>
     public Endpoint Endpoint { get; protected set; }
@@ -32,7 +33,7 @@ public abstract partial class Transceiver(ObjectAdapter adapter) : IDisposable
 
     public bool IsDisposed => _isClosed;
 
-    public Logger Log => adapter.Log;
+    public Logger Log { get; protected init; } = adapter.Log;
 
     /// <summary>A proxy over this connection.</summary>
     public abstract ObjectPrxHelperBase CreateProxy(Endpoint endpoint);
@@ -75,6 +76,13 @@ public abstract partial class Transceiver(ObjectAdapter adapter) : IDisposable
 
     /// <summary>Releases the socket and takes the connection out of every table; runs once.</summary>
     protected abstract void Disconnect();
+
+    /// <summary>Logs once that what is still sent gets lost.</summary>
+    internal void ReportLoss()
+    {
+        if (!_isLossReported) Log.Error("!Transceiver.IsConnected");
+        _isLossReported = true;
+    }
 
     protected void HeardOfPeer() => _lastHeard = Environment.TickCount64;
 

@@ -18,11 +18,6 @@ internal sealed class ChatRooms
 
     public void Leave(ChatSession member) => _members.Remove(member);
 
-    public void Leave(Player player)
-    {
-        foreach (var member in _members.Where(member => member.Player == player).ToArray()) member.Leave();
-    }
-
     /// <summary>Who hears what a member says: everybody else in his channel.</summary>
     public IEnumerable<ChatSession> Listeners(ChatSession speaker) =>
         _members.Where(member => member != speaker && member.Kind == speaker.Kind && member.Channel == speaker.Channel);

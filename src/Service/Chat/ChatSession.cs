@@ -4,7 +4,7 @@ using DB.game.chat;
 namespace Service;
 
 /// <summary>A chat channel as one player in it sees it. Clients show their own lines themselves.</summary>
-internal sealed class ChatSession : IServerOverride_
+internal sealed class ChatSession : IServerOverride_, ISession
 {
     private readonly ObjectPrxHelperBase _offered;
     private readonly t_chat_use_count _uses;
@@ -14,7 +14,7 @@ internal sealed class ChatSession : IServerOverride_
     {
         (Player, Kind, Channel) = (player, kind, channel);
         _uses = new t_chat_use_count { character_uid = player.Character.Uid, chat_type = kind };
-        _offered = player.Offer(this);
+        _offered = player.OfferSession(this);
         Proxy = IServerPrxHelper.Cast(_offered)!;
     }
 
@@ -32,6 +32,7 @@ internal sealed class ChatSession : IServerOverride_
     public override void RegistClientCallbackAsync(IClientCallbackPrx room_client_callback, Delegate_RegistClientCallbackAsync__out__ return_action__, Current current__)
     {
         if (_client == null) Player.Service.Chat.Enter(this);
+        Player.Enter(this);
         _client = room_client_callback;
         return_action__(eSERVER_ERROR.SUCCESS, "");
     }
@@ -53,10 +54,10 @@ internal sealed class ChatSession : IServerOverride_
     public void Leave()
     {
         Player.Service.Chat.Leave(this);
-        Player.Withdraw(_offered);
+        Player.Close(this, _offered);
     }
 
-    protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer);
+    protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer, current);
 
     private eSERVER_ERROR Tell(string msg, Push push)
     {

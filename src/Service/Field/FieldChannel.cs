@@ -23,7 +23,6 @@ internal sealed class FieldChannel
     /// <summary>Characters that the owner's client drives.</summary>
     private readonly List<NetCharacter> _helpers = [];
     private readonly List<TransformInfo> _moved = [];
-    private readonly DateTime _opened = DateTime.UtcNow;
     private int _lastSceneId;
 
     public FieldChannel(ChannelUid uid, Stage stage, LDScene? level)
@@ -48,7 +47,7 @@ internal sealed class FieldChannel
     public IReadOnlyList<FieldSession> Members => _members;
 
     /// <summary>Whether a battle has nobody left. Those who are sent there have a while to come.</summary>
-    public bool IsOver(DateTime now) => Stage.Zone == null && !HasMembers && now - _opened > s_arrival;
+    public bool IsOver(DateTime now) => Stage.Zone == null && !HasMembers && !_expected.Exists(expected => expected.Until > now);
 
     /// <summary>Who owns the channel: the first who came.</summary>
     public NetworkSceneId Owner => _members.Count > 0 ? _members[0].SceneId : -1;
@@ -71,7 +70,7 @@ internal sealed class FieldChannel
     public Position Expect(FieldSession newcomer, Position wanted)
     {
         var now = DateTime.UtcNow;
-        _expected.RemoveAll(expected => expected.Until < now);
+        _expected.RemoveAll(expected => expected.Until < now || expected.Session.IsSamePlayerAs(newcomer));
         var (ahead, right) = (new Vector3(MathF.Sin(wanted.radY), 0, MathF.Cos(wanted.radY)), new Vector3(MathF.Cos(wanted.radY), 0, -MathF.Sin(wanted.radY)));
         var places =
             from row in Enumerable.Range(0, s_aside.Length)
@@ -105,6 +104,7 @@ internal sealed class FieldChannel
 
     public void Leave(FieldSession member)
     {
+        _expected.RemoveAll(expected => expected.Session == member);
         var owner = Owner;
         if (!_members.Remove(member)) return;
         foreach (var monster in _monsters.Values) monster.Forget(member);

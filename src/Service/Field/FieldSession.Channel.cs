@@ -19,6 +19,7 @@ internal sealed partial class FieldSession
         if (roomClientCallback.IsNull) throw new InvalidOperationException("The client gave nobody to call back.");
         _player.Field?.Leave();
         _player.Field = this;
+        _player.Enter(this);
         Client = roomClientCallback;
         _channel.Enter(this);
         return_action__(eSERVER_ERROR.SUCCESS, _channel.Owner, _channel.Objects(), "", eChatType.Local, DateTime.UtcNow);

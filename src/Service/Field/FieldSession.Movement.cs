@@ -10,7 +10,7 @@ internal sealed partial class FieldSession
 
     public override void Transform(TransformInfo transform, Current current__)
     {
-        if (!MoveTo(transform.network_scene_id, transform.position, transform.radY)) return;
+        if (!Places.IsSpeed(transform.moveSpeed) || !MoveTo(transform.network_scene_id, transform.position, transform.radY)) return;
         foreach (var member in _channel.Members)
             if (member != this) member.Client!.Transform(transform);
     }
@@ -23,7 +23,7 @@ internal sealed partial class FieldSession
     public override void PointToPointMove(PointToPointTransform pointToPointTransform, Current current__)
     {
         var (id, place) = (pointToPointTransform.NetworkSceneId, pointToPointTransform.ArrivalPosition);
-        if (MoveTo(id, place, Heading)) _channel.Tell(client => client.PointToPointMove(pointToPointTransform, 0), except: this);
+        if (Places.IsStep(place, pointToPointTransform.DeparturePosition) && MoveTo(id, place, Heading)) _channel.Tell(client => client.PointToPointMove(pointToPointTransform, 0), except: this);
     }
 
     public override void AnimState(AnimStateInfo animStateInfo, Current current__)
@@ -58,8 +58,10 @@ internal sealed partial class FieldSession
 
     private bool MoveTo(NetworkSceneId id, Vector3 position, float heading)
     {
-        if (!IsMine(id) || !Places.IsSound(new Position(position, heading))) return false;
-        if (_channel.FindHelper(this, id) is { } helper) (helper.position, helper.radY) = (position, heading);
+        if (!IsMine(id) || !float.IsFinite(heading)) return false;
+        var helper = _channel.FindHelper(this, id);
+        if (!Places.IsStep(helper?.position ?? Position, position)) return false;
+        if (helper != null) (helper.position, helper.radY) = (position, heading);
         else (Position, Heading) = (position, heading);
         return true;
     }

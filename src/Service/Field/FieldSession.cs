@@ -6,7 +6,7 @@ using TBL.WorldMap;
 namespace Service;
 
 /// <summary>A channel as one player in it sees it. Each feature has its operations in a file of its own.</summary>
-internal sealed partial class FieldSession : ServerOverride_
+internal sealed partial class FieldSession : ServerOverride_, ISession
 {
     private readonly Player _player;
     private readonly FieldChannel _channel;
@@ -22,7 +22,7 @@ internal sealed partial class FieldSession : ServerOverride_
         SceneId = channel.NewSceneId();
         Stats = Stats.Of(Tables);
         if (Tables.hp.value <= 0) Tables.hp.value = Stats.MaxHealth;
-        _offered = player.Offer(this);
+        _offered = player.OfferSession(this);
         Proxy = ServerPrxHelper.Cast(_offered)!;
     }
 
@@ -67,12 +67,12 @@ internal sealed partial class FieldSession : ServerOverride_
     public void Leave()
     {
         _channel.Leave(this);
-        _player.Withdraw(_offered);
+        _player.Close(this, _offered);
         if (_player.Field != this) return;
         if (Zone is { } zone) World.Place(Tables.recent_play_zone, zone, Place);
         _player.Field = null;
         _player.Account.IsChanged = true;
     }
 
-    protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer);
+    protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer, current);
 }

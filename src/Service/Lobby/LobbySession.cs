@@ -7,5 +7,5 @@ internal sealed partial class LobbySession(Player player) : GameServerOverride_
 {
     private GameService Service => player.Service;
 
-    protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer);
+    protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer, current);
 }

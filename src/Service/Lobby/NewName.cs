@@ -1,9 +1,11 @@
+using System.Text.RegularExpressions;
+using TBL.BannedWords;
 using TBL.UserRandomNickName;
 
 namespace Service;
 
 /// <summary>Judges the names that players want, and makes some up.</summary>
-internal static class NewName
+internal static partial class NewName
 {
     private const int Longest = 16, Attempts = 50;
 
@@ -12,7 +14,8 @@ internal static class NewName
 
     /// <summary>SUCCESS when a character may have the name.</summary>
     public static eSERVER_ERROR Judge(string name, Accounts accounts) =>
-        name.Length is 0 or > Longest || name.Any(char.IsControl) ? eSERVER_ERROR.STRING_IS_EMPTY
+        name.Length is 0 or > Longest || !IsLegible(name) || ClaimsToBeStaff().IsMatch(name) || Array.Exists(regex.Array_, banned => IsIn(name, banned.text))
+            ? eSERVER_ERROR.STRING_IS_EMPTY
         : accounts.FindCharacter(name) != null ? eSERVER_ERROR.ALREADY_CREATED_CHARACTER
         : eSERVER_ERROR.SUCCESS;
 
@@ -22,4 +25,21 @@ internal static class NewName
         string[] ends = SuffixMale.Array_.Length > 0 ? [.. SuffixMale.Array_.Select(row => row.Text)] : s_ends;
         for (var i = 0; i < Attempts; i++) yield return begins[Random.Shared.Next(begins.Length)] + ends[Random.Shared.Next(ends.Length)];
     }
+
+    /// <summary>
+    /// Only what the table allows, and single blanks between: nothing that cannot be seen, turns the text round or looks like another letter.
+    /// </summary>
+    private static bool IsLegible(string name)
+    {
+        if (name.Contains("  ")) return false;
+        var permits = Array.FindAll(RegexPermit.Array_, permit => permit.IsUseName);
+        return name.All(letter => letter == ' ' || (permits.Length == 0
+            ? char.IsAsciiLetterOrDigit(letter) : Array.Exists(permits, permit => IsIn(letter.ToString(), permit.RegexPattern))));
+    }
+
+    private static bool IsIn(string text, string pattern) => Regex.IsMatch(text, pattern, RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+
+    /// <summary>Letters that only happen to stand side by side, as in "Sigmund" or "Gmork", claim nothing.</summary>
+    [GeneratedRegex("^[Gg][Mm](?![a-z])|(?<![A-Z])GM$|(?i:admin|moderator|운영자|관리자)", RegexOptions.CultureInvariant)]
+    private static partial Regex ClaimsToBeStaff();
 }

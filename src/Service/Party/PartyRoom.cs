@@ -7,7 +7,7 @@ namespace Service;
 
 /// <summary>
 /// The room of a party: who is in which of its places, who leads, and what they are going to play. It closes when the last player
-/// has left; the hired and the absent do not keep it open.
+/// has left and nobody is on his way; the hired and the absent do not keep it open.
 /// </summary>
 internal sealed class PartyRoom
 {
@@ -15,7 +15,7 @@ internal sealed class PartyRoom
 
     private readonly PartyRooms _rooms;
     private readonly NetCharacter?[] _places;
-    private readonly List<PartySession> _players = [];
+    private readonly List<PartySession> _players = [], _awaited = [];
 
     public PartyRoom(PartyRooms rooms, ChannelUid uid, eWorldType world, int content, short level)
     {
@@ -43,9 +43,13 @@ internal sealed class PartyRoom
         _ => 0,
     };
 
+    /// <summary>Stays open for a player who was let in.</summary>
+    public void Await(PartySession player) => _awaited.Add(player);
+
     /// <summary>Gives a player a place and tells the others; the first one leads.</summary>
     public void Enter(PartySession player)
     {
+        _awaited.Remove(player);
         Seat(player.Member);
         _players.Add(player);
         if (_players.Count == 1) Lead(player);
@@ -61,14 +65,17 @@ internal sealed class PartyRoom
 
     public void Leave(PartySession player)
     {
-        if (!_players.Remove(player)) return;
-        _places[player.Member.networkSceneID.Value] = null;
-        Tell(client => client.OnLeave(eChatType.Party, player.Member.networkSceneID));
-        if (_players.Count == 0)
+        _awaited.Remove(player);
+        if (_players.Remove(player))
+        {
+            _places[player.Member.networkSceneID.Value] = null;
+            Tell(client => client.OnLeave(eChatType.Party, player.Member.networkSceneID));
+        }
+        if (_players.Count + _awaited.Count == 0)
         {
             _rooms.Close(this);
         }
-        else if (Leader == null)
+        else if (_players.Count > 0 && Leader == null)
         {
             Lead(_players[0]);
             TellInfo();

@@ -8,14 +8,15 @@ using ServerPrxHelper = WaitingRoomChannel.ServerPrxHelper;
 namespace Service;
 
 /// <summary>A party's room as one player in it sees it. Each feature has its operations in a file of its own.</summary>
-internal sealed partial class PartySession : ServerOverride_
+internal sealed partial class PartySession : ServerOverride_, ISession
 {
     private readonly ObjectPrxHelperBase _offered;
 
     public PartySession(Player player, PartyRoom room)
     {
         (Player, Room, Member) = (player, room, CharacterRecords.Describe(player.Character, player.IsGameMaster));
-        _offered = player.Offer(this);
+        room.Await(this);
+        _offered = player.OfferSession(this);
         Proxy = ServerPrxHelper.Cast(_offered)!;
     }
 
@@ -45,6 +46,7 @@ internal sealed partial class PartySession : ServerOverride_
         {
             Player.Party?.Leave();
             Player.Party = this;
+            Player.Enter(this);
             Room.Enter(this);
         }
         return_action__(eSERVER_ERROR.SUCCESS, Room.Info, eChatType.Party);
@@ -78,15 +80,14 @@ internal sealed partial class PartySession : ServerOverride_
         return_action__(eSERVER_ERROR.SUCCESS);
     }
 
-    /// <summary>Takes the player out of the room; may be called again.</summary>
     public void Leave()
     {
         Room.Leave(this);
-        Player.Withdraw(_offered);
+        Player.Close(this, _offered);
         if (Player.Party == this) Player.Party = null;
     }
 
-    protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer);
+    protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer, current);
 
     private static async Task<WaitingRoomPingTime> Measure(PartySession player)
     {

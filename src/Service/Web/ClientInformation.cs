@@ -19,7 +19,7 @@ internal sealed class ClientInformation : IWebHandler
             ["resource_bundle_version"] = 1,
             ["table_bundle_url"] = request.Server + "/bundles",
             ["table_bundle_version"] = 1,
-            ["login_url"] = request.Server + SignInById.Path,
+            ["login_url"] = $"{request.Server}{SignInById.Path}{service.Options.SignInKey}/",
             ["character_list_url"] = request.Server + RegionCharacters.Path,
             ["region_list_url"] = request.Server + Regions.Path,
             ["enable_coupon_menu"] = false,

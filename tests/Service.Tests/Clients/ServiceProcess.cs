@@ -6,6 +6,7 @@ namespace Service.Tests;
 internal sealed class ServiceProcess : IDisposable
 {
     private readonly Process _process;
+    private bool _isDisposed;
 
     public ServiceProcess(string data, params string[] options)
     {
@@ -43,6 +44,13 @@ internal sealed class ServiceProcess : IDisposable
 
     public bool HasEnded => _process.HasExited;
 
+    /// <summary>Its client ends, and others play on.</summary>
+    public void LeaveToOthers()
+    {
+        _process.StandardInput.Close();
+        if (_process.StandardOutput.ReadLine() == null) throw new InvalidOperationException("The service has ended.");
+    }
+
     /// <summary>Breaks off without a word.</summary>
     public void Kill()
     {
@@ -53,6 +61,8 @@ internal sealed class ServiceProcess : IDisposable
     /// <summary>Ends as when its parent is gone.</summary>
     public void Dispose()
     {
+        if (_isDisposed) return;
+        _isDisposed = true;
         _process.StandardInput.Close();
         if (!_process.WaitForExit(TimeSpan.FromSeconds(10)))
         {

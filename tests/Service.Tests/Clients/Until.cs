@@ -10,4 +10,20 @@ internal static class Until
         for (var start = DateTime.UtcNow; !condition(); await Task.Delay(5))
             if (DateTime.UtcNow - start > s_limit) throw new TimeoutException("It did not come about.");
     }
+
+    /// <summary>Tries until it succeeds.</summary>
+    public static async Task<T> Done<T>(Func<Task<T>> attempt)
+    {
+        for (var start = DateTime.UtcNow; ; await Task.Delay(50))
+        {
+            try
+            {
+                return await attempt();
+            }
+            catch (Exception) when (DateTime.UtcNow - start < s_limit)
+            {
+                // Not yet.
+            }
+        }
+    }
 }

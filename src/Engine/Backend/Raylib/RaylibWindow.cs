@@ -23,6 +23,9 @@ public sealed class RaylibWindow : IWindow
         _mouse = new RaylibMouse();
     }
 
+    /// <summary>To be asked first: the drawing library breaks down without a screen.</summary>
+    public static bool HasScreen => X11Display.IsThere();
+
     public int Width => Lib.GetScreenWidth();
 
     public int Height => Lib.GetScreenHeight();

@@ -24,7 +24,7 @@ public sealed class Shape
     public void Use(Texture? texture)
     {
         if (_partCount > 0 && ReferenceEquals(_parts[_partCount - 1].Texture, texture)) return;
-        if (_partCount == _parts.Length) Array.Resize(ref _parts, _partCount + 1);
+        if (_partCount == _parts.Length) Array.Resize(ref _parts, Math.Max(1, _partCount * 2));
         _parts[_partCount++] = new ShapePart(texture, _indexCount);
     }
 
