@@ -14,6 +14,11 @@ if (Options.Read(args, out var trouble) is not { } options)
     Console.Error.WriteLine(trouble);
     return 2;
 }
+if (!options.Headless && !RaylibWindow.HasScreen)
+{
+    Console.Error.WriteLine("There is no screen on which the game could open its window.");
+    return 1;
+}
 if (options.FindDataTrouble() is { } dataTrouble)
 {
     Console.Error.WriteLine(dataTrouble);
@@ -23,11 +28,6 @@ if (options.FindDataTrouble() is { } dataTrouble)
 // In the order in which they are first needed.
 Precompiler.Start(typeof(Host).Assembly, typeof(Global).Assembly, typeof(Transceiver).Assembly, typeof(TBL.ILoader).Assembly);
 if (options.Headless) return Run(new NullWindow(), new NullGraphics());
-if (!RaylibWindow.HasScreen)
-{
-    Console.Error.WriteLine("There is no screen on which the game could open its window.");
-    return 1;
-}
 using var window = new RaylibWindow("Lanternreach", 1280, 720);
 using var graphics = new RaylibGraphics(window);
 return Run(window, graphics);

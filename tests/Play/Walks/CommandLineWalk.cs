@@ -21,11 +21,25 @@ public sealed class CommandLineWalk
     [InlineData("--frames")]
     [InlineData("--frames", "many")]
     [InlineData("--unknown")]
-    public void WhatItDoesNotUnderstandIsAnsweredWithTheOptions(params string[] arguments)
+    [InlineData("--server", "here")]
+    public void WhatItDoesNotUnderstandIsNamedBelowTheOptions(params string[] arguments)
     {
         using var program = Programs.Start("Client", null, arguments);
-        Assert.Contains("--content FOLDER", program.StandardError.ReadToEnd());
+        var answer = program.StandardError.ReadToEnd();
         program.WaitForExit();
         Assert.Equal(2, program.ExitCode);
+        Assert.Contains("--content FOLDER", answer);
+        Assert.Contains(arguments[0], answer.TrimEnd().Split('\n')[^1]);
+    }
+
+    [Theory]
+    [InlineData("There is no screen")]
+    [InlineData("Nothing can be kept in /dev/null/data", "--headless", "--data", "/dev/null/data")]
+    public void WhatTheMachineLacksIsSaidInASentence(string sentence, params string[] arguments)
+    {
+        using var program = Programs.Start("Client", null, ["--content", Programs.Content, .. arguments]);
+        Assert.StartsWith(sentence, program.StandardError.ReadToEnd());
+        program.WaitForExit();
+        Assert.Equal(1, program.ExitCode);
     }
 }
