@@ -21,10 +21,12 @@ internal sealed class MeshMaker(Skeleton skeleton)
 
     /// <param name="reach">How far the pieces shade each other; 0 saves the work.</param>
     /// <param name="ground">Whether the model stands on the ground.</param>
-    public Mesh Make(string name, IReadOnlyList<Piece> pieces, float reach, bool ground)
+    /// <param name="around">All pieces that shade and hide these; they alone unless it is given.</param>
+    public Mesh Make(string name, IReadOnlyList<Piece> pieces, float reach, bool ground, IReadOnlyList<Piece>? around = null)
     {
-        var occlusion = reach > 0 ? new Occlusion(pieces.Where(piece => piece.Shades), reach) : null;
-        var covers = pieces.Any(piece => piece.Opens) && reach > 0 ? new Occlusion(pieces.Where(piece => piece.Shades && !piece.Opens), reach) : occlusion;
+        around ??= pieces;
+        var occlusion = reach > 0 ? new Occlusion(around.Where(piece => piece.Shades), reach) : null;
+        var covers = around.Any(piece => piece.Opens) && reach > 0 ? new Occlusion(around.Where(piece => piece.Shades && !piece.Opens), reach) : occlusion;
         foreach (var (piece, seen) in SideBySide.Make(pieces, piece => (piece, SeenOf(piece, covers)))) Add(piece, seen, occlusion, ground);
         return new Mesh
         {

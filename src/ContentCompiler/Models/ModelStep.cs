@@ -30,6 +30,7 @@ internal sealed class ModelStep : FileStep
         var ground = skeleton.Bones.Count == 0 && root.Flag("ground", true);
         var exact = root.Flag("exact");
         var separate = root.Flag("separate");
+        var tile = root.Number("tile", 0);
         var material = root.Text("material", skeleton.Bones.Count > 0 ? "Models/Character" : "Models/Painted");
         var layer = root.Has("layer") ? new XAttribute("layer", root.Count("layer", 0)) : null;
         // Nothing lies below the ground that its shadow could fall on.
@@ -41,7 +42,7 @@ internal sealed class ModelStep : FileStep
         var template = new XElement("o", new XAttribute("name", name), player, skeleton.ToObjects());
         var onEachPart = children.FindAll(node => node.Kind == "Add" && node.Text("to", "") == "parts");
         var parts = children.Index().Where(node => node.Item.Kind == "Part").Select(part => (part.Index, Name: part.Item.Text("name")));
-        var made = new Queue<XElement>(SideBySide.Make(parts, part => MakePart(part.Name, KeepMesh(root, part.Index, ground, exact, job), job, skeleton, material)));
+        var made = new Queue<XElement>(SideBySide.Make(parts, part => MakePart(part.Name, KeepMesh(root, part.Index, ground, exact, tile, job), job, skeleton, material)));
         foreach (var node in children.Except(onEachPart))
         {
             switch (node.Kind)
@@ -88,21 +89,23 @@ internal sealed class ModelStep : FileStep
         return children.Find(other => other.Kind == "Part" && other.Text("name") == like) ?? throw node.Error($"There is no part {like}.");
     }
 
-    private static byte[] KeepMesh(Node root, int part, bool ground, bool exact, ContentJob job)
+    private static byte[] KeepMesh(Node root, int part, bool ground, bool exact, float tile, ContentJob job)
     {
         // Read anew for each part, since nodes note what was read of them and many parts are made side by side.
         var children = root.Children.ToList();
         var node = children[part];
         var shapes = FindPart(node, children);
-        var description = string.Join('\n', [ground, exact, node.Markup, shapes.Markup, .. children.Where(child => child.Kind == "Skeleton").Select(child => child.Markup)]);
-        return job.Keep(description, work => MakeMesh(node, shapes, ReadSkeleton(children, work), ground, exact, work));
+        var description = string.Join('\n', [ground, exact, tile, node.Markup, shapes.Markup, .. children.Where(child => child.Kind == "Skeleton").Select(child => child.Markup)]);
+        return job.Keep(description, work => MakeMesh(node, shapes, ReadSkeleton(children, work), ground, exact, tile, work));
     }
 
-    private static byte[] MakeMesh(Node node, Node shapes, Skeleton skeleton, bool ground, bool exact, ContentJob job)
+    private static byte[] MakeMesh(Node node, Node shapes, Skeleton skeleton, bool ground, bool exact, float tile, ContentJob job)
     {
         var pieces = ReadPieces(node, shapes, job, Palette.Read(job), skeleton);
-        var mesh = new MeshMaker(skeleton).Make(node.Text("name"), pieces, node.Number("reach", 0.35f), ground);
+        var reach = node.Number("reach", 0.35f);
+        var mesh = new MeshMaker(skeleton).Make(node.Text("name"), pieces, reach, ground);
         node.Finish();
+        if (tile > 0) GroundTile.Describe(mesh, tile, pieces, reach);
         mesh.BlendShapes = [.. shapes.Children.Where(child => child.Kind == "Morph").Select(morph => Morph.Read(morph, mesh, skeleton))];
         // A body in motion reaches further than the resting one.
         if (skeleton.Bones.Count > 0) mesh.Bounds = new Bounds(mesh.Bounds.Center, mesh.Bounds.Extents * 1.4f + new Vector3(0.3f));

@@ -13,15 +13,31 @@ public sealed class MeshLoader : AssetLoader<Mesh>
     {
         using var file = new MemoryStream();
         using var writer = new BinaryWriter(file);
-        for (var form = mesh; form != null; form = form.Coarser) Write(form, writer);
+        WriteForms(mesh, writer);
         return file.ToArray();
     }
 
     protected override Mesh Read(AssetFile file)
     {
         using var reader = new BinaryReader(new MemoryStream(file.Bytes));
+        return ReadForms(reader)!;
+    }
+
+    private static void WriteForms(Mesh? mesh, BinaryWriter writer)
+    {
+        writer.Write(mesh != null);
+        if (mesh == null) return;
+        Write(mesh, writer);
+        WriteForms(mesh.Coarser, writer);
+        WriteForms(mesh.Standing, writer);
+    }
+
+    private static Mesh? ReadForms(BinaryReader reader)
+    {
+        if (!reader.ReadBoolean()) return null;
         var mesh = Read(reader);
-        for (var finer = mesh; reader.BaseStream.Position < reader.BaseStream.Length; finer = finer.Coarser) finer.Coarser = Read(reader);
+        mesh.Coarser = ReadForms(reader);
+        mesh.Standing = ReadForms(reader);
         return mesh;
     }
 
@@ -45,6 +61,7 @@ public sealed class MeshLoader : AssetLoader<Mesh>
         }
         writer.WriteArray<Bounds>([mesh.Bounds]);
         writer.Write(mesh.Error);
+        writer.Write(mesh.TileSize);
     }
 
     private static Mesh Read(BinaryReader reader)
@@ -66,6 +83,7 @@ public sealed class MeshLoader : AssetLoader<Mesh>
         for (var i = 0; i < mesh.BlendShapes.Length; i++) mesh.BlendShapes[i] = new BlendShape(reader.ReadString(), reader.ReadArray<Vector3>());
         mesh.Bounds = reader.ReadArray<Bounds>()[0];
         mesh.Error = reader.ReadSingle();
+        mesh.TileSize = reader.ReadSingle();
         return mesh;
     }
 }

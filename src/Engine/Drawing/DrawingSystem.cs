@@ -36,6 +36,8 @@ public sealed class DrawingSystem
 
     internal RenderTexturePool Targets { get; } = new();
 
+    internal GroundPictures Ground { get; } = new();
+
     internal GuiPass Gui { get; } = new();
 
     /// <summary>What the window shows, when it has not as many pixels as the window; else null, and drawing goes to the window.</summary>
@@ -76,6 +78,7 @@ public sealed class DrawingSystem
         foreach (var camera in _cameras)
             if (camera.Layers != 0) camera.Pass.Gather(this);
         Pose();
+        Ground.Draw(Graphics, _lights);
         for (var i = 0; i < _cameras.Count; i++) DrawGathered(_cameras[i]);
         Gui.Run();
         _canvases.DrawOverlays(Graphics, WindowTarget);
@@ -98,6 +101,7 @@ public sealed class DrawingSystem
         _lights.Read(Lights);
         camera.Pass.Gather(this);
         Pose();
+        Ground.Draw(Graphics, _lights);
         DrawGathered(camera);
     }
 

@@ -89,6 +89,15 @@ public sealed class Mesh : EngineObject
     /// <summary>How far the surface of a simpler form may lie beside the real one.</summary>
     public float Error { get; set; }
 
+    /// <summary>How long each side of a tile of ground is, which the low quality may show as a picture of itself; 0 for other things.</summary>
+    public float TileSize { get; set; }
+
+    /// <summary>What of a tile stands out too far to lie in its picture.</summary>
+    public Mesh? Standing { get; set; }
+
+    /// <summary>Pictures of a tile, one for each way in which the sun has fallen on it.</summary>
+    internal List<GroundPicture> Pictures { get; } = [];
+
     internal int Version { get; private set; }
 
     /// <summary>What the drawing device keeps for this mesh.</summary>
@@ -133,5 +142,7 @@ public sealed class Mesh : EngineObject
     {
         Host.Running?.Settings.Graphics.Forget(this);
         DestroyNow(Coarser);
+        DestroyNow(Standing);
+        foreach (var picture in Pictures) picture.Free();
     }
 }

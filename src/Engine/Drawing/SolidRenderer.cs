@@ -10,27 +10,29 @@ public abstract partial class SolidRenderer : Renderer
 {
     private protected abstract Mesh? Drawn { get; }
 
+    /// <summary>The mesh that was drawn last, and in which form.</summary>
+    private (Mesh? Mesh, Mesh? Form) _shown;
+
     internal override void Collect(DrawQueue queue, View view, float distance, LightPick lights)
     {
         if (!Prepare(out var mesh)) return;
-        mesh = FormFor(view, mesh);
-        for (var part = 0; part < mesh.Triangles.Length; part++)
+        if (DrawQuality.Index == 0 && mesh.TileSize > 0 && Host.Current.Drawing.Ground.Find(this, mesh, lights) is { } picture)
         {
-            ref var item = ref Add(queue, mesh, part, MaterialOf(part), distance);
-            item.Lights = lights;
-            item.ReceivesShadows = ReceivesShadows;
+            _shown = (mesh, picture.Square);
+            Add(queue, picture.Square, 0, picture.Material, distance, lights);
+            if (mesh.Standing.Live() is { } standing) AddParts(queue, FormFor(view, standing), distance, lights);
+            return;
         }
+        _shown = (mesh, FormFor(view, mesh));
+        AddParts(queue, _shown.Form!, distance, lights);
     }
 
     internal override void CollectAgain(DrawQueue queue, Material material, LightPick lights, Rectangle? clip, int part = -1)
     {
         if (!Prepare(out var mesh)) return;
-        for (var i = Math.Max(part, 0); i < (part < 0 ? mesh.Triangles.Length : part + 1); i++)
-        {
-            ref var item = ref Add(queue, mesh, i, material, 0);
-            item.Lights = lights;
-            item.Clip = clip;
-        }
+        // Another form than the one that is seen would lie partly behind it.
+        if (ReferenceEquals(_shown.Mesh, mesh)) mesh = _shown.Form.Live() ?? mesh;
+        for (var i = Math.Max(part, 0); i < (part < 0 ? mesh.Triangles.Length : part + 1); i++) Add(queue, mesh, i, material, 0, lights).Clip = clip;
     }
 
     internal override void CollectShadow(DrawQueue queue, View view, Material depth)
@@ -55,6 +57,19 @@ public abstract partial class SolidRenderer : Renderer
     {
         mesh = Drawn.Live();
         return mesh != null;
+    }
+
+    private void AddParts(DrawQueue queue, Mesh mesh, float distance, LightPick lights)
+    {
+        for (var part = 0; part < mesh.Triangles.Length; part++) Add(queue, mesh, part, MaterialOf(part), distance, lights);
+    }
+
+    private ref DrawItem Add(DrawQueue queue, Mesh mesh, int part, Material material, float distance, LightPick lights)
+    {
+        ref var item = ref Add(queue, mesh, part, material, distance);
+        item.Lights = lights;
+        item.ReceivesShadows = ReceivesShadows;
+        return ref item;
     }
 
     private protected virtual ref DrawItem Add(DrawQueue queue, Mesh mesh, int part, Material material, float distance)

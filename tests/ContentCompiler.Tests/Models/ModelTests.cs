@@ -164,4 +164,24 @@ public sealed class ModelTests : ContentFolders
         float ToEdge(Vector3 from, Vector3 to) =>
             Vector3.Distance(point, from + (to - from) * Math.Clamp(Vector3.Dot(point - from, to - from) / Vector3.DistanceSquared(from, to), 0, 1));
     }
+
+    [Fact]
+    public void ATileOfGroundKeepsWhatStandsOutOfItsPicture()
+    {
+        Put("Models/Painted.material.xml", """<Material shader="Lit"/>""");
+        Put("Models/Meadow.model.xml", """
+            <Model tile="4">
+              <Part name="Shape">
+                <Box at="0 -0.1 0" size="4 0.2 4" color="red"/>
+                <Box at="1 0.2 0" size="0.1 0.4 0.1" color="red"/>
+              </Part>
+            </Model>
+            """);
+        Assert.Empty(Compile());
+        using var host = new Host(new HostSettings { ContentFolder = Compiled("") });
+        var ground = Assets.Load<Mesh>("Models/Meadow_Shape")!;
+        Assert.Equal(4, ground.TileSize);
+        Assert.Equal(0.1f, ground.Standing!.Bounds.Extents.X * 2, 0.01f);
+        Assert.True(ground.Bounds.Extents.X > 1.9f);
+    }
 }

@@ -130,6 +130,32 @@ public sealed class FrameTests : DrawingHost
     }
 
     [Fact]
+    public void TheLowQualityShowsPicturesOfGroundWithWhatStandsOnIt()
+    {
+        var ground = Place("grass", new Vector3(0, 0, 10), layer: 1);
+        ground.Mesh!.TileSize = 4;
+        ground.Mesh.Standing = new Mesh { Name = "tufts", Triangles = [[0, 1, 2]] };
+        Assert.Equal(["grass"], DrawFrame());
+
+        DrawQuality.Index = 0;
+        DrawFrame();
+        Assert.Equal(["picture of grass", "tufts"], DrawFrame().Order());
+        // Marks lie on what is seen, not on the stones below it.
+        var mark = new SceneObject("mark").AddComponent<Projector>();
+        mark.Material = new Material("Projected");
+        Assert.Equal(["picture of grass", "picture of grass", "tufts"], DrawFrame().Order());
+
+        // The light comes from another side of this one.
+        var turned = Place("other", new Vector3(0, 0, 12), layer: 2);
+        turned.Transform.EulerAngles = new Vector3(0, 90, 0);
+        new SceneObject("sun") { Layer = Light.SunLayer }.AddComponent<Light>().Transform.EulerAngles = new Vector3(45, 0, 0);
+        turned.Mesh = ground.Mesh;
+        DrawFrame();
+        Assert.Equal(2, DrawFrame().Count(name => name == "tufts"));
+        Assert.Equal(3, ground.Mesh.Pictures.Count);
+    }
+
+    [Fact]
     public void RecordedDrawsRepeatUntilTheyAreRemoved()
     {
         var body = Place("body", new Vector3(0, 0, 10));

@@ -29,6 +29,13 @@ internal sealed unsafe class RaylibTexture : DriverCopy
         return own;
     }
 
+    /// <summary>For a target that keeps smaller copies, after it was drawn to.</summary>
+    public void MakeSmallerCopies(RenderTexture target)
+    {
+        MakeSmallerCopies(target.Width, target.Height);
+        SetFilter(target);
+    }
+
     protected override void Release()
     {
         if (Framebuffer != 0) Rlgl.UnloadFramebuffer(Framebuffer);
@@ -41,8 +48,11 @@ internal sealed unsafe class RaylibTexture : DriverCopy
     {
         if (texture is RenderTexture target) LoadTarget(target);
         else LoadPicture(texture);
-        if (texture is RenderTexture { Kind: RenderTextureKind.Depth }) return;
+        if (texture is not RenderTexture { Kind: RenderTextureKind.Depth }) SetFilter(texture);
+    }
 
+    private void SetFilter(Texture texture)
+    {
         var wrap = texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
         var smooth = texture.Sharp ? Rlgl.TEXTURE_FILTER_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR;
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, wrap);
@@ -60,7 +70,11 @@ internal sealed unsafe class RaylibTexture : DriverCopy
             if (Id == 0) Id = Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
             else Rlgl.UpdateTexture(Id, 0, 0, width, height, PixelFormat.UncompressedR8G8B8A8, pixels);
         }
-        if (!texture.Mipmaps) return;
+        if (texture.Mipmaps) MakeSmallerCopies(width, height);
+    }
+
+    private void MakeSmallerCopies(int width, int height)
+    {
         int levels;
         Rlgl.GenTextureMipmaps(Id, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
     }

@@ -26,7 +26,8 @@ void main()
 {
     pixel = shaded + vec4(sunny * sunReaches(), 0);
 #ifdef HAS_MainTex
-    pixel *= texture(_MainTex, at);
+    // Ground is mostly seen at a slant, for which its smaller copies come too early.
+    pixel *= texture(_MainTex, at, -0.5);
     pixel.rgb = throughAir(pixel.rgb + _GlowColor.rgb, fog);
 #endif
 }

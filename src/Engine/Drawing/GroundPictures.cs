@@ -1,0 +1,34 @@
+using System.Numerics;
+using Engine.Backend;
+
+namespace Engine;
+
+/// <summary>Finds the pictures that stand in for tiles of ground, and draws those that are missing before the next frame.</summary>
+internal sealed class GroundPictures
+{
+    private readonly List<(GroundPicture Picture, Matrix4x4 World, LightPick Lights)> _missing = [];
+    private readonly View _view = new() { Clear = ClearKind.Color, HasAir = false };
+
+    /// <summary>Null until the picture is drawn; the tile itself has to be shown once more.</summary>
+    public GroundPicture? Find(Renderer renderer, Mesh tile, LightPick lights)
+    {
+        var world = renderer.Transform.WorldMatrix;
+        var sun = Light.Sun.Live() is { } shining ? -shining.Transform.Forward : Vector3.UnitY;
+        // Tiles are turned by quarters, and each turn brings the light from another side.
+        sun = Vector3.Transform(sun, Quaternion.Conjugate(renderer.Transform.WorldRotation));
+        foreach (var known in tile.Pictures)
+            if (Vector3.DistanceSquared(known.Sun, sun) < 0.01f) return known.Ready ? known : null;
+        var picture = new GroundPicture(tile, renderer.SharedMaterial!, sun);
+        tile.Pictures.Add(picture);
+        _missing.Add((picture, world, lights));
+        return null;
+    }
+
+    public void Draw(IGraphics graphics, LightSet lights)
+    {
+        if (_missing.Count == 0) return;
+        _view.Lights = lights.Values;
+        foreach (var (picture, world, sun) in _missing) picture.Draw(graphics, _view, world, sun);
+        _missing.Clear();
+    }
+}
