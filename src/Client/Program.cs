@@ -25,6 +25,7 @@ if (options.FindDataTrouble() is { } dataTrouble)
     return 1;
 }
 
+using var seat = Seat.Take(options.Data);
 // In the order in which they are first needed.
 Precompiler.Start(typeof(Host).Assembly, typeof(Global).Assembly, typeof(Transceiver).Assembly, typeof(TBL.ILoader).Assembly);
 if (options.Headless) return Run(new NullWindow(), new NullGraphics());
@@ -38,7 +39,7 @@ int Run(IWindow window, IGraphics graphics)
     var settings = new HostSettings
     {
         ContentFolder = options.Content,
-        DataFolder = options.Data,
+        DataFolder = seat.Folder,
         Window = window,
         Graphics = timed ?? graphics,
     };
@@ -49,7 +50,7 @@ int Run(IWindow window, IGraphics graphics)
     Logger.Output = static (level, source, text) => WriteLog(level, $"{source}: {text}");
     Log.Info($"Lanternreach {Device.AppVersion} on {Device.SystemName}, {Device.Memory} MB, drawing with {Device.GraphicsDevice}");
     if (timed != null) new Inspector(host, new FrameWatch(host, timed), Console.In, Console.Out).Start();
-    if (!Begin(host, options))
+    if (!Begin(host, options, seat))
     {
         Log.Error("The game cannot start. The lines above say what is missing.");
         return 1;
@@ -62,7 +63,7 @@ int Run(IWindow window, IGraphics graphics)
 }
 
 // The first scene holds what outlives all others; the player sees the one after it.
-static bool Begin(Host host, Options options)
+static bool Begin(Host host, Options options, Seat seat)
 {
     // Read beside the first scene, since the second cannot be seen without them.
     Assets.LoadAsync<Texture>("Title/Title");
@@ -72,7 +73,11 @@ static bool Begin(Host host, Options options)
     host.Run(1);
     if (Main.Instance == null || Global.Instance is not { ActiveAndEnabled: true }) return false;
     Global.Instance.LocalServer = options.Offline;
-    if (options.Server == null && Global.LoginManager.LoadDevelopId().Length == 0) Global.NetworkDevice.Account_id = "traveller";
+    var account = Global.LoginManager.LoadDevelopId();
+    if (options.Server == null && account.Length == 0) account = "traveller";
+    // Two windows with one account would throw each other out.
+    if (seat.IsNew && account.Length > 0) account += seat.Number;
+    Global.NetworkDevice.Account_id = account;
     // A service on this machine answers soon or not at all.
     if (options.Server == null || new Uri(options.Server).IsLoopback) Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(15);
     Main.Instance.OnChangeScene(EUIScene.AppVerifying);

@@ -8,9 +8,9 @@ internal sealed class Pair : IDisposable
 {
     private const int BatchTime = 1;
 
-    public Pair(bool usingCompress = false)
+    public Pair(bool usingCompress = false, PeerLimits? limits = null)
     {
-        Server = new Communicator(BatchTime, usingCompress, "server");
+        Server = new Communicator(BatchTime, usingCompress, "server") { Limits = limits ?? new PeerLimits() };
         Client = new Communicator(BatchTime, false, "client");
         ServerAdapter = Server.CreateObjectAdapterWithEndpoints($"tcp: -h 127.0.0.1 -p {EchoServer.FreePort()}", Accepted.Add, Lost.Add);
         ClientAdapter = Client.CreateObjectAdapter("tcp: 1");

@@ -1,15 +1,16 @@
 using System.Diagnostics;
 using System.Net;
 using System.Numerics;
+using Channel;
 using DB.game;
 using MultiGame;
-using Channel;
+using Xunit.Abstractions;
 
 namespace Service.Tests;
 
 /// <summary>What one client does to spoil the game for others.</summary>
 [Collection("Main thread")]
-public sealed class HostileTests : IDisposable
+public sealed class HostileTests(ITestOutputHelper output) : IDisposable
 {
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
 
@@ -77,8 +78,9 @@ public sealed class HostileTests : IDisposable
             waits.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
         waits.Sort();
+        output.WriteLine($"Answers take {waits[50]:F0} ms, 99 of 100 {waits[98]:F0}, the last {waits[^1]:F0}.");
         // Tests run side by side, so that a few answers may be late for other reasons.
-        Assert.True(waits[90] < 100, $"Answers take {waits[50]:F0} ms, 9 of 10 {waits[90]:F0}, the last {waits[^1]:F0}.");
+        Assert.InRange(waits[90], 0, 100);
         foreach (var villain in villains) villain.Dispose();
     });
 

@@ -16,16 +16,18 @@ public sealed class IntruderTests : IDisposable
     {
         using var service = new ServiceProcess(_data);
         using var hero = await TestClient.Play(service, "a");
-        using var intruder = await TestClient.Play(service, "b");
         await hero.Enter(SmallWorld.Field);
-        await intruder.Enter(SmallWorld.Field);
         await SendNoise(hero);
 
         var random = new Random(5);
-        var lobby = new WildPrx(intruder.Lobby);
-        var field = new WildPrx(intruder.Field);
+        var intruders = new List<TestClient>();
+        // Each sends about as much as is read at once.
         for (var round = 0; round < 20; round++)
         {
+            var intruder = await TestClient.Play(service, $"i{round}");
+            intruders.Add(intruder);
+            await intruder.Enter(SmallWorld.Field);
+            var (lobby, field) = (new WildPrx(intruder.Lobby), new WildPrx(intruder.Field));
             foreach (var operation in ServerDisp_.all__.Keys.Where(operation => ServerDisp_.all__[operation] != "LeaveAsync")) field.Send(operation, random);
             foreach (var operation in OutGame.GameServerDisp_.all__.Keys) lobby.Send(operation, random);
         }
@@ -37,6 +39,7 @@ public sealed class IntruderTests : IDisposable
         friend.Field.Transform(new TransformInfo(friend.Me.networkSceneID, Vector3.One, default, 0));
         await Until.True(() => heard);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.LeaveAsync()).ret__);
+        foreach (var intruder in intruders) intruder.Dispose();
     });
 
     [Theory]

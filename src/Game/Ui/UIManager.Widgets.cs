@@ -11,11 +11,12 @@ public sealed partial class UIManager
         if (GetWidgetData(typeName) is not { } data)
         {
             Log.Error($"None WidgetDatas UIName[{typeName}]");
+            if (IsStarting) TellLost(typeName);
             return null;
         }
         if (data.GetOrCreateWidget(typeName) is not { } widget)
         {
-            Log.Error($"None Widget UIName[{typeName}]");
+            TellLost(typeName);
             return null;
         }
         if (widget.Layer != EUILayer.HUD && !Global.TutorialManager.CheckOpenUI(typeName))

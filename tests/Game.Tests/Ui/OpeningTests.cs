@@ -16,7 +16,10 @@ public class OpeningTests : UiHost
         var data = Manager.GetWidgetData(nameof(UINoticePopup))!;
         data.widgetPath = "UI_New/Widgets/Lost";
         Assert.Null(Manager.OpenUI<UINoticePopup>(false));
-        Assert.Contains((LogKind.Error, "None Widget UIName[UINoticePopup]"), Logged);
+        Assert.Null(Manager.OpenUI<UINoticePopup>(false));
+        Assert.Single(Logged, entry => entry == (LogKind.Error, "None Widget UIName[UINoticePopup]"));
+        // The player learns what is missing.
+        Assert.Contains(Scenes.FindComponent<UIMsgPopupSystem>()!.Owner.GetComponentsInChildren<Engine.UI.TextGraphic>(), text => text.Text.Contains("UINoticePopup"));
         data.widgetPath = "";
         Assert.Equal(nameof(UINoticePopup), Manager.OpenUI<UINoticePopup>(false)!.GetComponentInChildren<Engine.UI.TextGraphic>()!.Text);
     }

@@ -24,6 +24,8 @@ internal sealed partial class RunningGame : IDisposable
         _program = Start();
     }
 
+    public string DataFolder => _data;
+
     public void FillScreen()
     {
         _screen.FillWith(WindowTitle);

@@ -15,7 +15,9 @@ public sealed partial class AppVerifying
             case null: return true;
             case NotExistClientInfoListException: ShowErrorPopup(NoService, () => Leave("")); break;
             case AppNewVersionDownloadException: ShowErrorPopup(NewVersion, () => Leave(Global.AppVerifying.DownLoadURL)); break;
-            case NetworkTimeoutException: ShowErrorPopup(NoService, () => msgConfirmCallback?.Invoke(ex)); break;
+            case NetworkTimeoutException:
+                ShowErrorPopup($"{TextExtension.GetLgoinMessageText(NoService)}{AddressOfService()}", () => msgConfirmCallback?.Invoke(ex));
+                break;
             case ServerMaintenanceException: ShowErrorPopup(ex.Message, () => Leave(Global.AppVerifying._client_info?.sns_url)); break;
         }
         return false;
@@ -27,6 +29,9 @@ public sealed partial class AppVerifying
             Host.Current.Quit();
         }
     }
+
+    private static string AddressOfService() =>
+        Uri.TryCreate(Global.AppVerifying.ClientInfoURL, UriKind.Absolute, out var address) ? $"\n({address.Authority})" : "";
 
     public static void ShowErrorPopup(int loginMessageId, Action msgConfirmCallback) =>
         ShowErrorPopup(TextExtension.GetLgoinMessageText(loginMessageId), msgConfirmCallback);

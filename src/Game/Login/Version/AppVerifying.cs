@@ -8,7 +8,7 @@ namespace Game;
 public sealed partial class AppVerifying : Component
 {
     private const string Os = "Android";
-    private const float StallSeconds = 10, PauseSeconds = 0.5f;
+    private const float StallSeconds = 10, PauseSeconds = 0.5f, RefusalSeconds = 5;
 
     public string ClientInfoURL { get; private set; } = "";
 
@@ -40,7 +40,8 @@ public sealed partial class AppVerifying : Component
     public IEnumerator CheckClientVersion(Action<Exception?> onResult)
     {
         var end = Clock.RealTime + Global.NetworkDevice.Setting.RepeatTimeout.TotalSeconds;
-        while (Clock.RealTime < end)
+        double? refused = null;
+        while (Clock.RealTime < end && !(Clock.RealTime - refused > RefusalSeconds))
         {
             // A service that was started again has another address.
             if (Global.DataManager.GetClientInfoURL() is not { } address)
@@ -64,6 +65,8 @@ public sealed partial class AppVerifying : Component
                 onResult(failure);
                 yield break;
             }
+            // On this machine nobody is on his way there.
+            if (request.Outcome == WebOutcome.TransportError && new Uri(address).IsLoopback) refused ??= Clock.RealTime;
             yield return Wait.RealSeconds(PauseSeconds);
         }
         onResult(new NetworkTimeoutException());

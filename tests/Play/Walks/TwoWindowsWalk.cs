@@ -1,0 +1,29 @@
+using Play.Driver;
+
+namespace Play.Walks;
+
+public sealed class TwoWindowsWalk
+{
+    /// <summary>The game is started twice as it is; the second window goes on when the first is closed.</summary>
+    [Fact]
+    public void WhoeverStartsTheGameTwiceMeetsHimself()
+    {
+        using var first = new RunningGame();
+        first.WaitFor("BtnStart");
+        using var second = new RunningGame(640, 360, "--data", first.DataFolder);
+        second.WaitFor("BtnStart");
+        second.FillScreen();
+        first.BeginAs("wick");
+        second.BeginAs("fern");
+        first.WaitUntil(() => first.Where("fern") != null);
+        first.Save("two-windows-first");
+        second.WaitUntil(() => second.Where("wick") != null);
+
+        first.Close();
+        second.WaitUntil(() => second.Where("wick") == null);
+        second.Wait(seconds: 1);
+        Assert.False(second.Shows("lost"));
+        second.Save("two-windows-second");
+        second.Close();
+    }
+}
