@@ -79,6 +79,7 @@ public sealed partial class Global : SingletonComponent<Global>
         MainThread = Thread.CurrentThread;
         (ScrenWidth, ScreenHeight) = (Screen.Width, Screen.Height);
         Owner.SurviveLoads();
+        InPlay.ForgetAll();
         InitializeManagers();
         Dice.Seed(UseCustomRandomSeed ? CustomRandomSeed : NetworkDevice.Now.Millisecond);
         ShaderGlobals.Set("_FinalColorDarkeness", 0f);

@@ -5,9 +5,5 @@ namespace Game;
 public sealed partial class LogManager
 {
     /// <summary>The place of the menu's next button.</summary>
-    public RectangleF GetNextButtonRect(ref RectangleF buttonRect, ref int buttonPosition, bool forceMoveColumn)
-    {
-        Unbuilt.Tell();
-        return buttonRect;
-    }
+    public RectangleF GetNextButtonRect(ref RectangleF buttonRect, ref int buttonPosition, bool forceMoveColumn) => Unbuilt.Answer(buttonRect);
 }

@@ -23,8 +23,8 @@ public abstract class ChannelServer<TPrx> : BaseServer where TPrx : ObjectPrxHel
         if (_serverPrx == null) return;
         var proxy = _serverPrx;
         _serverPrx = null;
-        _ = Forget(SendLeave(proxy));
-        if (_tcpTransceiver != null) _ = CloseWhenUnused(_tcpTransceiver);
+        Forget(SendLeave(proxy)).LeaveRunning();
+        if (_tcpTransceiver != null) CloseWhenUnused(_tcpTransceiver).LeaveRunning();
         _tcpTransceiver = null;
     }
 

@@ -45,7 +45,7 @@ public sealed partial class IngameSetting
     /// <summary>
     /// Hands over when the timed modes are open, asking the lobby at most once a minute: screens may call this every frame.
     /// </summary>
-    public async void UpdateGameModeActivate(Action<List<t_game_mode>>? onResult)
+    public void UpdateGameModeActivate(Action<List<t_game_mode>>? onResult)
     {
         var now = NetworkDevice.Now;
         if (Global.NetworkDevice.GetOutGameServerPrx().Value is null || _gameModeActivateUpdating
@@ -55,6 +55,11 @@ public sealed partial class IngameSetting
             return;
         }
         _gameModeActivateUpdateTime = now;
+        FetchGameModes(onResult).LeaveRunning();
+    }
+
+    private async Task FetchGameModes(Action<List<t_game_mode>>? onResult)
+    {
         _gameModeActivateUpdating = true;
         await AskQuietly(static lobby => lobby.GetGameModes(), reply =>
         {

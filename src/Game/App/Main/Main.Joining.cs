@@ -8,7 +8,7 @@ public sealed partial class Main
     /// <summary>Goes to a town or field, unless the player is on the way to another scene already.</summary>
     public void RequestJoinWorld(eWorldType type, int zoneID, int WarpGateID, int triggerBoxId)
     {
-        if (!Global.IsTransitionScene) _ = _RequestJoinWorld(type, zoneID, WarpGateID, triggerBoxId);
+        if (!Global.IsTransitionScene) _RequestJoinWorld(type, zoneID, WarpGateID, triggerBoxId).LeaveRunning();
     }
 
     /// <summary>Waits for requests that block the player, then joins. Who has no world left afterwards is led back to the version check.</summary>
@@ -51,7 +51,9 @@ public sealed partial class Main
     }
 
     /// <summary>A push of the field server: the character has to go to a zone.</summary>
-    public async void ForceMoveToZone(int zoneId)
+    public void ForceMoveToZone(int zoneId) => MoveToZone(zoneId).LeaveRunning();
+
+    private async Task MoveToZone(int zoneId)
     {
         while (Global.IsTransitionScene) await Task.Yield();
         if (NetworkMgr?.MultiGameProxy is null)

@@ -24,7 +24,9 @@ public sealed class WebTexture
 
     public bool IsEmptyTexture => state is LoadState.None or LoadState.Error;
 
-    public async void Load(string image_url)
+    public void Load(string image_url) => Fetch(image_url).LeaveRunning();
+
+    private async Task Fetch(string image_url)
     {
         state = LoadState.Loading;
         url = image_url;

@@ -11,7 +11,9 @@ public static class WebTextureLoader
     /// Calls back when the picture is there or cannot be had, unless whoever asked is gone by then. Addresses that end in the same file
     /// name share a picture, so compare <see cref="WebTexture.url"/> with the one asked for.
     /// </summary>
-    public static async void LoadImage(string url, Action<WebTexture>? onImageLoadedCallback)
+    public static void LoadImage(string url, Action<WebTexture>? onImageLoadedCallback) => Bring(url, onImageLoadedCallback).LeaveRunning();
+
+    private static async Task Bring(string url, Action<WebTexture>? onImageLoadedCallback)
     {
         var name = url[(url.LastIndexOf('/') + 1)..];
         if (!cacheBannerImageDict.TryGetValue(name, out var image)) cacheBannerImageDict.Add(name, image = new WebTexture());

@@ -6,9 +6,7 @@ namespace Game;
 // The player's VIP level limits how much he may write; the servers count.
 public sealed partial class ChatManager
 {
-    private readonly List<ChatGrade> chatGradeList = [];
-
-    public ChatGrade? GetChatGrade(eChatType ChatType) => chatGradeList.Find(grade => grade.ChatType == ChatType);
+    public ChatGrade? GetChatGrade(eChatType ChatType) => Memory.Grades.Find(grade => grade.ChatType == ChatType);
 
     /// <summary>Takes the chat rights of the player's VIP level.</summary>
     public void SetVIPInfo()
@@ -40,7 +38,7 @@ public sealed partial class ChatManager
 
     private void CheckReset()
     {
-        foreach (var grade in chatGradeList)
+        foreach (var grade in Memory.Grades)
             if (NetworkDevice.Now > grade.ChatResetData) (grade.ChatUsedCount, grade.ChatResetData) = (0, ChatGrade.Never);
     }
 
@@ -48,7 +46,7 @@ public sealed partial class ChatManager
     {
         if (GetChatGrade(type) is { } known) return known;
         var grade = new ChatGrade { ChatType = type };
-        chatGradeList.Add(grade);
+        Memory.Grades.Add(grade);
         return grade;
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class ChatManager
 {
     private static readonly TimeSpan s_joinDelay = TimeSpan.FromSeconds(1);
 
-    private static async void List<TReply>(
+    private static async Task List<TReply>(
         ChatSession session, Func<GameServerPrx, ValueTask<TReply>> request, Func<TReply, List<Chat.Channel>> take, Action? onEnd)
         where TReply : Reply<TReply, eSERVER_ERROR>, new()
     {

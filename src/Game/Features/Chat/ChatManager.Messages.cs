@@ -8,14 +8,12 @@ public sealed partial class ChatManager
 
     private const int SystemName = 61000008;
 
-    private readonly List<ChatMessage>[] _messages = [.. Enum.GetValues<eChatType>().Select(_ => new List<ChatMessage>())];
-
     /// <summary>A line has been added.</summary>
     public event Action<ChatMessage>? OnChannelChatEvent;
 
     public List<ChatMessage> AllChatMessageList => MessagesOf(eChatType.All);
 
-    public List<ChatMessage> MessagesOf(eChatType type) => _messages[(int)type];
+    public List<ChatMessage> MessagesOf(eChatType type) => Memory.Messages[(int)type];
 
     /// <summary>A line that a server passed on.</summary>
     /// <param name="normalText">False for a link that somebody sent.</param>
@@ -66,7 +64,7 @@ public sealed partial class ChatManager
     /// <summary>Forgets what was said in the channels; whispers stay.</summary>
     public void ClearChatMessage()
     {
-        foreach (var messages in _messages) messages.Clear();
+        foreach (var messages in Memory.Messages) messages.Clear();
     }
 
     private void AddOwn(string text, eChatType type, ulong uid, string name)

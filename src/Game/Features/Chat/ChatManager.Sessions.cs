@@ -26,15 +26,15 @@ public sealed partial class ChatManager
 
     public ulong joinInviteChannelUID => _invite.Uid;
 
-    public void GetPublicChannelList(Action? onEnd) => List(_public, static lobby => lobby.PublicChatListAsync(), static reply => reply.outChannelList, onEnd);
+    public void GetPublicChannelList(Action? onEnd) => List(_public, static lobby => lobby.PublicChatListAsync(), static reply => reply.outChannelList, onEnd).LeaveRunning();
 
-    public void GetInviteChannelList(Action? onEnd) => List(_invite, static lobby => lobby.InviteChatListAsync(), static reply => reply.outChannelList, onEnd);
+    public void GetInviteChannelList(Action? onEnd) => List(_invite, static lobby => lobby.InviteChatListAsync(), static reply => reply.outChannelList, onEnd).LeaveRunning();
 
     /// <param name="channelUID">0 lets the lobby choose.</param>
-    public void JoinPublicChannel(ulong channelUID) => _ = OnJoinPublicChannel(channelUID);
+    public void JoinPublicChannel(ulong channelUID) => OnJoinPublicChannel(channelUID).LeaveRunning();
 
     /// <inheritdoc cref="JoinPublicChannel"/>
-    public void JoinInviteChannel(ulong channelUID) => _ = OnJoinInviteChannel(channelUID);
+    public void JoinInviteChannel(ulong channelUID) => OnJoinInviteChannel(channelUID).LeaveRunning();
 
     public Task OnJoinPublicChannel(ChannelUid channelUID) =>
         Join(_public, lobby => lobby.JoinPublicChatAsync(channelUID), static reply => (reply.outChannelUid, reply.outChannelPrx), channelUID != 0);
@@ -44,7 +44,7 @@ public sealed partial class ChatManager
 
     public void JoinGuildChannel()
     {
-        if (GuildManager.HasGuild()) _ = Join(_guild, static lobby => lobby.JoinGuildChatAsync(), static reply => (0, reply.outChannelPrx), false);
+        if (GuildManager.HasGuild()) Join(_guild, static lobby => lobby.JoinGuildChatAsync(), static reply => (0, reply.outChannelPrx), false).LeaveRunning();
     }
 
     /// <summary>Leaves the channel; false when the client is in none.</summary>

@@ -3,13 +3,12 @@ namespace Game;
 // Conversations with single players, and whom the player does not want to hear.
 public sealed partial class ChatManager
 {
-    /// <summary>In the order in which they began.</summary>
-    private readonly List<(ChatUser Partner, ChatMessageList Messages)> _whispers = [];
-
-    public List<ChatUser> BannedUserList { get; } = [];
+    public List<ChatUser> BannedUserList => Memory.BannedUsers;
 
     /// <summary>Takes a whisper; the lobby tells who a stranger is.</summary>
-    public async void OnNetWhisper(CharacterUid character_uid, string name, string msg, DateTime sendTime)
+    public void OnNetWhisper(CharacterUid character_uid, string name, string msg, DateTime sendTime) => TakeWhisper(character_uid, name, msg, sendTime).LeaveRunning();
+
+    private async Task TakeWhisper(CharacterUid character_uid, string name, string msg, DateTime sendTime)
     {
         if (msg.Length == 0 || BannedUserList.Exists(user => user.playerUID == character_uid)) return;
         try
@@ -36,14 +35,14 @@ public sealed partial class ChatManager
     }
 
     public ChatUser? FindWhisperChatUser(CharacterUid playerUID) =>
-        _whispers.Find(conversation => conversation.Partner.playerUID == playerUID).Partner;
+        Memory.Whispers.Find(conversation => conversation.Partner.playerUID == playerUID).Partner;
 
     /// <summary>The conversation with somebody, which begins when there is none.</summary>
     public ChatMessageList AddChatMessageWhisper(ChatUser chatUser)
     {
-        if (_whispers.Find(conversation => conversation.Partner.playerUID == chatUser.playerUID).Messages is { } known) return known;
+        if (Memory.Whispers.Find(conversation => conversation.Partner.playerUID == chatUser.playerUID).Messages is { } known) return known;
         var messages = new ChatMessageList();
-        _whispers.Add((chatUser, messages));
+        Memory.Whispers.Add((chatUser, messages));
         return messages;
     }
 

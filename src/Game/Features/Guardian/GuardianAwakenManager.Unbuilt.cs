@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Which guardians can be awakened.</summary>
 public static partial class GuardianAwakenManager
 {
-    public static void Clear() => Unbuilt.Tell();
-
     /// <summary>Announces that somebody awakened a guardian.</summary>
     public static void OpenPopupAwaken(CharacterUid character_uid, string name, string msg, out string popupMsg)
     {

@@ -3,5 +3,5 @@ namespace Game;
 /// <summary>A guardian in a race.</summary>
 public partial class GuardianRunner : Commander
 {
-    public Color GetLaneNumberColor() => Color.White;
+    public Color GetLaneNumberColor() => Unbuilt.Answer(Color.White);
 }

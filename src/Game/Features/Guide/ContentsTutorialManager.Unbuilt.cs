@@ -4,7 +4,7 @@ namespace Game;
 public static partial class ContentsTutorialManager
 {
     /// <summary>True when there was something to explain.</summary>
-    public static bool StartTutoral(string widgetName, int subTabIndex) => false;
+    public static bool StartTutoral(string widgetName, int subTabIndex) => Unbuilt.Answer(false);
 
     public static void Initialize() => Unbuilt.Tell();
 }

@@ -23,5 +23,5 @@ public static partial class GameNotificationManager
     public static void RemoveTitleInfo(List<Player.TitleInfo> removeTitleList_) => Unbuilt.Tell();
 
     /// <summary>A VIP reward waits.</summary>
-    public static bool ShowVIPNotification() => false;
+    public static bool ShowVIPNotification() => Unbuilt.Answer(false);
 }

@@ -10,13 +10,13 @@ public sealed partial class TutorialInfoManager
     public void SetTutorialStartCondition() => Unbuilt.Tell();
 
     /// <summary>Whether a screen may open while the player is led.</summary>
-    public bool CheckOpenUI(string typeName) => true;
+    public bool CheckOpenUI(string typeName) => Unbuilt.Answer(true);
 
     /// <summary>Tells the tutorial what the player did.</summary>
-    public void CheckTutorialCondition(eTutorialConditionType conditionType_, int value_, string uiClassName_) { }
+    public void CheckTutorialCondition(eTutorialConditionType conditionType_, int value_, string uiClassName_) => Unbuilt.Tell();
 
     /// <summary>A lesson runs that the player has to see to its end.</summary>
-    public bool IsNonSkipableTutorialPlaying() => false;
+    public bool IsNonSkipableTutorialPlaying() => Unbuilt.Answer(false);
 
-    public void CloseTututorial(bool forceEnd_) { }
+    public void CloseTututorial(bool forceEnd_) => Unbuilt.Tell();
 }

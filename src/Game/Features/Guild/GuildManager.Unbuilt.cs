@@ -7,11 +7,11 @@ namespace Game;
 public static partial class GuildManager
 {
     /// <summary>The mine war that the player takes part in.</summary>
-    public static MineWarState MineWarInfo { get; } = new();
+    public static MineWarState MineWarInfo => InPlay.Of<MineWarState>();
 
-    public static bool HasGuild() => false;
+    public static bool HasGuild() => Unbuilt.Answer(false);
 
-    public static bool HasAgit() => false;
+    public static bool HasAgit() => Unbuilt.Answer(false);
 
     /// <summary>Goes to the guild's own territory.</summary>
     public static void RequestJoinGuildAgit() => Unbuilt.Tell();
@@ -24,13 +24,11 @@ public static partial class GuildManager
         public bool _isInAttack;
     }
 
-    public static void ClearRecommendGuildList() => Unbuilt.Tell();
-
     /// <summary>Greets an elite monster of the guild.</summary>
     public static void GuildEliteAttendance(int eliteId, Action<bool>? onResult) => Unbuilt.Tell();
 
     /// <summary>The own character's guild records; none before the lobby sent them.</summary>
-    public static GuildInfo? Info => null;
+    public static GuildInfo? Info => Unbuilt.Answer<GuildInfo?>(null);
 
     public static void SetGuildEmblem(UI_DyeImage dyeImage, int emblemId) => Unbuilt.Tell();
 

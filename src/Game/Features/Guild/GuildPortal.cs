@@ -34,7 +34,9 @@ internal static class GuildPortal
         GotoGuildZone(zone_id, warpGateID);
     }
 
-    public static async void GotoGuildZone(int zone_id, int warpGateID)
+    public static void GotoGuildZone(int zone_id, int warpGateID) => Enter(zone_id, warpGateID).LeaveRunning();
+
+    private static async Task Enter(int zone_id, int warpGateID)
     {
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         try

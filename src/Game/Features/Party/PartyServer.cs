@@ -21,7 +21,9 @@ public partial class PartyServer : ChannelServer<WaitingRoomChannel.ServerPrx>
     public Task<WaitingRoomChannel.ServerPrx?> SetPartyChannelRoomPrx(WaitingRoomChannel.ServerPrx prx) => ConnectRepeatedly(() => _SetGameChannelRoomPrx(prx));
 
     /// <summary>Moves the player from the room into the game that the party begins.</summary>
-    public async void OnCreateGameRoom(WaitingRoomChannelBase? party_channel_info, long out_room_index, MultiGame.ServerPrx out_client_prx)
+    public void OnCreateGameRoom(WaitingRoomChannelBase? party_channel_info, long out_room_index, MultiGame.ServerPrx out_client_prx) => EnterGame(party_channel_info, out_room_index, out_client_prx).LeaveRunning();
+
+    private async Task EnterGame(WaitingRoomChannelBase? party_channel_info, long out_room_index, MultiGame.ServerPrx out_client_prx)
     {
         if (party_channel_info == null) return;
         try

@@ -6,28 +6,16 @@ namespace Game;
 public sealed partial class QXPartyManager
 {
     /// <summary>Opens a room in which a party gathers.</summary>
-    public Task RequestCreatePartyAsync(eWorldType world_type, eWaitingRoomMode partyMode, int tblIDX, short level)
-    {
-        Unbuilt.Tell();
-        return Task.CompletedTask;
-    }
+    public Task RequestCreatePartyAsync(eWorldType world_type, eWaitingRoomMode partyMode, int tblIDX, short level) => Unbuilt.Answer(Task.CompletedTask);
 
     /// <summary>Goes back to the room that the player was in when the connection broke.</summary>
     public void SetRejoinParty(WaitingRoomChannelBase party_info, WaitingRoomChannel.ServerPrx server_prx) => Unbuilt.Tell();
 
-    public Task RequestWaitingRoomPlayers()
-    {
-        Unbuilt.Tell();
-        return Task.CompletedTask;
-    }
+    public Task RequestWaitingRoomPlayers() => Unbuilt.Answer(Task.CompletedTask);
 
     /// <summary>Starts the game of the room; false when that is refused.</summary>
-    public Task<bool> RequestWaitingRoomGameStartAsync()
-    {
-        Unbuilt.Tell();
-        return Task.FromResult(false);
-    }
+    public Task<bool> RequestWaitingRoomGameStartAsync() => Unbuilt.Answer(Task.FromResult(false));
 
     /// <summary>Milliseconds that a member's last message took; 0 for who is no member.</summary>
-    public ulong GetPingTime(CharacterUid uid) => 0;
+    public ulong GetPingTime(CharacterUid uid) => Unbuilt.Answer<ulong>(0);
 }

@@ -7,7 +7,7 @@ namespace Game;
 public partial class UIPartyInviteMessage : UIWidget
 {
     /// <summary>The player wants no invitations for a while.</summary>
-    public static bool IsInviteBlock() => true;
+    public static bool IsInviteBlock() => Unbuilt.Answer(true);
 
     public void SetInviteInfo(string guid, WaitingRoomChannelBase party_info, OutGame.ClientCallbackDisp_.Delegate_OnInviteWaitingRoom__out__? resultAction)
     {

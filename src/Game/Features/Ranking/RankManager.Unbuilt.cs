@@ -5,6 +5,4 @@ public static partial class RankManager
 {
     /// <summary>Marks the rankings when a new day has begun since they were looked at.</summary>
     public static void UpdateRenewDayRankingRedDot() => Unbuilt.Tell();
-
-    public static void Clear() => Unbuilt.Tell();
 }

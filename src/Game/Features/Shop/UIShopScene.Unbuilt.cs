@@ -7,5 +7,5 @@ public partial class UIShopScene : UIScene
     public void SelectGoods(eCostType costType) => Unbuilt.Tell();
 
     /// <summary>Whether the page in front sells this currency.</summary>
-    public bool IsSelectedCostCategory(eCostType costType) => false;
+    public bool IsSelectedCostCategory(eCostType costType) => Unbuilt.Answer(false);
 }

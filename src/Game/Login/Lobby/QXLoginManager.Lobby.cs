@@ -63,16 +63,12 @@ public sealed partial class QXLoginManager
     /// <summary>Takes a character into the game. What the client knew of the one before is forgotten.</summary>
     public async Task<bool> OnSelectCharacterAsync(CharacterUid character_uid)
     {
+        // The lobby sends the character's records before it answers.
+        InPlay.ForgetAll();
         if (!await Requests.AskLobby(lobby => lobby.SelectCharacterAsync(character_uid, OutGameServer.AndroidPlatform, LocalAddress()))) return false;
         ClearLoginInfo();
         ClearExcelCache();
-        GuildManager.ClearRecommendGuildList();
-        RankManager.Clear();
-        DailyDungeonManager.Clear();
-        QuickBuffPotionManager.Clear();
-        UIPVPCrimsonBattleScene.ResetRefresh();
         ContentsTutorialManager.Initialize();
-        GuardianAwakenManager.Clear();
         Global.TimeManager.Initialize();
         Global.GameManager.IngameSetting.Initialize();
         GameNotificationManager.UpdateShopNotification();

@@ -28,7 +28,7 @@ public sealed partial class QXLoginManager
         {
             _hasEnteredWorld = true;
             PrepareWorld();
-            _ = EnterWorld();
+            EnterWorld().LeaveRunning();
         }
     }
 

@@ -5,7 +5,7 @@ public sealed partial class FirebaseManager
     private const int DidNotWork = 1204000;
 
     /// <summary>Switches the messages to the player's device on or off; the service keeps the choice.</summary>
-    public void ChangePushOption() => _ = SwitchMessages();
+    public void ChangePushOption() => SwitchMessages().LeaveRunning();
 
     private async Task SwitchMessages()
     {

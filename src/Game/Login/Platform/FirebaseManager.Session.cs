@@ -5,14 +5,14 @@ namespace Game;
 // The session with the service that vouches for accounts.
 public sealed partial class FirebaseManager
 {
-    public void SignInWithGoogleID(string idToken) => _ = SignInWithCredential(AuthenticateType.GoogleId, idToken);
+    public void SignInWithGoogleID(string idToken) => SignInWithCredential(AuthenticateType.GoogleId, idToken).LeaveRunning();
 
-    public void SignInWithFacebook(string accessToken) => _ = SignInWithCredential(AuthenticateType.Facebook, accessToken);
+    public void SignInWithFacebook(string accessToken) => SignInWithCredential(AuthenticateType.Facebook, accessToken).LeaveRunning();
 
-    public void SignInWithAppleID(string idToken, string rawNonce) => _ = SignInWithCredential(AuthenticateType.AppleId, idToken);
+    public void SignInWithAppleID(string idToken, string rawNonce) => SignInWithCredential(AuthenticateType.AppleId, idToken).LeaveRunning();
 
     /// <summary>The service asks the player itself.</summary>
-    public void SignInWithAppleID() => _ = SignInThroughService(AuthenticateType.AppleId);
+    public void SignInWithAppleID() => SignInThroughService(AuthenticateType.AppleId).LeaveRunning();
 
     private IEnumerator Initialize()
     {
@@ -76,7 +76,7 @@ public sealed partial class FirebaseManager
         if (ReferenceEquals(_auth!.User, _user)) return;
         _user = _auth.User;
         Log.Info(_user is null ? "Signed out" : "AuthStateChanged Signed in");
-        if (_user is not null) _ = TakeToken(_user);
+        if (_user is not null) TakeToken(_user).LeaveRunning();
     }
 
     private async Task TakeToken(ISignedInUser user)

@@ -6,5 +6,5 @@ public sealed class SignInWithFacebook : Authentication
 
     public override string ToStringInfo() => $"  ----------------  Sign In With Facebook \n{state}\n";
 
-    protected override void Begin() => _ = AskPlayer("", Global.FirebaseManager.SignInWithFacebook);
+    protected override void Begin() => AskPlayer("", Global.FirebaseManager.SignInWithFacebook).LeaveRunning();
 }

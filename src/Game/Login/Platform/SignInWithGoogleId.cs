@@ -7,7 +7,7 @@ public sealed class SignInWithGoogleId : Authentication
 
     public override AuthenticateType Type => AuthenticateType.GoogleId;
 
-    protected override void Begin() => _ = AskPlayer("Google Login Success", Global.FirebaseManager.SignInWithGoogleID);
+    protected override void Begin() => AskPlayer("Google Login Success", Global.FirebaseManager.SignInWithGoogleID).LeaveRunning();
 
     protected override bool HasGivenUp(Exception exception) => base.HasGivenUp(exception) || exception.HResult == LeftDialog;
 }

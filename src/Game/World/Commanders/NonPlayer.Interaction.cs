@@ -45,7 +45,9 @@ public partial class NonPlayer
     }
 
     /// <summary>Tells the server that the player did here what the quest asks for.</summary>
-    public async void RequestActionAsync()
+    public void RequestActionAsync() => ReportAction().LeaveRunning();
+
+    private async Task ReportAction()
     {
         // The quest may have ended while the two talked.
         if (_quest_info?.tbl_questTask is not { } task || OwnPlayer.Current is not { } own) return;
@@ -55,7 +57,9 @@ public partial class NonPlayer
     }
 
     /// <summary>Takes the first quest that the person offers.</summary>
-    public async void RequestQuestAccept()
+    public void RequestQuestAccept() => AcceptQuest().LeaveRunning();
+
+    private async Task AcceptQuest()
     {
         if (_acceptableQuests.Count == 0 || OwnPlayer.Current is not { } own) return;
         var quest = _acceptableQuests[0].QuestID;

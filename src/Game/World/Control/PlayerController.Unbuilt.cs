@@ -8,7 +8,7 @@ public partial class PlayerController
     public List<Skill> GetSkillList() => Skills;
 
     /// <summary>The skills into which one passes over.</summary>
-    public List<Skill> GetSkillLink(Skill skill) => [];
+    public List<Skill> GetSkillLink(Skill skill) => Unbuilt.Answer<List<Skill>>([]);
 
     public void OnPressAttackAButton() => Unbuilt.Tell();
 

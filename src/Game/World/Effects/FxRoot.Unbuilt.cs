@@ -1,6 +1,6 @@
 namespace Game;
 
-public partial class FxRoot : Component
+public partial class FxRoot
 {
     /// <summary>Seconds that the present play lasts.</summary>
     public float _lifeTime;
@@ -8,13 +8,6 @@ public partial class FxRoot : Component
 
     /// <summary>Lets the particles die out before the pool takes the effect back.</summary>
     public bool smoothDestroy;
-
-    public void StopParticleSystem(bool clear)
-    {
-        foreach (var particles in Owner.GetComponentsInChildren<Particles>()) particles.Stop(clear, withChildren: false);
-    }
-
-    public bool IsAllParticleSystemCleared() => Owner.GetComponentsInChildren<Particles>().TrueForAll(particles => particles.Count == 0);
 
     /// <summary>Tells the effect's parts who made it.</summary>
     public void SetFxCaster(SceneObject goCaster) => Unbuilt.Tell();

@@ -11,5 +11,5 @@ public partial class QXAbilityProp : QXProp, ITriggerListener
     }
 
     /// <summary>Asks for it; the channel tells everybody who got it.</summary>
-    public void GetProp() => _ = OwnPlayer.Act(this, eObjectActionType.PropInteract);
+    public void GetProp() => OwnPlayer.Act(this, eObjectActionType.PropInteract).LeaveRunning();
 }

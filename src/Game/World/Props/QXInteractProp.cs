@@ -43,7 +43,9 @@ public partial class QXInteractProp : QXProp, IInteract
     public int GetNetworkSceneID() => NetworkSceneId;
 
     /// <summary>Asks the channel to use the thing.</summary>
-    public async void OnInteract(int ID)
+    public void OnInteract(int ID) => Use().LeaveRunning();
+
+    private async Task Use()
     {
         var code = await OwnPlayer.Act(this, eObjectActionType.PropInteract);
         if (OwnPlayer.Current is not { } player) return;

@@ -47,8 +47,8 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
         if (Global.AutoMoveManager.IsAutoMove) Global.AutoMoveManager.StopAutoMove();
         if (!DungeonInfo.Map_.TryGetValue(_zoneID, out var dungeon) || dungeon.RequireLevel.Length == 0) return;
         if (_isLocked) ContentsOpenManager.ShowDungeonNotOpenPopup(_zoneID);
-        else if (dungeon.IsStoryMode) _ = NetRequestCreateRoom(_zoneID);
-        else _ = CreateSingleDungeonChannel(_zoneID);
+        else if (dungeon.IsStoryMode) NetRequestCreateRoom(_zoneID).LeaveRunning();
+        else CreateSingleDungeonChannel(_zoneID).LeaveRunning();
     }
 
     /// <summary>Makes a party room for the dungeon and starts at once.</summary>

@@ -40,7 +40,9 @@ public partial class QXTriggerObject : QXObject, ITriggerListener
     }
 
     /// <summary>Tells the channel that the own character has crossed the border.</summary>
-    public async void RequestColliderTrigger()
+    public void RequestColliderTrigger() => ReportCrossing().LeaveRunning();
+
+    private async Task ReportCrossing()
     {
         if (await OwnPlayer.Act(this, eObjectActionType.ColliderTrigger) is { } code) NetworkException.PacketErrCheck(code);
     }

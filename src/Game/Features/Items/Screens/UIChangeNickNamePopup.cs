@@ -16,7 +16,7 @@ public sealed partial class UIChangeNickNamePopup : UIPopup
     public void OnClick_ChangeNickNameOk()
     {
         if (NickNameRules.TryRead(_ninckNamePopup_NickNameInput, out var name))
-            Global.UIManager.OpenMsgPopup(AskFirst, OnClick_ChangeNickNameCancel, () => _ = _RequestChangeNickname(name), name);
+            Global.UIManager.OpenMsgPopup(AskFirst, OnClick_ChangeNickNameCancel, () => _RequestChangeNickname(name).LeaveRunning(), name);
     }
 
     public async Task _RequestChangeNickname(string requestName)

@@ -72,7 +72,7 @@ public sealed partial class UIMinimapWidget
         void Join()
         {
             if (ZoneTravel.TicketZone is not null) Global.UIManager.OpenMsgPopup(TicketZonePopup);
-            else RequestJoinGuarianFestival().ContinueWith(Utility.OnEventFailed, TaskContinuationOptions.OnlyOnFaulted);
+            else RequestJoinGuarianFestival().LeaveRunning();
         }
     }
 

@@ -126,7 +126,9 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
     }
 
     /// <summary>The channel moves the character and tells where it is then.</summary>
-    private async void RequestTeleportWarp()
+    private void RequestTeleportWarp() => Warp().LeaveRunning();
+
+    private async Task Warp()
     {
         if (OwnPlayer.Current is not { } player || Global.NetworkDevice.GetMultiGameServerPrx().Value is not { } channel) return;
         try

@@ -94,7 +94,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     {
         if (IsFree || _curTransportationPoint > 0)
         {
-            Run(RequestActionAsync);
+            RequestActionAsync().LeaveRunning();
             return;
         }
         OnClose(false);
@@ -124,8 +124,6 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     /// <summary>A ticket pays for the way there and back.</summary>
     private bool IsFree => _tblZone.NeedTicket || ZoneTravel.TicketZone is not null;
-
-    private static void Run(Func<Task> request) => request().ContinueWith(Utility.OnEventFailed, TaskContinuationOptions.OnlyOnFaulted);
 
     private bool Begin(Zone? zone, Action<bool>? action)
     {
@@ -160,7 +158,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         _entranceTicketOK_Btn.Offer(true, () =>
         {
             // The zone may have closed while the player made up his mind.
-            if (CheckEntranceTicket(_tblZone.ZoneID)) Run(enter);
+            if (CheckEntranceTicket(_tblZone.ZoneID)) enter().LeaveRunning();
             else OnClose(false);
         });
     }

@@ -9,7 +9,7 @@ public partial class SkillButtonInfo : UIControlButtonInfo
     public bool IsPressingButton { get; set; }
 
     /// <summary>The icon is just turning into another one.</summary>
-    public bool IsChanging => false;
+    public bool IsChanging => Unbuilt.Answer(false);
 
     public void ChangeSkillInfo(Skill? skill, bool showFx) => Skill = skill;
 

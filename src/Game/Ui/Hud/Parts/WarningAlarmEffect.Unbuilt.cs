@@ -7,5 +7,5 @@ public partial class WarningAlarmEffect
     public void Init(Transform parent) => Unbuilt.Tell();
 
     /// <param name="hpRatio">0 to 1.</param>
-    public void Update(float hpRatio) { }
+    public void Update(float hpRatio) => Unbuilt.Tell();
 }

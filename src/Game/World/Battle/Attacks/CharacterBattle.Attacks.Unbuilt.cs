@@ -8,7 +8,7 @@ public partial class CharacterBattle
 
     public void StopAttack(bool forceExit) => Unbuilt.Tell();
 
-    public bool IsEnableAttack(Attack? attack) => false;
+    public bool IsEnableAttack(Attack? attack) => Unbuilt.Answer(false);
 
     public void StopAttackDirecting() => Unbuilt.Tell();
 

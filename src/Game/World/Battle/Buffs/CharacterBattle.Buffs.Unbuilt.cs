@@ -10,5 +10,5 @@ public partial class CharacterBattle
 
     public void SetLowPriorityBuffAction() => Unbuilt.Tell();
 
-    public BuffInfo? GetBuffStatByItem(TBL.ItemBuff.ItemBuff tbl_item_buff) => null;
+    public BuffInfo? GetBuffStatByItem(TBL.ItemBuff.ItemBuff tbl_item_buff) => Unbuilt.Answer<BuffInfo?>(null);
 }

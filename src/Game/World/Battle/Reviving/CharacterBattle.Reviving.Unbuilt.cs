@@ -8,7 +8,7 @@ public partial class CharacterBattle
 
     public void SendRevive(bool isCash) => Unbuilt.Tell();
 
-    public short GetReviveCost() => 0;
+    public short GetReviveCost() => Unbuilt.Answer<short>(0);
 
-    public bool CheckisRevivePossibility() => false;
+    public bool CheckisRevivePossibility() => Unbuilt.Answer(false);
 }

@@ -7,23 +7,23 @@ public partial class CharacterBattle
 {
     public virtual void ActivateSkill(string triggerName) => Unbuilt.Tell();
 
-    public Task<bool> BeginSkill(Skill _skill) => Task.FromResult(false);
+    public Task<bool> BeginSkill(Skill _skill) => Unbuilt.Answer(Task.FromResult(false));
 
-    public Task EndSkill(Skill _skill, bool _cancel) => Task.CompletedTask;
+    public Task EndSkill(Skill _skill, bool _cancel) => Unbuilt.Answer(Task.CompletedTask);
 
     public void UseSkill(Skill skill, Vector3 skillDirection, bool autoSkill, float coolTime) => Unbuilt.Tell();
 
-    public bool IsEnableUseSkill(Skill? skill) => false;
+    public bool IsEnableUseSkill(Skill? skill) => Unbuilt.Answer(false);
 
-    public bool IsEnableReserveSkill(Skill? skill) => false;
+    public bool IsEnableReserveSkill(Skill? skill) => Unbuilt.Answer(false);
 
-    public bool IsSkillActivating(Skill? skill) => false;
+    public bool IsSkillActivating(Skill? skill) => Unbuilt.Answer(false);
 
-    public Skill? FindSkill(int skillID) => null;
+    public Skill? FindSkill(int skillID) => Unbuilt.Answer<Skill?>(null);
 
-    public Skill? FindSkill(int playerSkillFamily, int skillLinkCount) => null;
+    public Skill? FindSkill(int playerSkillFamily, int skillLinkCount) => Unbuilt.Answer<Skill?>(null);
 
-    public Skill? GetCurrentUsingSkill(int index) => null;
+    public Skill? GetCurrentUsingSkill(int index) => Unbuilt.Answer<Skill?>(null);
 
     public void ClearCurrentUsingSkills() => Unbuilt.Tell();
 

@@ -12,5 +12,5 @@ public partial class Skill
     public float RemainInputCoolTime { get; set; }
 
     /// <summary>The next link of the chain.</summary>
-    public int GetNextSkillID() => 0;
+    public int GetNextSkillID() => Unbuilt.Answer(0);
 }

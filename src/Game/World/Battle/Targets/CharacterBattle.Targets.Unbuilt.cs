@@ -2,7 +2,7 @@ namespace Game;
 
 public partial class CharacterBattle
 {
-    public Commander? FindNewTarget(float maxDistance, float maxAngle, bool useRenderCull, bool useObstacle) => null;
+    public Commander? FindNewTarget(float maxDistance, float maxAngle, bool useRenderCull, bool useObstacle) => Unbuilt.Answer<Commander?>(null);
 
     public void FindTarget(float maxDistance, float maxAngle, bool useRenderCull, bool useObstacle) => Unbuilt.Tell();
 
