@@ -11,6 +11,8 @@ public sealed class BattleEntryTests : ProgramHost
         WaitForSignIn();
         SignIn();
         EnterTown();
+        // What lies behind the entrances opens with the level.
+        Global.DataManager.GameDataTable.character.level = 30;
         Census? known = null;
         foreach (var (type, id, scene) in (ReadOnlySpan<(eWorldType, int, string)>)
         [
