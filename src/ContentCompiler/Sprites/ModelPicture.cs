@@ -8,7 +8,8 @@ namespace ContentCompiler.Sprites;
 
 /// <summary>
 /// A small picture of a model of the world, so that things look the same in a bag as in the hand. "of" names the model, "parts" some of
-/// its parts, "at" the box to fill; "turn" turns it, "above" leaves out what lies lower, and "zoom" and "move" correct the fit.
+/// its parts, "at" the box to fill; "turn" turns it, "above" and "below" cut it off at a height, "without" leaves out what follows some
+/// bones, "grow" makes thin things thicker, and "zoom" and "move" correct the fit.
 /// </summary>
 internal sealed class ModelPicture : IDrawn
 {
@@ -28,6 +29,8 @@ internal sealed class ModelPicture : IDrawn
         var source = job.Use(path) ?? throw reader.Wrong(element, $"{path} is missing.");
         var parts = element.Attribute("parts")?.Value.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries) ?? [];
         var (skeleton, pieces) = ModelStep.ReadPieces(source, parts, job);
+        var without = element.Attribute("without")?.Value.Split(", ").Select(bone => skeleton.Find(bone)?.Index ?? throw reader.Wrong(element, $"The model has no bone {bone}."));
+        if (without != null) pieces.RemoveAll(piece => Follows(piece, [.. without]));
         if (pieces.Count == 0) throw reader.Wrong(element, "There is nothing to see of this model.");
 
         var box = reader.Numbers(element, "at", 4);
@@ -38,7 +41,8 @@ internal sealed class ModelPicture : IDrawn
         picture.Add(
             new MeshMaker(skeleton).Make("Picture", pieces, reach: 0, ground: false),
             Rotation.FromEuler(turn[0], turn[1], turn[2]),
-            reader.Number(element, "above", float.MinValue),
+            new Slice(reader.Number(element, "above", float.MinValue), reader.Number(element, "below", float.MaxValue)),
+            reader.Number(element, "grow", 0),
             ColorOf("skin", "peach"), ColorOf("hair", "chestnut"));
         return picture;
 
@@ -62,17 +66,18 @@ internal sealed class ModelPicture : IDrawn
         }
     }
 
-    private void Add(Mesh mesh, Quaternion turn, float above, Vector3 skin, Vector3 hair)
+    private static bool Follows(Piece piece, HashSet<int> bones) =>
+        piece.Weights.Length > 0 && Array.TrueForAll(piece.Weights, weight => bones.Contains(weight.Bone0));
+
+    private void Add(Mesh mesh, Quaternion turn, Slice slice, float grow, Vector3 skin, Vector3 hair)
     {
         foreach (var triangle in mesh.Triangles[0].Chunk(3))
         {
-            if (triangle.Any(corner => mesh.Vertices[corner].Y < above)) continue;
-            foreach (var corner in triangle)
-            {
-                var normal = Vector3.Transform(mesh.Normals[corner], turn);
-                _corners.Add((Vector3.Transform(mesh.Vertices[corner], turn), Light(mesh.Colors[corner], normal, skin, hair)));
-            }
+            foreach (var (place, color) in slice.Of(Array.ConvertAll(triangle, Corner))) _corners.Add((Vector3.Transform(place, turn), color));
         }
+
+        (Vector3, Vector3) Corner(int corner) =>
+            (mesh.Vertices[corner] + mesh.Normals[corner] * grow, Light(mesh.Colors[corner], Vector3.Transform(mesh.Normals[corner], turn), skin, hair));
     }
 
     private static Vector3 Light(uint packed, Vector3 normal, Vector3 skin, Vector3 hair)

@@ -14,7 +14,8 @@ internal static class ContactSheets
     public static void Take(string folder)
     {
         using var window = new RaylibWindow("Gallery", 1600, 260);
-        foreach (var path in (string[])[.. Wardrobe.Players, .. Wardrobe.People, .. Wardrobe.Monsters, .. Wardrobe.Guardians]) Take(path, folder, window);
+        // Of the town one whose hands are free and one who holds something: the others move as these two do.
+        foreach (var path in (string[])[.. Wardrobe.Players, "Models/People/Hob", "Models/People/Maud", .. Wardrobe.Monsters, .. Wardrobe.Guardians]) Take(path, folder, window);
     }
 
     private static void Take(string path, string folder, RaylibWindow window)

@@ -45,8 +45,8 @@ internal static class Harbour
     {
         (string Body, float X, float Z, float Yaw, string State)[] people =
         [
-            (Wardrobe.People[0], 7.2f, 1.2f, 210, "Interact01"), (Wardrobe.People[1], 2.4f, 5, 180, "Wave"), (Wardrobe.People[2], 1.3f, -11.4f, 150, "Idle"),
-            (Wardrobe.People[3], -6.2f, 1.4f, 120, "Talk"), (Wardrobe.People[5], -4.9f, 0.9f, 290, "Congrats"), (Wardrobe.People[4], 0.4f, 2, 200, "Walk"),
+            ("Models/People/Ditta", 7.2f, 1.2f, 210, "Interact01"), ("Models/People/Pell", 2.4f, 5, 180, "Wave"), ("Models/People/Wen", 1.3f, -11.4f, 150, "Idle"),
+            ("Models/People/Barnaby", -6.2f, 1.4f, 120, "Talk"), ("Models/People/Finch", -4.9f, 0.9f, 290, "Congrats"), ("Models/People/Hob", 0.4f, 2, 200, "Walk"),
         ];
         foreach (var (body, x, z, yaw, state) in people)
             Wardrobe.Dress(body, new Vector3(x, z < -3 ? 0 : 0.01f, z), yaw)?.GetComponent<Animator>()?.Play(TextHash.Of(state));

@@ -9,10 +9,11 @@ internal static class LineUp
     public static void Build(Stage stage)
     {
         Place(Wardrobe.Players, z: 0, apart: 1.5f);
-        Place(Wardrobe.People, z: 2.6f, apart: 1.4f);
-        Place(Wardrobe.Monsters, z: 5.4f, apart: 3);
+        Place(Wardrobe.People[..10], z: 2.4f, apart: 1.2f);
+        Place(Wardrobe.People[10..], z: 4.8f, apart: 1.4f);
+        Place(Wardrobe.Monsters, z: 8, apart: 3.6f);
         Place(Wardrobe.Guardians, z: 0.6f, apart: 9.6f, height: 2.1f);
-        Wardrobe.Show(stage, 40, from: new Vector3(0, 4.4f, -10.5f), at: new Vector3(0, 1.2f, 1.2f));
+        Wardrobe.Show(stage, 40, from: new Vector3(0, 5.4f, -9.5f), at: new Vector3(0, 0.9f, 1.6f));
     }
 
     private static void Place(string[] bodies, float z, float apart, float height = 0)

@@ -9,7 +9,11 @@ namespace Gallery.Bodies;
 internal static class Wardrobe
 {
     public static readonly string[] Players = [.. Of("Players", "Varnoth Quenlor Ashvel Nimsa Tovira Kesso")];
-    public static readonly string[] People = [.. Of("People", "DockHand Baker Fisher Elder Merchant Child")];
+    public static readonly string[] People =
+    [
+        .. Of("People", "Maud Osk Pell Ditta Hob Wen Finch Greta Isolde Tobb"),
+        .. Of("People", "Barnaby Quill Anselm Rosa Bram Yeva Corin Nan Ulric Jemima"),
+    ];
     public static readonly string[] Monsters = [.. Of("Monsters", "Wickling TideCrab AnchorGolem")];
     public static readonly string[] Guardians = [.. Of("Guardians", "LampMoth DriftWhale")];
 
