@@ -9,7 +9,7 @@ namespace ContentCompiler.Sprites;
 /// <summary>
 /// A small picture of a model of the world, so that things look the same in a bag as in the hand. "of" names the model, "parts" some of
 /// its parts, "at" the box to fill; "turn" turns it, "above" and "below" cut it off at a height, "without" leaves out what follows some
-/// bones, "grow" makes thin things thicker, and "zoom" and "move" correct the fit.
+/// bones, bare="false" all skin, "grow" makes thin things thicker, and "zoom" and "move" correct the fit.
 /// </summary>
 internal sealed class ModelPicture : IDrawn
 {
@@ -31,6 +31,7 @@ internal sealed class ModelPicture : IDrawn
         var (skeleton, pieces) = ModelStep.ReadPieces(source, parts, job);
         var without = element.Attribute("without")?.Value.Split(", ").Select(bone => skeleton.Find(bone)?.Index ?? throw reader.Wrong(element, $"The model has no bone {bone}."));
         if (without != null) pieces.RemoveAll(piece => Follows(piece, [.. without]));
+        if (element.Attribute("bare")?.Value == "false") pieces.RemoveAll(piece => piece.PaintAt(0).Skin > 0);
         if (pieces.Count == 0) throw reader.Wrong(element, "There is nothing to see of this model.");
 
         var box = reader.Numbers(element, "at", 4);

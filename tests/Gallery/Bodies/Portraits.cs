@@ -7,15 +7,15 @@ using Maths;
 namespace Gallery.Bodies;
 
 /// <summary>
-/// The pictures by which screens offer classes, hair and outfits, taken of the bodies themselves: a column for each class, with three
-/// rows of hair, its portrait, and three rows of outfits. content/UI_New/Portraits/README.md tells how to take them anew.
+/// The pictures by which screens offer hair and outfits, taken of the bodies themselves: a column for each class, with three rows of
+/// hair and three of outfits. content/UI_New/Portraits/README.md tells how to take them anew.
 /// </summary>
-[Exhibit("portraits", "Classes, hair and outfits as icons")]
+[Exhibit("portraits", "Hair and outfits as icons")]
 internal static class Portraits
 {
     private const int Styles = 3;
     private const float Side = 100;
-    private const float HeadHeight = 0.52f;
+    private const float HeadHeight = 0.52f, HeadReach = 0.33f;
     private const int Pixels = 256;
     private static readonly Color s_background = new(0.105f, 0.16f, 0.285f);
 
@@ -27,19 +27,18 @@ internal static class Portraits
         {
             for (var style = 1; style <= Styles; style++)
             {
-                TakeHead(page, player, style - 1, style, 0.33f, "_Body", "_Weapon");
-                TakeOutfit(page, player, style + Styles, style);
+                TakeHead(page, player, style - 1, style);
+                TakeOutfit(page, player, style + Styles - 1, style);
             }
-            TakeHead(page, player, Styles, 1, 0.4f, "_Weapon");
         }
     }
 
-    private static void TakeHead(Page page, int player, int row, int style, float reach, params string[] without)
+    private static void TakeHead(Page page, int player, int row, int style)
     {
         if (Pose(player, row, style) is not { } body) return;
         foreach (var part in body.Transform.Children)
-            if (Array.Exists(without, part.Name.Contains)) part.Owner.SetActive(false);
-        Show(page, player, row, HeadOf(body) + new Vector3(0, 0.17f, 0), reach);
+            if (part.Name.Contains("_Body") || part.Name.Contains("_Weapon")) part.Owner.SetActive(false);
+        Show(page, player, row, HeadOf(body) + new Vector3(0, 0.17f, 0), HeadReach);
     }
 
     private static void TakeOutfit(Page page, int player, int row, int style)
