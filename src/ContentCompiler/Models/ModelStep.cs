@@ -109,7 +109,7 @@ internal sealed class ModelStep : FileStep
         mesh.BlendShapes = [.. shapes.Children.Where(child => child.Kind == "Morph").Select(morph => Morph.Read(morph, mesh, skeleton))];
         // A body in motion reaches further than the resting one.
         if (skeleton.Bones.Count > 0) mesh.Bounds = new Bounds(mesh.Bounds.Center, mesh.Bounds.Extents * 1.4f + new Vector3(0.3f));
-        else if (!exact) Simplifier.Simplify(mesh);
+        if (!exact) Simplifier.Simplify(mesh);
         return MeshLoader.Write(mesh);
     }
 

@@ -17,6 +17,10 @@ internal sealed class Simplifier
     private const float ColorWeight = 0.7f;
 
     private readonly List<Vector3> _places = [];
+
+    /// <summary>For each place a vertex of the real mesh there, which says how it moves.</summary>
+    private readonly List<int> _firsts = [];
+
     private readonly List<Surface> _vertices = [];
     private readonly Dictionary<Surface, int> _known = [];
     private readonly List<int[]> _faces = [];
@@ -37,6 +41,7 @@ internal sealed class Simplifier
             {
                 places.Add(mesh.Vertices[i], place = _places.Count);
                 _places.Add(mesh.Vertices[i]);
+                _firsts.Add(i);
                 _around.Add([]);
             }
             vertices[i] = VertexOf(new Surface(place, mesh.Normals[i], mesh.Colors[i]));
@@ -290,6 +295,7 @@ internal sealed class Simplifier
             }
         }
         var vertices = numbers.Keys.Select(vertex => _vertices[vertex]).ToArray();
+        var firsts = Array.ConvertAll(vertices, vertex => _firsts[vertex.Place]);
         return new Mesh
         {
             Name = original.Name,
@@ -298,6 +304,8 @@ internal sealed class Simplifier
             Uvs = Array.ConvertAll(vertices, vertex => MeshMaker.UvAt(_places[vertex.Place])),
             Colors = Array.ConvertAll(vertices, vertex => vertex.Color),
             Triangles = [[.. triangles]],
+            BoneWeights = original.BoneWeights.Length == 0 ? [] : Array.ConvertAll(firsts, first => original.BoneWeights[first]),
+            BlendShapes = Array.ConvertAll(original.BlendShapes, shape => new BlendShape(shape.Name, Array.ConvertAll(firsts, first => shape.Offsets[first]))),
             Bounds = original.Bounds,
             Error = error,
         };

@@ -48,13 +48,14 @@ public sealed partial class SkinnedMeshRenderer
         }
         _animator.Live()?.Seen();
         FindBones();
-        if (Posed.Length != mesh.Vertices.Length) Posed = new PosedVertex[mesh.Vertices.Length];
+        var count = (_form.Live() ?? mesh).Vertices.Length;
+        if (Posed.Length != count) Posed = new PosedVertex[count];
         PoseVersion++;
         return true;
     }
 
     /// <summary>Bends the vertices; on any thread.</summary>
-    internal void Bend() => Skinning.Bend(_mesh!, _boneMatrices, _blendWeights, BonesPerVertex, Posed);
+    internal void Bend() => Skinning.Bend(_form.Live() ?? _mesh!, _boneMatrices, _blendWeights, BonesPerVertex, Posed);
 
     private void FindBones()
     {

@@ -23,6 +23,12 @@ public static class DrawQuality
     /// <summary>How far from the camera shadows fall.</summary>
     public static float ShadowDistance { get; set; }
 
+    /// <summary>
+    /// One bit for each layer whose things move too much to draw their shadows again and again: in the low quality they have none but
+    /// their <see cref="RoundShadow"/>.
+    /// </summary>
+    public static int RoundShadowLayers { get; set; }
+
     /// <summary>The most point lights that light one thing, up to 4.</summary>
     public static int PixelLights { get; set; }
 
@@ -49,8 +55,11 @@ public static class DrawQuality
         }
     }
 
+    internal static bool HasRoundShadow(int layer) => Index == 0 && (RoundShadowLayers >> layer & 1) != 0;
+
     internal static void Reset()
     {
+        RoundShadowLayers = 0;
         Index = 1;
         Shadows = ShadowKind.Hard;
         ShadowResolution = 2048;

@@ -46,7 +46,7 @@ internal sealed class ShadowPass
         foreach (var renderer in renderers)
         {
             if (!renderer.CastsShadows || renderer.OnCanvas || (pass.Camera.Layers >> renderer.Owner.Layer & 1) == 0) continue;
-            if (!frustum.Sees(renderer.Bounds)) continue;
+            if (DrawQuality.HasRoundShadow(renderer.Owner.Layer) || !frustum.Sees(renderer.Bounds)) continue;
             var mark = MarkOf(renderer);
             var stands = mark != 0 && mark == renderer.ShadowMark;
             renderer.ShadowMark = mark;

@@ -15,6 +15,11 @@ public sealed partial class SkinnedMeshRenderer : SolidRenderer
     private float[] _blendWeights = [];
     private int _askedInRound;
 
+    /// <summary>The form of the mesh that is bent and drawn; the mesh itself while there is none.</summary>
+    private Mesh? _form;
+
+    private int _formRound;
+
     [Authored]
     public Mesh? Mesh
     {
@@ -22,6 +27,8 @@ public sealed partial class SkinnedMeshRenderer : SolidRenderer
         set
         {
             _mesh = value;
+            _form = null;
+            _formRound = 0;
             Posed = [];
             if (value == null) return;
             LocalBounds = value.Bounds;
@@ -70,6 +77,15 @@ public sealed partial class SkinnedMeshRenderer : SolidRenderer
         _askedInRound = drawing.PoseRound;
         drawing.Posing.Add(this);
         return true;
+    }
+
+    /// <summary>A body is bent once for all cameras, so the first that sees it chooses its form.</summary>
+    private protected override Mesh FormFor(View view, Mesh mesh)
+    {
+        var round = Host.Current.Drawing.PoseRound;
+        if (_formRound != round) _form = base.FormFor(view, mesh);
+        _formRound = round;
+        return _form!;
     }
 
     private protected override ref DrawItem Add(DrawQueue queue, Mesh mesh, int part, Material material, float distance)

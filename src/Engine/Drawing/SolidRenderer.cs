@@ -44,7 +44,7 @@ public abstract partial class SolidRenderer : Renderer
     }
 
     /// <summary>Of the forms that the view cannot tell apart the simplest one.</summary>
-    private Mesh FormFor(View view, Mesh mesh)
+    private protected virtual Mesh FormFor(View view, Mesh mesh)
     {
         if (mesh.Coarser == null) return mesh;
         var world = Transform.WorldMatrix;

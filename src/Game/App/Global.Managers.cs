@@ -85,6 +85,7 @@ public sealed partial class Global
         PrepareDrives();
         GameManager.LoadGameSettingInfo();
         DrawQuality.ShadowCascades = 0;
+        DrawQuality.RoundShadowLayers = ActorObject.WorldLayers;
     }
 
     /// <summary>Ends the managers that hold something and forgets them, while the root object stays. Quitting does less.</summary>

@@ -145,6 +145,30 @@ public sealed class ModelTests : ContentFolders
         Assert.NotSame(real, finer);
     }
 
+    [Fact]
+    public void TheSimplerFormsOfABodyMoveAsItDoes()
+    {
+        Put("Models/Snail.model.xml", """
+            <Model>
+              <Skeleton from="Person"/>
+              <Part name="Body">
+                <Ball joint="Head" size="0.6" rows="12" sides="16" color="red"/>
+                <Morph name="Nose" joint="Head" at="0 0 0.3" reach="0.2" move="0 0 0.1"/>
+              </Part>
+            </Model>
+            """);
+        Assert.Empty(Compile());
+        using var host = new Host(new HostSettings { ContentFolder = Compiled("") });
+        var real = Assets.Load<Mesh>("Models/Snail_Body")!;
+        var form = real.Coarser!;
+        for (var i = 0; i < form.Vertices.Length; i++)
+        {
+            var same = Array.IndexOf(real.Vertices, form.Vertices[i]);
+            Assert.Equal(real.BoneWeights[same], form.BoneWeights[i]);
+            Assert.Equal(real.BlendShapes[0].Offsets[same], form.BlendShapes[0].Offsets[i]);
+        }
+    }
+
     private static float DistanceTo(Mesh mesh, Vector3 point)
     {
         var least = float.MaxValue;

@@ -156,6 +156,39 @@ public sealed class FrameTests : DrawingHost
     }
 
     [Fact]
+    public void WhatMovesCastsARoundShadowInTheLowQuality()
+    {
+        const int Bodies = 8;
+        var body = Place("body", new Vector3(0, 0, 10), layer: Bodies);
+        body.Owner.AddComponent<RoundShadow>();
+        new SceneObject("sun") { Layer = Light.SunLayer }.AddComponent<Light>().Shadows = ShadowKind.Hard;
+        DrawQuality.RoundShadowLayers = 1 << Bodies;
+        Assert.Equal(["shadow", "body"], DrawFrame());
+        DrawQuality.Index = 0;
+        Assert.Equal(["body", "round shadow"], DrawFrame());
+    }
+
+    [Fact]
+    public void ABodyFarAwayIsBentInItsSimplerForm()
+    {
+        var body = new SceneObject("body").AddComponent<SkinnedMeshRenderer>();
+        body.SharedMaterial = new Material("Character");
+        body.Mesh = new Mesh
+        {
+            Name = "body",
+            Vertices = [new(-1, -1, 0), new(0, 1, 0), new(1, -1, 0), new(0, -1, 0)],
+            Triangles = [[0, 1, 3, 3, 1, 2]],
+            Coarser = new Mesh { Name = "rough body", Error = 0.05f, Vertices = [new(-1, -1, 0), new(0, 1, 0), new(1, -1, 0)], Triangles = [[0, 1, 2]] },
+        };
+        body.Transform.Position = new Vector3(0, 0, 5);
+        Assert.Equal(["body"], DrawFrame());
+        Assert.Equal(4, body.Posed.Length);
+        body.Transform.Position = new Vector3(0, 0, 60);
+        Assert.Equal(["rough body"], DrawFrame());
+        Assert.Equal(3, body.Posed.Length);
+    }
+
+    [Fact]
     public void RecordedDrawsRepeatUntilTheyAreRemoved()
     {
         var body = Place("body", new Vector3(0, 0, 10));

@@ -8,6 +8,9 @@ namespace Game;
 /// </summary>
 public sealed partial class ActorObject : QXAVObject
 {
+    /// <summary>One bit for each layer of bodies that stand in a world, not on a screen's stage.</summary>
+    public const int WorldLayers = 1 << (int)eObjectLayer.Friend | 1 << (int)eObjectLayer.Enemy | 1 << (int)eObjectLayer.Mercenaries | 1 << (int)eObjectLayer.Guardian;
+
     /// <summary>What it wears; none for a body without parts.</summary>
     public CharacterAppearanceInfo? appearInfo { get; set; }
 
@@ -86,6 +89,7 @@ public sealed partial class ActorObject : QXAVObject
         _avObject.Transform.LocalPosition = actorOffeset;
         _animEvent = _avObject.GetComponent<ActorAnimEvent>();
         _animator = _avObject.GetComponent<Animator>();
+        if ((WorldLayers >> (int)_layer & 1) != 0) AddShadow();
         ModuleSetting();
     }
 
@@ -108,6 +112,12 @@ public sealed partial class ActorObject : QXAVObject
         Dress();
         ReattachBroken();
         CompleteCallBack?.Invoke(true);
+    }
+
+    private void AddShadow()
+    {
+        var shadow = new SceneObject("Shadow", TF) { Layer = (int)_layer }.AddComponent<RoundShadow>();
+        shadow.Radius *= _animator.Live()?.BodySize ?? 1;
     }
 
     /// <summary>The source of what happens during the model's movements.</summary>

@@ -1,0 +1,40 @@
+using System.Numerics;
+using Engine.Backend;
+using Maths;
+
+namespace Engine;
+
+/// <summary>
+/// A soft shadow on the ground below a body that moves. It is seen where <see cref="DrawQuality.RoundShadowLayers"/> gives the body no
+/// true one.
+/// </summary>
+public sealed partial class RoundShadow : Renderer
+{
+    /// <summary>A low sun draws the shadow out to so many times its radius.</summary>
+    private const float MostLength = 5;
+
+    private static readonly Material s_material = new("RoundShadow");
+
+    private static readonly Mesh s_square = new()
+    {
+        Name = "round shadow",
+        Vertices = [new(-1, 0, 0), new(-1, 0, 1), new(1, 0, 1), new(1, 0, 0)],
+        Triangles = [[0, 1, 2, 0, 2, 3]],
+    };
+
+    public RoundShadow() => CastsShadows = false;
+
+    /// <summary>Half of what the body covers, in metres of its own size.</summary>
+    public float Radius { get; set; } = 0.6f;
+
+    public override Bounds Bounds => new(Transform.Position, new Vector3(Radius * Transform.WorldScale.X * MostLength));
+
+    internal override void Collect(DrawQueue queue, View view, float distance, LightPick lights)
+    {
+        if (!DrawQuality.HasRoundShadow(Owner.Layer)) return;
+        ref var item = ref queue.Add(s_material, distance, Order);
+        item.Mesh = s_square;
+        item.World = Matrix4x4.CreateScale(Radius * Transform.WorldScale.X) * Matrix4x4.CreateTranslation(Transform.Position);
+        item.Lights = lights;
+    }
+}
