@@ -16,7 +16,7 @@ public static class CompilerBench
         ("Tables/Items/ItemTable.Item.tsv", "Icon_Potion01", "Icon_Potion02"),
         ("Levels/Level_SaltFlats.level.xml", "turn=\"270\"", "turn=\"271\""),
         ("Scenes/Cinderpines.xml", "fogDensity=\"0.016\"", "fogDensity=\"0.017\""),
-        ("UI_New/Widgets/Body.xml", "fontSize=\"17\"", "fontSize=\"18\""),
+        ("UI_New/Blocks/Body.xml", "fontSize=\"18\"", "fontSize=\"17\""),
         ("UI_New/Atlas/AT_Items.sprites.xml", "turn=\"-50 70 0\"", "turn=\"-50 71 0\""),
         ("Models/Props/Barrel.model.xml", "to=\"plank\"", "to=\"wood\""),
         ("Models/Players/Varnoth.model.xml", "0.1 0.14 0.11;", "0.1 0.15 0.11;"),

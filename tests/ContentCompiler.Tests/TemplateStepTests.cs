@@ -29,4 +29,22 @@ public sealed class TemplateStepTests : ContentFolders
         Assert.True(File.Exists(Compiled("ui/bad.template")));
         Assert.True(File.Exists(Compiled("ui/good.template")));
     }
+
+    [Fact]
+    public void ScreensNameBlocksAndColoursAndOnlyBlocksSayWhatTheseLookLike()
+    {
+        Put("UI_New/Blocks/Body.xml", """<o><Rect/><Label fontSize="18" color="#D5DFF0"/></o>""");
+        Put("UI_New/Atlas/AT_Common.sprites.xml", """<sprites><sprite name="Coin" size="8 8"><box at="0 0 8 8" fill="gold"/></sprite></sprites>""");
+        Put("UI_New/Harbour/Pier.xml", """
+            <o>
+              <o use="Body"><Label color="gold/40" text="&lt;color=gold&gt;40&lt;/color&gt;"/><o name="Coin"><Rect/><Image sprite="Coin"/></o></o>
+              <o use="Body"><Label color="#D5DFF0"/></o>
+              <o use="Body"><Label fontSize="20"/></o>
+              <o use="Body"><Label text="&lt;color=#FF0000&gt;40&lt;/color&gt;"/></o>
+              <o use="Body"><Label color="golden"/></o>
+              <o use="Boddy"/>
+            </o>
+            """);
+        Assert.Equal([3, 4, 5, 6, 7], Compile().Select(problem => problem.Line).Order());
+    }
 }

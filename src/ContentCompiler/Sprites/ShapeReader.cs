@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using System.Xml.Linq;
-using Maths;
+using Engine.Text;
 
 namespace ContentCompiler.Sprites;
 
@@ -9,7 +9,7 @@ namespace ContentCompiler.Sprites;
 /// Reads forms: "box" (left, top, width, height and a corner radius), "circle", "path" (a line with round ends), "arc" and "polygon".
 /// "model" is a <see cref="ModelPicture"/>. "use" draws a "form" of the file, or a sprite of another one ("AT_Common#Sword"),
 /// described on 32 × 32 units, "at" another place and size, and says what the colours are that the form only names.
-/// Colours are "#RRGGBB", "#RRGGBBAA" or a name that the file gives; two run from top to bottom.
+/// Colours are "#RRGGBB", "#RRGGBBAA" or a name of the palette or of the file; two run from top to bottom.
 /// </summary>
 internal sealed class ShapeReader
 {
@@ -40,8 +40,12 @@ internal sealed class ShapeReader
     });
 
     /// <summary>All that this file says about what an element draws.</summary>
-    public string Describe(XElement element) =>
-        string.Concat(_colors.Select(color => $"{color.Key}={color.Value} ").Append(element.ToString()).Concat(UsedBy(element).Select(Describe)));
+    public string Describe(XElement element)
+    {
+        var text = element.ToString();
+        var named = ColorNames.All.Where(color => text.Contains(color.Key, StringComparison.OrdinalIgnoreCase)).Select(color => $"{color.Key}={color.Value.ToHex()} ");
+        return string.Concat(_colors.Select(color => $"{color.Key}={color.Value} ").Concat(named).Append(text).Concat(UsedBy(element).Select(Describe)));
+    }
 
     private IEnumerable<XElement> UsedBy(XElement element) =>
         element.Descendants("use").Select(use => Find(use.Attribute("form")?.Value)).OfType<XElement>();
@@ -155,7 +159,7 @@ internal sealed class ShapeReader
         {
             // "gold/40" is 40 per cent of a named colour.
             var parts = words[i].Split('/');
-            if (!Color.TryParse(_colors.GetValueOrDefault(parts[0], parts[0]), out var color))
+            if (!ColorNames.TryRead(_colors.GetValueOrDefault(parts[0], parts[0]), out var color))
                 throw Wrong(element, $"\"{words[i]}\" is no colour.");
             colors[i] = color.ToVector4();
             if (parts.Length > 1) colors[i].W *= Split(element, parts[1])[0] / 100;

@@ -1,5 +1,8 @@
 using System.Drawing;
+using System.Runtime.CompilerServices;
 using Engine;
+using Engine.Text;
+using Game;
 
 namespace ContentCompiler.Sprites;
 
@@ -8,6 +11,11 @@ namespace ContentCompiler.Sprites;
 internal sealed class SpriteStep : FileStep
 {
     private const int Gap = 2;
+
+    public SpriteStep() => RuntimeHelpers.RunModuleConstructor(typeof(Palette).Module.ModuleHandle);
+
+    /// <summary>Sprites take their colours from the palette.</summary>
+    public override string Version => string.Join(' ', ColorNames.All);
 
     protected override void Compile(SourceFile source, ContentJob job)
     {

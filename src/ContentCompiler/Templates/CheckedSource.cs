@@ -19,7 +19,7 @@ internal sealed class CheckedSource(SourceFile source, ContentJob job, CheckedSo
     {
         try
         {
-            return TemplateNode.FromXml(used.ReadXml());
+            return Blocks.Read(used.ReadXml());
         }
         catch (ContentException)
         {

@@ -22,6 +22,7 @@ internal sealed class TemplateStep : FileStep
     {
         var xml = source.ReadXml();
         if (xml.Name == "scene") SceneMap.Add(xml, source, job);
+        SharedLook.Check(xml, source, job);
         Compile(xml, source, job);
     }
 
@@ -30,7 +31,7 @@ internal sealed class TemplateStep : FileStep
     {
         // Objects are found by name, so a template without one takes its file's, in the case in which it was written.
         if (xml.Name == "o" && xml.Attribute("name") is null) xml.SetAttributeValue("name", Path.GetFileName(source.AssetPath));
-        var node = TemplateNode.FromXml(xml);
+        var node = Blocks.Read(xml);
         Check(node, new CheckedSource(source, job));
         job.Write((path ?? source.AssetPath) + ExtensionOf(node), node.ToBytes());
     }

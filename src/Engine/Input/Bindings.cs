@@ -6,7 +6,8 @@ internal static class Bindings
     public static readonly (string Name, Key[] Keys)[] Buttons =
     [
         ("AttackA", [Key.Space, Key.J]),
-        ("AttackB", [Key.K]),
+        // The second attack has no key: K opens the skills.
+        ("AttackB", []),
         ("Dodge", [Key.LeftShift, Key.L]),
         ("Skill0", [Key.Digit1]),
         ("Skill1", [Key.Digit2]),

@@ -9,6 +9,9 @@ public abstract class CallbackList<T> : CallbackList where T : Delegate
 
     private protected ReadOnlySpan<T> Added => _added;
 
+    /// <summary>Nobody would hear of it.</summary>
+    public bool IsEmpty => AuthoredCount == 0 && _added.Length == 0;
+
     public void Add(T handler) => _added = [.. _added, handler];
 
     public void Remove(T handler)

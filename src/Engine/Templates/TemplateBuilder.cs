@@ -82,7 +82,11 @@ public sealed class TemplateBuilder(ITemplateSource source)
     private void FillChild(SceneObject parent, TemplateNode node, bool hasParts)
     {
         var name = node.Attribute("name") ?? "";
-        if (hasParts && parent.Transform.Find(name) is { } part) Fill(part.Owner, node, hasParts: true);
+        if (hasParts && parent.Transform.Find(name) is { } part)
+        {
+            if (IsUse(node)) source.Report(node.Line, $"The template that is used has a part {name} already, which cannot become another one.");
+            Fill(part.Owner, node, hasParts: true);
+        }
         else if (name.Contains('/')) source.Report(node.Line, $"There is no object {name} to change.");
         else Fill(Begin(node, parent.Transform), node, IsUse(node));
     }

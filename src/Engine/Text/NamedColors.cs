@@ -2,7 +2,7 @@ using Maths;
 
 namespace Engine.Text;
 
-/// <summary>Colours of tags: "#RRGGBB", "#RRGGBBAA" or one of these names.</summary>
+/// <summary>Colours of tags: those of <see cref="ColorNames"/>, or one of these names that texts use everywhere.</summary>
 internal static class NamedColors
 {
     private static readonly Dictionary<string, uint> s_names = new(StringComparer.OrdinalIgnoreCase)
@@ -38,7 +38,7 @@ internal static class NamedColors
     public static bool TryRead(ReadOnlySpan<char> text, out Color color)
     {
         text = text.Trim('"');
-        if (text.StartsWith("#")) return Color.TryParse(text, out color);
+        if (ColorNames.TryRead(text, out color)) return true;
         var found = s_lookup.TryGetValue(text, out var rgb);
         color = Color.FromBytes((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb);
         return found;

@@ -76,6 +76,25 @@ public sealed class LayoutTests : CanvasHost
         Assert.Equal([100, 350, 50], children.Select(child => child.Rect.Width));
     }
 
+    [Fact]
+    public void WhatAsksForAShareTakesTheRoomThatTheOthersLeaveWithTheirOwnSizes()
+    {
+        var column = Add<VerticalLayout>(0, 0, 200, 300);
+        column.Spacing = 10;
+        column.FillWidth = true;
+        var parts = Enumerable.Range(0, 3).Select(_ => Add<Image>(0, 0, 20, 40, column.Rect)).ToArray();
+        parts[1].Owner.AddComponent<LayoutElement>().Grow = Vector2.One;
+        var text = column.Rect.Add<Label>();
+        text.Text = "Two lines\nwhatever its rectangle says";
+        foreach (var height in (float[])[300, 200])
+        {
+            column.Rect.SetHeight(height);
+            Frames(1);
+            Assert.Equal([40, height - 110 - text.PreferredHeight, 40, text.PreferredHeight], column.Rect.Children.Select(child => ((Rect)child).Height));
+            Assert.All(parts, part => Assert.Equal(200, part.Rect.Width));
+        }
+    }
+
     [Theory]
     [InlineData(0, 3, 2)]
     [InlineData(4, 4, 2)]

@@ -24,7 +24,7 @@ internal static class Acting
 
         var canvas = new SceneObject("Canvas").AddComponent<Canvas>();
         canvas.Owner.AddComponent<CanvasScaler>();
-        var title = ((Rect)Assets.Load<SceneObject>("UI_New/Widgets/Heading")!.Copy(canvas.Rect).Transform).Owner;
+        var title = ((Rect)Assets.Load<SceneObject>("UI_New/Blocks/Heading")!.Copy(canvas.Rect).Transform).Owner;
         title.AddComponent<SceneTitle>().Actor = first;
     }
 }

@@ -76,7 +76,7 @@ internal static class Transformations
     /// <param name="share">The place from the left edge to the right one, 0 to 1.</param>
     private static void Caption(Canvas canvas, string text, float share)
     {
-        var label = Assets.Load<SceneObject>("UI_New/Widgets/Heading")!.Copy(canvas.Rect).GetComponent<RichText>()!;
+        var label = Assets.Load<SceneObject>("UI_New/Blocks/Heading")!.Copy(canvas.Rect).GetComponent<RichText>()!;
         label.Text = text;
         label.Alignment = Alignment.MiddleCenter;
         label.Rect.SetAnchors(new Vector2(share, 0), new Vector2(share, 0));

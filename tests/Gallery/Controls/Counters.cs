@@ -15,12 +15,12 @@ internal static class Counters
         var page = new Page(stage);
         var panel = page.Add("Panel", 320, 130, 640, 440);
         page.Write("Title", "Buy lantern oil", 40, 34, 400, panel);
-        var counter = page.Add("Controls/Counter", 90, 110, panel).Owner.GetComponent<UICountController>()!;
+        var counter = page.Add("Quantity", 90, 110, panel).Owner.GetComponent<UICountController>()!;
         page.Write("Body", "You have", 90, 246, 120, panel);
-        var balance = page.Add("Controls/Balance", 90, 276, panel).Owner.GetComponent<UINumberValue>()!;
+        var balance = page.Add("Currency", 90, 276, panel).Owner.GetComponent<UINumberValue>()!;
         page.Write("Body", "After the purchase", 330, 246, 220, panel);
-        var left = page.Add("Controls/Balance", 330, 276, panel).Owner.GetComponent<UINumberValue>()!;
-        var cost = page.Add("Controls/CostButton", 210, 346, panel).Owner.GetComponent<UICostButton>()!;
+        var left = page.Add("Currency", 330, 276, panel).Owner.GetComponent<UINumberValue>()!;
+        var cost = page.Add("PriceButton", 210, 346, panel).Owner.GetComponent<UICostButton>()!;
 
         balance.numberValue = Owned;
         counter.OnChangeCount = count =>

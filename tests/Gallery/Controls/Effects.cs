@@ -38,7 +38,7 @@ internal static class Effects
         }
 
         page.Write("Heading", "Look here", 600, 40, 400, panel);
-        page.Add("ItemCell", 770, 220, 160, 160, panel);
+        page.Add("ItemSlot", 770, 220, 160, 160, panel);
         var curtain = Place<UI_ImageHole>(panel, 600, 84, 500, 440);
         curtain.Color = new Color(0.02f, 0.04f, 0.08f, 0.85f);
     }

@@ -10,8 +10,7 @@ internal sealed partial class Letter : BaseScrollItem
     public override void SetInfo(object data, IScrollReceiver? receiver)
     {
         base.SetInfo(data, receiver);
-        Page.Label(Rect, "Title", string.Create(CultureInfo.InvariantCulture, $"Letter {data}"));
-        Page.Label(Rect, "Note", (int)data % 3 == 0 ? "Unread" : "Read");
-        Page.Label(Rect, "Value", "");
+        Page.Label(Rect, "Texts/Title", string.Create(CultureInfo.InvariantCulture, $"Letter {data}"));
+        Page.Label(Rect, "Texts/Note", (int)data % 3 == 0 ? "Unread" : "Read");
     }
 }

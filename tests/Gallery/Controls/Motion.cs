@@ -39,7 +39,7 @@ internal static class Motion
         void AddItem()
         {
             if (line.Transform.ChildCount == 5) return;
-            var item = page.Add("ItemCell", 0, 0, line.Rect);
+            var item = page.Add("ItemSlot", 0, 0, line.Rect);
             item.AnchoredPosition = line.CalculateFirstPosition(item);
             line.Sorting(enableSmooth: true);
         }

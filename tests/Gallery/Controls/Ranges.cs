@@ -14,7 +14,7 @@ internal static class Ranges
         var panel = page.Add("Panel", 290, 110, 700, 490);
 
         page.Write("Heading", "Grades that are searched", 50, 44, 360, panel);
-        var range = page.Add("Controls/RangeSlider", 60, 84, panel).Owner.GetComponent<QXRangeSlider>()!;
+        var range = page.Add("RangeSlider", 60, 84, panel).Owner.GetComponent<QXRangeSlider>()!;
         range._maxLimitValue = 7;
         range.Init();
         (range.MinValue, range.MaxValue) = (2, 5);
@@ -25,15 +25,15 @@ internal static class Ranges
         }
 
         var aim = page.Write("Heading", "", 480, 44, 180, panel);
-        var circle = page.Add("Controls/CircleSlider", 484, 90, panel).Owner.GetComponent<UICircleSlider>()!;
+        var circle = page.Add("CircleSlider", 484, 90, panel).Owner.GetComponent<UICircleSlider>()!;
         circle.onValueChanged = (length, degree) => aim.Text = string.Create(CultureInfo.InvariantCulture, $"{length:0.0} at {degree:0}°");
         circle.SetValue(new System.Numerics.Vector2(0.5f, 0.5f));
 
         page.Write("Heading", "Wake the ship", 50, 180, 360, panel);
-        page.Add("Controls/ConfirmSlider", 60, 220, panel);
+        page.Add("ConfirmSlider", 60, 220, panel);
 
         page.Write("Heading", "Oil that is left", 50, 316, 360, panel);
-        var gauge = page.Add("Controls/BrightGauge", 60, 360, 580, 18, panel).Owner.GetComponent<UIGaugeFx>()!;
+        var gauge = page.Add("BrightGauge", 60, 360, 580, 18, panel).Owner.GetComponent<UIGaugeFx>()!;
         gauge.value = 0.7f;
     }
 }

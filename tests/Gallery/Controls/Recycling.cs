@@ -23,7 +23,7 @@ internal static class Recycling
         var right = page.Add("Panel", 520, 60, 710, 330);
         page.Write("Heading", "500 goods", 36, 34, 300, right);
         var grid = new MultiScrollController<int>();
-        grid.OnInit(View(page, right, 644, 210), Template<Good>(page, right, "ItemCell", 88, 88));
+        grid.OnInit(View(page, right, 644, 210), Template<Good>(page, right, "ItemSlot", 88, 88));
         grid.OnEnter(numbers);
 
         AddPages(page, page.Add("Panel", 520, 410, 710, 250));

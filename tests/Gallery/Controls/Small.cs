@@ -19,8 +19,8 @@ internal static class Small
 
     private static void AddList(Page page, Rect panel)
     {
-        var elements = page.Add("Controls/FewOrMany", 40, 130, 490, 430, panel).Owner.GetComponent<UIGridAndScrollView>()!;
-        elements.Init((element, index) => Page.Label((Rect)element.Transform, "Title", $"Letter {(index + 1).ToString(CultureInfo.InvariantCulture)}"));
+        var elements = page.Add("FewOrMany", 40, 130, 490, 430, panel).Owner.GetComponent<UIGridAndScrollView>()!;
+        elements.Init((element, index) => Page.Label((Rect)element.Transform, "Texts/Title", $"Letter {(index + 1).ToString(CultureInfo.InvariantCulture)}"));
         elements.Refresh(3);
         var counts = new[] { 0, 3, 40 };
         for (var i = 0; i < counts.Length; i++)
@@ -58,12 +58,12 @@ internal static class Small
         page.Write("Body", "Turn the order round", 110, 62, 300, panel);
 
         var stars = page.Add("Inset", 40, 140, 300, 90, panel).Owner.AddComponent<UIObjectCreator>();
-        (stars.template, stars.root) = (Page.Picture(page.Add("ItemCell", 0, 0, 40, 40, panel), "Icon", "Star").Owner, stars.Transform);
+        (stars.template, stars.root) = (Page.Picture(page.Add("ItemSlot", 0, 0, 40, 40, panel), "Icon", "Star").Owner, stars.Transform);
         stars.template.SetActive(false);
         (stars.usePyramidSorting, stars.pyramidInterval, stars.value) = (true, new(46, 10), 5);
 
         var slot = page.Add("Inset", 380, 110, 150, 120, panel).Owner.AddComponent<SlotScaler>();
-        var item = page.Add("ItemCell", 0, 0, slot.Rect);
+        var item = page.Add("ItemSlot", 0, 0, slot.Rect);
         item.SetAnchors(new(0.5f), new(0.5f));
         item.AnchoredPosition = default;
         (slot.baseSize, slot.target) = (item.Size, slot.Rect);

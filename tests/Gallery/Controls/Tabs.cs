@@ -29,7 +29,7 @@ internal static class Tabs
         for (var i = 0; i < choices.Length; i++)
         {
             page.Write("Body", choices[i], 120, 186 + i * 56, 400, panel);
-            page.Add("Controls/Switch", 44, 180 + i * 56, panel).Owner.GetComponent<QXToggle>()!.IsOn = i != 1;
+            page.Add("Switch", 44, 180 + i * 56, panel).Owner.GetComponent<QXToggle>()!.IsOn = i != 1;
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Gallery.Examples;
 using Gallery.Widgets;
 
 namespace Gallery;
@@ -6,7 +7,7 @@ namespace Gallery;
 /// <summary>A scene of the gallery, found by its attribute or among the samples of widgets.</summary>
 internal sealed record Exhibit(string Name, string About, Action<Stage> Build)
 {
-    public static Exhibit[] FindAll() => [.. Marked().Concat(Samples.All.Select(Of)).OrderBy(exhibit => exhibit.Name)];
+    public static Exhibit[] FindAll() => [.. Marked().Concat(Example.FindAll()).Concat(Samples.All.Select(Of)).OrderBy(exhibit => exhibit.Name)];
 
     private static IEnumerable<Exhibit> Marked() =>
         from type in Assembly.GetExecutingAssembly().GetTypes()

@@ -20,7 +20,7 @@ internal static class Lists
         {
             var item = view.NewItem(index % 10 == 0 ? "Heading" : "ListRow")!;
             if (index % 10 == 0) item.GetComponent<TextGraphic>()!.Text = string.Create(CultureInfo.InvariantCulture, $"Shelf {index / 10 + 1}");
-            else Page.Label(item.Rect, "Title", string.Create(CultureInfo.InvariantCulture, $"Crate {index}"));
+            else Page.Label(item.Rect, "Texts/Title", string.Create(CultureInfo.InvariantCulture, $"Crate {index}"));
             return item;
         });
 
@@ -33,11 +33,11 @@ internal static class Lists
         cards.Snaps = true;
         cards.Gap = 8;
         cards.ScrollView.Content.SetAnchors(Vector2.Zero, Vector2.UnitY);
-        AddTemplate(page, cards, "ItemCell", 100);
+        AddTemplate(page, cards, "ItemSlot", 100);
         cards.Templates[0].SetWidth(100);
         cards.Init(30, (view, index) =>
         {
-            var item = view.NewItem("ItemCell")!;
+            var item = view.NewItem("ItemSlot")!;
             Page.Picture(item.Rect, "Grade", "Cell_" + (index % 7 + 1));
             return item;
         });

@@ -42,11 +42,11 @@ internal sealed class Page
 
     /// <summary>
     /// Places a copy of a shared template by its upper left corner, counted from the parent's. A name without a folder is one of the
-    /// widgets.
+    /// blocks.
     /// </summary>
     public Rect Add(string template, float x, float y, Rect? parent = null)
     {
-        var original = Assets.Load<SceneObject>("UI_New/" + (template.Contains('/') ? template : "Widgets/" + template))
+        var original = Assets.Load<SceneObject>("UI_New/" + (template.Contains('/') ? template : "Blocks/" + template))
             ?? throw new InvalidOperationException($"The template {template} is missing: compile the content first.");
         var rect = (Rect)original.Copy(parent.Live() ?? Root).Transform;
         rect.SetAnchors(Vector2.UnitY, Vector2.UnitY);
@@ -71,9 +71,10 @@ internal sealed class Page
         return label;
     }
 
-    /// <summary>Sets the text of a label below a template.</summary>
+    /// <summary>Sets the text of a label below a template, and shows it.</summary>
     public static Rect Label(Rect rect, string path, string text)
     {
+        rect.Find(path)!.Owner.SetActive(true);
         rect.Find(path)!.Owner.GetComponent<TextGraphic>()!.Text = text;
         return rect;
     }

@@ -22,7 +22,7 @@ internal static class Toggles
         }
         for (var i = 0; i < 3; i++)
         {
-            page.Add("Toggle", 40, 176 + i * 56, panel).Owner.GetComponent<Toggle>()!.IsOn = i == 0;
+            page.Add("Switch", 40, 176 + i * 56, panel).Owner.GetComponent<Toggle>()!.IsOn = i == 0;
             page.Add("CheckBox", 160, 176 + i * 56, 300, 32, panel).Owner.GetComponent<Toggle>()!.IsOn = i != 1;
         }
     }

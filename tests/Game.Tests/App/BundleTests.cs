@@ -212,12 +212,12 @@ public class BundleTests : UiHost
     private string Message()
     {
         FramesUntil(() => Popup != null);
-        return TextOf(Popup!, "Content/Box/Text");
+        return TextOf(Popup!, "Box/Content/Plain");
     }
 
     private void Confirm()
     {
-        Click(Popup!, "Content/Box/BtnLeft");
+        Click(Popup!, "Box/Foot/BtnLeft");
         FramesUntil(() => Popup == null);
     }
 

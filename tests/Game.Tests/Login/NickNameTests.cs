@@ -14,12 +14,12 @@ public class NickNameTests : ScreenHost
     public void A_refused_name_is_told_why_and_may_be_changed(string name, string? refusal)
     {
         var popup = Manager.OpenUI<UICreateNickNamePopup>(false)!;
-        var input = popup.Transform.Find("Box/Name")!.Owner.GetComponent<InputField>()!;
+        var input = popup.Transform.Find("Box/Content/Line/Name")!.Owner.GetComponent<InputField>()!;
         input.Text = name;
-        Click(popup, "Box/Buttons/BtnRight");
+        Click(popup, "Box/Foot/BtnRight");
         var message = Scenes.FindComponents<UIMsgPopupSimple>().SingleOrDefault();
         if (refusal is null) Assert.Null(message);
-        else Assert.Contains(refusal, TextOf(message!, "Box/Text"));
+        else Assert.Contains(refusal, TextOf(message!, "Box/Content/Text"));
         Assert.True(popup.Owner.Active && input.Text == name);
     }
 
@@ -28,17 +28,17 @@ public class NickNameTests : ScreenHost
     {
         var popup = Manager.OpenUI<UICreateNickNamePopup>(false)!;
         popup.SetUsableNickNameList(["Ember", "Tide"]);
-        Assert.Equal((true, true, false), (IsShown(popup, "Box/Free/Name1"), IsShown(popup, "Box/Free/Name2"), IsShown(popup, "Box/Free/Name3")));
-        var input = popup.Transform.Find("Box/Name")!.Owner.GetComponent<InputField>()!;
-        var suggestion = popup.Transform.Find("Box/Free/Name2")!.Owner.GetComponent<Toggle>()!;
+        Assert.Equal((true, true, false), (IsShown(popup, "Box/Content/Free/Name1"), IsShown(popup, "Box/Content/Free/Name2"), IsShown(popup, "Box/Content/Free/Name3")));
+        var input = popup.Transform.Find("Box/Content/Line/Name")!.Owner.GetComponent<InputField>()!;
+        var suggestion = popup.Transform.Find("Box/Content/Free/Name2")!.Owner.GetComponent<Toggle>()!;
         suggestion.IsOn = true;
         Assert.Equal("Tide", input.Text);
-        Click(popup, "Box/Buttons/BtnRight");
+        Click(popup, "Box/Foot/BtnRight");
         Assert.False(Manager.HasMsgPopup);
         suggestion.IsOn = false;
         Assert.Equal("", input.Text);
         input.Text = "Wick";
-        Click(popup, "Box/Buttons/BtnRight");
+        Click(popup, "Box/Foot/BtnRight");
         Assert.True(Manager.HasMsgPopup);
     }
 }

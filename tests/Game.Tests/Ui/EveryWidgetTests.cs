@@ -83,6 +83,7 @@ public class EveryWidgetTests : UiHost
         {
             var id = Manager.OpenMsgPopup(row.PopUpID);
             var text = Scenes.FindComponents<UIMsgPopupBase>().Single().Transform.FindBelow("Text")!.GetComponent<TextGraphic>()!;
+            Engine.UI.Canvas.UpdateAll();
             var (needed, room) = (text.PreferredHeight, text.Rect.Height);
             Manager.CloseMsgPopup(id, true);
             Frames(1);

@@ -13,8 +13,8 @@ public class MessagePopupTests : UiHost
         var answer = "";
         var id = Manager.OpenMsgPopup(9000020, () => answer += "left", () => answer += "right");
         var popup = Find<UIMsgPopupSimple>();
-        Assert.Equal("9000020", TextOf(popup, "Box/Text"));
-        Click(popup, "Box/Buttons/BtnLeft");
+        Assert.Equal("9000020", TextOf(popup, "Box/Content/Text"));
+        Click(popup, "Box/Foot/BtnLeft");
         Assert.False(Manager.IsMsgPopupOpened(id));
         Assert.Equal("left", answer);
     }
@@ -27,8 +27,8 @@ public class MessagePopupTests : UiHost
         var answers = "";
         Manager.OpenMsgPopup(5, () => answers += "left", () => answers += "right", 3);
         var popup = Find<UIMsgPopupSimple>();
-        Assert.Equal("3 lanterns", TextOf(popup, "Box/Text"));
-        Click(popup, "Box/Buttons/BtnRight");
+        Assert.Equal("3 lanterns", TextOf(popup, "Box/Content/Text"));
+        Click(popup, "Box/Foot/BtnRight");
         Assert.Equal("right", answers);
 
         var first = Manager.OpenMsgPopup(6, null, null, new List<object> { 1 });
@@ -73,7 +73,7 @@ public class MessagePopupTests : UiHost
             Manager.CloseUI(popup, true);
             throw new InvalidOperationException("an answer that fails");
         });
-        var button = popup.Transform.Find("Box/Buttons/BtnRight")!.Owner.GetComponent<Button>()!;
+        var button = popup.Transform.Find("Box/Foot/BtnRight")!.Owner.GetComponent<Button>()!;
         button.OnClick.Invoke();
         button.OnClick.Invoke();
         Assert.Equal(1, answers);
@@ -88,7 +88,7 @@ public class MessagePopupTests : UiHost
     {
         var popup = Manager.OpenUI<UIMsgPopupSimple>(false)!;
         popup.SetButtonGroup(group);
-        Assert.Equal((left, right, close), (IsShown("Box/Buttons/BtnLeft"), IsShown("Box/Buttons/BtnRight"), IsShown("Box/BtnClose")));
+        Assert.Equal((left, right, close), (IsShown("Box/Foot/BtnLeft"), IsShown("Box/Foot/BtnRight"), IsShown("Box/BtnClose")));
 
         bool IsShown(string path) => popup.Transform.Find(path)!.Owner.Active;
     }

@@ -1,6 +1,7 @@
 using System.Drawing;
 using System.Globalization;
 using System.Numerics;
+using Engine.Text;
 using Engine.UI;
 using Maths;
 using Color = Maths.Color;
@@ -33,7 +34,7 @@ internal static class ValueTexts
         AddVector(4, n => new Padding((int)n[0], (int)n[1], (int)n[2], (int)n[3]));
         AddVector(6, n => new Bounds(new Vector3(n[0], n[1], n[2]), new Vector3(n[3], n[4], n[5])));
         Add<Quaternion>(TryParseRotation);
-        Add((string text, out Color value) => Color.TryParse(text, out value));
+        Add((string text, out Color value) => ColorNames.TryRead(text, out value));
         Add<Curve>(TryParseCurve);
         Add<Gradient>(TryParseGradient);
         Add<Varying>(TryParseVarying);
@@ -93,7 +94,7 @@ internal static class ValueTexts
         foreach (var part in Parts(text))
         {
             var words = part.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length != 2 || !TryParseNumber(words[0], out var time) || !Color.TryParse(words[1], out var color)) return false;
+            if (words.Length != 2 || !TryParseNumber(words[0], out var time) || !ColorNames.TryRead(words[1], out var color)) return false;
             keys.Add((time, color));
         }
         value = new Gradient([.. keys]);

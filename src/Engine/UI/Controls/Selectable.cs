@@ -5,6 +5,8 @@ namespace Engine.UI;
 /// <summary>Base of all controls: whether it can be used, and how it shows that it is hovered, pressed or locked.</summary>
 public abstract partial class Selectable : UIComponent, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelect, IDeselect
 {
+    private const float LockedAlpha = 0.4f;
+
     private bool _interactable = true;
     private ControlState _state = (ControlState)(-1);
 
@@ -25,6 +27,9 @@ public abstract partial class Selectable : UIComponent, IPointerEnter, IPointerE
 
     /// <summary>More graphics that take the same tints, such as the text of a button.</summary>
     public List<Graphic> AlsoTinted { get; set; } = [];
+
+    /// <summary>Fades with all it holds while the control is locked, for controls of many parts.</summary>
+    public CanvasGroup? Faded { get; set; }
 
     public ControlColors Colors { get; set; } = new();
 
@@ -103,6 +108,7 @@ public abstract partial class Selectable : UIComponent, IPointerEnter, IPointerE
     protected override void OnEnabled()
     {
         _state = State;
+        Fade();
         OnStateChanged(_state, true);
     }
 
@@ -119,6 +125,12 @@ public abstract partial class Selectable : UIComponent, IPointerEnter, IPointerE
     {
         if (!ActiveAndEnabled || (_state == State && !instant)) return;
         _state = State;
+        Fade();
         OnStateChanged(_state, instant);
+    }
+
+    private void Fade()
+    {
+        if (Faded.Live() is { } group) group.Alpha = _state == ControlState.Disabled ? LockedAlpha : 1;
     }
 }

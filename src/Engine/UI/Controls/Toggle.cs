@@ -57,6 +57,7 @@ public partial class Toggle : Selectable, IPointerClick
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        if (Group is null && Transform.Parent?.Owner.GetComponent<ToggleGroup>() is { TakesChildren: true } around) _group = around;
         Group?.Join(this);
         ShowCheck();
     }

@@ -9,6 +9,9 @@ public sealed partial class ToggleGroup : UIComponent
     /// <summary>Lets a tap switch the last one off.</summary>
     public bool AllowOff { get; set; }
 
+    /// <summary>Takes in every toggle right below it that has no group.</summary>
+    public bool TakesChildren { get; set; }
+
     /// <summary>The active toggles of the group.</summary>
     public IReadOnlyList<Toggle> Members => _members;
 

@@ -8,6 +8,7 @@ public sealed partial class GridLayout : LayoutGroup
     private Vector2 _cellSize = new(100);
     private Vector2 _spacing;
     private int _columns;
+    private bool _fillWidth;
 
     public Vector2 CellSize
     {
@@ -28,6 +29,13 @@ public sealed partial class GridLayout : LayoutGroup
         set => MarkChanged(ref _columns, value);
     }
 
+    /// <summary>Widens the cells until a full row leaves no room at its end.</summary>
+    public bool FillWidth
+    {
+        get => _fillWidth;
+        set => MarkChanged(ref _fillWidth, value);
+    }
+
     public override Wish GetWish(int axis)
     {
         var children = FindChildren();
@@ -46,10 +54,11 @@ public sealed partial class GridLayout : LayoutGroup
         {
             var columns = Math.Min(children.Count, GetColumns());
             var lines = axis == 0 ? columns : (children.Count + columns - 1) / columns;
-            var used = lines * (_cellSize[axis] + _spacing[axis]) - _spacing[axis];
+            var cell = axis == 0 && _fillWidth ? (Rect.Width - Padding.Both(0) + _spacing.X) / GetColumns() - _spacing.X : _cellSize[axis];
+            var used = lines * (cell + _spacing[axis]) - _spacing[axis];
             var start = Padding.First(axis) + (Rect.Size[axis] - Padding.Both(axis) - used) * Alignment.Fraction()[axis];
             for (var i = 0; i < children.Count; i++)
-                Place(children[i], axis, start + (axis == 0 ? i % columns : i / columns) * (_cellSize[axis] + _spacing[axis]), _cellSize[axis]);
+                Place(children[i], axis, start + (axis == 0 ? i % columns : i / columns) * (cell + _spacing[axis]), cell);
         }
         Host.Current.Layout.Return(children);
     }

@@ -1,6 +1,9 @@
 namespace Engine.UI;
 
-/// <summary>Base of the row and the column: children one after another.</summary>
+/// <summary>
+/// Base of the row and the column: children one after another. They keep their own size, unless the layout fits or fills them or a
+/// <see cref="LayoutElement"/> asks for a share of what is left over. A text that wraps is always as high as its lines.
+/// </summary>
 public abstract partial class LineLayout : LayoutGroup
 {
     private float _spacing;
@@ -55,7 +58,8 @@ public abstract partial class LineLayout : LayoutGroup
             var wish = GetWish(child, axis);
             total = axis == Along ? new Wish(total.Min + wish.Min, total.Preferred + wish.Preferred, total.Grow + wish.Grow) : total.Max(wish);
         }
-        float free = Padding.Both(axis);
+        // An empty one takes no room, so that nobody has to hide it.
+        float free = children.Count == 0 ? 0 : Padding.Both(axis);
         if (axis == Along) free += _spacing * Math.Max(0, children.Count - 1);
         Host.Current.Layout.Return(children);
         return total with { Min = total.Min + free, Preferred = total.Preferred + free };
@@ -90,7 +94,7 @@ public abstract partial class LineLayout : LayoutGroup
             var wish = GetWish(child, axis);
             var size = wish.Min + (wish.Preferred - wish.Min) * squeeze;
             if (grows) size += total.Grow > 0 ? left * wish.Grow / total.Grow : left / children.Count;
-            Place(child, axis, at, Fits(axis) || grows ? size : null);
+            Place(child, axis, at, Fits(child, axis) || grows || wish.Grow > 0 ? size : null);
             at += size + _spacing;
         }
     }
@@ -101,12 +105,14 @@ public abstract partial class LineLayout : LayoutGroup
         foreach (var child in children)
         {
             var wish = GetWish(child, axis);
-            var size = Fills(axis) || wish.Grow > 0 ? room : Fits(axis) ? MathF.Min(wish.Preferred, MathF.Max(room, wish.Min)) : wish.Preferred;
+            var size = Fills(axis) || wish.Grow > 0 ? room : Fits(child, axis) ? MathF.Min(wish.Preferred, MathF.Max(room, wish.Min)) : wish.Preferred;
             Place(child, axis, Padding.First(axis) + (room - size) * Alignment.Fraction()[axis], size);
         }
     }
 
     private bool Fits(int axis) => axis == 0 ? _fitWidth : _fitHeight;
+
+    private bool Fits(Rect child, int axis) => Fits(axis) || axis == 1 && !_fillHeight && child.Owner.GetComponent<TextGraphic>() is { Wrap: true };
 
     private bool Fills(int axis) => axis == 0 ? _fillWidth : _fillHeight;
 
@@ -114,7 +120,9 @@ public abstract partial class LineLayout : LayoutGroup
     private Wish GetWish(Rect child, int axis)
     {
         if (Fits(axis)) return LayoutSystem.GetWish(child, axis);
-        var size = child.Size[axis];
-        return Fills(axis) ? new Wish(0, 0, 1) : new Wish(size, size);
+        if (Fills(axis)) return new Wish(0, 0, 1);
+        if (child.Owner.GetComponent<LayoutElement>() is { Enabled: true } element && element.Grow[axis] > 0) return new Wish(0, 0, element.Grow[axis]);
+        var size = Fits(child, axis) ? LayoutSystem.GetWish(child, axis).Preferred : child.Size[axis];
+        return new Wish(size, size);
     }
 }

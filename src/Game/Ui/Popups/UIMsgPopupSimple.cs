@@ -65,6 +65,7 @@ public partial class UIMsgPopupSimple : UIMsgPopupWithButtons
         };
         Offer(EUIMsgPopupButton.Left, left);
         Offer(EUIMsgPopupButton.Right, right);
+        Paint(_btnLeft, right == 0 ? ButtonKind.Main : ButtonKind.Secondary);
         ShowButton(EUIMsgPopupButton.Cancel, hasClose);
     }
 
@@ -73,6 +74,9 @@ public partial class UIMsgPopupSimple : UIMsgPopupWithButtons
     {
         if (!isOutsideTouchClose && _btnBGDim) _btnBGDim.OnClick.RemoveAll();
     }
+
+    /// <summary>Paints the right answer red: what it does cannot be taken back.</summary>
+    public void WarnOfLoss() => Paint(_btnRight, ButtonKind.Danger);
 
     /// <summary>Closes without an answer, where there is a button for that.</summary>
     public void OnCancelButton()
@@ -91,6 +95,11 @@ public partial class UIMsgPopupSimple : UIMsgPopupWithButtons
     {
         base.Configure(request);
         SetOutsideTouchClose(request.IsOutsideTouchClose);
+    }
+
+    private static void Paint(Button? button, ButtonKind kind)
+    {
+        if (button.Live()?.GetComponent<ButtonLook>() is { } look) look.Kind = kind;
     }
 
     private void Offer(EUIMsgPopupButton button, int textId)

@@ -49,7 +49,7 @@ public sealed partial class UIMsgPopupWithCost : UIMsgPopupWithButtons
         if (iconImage) iconImage.Sprite = Global.UIManager.GetCostIconSprite(eType);
         if (valueText == null) return;
         valueText.Text = $"{value:N0}";
-        valueText.Color = RecordHost.Player.GetCostType(eType) < value ? UIColor.Red_NotEnoughValue : Color.White;
+        valueText.Color = RecordHost.Player.GetCostType(eType) < value ? UIColor.Red_NotEnoughValue : Palette.Ink;
     }
 
     public void OnCancelButton() => OnLeftButton();

@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>Makes a widget that nobody has drawn yet from the names that its class links.</summary>
 internal static class PlainWidget
 {
-    private const string Shared = "UI_New/Widgets/";
+    private const string Shared = "UI_New/Blocks/";
 
     /// <summary>None when there is no widget of this class.</summary>
     public static UIWidget? Make(string className)

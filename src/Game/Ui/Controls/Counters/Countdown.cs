@@ -9,7 +9,7 @@ public sealed partial class Countdown : UIComponent
     private DateTime _end;
     private TimeTexts _texts;
     private Action? _over;
-    private long _secondShown = -1;
+    private long _secondShown;
 
     /// <param name="over">Runs once when the time is up, also if it was so from the beginning.</param>
     public void Show(DateTime end, TimeTexts texts, Action? over = null)

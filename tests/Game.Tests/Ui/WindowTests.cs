@@ -1,0 +1,37 @@
+using Engine.UI;
+
+namespace Game.Tests.Ui;
+
+public class WindowTests : UiHost
+{
+    /// <summary>Two curtains over each other would leave nothing of the picture.</summary>
+    [Fact]
+    public void Only_the_topmost_window_darkens_what_lies_behind_it()
+    {
+        var board = Manager.OpenUI<UINoticePopup>(false)!;
+        Assert.True(IsDark(board));
+        var message = Manager.OpenMsgPopup(1);
+        var pad = Manager.OpenUI<UINumberPadPopup>(false)!;
+        Frames(2);
+        Assert.Equal((false, false, true), (IsDark(board), IsDark(pad), IsDark(Scenes.FindComponents<UIMsgPopupSimple>().Single())));
+
+        Manager.CloseMsgPopup(message, true);
+        Frames(2);
+        Assert.Equal((false, true), (IsDark(board), IsDark(pad)));
+        Manager.CloseUI(pad, true);
+        Frames(2);
+        Assert.True(IsDark(board));
+    }
+
+    [Fact]
+    public void A_close_button_with_nothing_else_to_do_goes_back()
+    {
+        var list = Manager.OpenUI<UIListPopup>(false)!;
+        Frames(2);
+        Hand.Click(Hand.MiddleOf(list, "Box/TitleBar/BtnClose"));
+        Frames(1);
+        Assert.True(list == null);
+    }
+
+    private static bool IsDark(UIWidget window) => window.Transform.Find("Dim")!.Owner.GetComponent<Image>()!.FadeColor.A > 0;
+}
