@@ -15,7 +15,7 @@ public sealed class RewardPartTests : TablesTest
         Rows.Set<TBL.ItemTable.Costume>("ID=301 ClassItemGroupID=70 EquipClassType=Nimsa");
         Rows.Set<EquipItem>("ID=201 ClassItemGroupID=70 EquipClassType=Nimsa", "ID=202 ClassItemGroupID=70 EquipClassType=Kesso",
             "ID=203 ClassItemGroupID=80");
-        Rows.Set<TBL.Title.TitleTable>("ID=5");
+        Rows.Set<TBL.Title.TitleTable>("TitleID=5");
         Rows.Set<TBL.Guardian.Guardian>("ID=9");
         var reward = Rows.One<FixedReward>("EXP=100 CostType=Gold|None|Cash CostValue=7|3|0 ItemID=11|12|99 Quantity=2|0|4 ClassItemGroupID=70|80|90 TitleID=5 GuardianID=8");
 

@@ -29,19 +29,14 @@ public static partial class ContentsOpenManager
             ? GetStatus(row, string.IsNullOrEmpty(row.UISubClassName) ? row.UIMainClassName : row.UISubClassName, saveInfo: true)
             : ContentsOpenStatus.AlreadyOpen;
 
-    /// <summary>What opens a content, for the label on its closed entrance.</summary>
+    /// <summary>What opens a content, for the label on its closed entrance; nothing for what is switched off.</summary>
     public static string GetContentsNotOpenMsg(string content)
     {
         if (Find(content) is not { } row) return "";
-        switch (row.ContentsLockType)
-        {
-            case Deactivated:
-                ShowContentsNotOpenPopup(content);
-                return "";
-            case Level: return StringUtil.Format(TextExtension.GetMessageText(LevelLabel), row.ContentsLockValue);
-            case Quest: return TitleOfQuest(row.ContentsLockValue) is { } title ? StringUtil.Format(TextExtension.GetMessageText(QuestLabel), title) : "";
-            default: return "";
-        }
+        if (row.ContentsLockType == Level) return StringUtil.Format(TextExtension.GetMessageText(LevelLabel), row.ContentsLockValue);
+        return row.ContentsLockType == Quest && TitleOfQuest(row.ContentsLockValue) is { } quest
+            ? StringUtil.Format(TextExtension.GetMessageText(QuestLabel), quest)
+            : "";
     }
 
     public static void ShowContentsNotOpenPopup(string content)
