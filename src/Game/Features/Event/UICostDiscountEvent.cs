@@ -1,4 +1,5 @@
 using DB.account;
+using Engine.UI;
 using TBL.EventCostDiscountOperation;
 
 namespace Game;

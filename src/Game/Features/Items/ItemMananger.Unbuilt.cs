@@ -5,9 +5,6 @@ namespace Game;
 /// <summary>What the player does with items, asked of the server.</summary>
 public static partial class ItemMananger
 {
-    /// <summary>An item was locked or unlocked.</summary>
-    public static Action<ItemUid, bool>? onChangeEquipItemLockCallback;
-
     public static Task RequestEquipItem(ItemUid itemUid, bool notifyEquip) => Later();
 
     public static Task RequestEquipItem(List<ItemUid> equipItemList, bool notifyEquip) => Later();

@@ -9,6 +9,9 @@ public partial class CharacterBattle : CharacterModule
 
     public List<Attack> attacks { get; } = [];
 
+    /// <summary>Which stroke of the chain comes next.</summary>
+    public int comboNum, comboIndex;
+
     /// <summary>The buffs on the character, oldest first.</summary>
     public List<KeyValuePair<BuffInfo, Buff>> BuffList { get; } = [];
 

@@ -20,7 +20,7 @@ public static partial class CharacterInfoHelper
     public static void SetPlayerDataTable(Player owner, Character row, NetPlayer? netPlayer, bool useFullAi)
     {
         SetPlayerControlInfoFromDataTable(owner, row.PlayerControlInfo_ID);
-        if (AttackInfo.Map_.TryGetValue(row.ClassType, out var attacks)) AttackInfoHelper.Create(owner, attacks.PVE_Attack_Info);
+        if (TBL.PlayerTable.AttackInfo.Map_.TryGetValue(row.ClassType, out var attacks)) AttackInfoHelper.Create(owner, attacks.PVE_Attack_Info);
 
         var hasPosture = netPlayer is not null && row.ClassType == eCharacterClassType.Varnoth;
         SkillInfoHelper.Create(owner, row.ClassType, hasPosture ? eCharacterPostureType.Attack : eCharacterPostureType.None);

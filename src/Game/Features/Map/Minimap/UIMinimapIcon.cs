@@ -148,7 +148,7 @@ public sealed partial class UIMinimapIcon : UIComponent
     {
         if (MineWarInfo.Array_ is not [var war, ..]) return false;
         foreach (var (buff, _) in elite.Battle.BuffList)
-            if (TBL.Buff.BuffInfo.Map_.TryGetValue(buff.TableId, out var row) && row.GroupID == war.EliteMoribundBuffGroupID) return true;
+            if (TBL.Buff.BuffInfo.Map_.TryGetValue(buff.TableIDX, out var row) && row.GroupID == war.EliteMoribundBuffGroupID) return true;
         return false;
     }
 }

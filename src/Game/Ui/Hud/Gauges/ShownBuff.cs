@@ -13,7 +13,7 @@ internal readonly record struct ShownBuff(BuffRow Row, BuffInfo Info, Buff Buff,
         var others = new List<ShownBuff>();
         foreach (var (info, buff) in character.Battle.BuffList)
         {
-            if (info is null || buff is null || !BuffRow.Map_.TryGetValue(info.TableId, out var row) || row.BuffInfo_UI != eBuffInfoType.Default) continue;
+            if (info is null || buff is null || !BuffRow.Map_.TryGetValue(info.TableIDX, out var row) || row.BuffInfo_UI != eBuffInfoType.Default) continue;
             if (!BuffGroupInfo.Map_.TryGetValue(row.GroupID, out var group) || !group.isGroupInfoUse)
             {
                 others.Add(new ShownBuff(row, info, buff, 0));

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game;
 
 public partial class CharacterBattle
@@ -29,4 +31,23 @@ public partial class CharacterBattle
     public void FinalizeAttackInfos() => Unbuilt.Tell();
 
     public void ResetAnchors() => Unbuilt.Tell();
+
+    public int MeleeAttackCount => Unbuilt.Answer(0);
+
+    /// <summary>Minds whether the character is transformed.</summary>
+    public Attack? FindAttack(string triggerName) => Unbuilt.Answer<Attack?>(null);
+
+    public AttackCollider? FindBareHandAttackCollider(string keyName) => Unbuilt.Answer<AttackCollider?>(null);
+
+    /// <param name="attackDirectingAngleSpeed">0 for the usual speed.</param>
+    public void StartAttackDirecting(Vector3 direction, float attackDirectingAngleSpeed) => Unbuilt.Tell();
+
+    /// <summary>The stroke's pose begins; only the animator calls this.</summary>
+    public void AttackStateEnter(AttackState state) => Unbuilt.Tell();
+
+    /// <summary>The stroke's pose is over; only the animator calls this.</summary>
+    public void AttackStateExit(AttackState state, bool forceExit) => Unbuilt.Tell();
+
+    /// <summary>Holds the feet while a stroke or skill plays or a charge runs. To be called whenever one of these ends.</summary>
+    public void RefreshMovementLock() => Unbuilt.Tell();
 }

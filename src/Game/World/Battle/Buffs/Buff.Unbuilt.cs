@@ -1,9 +1,11 @@
+using CharacterSystem;
+
 namespace Game;
 
 /// <summary>A buff at work.</summary>
-public partial class Buff
+public partial class Buff : ActionTask<BuffInfo>
 {
-    public BuffInfo? Info { get; set; }
+    public int stackCount = 1;
 
     /// <summary>Seconds to its end when it came or was refreshed.</summary>
     public float remainTime;

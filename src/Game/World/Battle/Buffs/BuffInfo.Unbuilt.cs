@@ -1,9 +1,10 @@
+using CharacterSystem;
 using MultiGame;
 
 namespace Game;
 
 /// <summary>What a buff does.</summary>
-public partial class BuffInfo
+public partial class BuffInfo : Info
 {
     public Commander? caster;
     public string buffName = "Buff";
@@ -16,7 +17,4 @@ public partial class BuffInfo
     /// <summary>Seconds.</summary>
     public float lifeTime = 5;
     public List<StatInfo> statInfos { get; } = [];
-
-    /// <summary>The row that it was made from.</summary>
-    public int TableId { get; set; }
 }

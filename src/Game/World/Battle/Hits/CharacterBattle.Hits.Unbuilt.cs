@@ -24,4 +24,15 @@ public partial class CharacterBattle
     public void SpecialHitEffect(Player attacker, int effectID) => Unbuilt.Tell();
 
     public void ActivateDamageEffect() => Unbuilt.Tell();
+
+    /// <summary>What others aim at: the character's own place when its body names none.</summary>
+    public Transform? AimTransform => Unbuilt.Answer(_owner.Live()?.Transform);
+
+    /// <summary>The last blow has touched somebody.</summary>
+    public bool HasAttackHitSucceeded { get; set; }
+
+    public float LastAttackHitElapsedTime { get; set; }
+
+    /// <summary>Reports a hit, if this client may.</summary>
+    public void ProcessDamage(BodyCollider body, AttackCollider attackCollider, HitInfo? hitInfo, bool explosionDamage) => Unbuilt.Tell();
 }

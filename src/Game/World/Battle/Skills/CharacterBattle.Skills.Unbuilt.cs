@@ -34,4 +34,24 @@ public partial class CharacterBattle
     public void ResetAutoSkillIndex() => Unbuilt.Tell();
 
     public void SkillsetChange(eCharacterPostureType poseType) => Unbuilt.Tell();
+
+    /// <summary>A skill is asked for or held, so no other may begin.</summary>
+    public bool skillLock => Unbuilt.Answer(false);
+
+    public bool skillVerifying => Unbuilt.Answer(false);
+
+    public bool skillVerifySuccess => Unbuilt.Answer(false);
+
+    /// <summary>Tells the own player that the skill cannot be used now.</summary>
+    public void ShowSkillNoticeMessageText(Skill? skill) => Unbuilt.Tell();
+
+    /// <summary>Warns the other side of a skill.</summary>
+    public void ShowSkillStateMessageText(Skill? skill) => Unbuilt.Tell();
+
+    public List<int> autoSkillList { get; } = [];
+
+    public int autoSkillIndex;
+
+    /// <summary>−1 without one.</summary>
+    public int GetCurrentAutoSkillID() => Unbuilt.Answer(-1);
 }

@@ -1,17 +1,15 @@
+using CharacterSystem;
 using TBL.Skill;
 
 namespace Game;
 
 /// <summary>What the tables say of a skill.</summary>
-public partial class SkillInfo
+public partial class SkillInfo : Info
 {
     public TBL.Skill.SkillInfo? _tblSkill;
 
     /// <summary>The mark on the ground that warns of it.</summary>
     public Indicator? _tbleIndicator;
-
-    /// <summary>The row of the skill.</summary>
-    public int TableIDX { get; set; }
 
     /// <summary>Its row as a player's skill; none for monsters.</summary>
     public TBL.PlayerSkill.Skill? _tblPlayerSkill;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game;
 
 public partial class CharacterBattle
@@ -7,4 +9,8 @@ public partial class CharacterBattle
     public void FindTarget(float maxDistance, float maxAngle, bool useRenderCull, bool useObstacle) => Unbuilt.Tell();
 
     public void SwitchTarget(float maxDistance, bool useLineCast, bool orderByPlayer) => Unbuilt.Tell();
+
+    public void SetTargetCharacter(Skill skill, List<Commander> characterTarget) => Unbuilt.Tell();
+
+    public void SetTargetGround(Skill skill, List<Vector3> positionTarget) => Unbuilt.Tell();
 }

@@ -10,19 +10,11 @@ public partial class PlayerController
     /// <summary>The skills into which one passes over.</summary>
     public List<Skill> GetSkillLink(Skill skill) => Unbuilt.Answer<List<Skill>>([]);
 
-    public void OnPressAttackAButton() => Unbuilt.Tell();
-
-    public void OnReleaseAttackAButton() => Unbuilt.Tell();
-
     public void OnPressSkillButton(int index) => Unbuilt.Tell();
 
     public void OnReleaseSkillButton(int index) => Unbuilt.Tell();
 
     public void OnReleaseAllSkillButtons(bool releaseButton) => Unbuilt.Tell();
-
-    public void OnPressDodgeButton() => Unbuilt.Tell();
-
-    public void OnReleaseDodgeButton() => Unbuilt.Tell();
 
     public void OnClickSwitchSkillSet() => Unbuilt.Tell();
 
