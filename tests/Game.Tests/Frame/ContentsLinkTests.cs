@@ -14,6 +14,8 @@ public sealed class ContentsLinkTests : ProgramHost
         WaitForSignIn();
         SignIn();
         EnterTown();
+        // The forge is closed to newcomers.
+        DB.RecordHost.Player.character.level = 3;
         Main.Instance.ContentsLink(VisitTheSmith, -1);
         Assert.True(Global.AutoMoveManager.IsAutoMove);
         FramesUntil(() => !Global.AutoMoveManager.IsAutoMove);
