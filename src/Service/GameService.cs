@@ -18,10 +18,14 @@ public sealed class GameService : IAsyncDisposable
     public GameService(Options options)
     {
         Options = options;
+        Clock = new Clock(options.Now);
+        DB.RecordHost.Now = () => Now;
         Store = Store.Open(options.Data) ?? throw new FolderTakenException($"Another service has the folder {options.Data}.");
         Store.Told = _communicator.SendNow;
         var areTablesWhole = GameTables.Load(options.Content, options.Language);
-        Accounts = new Accounts(options.Data);
+        OldFiles.TakeOver(options.Data, Store);
+        Accounts = new Accounts(Store);
+        Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
         World = new World(new Levels(options.Content, options.Language));
         // The web half stays open over damaged tables: a client beside it then gets as far as naming them to its player.
         if (!options.WebOnly && areTablesWhole)
@@ -38,9 +42,16 @@ public sealed class GameService : IAsyncDisposable
 
     internal Options Options { get; }
 
+    /// <summary>The time of the game, for everything that players can see.</summary>
+    internal DateTime Now => Clock.Now;
+
+    internal Clock Clock { get; }
+
     internal Store Store { get; }
 
     internal Accounts Accounts { get; }
+
+    internal Numbers Numbers { get; }
 
     internal SignIns SignIns { get; } = new();
 
@@ -68,7 +79,6 @@ public sealed class GameService : IAsyncDisposable
         _web.Dispose();
         World.Dispose();
         foreach (var player in Online.Values.ToArray()) player.End();
-        await Accounts.DisposeAsync();
         await Store.DisposeAsync();
         _communicator.Destroy();
     }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Service;
 
 /// <summary>What the command line asks for.</summary>
@@ -16,6 +18,8 @@ public sealed record Options
           --game-master ID      the development id of a game master; may be repeated
           --port NUMBER         where clients begin; normally a free one
           --web-only            serve the web services alone
+          --now TIME            begin at this time of day and year (for tests)
+          --test                answer requests that only tests make
         """;
 
     public string Data { get; init; } =
@@ -36,6 +40,12 @@ public sealed record Options
 
     public bool WebOnly { get; init; }
 
+    /// <summary>When the game begins; null for the time of the machine.</summary>
+    public DateTime? Now { get; init; }
+
+    /// <summary>Whether the clock can be moved on.</summary>
+    public bool IsTest { get; init; }
+
     /// <summary>Part of the address for signing in, so that no web page that a player opens can sign in for him.</summary>
     public string SignInKey { get; init; } = "";
 
@@ -51,6 +61,11 @@ public sealed record Options
                 options = options with { WebOnly = true };
                 continue;
             }
+            if (arguments[i] == "--test")
+            {
+                options = options with { IsTest = true };
+                continue;
+            }
             var (name, value) = (arguments[i], i + 1 < arguments.Length ? arguments[++i] : "");
             switch (name)
             {
@@ -60,6 +75,9 @@ public sealed record Options
                 case "--app-version": options = options with { AppVersion = value }; break;
                 case "--app-id": options = options with { AppId = value }; break;
                 case "--port" when ushort.TryParse(value, out var port): options = options with { Port = port }; break;
+                case "--now" when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var now):
+                    options = options with { Now = now };
+                    break;
                 case "--game-master": options.GameMasters.Add(value); break;
                 default:
                     trouble = Usage.Contains($"  {name} ", StringComparison.Ordinal) ? $"{name} cannot be \"{value}\"." : $"There is no option {name}.";

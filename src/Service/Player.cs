@@ -1,9 +1,7 @@
-using DB.game;
-
 namespace Service;
 
 /// <summary>A signed-in account: its connection, the character in play and everything that was opened for it.</summary>
-internal sealed class Player : IConnectionCallback
+internal sealed partial class Player : IConnectionCallback
 {
     /// <summary>Clients come into what they asked for before they ask for the next.</summary>
     private const int MostAwaited = 8;
@@ -71,21 +69,12 @@ internal sealed class Player : IConnectionCallback
         if (_offered.Remove(proxy)) Service.Adapter!.Remove(proxy);
     }
 
-    /// <summary>Tells the client about rows that were changed, and has them saved.</summary>
-    public void Push(PCTables changes)
-    {
-        Account.IsChanged = true;
-        if (Field?.Client is { } field) field.UpdatePCTables(changes);
-        else Lobby.UpdatePCTables(changes);
-    }
-
     /// <summary>Ends the character's play; the account stays signed in.</summary>
     public void LeaveCharacter()
     {
         // Also what the client has not come into yet: nobody is anywhere without a character.
         foreach (var session in _sessions.ToArray()) session.Leave();
         Selected = null;
-        Account.IsChanged = true;
     }
 
     /// <summary>Signs out and closes everything that was open; may be called again.</summary>

@@ -64,7 +64,7 @@ internal sealed class ChatSession : IServerOverride_, ISession
         var (text, speaker) = (ChatRooms.Trim(msg), Player.Character.Tables);
         if (text.Length == 0 || _client == null) return eSERVER_ERROR.FAILURE_IGNORE;
         _uses.count++;
-        _uses.recent_send_date = DateTime.UtcNow;
+        _uses.recent_send_date = Player.Service.Now;
         foreach (var listener in Player.Service.Chat.Listeners(this))
             push(listener._client!, Kind, speaker.character_uid, speaker.name, speaker.class_type, speaker.character.level, text);
         return eSERVER_ERROR.SUCCESS;

@@ -1,3 +1,4 @@
+using DB;
 using System.Numerics;
 using LevelDesign;
 using MultiGame;
@@ -69,7 +70,7 @@ internal sealed class FieldChannel
     /// <summary>Gives a newcomer a place beside or before those who stand, or will stand, where he wants to.</summary>
     public Position Expect(FieldSession newcomer, Position wanted)
     {
-        var now = DateTime.UtcNow;
+        var now = RecordHost.Now();
         _expected.RemoveAll(expected => expected.Until < now || expected.Session.IsSamePlayerAs(newcomer));
         var (ahead, right) = (new Vector3(MathF.Sin(wanted.radY), 0, MathF.Cos(wanted.radY)), new Vector3(MathF.Cos(wanted.radY), 0, -MathF.Sin(wanted.radY)));
         var places =
@@ -123,6 +124,7 @@ internal sealed class FieldChannel
     public void Step(DateTime now, TimeSpan step)
     {
         Things.Step(now);
+        foreach (var member in _members) member.Remember(now);
         _moved.Clear();
         foreach (var monster in _monsters.Values)
             if (monster.Step(now, (float)step.TotalSeconds)) _moved.Add(monster.Movement);

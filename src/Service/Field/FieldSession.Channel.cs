@@ -13,7 +13,7 @@ internal sealed partial class FieldSession
     {
         if (Client != null)
         {
-            return_action__(eSERVER_ERROR.ALREADY_SEND_LOADINGCOMPLETED, _channel.Owner, [], "", eChatType.Local, DateTime.UtcNow);
+            return_action__(eSERVER_ERROR.ALREADY_SEND_LOADINGCOMPLETED, _channel.Owner, [], "", eChatType.Local, Service.Now);
             return;
         }
         if (roomClientCallback.IsNull) throw new InvalidOperationException("The client gave nobody to call back.");
@@ -22,7 +22,7 @@ internal sealed partial class FieldSession
         _player.Enter(this);
         Client = roomClientCallback;
         _channel.Enter(this);
-        return_action__(eSERVER_ERROR.SUCCESS, _channel.Owner, _channel.Objects(), "", eChatType.Local, DateTime.UtcNow);
+        return_action__(eSERVER_ERROR.SUCCESS, _channel.Owner, _channel.Objects(), "", eChatType.Local, Service.Now);
         // A client makes what is listed when it has loaded a scene. In one that stands already it makes what joins.
         if (_channel.Stage.IsStory) Client.OnJoinList([.. _channel.Objects().Where(item => item.networkSceneID != SceneId)]);
     }

@@ -12,7 +12,7 @@ internal sealed partial class FieldSession
 
     public override void NormalAttack(NetworkSceneId attackerNetworkSceneId, NetworkSceneId targetNetworkSceneId, int attackId, Current current__)
     {
-        var now = DateTime.UtcNow;
+        var now = Service.Now;
         if (IsMine(attackerNetworkSceneId)) _channel.Tell(client => client.OnNormalAttack(attackerNetworkSceneId, targetNetworkSceneId, attackId, now), except: this);
     }
 
@@ -32,7 +32,6 @@ internal sealed partial class FieldSession
     {
         if (!IsAlive) return;
         Tables.hp.value = Math.Max(0, Tables.hp.value - hit.Damage);
-        _player.Account.IsChanged = true;
         TellDamage(new CharacterDamageRequestInfo { networkSceneId = SceneId, attackerNetworkSceneId = attacker, attackID = attackId }, hit, Tables.hp.value);
         if (!IsAlive) _channel.Tell(client => client.CharacterDeath(SceneId, attacker));
     }
@@ -59,19 +58,14 @@ internal sealed partial class FieldSession
     }
 
     /// <summary>Revives the own character on the spot.</summary>
-    public override void ReviveUseBonusCash(Delegate_ReviveUseBonusCash__out__ return_action__, Current current__)
-    {
-        if (IsAlive || Tables.GetCostType(eCostType.BonusCash) < ReviveCost)
+    public override void ReviveUseBonusCash(Delegate_ReviveUseBonusCash__out__ return_action__, Current current__) =>
+        _player.Do(deed =>
         {
-            return_action__(IsAlive ? eSERVER_ERROR.FAILURE : eSERVER_ERROR.NOT_ENOUGH_RESOURCE);
-            return;
-        }
-        var changes = PCTables.Create();
-        new Bag(Service, Tables, changes).Add(eCostType.BonusCash, -ReviveCost);
-        _player.Push(changes);
-        Revive(isElsewhere: false);
-        return_action__(eSERVER_ERROR.SUCCESS);
-    }
+            Need(!IsAlive);
+            deed.Mine.Pay(eCostType.BonusCash, ReviveCost);
+            deed.Mine.Tables.hp.value = Stats.MaxHealth;
+            deed.Then(() => TellRevival(isElsewhere: false));
+        }, return_action__.Invoke);
 
     private bool Reaches(Vector3 place) => Vector3.DistanceSquared(Position, place) <= FarthestHit * FarthestHit;
 
@@ -81,12 +75,14 @@ internal sealed partial class FieldSession
         TellDamage(seen, hit, monster.Net.HealthPoint);
         if (!isLast) return;
         _channel.Tell(client => client.CharacterDeath(seen.networkSceneId, SceneId));
-        var reward = new Rewards(Service, Tables, eRewardReasonType.MonsterDead) { Shown = { networkSceneId = seen.networkSceneId } };
-        reward.AddDrop(monster.Row.Drop_ID);
-        CountForQuests(monster.Row.Monster_ID, eQuestObjectiveTargetType.Clear, reward.Changes);
-        _player.Push(reward.Changes);
-        Client!.OnDropReward(monster.Row.Monster_ID, seen.networkSceneId, reward.Shown);
-        if (reward.Shown.levelUp > 0) TellLevel();
+        _player.Do(deed =>
+        {
+            var reward = deed.Mine.Reward(eRewardReasonType.MonsterDead);
+            reward.Shown.networkSceneId = seen.networkSceneId;
+            reward.AddDrop(monster.Row.Drop_ID);
+            Count(deed, task => task.ObjectiveType == eQuestObjectiveTargetType.Clear && task.ObjectiveID.Contains(monster.Row.Monster_ID));
+            deed.Then(() => Client!.OnDropReward(monster.Row.Monster_ID, seen.networkSceneId, reward.Shown));
+        });
     }
 
     private void TellDamage(CharacterDamageRequestInfo seen, Hit hit, HealthPoint left)
@@ -107,17 +103,11 @@ internal sealed partial class FieldSession
         _channel.Tell(client => client.CharacterDamage(damage));
     }
 
-    private void TellLevel()
-    {
-        Stats = Stats.Of(Tables);
-        _channel.Tell(client => client.OnCharacterMaxHP(SceneId, Stats.MaxHealth));
-        _channel.Tell(client => client.OnOtherCharacterLevelUp(SceneId, Tables.character.level), except: this);
-    }
-
     private void Revive(bool isElsewhere)
     {
         Tables.hp.value = Stats.MaxHealth;
-        _player.Account.IsChanged = true;
-        _channel.Tell(client => client.OnCharacterRevive(SceneId, Tables.hp.value, isElsewhere, Position, Heading));
+        TellRevival(isElsewhere);
     }
+
+    private void TellRevival(bool isElsewhere) => _channel.Tell(client => client.OnCharacterRevive(SceneId, Tables.hp.value, isElsewhere, Position, Heading));
 }

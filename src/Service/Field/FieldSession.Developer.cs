@@ -42,31 +42,21 @@ internal sealed partial class FieldSession
     }
 
     /// <summary>The text is an amount, or for an item its id.</summary>
-    public override void CheatAsync(eCheatType cheatType, string msg, Delegate_CheatAsync__out__ return_action__, Current current__)
-    {
-        if (!_player.IsGameMaster || !int.TryParse(msg, out var value) || value < 0)
+    public override void CheatAsync(eCheatType cheatType, string msg, Delegate_CheatAsync__out__ return_action__, Current current__) =>
+        _player.Do(deed =>
         {
-            return_action__(eSERVER_ERROR.FAILURE);
-            return;
-        }
-        var gift = new Rewards(Service, Tables, eRewardReasonType.None);
-        switch (cheatType)
-        {
-            case eCheatType.GetExp: gift.AddExperience(value); break;
-            case eCheatType.GetItem: gift.AddItem(value, 1); break;
-            case eCheatType.AddGold: gift.AddCost(eCostType.Gold, value); break;
-            case eCheatType.AddBonusCash: gift.AddCost(eCostType.BonusCash, value); break;
-            case eCheatType.AddCash: gift.AddCost(eCostType.Cash, value); break;
-            case eCheatType.PercentHP when IsAlive:
-                Tables.hp.value = Math.Clamp((int)((long)Stats.MaxHealth * value / Percent), 1, Stats.MaxHealth);
-                gift.Changes.hp.Note(Tables.hp);
-                break;
-            default:
-                return_action__(eSERVER_ERROR.FAILURE);
-                return;
-        }
-        _player.Push(gift.Changes);
-        if (gift.Shown.levelUp > 0) TellLevel();
-        return_action__(eSERVER_ERROR.SUCCESS);
-    }
+            Need(_player.IsGameMaster);
+            Need(int.TryParse(msg, out var value) && value >= 0);
+            var gift = deed.Mine.Reward(eRewardReasonType.None);
+            switch (cheatType)
+            {
+                case eCheatType.GetExp: gift.AddExperience(value); break;
+                case eCheatType.GetItem: gift.AddItem(value, 1); break;
+                case eCheatType.AddGold: gift.AddCost(eCostType.Gold, value); break;
+                case eCheatType.AddBonusCash: gift.AddCost(eCostType.BonusCash, value); break;
+                case eCheatType.AddCash: gift.AddCost(eCostType.Cash, value); break;
+                case eCheatType.PercentHP when IsAlive: deed.Mine.Tables.hp.value = Math.Clamp((int)((long)Stats.MaxHealth * value / Percent), 1, Stats.MaxHealth); break;
+                default: throw new Refusal(eSERVER_ERROR.FAILURE);
+            }
+        }, return_action__.Invoke);
 }

@@ -7,8 +7,6 @@ internal sealed partial class FieldSession
 {
     private const int Recommended = 10;
 
-    private Character Me => _player.Character;
-
     private Friendships Friendships => new(_player);
 
     public override void FriendInviteName(string invite_character_name, Delegate_FriendInviteName__out__ return_action__, Current current__) =>
@@ -18,41 +16,16 @@ internal sealed partial class FieldSession
         Friendships.Invite(Service.Accounts.FindCharacter(invite_character_uid), return_action__.Invoke);
 
     public override void FriendInviteCancel(CharacterUid invite_character_uid, Delegate_FriendInviteCancel__out__ return_action__, Current current__) =>
-        Friendships.Edit(invite_character_uid, eFriendUpdateType.InviteCancel, return_action__.Invoke, static (mine, theirs, me, other) =>
-        {
-            mine.RemoveInvitation(me, other);
-            theirs.RemoveRequest(other, me);
-        });
+        Friendships.End(invite_character_uid, eFriendUpdateType.InviteCancel, return_action__.Invoke);
 
-    public override void FriendAcceptApproval(CharacterUid accept_character_uid, Delegate_FriendAcceptApproval__out__ return_action__, Current current__)
-    {
-        if (!Me.Friends.friend_accept_list.Exists(request => request.accept_character_uid == accept_character_uid))
-        {
-            return_action__(eSERVER_ERROR.FAILURE, Friends.Create());
-            return;
-        }
-        Friendships.Edit(accept_character_uid, eFriendUpdateType.AcceptApproval, return_action__.Invoke, (mine, theirs, me, other) =>
-        {
-            mine.RemoveRequest(me, other);
-            theirs.RemoveInvitation(other, me);
-            mine.AddFriend(me, other, isOnline: Service.FindPlayer(other.Uid) != null);
-            theirs.AddFriend(other, me, isOnline: true);
-        });
-    }
+    public override void FriendAcceptApproval(CharacterUid accept_character_uid, Delegate_FriendAcceptApproval__out__ return_action__, Current current__) =>
+        Friendships.Accept(accept_character_uid, return_action__.Invoke);
 
     public override void FriendAcceptReject(CharacterUid accept_character_uid, Delegate_FriendAcceptReject__out__ return_action__, Current current__) =>
-        Friendships.Edit(accept_character_uid, eFriendUpdateType.AcceptReject, return_action__.Invoke, static (mine, theirs, me, other) =>
-        {
-            mine.RemoveRequest(me, other);
-            theirs.RemoveInvitation(other, me);
-        });
+        Friendships.End(accept_character_uid, eFriendUpdateType.AcceptReject, return_action__.Invoke);
 
     public override void FriendCancel(CharacterUid friend_character_uid, Delegate_FriendCancel__out__ return_action__, Current current__) =>
-        Friendships.Edit(friend_character_uid, eFriendUpdateType.FriendCancel, return_action__.Invoke, static (mine, theirs, me, other) =>
-        {
-            mine.RemoveFriend(me, other);
-            theirs.RemoveFriend(other, me);
-        });
+        Friendships.End(friend_character_uid, eFriendUpdateType.FriendCancel, return_action__.Invoke);
 
     public override void FriendTimeoutAutoCancel(Delegate_FriendTimeoutAutoCancel__out__ return_action__, Current current__) =>
         return_action__(eSERVER_ERROR.SUCCESS, Friends.Create());

@@ -6,52 +6,75 @@ internal sealed partial class FieldSession
 {
     private static readonly TimeSpan s_mailLifetime = TimeSpan.FromDays(30);
 
-    private MailTables Mails => _player.Character.Mails;
-
-    public override void RefreshMailList(Delegate_RefreshMailList__out__ return_action__, Current current__)
-    {
-        var changes = MailTables.Create();
-        foreach (var mail in Mails.mail_list.Where(mail => mail.expire_date < DateTime.UtcNow).ToArray()) changes.mail_list.NoteRemoval(Mails.mail_list, mail);
-        changes.mail_list.AddRange(Mails.mail_list.Sent());
-        return_action__(eSERVER_ERROR.SUCCESS, changes);
-    }
+    public override void RefreshMailList(Delegate_RefreshMailList__out__ return_action__, Current current__) =>
+        _player.Do(deed =>
+        {
+            var mails = deed.Mine.Mails;
+            mails.mail_list.RemoveAll(mail => mail.expire_date < deed.Now);
+            return Mailbox.Shown(mails);
+        }, return_action__.Invoke);
 
     /// <summary>Takes what lies in the mails; they are gone then.</summary>
-    public override void MailRewardList(MailUid[]? mailUidArray, Delegate_MailRewardList__out__ return_action__, Current current__)
-    {
-        var reward = new Rewards(Service, Tables, eRewardReasonType.MailReward);
-        var changes = MailTables.Create();
-        foreach (var mail in Mails.mail_list.Where(mail => mailUidArray?.Contains(mail.mail_uid) == true).ToArray())
+    public override void MailRewardList(MailUid[]? mailUidArray, Delegate_MailRewardList__out__ return_action__, Current current__) =>
+        _player.Do(deed =>
         {
-            for (var i = 0; i < mail.reward_type.Length; i++)
+            var (reward, changes) = (deed.Mine.Reward(eRewardReasonType.MailReward), deed.Mine.MailChanges);
+            var taken = changes.Thing.mail_list.FindAll(mail => mailUidArray?.Contains(mail.mail_uid) == true && mail.expire_date > deed.Now);
+            foreach (var mail in taken)
             {
-                if (mail.reward_type[i] == eMailRewardType.Cost) reward.AddCost((eCostType)mail.reward_type_id[i], mail.count[i]);
-                else if (mail.reward_type[i] == eMailRewardType.Item) reward.AddItem(mail.reward_type_id[i], mail.count[i]);
+                for (var i = 0; i < mail.reward_type.Length; i++)
+                {
+                    if (mail.reward_type[i] == eMailRewardType.Cost) reward.AddCost((eCostType)mail.reward_type_id[i], mail.count[i]);
+                    else if (mail.reward_type[i] == eMailRewardType.Item) reward.AddItem(mail.reward_type_id[i], mail.count[i]);
+                }
             }
-            changes.mail_list.NoteRemoval(Mails.mail_list, mail);
-        }
-        _player.Push(reward.Changes);
-        return_action__(eSERVER_ERROR.SUCCESS, reward.Shown, changes);
-    }
+            changes.Thing.mail_list.RemoveAll(taken.Contains);
+            return (reward.Shown, Changes: changes.InAnswer());
+        }, (code, taken) => return_action__(code, taken.Shown, taken.Changes?.Changes!));
 
     /// <summary>Sends money to another character, also to one that is offline.</summary>
     public override void SendMailCost(string targetCharacterName, string title, string message, eCostType costType, int value,
-        Delegate_SendMailCost__out__ return_action__, Current current__)
-    {
-        var receiver = Service.Accounts.FindCharacter(targetCharacterName.Trim());
-        if (receiver == null || receiver.Uid == Tables.character_uid || value < 0 || Tables.GetCostType(costType) < value)
+        Delegate_SendMailCost__out__ return_action__, Current current__) =>
+        _player.Do(deed =>
         {
-            return_action__(receiver != null && value >= 0 ? eSERVER_ERROR.NOT_ENOUGH_RESOURCE : eSERVER_ERROR.FAILURE, MailTables.Create());
-            return;
-        }
-        var mail = NewMail(receiver, ChatRooms.Trim(title), ChatRooms.Trim(message));
-        if (value > 0) (mail.reward_type[0], mail.reward_type_id[0], mail.count[0]) = (eMailRewardType.Cost, (int)costType, value);
-        Pay(costType, value);
-        Deliver(mail, receiver);
+            var receiver = Need(Service.Accounts.FindCharacter(targetCharacterName.Trim()), eSERVER_ERROR.SEND_MAIL_COST_NO_TARGET);
+            Need(receiver != Me, eSERVER_ERROR.SEND_MAIL_COST_NO_SELF);
+            var (inbox, sent) = (deed.Of(receiver).Mails, deed.Mine.MailChanges);
+            if (Mailbox.IsFull(inbox)) throw new Refusal(eSERVER_ERROR.FAILURE, Notice.MailboxIsFull);
+            deed.Mine.Pay(costType, value);
 
-        var sent = new t_send_mail_history
+            var mail = new t_mail
+            {
+                character_uid = receiver.Uid,
+                mail_uid = deed.NewId(),
+                mail_type = eMailType.FromOtherPlayer,
+                sender_character_uid = Me.Uid,
+                sender_character_name = Me.Name,
+                title = ChatRooms.Trim(title),
+                message = ChatRooms.Trim(message),
+                send_date = deed.Now,
+                expire_date = deed.Now + s_mailLifetime,
+            };
+            if (value > 0) (mail.reward_type[0], mail.reward_type_id[0], mail.count[0]) = (eMailRewardType.Cost, (int)costType, value);
+            inbox.mail_list.Add(mail);
+            Note(mail, receiver, sent.Thing);
+            return sent;
+        }, return_action__.Invoke);
+
+    public override void DeleteMailHistoryUids(MailUid[]? mailUids, Delegate_DeleteMailHistoryUids__out__ return_action__, Current current__) =>
+        _player.Do(deed =>
         {
-            character_uid = Tables.character_uid,
+            deed.Mine.Mails.mail_history.RemoveAll(sent => mailUids?.Contains(sent.mail_uid) == true);
+            return deed.Mine.MailChanges;
+        }, return_action__.Invoke);
+
+    /// <summary>Remembers what was sent. The oldest gives way when the box is full.</summary>
+    private static void Note(t_mail mail, Character receiver, MailTables sender)
+    {
+        if (Mailbox.IsFull(sender) && sender.mail_history.Count > 0) sender.mail_history.RemoveAt(0);
+        sender.mail_history.Add(new t_send_mail_history
+        {
+            character_uid = mail.sender_character_uid,
             mail_uid = mail.mail_uid,
             receiver_character_uid = receiver.Uid,
             receiver_character_name = receiver.Name,
@@ -62,50 +85,6 @@ internal sealed partial class FieldSession
             reward_type = [.. mail.reward_type],
             reward_type_id = [.. mail.reward_type_id],
             count = [.. mail.count],
-        };
-        Mails.mail_history.Add(sent);
-        var changes = MailTables.Create();
-        changes.mail_history.Note(sent);
-        return_action__(eSERVER_ERROR.SUCCESS, changes);
-    }
-
-    public override void DeleteMailHistoryUids(MailUid[]? mailUids, Delegate_DeleteMailHistoryUids__out__ return_action__, Current current__)
-    {
-        var changes = MailTables.Create();
-        foreach (var sent in Mails.mail_history.Where(sent => mailUids?.Contains(sent.mail_uid) == true).ToArray())
-            changes.mail_history.NoteRemoval(Mails.mail_history, sent);
-        _player.Account.IsChanged = true;
-        return_action__(eSERVER_ERROR.SUCCESS, changes);
-    }
-
-    private t_mail NewMail(Character receiver, string title, string message) => new()
-    {
-        character_uid = receiver.Uid,
-        mail_uid = Service.Accounts.NewId(),
-        mail_type = eMailType.FromOtherPlayer,
-        sender_character_uid = Tables.character_uid,
-        sender_character_name = Tables.name,
-        title = title,
-        message = message,
-        send_date = DateTime.UtcNow,
-        expire_date = DateTime.UtcNow + s_mailLifetime,
-    };
-
-    private void Pay(eCostType type, int value)
-    {
-        if (value == 0) return;
-        var changes = DB.game.PCTables.Create();
-        new Bag(Service, Tables, changes).Add(type, -value);
-        _player.Push(changes);
-    }
-
-    private void Deliver(t_mail mail, Character receiver)
-    {
-        receiver.Mails.mail_list.Add(mail);
-        Service.Accounts.All.First(account => account.Characters.Contains(receiver)).IsChanged = true;
-        if (Service.FindPlayer(receiver.Uid) is not { } player) return;
-        var news = MailTables.Create();
-        news.mail_list.Note(mail);
-        player.Lobby.UpdateMailTables(false, news);
+        });
     }
 }

@@ -16,14 +16,14 @@ internal sealed partial class FieldSession
         Delegate_PlayerDevelopSkill_OnTouchPhaseBegan__out__ return_action__, Current current__) => return_action__(Cast(networkSceneID), CoolAgain(skillSetId, 1));
 
     public override void PlayerChargingSkill_OnTouchPhaseBegan(NetworkSceneId networkSceneID, short skillSetId,
-        Delegate_PlayerChargingSkill_OnTouchPhaseBegan__out__ return_action__, Current current__) => return_action__(Cast(networkSceneID), DateTime.UtcNow);
+        Delegate_PlayerChargingSkill_OnTouchPhaseBegan__out__ return_action__, Current current__) => return_action__(Cast(networkSceneID), Service.Now);
 
     public override void PlayerChargingSkill_OnTouchPhaseEnded(NetworkSceneId networkSceneID, short skillSetId,
         Delegate_PlayerChargingSkill_OnTouchPhaseEnded__out__ return_action__, Current current__) =>
         return_action__(Cast(networkSceneID), Find(skillSetId, 1)?.TriggerSkillID ?? 0, CoolAgain(skillSetId, 1));
 
     public override void PlayerChannelingSkill_OnTouchPhaseBegan(NetworkSceneId networkSceneID, short skillSetId,
-        Delegate_PlayerChannelingSkill_OnTouchPhaseBegan__out__ return_action__, Current current__) => return_action__(Cast(networkSceneID), DateTime.UtcNow);
+        Delegate_PlayerChannelingSkill_OnTouchPhaseBegan__out__ return_action__, Current current__) => return_action__(Cast(networkSceneID), Service.Now);
 
     public override void PlayerChannelingSkill_OnTouchPhaseEnded(NetworkSceneId networkSceneID, short skillSetId,
         Delegate_PlayerChannelingSkill_OnTouchPhaseEnded__out__ return_action__, Current current__) =>
@@ -31,19 +31,19 @@ internal sealed partial class FieldSession
 
     public override void CharacterUseSkill(NetworkSceneId networkSceneId, int skillIdInfoIndex, Vector3 targetPosition, Current current__)
     {
-        var now = DateTime.UtcNow;
+        var now = Service.Now;
         if (IsMine(networkSceneId)) _channel.Tell(client => client.OnCharacterUseSkill(networkSceneId, skillIdInfoIndex, now), except: this);
     }
 
     public override void CharacterActivateSkill(NetworkSceneId networkSceneId, int skillInfoIndex, Vector3 targetPosition, Current current__)
     {
-        var now = DateTime.UtcNow;
+        var now = Service.Now;
         if (IsMine(networkSceneId)) _channel.Tell(client => client.OnCharacterActivateSkill(networkSceneId, skillInfoIndex, now), except: this);
     }
 
     public override void CharacterDeactivateSkill(NetworkSceneId networkSceneId, int skillInfoIndex, Current current__)
     {
-        var now = DateTime.UtcNow;
+        var now = Service.Now;
         if (IsMine(networkSceneId)) _channel.Tell(client => client.OnCharacterDeactivateSkill(networkSceneId, skillInfoIndex, now), except: this);
     }
 
@@ -67,7 +67,7 @@ internal sealed partial class FieldSession
     private DateTime CoolAgain(short family, int link)
     {
         var skill = TBL.Skill.SkillInfo.Map_.GetValueOrDefault(Find(family, link)?.TriggerSkillID ?? 0);
-        return DateTime.UtcNow + (skill is { coolTime: > 0 } ? TimeSpan.FromSeconds(skill.coolTime) : s_coolDown);
+        return Service.Now + (skill is { coolTime: > 0 } ? TimeSpan.FromSeconds(skill.coolTime) : s_coolDown);
     }
 
     /// <summary>The learned level of a skill of a family.</summary>

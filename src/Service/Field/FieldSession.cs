@@ -8,9 +8,14 @@ namespace Service;
 /// <summary>A channel as one player in it sees it. Each feature has its operations in a file of its own.</summary>
 internal sealed partial class FieldSession : ServerOverride_, ISession
 {
+    private static readonly TimeSpan s_keepPeriod = TimeSpan.FromSeconds(10);
+
     private readonly Player _player;
     private readonly FieldChannel _channel;
     private readonly ObjectPrxHelperBase _offered;
+    private DateTime _nextKept;
+    private (Vector3 Position, float Heading, HealthPoint Health) _kept;
+    private short _level;
 
     /// <summary>Comes to where the stage lets players in.</summary>
     public FieldSession(Player player, FieldChannel channel) : this(player, channel, player.Service.World.Levels.Arrival(channel.Stage, 0)) { }
@@ -20,7 +25,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         (_player, _channel, Tables) = (player, channel, player.Character.Tables);
         (Position, Heading) = channel.Expect(this, place);
         SceneId = channel.NewSceneId();
-        Stats = Stats.Of(Tables);
+        (Stats, _level) = (Stats.Of(Tables), Tables.character.level);
         if (Tables.hp.value <= 0) Tables.hp.value = Stats.MaxHealth;
         _offered = player.OfferSession(this);
         Proxy = ServerPrxHelper.Cast(_offered)!;
@@ -49,6 +54,8 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
 
     private GameService Service => _player.Service;
 
+    private Character Me => _player.Character;
+
     // Kept for the session: a message may still arrive when the player has left the character.
     private PCTables Tables { get; }
 
@@ -63,6 +70,31 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         return described;
     }
 
+    /// <summary>Lets the channel see what became of the character.</summary>
+    public void Show(PCTables changes)
+    {
+        var earlier = Stats;
+        Stats = Stats.Of(Tables);
+        if (Stats.MaxHealth != earlier.MaxHealth) _channel.Tell(client => client.OnCharacterMaxHP(SceneId, Stats.MaxHealth));
+        if (changes.equipment.Exists(static item => item.eflag is eDirtyFlag.INSERT or eDirtyFlag.DELETE))
+        {
+            var worn = Tables.equipment.Sent();
+            _channel.Tell(client => client.OnUpdateChangeEquipment(SceneId, worn), except: this);
+        }
+        if (Tables.character.level == _level) return;
+        _level = Tables.character.level;
+        _channel.Tell(client => client.OnOtherCharacterLevelUp(SceneId, _level), except: this);
+    }
+
+    /// <summary>Has health and place kept from time to time, if they have changed.</summary>
+    public void Remember(DateTime now)
+    {
+        if (now < _nextKept || _kept == (Position, Heading, Tables.hp.value)) return;
+        (_nextKept, _kept) = (now + s_keepPeriod, (Position, Heading, Tables.hp.value));
+        if (Zone is { } zone) World.Place(Tables.recent_play_zone, zone, Place);
+        _player.KeepHealthAndPlace();
+    }
+
     /// <summary>Takes the character out of the channel and remembers where it stood; may be called again.</summary>
     public void Leave()
     {
@@ -71,7 +103,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         if (_player.Field != this) return;
         if (Zone is { } zone) World.Place(Tables.recent_play_zone, zone, Place);
         _player.Field = null;
-        _player.Account.IsChanged = true;
+        _player.KeepHealthAndPlace();
     }
 
     protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer, current);

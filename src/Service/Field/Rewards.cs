@@ -7,28 +7,26 @@ using TBL.RewardTable;
 
 namespace Service;
 
-/// <summary>Gives one reward to a character: writes its rows, notes the changes, and gathers what the client shows.</summary>
-internal sealed class Rewards(GameService service, PCTables tables, eRewardReasonType reason)
+/// <summary>Gives one reward to a character and gathers what the client shows of it.</summary>
+internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
 {
     private const int Certain = 10_000;
 
-    public PCTables Changes { get; } = PCTables.Create();
+    private readonly PCTables _tables = hand.Tables;
 
     public RewardInfo Shown { get; } = new() { rewardType = reason };
-
-    private Bag Bag => field ??= new Bag(service, tables, Changes);
 
     /// <summary>What a killed monster leaves. Chances are told in ten-thousandths; lists are chosen from by weight.</summary>
     public void AddDrop(int dropId)
     {
         if (!Drop.Map_.TryGetValue(dropId, out var drop)) return;
-        AddExperience(Random.Shared.NextInt64(drop.EXPMin, Math.Max(drop.EXPMin, drop.EXPMax) + 1));
+        AddExperience(deed.Random.NextInt64(drop.EXPMin, Math.Max(drop.EXPMin, drop.EXPMax) + 1));
         for (var i = 0; i < drop.CostType.Length; i++)
-            AddCost(drop.CostType[i], Random.Shared.Next(drop.CostMin[i], Math.Max(drop.CostMin[i], drop.CostMax[i]) + 1));
-        if (Random.Shared.Next(Certain) < drop.NormalDefaultProb && NormalDrop.Map_.GetValueOrDefault(Choose(drop.NormalDropID, drop.NormalProb)) is { } normal
+            AddCost(drop.CostType[i], deed.Random.Next(drop.CostMin[i], Math.Max(drop.CostMin[i], drop.CostMax[i]) + 1));
+        if (deed.Random.Next(Certain) < drop.NormalDefaultProb && NormalDrop.Map_.GetValueOrDefault(Choose(drop.NormalDropID, drop.NormalProb)) is { } normal
             && ChooseIndex(normal.ItemID, normal.Prob) is >= 0 and var index)
             AddItem(normal.ItemID[index], Math.Max(1, normal.ItemCount[index]));
-        if (Random.Shared.Next(Certain) < drop.ClassDefaultProb && ClassDrop.Map_.GetValueOrDefault(Choose(drop.ClassDropID, drop.ClassProb)) is { } ofClass)
+        if (deed.Random.Next(Certain) < drop.ClassDefaultProb && ClassDrop.Map_.GetValueOrDefault(Choose(drop.ClassDropID, drop.ClassProb)) is { } ofClass)
             AddOfClass(Choose(ofClass.ClassItemGroupID, ofClass.Prob));
     }
 
@@ -44,13 +42,15 @@ internal sealed class Rewards(GameService service, PCTables tables, eRewardReaso
     public void AddCost(eCostType type, int value)
     {
         if (type == eCostType.None || value <= 0) return;
-        Bag.Add(type, value);
+        hand.Give(type, value);
         Shown.costList.Add(new CostInfo { type = type, value = value });
     }
 
     public void AddItem(ItemId id, int count)
     {
-        switch (id > 0 ? Bag.Add(id, count) : null)
+        // What a monster leaves stays behind when the bag is full. Everything else has to wait for room.
+        if (reason == eRewardReasonType.MonsterDead && !hand.HasRoomFor(id)) return;
+        switch (id > 0 ? hand.Give(id, count) : null)
         {
             case t_costume_equip_item costume: Shown.costumeItems.Add(costume.Sent()); break;
             case t_equip_item equipment: Shown.items.Add(equipment.Sent()); break;
@@ -61,36 +61,30 @@ internal sealed class Rewards(GameService service, PCTables tables, eRewardReaso
     private void AddOfClass(int group)
     {
         if (group <= 0) return;
-        var fitting = Array.Find(EquipItem.Array_, item => item.ClassItemGroupID == group && (item.EquipClassType == tables.class_type || item.EquipClassType == eCharacterClassType.None));
+        var fitting = Array.Find(EquipItem.Array_, item => item.ClassItemGroupID == group && (item.EquipClassType == _tables.class_type || item.EquipClassType == eCharacterClassType.None));
         if (fitting != null) AddItem(fitting.ID, 1);
     }
 
     public void AddExperience(long amount)
     {
         if (amount <= 0) return;
-        tables.exp.value += amount;
-        tables.exp.update_date = DateTime.UtcNow;
-        Changes.exp.Note(tables.exp);
-        Shown.addExp = amount;
-        while (Array.Find(LevelRow.Array_, row => row.ClassType == tables.class_type && row.Level == tables.character.level + 1) is { } next
-            && tables.exp.value >= next.MinExp)
+        _tables.exp.value += amount;
+        _tables.exp.update_date = deed.Now;
+        Shown.addExp += amount;
+        while (Array.Find(LevelRow.Array_, row => row.ClassType == _tables.class_type && row.Level == _tables.character.level + 1) is { } next
+            && _tables.exp.value >= next.MinExp)
         {
-            tables.character.level++;
+            _tables.character.level++;
             Shown.levelUp++;
         }
-        if (Shown.levelUp == 0) return;
-        tables.hp.value = Stats.Of(tables).MaxHealth;
-        tables.battlePower.value = Stats.Of(tables).Power;
-        Changes.character.Note(tables.character);
-        Changes.hp.Note(tables.hp);
-        Changes.battlePower.Note(tables.battlePower);
+        if (Shown.levelUp > 0) _tables.hp.value = Stats.Of(_tables).MaxHealth;
     }
 
-    private static int Choose(int[] values, int[] weights) => ChooseIndex(values, weights) is >= 0 and var index ? values[index] : 0;
+    private int Choose(int[] values, int[] weights) => ChooseIndex(values, weights) is >= 0 and var index ? values[index] : 0;
 
-    private static int ChooseIndex(int[] values, int[] weights)
+    private int ChooseIndex(int[] values, int[] weights)
     {
-        var drawn = Random.Shared.Next(Math.Max(1, Enumerable.Range(0, values.Length).Sum(Weight)));
+        var drawn = deed.Random.Next(Math.Max(1, Enumerable.Range(0, values.Length).Sum(Weight)));
         for (var i = 0; i < values.Length; i++)
         {
             if (drawn < Weight(i)) return i;

@@ -1,3 +1,4 @@
+using DB;
 using LevelDesign;
 using MultiGame;
 using TBL.PropTable;
@@ -36,7 +37,7 @@ internal sealed class Things
         if (_all.GetValueOrDefault(id) is not NetPropObject { state: ePropState.Idle } thing) return false;
         if (ReactionOf(thing) is not { IsFinishAnim: true }) return true;
         thing.state = ePropState.Interacted;
-        _used.Add((DateTime.UtcNow + s_absence, thing));
+        _used.Add((RecordHost.Now() + s_absence, thing));
         _channel.Tell(client => client.OnPropInteractState(id, user.SceneId, thing.state), except: user);
         return true;
     }

@@ -1,3 +1,4 @@
+using DB;
 using DB.game;
 using MultiGame;
 using TBL.WorldMap;
@@ -40,7 +41,7 @@ internal sealed class World(Levels levels) : IDisposable
         row.zone_id = row.world_map_id = zone.ZoneID;
         (row.pos_x, row.pos_y, row.pos_z, row.rad_y) = (place.position.X, place.position.Y, place.position.Z, place.radY);
         (row.world_map_pos_x, row.world_map_pos_y, row.world_map_pos_z, row.world_map_rad_y) = (row.pos_x, row.pos_y, row.pos_z, row.rad_y);
-        row.update_date = DateTime.UtcNow;
+        row.update_date = RecordHost.Now();
     }
 
     public async void Run()
@@ -48,12 +49,12 @@ internal sealed class World(Levels levels) : IDisposable
         while (!_ending.IsCancellationRequested)
         {
             await Task.Delay(s_step);
-            foreach (var (key, _) in _channels.Where(entry => entry.Value.IsOver(DateTime.UtcNow)).ToArray()) _channels.Remove(key);
+            foreach (var (key, _) in _channels.Where(entry => entry.Value.IsOver(RecordHost.Now())).ToArray()) _channels.Remove(key);
             foreach (var channel in _channels.Values.Where(channel => channel.HasMembers).ToArray())
             {
                 try
                 {
-                    channel.Step(DateTime.UtcNow, s_step);
+                    channel.Step(RecordHost.Now(), s_step);
                 }
                 catch (Exception exception)
                 {

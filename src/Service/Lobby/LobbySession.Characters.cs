@@ -21,7 +21,7 @@ internal sealed partial class LobbySession
             list.equipmentList.AddRange(tables.equipment.Sent());
             list.costumeEquipmentList.AddRange(tables.costume_equipment.Sent());
         }
-        return_action__(eSERVER_ERROR.SUCCESS, player.Account.LastCharacter, list, "");
+        return_action__(eSERVER_ERROR.SUCCESS, player.Account.Row.last_character_uid, list, "");
     }
 
     public override void FindCharacterNameAsync(string name, Delegate_FindCharacterNameAsync__out__ return_action__, Current current__)
@@ -34,23 +34,16 @@ internal sealed partial class LobbySession
         return_action__(eSERVER_ERROR.SUCCESS, [.. NewName.Suggest().Where(name => Service.Accounts.FindCharacter(name) == null).Distinct().Take(SuggestedNames)]);
 
     public override void CreateCharacter(eCharacterClassType classType, string name, t_customizing customizing,
-        Delegate_CreateCharacter__out__ return_action__, Current current__)
-    {
-        name = name.Trim();
-        var refusal = !Enum.IsDefined(classType) || classType == eCharacterClassType.None ? eSERVER_ERROR.FAILURE
-            : player.Account.Characters.Count >= player.Account.Shared.character_list.character_uids.Length ? eSERVER_ERROR.FAILURE
-            : NewName.Judge(name, Service.Accounts);
-        if (refusal != eSERVER_ERROR.SUCCESS)
+        Delegate_CreateCharacter__out__ return_action__, Current current__) =>
+        player.Do(deed =>
         {
-            return_action__(refusal, 0);
-            return;
-        }
-        var character = new NewCharacter(Service).Create(player.Account, classType, name, customizing);
-        player.Account.Characters.Add(character);
-        player.Account.LastCharacter = character.Uid;
-        player.Account.IsChanged = true;
-        return_action__(eSERVER_ERROR.SUCCESS, character.Uid);
-    }
+            var account = player.Account;
+            Need(Enum.IsDefined(classType) && classType != eCharacterClassType.None);
+            Need(account.Characters.Count < account.Shared.character_list.character_uids.Length);
+            var judgement = NewName.Judge(name.Trim(), Service.Accounts);
+            Need(judgement == eSERVER_ERROR.SUCCESS, judgement);
+            return deed.RowOf(account).last_character_uid = new NewCharacter(deed).Create(account, classType, name.Trim(), customizing).Uid;
+        }, return_action__.Invoke);
 
     public override void SelectCharacterAsync(CharacterUid character_uid, int platform, string ip, Delegate_SelectCharacterAsync__out__ return_action__,
         Current current__)
@@ -62,8 +55,8 @@ internal sealed partial class LobbySession
         }
         if (player.Selected != null) player.LeaveCharacter();
         player.Selected = character;
-        player.Account.LastCharacter = character_uid;
-        player.Account.IsChanged = true;
+        // Nobody is kept from playing because this cannot be noted.
+        player.Do(deed => deed.RowOf(player.Account).last_character_uid = character_uid);
         PushRecords(character);
         return_action__(eSERVER_ERROR.SUCCESS);
     }
@@ -77,28 +70,21 @@ internal sealed partial class LobbySession
     public override void RefreshCharacter(Delegate_RefreshCharacter__out__ return_action__, Current current__) =>
         return_action__(eSERVER_ERROR.SUCCESS, All(player.Character.Tables));
 
-    public override void NextTutorialStep(int currentStep, Delegate_NextTutorialStep__out__ return_action__, Current current__)
-    {
-        var step = player.Character.Tables.contents_info.First(row => row.type == eContentsInfoType.TutorialStep);
-        step.value++;
-        var changes = PCTables.Create();
-        changes.contents_info.Note(step);
-        player.Push(changes);
-        return_action__(eSERVER_ERROR.SUCCESS);
-    }
+    public override void NextTutorialStep(int currentStep, Delegate_NextTutorialStep__out__ return_action__, Current current__) =>
+        player.Do(deed => { deed.Mine.Tables.contents_info.First(row => row.type == eContentsInfoType.TutorialStep).value++; }, return_action__.Invoke);
 
     private void PushRecords(Character character)
     {
         player.Lobby.InitPCTables(All(character.Tables));
         player.Lobby.InitPCSharedTables(All(player.Account.Shared));
-        player.Lobby.InitGuildInfo(All(GuildInfo.Create()));
+        player.Lobby.InitGuildInfo(All(character.Guild));
         player.Lobby.InitGuildTables(All(GuildTables.Create()));
         player.Lobby.InitFriends(All(character.Friends));
-        player.Lobby.InitMailTables(All(character.Mails));
+        player.Lobby.InitMailTables(Mailbox.Shown(character.Mails));
         player.Lobby.InitChatUseCountTables([]);
-        if (character.Whispers.Count == 0) return;
-        player.Lobby.InitOfflineWhisperList(character.Whispers.Sent());
-        character.Whispers.Clear();
+        if (character.Whispers.list.Count == 0) return;
+        player.Lobby.InitOfflineWhisperList(character.Whispers.list.Sent());
+        player.Do(deed => deed.Mine.Whispers.list.Clear());
     }
 
     private static T All<T>(T rows) where T : RecordSet<T>, new()

@@ -34,18 +34,15 @@ internal sealed partial class LobbySession
     }
 
     /// <summary>Who is not in play finds the whisper when he comes back.</summary>
-    public override void Whisper(CharacterUid opposite_uid, string msg, Delegate_Whisper__out__ return_action__, Current current__)
-    {
-        var text = ChatRooms.Trim(msg);
-        if (Service.Accounts.FindCharacter(opposite_uid) is not { } listener || text.Length == 0)
+    public override void Whisper(CharacterUid opposite_uid, string msg, Delegate_Whisper__out__ return_action__, Current current__) =>
+        player.Do(deed =>
         {
-            return_action__(text.Length == 0 ? eSERVER_ERROR.FAILURE_IGNORE : eSERVER_ERROR.FAILURE);
-            return;
-        }
-        if (Service.FindPlayer(opposite_uid) is { } online) online.Lobby.OnWhisper(player.Character.Uid, player.Character.Name, text);
-        else Keep(listener, text);
-        return_action__(eSERVER_ERROR.SUCCESS);
-    }
+            var text = ChatRooms.Trim(msg);
+            Need(text.Length > 0, eSERVER_ERROR.FAILURE_IGNORE);
+            var listener = Need(Service.Accounts.FindCharacter(opposite_uid));
+            if (Service.FindPlayer(opposite_uid) == null) Leave(deed.Of(listener).Whispers.list, text, deed.Now);
+            else deed.Tell(opposite_uid, lobby => lobby.OnWhisper(player.Character.Uid, player.Character.Name, text));
+        }, return_action__.Invoke);
 
     public override void FindCharacterThumbnail(string name, Delegate_FindCharacterThumbnail__out__ return_action__, Current current__)
     {
@@ -53,18 +50,16 @@ internal sealed partial class LobbySession
         else return_action__(eSERVER_ERROR.GAME_ROOM_NOT_EXIST, 0, eCharacterClassType.None, 0, "", 0);
     }
 
-    private void Keep(Character listener, string text)
+    private void Leave(List<t_whisper> whispers, string text, DateTime now)
     {
-        listener.Whispers.Add(new t_whisper
+        if (whispers.Count >= KeptWhispers) whispers.RemoveAt(0);
+        whispers.Add(new t_whisper
         {
-            receiver_uid = listener.Uid,
             sender_uid = player.Character.Uid,
             sender_name = player.Character.Name,
             message = text,
-            send_date = DateTime.UtcNow,
-            pos = listener.Whispers.Count,
+            send_date = now,
+            pos = whispers.Count == 0 ? 0 : whispers[^1].pos + 1,
         });
-        if (listener.Whispers.Count > KeptWhispers) listener.Whispers.RemoveAt(0);
-        Service.Accounts.All.First(account => account.Characters.Contains(listener)).IsChanged = true;
     }
 }

@@ -8,7 +8,7 @@ internal sealed partial class LobbySession
 {
     private const short HoursOfDay = 24;
 
-    public override void GetNow(Delegate_GetNow__out__ return_action__, Current current__) => return_action__(eSERVER_ERROR.SUCCESS, DateTime.UtcNow);
+    public override void GetNow(Delegate_GetNow__out__ return_action__, Current current__) => return_action__(eSERVER_ERROR.SUCCESS, Service.Now);
 
     public override void GetBanners(Delegate_GetBanners__out__ return_action__, Current current__) => return_action__(eSERVER_ERROR.SUCCESS, []);
 
@@ -20,7 +20,7 @@ internal sealed partial class LobbySession
 
     public override void GetGameModes(Delegate_GetGameModes__out__ return_action__, Current current__)
     {
-        var today = DateTime.UtcNow.Date;
+        var today = Service.Now.Date;
         return_action__(eSERVER_ERROR.SUCCESS, [.. GameMode.Array_.Select(mode => new t_game_mode
         {
             game_mode_id = mode.ID,

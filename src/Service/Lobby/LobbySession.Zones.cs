@@ -30,12 +30,12 @@ internal sealed partial class LobbySession
         if (Places.IsSound(position)) World.Place(tables.recent_play_zone, zone, position);
         else if (preferChannelUid != 0 && player.Field is { } field && field.Zone == zone) World.Place(tables.recent_play_zone, zone, field.Place);
         else if (!isReturning) World.Place(tables.recent_play_zone, zone, Service.World.Levels.Arrival(Stage.Of(zone), warpGateId));
-        player.Account.IsChanged = true;
 
         var channel = Service.World.Channel(zone, preferChannelUid);
         var place = tables.recent_play_zone;
         var session = new FieldSession(player, channel, new Position(new Vector3(place.pos_x, place.pos_y, place.pos_z), place.rad_y));
         World.Place(place, zone, session.Place);
+        player.KeepHealthAndPlace();
         return_action__(eSERVER_ERROR.SUCCESS, session.Proxy, channel.Uid, tables.recent_play_zone.Sent());
     }
 }

@@ -7,15 +7,15 @@ using TBL.WorldMap;
 namespace Service;
 
 /// <summary>Makes characters with all that their class begins with.</summary>
-internal sealed class NewCharacter(GameService service)
+internal sealed class NewCharacter(Deed deed)
 {
     public Character Create(Account account, eCharacterClassType classType, string name, t_customizing? looks)
     {
-        var character = new Character();
+        var character = new Character(account);
         var tables = character.Tables;
-        tables.character.level = 1;
-        tables.character.class_type = classType;
-        tables.character_name.name = name;
+        tables.character.character_uid = deed.NewId();
+        (tables.character.level, tables.character.class_type) = (1, classType);
+        tables.character_name.account_uid = account.Uid;
         if (looks != null) tables.customizing.CopyFrom(looks);
         tables.customizing.eflag = eDirtyFlag.NONE;
         foreach (var type in Enum.GetValues<eContentsInfoType>().Where(type => type != eContentsInfoType.None))
@@ -23,27 +23,24 @@ internal sealed class NewCharacter(GameService service)
         if (QuestGroup.Array_.Length > 0) tables.quest.Add(new t_quest { id = QuestGroup.Array_[0].QuestID, is_new = true });
         foreach (var skill in TBL.PlayerSkill.Skill.Array_.Where(skill => skill.ClassType == classType && skill.SkillLearnLevel <= 1))
             tables.skillList.Add(new t_skill_info { id = skill.PlayerSkillID, level = 1 });
-        if (EquipInfo.Map_.TryGetValue(classType, out var start)) Equip(tables, start);
-
         PutIntoFirstZone(tables.recent_play_zone);
-        var uid = new CharacterUid(service.Accounts.NewId());
-        tables.SetKey(uid);
-        character.Friends.SetKey(uid);
-        tables.character_name.account_uid = account.Uid;
+
+        var hand = deed.Of(character);
+        hand.Create();
+        if (EquipInfo.Map_.TryGetValue(classType, out var start)) Equip(hand, start);
         tables.hp.value = Stats.Of(tables).MaxHealth;
-        tables.battlePower.value = Stats.Of(tables).Power;
-        Enlist(account, tables);
+        Enlist(hand);
+        deed.Service.Accounts.Add(deed, character);
+        deed.Service.Accounts.Name(deed, character, name);
         return character;
     }
 
-    private void Equip(PCTables tables, EquipInfo start)
+    private void Equip(Hand hand, EquipInfo start)
     {
         foreach (var item in start.Initialize_ItemID.Where(id => id > 0))
-            tables.equipment.Add(new t_equip_item { item_uid = service.Accounts.NewId(), item_id = item });
-        foreach (var (item, count) in start.Inventory_ItemID.Zip(start.Inventory_ItemCount).Where(item => item.First > 0))
-            new Bag(service, tables, PCTables.Create()).Add(item, Math.Max(1, count));
-        foreach (var (type, value) in start.CostType.Zip(start.CostValue).Where(cost => cost.First != eCostType.None))
-            tables.cost.Add(new t_cost { type = type, value = value });
+            hand.Tables.equipment.Add(new t_equip_item { item_uid = deed.NewId(), item_id = item });
+        foreach (var (item, count) in start.Inventory_ItemID.Zip(start.Inventory_ItemCount).Where(item => item.First > 0)) hand.Give(item, Math.Max(1, count));
+        foreach (var (type, value) in start.CostType.Zip(start.CostValue).Where(cost => cost.First != eCostType.None)) hand.Give(type, value);
     }
 
     // The first quest begins where a new character stands.
@@ -52,15 +49,13 @@ internal sealed class NewCharacter(GameService service)
         var task = QuestGroup.Array_ is [var first, ..] ? QuestTask.Map_.GetValueOrDefault(first.TaskID[0]) : null;
         var zone = Zone.Map_.GetValueOrDefault(task?.TargetZoneID ?? 0) ?? Array.Find(Zone.Array_, zone => zone.WorldType == eWorldType.Town);
         if (zone == null) return;
-        World.Place(place, zone, service.World.Levels.Arrival(Stage.Of(zone), 0));
+        World.Place(place, zone, deed.Service.World.Levels.Arrival(Stage.Of(zone), 0));
     }
 
-    private static void Enlist(Account account, PCTables tables)
+    private static void Enlist(Hand hand)
     {
-        var list = account.Shared.character_list;
+        var list = hand.Shared.character_list;
         var slot = Array.IndexOf(list.character_uids, default);
-        list.character_uids[slot] = tables.character_uid;
-        list.character_names[slot] = tables.name;
-        list.character_class[slot] = tables.class_type;
+        (list.character_uids[slot], list.character_class[slot]) = (hand.Uid, hand.Tables.class_type);
     }
 }

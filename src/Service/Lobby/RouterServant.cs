@@ -12,7 +12,7 @@ internal sealed class RouterServant(GameService service) : RouterOverride_
     {
         if (service.SignIns.Find((authInfo as DevelopAuth)?.OTP) is not { } account || clientCallback.IsNull)
         {
-            return_action__(eSERVER_ERROR.FAILURE_SIGNIN_RE_TRY, new GameServerPrx(), DateTime.UtcNow, NationalCode, -1, 0);
+            return_action__(eSERVER_ERROR.FAILURE_SIGNIN_RE_TRY, new GameServerPrx(), service.Now, NationalCode, -1, 0);
             return;
         }
         if (service.Online.Remove(account.Uid, out var earlier))
@@ -20,9 +20,9 @@ internal sealed class RouterServant(GameService service) : RouterOverride_
             earlier.Lobby.ConnectionDuplicated();
             earlier.End();
         }
-        var player = new Player(service, account, clientCallback, current__.Transceiver!);
+        var player = new Player(service, account, clientCallback, current__.Transceiver!) { Language = language };
         service.Online[account.Uid] = player;
         var lobby = GameServerPrxHelper.Cast(player.Offer(new LobbySession(player)))!;
-        return_action__(eSERVER_ERROR.SUCCESS, lobby, DateTime.UtcNow, NationalCode, -1, (byte)(player.IsGameMaster ? 1 : 0));
+        return_action__(eSERVER_ERROR.SUCCESS, lobby, service.Now, NationalCode, -1, (byte)(player.IsGameMaster ? 1 : 0));
     }
 }

@@ -3,17 +3,16 @@ using DB.game.pc.shared;
 namespace Service;
 
 /// <summary>A player's account with its characters.</summary>
-internal sealed class Account
+internal sealed class Account(AccountRow row)
 {
-    public AccountUid Uid;
+    public AccountRow Row => row;
+
+    public PCSharedTables Shared { get; init; } = PCSharedTables.Create();
+
+    public List<Character> Characters { get; } = [];
+
+    public AccountUid Uid => row.account_uid;
 
     /// <summary>The development id that the player signs in with.</summary>
-    public string Id = "";
-
-    public CharacterUid LastCharacter;
-    public PCSharedTables Shared = PCSharedTables.Create();
-    public List<Character> Characters = [];
-
-    /// <summary>Something was changed that is not saved yet.</summary>
-    public bool IsChanged { get; set; }
+    public string Id => row.id;
 }

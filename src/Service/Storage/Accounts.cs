@@ -1,115 +1,94 @@
-using System.Globalization;
+using DB.game;
+using DB.game.friend;
+using DB.game.mail;
+using DB.game.pc.guild;
+using DB.game.pc.shared;
 
 namespace Service;
 
-/// <summary>All accounts. Each is a file of its own, written soon after a change; ids are never given out twice.</summary>
-internal sealed class Accounts : IAsyncDisposable
+/// <summary>All accounts with their characters.</summary>
+internal sealed class Accounts
 {
-    private const string Extension = ".account";
-    private const ulong FirstId = 1_000_000_001, IdBlock = 1000;
-
-    private static readonly TimeSpan s_savePeriod = TimeSpan.FromSeconds(1);
-
-    private readonly string _folder, _counter;
     private readonly Dictionary<string, Account> _byId = [];
-    private readonly CancellationTokenSource _ending = new();
-    private readonly Task _saving;
-    private ulong _nextId, _reservedId;
+    private readonly Dictionary<CharacterUid, Character> _characters = [];
+    private readonly Dictionary<string, Character> _names = new(StringComparer.OrdinalIgnoreCase);
 
-    public Accounts(string folder)
+    public Accounts(Store store)
     {
-        _folder = folder;
-        _counter = Path.Combine(folder, "next-id");
-        Directory.CreateDirectory(folder);
-        foreach (var path in Directory.EnumerateFiles(folder, "*" + Extension)) Load(path);
-        var largest = All.SelectMany(LargestIds).DefaultIfEmpty(FirstId - 1).Max();
-        _nextId = _reservedId = Math.Max(largest + 1, ReadCounter());
-        _saving = SaveChanges();
+        var shared = store.Load<PCSharedTables>(Part.Shared);
+        var accounts = new Dictionary<AccountUid, Account>();
+        foreach (var (owner, row) in store.Load<AccountRow>(Part.Account))
+            _byId[row.id] = accounts[owner] = new Account(row) { Shared = shared.GetValueOrDefault(owner) ?? PCSharedTables.Create() };
+
+        var (friends, mails) = (store.Load<Friends>(Part.Friends), store.Load<MailTables>(Part.Mails));
+        var (guilds, whispers) = (store.Load<GuildInfo>(Part.GuildOfCharacter), store.Load<Whispers>(Part.Whispers));
+        foreach (var (owner, tables) in store.Load<PCTables>(Part.Character).OrderBy(character => character.Key))
+        {
+            if (!accounts.TryGetValue(tables.character_name.account_uid, out var account))
+            {
+                GameService.Log.Error($"Nobody can play character {owner}: its account is missing.");
+                continue;
+            }
+            var character = new Character(account)
+            {
+                Tables = tables,
+                Friends = friends.GetValueOrDefault(owner) ?? Friends.Create(),
+                Mails = mails.GetValueOrDefault(owner) ?? MailTables.Create(),
+                Guild = guilds.GetValueOrDefault(owner) ?? GuildInfo.Create(),
+                Whispers = whispers.GetValueOrDefault(owner) ?? Whispers.Create(),
+            };
+            character.Complete();
+            account.Characters.Add(character);
+            (_characters[owner], _names[character.Name]) = (character, character);
+        }
     }
 
     public IReadOnlyCollection<Account> All => _byId.Values;
 
-    public IEnumerable<Character> Characters => All.SelectMany(account => account.Characters);
+    public IReadOnlyCollection<Character> Characters => _characters.Values;
 
-    /// <summary>A number that nothing else has or ever had: for accounts, characters, items and mails.</summary>
-    public ulong NewId()
-    {
-        if (_nextId == _reservedId)
-        {
-            _reservedId += IdBlock;
-            File.WriteAllText(_counter, _reservedId.ToString(CultureInfo.InvariantCulture));
-        }
-        return _nextId++;
-    }
+    public Character? FindCharacter(string name) => _names.GetValueOrDefault(name);
+
+    public Character? FindCharacter(CharacterUid uid) => _characters.GetValueOrDefault(uid);
 
     /// <summary>The account of a development id, made when it is asked for the first time.</summary>
-    public Account SignIn(string id)
+    public Account SignIn(GameService service, string id)
     {
-        if (_byId.TryGetValue(id, out var account)) return account;
-        account = new Account { Uid = NewId(), Id = id, IsChanged = true };
-        account.Shared.SetKey(account.Uid);
-        return _byId[id] = account;
-    }
-
-    public Character? FindCharacter(string name) =>
-        Characters.FirstOrDefault(character => string.Equals(character.Name, name, StringComparison.OrdinalIgnoreCase));
-
-    public Character? FindCharacter(CharacterUid uid) => Characters.FirstOrDefault(character => character.Uid == uid);
-
-    /// <summary>Saves what is not saved yet.</summary>
-    public async ValueTask DisposeAsync()
-    {
-        await _ending.CancelAsync();
-        await _saving;
-        await Save();
-        _ending.Dispose();
-    }
-
-    private async Task SaveChanges()
-    {
-        while (!_ending.IsCancellationRequested)
+        // Should it not be kept now, its first character keeps it, too.
+        if (!_byId.ContainsKey(id)) service.Do(deed =>
         {
-            await Task.Delay(s_savePeriod, _ending.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
-            await Save();
-        }
+            var account = _byId[id] = new Account(new AccountRow { account_uid = deed.NewId() });
+            account.Shared.SetKey(account.Uid);
+            deed.RowOf(account).id = id;
+        });
+        return _byId[id];
     }
 
-    private async Task Save()
+    /// <summary>Lets a new character be found.</summary>
+    public void Add(Deed deed, Character character)
     {
-        foreach (var account in All.Where(account => account.IsChanged).ToArray())
+        _characters.Add(character.Uid, character);
+        character.Account.Characters.Add(character);
+        deed.Otherwise(() =>
         {
-            account.IsChanged = false;
-            var bytes = AccountForm.Write(account);
-            try
-            {
-                await Task.Run(() => SafeFile.Write(Path.Combine(_folder, account.Uid.Value.ToString(CultureInfo.InvariantCulture) + Extension), bytes));
-            }
-            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-            {
-                account.IsChanged = true;
-                GameService.Log.Error($"Account {account.Uid} is not saved", exception);
-            }
-        }
+            _characters.Remove(character.Uid);
+            character.Account.Characters.Remove(character);
+        });
     }
 
-    private void Load(string path)
+    /// <summary>Gives a character a name that nobody has.</summary>
+    public void Name(Deed deed, Character character, string name)
     {
-        try
+        var (hand, earlier) = (deed.Of(character), character.Name);
+        hand.Tables.character_name.name = name;
+        var list = hand.Shared.character_list;
+        list.character_names[Array.IndexOf(list.character_uids, character.Uid)] = name;
+        _names.Remove(earlier);
+        _names.Add(name, character);
+        deed.Otherwise(() =>
         {
-            var account = AccountForm.Read(File.ReadAllBytes(path));
-            _byId[account.Id] = account;
-        }
-        catch (Exception exception)
-        {
-            // Kept under another name, so that nothing writes over what may still be rescued.
-            GameService.Log.Error($"{path} cannot be read and is put aside", exception);
-            File.Move(path, path + ".unreadable", overwrite: true);
-        }
+            _names.Remove(name);
+            if (earlier.Length > 0) _names[earlier] = character;
+        });
     }
-
-    private ulong ReadCounter() =>
-        File.Exists(_counter) && ulong.TryParse(File.ReadAllText(_counter), CultureInfo.InvariantCulture, out var next) ? next : FirstId;
-
-    private static IEnumerable<ulong> LargestIds(Account account) =>
-        account.Characters.Select(character => character.Uid.Value).Append(account.Uid.Value);
 }

@@ -1,21 +1,40 @@
 using DB.game;
-using DB.game.chat;
 using DB.game.friend;
 using DB.game.mail;
+using DB.game.pc.guild;
 
 namespace Service;
 
-/// <summary>All that is kept of a character.</summary>
-internal sealed class Character
+/// <summary>All that is kept of a character. Deeds change it, through <see cref="Hand"/>.</summary>
+internal sealed class Character(Account account)
 {
-    public PCTables Tables = PCTables.Create();
-    public Friends Friends = Friends.Create();
-    public MailTables Mails = MailTables.Create();
+    public Account Account => account;
 
-    /// <summary>Whispers that came while the character was not in play.</summary>
-    public List<t_whisper> Whispers = [];
+    public PCTables Tables { get; init; } = PCTables.Create();
+
+    public Friends Friends { get; init; } = Friends.Create();
+
+    public MailTables Mails { get; init; } = MailTables.Create();
+
+    public GuildInfo Guild { get; init; } = GuildInfo.Create();
+
+    public Whispers Whispers { get; init; } = Whispers.Create();
 
     public CharacterUid Uid => Tables.character.character_uid;
 
     public string Name => Tables.character_name.name;
+
+    /// <summary>Fills in what follows from the rest: the keys of new rows, numbers of rows, and how strong the character is.</summary>
+    public void Complete()
+    {
+        Tables.SetKey(Uid);
+        Friends.SetKey(Uid);
+        Guild.SetKey(Uid);
+        Whispers.SetKey(Uid);
+        (Friends.friend_info.friend_count, Friends.friend_info.invite_count, Friends.friend_info.accept_count) =
+            ((short)Friends.friend_list.Count, (short)Friends.friend_invite_list.Count, (short)Friends.friend_accept_list.Count);
+        var stats = Stats.Of(Tables);
+        Tables.battlePower.value = stats.Power;
+        Tables.hp.value = Math.Min(Tables.hp.value, stats.MaxHealth);
+    }
 }

@@ -8,18 +8,21 @@ namespace Service;
 /// </summary>
 internal sealed class Store : IAsyncDisposable
 {
+    private const int CannotOpen = 14, Full = 13;
+
+    private readonly string _path;
     private readonly StoreFile _file;
+    private readonly Backups _backups;
     private readonly object _gate = new();
     private readonly TaskCompletionSource _ended = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private readonly List<StoredRow> _borrowed = [];
     private SynchronizationContext? _main;
     private List<Change> _waiting = [];
-    private bool _isEnding, _isFailing;
+    private SqliteException? _fault;
+    private int _untold;
+    private bool _isEnding;
 
-    private Store(StoreFile file)
-    {
-        _file = file;
-        new Thread(Write) { Name = "Store", IsBackground = true }.Start();
-    }
+    private Store(string path, StoreFile file, Backups backups) => (_path, _file, _backups) = (path, file, backups);
 
     /// <summary>Rows that are kept together; how to take them back, and whom to tell whether they are kept. Both run on the main thread.</summary>
     public sealed record Change(IReadOnlyList<StoredRow> Rows, Action Undo, Action<bool> Tell);
@@ -27,25 +30,79 @@ internal sealed class Store : IAsyncDisposable
     /// <summary>Runs on the main thread after everybody was told.</summary>
     public Action? Told { get; set; }
 
-    /// <summary>The store of a folder; null when another process has it.</summary>
+    /// <summary>Whether it is for want of room that nothing can be kept.</summary>
+    public bool IsFull => _fault?.SqliteErrorCode == Full;
+
+    /// <summary>Whose belongings were damaged, and are now as in a backup.</summary>
+    public HashSet<ulong> Restored { get; } = [];
+
+    /// <summary>The store of a folder; null when another process has it. If it cannot be written, it is only read.</summary>
     public static Store? Open(string folder)
     {
-        Directory.CreateDirectory(folder);
-        return StoreFile.Open(Path.Combine(folder, "game.db")) is { } file ? new Store(file) : null;
+        var path = Path.Combine(Path.GetFullPath(folder), "game.db");
+        var backups = new Backups(Path.Combine(folder, "backups"));
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return StoreFile.Open(path) is { } file ? new Store(path, file, backups) : null;
+        }
+        catch (InvalidDataException exception)
+        {
+            GameService.Log.Error("The store is damaged and made anew", exception);
+            return new Store(path, backups.Rescue(path), backups);
+        }
+        catch (Exception exception) when (exception is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            GameService.Log.Error("Nothing can be kept", exception);
+            var fault = exception as SqliteException ?? new SqliteException(exception.Message, CannotOpen);
+            return new Store(path, StoreFile.OpenToRead(path, fault), backups) { _fault = fault };
+        }
     }
 
-    /// <summary>Everything of one kind; for the start, before anything changes.</summary>
-    public IEnumerable<StoredRow> Read(Part part) => _file.Read(part);
+    /// <summary>Everything of one kind, by its owner; for the start, before anything changes.</summary>
+    public Dictionary<ulong, T> Load<T>(Part part) where T : Message, IMarked, new() =>
+        Read(part).ToDictionary(row => row.Owner, row => Form.Read<T>(row.Form!));
+
+    /// <summary>As <see cref="Load"/>, without a look at the forms.</summary>
+    public List<StoredRow> Read(Part part)
+    {
+        var rows = _file.Read(part).Concat(_borrowed.Where(row => row.Part == part)).ToList();
+        if (!rows.Exists(row => row.Form == null)) return rows;
+        var restored = rows.Where(row => row.Form == null).Select(row => row with { Form = _backups.Find(part, row.Owner) }).ToList();
+        foreach (var row in restored) GameService.Log.Error($"{part} {row.Owner} is damaged and {(row.Form == null ? "lost" : "as in the last backup")}.");
+        Restored.UnionWith(restored.Select(row => row.Owner));
+        restored.RemoveAll(row => row.Form == null);
+        TryWrite(restored);
+        return [.. rows.Where(row => row.Form != null), .. restored];
+    }
+
+    /// <summary>Adds what the store does not have yet; true when it is kept. Otherwise it is there to be read all the same.</summary>
+    public bool TakeOver(IEnumerable<StoredRow> rows)
+    {
+        var known = Enum.GetValues<Part>().SelectMany(_file.Read).Select(row => (row.Part, row.Owner)).ToHashSet();
+        var missing = rows.Where(row => !known.Contains((row.Part, row.Owner))).ToList();
+        if (TryWrite(missing)) return true;
+        _borrowed.AddRange(missing);
+        return false;
+    }
 
     /// <summary>To be called on the main thread, in the order in which the changes happened.</summary>
     public void Keep(Change change)
     {
-        _main ??= SynchronizationContext.Current ?? throw new InvalidOperationException("There is no main thread.");
+        if (change.Rows.Count == 0 && _untold == 0)
+        {
+            change.Tell(true);
+            return;
+        }
+        _untold++;
         lock (_gate)
         {
             _waiting.Add(change);
             Monitor.Pulse(_gate);
         }
+        if (_main != null) return;
+        _main = SynchronizationContext.Current ?? throw new InvalidOperationException("There is no main thread.");
+        new Thread(Write) { Name = "Store", IsBackground = true }.Start();
     }
 
     /// <summary>Keeps what still waits.</summary>
@@ -56,7 +113,7 @@ internal sealed class Store : IAsyncDisposable
             _isEnding = true;
             Monitor.Pulse(_gate);
         }
-        await _ended.Task;
+        if (_main != null) await _ended.Task;
         _file.Dispose();
     }
 
@@ -65,16 +122,9 @@ internal sealed class Store : IAsyncDisposable
         while (Take() is { } changes)
         {
             var kept = CountKept(changes);
-            if (kept > 0) _main!.Post(_ => Tell(changes[..kept], true), null);
-            if (kept == changes.Count) continue;
-            // Nothing may be written upon what is being undone.
-            using var undone = new ManualResetEventSlim();
-            _main!.Post(_ =>
-            {
-                TakeBack(changes[kept..]);
-                undone.Set();
-            }, null);
-            undone.Wait();
+            _main!.Post(_ => Tell(changes[..kept], true), null);
+            if (kept < changes.Count) WaitForUndoing(changes[kept..]);
+            _backups.Make(_file, _path, DateTime.UtcNow);
         }
         _ended.SetResult();
     }
@@ -97,33 +147,37 @@ internal sealed class Store : IAsyncDisposable
     /// <summary>Writes all in one go. If that fails, as on a disk that is nearly full, writes one after the other while it works.</summary>
     private int CountKept(List<Change> changes)
     {
-        if (TryWrite(changes)) return changes.Count;
-        var kept = 0;
-        while (changes.Count > 1 && kept < changes.Count && TryWrite([changes[kept]])) kept++;
-        return kept;
+        if (TryWrite(changes.SelectMany(change => change.Rows))) return changes.Count;
+        return changes.Count == 1 ? 0 : changes.TakeWhile(change => TryWrite(change.Rows)).Count();
     }
 
-    private bool TryWrite(List<Change> changes)
+    private bool TryWrite(IEnumerable<StoredRow> rows)
     {
         try
         {
-            _file.Write(changes.SelectMany(change => change.Rows));
-            if (_isFailing) GameService.Log.Info("Everything is kept again.");
-            _isFailing = false;
+            _file.Write(rows);
+            if (_fault != null) GameService.Log.Info("Everything is kept again.");
+            _fault = null;
             return true;
         }
         catch (SqliteException exception)
         {
-            if (!_isFailing) GameService.Log.Error("Nothing can be kept", exception);
-            _isFailing = true;
+            if (_fault == null) GameService.Log.Error("Nothing can be kept", exception);
+            _fault = exception;
             return false;
         }
     }
 
-    private void Tell(List<Change> changes, bool areKept)
+    /// <summary>Nothing may be written upon what is being undone.</summary>
+    private void WaitForUndoing(List<Change> lost)
     {
-        foreach (var change in changes) change.Tell(areKept);
-        Told?.Invoke();
+        using var undone = new ManualResetEventSlim();
+        _main!.Post(_ =>
+        {
+            TakeBack(lost);
+            undone.Set();
+        }, null);
+        undone.Wait();
     }
 
     /// <summary>Undoes what is not kept, and all that was built upon it, newest first.</summary>
@@ -136,5 +190,22 @@ internal sealed class Store : IAsyncDisposable
         }
         foreach (var change in Enumerable.Reverse(lost)) change.Undo();
         Tell(lost, false);
+    }
+
+    private void Tell(List<Change> changes, bool areKept)
+    {
+        _untold -= changes.Count;
+        foreach (var change in changes)
+        {
+            try
+            {
+                change.Tell(areKept);
+            }
+            catch (Exception exception)
+            {
+                GameService.Log.Error("Somebody was not told of a change", exception);
+            }
+        }
+        Told?.Invoke();
     }
 }

@@ -18,7 +18,7 @@ internal sealed class SignInById : IWebHandler
         if (id.Length is 0 or > LongestId || id.Any(char.IsControl))
             return WebAnswer.Of(new JsonObject { ["ret__"] = nameof(eSERVER_ERROR.STRING_IS_EMPTY) });
 
-        var account = service.Accounts.SignIn(id);
+        var account = service.Accounts.SignIn(service, id);
         return WebAnswer.Of(new JsonObject
         {
             ["ret__"] = nameof(eSERVER_ERROR.SUCCESS),

@@ -8,10 +8,14 @@ internal sealed class ServiceProcess : IDisposable
     private readonly Process _process;
     private bool _isDisposed;
 
-    public ServiceProcess(string data, params string[] options)
+    public ServiceProcess(string data, params string[] options) : this([], data, options) { }
+
+    /// <param name="around">A command that runs the service in surroundings of its own.</param>
+    public ServiceProcess(string[] around, string data, params string[] options)
     {
-        _process = Process.Start(new ProcessStartInfo("dotnet",
-            [typeof(GameService).Assembly.Location, "--data", data, "--content", SmallWorld.Folder, "--game-master", "master", .. options])
+        string[] command =
+            [.. around, "dotnet", typeof(GameService).Assembly.Location, "--data", data, "--content", SmallWorld.Folder, "--game-master", "master", .. options];
+        _process = Process.Start(new ProcessStartInfo(command[0], command[1..])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,

@@ -41,7 +41,7 @@ internal static class SmallWorld
         TableRows.Set<TBL.Reaction.ReactionGroup>("ID=8 IsFinishAnim=1 IsDestroy=1");
         TableRows.Set<Drop>($"ID=9 EXPMin={Experience} EXPMax={Experience} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1");
         TableRows.Set<NormalDrop>($"ID=90 ItemID={Ring} ItemCount=1 Prob=1");
-        TableRows.Set<Item>($"ID={Ring} ItemGroupType=Equipment IsSell=1 SellCostGold=7", $"ID={Potion} ItemGroupType=Consume ItemUseType=RequestChangeNickname");
+        TableRows.Set<Item>($"ID={Ring} ItemGroupType=Equipment IsSell=1 SellCostGold=7", $"ID={Potion} ItemGroupType=Consume IsSell=1 SellCostGold=3 ItemUseType=RequestChangeNickname");
         TableRows.Set<EquipItem>($"ID={Ring} EquipSlot=Ring");
         TableRows.Set<QuestGroup>($"QuestID={Quest} TaskID=301 RewardID=302");
         TableRows.Set<QuestTask>($"TaskID=301 TargetZoneID={Town} ObjectiveType=Clear ObjectiveID={Monster} ObjectiveQuantity=1");

@@ -4,7 +4,7 @@ namespace ZozivuVIR;
 /// A row of the servers' databases. Its mark says what happened to the row since it was last sent; an unmarked row travels
 /// without its columns.
 /// </summary>
-public abstract class Record : Message
+public abstract class Record : Message, IMarked
 {
     public eDirtyFlag eflag;
 
@@ -53,6 +53,8 @@ public abstract class Record : Message
                 break;
         }
     }
+
+    void IMarked.MarkAll(eDirtyFlag flag) => eflag = flag;
 
     internal int CompareTo(Record other) => CompareKey(other);
 

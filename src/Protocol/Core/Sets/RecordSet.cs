@@ -4,7 +4,7 @@ namespace ZozivuVIR;
 /// The rows that belong together: single rows and lists of rows, never null. Changes arrive as a set that holds only changed
 /// rows; <see cref="AffectedTables"/> merges it and <see cref="ArrangeTables"/> ends the merge.
 /// </summary>
-public abstract class RecordSet<TSelf> : Message where TSelf : RecordSet<TSelf>, new()
+public abstract class RecordSet<TSelf> : Message, IMarked where TSelf : RecordSet<TSelf>, new()
 {
     /// <summary>An empty set.</summary>
     public static TSelf Create()
@@ -26,6 +26,16 @@ public abstract class RecordSet<TSelf> : Message where TSelf : RecordSet<TSelf>,
 
     /// <summary>Marks every row, so that the whole set travels.</summary>
     public void MarkAll(eDirtyFlag flag) => Visit(new Marking(flag), (TSelf)this);
+
+    /// <summary>
+    /// What changed since an earlier state of this set, marked as it is sent: INSERT, UPDATE or DELETE. The earlier set is used
+    /// up for it. A deleted row travels as it was then, or as it is among the <paramref name="farewells"/>.
+    /// </summary>
+    public TSelf ChangesSince(TSelf earlier, IReadOnlyCollection<Record> farewells)
+    {
+        Visit(new Comparing(farewells), earlier);
+        return earlier;
+    }
 
     /// <summary>Shows the visitor each member of both sets, in their order.</summary>
     protected abstract void Visit<TVisitor>(TVisitor visitor, TSelf other) where TVisitor : struct, IMemberVisitor;
@@ -83,6 +93,64 @@ public abstract class RecordSet<TSelf> : Message where TSelf : RecordSet<TSelf>,
     {
         public void Single<T>(ref T held, ref T other) where T : Record => held.ArrangeTables();
         public void List<T>(ref List<T> held, ref List<T> other) where T : Record => held.ArrangeTables();
+    }
+
+    private readonly struct Comparing(IReadOnlyCollection<Record> farewells) : IMemberVisitor
+    {
+        private readonly BinaryWriter _one = new(256), _other = new(256);
+
+        public void Single<T>(ref T held, ref T other) where T : Record
+        {
+            var isSame = IsSame(held, other);
+            if (!isSame) other.CopyFrom(held);
+            other.eflag = isSame ? eDirtyFlag.NONE : eDirtyFlag.UPDATE;
+        }
+
+        public void List<T>(ref List<T> held, ref List<T> other) where T : Record
+        {
+            List<T> changed = [];
+            var next = 0;
+            foreach (var row in held)
+            {
+                var at = Find(other, row, next);
+                if (at >= 0) next = at + 1;
+                if (at < 0 || !IsSame(row, other[at]))
+                {
+                    var copy = row.CopyTable()!;
+                    copy.eflag = at < 0 ? eDirtyFlag.INSERT : eDirtyFlag.UPDATE;
+                    changed.Add(copy);
+                }
+                if (at >= 0) other[at].eflag = eDirtyFlag.TRANSPORT;
+            }
+            foreach (var gone in other)
+            {
+                if (gone.eflag == eDirtyFlag.TRANSPORT) continue;
+                if (farewells.OfType<T>().FirstOrDefault(row => row.CompareTo(gone) == 0) is { } last) gone.CopyFrom(last);
+                gone.eflag = eDirtyFlag.DELETE;
+                changed.Add(gone);
+            }
+            other = changed;
+        }
+
+        /// <summary>Rows mostly stand where they stood.</summary>
+        private static int Find<T>(List<T> rows, T wanted, int next) where T : Record
+        {
+            for (var i = 0; i < rows.Count; i++)
+            {
+                var at = (next + i) % rows.Count;
+                if (rows[at].CompareTo(wanted) == 0) return at;
+            }
+            return -1;
+        }
+
+        private bool IsSame(Record row, Record other)
+        {
+            (_one.Position, _other.Position, row.eflag, other.eflag) = (0, 0, eDirtyFlag.TRANSPORT, eDirtyFlag.TRANSPORT);
+            row.Write(_one);
+            other.Write(_other);
+            (row.eflag, other.eflag) = (eDirtyFlag.NONE, eDirtyFlag.NONE);
+            return _one.Written.SequenceEqual(_other.Written);
+        }
     }
 
     private readonly struct Marking(eDirtyFlag flag) : IMemberVisitor

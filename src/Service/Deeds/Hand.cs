@@ -1,0 +1,69 @@
+using DB.game;
+using DB.game.friend;
+using DB.game.mail;
+using DB.game.pc.guild;
+using DB.game.pc.shared;
+
+namespace Service;
+
+/// <summary>What a deed may do with a character. It finds only what is the character's own.</summary>
+internal sealed partial class Hand(Deed deed, Character character)
+{
+    public CharacterUid Uid => character.Uid;
+
+    public PCTables Tables => TableChanges.Thing;
+
+    public TouchedSet<PCTables> TableChanges => Touch(Part.Character, character.Tables, Push);
+
+    public MailTables Mails => MailChanges.Thing;
+
+    /// <summary>For the answer: a body that returns this has the changes answered instead of pushed.</summary>
+    public TouchedSet<MailTables> MailChanges => Touch(Part.Mails, character.Mails, PushMails);
+
+    public GuildInfo Guild => GuildChanges.Thing;
+
+    public TouchedSet<GuildInfo> GuildChanges => Touch(Part.GuildOfCharacter, character.Guild, PushGuild);
+
+    /// <summary>What all characters of the account share.</summary>
+    public PCSharedTables Shared => deed.SharedOf(character.Account);
+
+    public Whispers Whispers => WhisperChanges.Thing;
+
+    private TouchedSet<Whispers> WhisperChanges => Touch<Whispers>(Part.Whispers, character.Whispers, static _ => { });
+
+    /// <summary>The friends; a push says what happened.</summary>
+    public TouchedSet<Friends> FriendChanges(eFriendUpdateType what)
+    {
+        var (service, uid) = (deed.Service, character.Uid);
+        return Touch(Part.Friends, character.Friends, changes => service.FindPlayer(uid)?.Lobby.UpdateFriends(what, changes));
+    }
+
+    /// <summary>Has all of a new character kept.</summary>
+    public void Create()
+    {
+        foreach (var touched in (Touched[])[TableChanges, MailChanges, GuildChanges, WhisperChanges, FriendChanges(eFriendUpdateType.None)]) touched.IsNew = true;
+    }
+
+    private TouchedSet<T> Touch<T>(Part part, T rows, Action<T> push) where T : RecordSet<T>, new() =>
+        deed.Touch(part, character.Uid.Value, () => new TouchedSet<T>(rows, push, character.Complete));
+
+    private void Push(PCTables changes)
+    {
+        // Where it stands, a client knows best.
+        changes.recent_play_zone.OnDestroy();
+        var player = deed.Service.FindPlayer(character.Uid);
+        if (player?.Field is { Client: { } client } field)
+        {
+            client.UpdatePCTables(changes);
+            field.Show(changes);
+        }
+        else
+        {
+            player?.Lobby.UpdatePCTables(changes);
+        }
+    }
+
+    private void PushMails(MailTables changes) => deed.Service.FindPlayer(character.Uid)?.Lobby.UpdateMailTables(false, changes);
+
+    private void PushGuild(GuildInfo changes) => deed.Service.FindPlayer(character.Uid)?.Lobby.UpdatePcGuildInfo(eGuildUpdateType.Update, changes);
+}

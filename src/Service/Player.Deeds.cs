@@ -1,0 +1,37 @@
+namespace Service;
+
+// What deeds ask of a player.
+internal sealed partial class Player
+{
+    private static readonly TimeSpan s_doublePress = TimeSpan.FromMilliseconds(300), s_noticePeriod = TimeSpan.FromSeconds(10);
+
+    private (object? What, DateTime When) _lastPress;
+    private (Notice? What, DateTime When) _lastNotice;
+
+    /// <summary>The language in which the player reads.</summary>
+    public string Language { get; init; } = "";
+
+    /// <summary>Whether the same was not asked for a moment ago.</summary>
+    public bool IsFirst(object what)
+    {
+        var (earlier, now) = (_lastPress, DateTime.UtcNow);
+        _lastPress = (what, now);
+        return !what.Equals(earlier.What) || now - earlier.When > s_doublePress;
+    }
+
+    /// <summary>Tells the player something, but not the same all the time.</summary>
+    public void Say(Notice notice)
+    {
+        var now = DateTime.UtcNow;
+        if (_lastNotice.What == notice && now - _lastNotice.When < s_noticePeriod) return;
+        _lastNotice = (notice, now);
+        Lobby.SystemMessageNotify(notice.In(Language));
+    }
+
+    /// <summary>Has health and place kept, which change between deeds.</summary>
+    public void KeepHealthAndPlace()
+    {
+        if (Selected is { } character)
+            Service.Store.Keep(new Store.Change([new StoredRow(Part.Character, character.Uid.Value, Form.Of(character.Tables))], static () => { }, static _ => { }));
+    }
+}

@@ -1,0 +1,58 @@
+using DB.trade;
+
+namespace Service.Tests;
+
+[Collection("Main thread")]
+public sealed class DeedTests : IDisposable
+{
+    private const Part Listing = (Part)200;
+
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void A_deed_happens_whole_or_not_at_all() => DispatchLoop.Run(async () =>
+    {
+        await using (var service = Start())
+        {
+            var listings = new Kept<t_trade_equip_item>(service.Store, Listing);
+            Assert.Equal(eSERVER_ERROR.SUCCESS, await Do(service, deed =>
+            {
+                deed.Add(listings, 1, new t_trade_equip_item { trade_uid = 1, cost = 10 });
+                deed.Add(listings, 2, new t_trade_equip_item { trade_uid = 2, cost = 20 });
+            }));
+            var (first, told) = (listings.Find(1)!, false);
+            Assert.Equal(eSERVER_ERROR.TRADE_BUY_COST, await Do(service, deed =>
+            {
+                deed.Then(() => told = true);
+                deed.Touch(listings, 1)!.cost = 99;
+                deed.Remove(listings, 2);
+                deed.Add(listings, 3, new t_trade_equip_item { trade_uid = 3 });
+                Deed.Need(false, eSERVER_ERROR.TRADE_BUY_COST);
+            }));
+            Assert.Equal((10, 2, false), (first.cost, listings.All.Count, told));
+            Assert.Same(first, listings.Find(1));
+
+            Assert.Equal(eSERVER_ERROR.SUCCESS, await Do(service, deed =>
+            {
+                deed.Touch(listings, 1)!.cost = 11;
+                deed.Remove(listings, 2);
+            }));
+        }
+        await using (var service = Start())
+        {
+            var listing = Assert.Single(new Kept<t_trade_equip_item>(service.Store, Listing).All);
+            Assert.Equal((1, 11), ((int)listing.trade_uid.Value, listing.cost));
+        }
+    });
+
+    private GameService Start() => new(new Options { Data = _data, Content = SmallWorld.Folder });
+
+    private static Task<eSERVER_ERROR> Do(GameService service, Action<Deed> body)
+    {
+        var answer = new TaskCompletionSource<eSERVER_ERROR>();
+        service.Do(body, answer.SetResult);
+        return answer.Task;
+    }
+}

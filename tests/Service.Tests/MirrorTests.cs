@@ -1,0 +1,70 @@
+using DB.game;
+using MultiGame;
+using ZozivuVIR.StreamExtensions;
+
+namespace Service.Tests;
+
+/// <summary>
+/// What a client put together from all that it was told is what the service holds. Every request that changes records has a line
+/// here, in an order in which each can succeed.
+/// </summary>
+[Collection("Main thread")]
+public sealed class MirrorTests : IDisposable
+{
+    private delegate Task<eSERVER_ERROR> Request(TestClient me, TestClient friend);
+
+    private static readonly Request[] s_requests =
+    [
+        async (me, _) => (await me.Lobby.NextTutorialStep(0)).ret__,
+        async (me, _) => (await me.Field.SetForceTutorial(7, true)).ret__,
+        async (me, _) => (await me.Field.EquipItemLock(me.Records.equipment[0].item_uid, true)).ret__,
+        async (me, _) => (await me.Field.EquipItemLock(me.Records.equipment[0].item_uid, false)).ret__,
+        async (me, _) => (await me.Field.EquipmentItemListAsync([], false)).ret__,
+        async (me, _) => (await me.Field.EquipmentItemListAsync([me.Records.inventory[0].item_uid], false)).ret__,
+        async (me, _) => (await me.Field.CheatAsync(eCheatType.GetItem, $"{SmallWorld.Ring}")).ret__,
+        async (me, _) => (await me.Field.EquipmentItemSell([me.Records.inventory[0].item_uid])).ret__,
+        async (me, _) => (await me.Field.CheatAsync(eCheatType.GetItem, $"{SmallWorld.Ring}")).ret__,
+        async (me, _) => (await me.Field.EquipmentItemTrash([me.Records.inventory[0].item_uid])).ret__,
+        async (me, _) => (await me.Field.CheatAsync(eCheatType.GetExp, "150")).ret__,
+        async (me, _) => (await me.Field.CheatAsync(eCheatType.AddBonusCash, "10")).ret__,
+        async (me, _) => (await me.Field.CheatAsync(eCheatType.PercentHP, "50")).ret__,
+        async (me, _) => (await me.Field.ConsumableItemSell(me.Records.consume_inventory[0].item_uid, 1)).ret__,
+        async (me, _) => (await me.Field.UseItemChangeNickName(new OutGame.ItemUIDInfo { item_uid = me.Records.consume_inventory[0].item_uid }, "Wick")).ret__,
+        async (me, _) => (await me.Field.QuestGroupAlarmOff(SmallWorld.Quest)).ret__,
+        async (me, _) => (await me.Field.QuestGroupAbandon(SmallWorld.Quest)).ret__,
+        async (me, _) => (await me.Field.QuestGroupAccept(SmallWorld.Quest, default)).ret__,
+        async (me, friend) => (await me.Field.SendMailCost(friend.Records.name, "a", "b", eCostType.Gold, 5)).ret__,
+        async (_, friend) => (await friend.Field.MailRewardList([.. (await friend.Field.RefreshMailList()).outMailTables.mail_list.Select(mail => mail.mail_uid)])).ret__,
+    ];
+
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void A_client_knows_all_of_its_records_after_every_answer() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var me = await TestClient.Play(service, "master");
+        using var friend = await TestClient.Play(service, "friend");
+        await me.Enter(SmallWorld.Town);
+        await friend.Enter(SmallWorld.Town);
+        foreach (var (number, request) in s_requests.Index())
+        {
+            Assert.Equal((number, eSERVER_ERROR.SUCCESS), (number, await request(me, friend)));
+            foreach (var client in new[] { me, friend }) Assert.Equal((number, Form((await client.Lobby.RefreshCharacter()).out_pc_tables)), (number, Form(client.Records)));
+        }
+    });
+
+    /// <summary>All but the place, which a client tells the service.</summary>
+    private static string Form(PCTables tables)
+    {
+        var copy = tables.CopyTable()!;
+        copy.ArrangeTables();
+        copy.recent_play_zone.OnDestroy();
+        copy.MarkAll(eDirtyFlag.TRANSPORT);
+        var writer = new ZozivuVIR.BinaryWriter();
+        writer.WriteObject(copy);
+        return Convert.ToHexString(writer.Written);
+    }
+}
