@@ -1,3 +1,4 @@
+using DB.game.guild;
 using OutGame;
 
 namespace Service;
@@ -25,6 +26,7 @@ public sealed class GameService : IAsyncDisposable
         var areTablesWhole = GameTables.Load(options.Content, options.Language);
         OldFiles.TakeOver(options.Data, Store);
         Accounts = new Accounts(Store);
+        Guilds = new Kept<GuildTables>(Store, Part.Guild);
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
         World = new World(new Levels(options.Content, options.Language));
         // The web half stays open over damaged tables: a client beside it then gets as far as naming them to its player.
@@ -50,6 +52,8 @@ public sealed class GameService : IAsyncDisposable
     internal Store Store { get; }
 
     internal Accounts Accounts { get; }
+
+    internal Kept<GuildTables> Guilds { get; }
 
     internal Numbers Numbers { get; }
 

@@ -20,7 +20,7 @@ internal sealed class Premises(string folder) : IDisposable
         get
         {
             using var all = Open("guests", FileAccess.ReadWrite, FileShare.None);
-            return all == null;
+            return _host != null && all == null;
         }
     }
 
@@ -28,6 +28,8 @@ internal sealed class Premises(string folder) : IDisposable
     public bool TryServe()
     {
         Directory.CreateDirectory(folder);
+        // Whoever can only read the folder is in nobody's way, and his player can at least look round.
+        if (!IsWritable()) return true;
         _host = Open("host", FileAccess.ReadWrite, FileShare.None);
         if (_host == null)
         {
@@ -67,7 +69,7 @@ internal sealed class Premises(string folder) : IDisposable
             using var file = new StreamWriter(_address, options);
             file.Write($"{address}\n{Key}\n");
         }
-        catch (IOException exception)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             GameService.Log.Error($"Other clients of {folder} will not find this service: {exception.Message}");
         }
@@ -77,6 +79,19 @@ internal sealed class Premises(string folder) : IDisposable
     {
         _guest?.Dispose();
         _host?.Dispose();
+    }
+
+    private bool IsWritable()
+    {
+        try
+        {
+            File.Create(Path.Combine(folder, $"{Environment.ProcessId}.probe"), 1, FileOptions.DeleteOnClose).Dispose();
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     private FileStream? Open(string name, FileAccess access, FileShare share)

@@ -9,6 +9,8 @@ namespace Service;
 /// <summary>What a deed may do with a character. It finds only what is the character's own.</summary>
 internal sealed partial class Hand(Deed deed, Character character)
 {
+    public Deed Deed => deed;
+
     public CharacterUid Uid => character.Uid;
 
     public PCTables Tables => TableChanges.Thing;

@@ -58,6 +58,7 @@ internal sealed partial class LobbySession
         // Nobody is kept from playing because this cannot be noted.
         player.Do(deed => deed.RowOf(player.Account).last_character_uid = character_uid);
         PushRecords(character);
+        if (Service.Store.Restored.Remove(character_uid.Value) | Service.Store.Restored.Remove(player.Account.Uid.Value)) player.Say(Notice.FromBackup);
         return_action__(eSERVER_ERROR.SUCCESS);
     }
 
@@ -78,7 +79,7 @@ internal sealed partial class LobbySession
         player.Lobby.InitPCTables(All(character.Tables));
         player.Lobby.InitPCSharedTables(All(player.Account.Shared));
         player.Lobby.InitGuildInfo(All(character.Guild));
-        player.Lobby.InitGuildTables(All(GuildTables.Create()));
+        player.Lobby.InitGuildTables(All(Service.Guilds.Find(character.Guild.guild_info.guild_uid.Value) ?? GuildTables.Create()));
         player.Lobby.InitFriends(All(character.Friends));
         player.Lobby.InitMailTables(Mailbox.Shown(character.Mails));
         player.Lobby.InitChatUseCountTables([]);

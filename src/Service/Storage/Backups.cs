@@ -13,6 +13,8 @@ internal sealed class Backups(string folder)
 
     private static readonly SqliteException s_onlyRead = new("A backup is only read.", 8);
 
+    public bool Exist => NewestFirst.Any();
+
     private IEnumerable<string> NewestFirst => Directory.Exists(folder) ? Directory.GetFiles(folder, "*.db").OrderDescending(StringComparer.Ordinal) : [];
 
     /// <summary>Copies the store unless that was done on this day.</summary>
@@ -35,38 +37,35 @@ internal sealed class Backups(string folder)
         }
     }
 
-    /// <summary>The newest copy of a row that is damaged.</summary>
-    public byte[]? Find(Part part, ulong owner)
+    /// <summary>The rows of one kind in the newest copy. Old numbers are none: they would be given out twice.</summary>
+    public List<StoredRow> Read(Part part) => part == Part.Numbers ? [] : [.. NewestFirst.Take(1).SelectMany(path => Read(path, [part]))];
+
+    /// <summary>
+    /// Makes a new file of what can still be read in a damaged one, and for the rest of the newest copy. The damaged one is put
+    /// aside. Returns whose belongings came from the copy.
+    /// </summary>
+    public HashSet<ulong> Rescue(string path)
     {
-        // An old number would be given out twice.
-        if (part == Part.Numbers) return null;
-        foreach (var path in NewestFirst)
+        var (rescued, rows) = (path + ".rescued", new Dictionary<(Part, ulong), StoredRow>());
+        File.Delete(rescued);
+        foreach (var row in Enum.GetValues<Part>().SelectMany(Read)) rows[(row.Part, row.Owner)] = row;
+        var restored = rows.Keys.ToHashSet();
+        foreach (var row in Read(path, Enum.GetValues<Part>()))
         {
-            using var backup = StoreFile.OpenToRead(path, s_onlyRead);
-            if (backup.Read(part).FirstOrDefault(row => row.Owner == owner).Form is { } form) return form;
+            rows[(row.Part, row.Owner)] = row;
+            restored.Remove((row.Part, row.Owner));
         }
-        return null;
+        using (var store = StoreFile.Open(rescued)!) store.Write(rows.Values);
+        if (File.Exists(path)) File.Move(path, path + ".damaged", overwrite: true);
+        File.Delete(path + "-wal");
+        File.Move(rescued, path);
+        return [.. restored.Select(row => row.Item2)];
     }
 
-    /// <summary>Puts a damaged file aside and makes a new one of what can still be read there, and for the rest of the newest copy.</summary>
-    public StoreFile Rescue(string path)
+    private static List<StoredRow> Read(string path, Part[] parts)
     {
-        var damaged = path + ".damaged";
-        foreach (var end in new[] { "", "-wal" })
-        {
-            File.Delete(damaged + end);
-            if (File.Exists(path + end)) File.Move(path + end, damaged + end);
-        }
-        var store = StoreFile.Open(path)!;
-        foreach (var source in NewestFirst.Take(1).Append(damaged))
-        {
-            using var file = StoreFile.OpenToRead(source, s_onlyRead);
-            foreach (var part in Enum.GetValues<Part>())
-            {
-                if (part != Part.Numbers || source == damaged) store.Write(WhileReadable(file.Read(part)).Where(row => row.Form != null));
-            }
-        }
-        return store;
+        using var file = StoreFile.OpenToRead(path, s_onlyRead);
+        return [.. parts.SelectMany(part => WhileReadable(file.Read(part))).Where(row => row.Form != null)];
     }
 
     private static IEnumerable<StoredRow> WhileReadable(IEnumerable<StoredRow> rows)

@@ -11,4 +11,5 @@ internal enum Part : byte
     Friends = 12,
     GuildOfCharacter = 13,
     Whispers = 14,
+    Guild = 20,
 }

@@ -8,7 +8,7 @@ namespace Service;
 /// </summary>
 internal sealed class Store : IAsyncDisposable
 {
-    private const int CannotOpen = 14, Full = 13;
+    private const int CannotOpen = 14, Full = 13, SmallestFile = 512;
 
     private readonly string _path;
     private readonly StoreFile _file;
@@ -34,7 +34,7 @@ internal sealed class Store : IAsyncDisposable
     public bool IsFull => _fault?.SqliteErrorCode == Full;
 
     /// <summary>Whose belongings were damaged, and are now as in a backup.</summary>
-    public HashSet<ulong> Restored { get; } = [];
+    public HashSet<ulong> Restored { get; private init; } = [];
 
     /// <summary>The store of a folder; null when another process has it. If it cannot be written, it is only read.</summary>
     public static Store? Open(string folder)
@@ -44,12 +44,17 @@ internal sealed class Store : IAsyncDisposable
         try
         {
             Directory.CreateDirectory(folder);
-            return StoreFile.Open(path) is { } file ? new Store(path, file, backups) : null;
-        }
-        catch (InvalidDataException exception)
-        {
-            GameService.Log.Error("The store is damaged and made anew", exception);
-            return new Store(path, backups.Rescue(path), backups);
+            try
+            {
+                if (backups.Exist && new FileInfo(path) is not { Exists: true, Length: > SmallestFile }) throw new InvalidDataException($"{path} is gone.");
+                return StoreFile.Open(path) is { } file ? new Store(path, file, backups) : null;
+            }
+            catch (InvalidDataException exception)
+            {
+                GameService.Log.Error("The store is damaged and made anew", exception);
+                var restored = backups.Rescue(path);
+                return new Store(path, StoreFile.Open(path)!, backups) { Restored = restored };
+            }
         }
         catch (Exception exception) when (exception is SqliteException or IOException or UnauthorizedAccessException)
         {
@@ -67,13 +72,14 @@ internal sealed class Store : IAsyncDisposable
     public List<StoredRow> Read(Part part)
     {
         var rows = _file.Read(part).Concat(_borrowed.Where(row => row.Part == part)).ToList();
-        if (!rows.Exists(row => row.Form == null)) return rows;
-        var restored = rows.Where(row => row.Form == null).Select(row => row with { Form = _backups.Find(part, row.Owner) }).ToList();
-        foreach (var row in restored) GameService.Log.Error($"{part} {row.Owner} is damaged and {(row.Form == null ? "lost" : "as in the last backup")}.");
+        if (rows.RemoveAll(row => row.Form == null) == 0) return rows;
+        // A wrong bit in a key hides a row, so all that is missing is taken from there.
+        var whole = rows.Select(row => row.Owner).ToHashSet();
+        var restored = _backups.Read(part).FindAll(row => !whole.Contains(row.Owner));
+        GameService.Log.Error($"{part} is damaged. These are as in the last backup: {string.Join(", ", restored.Select(row => row.Owner))}");
         Restored.UnionWith(restored.Select(row => row.Owner));
-        restored.RemoveAll(row => row.Form == null);
         TryWrite(restored);
-        return [.. rows.Where(row => row.Form != null), .. restored];
+        return [.. rows, .. restored];
     }
 
     /// <summary>Adds what the store does not have yet; true when it is kept. Otherwise it is there to be read all the same.</summary>

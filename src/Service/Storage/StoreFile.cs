@@ -5,7 +5,10 @@ namespace Service;
 /// <summary>A file of the store. One that is open for writing is this process's alone.</summary>
 internal sealed class StoreFile : IDisposable
 {
-    private const int Busy = 5, Corrupt = 11, NoDatabase = 26;
+    private const int Busy = 5;
+
+    /// <summary>What keeps a whole file from being written: rights, the disk, the system. Anything else means that it is damaged.</summary>
+    private static readonly int[] s_troubles = [3, 7, 8, 10, 13, 14, 23];
 
     private const string Table =
         "CREATE TABLE IF NOT EXISTS record (part INTEGER NOT NULL, owner INTEGER NOT NULL, body BLOB NOT NULL, PRIMARY KEY (part, owner)) WITHOUT ROWID;";
@@ -48,9 +51,9 @@ internal sealed class StoreFile : IDisposable
         {
             connection.Dispose();
             if (exception is not SqliteException { SqliteErrorCode: var code }) throw;
-            if (code is Corrupt or NoDatabase) throw new InvalidDataException($"{path} is damaged.", exception);
             if (code == Busy) return null;
-            throw;
+            if (s_troubles.Contains(code)) throw;
+            throw new InvalidDataException($"{path} is damaged.", exception);
         }
     }
 
@@ -83,8 +86,8 @@ internal sealed class StoreFile : IDisposable
         using var rows = query.ExecuteReader();
         while (rows.Read())
         {
-            var owner = (ulong)rows.GetInt64(0);
-            yield return new StoredRow(part, owner, Seal.Open(part, owner, rows.GetFieldValue<byte[]>(1)));
+            var owner = unchecked((ulong)(rows.GetValue(0) as long? ?? 0));
+            yield return new StoredRow(part, owner, Seal.Open(part, owner, rows.GetValue(1) as byte[] ?? []));
         }
     }
 
@@ -98,7 +101,7 @@ internal sealed class StoreFile : IDisposable
         {
             var command = row.Form == null ? _remove : _put;
             command.Transaction = transaction;
-            (command.Parameters[0].Value, command.Parameters[1].Value) = ((int)row.Part, (long)row.Owner);
+            (command.Parameters[0].Value, command.Parameters[1].Value) = ((int)row.Part, unchecked((long)row.Owner));
             if (row.Form != null) command.Parameters[2].Value = Seal.Close(row);
             command.ExecuteNonQuery();
         }

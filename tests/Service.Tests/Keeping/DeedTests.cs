@@ -1,3 +1,4 @@
+using DB.game.guild;
 using DB.trade;
 
 namespace Service.Tests;
@@ -45,6 +46,30 @@ public sealed class DeedTests : IDisposable
             var listing = Assert.Single(new Kept<t_trade_equip_item>(service.Store, Listing).All);
             Assert.Equal((1, 11), ((int)listing.trade_uid.Value, listing.cost));
         }
+    });
+
+    [Fact]
+    public void Only_officers_change_a_guild() => DispatchLoop.Run(async () =>
+    {
+        await using var service = Start();
+        var account = service.Accounts.SignIn(service, "a");
+        Character? master = null, member = null;
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Do(service, deed =>
+        {
+            (master, member) = (new NewCharacter(deed).Create(account, eCharacterClassType.Varnoth, "Ann", null), new NewCharacter(deed).Create(account, eCharacterClassType.Varnoth, "Ben", null));
+            var guild = GuildTables.Create();
+            guild.info.guild_uid = 7;
+            foreach (var (character, rank) in new[] { (master, eGuildMemberAuthority.Master), (member, eGuildMemberAuthority.None) })
+            {
+                deed.Of(character).Guild.guild_info.guild_uid = 7;
+                guild.guild_member_list.Add(new t_guild_member { character_uid = character.Uid, guild_authority = rank });
+            }
+            deed.Add(service.Guilds, 7, guild);
+        }));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Do(service, deed => deed.Of(master!).OwnGuild(eGuildMemberAuthority.SubMaster).Thing.info.guild_mark = 3));
+        Assert.Equal(eSERVER_ERROR.FAILURE, await Do(service, deed => deed.Of(member!).OwnGuild(eGuildMemberAuthority.SubMaster)));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Do(service, deed => deed.Of(member!).OwnGuild(eGuildMemberAuthority.None)));
+        Assert.Equal(3, service.Guilds.Find(7)!.info.guild_mark);
     });
 
     private GameService Start() => new(new Options { Data = _data, Content = SmallWorld.Folder });

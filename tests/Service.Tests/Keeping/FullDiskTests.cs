@@ -8,6 +8,10 @@ public sealed class FullDiskTests : IDisposable
         mount -t tmpfs -o size=200k tmpfs "$0" && "$@"; cp -a "$0/." "$0.kept"
         """;
 
+    private const string ReadOnlyDisk = """
+        mount --bind "$0" "$0" && mount -o remount,bind,ro "$0" && "$@"
+        """;
+
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
 
     public void Dispose()
@@ -41,5 +45,25 @@ public sealed class FullDiskTests : IDisposable
 
         await using var store = Store.Open(_data + ".kept")!;
         Assert.Equal(promised, new Accounts(store).Characters.Select(character => character.Uid).ToHashSet());
+    });
+
+    [Fact]
+    public void Whoever_cannot_save_can_play_and_is_told() => DispatchLoop.Run(async () =>
+    {
+        using (var service = new ServiceProcess(_data)) (await TestClient.Play(service, "a")).Dispose();
+        using (var service = new ServiceProcess(["unshare", "-rm", "bash", "-c", ReadOnlyDisk, _data], _data))
+        {
+            using var client = await TestClient.SignIn(service, "a");
+            var notices = new List<string>();
+            client.LobbyPushes.SystemMessageNotify_Callback__ += (text, _) => notices.Add(text);
+            var hero = Assert.Single((await client.Lobby.GetCharacterListAsync()).out_character_list.characterList);
+            Assert.Equal(eSERVER_ERROR.SUCCESS, (await client.Lobby.SelectCharacterAsync(hero.character_uid, 11, "")).ret__);
+            await client.Enter(SmallWorld.Town);
+            var ring = Assert.Single(client.Records.equipment);
+            Assert.Equal(eSERVER_ERROR.FAILURE, (await client.Field.EquipItemLock(ring.item_uid, true)).ret__);
+            Assert.Equal(eSERVER_ERROR.FAILURE, (await client.Lobby.CreateCharacter(eCharacterClassType.Varnoth, "Late", new DB.game.t_customizing())).ret__);
+            Assert.False(Assert.Single((await client.Lobby.RefreshCharacter()).out_pc_tables.equipment).is_lock);
+            Assert.Contains(notices, text => text.Contains("cannot be written", StringComparison.Ordinal));
+        }
     });
 }

@@ -10,14 +10,14 @@ namespace Service.Tests;
 [Collection("Main thread")]
 public sealed class StoreTests : IDisposable
 {
-    private const int Owners = 60, Damages = 60;
+    private const int Owners = 60, Damages = 300;
 
     private readonly string _data = Directory.CreateTempSubdirectory("store").FullName;
 
     public void Dispose() => Directory.Delete(_data, recursive: true);
 
     [Fact]
-    public void A_wrong_bit_changes_nobodys_belongings() => DispatchLoop.Run(async () =>
+    public void Damage_changes_nobodys_belongings() => DispatchLoop.Run(async () =>
     {
         // The first change of a day makes the backup.
         await Keep("earlier");
@@ -27,9 +27,11 @@ public sealed class StoreTests : IDisposable
         for (var i = 0; i < Damages; i++)
         {
             var damaged = (byte[])whole.Clone();
-            damaged[random.Next(damaged.Length)] ^= (byte)(1 << random.Next(8));
+            var place = random.Next(damaged.Length);
+            if (i % 3 == 0) Array.Resize(ref damaged, place);
+            else if (i % 3 == 1) random.NextBytes(damaged.AsSpan(place, Math.Min(4096, damaged.Length - place)));
+            else damaged[place] ^= (byte)(1 << random.Next(8));
             File.WriteAllBytes(path, damaged);
-            File.Delete(path + "-wal");
             await using var store = Store.Open(_data)!;
             var rows = store.Load<AccountRow>(Part.Account);
             Assert.Equal(Owners, rows.Count);
