@@ -33,8 +33,14 @@ public sealed class MirrorTests : IDisposable
         async (me, _) => (await me.Field.QuestGroupAlarmOff(SmallWorld.Quest)).ret__,
         async (me, _) => (await me.Field.QuestGroupAbandon(SmallWorld.Quest)).ret__,
         async (me, _) => (await me.Field.QuestGroupAccept(SmallWorld.Quest, default)).ret__,
-        async (me, friend) => (await me.Field.SendMailCost(friend.Records.name, "a", "b", eCostType.Gold, 5)).ret__,
-        async (_, friend) => (await friend.Field.MailRewardList([.. (await friend.Field.RefreshMailList()).outMailTables.mail_list.Select(mail => mail.mail_uid)])).ret__,
+        async (me, friend) => Take(me.Mails, await me.Field.SendMailCost(friend.Records.name, "a", "b", eCostType.Gold, 5), static reply => (reply.ret__, reply.outMailTables)),
+        async (me, friend) => Take(me.Mails, await me.Field.SendMailCost(friend.Records.name, "c", "d", eCostType.Gold, 5), static reply => (reply.ret__, reply.outMailTables)),
+        async (_, friend) => Take(friend.Mails, await friend.Field.MailRewardList([friend.Mails.mail_list[0].mail_uid]), static reply => (reply.ret__, reply.outMailTables)),
+        async (me, _) => Take(me.Mails, await me.Field.DeleteMailHistoryUids([me.Mails.mail_history[0].mail_uid]), static reply => (reply.ret__, reply.outMailTables)),
+        async (me, friend) => Take(me.Friends, await me.Field.FriendInviteUid(friend.Uid), static reply => (reply.ret__, reply.out_friends)),
+        async (me, friend) => Take(me.Friends, await me.Field.FriendInviteCancel(friend.Uid), static reply => (reply.ret__, reply.out_friends)),
+        async (me, friend) => Take(me.Friends, await me.Field.FriendInviteName(friend.Records.name), static reply => (reply.ret__, reply.out_friends)),
+        async (me, friend) => Take(friend.Friends, await friend.Field.FriendAcceptApproval(me.Uid), static reply => (reply.ret__, reply.out_friends)),
     ];
 
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
@@ -54,14 +60,28 @@ public sealed class MirrorTests : IDisposable
             Assert.Equal((number, eSERVER_ERROR.SUCCESS), (number, await request(me, friend)));
             foreach (var client in new[] { me, friend }) Assert.Equal((number, Form((await client.Lobby.RefreshCharacter()).out_pc_tables)), (number, Form(client.Records)));
         }
+        // Whoever comes back is told everything anew.
+        foreach (var (id, earlier) in new[] { ("master", me), ("friend", friend) })
+        {
+            using var client = await TestClient.SignIn(service, id);
+            await client.Lobby.SelectCharacterAsync(earlier.Uid, 11, "");
+            Assert.Equal((Form(client.Mails), Form(client.Friends), Form(client.Shared)), (Form(earlier.Mails), Form(earlier.Friends), Form(earlier.Shared)));
+        }
     });
 
-    /// <summary>All but the place, which a client tells the service.</summary>
-    private static string Form(PCTables tables)
+    private static eSERVER_ERROR Take<TReply, TSet>(TSet held, TReply reply, Func<TReply, (eSERVER_ERROR Code, TSet Changes)> read) where TSet : RecordSet<TSet>, new()
     {
-        var copy = tables.CopyTable()!;
+        var (code, changes) = read(reply);
+        TestClient.Merge(held, changes);
+        return code;
+    }
+
+    /// <summary>All but the place, which a client tells the service.</summary>
+    private static string Form<T>(T records) where T : RecordSet<T>, new()
+    {
+        var copy = records.CopyTable()!;
         copy.ArrangeTables();
-        copy.recent_play_zone.OnDestroy();
+        if (copy is PCTables tables) tables.recent_play_zone.OnDestroy();
         copy.MarkAll(eDirtyFlag.TRANSPORT);
         var writer = new ZozivuVIR.BinaryWriter();
         writer.WriteObject(copy);

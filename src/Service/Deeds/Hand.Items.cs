@@ -8,7 +8,7 @@ namespace Service;
 internal sealed partial class Hand
 {
     /// <summary>What still fits into one message.</summary>
-    private const int MostItems = 2500;
+    public const int MostItems = 2500;
 
     private bool HasRoom => Tables.inventory.Count + Tables.consume_inventory.Count < (Tables.character.MaxInventoryCount is > 0 and var room ? Math.Min(room, MostItems) : MostItems);
 

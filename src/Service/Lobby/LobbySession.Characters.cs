@@ -76,7 +76,17 @@ internal sealed partial class LobbySession
 
     private void PushRecords(Character character)
     {
-        player.Lobby.InitPCTables(All(character.Tables));
+        var tables = All(character.Tables);
+        var late = tables.inventory.Skip(Hand.MostItems).ToArray();
+        tables.inventory.RemoveRange(tables.inventory.Count - late.Length, late.Length);
+        player.Lobby.InitPCTables(tables);
+        // Older bags hold more than one message does.
+        foreach (var items in late.Chunk(Hand.MostItems))
+        {
+            var more = PCTables.Create();
+            more.inventory.AddRange(items);
+            player.Lobby.UpdatePCTables(more);
+        }
         player.Lobby.InitPCSharedTables(All(player.Account.Shared));
         player.Lobby.InitGuildInfo(All(character.Guild));
         player.Lobby.InitGuildTables(All(Service.Guilds.Find(character.Guild.guild_info.guild_uid.Value) ?? GuildTables.Create()));

@@ -30,7 +30,7 @@ internal sealed class Backups(string folder)
             File.Move(path + ".new", path);
             foreach (var old in NewestFirst.Skip(Kept).ToArray()) File.Delete(old);
         }
-        catch (Exception exception) when (exception is SqliteException or IOException or UnauthorizedAccessException)
+        catch (Exception exception)
         {
             GameService.Log.Warning($"There is no backup of today: {exception.Message}");
             File.Delete(path + ".new");

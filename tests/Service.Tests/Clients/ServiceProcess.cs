@@ -5,6 +5,8 @@ namespace Service.Tests;
 /// <summary>The service as clients start it: a process of its own.</summary>
 internal sealed class ServiceProcess : IDisposable
 {
+    private static readonly HttpClient s_web = new();
+
     private readonly Process _process;
     private bool _isDisposed;
 
@@ -14,7 +16,7 @@ internal sealed class ServiceProcess : IDisposable
     public ServiceProcess(string[] around, string data, params string[] options)
     {
         string[] command =
-            [.. around, "dotnet", typeof(GameService).Assembly.Location, "--data", data, "--content", SmallWorld.Folder, "--game-master", "master", .. options];
+            [.. around, "dotnet", typeof(GameService).Assembly.Location, "--data", data, "--content", SmallWorld.Folder, "--game-master", "master", "--test", .. options];
         _process = Process.Start(new ProcessStartInfo(command[0], command[1..])
         {
             RedirectStandardInput = true,
@@ -45,6 +47,9 @@ internal sealed class ServiceProcess : IDisposable
             return _process.PeakWorkingSet64;
         }
     }
+
+    /// <summary>Lets time pass in the game.</summary>
+    public async Task Advance(TimeSpan time) => await s_web.GetStringAsync(new Uri(new Uri(ClientInfoUrl), $"/test/advance/{time}"));
 
     public bool HasEnded => _process.HasExited;
 

@@ -1,6 +1,9 @@
 using System.Runtime.CompilerServices;
 using System.Text.Json.Nodes;
 using DB.game;
+using DB.game.friend;
+using DB.game.mail;
+using DB.game.pc.shared;
 using MultiGame;
 using OutGame;
 using Shared;
@@ -41,13 +44,25 @@ internal sealed class TestClient : IDisposable
     /// <summary>The records of the character, kept as the game keeps them.</summary>
     public PCTables Records { get; } = PCTables.Create();
 
+    public MailTables Mails { get; } = MailTables.Create();
+
+    public Friends Friends { get; } = Friends.Create();
+
+    public PCSharedTables Shared { get; } = PCSharedTables.Create();
+
     public byte GameMasterLevel { get; private set; }
 
     public static async Task<TestClient> SignIn(ServiceProcess service, string id)
     {
         var client = new TestClient();
-        client.LobbyPushes.InitPCTables_Callback__ += (tables, _) => client.Merge(tables);
-        client.LobbyPushes.UpdatePCTables_Callback__ += (tables, _) => client.Merge(tables);
+        client.LobbyPushes.InitPCTables_Callback__ += (tables, _) => Merge(client.Records, tables);
+        client.LobbyPushes.UpdatePCTables_Callback__ += (tables, _) => Merge(client.Records, tables);
+        client.LobbyPushes.InitMailTables_Callback__ += (tables, _) => Merge(client.Mails, tables);
+        client.LobbyPushes.UpdateMailTables_Callback__ += (_, tables, _) => Merge(client.Mails, tables);
+        client.LobbyPushes.InitFriends_Callback__ += (tables, _) => Merge(client.Friends, tables);
+        client.LobbyPushes.UpdateFriends_Callback__ += (_, tables, _) => Merge(client.Friends, tables);
+        client.LobbyPushes.InitPCSharedTables_Callback__ += (tables, _) => Merge(client.Shared, tables);
+        client.LobbyPushes.UpdatePCSharedTables_Callback__ += (tables, _) => Merge(client.Shared, tables);
 
         var information = (await Get(service.ClientInfoUrl))["client_info_list"]![0]!;
         var login = await Get($"{information["login_url"]!.ToString().TrimEnd('/')}/{id}");
@@ -89,7 +104,7 @@ internal sealed class TestClient : IDisposable
     {
         Field = channel;
         FieldPushes = new MultiGame.ClientCallbackOverride_();
-        FieldPushes.UpdatePCTables_Callback__ += (tables, _) => Merge(tables);
+        FieldPushes.UpdatePCTables_Callback__ += (tables, _) => Merge(Records, tables);
         Me = (await Field.GetMyNetPlayer()).outMyNetPlayer;
         var loaded = await Field.LoadingCompletedAsync(MultiGame.ClientCallbackPrxHelper.Cast(_adapter.Add(FieldPushes))!);
         Demand(loaded.ret__ == eSERVER_ERROR.SUCCESS);
@@ -115,10 +130,11 @@ internal sealed class TestClient : IDisposable
     /// <summary>Vanishes without a word.</summary>
     public void Dispose() => _communicator.Destroy();
 
-    private void Merge(PCTables changes)
+    /// <summary>Takes over changes as the game does, also those that came with an answer.</summary>
+    public static void Merge<T>(T held, T changes) where T : RecordSet<T>, new()
     {
-        Records.AffectedTables(changes);
-        Records.ArrangeTables();
+        held.AffectedTables(changes);
+        held.ArrangeTables();
     }
 
     private static void Demand(bool condition, [CallerArgumentExpression(nameof(condition))] string text = "")
