@@ -8,6 +8,9 @@ internal sealed partial class Player
     private (object? What, DateTime When) _lastPress;
     private (Notice? What, DateTime When) _lastNotice;
 
+    /// <summary>Takes only so many lines a minute about one client.</summary>
+    public Logger Log => _connection.Log;
+
     /// <summary>The language in which the player reads.</summary>
     public string Language { get; init; } = "";
 

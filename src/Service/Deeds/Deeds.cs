@@ -46,7 +46,7 @@ internal static class Deeds
         {
             deed.Undo();
             // Sums that are too large come from clients that send nonsense.
-            if (exception is not (Refusal or OverflowException)) GameService.Log.Error("A request failed and changed nothing", exception);
+            if (exception is not (Refusal or OverflowException)) (player?.Log ?? GameService.Log).Error("A request failed and changed nothing", exception);
             if (exception is Refusal { Notice: { } notice }) player?.Say(notice);
             answer((exception as Refusal)?.Code ?? eSERVER_ERROR.FAILURE, default!);
         }

@@ -25,6 +25,8 @@ public sealed partial class UICharacterCreateCustomizingScene
         CharacterUid uid = default;
         if (!await Requests.AskLobby(
             lobby => lobby.CreateCharacter(_playerCreateTblData.ClassType, nickName, looks), reply => uid = reply.out_character_uid)) return;
+        // The known list lacks it. Should the connection be lost before it plays, the player finds it in a new one.
+        Global.DataManager.SetCharacterList(null);
 
         QXFollowCamera.DeleteCameraSetting(uid.Value);
         AppsFlyerController.Ins.Live()?.SendEventLog(NewCharacterEvent);
