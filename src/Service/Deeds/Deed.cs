@@ -106,12 +106,16 @@ internal sealed class Deed(GameService service, Player? player)
         if (_hasNewIds && rows.Count > 0) rows.Add(service.Numbers.Row);
         service.Store.Keep(new Store.Change(rows, Undo, isKept =>
         {
-            if (isKept)
+            try
             {
+                if (!isKept) return;
                 foreach (var touched in _touched.Values) touched.Push();
                 foreach (var news in _news) news();
             }
-            answer(isKept);
+            finally
+            {
+                answer(isKept);
+            }
         }));
     }
 }

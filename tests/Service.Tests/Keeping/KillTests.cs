@@ -1,82 +1,11 @@
 namespace Service.Tests;
 
-/// <summary>Breaks the service off in the middle of everything, again and again.</summary>
 [Collection("Main thread")]
-public sealed class KillTests : IDisposable
+public sealed class KillTests
 {
-    private const int Kills = 50, Players = 20, GoldAtStart = 100;
-
-    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
-
-    /// <summary>The characters of which a client was told that they are made.</summary>
-    private readonly HashSet<CharacterUid> _promised = [];
-
-    /// <summary>The letters of which a client was told that it has taken what lay in them.</summary>
-    private readonly HashSet<MailUid> _taken = [];
-
-    private int _answers;
-
-    public void Dispose() => Directory.Delete(_data, recursive: true);
+    private const int Kills = 50, AtOnce = 5;
 
     [Fact]
-    public void Whatever_was_promised_is_there_once_after_a_kill() => DispatchLoop.Run(async () =>
-    {
-        for (var kill = 0; kill < Kills; kill++)
-        {
-            using (var service = new ServiceProcess(_data))
-            {
-                var players = Enumerable.Range(0, Players).Select(number => Play(service, number, kill)).ToArray();
-                var enough = _answers + Random.Shared.Next(2 * Players, 10 * Players);
-                await Until.True(() => _answers > enough);
-                service.Kill();
-                await Task.WhenAll(players);
-            }
-            await Check();
-        }
-        Assert.True(_taken.Count > Kills, "The players did too little.");
-    });
-
-    /// <summary>Makes a character, sends money to the others and takes theirs, until the connection is lost.</summary>
-    private async Task Play(ServiceProcess service, int number, int round)
-    {
-        try
-        {
-            using var client = await TestClient.SignIn(service, $"player{number}");
-            var characters = (await client.Lobby.GetCharacterListAsync()).out_character_list.characterList;
-            if (characters.Count < 12)
-            {
-                var made = await client.Lobby.CreateCharacter(eCharacterClassType.Varnoth, $"P{number}R{round}", new DB.game.t_customizing());
-                if (made.ret__ == eSERVER_ERROR.SUCCESS) _promised.Add(made.out_character_uid);
-                characters = (await client.Lobby.GetCharacterListAsync()).out_character_list.characterList;
-            }
-            await client.Lobby.SelectCharacterAsync(characters[0].character_uid, 11, "");
-            await client.Enter(SmallWorld.Town);
-            while (true)
-            {
-                await client.Field.SendMailCost($"P{Random.Shared.Next(Players)}R0", "", "", eCostType.Gold, Random.Shared.Next(1, 9));
-                var mails = (await client.Field.RefreshMailList()).outMailTables.mail_list.Take(3).Select(mail => mail.mail_uid).ToArray();
-                if ((await client.Field.MailRewardList(mails)).ret__ == eSERVER_ERROR.SUCCESS) _taken.UnionWith(mails);
-                _answers += 3;
-            }
-        }
-        catch (Exception exception) when (exception is not Xunit.Sdk.XunitException)
-        {
-            // The service was killed.
-        }
-    }
-
-    private async Task Check()
-    {
-        await using var store = Store.Open(_data)!;
-        var characters = new Accounts(store).Characters;
-        var mails = characters.SelectMany(character => character.Mails.mail_list).ToList();
-        Assert.Equal(GoldAtStart * characters.Count, characters.Sum(character => character.Tables.GetCostType(eCostType.Gold)) + mails.Sum(mail => mail.count[0]));
-        Assert.Subset(characters.Select(character => character.Uid).ToHashSet(), _promised);
-
-        Assert.DoesNotContain(mails, mail => _taken.Contains(mail.mail_uid));
-        var numbers = mails.Select(mail => mail.mail_uid.Value).Concat(characters.Select(character => character.Uid.Value))
-            .Concat(characters.SelectMany(character => character.Tables.equipment).Select(item => item.item_uid.Value))
-            .Concat(characters.SelectMany(character => character.Tables.consume_inventory).Select(item => item.item_uid.Value)).ToList();
-        Assert.Equal(numbers.Count, numbers.Distinct().Count());
-    }
+    public void Whatever_was_promised_is_there_once_after_a_kill() =>
+        DispatchLoop.Run(() => Task.WhenAll(Enumerable.Range(0, AtOnce).Select(_ => new ShortLivedService().Run(Kills / AtOnce))));
 }
