@@ -101,16 +101,24 @@ internal sealed class ModelStep : FileStep
 
     private static byte[] MakeMesh(Node node, Node shapes, Skeleton skeleton, bool ground, bool exact, float tile, ContentJob job)
     {
-        var pieces = ReadPieces(node, shapes, job, Palette.Read(job), skeleton);
+        var palette = Palette.Read(job);
         var reach = node.Number("reach", 0.35f);
-        var mesh = new MeshMaker(skeleton).Make(node.Text("name"), pieces, reach, ground);
+        var pieces = ReadPieces(node, shapes, job, palette, skeleton);
+        var plain = ReadPieces(node, shapes, job, palette, skeleton, plain: true);
+        var mesh = Make(pieces);
+        if (tile > 0) GroundTile.Describe(mesh, tile, plain, reach);
+        if (!exact && pieces.Count > 0) Simplifier.Simplify(mesh, Make(plain), pieces.Max(piece => piece.Shape.Cut));
         node.Finish();
-        if (tile > 0) GroundTile.Describe(mesh, tile, pieces, reach);
-        mesh.BlendShapes = [.. shapes.Children.Where(child => child.Kind == "Morph").Select(morph => Morph.Read(morph, mesh, skeleton))];
-        // A body in motion reaches further than the resting one.
-        if (skeleton.Bones.Count > 0) mesh.Bounds = new Bounds(mesh.Bounds.Center, mesh.Bounds.Extents * 1.4f + new Vector3(0.3f));
-        if (!exact) Simplifier.Simplify(mesh);
         return MeshLoader.Write(mesh);
+
+        Mesh Make(List<Piece> pieces)
+        {
+            var made = new MeshMaker(skeleton).Make(node.Text("name"), pieces, reach, ground);
+            made.BlendShapes = [.. shapes.Children.Where(child => child.Kind == "Morph").Select(morph => Morph.Read(morph, made, skeleton))];
+            // A body in motion reaches further than the resting one.
+            if (skeleton.Bones.Count > 0) made.Bounds = new Bounds(made.Bounds.Center, made.Bounds.Extents * 1.4f + new Vector3(0.3f));
+            return made;
+        }
     }
 
     private static XElement MakePart(string name, byte[] mesh, ContentJob job, Skeleton skeleton, string material)
@@ -139,10 +147,10 @@ internal sealed class ModelStep : FileStep
         return (skeleton, pieces);
     }
 
-    private static List<Piece> ReadPieces(Node node, Node shapes, ContentJob job, Palette palette, Skeleton skeleton)
+    private static List<Piece> ReadPieces(Node node, Node shapes, ContentJob job, Palette palette, Skeleton skeleton, bool plain = false)
     {
-        var pieces = PartReader.Read(job, palette, skeleton, shapes, shapes == node ? null : node);
-        if (shapes != node) pieces.AddRange(PartReader.Read(job, palette, skeleton, node));
+        var pieces = PartReader.Read(job, palette, skeleton, shapes, shapes == node ? null : node, plain);
+        if (shapes != node) pieces.AddRange(PartReader.Read(job, palette, skeleton, node, plain: plain));
         return pieces;
     }
 

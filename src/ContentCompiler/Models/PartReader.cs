@@ -7,15 +7,16 @@ namespace ContentCompiler.Models;
 /// <summary>
 /// Reads the shapes of a part. Colours may be stood in for: a used part says "main" where its user says what "main" is.
 /// </summary>
-internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skeleton)
+/// <param name="plain">Leaves out the cut edges of boxes and plates.</param>
+internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skeleton, bool plain)
 {
     private readonly List<Piece> _pieces = [];
     private float _tone = 1;
 
     /// <param name="dyes">Says which colours of the part to exchange for others; null for none.</param>
-    public static List<Piece> Read(ContentJob job, Palette palette, Skeleton skeleton, Node part, Node? dyes = null)
+    public static List<Piece> Read(ContentJob job, Palette palette, Skeleton skeleton, Node part, Node? dyes = null, bool plain = false)
     {
-        var reader = new PartReader(job, palette, skeleton);
+        var reader = new PartReader(job, palette, skeleton, plain);
         var colors = new Colors(palette, dyes == null ? null : new Colors(palette, null, dyes), part);
         foreach (var shape in part.Children)
             if (shape.Kind != "Morph") reader.Read(shape, colors, Matrix4x4.Identity);
@@ -36,7 +37,7 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
         }
         var limb = node.Kind == "Limb" ? new Limb(node, skeleton) : null;
         if (limb == null && !ShapeReader.Knows(node.Kind)) throw node.Error($"There is no shape {node.Kind}.");
-        var shape = limb?.Shape ?? ShapeReader.Read(node);
+        var shape = limb?.Shape ?? ShapeReader.Read(node, plain);
         var start = Toned(colors.Find(node, "color", "main"));
         var end = node.Has("to") ? Toned(colors.Find(node, "to", "main")) : start;
         end = end with { Color = end.Color * (1 + node.Number("shade", 0)) };
@@ -44,12 +45,12 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
         if (limb == null && node.Has("fine")) shape.Refine(node.Number("fine", 1));
         var placement = limb == null ? PlacementOf(node) : Matrix4x4.Identity;
         var other = node.Flag("mirror") ? shape.Copy() : null;
-        Place(shape, placement * (limb == null ? around : Matrix4x4.Identity));
+        shape.Place(placement * (limb == null ? around : Matrix4x4.Identity));
         piece.Weights = limb?.Weights() ?? WeightsOf(node, shape);
         _pieces.Add(piece);
         if (other != null)
         {
-            Place(other, placement * Matrix4x4.CreateScale(-1, 1, 1) * (limb == null ? around : Matrix4x4.Identity));
+            other.Place(placement * Matrix4x4.CreateScale(-1, 1, 1) * (limb == null ? around : Matrix4x4.Identity));
             _pieces.Add(new Piece(other, start, end, piece.Crease)
             {
                 Shades = piece.Shades,
@@ -108,13 +109,6 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
         return Matrix4x4.CreateScale(node.Vector("scale", Vector3.One))
             * Matrix4x4.CreateFromQuaternion(Rotation.FromEuler(node.Vector("turn", Vector3.Zero)))
             * Matrix4x4.CreateTranslation(origin + node.Vector("at", Vector3.Zero));
-    }
-
-    private static void Place(Shape shape, Matrix4x4 placement)
-    {
-        for (var i = 0; i < shape.Corners.Count; i++)
-            shape.Corners[i] = shape.Corners[i] with { Position = Vector3.Transform(shape.Corners[i].Position, placement) };
-        if (placement.GetDeterminant() < 0) shape.Flip();
     }
 
     private BoneWeight[] WeightsOf(Node node, Shape shape)

@@ -9,6 +9,9 @@ internal sealed class Shape
 
     public List<int> Triangles { get; } = [];
 
+    /// <summary>How much was cut from its edges; a plain shape keeps them, and reaches further by less than that.</summary>
+    public float Cut { get; private set; }
+
     /// <summary>Joins rings of equally many corners into a skin, and closes its ends.</summary>
     /// <param name="rings">Each counter-clockwise seen from the end, which the next ring lies nearer to.</param>
     public static Shape Loft(IReadOnlyList<Vector3[]> rings, bool closed = true)
@@ -31,12 +34,38 @@ internal sealed class Shape
         return shape;
     }
 
+    /// <summary>Only the two faces of something so thin that nobody sees its edge.</summary>
+    public static Shape Sheet(Vector3[] lower, Vector3[] upper)
+    {
+        var shape = new Shape();
+        foreach (var point in lower) shape.Corners.Add(new Corner(point, 0));
+        foreach (var point in upper) shape.Corners.Add(new Corner(point, 1));
+        shape.Close(0, lower.Length, turned: true);
+        shape.Close(lower.Length, upper.Length, turned: false);
+        return shape;
+    }
+
     public Shape Copy()
     {
-        var copy = new Shape();
+        var copy = new Shape { Cut = Cut };
         copy.Corners.AddRange(Corners);
         copy.Triangles.AddRange(Triangles);
         return copy;
+    }
+
+    public Shape WithCut(float cut)
+    {
+        Cut = cut;
+        return this;
+    }
+
+    /// <summary>Moves, turns and stretches it.</summary>
+    public void Place(Matrix4x4 placement)
+    {
+        for (var i = 0; i < Corners.Count; i++) Corners[i] = Corners[i] with { Position = Vector3.Transform(Corners[i].Position, placement) };
+        var volume = placement.GetDeterminant();
+        Cut *= MathF.Cbrt(MathF.Abs(volume));
+        if (volume < 0) Flip();
     }
 
     public void AddTriangle(int a, int b, int c)
@@ -47,7 +76,7 @@ internal sealed class Shape
     }
 
     /// <summary>Turned inside out, as a mirrored shape is.</summary>
-    public void Flip()
+    private void Flip()
     {
         for (var i = 0; i < Triangles.Count; i += 3) (Triangles[i], Triangles[i + 1]) = (Triangles[i + 1], Triangles[i]);
     }

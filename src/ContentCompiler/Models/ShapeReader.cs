@@ -6,38 +6,54 @@ namespace ContentCompiler.Models;
 /// <summary>Builds the shapes that descriptions name, in their own space.</summary>
 internal static class ShapeReader
 {
-    private static readonly Dictionary<string, Func<Node, Shape>> s_kinds = new()
+    private static readonly Dictionary<string, Func<Node, bool, Shape>> s_kinds = new()
     {
         ["Box"] = Box,
-        ["Ball"] = Ball,
-        ["Post"] = Post,
+        ["Ball"] = (node, _) => Ball(node),
+        ["Post"] = (node, _) => Post(node),
         ["Plate"] = Plate,
-        ["Band"] = Band,
+        ["Band"] = (node, _) => Band(node),
     };
+
+    /// <summary>The edge of a plate of less than twice this is left out of its plain form.</summary>
+    private const float ThinEdge = 0.01f;
 
     public static bool Knows(string kind) => s_kinds.ContainsKey(kind);
 
-    public static Shape Read(Node node) => s_kinds[node.Kind](node);
+    /// <param name="plain">For further away: boxes and plates without their cut edges.</param>
+    public static Shape Read(Node node, bool plain) => s_kinds[node.Kind](node, plain);
 
     /// <summary>Standing on its middle, with cut edges; the top may be narrower than the bottom and lie off its middle.</summary>
-    private static Shape Box(Node node)
+    private static Shape Box(Node node, bool plain)
     {
         var half = node.Vector("size", Vector3.One) / 2;
         var bevel = node.Number("bevel", MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * 0.2f);
         var top = node.Vector("top", Vector3.One);
         var lean = node.Vector("lean", Vector3.Zero);
         bevel = MathF.Min(bevel, half.Y * 0.95f);
+        if (plain) return Shape.Loft([PlainRing(-half.Y), PlainRing(half.Y)]);
         return Shape.Loft(
         [
             Ring(-half.Y, bevel), Ring(-half.Y + bevel, 0), Ring(half.Y - bevel, 0), Ring(half.Y, bevel),
-        ]);
+        ]).WithCut(bevel);
 
         Vector3[] Ring(float y, float inset)
         {
-            var up = (y + half.Y) / (2 * half.Y);
-            var (x, z) = (half.X * float.Lerp(1, top.X, up) - inset, half.Z * float.Lerp(1, top.Z, up) - inset);
-            return Array.ConvertAll(Outline.Box(MathF.Max(0, x), MathF.Max(0, z), bevel), point => new Vector3(point.X, y, point.Y) + lean * up);
+            var (x, z) = (WidthAt(y, half.X, top.X) - inset, WidthAt(y, half.Z, top.Z) - inset);
+            return Array.ConvertAll(Outline.Box(MathF.Max(0, x), MathF.Max(0, z), bevel), point => At(point, y));
         }
+
+        Vector3[] PlainRing(float y)
+        {
+            var (x, z) = (WidthAt(y, half.X, top.X), WidthAt(y, half.Z, top.Z));
+            return [At(new(x, -z), y), At(new(x, z), y), At(new(-x, z), y), At(new(-x, -z), y)];
+        }
+
+        float WidthAt(float y, float width, float above) => width * float.Lerp(1, above, Up(y));
+
+        float Up(float y) => (y + half.Y) / (2 * half.Y);
+
+        Vector3 At(Vector2 point, float y) => new Vector3(point.X, y, point.Y) + lean * Up(y);
     }
 
     /// <summary>Rounded, or any slice of it between two heights of 0 to 1.</summary>
@@ -73,7 +89,7 @@ internal static class ShapeReader
     }
 
     /// <summary>A flat outline "x y; …" with some thickness and cut edges: blades, leaves, boards.</summary>
-    private static Shape Plate(Node node)
+    private static Shape Plate(Node node, bool plain)
     {
         var outline = node.Rows("outline", 2).Select(row => new Vector2(row[0], row[1])).ToArray();
         if (outline.Length < 3) throw node.Error("An outline needs three points.");
@@ -81,7 +97,8 @@ internal static class ShapeReader
         var half = node.Number("thick", 0.04f) / 2;
         var bevel = node.Number("bevel", half * 0.5f);
         var edge = node.Number("edge", bevel);
-        return Shape.Loft([Ring(-half, edge), Ring(-half + bevel, 0), Ring(half - bevel, 0), Ring(half, edge)]);
+        if (plain) return half < ThinEdge ? Shape.Sheet(Ring(-half, 0), Ring(half, 0)) : Shape.Loft([Ring(-half, 0), Ring(half, 0)]);
+        return Shape.Loft([Ring(-half, edge), Ring(-half + bevel, 0), Ring(half - bevel, 0), Ring(half, edge)]).WithCut(MathF.Max(MathF.Max(bevel, edge), half < ThinEdge ? half * 2 : 0));
 
         Vector3[] Ring(float z, float inset) => [.. Inset(outline, inset).Select(point => new Vector3(point.X, point.Y, z))];
     }

@@ -59,17 +59,35 @@ internal sealed class Simplifier
     }
 
     /// <summary>Gives the mesh its simpler forms.</summary>
-    public static void Simplify(Mesh mesh)
+    public static void Simplify(Mesh mesh) => Join(mesh, FormsOf(mesh));
+
+    /// <summary>Gives the mesh its simpler forms and those of a plain one, which leaves out what was cut from its edges.</summary>
+    public static void Simplify(Mesh mesh, Mesh plain, float cut)
+    {
+        var plainForms = FormsOf(plain).Prepend(plain).ToList();
+        // At the corner of three edges somewhat more than half of it is missing.
+        foreach (var form in plainForms) form.Error += cut * 0.7f;
+        Join(mesh, [.. FormsOf(mesh), .. plainForms]);
+    }
+
+    private static List<Mesh> FormsOf(Mesh mesh)
     {
         var simplifier = new Simplifier(mesh);
-        var finer = mesh;
-        foreach (var error in s_errors)
+        return s_errors.ToList().ConvertAll(error =>
         {
             simplifier.DrawTogether(error);
-            var coarser = simplifier.Build(mesh, error);
-            if (coarser.Triangles[0].Length > finer.Triangles[0].Length * (1 - LeastSaving)) continue;
-            finer.Coarser = coarser;
-            finer = coarser;
+            return simplifier.Build(mesh, error);
+        });
+    }
+
+    private static void Join(Mesh mesh, IEnumerable<Mesh> forms)
+    {
+        var finer = mesh;
+        foreach (var form in forms.OrderBy(form => form.Error))
+        {
+            if (form.Triangles[0].Length > finer.Triangles[0].Length * (1 - LeastSaving)) continue;
+            finer.Coarser = form;
+            finer = form;
         }
     }
 
