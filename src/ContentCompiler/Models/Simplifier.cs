@@ -65,8 +65,7 @@ internal sealed class Simplifier
     public static void Simplify(Mesh mesh, Mesh plain, float cut)
     {
         var plainForms = FormsOf(plain).Prepend(plain).ToList();
-        // At the corner of three edges somewhat more than half of it is missing.
-        foreach (var form in plainForms) form.Error += cut * 0.7f;
+        foreach (var form in plainForms) form.Error += cut;
         Join(mesh, [.. FormsOf(mesh), .. plainForms]);
     }
 
