@@ -1,35 +1,59 @@
-using System.Numerics;
 using Play.Driver;
 
 namespace Bench.Playing;
 
-/// <summary>What a picture costs a player without a graphics card: the real program, drawn in software by two threads.</summary>
+/// <summary>What a picture costs a player without a graphics card: the real program, drawn in software by two threads and by all.</summary>
 [Bench("scenes")]
 internal static class ScenesBench
 {
     private const int Pictures = 60;
+    private const int LanternQuay = 1001, UpperTown = 1002, SaltFlats = 1101, Cinderpines = 1102;
 
     public static void Run(Report report)
     {
-        using var game = new RunningGame();
-        Measure("title", "BtnStart");
+        Measure(report, 2);
+        Measure(report, Environment.ProcessorCount);
+    }
+
+    private static void Measure(Report report, int threads)
+    {
+        report.Line($"{threads} drawing threads:");
+        Environment.SetEnvironmentVariable(Programs.DrawingThreads, $"{threads}");
+        using var crowd = new Visitors();
+        using var game = new RunningGame(options: ["--server", crowd.Address]);
+        Look("title", "BtnStart");
+        game.Click("Placeholder");
+        game.Type(Visitors.Player);
         game.Click("BtnStart");
-        Measure("choice of class", "BtnNext");
+        Look("choice of class", "BtnNext");
         game.Click("BtnNext");
-        Measure("choice of looks", "BtnCreate");
+        Look("choice of looks", "BtnCreate");
         game.Click("BtnCreate");
         game.WaitUntilItStands("BtnDice");
         game.Type("wick");
         game.Click("BtnRight");
         game.Click("BtnSkip");
-        Measure("Lantern Quay", "Maud Tallow");
-        game.Steer("wick", [new Vector2(-6, 19), new(-6, 28), new(0, 34), new(0, 56)]);
-        Measure("Upper Town", "Quill Ammer");
+        Look("Lantern Quay", "Stick");
+        ComeBackTo(UpperTown, "Upper Town");
+        ComeBackTo(SaltFlats, "Salt Flats");
+        ComeBackTo(Cinderpines, "Cinderpines");
+        crowd.Gather(LanternQuay);
+        ComeBackTo(LanternQuay, "60 players");
 
-        void Measure(string name, string sign)
+        // Whoever left the game somewhere finds himself there again.
+        void ComeBackTo(int zone, string name)
+        {
+            game.StartAgain(() => crowd.MovePlayer(zone));
+            game.Click("BtnStart");
+            game.Click("BtnEnter");
+            game.Click("Enter the world");
+            Look(name, "Stick");
+        }
+
+        void Look(string name, string sign)
         {
             game.WaitUntilItStands(sign);
-            game.Wait(seconds: 1);
+            game.Wait(seconds: 4);
             game.TakeCosts();
             game.WaitFrames(Pictures);
             var frames = game.TakeCosts().OrderBy(frame => frame.Whole).ToArray();

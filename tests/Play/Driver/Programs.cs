@@ -8,6 +8,9 @@ internal static class Programs
     /// <summary>The folder that holds all that is built: tests run from artifacts/bin/PROJECT/CONFIGURATION.</summary>
     private static readonly string s_artifacts = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../.."));
 
+    /// <summary>The variable that says how many threads draw; two unless it is set.</summary>
+    public const string DrawingThreads = "LP_NUM_THREADS";
+
     public static string Content { get; } = Path.Combine(s_artifacts, "content");
 
     /// <summary>Where the pictures stay for people to look at.</summary>
@@ -24,7 +27,7 @@ internal static class Programs
         };
         start.Environment["DISPLAY"] = screen?.Name ?? "";
         // Drawing without a graphics card would take every core.
-        start.Environment["LP_NUM_THREADS"] = "2";
+        start.Environment.TryAdd(DrawingThreads, "2");
         return Process.Start(start)!;
     }
 }

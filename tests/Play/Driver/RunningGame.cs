@@ -131,10 +131,11 @@ internal sealed partial class RunningGame : IDisposable
     }
 
     /// <summary>Closes the game and starts it again, with all that it has saved.</summary>
-    public void StartAgain()
+    public void StartAgain(Action? meanwhile = null)
     {
         Close();
         _program.Dispose();
+        meanwhile?.Invoke();
         _program = Start();
     }
 

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Gallery;
+using MultiGame;
+using Service.Tests;
+using ZozivuVIR;
+
+namespace Bench.Playing;
+
+/// <summary>A service for the real program, and players without one who come to see it.</summary>
+internal sealed class Visitors : IDisposable
+{
+    /// <summary>The account that the program signs in with.</summary>
+    public const string Player = "wick";
+
+    private const int Count = 59, Columns = 10;
+
+    private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("scenes-bench");
+    private readonly ServiceProcess _service;
+    private readonly List<TestClient> _crowd = [];
+
+    public Visitors() => _service = new ServiceProcess(_data.FullName, "--content", Options.Content);
+
+    public string Address => _service.ClientInfoUrl;
+
+    /// <summary>Has the player's character, which nobody plays now, go somewhere and stay there.</summary>
+    public void MovePlayer(int zone) => DispatchLoop.Run(async () =>
+    {
+        using var player = await TestClient.SignIn(_service, Player);
+        var known = await player.Lobby.GetCharacterListAsync();
+        await player.Lobby.SelectCharacterAsync(known.out_last_selected_character_uid, 11, "");
+        await player.Enter(zone);
+    });
+
+    /// <summary>Fills the place where newcomers arrive.</summary>
+    public void Gather(int zone) => DispatchLoop.Run(async () =>
+    {
+        for (var i = 0; i < Count; i++)
+        {
+            var visitor = await TestClient.Play(_service, $"v{i}", Gallery.Bodies.Troupe.Classes[i % Gallery.Bodies.Troupe.Classes.Length]);
+            _crowd.Add(visitor);
+            await visitor.Enter(zone);
+            var place = new Vector3((i % Columns - 4.5f) * 1.3f, 0, 9 + i / Columns * 1.8f);
+            visitor.Field.Transform(new TransformInfo(visitor.Me.networkSceneID, place, -Vector3.UnitZ, 0));
+        }
+    });
+
+    public void Dispose()
+    {
+        foreach (var visitor in _crowd) visitor.Dispose();
+        _service.Dispose();
+        _data.Delete(recursive: true);
+    }
+}
