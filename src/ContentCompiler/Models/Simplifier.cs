@@ -65,7 +65,8 @@ internal sealed class Simplifier
     public static void Simplify(Mesh mesh, Mesh plain, float cut)
     {
         var plainForms = FormsOf(plain).Prepend(plain).ToList();
-        foreach (var form in plainForms) form.Error += cut;
+        // Cut edges catch the light, which is seen further than their shape.
+        foreach (var form in plainForms) form.Error += cut * 1.5f;
         Join(mesh, [.. FormsOf(mesh), .. plainForms]);
     }
 

@@ -8,7 +8,7 @@ namespace Game;
 public sealed partial class UICharacterCreateScene : UIScene
 {
     private const int PixelLights = 10;
-    private const int ShadowTexels = 2048;
+    private const int ShadowTexels = 2048, FewShadowTexels = 1024;
     private const int FramesPerSecond = 60;
 
     [Authored] private Button? _introCustomizingBtn;
@@ -124,7 +124,8 @@ public sealed partial class UICharacterCreateScene : UIScene
     private void RaiseGraphics()
     {
         _backup = (DrawQuality.ShadowResolution, DrawQuality.PixelLights, Clock.TargetFrameRate);
-        DrawQuality.ShadowResolution = Math.Max(DrawQuality.ShadowResolution, ShadowTexels);
+        // The character never stands still, so that its shadow is drawn for each picture.
+        DrawQuality.ShadowResolution = DrawQuality.Index == 0 ? FewShadowTexels : Math.Max(DrawQuality.ShadowResolution, ShadowTexels);
         DrawQuality.PixelLights = Math.Max(DrawQuality.PixelLights, PixelLights);
         Clock.TargetFrameRate = FramesPerSecond;
     }
