@@ -38,6 +38,22 @@ public class LimitTests
     });
 
     [Fact]
+    public void ABurstLeavesNoMemoryBehind() => DispatchLoop.Run(async () =>
+    {
+        const int Burst = 200_000;
+        using var pair = new Pair();
+        var proxy = await pair.Connect();
+        await proxy.CountNotes();
+        var before = GC.GetTotalMemory(forceFullCollection: true);
+        for (var i = 0; i < Burst; i++) proxy.Note(i);
+        // Everything arrives while the main thread is busy.
+        Thread.Sleep(1000);
+        Assert.Equal(Burst, (await proxy.CountNotes()).ret__);
+        await Task.Delay(50);
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, long.MinValue, 20 << 20);
+    });
+
+    [Fact]
     public void AMessageThatIsTooLongIsToldToItsSender() => DispatchLoop.Run(async () =>
     {
         using var errors = new LoggedErrors();

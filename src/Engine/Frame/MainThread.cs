@@ -60,7 +60,7 @@ public sealed class MainThread : SynchronizationContext
                 Log.Exception(error);
             }
         }
-        if (_running.Capacity > MostKept) _running = [];
-        else _running.Clear();
+        _running.Clear();
+        if (_running.Capacity > MostKept) _running.Capacity = MostKept;
     }
 }

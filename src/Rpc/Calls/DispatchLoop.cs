@@ -60,8 +60,8 @@ public sealed class DispatchLoop : SynchronizationContext
         while (TakePosted())
         {
             foreach (var (callback, state) in _running) Run(callback, state);
-            if (_running.Capacity > MostKept) _running = [];
-            else _running.Clear();
+            _running.Clear();
+            if (_running.Capacity > MostKept) _running.Capacity = MostKept;
         }
     }
 

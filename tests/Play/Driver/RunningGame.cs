@@ -139,10 +139,16 @@ internal sealed partial class RunningGame : IDisposable
         _program = Start();
     }
 
-    public void Dispose()
+    /// <summary>Breaks off without a word, with all that it has started.</summary>
+    public void Kill()
     {
         if (!_program.HasExited) _program.Kill(entireProcessTree: true);
         _program.WaitForExit();
+    }
+
+    public void Dispose()
+    {
+        Kill();
         _program.Dispose();
         _screen.Dispose();
         Directory.Delete(_data, recursive: true);

@@ -26,4 +26,24 @@ public sealed class TwoWindowsWalk
         second.Save("two-windows-second");
         second.Close();
     }
+
+    [Fact]
+    public void WhenTheFirstBreaksDownTheSecondSignsInAgain()
+    {
+        using var first = new RunningGame();
+        first.WaitFor("BtnStart");
+        using var second = new RunningGame(640, 360, "--data", first.DataFolder);
+        second.WaitFor("BtnStart");
+        second.FillScreen();
+        second.BeginAs("fern");
+        second.Wait(seconds: 2);
+
+        first.Kill();
+        second.WaitFor("connection was lost");
+        second.Click("BtnLeft");
+        second.Click("BtnStart");
+        second.Click("BtnEnter");
+        second.WaitFor("fern");
+        second.Close(expectsErrors: true);
+    }
 }
