@@ -32,6 +32,8 @@ public sealed partial class ChatManager
         if (AddChatMessage(message)) Tell(message);
     }
 
+    public void AddSystemLine(string text) => OnChannelChat(eChatType.System, 0, "", eCharacterClassType.None, 0, text, normalText: true);
+
     /// <summary>A notice of the client itself, in a channel.</summary>
     public void AddChannelMessage(string msg, eChatType chatType, bool isCastSystem) =>
         AddOwn(msg, chatType, 0, isCastSystem ? Global.DataManager.GetTextFromID(SystemName) : Global.DataManager.GameDataTable.name);

@@ -40,11 +40,8 @@ public partial class BaseNetworkManager
     private static void Notice(string text, float seconds)
     {
         Global.GameManager.IngameSetting.IngamePage.Live()?.AddScreenMessageText(InGameTextMsgType.Notice, text, seconds, BlinkTime, true);
-        SystemLine(text);
+        Global.ChatManager.AddSystemLine(text);
     }
-
-    private static void SystemLine(string text) =>
-        Global.ChatManager.OnChannelChat(eChatType.System, 0, "", eCharacterClassType.None, 0, text, normalText: true);
 
     private static string Text(int message, params object[] values) =>
         string.Format(CultureInfo.InvariantCulture, Global.DataManager.GetMessageFromID(message), values);

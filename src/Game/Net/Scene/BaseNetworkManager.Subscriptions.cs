@@ -1,6 +1,6 @@
 namespace Game;
 
-// Everything that a scene hears, in one list for the lobby and one for the field.
+// What every scene hears: here of lobby and field themselves, in the folders of the features what belongs to one of them.
 public partial class BaseNetworkManager
 {
     private OutGame.ClientCallbackOverride_? _lobbyPushes;
@@ -21,47 +21,26 @@ public partial class BaseNetworkManager
         (_lobbyPushes, _fieldPushes) = (null, null);
     }
 
-    private void HearLobby(OutGame.ClientCallbackOverride_ lobby, bool on)
+    /// <summary>Begins or ends to hear the lobby. The manager of a kind of world adds what only that world hears.</summary>
+    protected virtual void HearLobby(OutGame.ClientCallbackOverride_ lobby, bool on)
     {
         Pushes.Hear(on, ref lobby.InitPCTables_Callback__, OnNetInitPCTables);
-        Pushes.Hear(on, ref lobby.InitFriends_Callback__, OnNetInitFriendTables);
-        Pushes.Hear(on, ref lobby.InitMailTables_Callback__, OnNetInitMailTables);
-        Pushes.Hear(on, ref lobby.InitGuildInfo_Callback__, OnNetInitGuildInfo);
-        Pushes.Hear(on, ref lobby.InitGuildTables_Callback__, OnNetInitGuildTables);
-        Pushes.Hear(on, ref lobby.InitChatUseCountTables_Callback__, OnNetInitChatUseCountTables);
         Pushes.Hear(on, ref lobby.InitPCSharedTables_Callback__, OnNetInitSharedTables);
-        Pushes.Hear(on, ref lobby.OnReJoinWaitingRoom_Callback__, OnNetRejoinWaitingRoom);
-        Pushes.Hear(on, ref lobby.OnInviteWaitingRoom_Callback__, OnInviteWaitingRoom);
-        Pushes.Hear(on, ref lobby.OnCancelInviteWaitingRoom_Callback__, OnCancelInviteWaitingRoom);
         Pushes.Hear(on, ref lobby.ConnectionDuplicated_Callback__, ConnectionDuplicated);
         Pushes.Hear(on, ref lobby.KickOut_Callback__, KickOut);
         Pushes.Hear(on, ref lobby.RequestReConnect_Callback__, RequestReConnect);
         Pushes.Hear(on, ref lobby.SystemMessageNotify_Callback__, SystemMessageNotify);
-        Pushes.Hear(on, ref lobby.OnChatFromServer_Callback__, OnChatFromServer);
         Pushes.Hear(on, ref lobby.ShutdownServerRemainTime_Callback__, ShutdownServerRemainTime);
-        Pushes.Hear(on, ref lobby.OnNotifier_Callback__, OnNotifier);
-        Pushes.Hear(on, ref lobby.UpdateFriends_Callback__, UpdateFriends);
-        Pushes.Hear(on, ref lobby.UpdateMailTables_Callback__, UpdateMailTables);
         Pushes.Hear(on, ref lobby.UpdatePCSharedTables_Callback__, UpdateSharedTables);
-        Pushes.Hear(on, ref lobby.OnChangedEventListVersion_Callback__, OnEventListVersionChanged);
         Pushes.Hear(on, ref lobby.UpdatePCTables_Callback__, UpdatePCTables);
         Pushes.Hear(on, ref lobby.UpdateRecentPlayZone_Callback__, UpdateRecentPlayZone);
-        Pushes.Hear(on, ref lobby.UpdatePcGuildInfo_Callback__, UpdatePcGuildInfo);
-        Pushes.Hear(on, ref lobby.SetPcGuildInfo_Callback__, SetPcGuildInfo);
-        Pushes.Hear(on, ref lobby.UpdateGuildTables_Callback__, UpdateGuildTables);
-        Pushes.Hear(on, ref lobby.SetGuildTables_Callback__, SetGuildTables);
-        Pushes.Hear(on, ref lobby.OnWhisper_Callback__, OnNetWhisper);
-        Pushes.Hear(on, ref lobby.InitOfflineWhisperList_Callback__, OnNetInitOfflineWhisperList);
-        Pushes.Hear(on, ref lobby.OnMyTradeList_Callback__, OnMyTradeList);
-        Pushes.Hear(on, ref lobby.OnTradeSellEquipmentItem_Callback__, OnTradeEquipItemSell);
-        Pushes.Hear(on, ref lobby.OnTradeSellConsumeItem_Callback__, OnTradeConsumeItemSell);
-        Pushes.Hear(on, ref lobby.OnTradeSellGuardian_Callback__, OnTradeGuardianSell);
         Pushes.Hear(on, ref lobby.OnConnectionWaitingStatus_Callback__, OnConnectionWaitingStatus);
-        Pushes.Hear(on, ref lobby.OnChangedGlobalBuffData_Callback__, OnChangeGlobalBuffData);
-        Pushes.Hear(on, ref lobby.OnChangedEventCostDiscountData_Callback__, OnChangeEventCostDiscountList);
+        // Last, so that they find the records changed.
+        foreach (var feature in FeaturePushes.All) feature.HearLobby(lobby, on);
     }
 
-    private void HearField(MultiGame.ClientCallbackOverride_ field, bool on)
+    /// <inheritdoc cref="HearLobby"/>
+    protected virtual void HearField(MultiGame.ClientCallbackOverride_ field, bool on)
     {
         Pushes.Hear(on, ref field.OnNoneNotifyNetworkClosed_Callback__, OnNoneNotifyNetworkClosed);
         Pushes.Hear(on, ref field.OnJoinWaitTime_Callback__, OnJoinWaitTime);
@@ -85,7 +64,6 @@ public partial class BaseNetworkManager
         Pushes.Hear(on, ref field.PointToPointMove_Callback__, PointToPointMove);
         Pushes.Hear(on, ref field.DirectionalMove_Callback__, DirectionalMove);
         Pushes.Hear(on, ref field.NaviPathMove_Callback__, NaviPathListMove);
-        Pushes.Hear(on, ref field.OnChat_Callback__, OnChat);
         Pushes.Hear(on, ref field.AnimState_Callback__, AnimState);
         Pushes.Hear(on, ref field.OnNetActionList_Callback__, OnNetActionList);
         Pushes.Hear(on, ref field.OnNetAction_Callback__, OnNetAction);
@@ -112,5 +90,6 @@ public partial class BaseNetworkManager
         Pushes.Hear(on, ref field.OnUpdateBattlePower_Callback__, OnUpdateBattlePower);
         Pushes.Hear(on, ref field.OnCharacterMaxHP_Callback__, OnCharacterMaxHP);
         Pushes.Hear(on, ref field.OnMoveTargetZoneNotify_Callback__, OnMoveTargetZoneNotify);
+        foreach (var feature in FeaturePushes.All) feature.HearField(field, on);
     }
 }

@@ -1,0 +1,47 @@
+using System.Globalization;
+using OutGame;
+using TBL.ItemConvert;
+using TBL.ItemTable;
+using TBL.MessagePopupTable;
+using UIExtension;
+using ZozivuVIR;
+
+namespace Game;
+
+/// <summary>Announces the rare things that somebody has made.</summary>
+internal sealed class ConvertPushes : FeaturePushes
+{
+    public override void HearLobby(ClientCallbackOverride_ lobby, bool on) => Pushes.Hear(on, ref lobby.OnChatFromServer_Callback__, OnNews);
+
+    private static void OnNews(eChatType type, CharacterUid uid, string name, eCharacterClassType classType, short level, string text, Current _)
+    {
+        if (type != eChatType.ItemConvert || !int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var recipe)) return;
+        var isOwn = uid == Global.DataManager.GameDataTable.character_uid;
+        if (!isOwn && Global.UIManager.GetCurScene() is UIItemConvertScene scene) scene.SetNeedRefreshCount(recipe);
+        Global.ChatManager.AddSystemLine(Find(recipe) is { } row ? Announce(row.NotifyPopupID, row.ConvertItemID, isOwn, name) : "");
+    }
+
+    private static (int NotifyPopupID, int ConvertItemID)? Find(int id) =>
+        ConvertInfo.Map_.TryGetValue(id, out var row) ? (row.NotifyPopupID, row.ConvertItemID)
+        : ConvertInfoField.Map_.TryGetValue(id, out var field) ? (field.NotifyPopupID, field.ConvertItemID)
+        : ConvertInfoField2.Map_.TryGetValue(id, out var field2) ? (field2.NotifyPopupID, field2.ConvertItemID)
+        : ConvertInfoField3.Map_.TryGetValue(id, out var field3) ? (field3.NotifyPopupID, field3.ConvertItemID)
+        : ConvertInfoField4.Map_.TryGetValue(id, out var field4) ? (field4.NotifyPopupID, field4.ConvertItemID)
+        : null;
+
+    /// <summary>The line of the chat; the others see it as a popup, too.</summary>
+    private static string Announce(int popupId, int itemId, bool isOwn, string name)
+    {
+        if (popupId < 1) return "";
+        var text = "";
+        if (MessagePopup.Map_.TryGetValue(popupId, out var popup) && Global.DataManager.IsMessageFromID(popup.ContentMsgID)
+            && Item.Map_.TryGetValue(itemId, out var item))
+        {
+            var colour = Const.ItemGradeColor.GetGraedColor(item.Grade).ToHex();
+            text = string.Format(
+                CultureInfo.InvariantCulture, Global.DataManager.GetMessageFromID(popup.ContentMsgID), $"<color=#{colour}>{TextExtension.GetText(item.Name)}</color>", name);
+        }
+        if (!isOwn) Global.UIManager.OpenMsgPopupWithItem(popupId, text, itemId, MsgPopupRewardType.Item);
+        return text;
+    }
+}

@@ -1,0 +1,37 @@
+using DB.game.guild;
+using DB.game.pc.guild;
+using OutGame;
+using ZozivuVIR;
+
+namespace Game;
+
+internal sealed class GuildPushes : FeaturePushes
+{
+    public override void HearLobby(ClientCallbackOverride_ lobby, bool on)
+    {
+        Pushes.Hear(on, ref lobby.InitGuildInfo_Callback__, OnInfo);
+        Pushes.Hear(on, ref lobby.SetPcGuildInfo_Callback__, OnInfoReplaced);
+        Pushes.Hear(on, ref lobby.UpdatePcGuildInfo_Callback__, OnInfoChanged);
+        Pushes.Hear(on, ref lobby.InitGuildTables_Callback__, OnTables);
+        Pushes.Hear(on, ref lobby.SetGuildTables_Callback__, OnTablesReplaced);
+        Pushes.Hear(on, ref lobby.UpdateGuildTables_Callback__, OnTablesChanged);
+        Pushes.Hear(on, ref lobby.OnNotifier_Callback__, OnNotifier);
+    }
+
+    private static void OnInfo(GuildInfo info, Current _) => GuildManager.InitGuildInfo(info, eGuildUpdateType.None);
+
+    private static void OnInfoReplaced(eGuildUpdateType updateType, GuildInfo info, Current _) => GuildManager.InitGuildInfo(info, updateType);
+
+    private static void OnInfoChanged(eGuildUpdateType updateType, GuildInfo info, Current _) => GuildManager.UpdateGuildInfo(info, updateType);
+
+    private static void OnTables(GuildTables tables, Current _) => GuildManager.InitGuildTables(tables, eGuildUpdateType.None);
+
+    private static void OnTablesReplaced(eGuildUpdateType updateType, GuildTables tables, Current _) => GuildManager.InitGuildTables(tables, updateType);
+
+    private static void OnTablesChanged(eGuildUpdateType updateType, GuildTables tables, Current _) => GuildManager.UpdateGuildTables(tables, updateType);
+
+    private static void OnNotifier(eNotifierType type, NotifierInfo info, Current _)
+    {
+        if (type == eNotifierType.Guild) GuildManager.UpdateGuildMemberOnlineState(info.character_uid, info.state != eOnlineState.OnlineState_Offline);
+    }
+}
