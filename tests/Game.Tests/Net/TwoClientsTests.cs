@@ -20,7 +20,7 @@ public sealed class TwoClientsTests : ServiceHost
         // The lobby names the channel, the scene is made, and the channel tells what is in it.
         var selection = new SceneObject("Selection").AddComponent<BaseNetworkManager>();
         selection.Init(Global.NetworkDevice.GetOutGameServer(), default);
-        var (channel, channelUid) = Await(selection.RequestWorldAsync(SmallWorld.Town, 0, 0, 0, false));
+        var (channel, channelUid) = Await(ChannelRequests.RequestWorldAsync(SmallWorld.Town, 0, 0, 0));
         Assert.NotEqual(0UL, channelUid.Value);
         Await(Global.NetworkDevice.SetGameChannelRoomPrx(channel!, false));
         var ownId = Global.NetworkDevice.GetMultiGameServer().Value!.MyPeerInfo!.networkSceneID.Value;

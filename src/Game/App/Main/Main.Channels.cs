@@ -10,11 +10,12 @@ public sealed partial class Main
         Global.AutoMoveManager.StopAutoMove();
         Ingame.LastChangeZoneChannelTime = NetworkDevice.Now;
         var session = Lobby;
-        if (!await SwitchChannel(Ingame.IngameID, newChannel, isShowLoading: true))
+        if (await JoinZone(Ingame.IngameID, 0, 0, newChannel, left: () => ShowLoadingWidget(Ingame.WorldType)) is not { } channel)
         {
             StayOrGiveUp(session);
             return false;
         }
+        Ingame.ChannelUid = channel;
         if (!await RebuildWorld(replayObjects: true)) return false;
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.ZoneChannelChangeComplete);
         Global.UIManager.MoveTopUI();
@@ -23,28 +24,6 @@ public sealed partial class Main
         Global.UIManager.GetHUD().Live()?.GetChildHUD<UIZoneSignHUD>(eHUDName.ZoneSign).Live()?.Open();
         TellAutoMode();
         return true;
-    }
-
-    /// <summary>Joins a channel of a zone and notes it; until the lobby accepts, the player stays where he is.</summary>
-    private static async Task<bool> SwitchChannel(int zoneId, ChannelUid preferred, bool isShowLoading)
-    {
-        try
-        {
-            if (NetworkMgr is not { } network) return false;
-            var (channel, uid) = await network.RequestWorldAsync(zoneId, 0, 0, preferred, isShowLoading);
-            if (channel is null || await Connect(channel) is null)
-            {
-                Log.Error($"No channel of zone {zoneId} could be joined.");
-                return false;
-            }
-            Ingame.ChannelUid = uid;
-            return true;
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error, $"Changing the channel of zone {zoneId}");
-            return false;
-        }
     }
 
     /// <summary>

@@ -18,9 +18,9 @@ public sealed partial class Main
         var (wasInStory, story) = (Ingame.IsStoryMode, Ingame.StoryDungeonId);
         ShowLoadingWidget(type);
         var lobby = Lobby;
-        if (await JoinZone(zoneID, WarpGateID, triggerBoxId) is { } channel)
+        if (await JoinZone(zoneID, WarpGateID, triggerBoxId, prepare: static () => Level.Instance.Live()?.PrepareJoinWorld()) is { } channel)
         {
-            OnTransitionIngameBattleScene(type, zoneID, -1, channel);
+            if (Note(type, zoneID, -1, channel) is { } area) Load(area);
             return;
         }
         if (HasEnded(lobby)) return;
@@ -31,11 +31,7 @@ public sealed partial class Main
     }
 
     /// <summary>Takes the channel that the party's room hands over.</summary>
-    public async Task<ServerPrx?> RequestDungeonAsync(ServerPrx tempVirtualGameServer)
-    {
-        Global.NetworkDevice.GetMultiGameServer().Value?.Leave();
-        return await Enter(tempVirtualGameServer);
-    }
+    public Task<ServerPrx?> RequestDungeonAsync(ServerPrx tempVirtualGameServer) => Enter(tempVirtualGameServer);
 
     /// <summary>
     /// Asks the lobby for a channel of a dungeon, a match or another battle and connects to it; none when it refuses. The caller then
@@ -44,8 +40,7 @@ public sealed partial class Main
     public async Task<ServerPrx?> RequestMatchAsync(
         eWorldType battleType, bool isQuickMatch, int selectDungeonID, int selectDungeonLevelType, bool invite_join, int warpGateID)
     {
-        if (NetworkMgr is not { } network) return null;
-        var channel = await network.RequestMatchAsync(
+        var channel = await ChannelRequests.RequestMatchAsync(
             battleType, isQuickMatch, selectDungeonID, (short)selectDungeonLevelType, invite_join, warpGateID);
         return channel is null ? null : await Enter(channel);
     }
@@ -89,10 +84,11 @@ public sealed partial class Main
     /// <summary>It has had its message then, and the player may be far into the next one.</summary>
     private static bool HasEnded(GameServerPrx? session) => session != Lobby;
 
-    /// <summary>Connects to a channel for which the last one was left.</summary>
+    /// <summary>Leaves the present channel for another one.</summary>
     private async Task<ServerPrx?> Enter(ServerPrx channel)
     {
         var session = Lobby;
+        Global.NetworkDevice.CloseMultiServerSafe();
         var entered = await Connect(channel);
         if (entered is null) StayOrGiveUp(session);
         return entered;
@@ -101,14 +97,23 @@ public sealed partial class Main
     private static Task<ServerPrx?> Connect(ServerPrx channel) =>
         Global.NetworkDevice.SetGameChannelRoomPrx(channel, Global.Instance.LocalServer);
 
-    private static async Task<ChannelUid?> JoinZone(int zoneID, int warpGateID, int triggerBoxId)
+    /// <summary>
+    /// The way into a channel of a zone. Until the lobby has named one, the player stays where he is; none when he cannot go there.
+    /// </summary>
+    /// <param name="prepare">Runs before the lobby is asked.</param>
+    /// <param name="left">Runs when the present channel has been left.</param>
+    private static async Task<ChannelUid?> JoinZone(
+        int zoneID, int warpGateID, int triggerBoxId, ChannelUid preferred = default, Action? prepare = null, Action? left = null)
     {
         try
         {
-            Level.Instance.Live()?.PrepareJoinWorld();
-            if (NetworkMgr is not { } network) return null;
-            var (channel, uid) = await network.RequestWorldAsync(zoneID, warpGateID, triggerBoxId, 0, true);
-            return channel is not null && await Connect(channel) is not null ? uid : null;
+            prepare?.Invoke();
+            var (channel, uid) = await ChannelRequests.RequestWorldAsync(zoneID, warpGateID, triggerBoxId, preferred);
+            if (channel is null) return null;
+            Global.NetworkDevice.CloseMultiServerSafe();
+            GameMgr?.FinalizeCharacters();
+            left?.Invoke();
+            return await Connect(channel) is null ? null : uid;
         }
         catch (Exception error)
         {

@@ -30,11 +30,12 @@ public sealed partial class Main
     public async Task LeaveStoryMode()
     {
         var session = Lobby;
-        if (!await SwitchChannel(RecordHost.Player.recent_play_zone.zone_id, 0, isShowLoading: false))
+        if (await JoinZone(RecordHost.Player.recent_play_zone.zone_id, 0, 0) is not { } channel)
         {
             StayOrGiveUp(session);
             return;
         }
+        Ingame.ChannelUid = channel;
         Ingame.SetStoryMode(false, 0);
         Ingame.TblGameMode = FindGameModeTable(Ingame.WorldType, Ingame.IngameID);
         if (!await RebuildWorld(replayObjects: true)) return;

@@ -1,6 +1,7 @@
 using TBL.DungeonTable;
 using TBL.GameModeTable;
 using TBL.GuildTable;
+using TBL.PathInfoTable;
 using TBL.PveChallengeTower;
 using TBL.WorldMap;
 
@@ -16,17 +17,9 @@ public sealed partial class Main
     /// <param name="levelType">The dungeon's difficulty, or the monsters' level in the challenge tower.</param>
     public void OnTransitionIngameBattleScene(eWorldType sceneType, int ingameID, int levelType, ChannelUid channelUid)
     {
-        var entrance = WorldEntrance.Find(sceneType, ingameID, levelType);
-        if (entrance is { } known) Note(sceneType, ingameID, levelType, channelUid, known);
-        if (entrance is not { Area: { } area })
-        {
-            // The last world has been left, and there is none to wait for.
-            ExceptionTransitionScene(1002, true);
-            return;
-        }
+        if (Note(sceneType, ingameID, levelType, channelUid) is not { } area) return;
         ShowLoadingWidget(sceneType);
-        Global.UIManager.Destroy(false);
-        Global.SceneManager.OnTransitionRoutine(area.ScenePath);
+        Load(area);
     }
 
     /// <summary>The rules of a world.</summary>
@@ -46,6 +39,22 @@ public sealed partial class Main
             _ => DungeonInfo.Find(ingameID)?.GameModeID,
         };
         return GameMode.Map_.GetValueOrDefault(mode ?? 0);
+    }
+
+    /// <summary>Notes the world that is entered, and gives its scene; ends the game when there is none.</summary>
+    private AreaPath? Note(eWorldType world, int id, int levelType, ChannelUid channelUid)
+    {
+        var entrance = WorldEntrance.Find(world, id, levelType);
+        if (entrance is { } known) Note(world, id, levelType, channelUid, known);
+        // The last world has been left, and there is none to wait for.
+        if (entrance is not { Area: not null }) ExceptionTransitionScene(1002, true);
+        return entrance?.Area;
+    }
+
+    private static void Load(AreaPath area)
+    {
+        Global.UIManager.Destroy(false);
+        Global.SceneManager.OnTransitionRoutine(area.ScenePath);
     }
 
     private void Note(eWorldType world, int id, int levelType, ChannelUid channelUid, WorldEntrance entrance)

@@ -45,4 +45,6 @@ public partial class BaseNetworkManager
 
     private static string Text(int message, params object[] values) =>
         string.Format(CultureInfo.InvariantCulture, Global.DataManager.GetMessageFromID(message), values);
+
+    private static void Exit(int message) => Main.Instance.Live()?.ExceptionTransitionScene(message, true);
 }

@@ -23,7 +23,7 @@ public partial class BaseNetworkManager
 
     private void UpdateSharedTables(PCSharedTables sharedTables, Current _) => Global.DataManager.UpdateSharedTables(sharedTables);
 
-    private void UpdateRecentPlayZone(t_recent_play_zone table, Current _) => Try("Merging the recent zone", () => Merge(table));
+    private void UpdateRecentPlayZone(t_recent_play_zone table, Current _) => Try("Merging the recent zone", () => Global.DataManager.MergeRecentZone(table));
 
     private static void Try(string what, Action merge)
     {

@@ -2,6 +2,7 @@ using DB.game;
 using DB.game.mail;
 using DB.game.pc.shared;
 using OutGame;
+using ZozivuVIR;
 
 namespace Game;
 
@@ -42,6 +43,13 @@ public sealed partial class DataManager
 
     /// <summary>Forgets the character; without that, lists that the next one has empty would keep its rows.</summary>
     public void InitGameDataTables(CharacterUid id) => _gameDataTable.OnDestroy();
+
+    /// <summary>Takes over where the character is.</summary>
+    public void MergeRecentZone(t_recent_play_zone changes)
+    {
+        _gameDataTable.recent_play_zone.AffectedTables(changes);
+        _gameDataTable.recent_play_zone.ArrangeTables();
+    }
 
     public void SetCharacterList(CharacterList? characterList) => _characterList = characterList;
 

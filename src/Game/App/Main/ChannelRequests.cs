@@ -1,4 +1,3 @@
-using DB.game;
 using MultiGame;
 using TBL.DungeonTable;
 using TBL.PveDailyDungeon;
@@ -6,18 +5,15 @@ using ZozivuVIR;
 
 namespace Game;
 
-// The way into other channels: the lobby names them, and the present one is left only when it has.
-public partial class BaseNetworkManager
+/// <summary>Asks the lobby for channels. How the player gets there is the business of <see cref="Main"/>.</summary>
+internal static class ChannelRequests
 {
-    /// <summary>
-    /// Asks the lobby for a channel of a zone; none when it refuses, which the player is told. The present channel is left.
-    /// </summary>
-    public async Task<(ServerPrx?, ChannelUid)> RequestWorldAsync(
-        int ZoneID, int WarpGateID, int triggerBoxId, ChannelUid preferChannelUid, bool isShowLoading)
+    /// <summary>Asks for a channel of a zone; none when the lobby refuses, which the player is told.</summary>
+    public static async Task<(ServerPrx? Channel, ChannelUid Uid)> RequestWorldAsync(int ZoneID, int WarpGateID, int triggerBoxId, ChannelUid preferChannelUid)
     {
-        if (OutGameProxy is null or { Transceiver.IsConnected: false })
+        if (Global.NetworkDevice.GetOutGameServerPrx().Value is null or { Transceiver.IsConnected: false })
         {
-            Exit(1001);
+            GiveUp(1001);
             return default;
         }
         (ServerPrx?, ChannelUid) channel = default;
@@ -26,31 +22,25 @@ public partial class BaseNetworkManager
             reply =>
             {
                 channel = (reply.outClientPrx, reply.out_channelUid);
-                Merge(reply.outRecentPlayZone);
+                Global.DataManager.MergeRecentZone(reply.outRecentPlayZone);
             },
-            onFailure: static () => Exit(1002));
-        if (!isOpen) return default;
-
-        _multiGameServer?.Leave();
-        Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.FinalizeCharacters();
-        if (isShowLoading) Global.UIManager.OnLoadingProgress(true, TBL.WorldMap.Zone.Find(ZoneID)?.WorldType ?? eWorldType.NONE);
-        return channel;
+            onFailure: static () => GiveUp(1002));
+        return isOpen ? channel : default;
     }
 
     /// <summary>
-    /// Asks the lobby for a channel of a battle; none when it refuses, which the player is told, and for worlds that are not entered
-    /// this way. The present channel is left only for a new one.
+    /// Asks for a channel of a battle; none when the lobby refuses, which the player is told, and for worlds that are not entered this
+    /// way.
     /// </summary>
-    public async Task<ServerPrx?> RequestMatchAsync(
+    public static Task<ServerPrx?> RequestMatchAsync(
         eWorldType battleType, bool isQuickMatch, int selectDungeonID, short selectDungeonLevelType, bool invite_join, int warpGateID)
     {
-        if (OutGameProxy == null) return null;
         Global.GameManager.IngameSetting.WorldTypeArg = isQuickMatch ? 0 : 1;
-        var channel = await (battleType switch
+        return battleType switch
         {
             eWorldType.Guild => Match(lobby => lobby.JoinGuildChannelAsync(selectDungeonID, warpGateID), reply =>
             {
-                Merge(reply.outRecentPlayZone);
+                Global.DataManager.MergeRecentZone(reply.outRecentPlayZone);
                 return reply.outClientPrx;
             }),
             eWorldType.Dungeon => MatchDungeon(isQuickMatch, selectDungeonID, selectDungeonLevelType),
@@ -79,9 +69,7 @@ public partial class BaseNetworkManager
             eWorldType.RVR => Match(lobby => lobby.JoinQuickMatchingBattleFieldChannelAsync(), reply => reply.out_client_prx, tellIgnored: false),
             eWorldType.GuardianRun => Match(lobby => lobby.JoinGuardianRunChannel(0), reply => reply.outClientPrx),
             _ => NoMatch(battleType),
-        });
-        if (channel != null) _multiGameServer?.Leave();
-        return channel;
+        };
     }
 
     private static Task<ServerPrx?> MatchDungeon(bool isQuickMatch, int id, short level)
@@ -109,12 +97,5 @@ public partial class BaseNetworkManager
         return Task.FromResult<ServerPrx?>(null);
     }
 
-    private static void Merge(t_recent_play_zone table)
-    {
-        var held = Global.DataManager.GameDataTable.recent_play_zone;
-        held.AffectedTables(table);
-        held.ArrangeTables();
-    }
-
-    private static void Exit(int message) => Main.Instance.Live()?.ExceptionTransitionScene(message, true);
+    private static void GiveUp(int message) => Main.Instance.Live()?.ExceptionTransitionScene(message, true);
 }
