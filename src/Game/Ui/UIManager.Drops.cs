@@ -24,7 +24,7 @@ public sealed partial class UIManager
 
     public void ShowItemDropWidget(t_consume_item item) => ShowItemDropWidget([item]);
 
-    private static int OwnSceneId => Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live()?.NetworkSceneId ?? -1;
+    private static int OwnSceneId => OwnPlayer.Current?.NetworkSceneId ?? -1;
 
     private static void TellOfContents(IEnumerable<t_item> items)
     {

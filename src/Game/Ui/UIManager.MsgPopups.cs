@@ -1,5 +1,6 @@
 using Shared;
 using TBL.MessagePopupTable;
+using UIExtension;
 
 namespace Game;
 
@@ -29,7 +30,7 @@ public sealed partial class UIManager
     /// <inheritdoc cref="OpenMsgPopup(int, Action, Action, List{object})"/>
     public int OpenMsgPopup(int tblIndex, Action? OnBtnLeftClick = null, Action? OnBtnRightClick = null, params object[] argument)
     {
-        var request = FindRow(tblIndex) is { } row ? MsgPopupRequest.Of(row, TextOf(row, argument)) : new MsgPopupRequest { Content = tblIndex.ToString() };
+        var request = FindRow(tblIndex) is { } row ? MsgPopupRequest.Of(row, TextExtension.GetMessageText(row.ContentMsgID, argument)) : new MsgPopupRequest { Content = tblIndex.ToString() };
         return OpenMsgPopupRoot(request with { OnLeft = OnBtnLeftClick, OnRight = OnBtnRightClick })?.MsgID ?? -1;
     }
 
@@ -47,7 +48,7 @@ public sealed partial class UIManager
             Log.Error("인자가 초과 되었습니다.");
             return;
         }
-        OpenMsgPopupRoot(MsgPopupRequest.Of(row, TextOf(row, [.. argument ?? []])) with
+        OpenMsgPopupRoot(MsgPopupRequest.Of(row, TextExtension.GetMessageText(row.ContentMsgID, [.. argument ?? []])) with
         {
             Kind = EUIMsgPopup.Type_6,
             IsOutsideTouchClose = false,
@@ -80,13 +81,7 @@ public sealed partial class UIManager
     public void ResetMsgPopupWithRewardID() => MsgPopupWithRewardID = -1;
 
     private static MessagePopup? FindRow(int index) =>
-        MessagePopup.Map_.TryGetValue(index, out var row) && Global.DataManager.IsMessageFromID(row.ContentMsgID) ? row : null;
-
-    private static string TextOf(MessagePopup row, object[] arguments)
-    {
-        var text = Global.DataManager.GetMessageFromID(row.ContentMsgID);
-        return arguments.Length == 0 ? text : StringUtil.Format(text, arguments);
-    }
+        MessagePopup.Map_.TryGetValue(index, out var row) && TextExtension.GetMessageText(row.ContentMsgID, out _) ? row : null;
 
     private UIMsgPopupBase? OpenMsgPopupRoot(MsgPopupRequest request)
     {

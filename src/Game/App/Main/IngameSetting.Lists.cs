@@ -26,7 +26,7 @@ public sealed partial class IngameSetting
         AskQuietly(static lobby => lobby.GetGlobalBuffInfo(), reply =>
         {
             GlobalBuffList = reply.t_Global_Buff_Systems;
-            if (Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live() is { } player)
+            if (OwnPlayer.Current is { } player)
                 Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateBuffIcon, player);
         }).LeaveRunning();
     }

@@ -64,7 +64,7 @@ public sealed partial class Main
     /// <summary>The open place with the shortest way; of equal ones the first.</summary>
     private static (Zone Zone, int Node)? FindNearestPlace(Contents contents)
     {
-        if (OwnPlayer is not { } player) return null;
+        if (OwnPlayer.Current is not { } player) return null;
         (Zone, int)? nearest = null;
         var shortest = float.MaxValue;
         foreach (var (zoneId, node) in contents.ContentsLinkZoneID.Zip(contents.ContentsLinkSpecialNodeID))

@@ -36,8 +36,8 @@ public sealed partial class Main
         if (stick) stick.Enabled = false;
         if (isHidePlayer)
         {
-            while (OwnPlayer?.GetActorObject().Live() is { IsChangeSkin: true }) yield return null;
-            OwnPlayer?.AiController.Live()?.SetAutoControl(eAutoModeType.None);
+            while (OwnPlayer.Current?.GetActorObject().Live() is { IsChangeSkin: true }) yield return null;
+            OwnPlayer.Current?.AiController.Live()?.SetAutoControl(eAutoModeType.None);
             ShowOwnPlayer(false);
         }
 
@@ -77,7 +77,7 @@ public sealed partial class Main
         yield return null;
     }
 
-    private static void ShowOwnPlayer(bool shown) => OwnPlayer?.GetActorObject().Live()?.Owner.SetActive(shown);
+    private static void ShowOwnPlayer(bool shown) => OwnPlayer.Current?.GetActorObject().Live()?.Owner.SetActive(shown);
 
     private static void OpenCutScenePopup(int[] popupList)
     {

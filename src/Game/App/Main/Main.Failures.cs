@@ -1,3 +1,5 @@
+using UIExtension;
+
 namespace Game;
 
 public sealed partial class Main
@@ -21,7 +23,7 @@ public sealed partial class Main
         if (isCloseServer) CloseAllServer();
         if (!_showExceptionTransitionScenePopup) return;
         Global.UIManager.CloseAllMsgPopups(true);
-        Global.UIManager.OpenMsgPopup(9900001, ExceptionTransitionScenePopupCallBack, null, Global.DataManager.GetMessageFromID(error));
+        Global.UIManager.OpenMsgPopup(9900001, ExceptionTransitionScenePopupCallBack, null, TextExtension.GetMessageText(error));
     }
 
     /// <summary>Goes to the version check, once the player has read what happened.</summary>

@@ -56,7 +56,7 @@ public sealed partial class Main
             ExceptionTransitionScene(1001, true);
             return;
         }
-        if (OwnPlayer is not { } player) return;
+        if (OwnPlayer.Current is not { } player) return;
         Global.UIManager.OnNetworkCommunicationProgress(true, true);
         try
         {

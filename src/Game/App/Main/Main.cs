@@ -16,8 +16,6 @@ public sealed partial class Main : SingletonComponent<Main>
     private static OutGame.GameServerPrx? Lobby => Global.NetworkDevice.GetOutGameServerPrx().Value;
 
     /// <summary>The own character, while there is one.</summary>
-    private static Player? OwnPlayer => Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live();
-
     protected override void OnCreated()
     {
         if (_instance != null)

@@ -35,7 +35,7 @@ public partial class SoundObject : Component
     public float GetNearCorrectVolume()
     {
         var camera = Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.CameraMan.Live()?.Transform.Position;
-        var player = Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live()?.Transform.Position;
+        var player = OwnPlayer.Current?.Transform.Position;
         return camera is null || player is null ? 1 : CorrectVolume(camera.Value, player.Value, Transform.Position);
     }
 

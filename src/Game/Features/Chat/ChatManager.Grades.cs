@@ -1,3 +1,4 @@
+using DB;
 using DB.game.chat;
 using GradeRow = TBL.VIP.ChatGrade;
 
@@ -11,7 +12,7 @@ public sealed partial class ChatManager
     /// <summary>Takes the chat rights of the player's VIP level.</summary>
     public void SetVIPInfo()
     {
-        var level = Global.DataManager.GameDataTable.vipInfo.level;
+        var level = RecordHost.Player.vipInfo.level;
         if (Array.Find(GradeRow.Array_, row => row.VIPLV == level) is not { } row)
         {
             Log.Error("There are no Chat grade VIP");

@@ -1,3 +1,6 @@
+using DB;
+using UIExtension;
+
 namespace Game;
 
 // What was said, by kind of channel and all together.
@@ -36,12 +39,12 @@ public sealed partial class ChatManager
 
     /// <summary>A notice of the client itself, in a channel.</summary>
     public void AddChannelMessage(string msg, eChatType chatType, bool isCastSystem) =>
-        AddOwn(msg, chatType, 0, isCastSystem ? Global.DataManager.GetTextFromID(SystemName) : Global.DataManager.GameDataTable.name);
+        AddOwn(msg, chatType, 0, isCastSystem ? TextExtension.GetText(SystemName) : RecordHost.Player.name);
 
     /// <summary>A line that the player wrote himself: servers do not send it back.</summary>
     public void AddSelfChatMessage(string msg, eChatType eChatType, bool normalText)
     {
-        if (msg.Length > 0) AddOwn(msg, eChatType, Global.DataManager.GameDataTable.character_uid, Global.DataManager.GameDataTable.name);
+        if (msg.Length > 0) AddOwn(msg, eChatType, RecordHost.Player.character_uid, RecordHost.Player.name);
     }
 
     /// <summary>Stores a line that is no whisper; false when its speaker is blocked.</summary>
@@ -76,7 +79,7 @@ public sealed partial class ChatManager
             chatType = type,
             character_uid = uid,
             character_name = name,
-            class_type = uid == 0 ? eCharacterClassType.None : Global.DataManager.GameDataTable.class_type,
+            class_type = uid == 0 ? eCharacterClassType.None : RecordHost.Player.class_type,
             message = text,
             receiveTime = NetworkDevice.Now,
             IsRead = true,

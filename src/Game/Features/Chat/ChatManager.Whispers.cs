@@ -52,21 +52,20 @@ public sealed partial class ChatManager
     }
 
     /// <summary>Asks the lobby for a character; hands over none when nobody has the name.</summary>
-    public async Task FindPlayer(string playerName, Action<ChatUser?>? onFind)
-    {
-        if (Global.NetworkDevice.GetOutGameServerPrx().Value is not { } lobby) return;
-        var reply = await lobby.FindCharacterThumbnail(playerName);
-        if (reply.ret__ == eSERVER_ERROR.SUCCESS)
+    public Task FindPlayer(string playerName, Action<ChatUser?>? onFind) => Requests.AskLobby(
+        lobby => lobby.FindCharacterThumbnail(playerName),
+        reply => onFind?.Invoke(new ChatUser
         {
-            onFind?.Invoke(new ChatUser
-            {
-                playerUID = reply.out_character_uid,
-                playerName = playerName,
-                playerClass = reply.out_class_type,
-                guildName = reply.out_guild_name,
-            });
-        }
-        else if (reply.ret__ == eSERVER_ERROR.GAME_ROOM_NOT_EXIST) onFind?.Invoke(null);
-        else OnSendErrorMsg(reply.ret__);
-    }
+            playerUID = reply.out_character_uid,
+            playerName = playerName,
+            playerClass = reply.out_class_type,
+            guildName = reply.out_guild_name,
+        }),
+        quiet: true,
+        refused: reply =>
+        {
+            if (reply.ret__ != eSERVER_ERROR.GAME_ROOM_NOT_EXIST) return false;
+            onFind?.Invoke(null);
+            return true;
+        });
 }

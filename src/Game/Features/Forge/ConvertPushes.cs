@@ -1,4 +1,5 @@
 using System.Globalization;
+using DB;
 using OutGame;
 using TBL.ItemConvert;
 using TBL.ItemTable;
@@ -16,7 +17,7 @@ internal sealed class ConvertPushes : FeaturePushes
     private static void OnNews(eChatType type, CharacterUid uid, string name, eCharacterClassType classType, short level, string text, Current _)
     {
         if (type != eChatType.ItemConvert || !int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var recipe)) return;
-        var isOwn = uid == Global.DataManager.GameDataTable.character_uid;
+        var isOwn = uid == RecordHost.Player.character_uid;
         if (!isOwn && Global.UIManager.GetCurScene() is UIItemConvertScene scene) scene.SetNeedRefreshCount(recipe);
         Global.ChatManager.AddSystemLine(Find(recipe) is { } row ? Announce(row.NotifyPopupID, row.ConvertItemID, isOwn, name) : "");
     }
@@ -34,12 +35,11 @@ internal sealed class ConvertPushes : FeaturePushes
     {
         if (popupId < 1) return "";
         var text = "";
-        if (MessagePopup.Map_.TryGetValue(popupId, out var popup) && Global.DataManager.IsMessageFromID(popup.ContentMsgID)
+        if (MessagePopup.Map_.TryGetValue(popupId, out var popup) && TextExtension.GetMessageText(popup.ContentMsgID, out _)
             && Item.Map_.TryGetValue(itemId, out var item))
         {
             var colour = Const.ItemGradeColor.GetGraedColor(item.Grade).ToHex();
-            text = string.Format(
-                CultureInfo.InvariantCulture, Global.DataManager.GetMessageFromID(popup.ContentMsgID), $"<color=#{colour}>{TextExtension.GetText(item.Name)}</color>", name);
+            text = TextExtension.GetMessageText(popup.ContentMsgID, $"<color=#{colour}>{TextExtension.GetText(item.Name)}</color>", name);
         }
         if (!isOwn) Global.UIManager.OpenMsgPopupWithItem(popupId, text, itemId, MsgPopupRewardType.Item);
         return text;

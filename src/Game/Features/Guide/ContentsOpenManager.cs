@@ -33,9 +33,9 @@ public static partial class ContentsOpenManager
     public static string GetContentsNotOpenMsg(string content)
     {
         if (Find(content) is not { } row) return "";
-        if (row.ContentsLockType == Level) return StringUtil.Format(TextExtension.GetMessageText(LevelLabel), row.ContentsLockValue);
+        if (row.ContentsLockType == Level) return TextExtension.GetMessageText(LevelLabel, row.ContentsLockValue);
         return row.ContentsLockType == Quest && TitleOfQuest(row.ContentsLockValue) is { } quest
-            ? StringUtil.Format(TextExtension.GetMessageText(QuestLabel), quest)
+            ? TextExtension.GetMessageText(QuestLabel, quest)
             : "";
     }
 

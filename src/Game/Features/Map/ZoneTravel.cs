@@ -1,6 +1,7 @@
 using System.Numerics;
 using DB;
 using TBL.WorldMap;
+using UIExtension;
 
 namespace Game;
 
@@ -54,7 +55,7 @@ internal static class ZoneTravel
     public static bool CheckLeaving()
     {
         if (OwnPlayer.Current is not { Battle.IsChangeZoneEnable: false } player) return true;
-        player.AddScreenMessageText(InGameTextMsgType.Game, Global.DataManager.GetMessageFromID(CannotLeave), 1, 0, true);
+        player.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(CannotLeave), 1, 0, true);
         return false;
     }
 
@@ -83,6 +84,6 @@ internal static class ZoneTravel
     private static void TellHowToOpen(Zone zone)
     {
         if (TBL.Quest.QuestGroup.Map_.TryGetValue(zone.ClearQuestID, out var quest))
-            Global.UIManager.OpenMsgPopup(ClosedZonePopup, null, null, Global.DataManager.GetMessageFromID(quest.Title));
+            Global.UIManager.OpenMsgPopup(ClosedZonePopup, null, null, TextExtension.GetMessageText(quest.Title));
     }
 }

@@ -1,3 +1,4 @@
+using DB;
 using Engine.Dialogue;
 using TBL.PlayerTable;
 
@@ -28,7 +29,7 @@ public sealed partial class QXCharacter : DialogueCommand
 
     private static Sprite? FindOwnPortrait()
     {
-        var type = Global.DataManager.GameDataTable.class_type;
+        var type = RecordHost.Player.class_type;
         return Array.Find(Character.Array_, row => row.ClassType == type) is { } row ? Global.UIManager.GetIconSprite(row.ConversationImg_path, true) : null;
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using DB;
 using Engine.Dialogue;
 using Engine.Tweens;
 using Engine.UI;
@@ -61,7 +62,7 @@ public sealed partial class UIConversationBox : UIWidget
         }
         if (sayDialog)
             sayDialog.NameText = Engine.Text.Markup.Plain(
-                characterOption.isPlayer ? Global.DataManager.GameDataTable.name : TextExtension.GetText(characterOption.characterNameId));
+                characterOption.isPlayer ? RecordHost.Player.name : TextExtension.GetText(characterOption.characterNameId));
     }
 
     public Image? FindPortraitImage(PortraitPositionType position) => position switch

@@ -1,6 +1,7 @@
 using System.Collections;
 using Engine.UI;
 using TBL.Quest;
+using UIExtension;
 using ConstRow = TBL.ConstTable.Const;
 
 namespace Game;
@@ -92,7 +93,7 @@ public sealed partial class UIThumbnailConversationBox : UIHUD
         isDirction = true;
         yield return Wait.Seconds(stopTime);
         if (_charScriptText == null) yield break;
-        _charScriptText.Text = Global.DataManager.GetMessageFromID(scriptID);
+        _charScriptText.Text = TextExtension.GetMessageText(scriptID);
         _visibleScriptTextCount = 0;
         _totalScriptTextCount = _charScriptText.CharacterCount;
         while (true)
@@ -109,7 +110,7 @@ public sealed partial class UIThumbnailConversationBox : UIHUD
 
     private void ShowSpeaker(ThumnailConversation row)
     {
-        SetNpcNameText(Global.DataManager.GetTextFromID(row.CharName));
+        SetNpcNameText(TextExtension.GetText(row.CharName));
         if (_img_char == null) return;
         _img_char.Sprite = row.CharImg.Length > 0 ? Global.UIManager.GetIconSprite(row.CharImg, true) : null;
         _img_char.Color = _img_char.Color.WithAlpha(row.CharImg.Length > 0 ? 1 : 0);

@@ -1,4 +1,5 @@
 using System.Net.Sockets;
+using DB;
 using OutGame;
 using TBL.Shop;
 using ZozivuVIR;
@@ -53,7 +54,7 @@ public sealed partial class QXLoginManager
         }
         // A second click meanwhile would sign in again and cut this session off.
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
-        if (Global.DataManager.GameDataTable.character is not { } playing || playing.character_uid != 0) await LeaveCharacter(lobby);
+        if (RecordHost.Player.character is not { } playing || playing.character_uid != 0) await LeaveCharacter(lobby);
         if (Global.DataManager.CharacterList is not null) return eLoginResult.Success;
         if (await Requests.AskLobby(lobby => lobby.GetCharacterListAsync(), reply => TakeCharacters(reply, characterUid))) return eLoginResult.Success;
         Global.NetworkDevice.CloseAllServer();

@@ -56,7 +56,7 @@ public sealed partial class QXLoginManager
     {
         try
         {
-            var place = Global.DataManager.GameDataTable.recent_play_zone;
+            var place = RecordHost.Player.recent_play_zone;
             if (await EnterBattle(place.zone_type, place.zone_id)) return;
             var world = eWorldType.NONE;
             if (place.zone_type is eWorldType.Town or eWorldType.HuntingField) world = Zone.Find(place.zone_id)?.WorldType ?? eWorldType.NONE;

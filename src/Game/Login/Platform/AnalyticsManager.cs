@@ -1,4 +1,5 @@
 using System.Globalization;
+using DB;
 
 namespace Game;
 
@@ -18,7 +19,7 @@ public sealed partial class AnalyticsManager : GlobalManager<GameManagerSetting>
     /// <summary>Where events go, with their values.</summary>
     public Action<string, (string Name, object Value)[]> Output { get; set; } = static (name, _) => Log.Info($"Event {name}");
 
-    private static DB.game.t_character Character => Global.DataManager.GameDataTable.character;
+    private static DB.game.t_character Character => RecordHost.Player.character;
 
     public override void OnAppStart(ManagerSetting? managerSetting)
     {

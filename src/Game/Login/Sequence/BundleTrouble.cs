@@ -1,4 +1,5 @@
 using System.Collections;
+using UIExtension;
 
 namespace Game;
 
@@ -11,7 +12,7 @@ internal static class BundleTrouble
     public static IEnumerator Tell(string failure)
     {
         Log.Warning($"The update broke off: {failure}");
-        yield return SystemMessage.Tell($"{Global.DataManager.GetMessageFromID(TryAgain)}\n\n{failure}");
+        yield return SystemMessage.Tell($"{TextExtension.GetMessageText(TryAgain)}\n\n{failure}");
         yield return Wait.RealSeconds(1);
     }
 

@@ -1,3 +1,5 @@
+using UIExtension;
+
 namespace Game;
 
 /// <summary>Learns which bundles this version has. Programs that play from loose files go on with the tables.</summary>
@@ -20,6 +22,6 @@ public sealed class LoginTask_CheckAssetBundleInfo : LoginTask
     private void OnResult(bool success)
     {
         if (success) status = LoginTaskStatus.Succeeded;
-        else SystemMessage.Show(Global.DataManager.GetMessageFromID(1006), () => status = LoginTaskStatus.Retry);
+        else SystemMessage.Show(TextExtension.GetMessageText(1006), () => status = LoginTaskStatus.Retry);
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using UIExtension;
 
 namespace Game;
 
@@ -35,7 +36,7 @@ public sealed class LoginTask_CheckDownloadSize : LoginTask
         var size = Global.AssetBundleManager.GetDownloadFileSize();
         if (size > 0)
         {
-            var text = StringUtil.Format(Global.DataManager.GetMessageFromID(1009), SizeText(size));
+            var text = TextExtension.GetMessageText(1009, SizeText(size));
             SystemMessage.Show(text, () => status = LoginTaskStatus.Succeeded);
             yield break;
         }

@@ -1,4 +1,5 @@
 using System.Collections;
+using UIExtension;
 
 namespace Game;
 
@@ -103,5 +104,5 @@ public sealed class LoginTask_DownloadAssetBundle : LoginTask
         status = LoginTaskStatus.Succeeded;
     }
 
-    private static IEnumerator Tell(int message) => SystemMessage.Tell(Global.DataManager.GetMessageFromID(message));
+    private static IEnumerator Tell(int message) => SystemMessage.Tell(TextExtension.GetMessageText(message));
 }

@@ -1,3 +1,5 @@
+using UIExtension;
+
 namespace Game;
 
 /// <summary>Asks players in Korea once for their consent to the terms of service.</summary>
@@ -41,5 +43,5 @@ public sealed class LoginTask_Terms : LoginTask
     }
 
     /// <summary>The scene stays open behind the message and asks again.</summary>
-    private void OnDisArgee() => SystemMessage.Show(Global.DataManager.GetMessageFromID(2200), () => status = LoginTaskStatus.Retry);
+    private void OnDisArgee() => SystemMessage.Show(TextExtension.GetMessageText(2200), () => status = LoginTaskStatus.Retry);
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using DB;
 using DB.game;
 using DB.game.friend;
 using DB.game.guild;
@@ -22,7 +23,7 @@ public class LocalMultiGameServerPrx(ClientCallbackDisp_? clientCallback, PCTabl
 
     public override ValueTask<TwowayResponseObject_GetMyNetPlayer__> GetMyNetPlayer()
     {
-        var tables = Global.DataManager.GameDataTable;
+        var tables = RecordHost.Player;
         var reply = new TwowayResponseObject_GetMyNetPlayer__ { ret__ = eSERVER_ERROR.SUCCESS };
         var player = reply.outMyNetPlayer;
         player.type = eObjectType.PLAYER;

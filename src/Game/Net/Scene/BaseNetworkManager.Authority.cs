@@ -47,7 +47,7 @@ public partial class BaseNetworkManager
     private static void OnChangedAuthority(bool isNew, NetworkSceneId authority_network_scene_id, List<NetworkSceneId> network_scene_ids)
     {
         if (!IsChannelLoaded) return;
-        var isOwn = authority_network_scene_id == OwnPlayer?.NetworkSceneId;
+        var isOwn = authority_network_scene_id == OwnPlayer.Current?.NetworkSceneId;
         foreach (var id in network_scene_ids)
         {
             if (Find<Commander>(id) is not { } character) continue;
@@ -74,5 +74,5 @@ public partial class BaseNetworkManager
 
     /// <summary>Another player's character in a channel that is loaded.</summary>
     private static Commander? FindOther(int networkSceneId) =>
-        IsChannelLoaded && networkSceneId != OwnPlayer?.NetworkSceneId ? Find<Commander>(networkSceneId) : null;
+        IsChannelLoaded && networkSceneId != OwnPlayer.Current?.NetworkSceneId ? Find<Commander>(networkSceneId) : null;
 }

@@ -10,8 +10,6 @@ public partial class BaseNetworkManager
 {
     private static BaseGameManager? GameMgr => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live();
 
-    private static Player? OwnPlayer => Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live();
-
     private static bool IsChannelLoaded => Global.IsInGame && GameMgr is { IsChannelLoadingComplete: true };
 
     private static T? Find<T>(int networkSceneId) where T : QXObject => Global.ObjectManager.FindByNID<T>(networkSceneId).Live();

@@ -29,7 +29,7 @@ public partial class BaseNetworkManager
         if (Find<Player>(networkSceneId) is not { NetInfo: { } info } player) return;
         info.CharacterInfo.TitleID = titleId;
         player.UpdateHudUI();
-        if (player == OwnPlayer) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.TitleChange);
+        if (player == OwnPlayer.Current) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.TitleChange);
     }
 
     private void OnUpdateGuildInfo(NetworkSceneId network_scene_id, CharacterGuildInfo guild_info, Current _)
@@ -38,6 +38,6 @@ public partial class BaseNetworkManager
         info.guild_info.CopyFrom(guild_info);
         Level.Instance.CommanderMgr.Live()?.UpdateKindAll(static character => character.UpdateHudUI());
         // A friend is no target.
-        if (OwnPlayer is { } own && own.TargetCharacter == player && player.Stat.Kind != EPlayerKind.Enemy) own.TargetCharacter = null;
+        if (OwnPlayer.Current is { } own && own.TargetCharacter == player && player.Stat.Kind != EPlayerKind.Enemy) own.TargetCharacter = null;
     }
 }

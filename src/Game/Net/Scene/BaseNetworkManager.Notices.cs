@@ -1,4 +1,5 @@
 using System.Globalization;
+using UIExtension;
 using ZozivuVIR;
 
 namespace Game;
@@ -44,7 +45,7 @@ public partial class BaseNetworkManager
     }
 
     private static string Text(int message, params object[] values) =>
-        string.Format(CultureInfo.InvariantCulture, Global.DataManager.GetMessageFromID(message), values);
+        TextExtension.GetMessageText(message, values);
 
     private static void Exit(int message) => Main.Instance.Live()?.ExceptionTransitionScene(message, true);
 }

@@ -1,5 +1,6 @@
 using Engine.UI;
 using TBL.LoginMessageTable;
+using UIExtension;
 
 namespace Game;
 
@@ -68,7 +69,7 @@ public sealed partial class AssetBundleLoadingWidget : Component
         SetLoadAssetBundleProgress(0);
         SetVisibleSlider_Count(false);
         Write(text_fileCount, "");
-        Write(text_downloadMessage, Global.DataManager.GetMessageFromID(DownloadMessage));
+        Write(text_downloadMessage, TextExtension.GetMessageText(DownloadMessage));
         Write(mainText, "");
         Show(mainText, false);
     }

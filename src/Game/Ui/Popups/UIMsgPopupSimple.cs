@@ -1,5 +1,6 @@
 using Engine.Text;
 using Engine.UI;
+using UIExtension;
 
 namespace Game;
 
@@ -105,6 +106,6 @@ public partial class UIMsgPopupSimple : UIMsgPopupWithButtons
     private void Offer(EUIMsgPopupButton button, int textId)
     {
         ShowButton(button, textId != 0);
-        if (textId != 0) SetButtonText(button, Global.DataManager.GetTextFromID(textId));
+        if (textId != 0) SetButtonText(button, TextExtension.GetText(textId));
     }
 }

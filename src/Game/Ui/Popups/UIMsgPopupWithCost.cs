@@ -2,6 +2,7 @@ using Const;
 using DB;
 using Engine.Text;
 using Engine.UI;
+using UIExtension;
 
 namespace Game;
 
@@ -40,7 +41,7 @@ public sealed partial class UIMsgPopupWithCost : UIMsgPopupWithButtons
         var asks = ButtonType is EUIMsgPopupButtonGroup.NoOrYes or EUIMsgPopupButtonGroup.CancelorYes;
         ShowButton(EUIMsgPopupButton.Left, ButtonType != EUIMsgPopupButtonGroup.None);
         ShowButton(EUIMsgPopupButton.Right, asks);
-        SetButtonText(EUIMsgPopupButton.Left, Global.DataManager.GetTextFromID(asks ? NoText : ConfirmText));
+        SetButtonText(EUIMsgPopupButton.Left, TextExtension.GetText(asks ? NoText : ConfirmText));
     }
 
     /// <summary>Shows the price, in red when the character cannot pay it.</summary>

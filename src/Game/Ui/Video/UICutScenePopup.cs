@@ -1,3 +1,4 @@
+using DB;
 using Engine.UI;
 using TBL.ClientOnlyTable;
 using TBL.PlayerTable;
@@ -30,7 +31,7 @@ public sealed partial class UICutScenePopup : UIPopup
             return;
         }
         if (_welcomeText) _welcomeText.Text = TextExtension.GetText(_cutscenePopup.DefaultMessage);
-        var carried = IsWelcome ? EquipInfo.Map_.GetValueOrDefault(Global.DataManager.GameDataTable.character.class_type) : null;
+        var carried = IsWelcome ? EquipInfo.Map_.GetValueOrDefault(RecordHost.Player.character.class_type) : null;
         var hasItems = carried is not null && HasItem(carried, 0);
         if (_rectPopup) _rectPopup.SetHeight(hasItems ? itemInfoPopupHeight : defaultPopupHeight);
         if (_itemInfo) _itemInfo.SetActive(hasItems);

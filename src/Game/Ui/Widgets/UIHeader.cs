@@ -1,6 +1,7 @@
 using Engine.Text;
 using Engine.UI;
 using TBL.ContentsTable;
+using UIExtension;
 
 namespace Game;
 
@@ -24,7 +25,7 @@ public sealed partial class UIHeader : UIComponent
     public void SetHeaderInfo(string widgetName)
     {
         if (Array.Find(Contents.Array_, row => ClassOf(row) == widgetName) is not { } row) return;
-        SetBackBtnText(row.TitleName >= 1 ? Global.DataManager.GetTextFromID(row.TitleName) : "");
+        SetBackBtnText(row.TitleName >= 1 ? TextExtension.GetText(row.TitleName) : "");
         for (var i = 0; i < _uiCosts.Length; i++)
         {
             var type = row.HeaderCostType.ElementAtOrDefault(i);

@@ -27,7 +27,7 @@ public sealed partial class ActorObject
     {
         get
         {
-            if (_playerDistanceFrameCount != Clock.FrameNumber && Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live() is { } player)
+            if (_playerDistanceFrameCount != Clock.FrameNumber && OwnPlayer.Current is { } player)
                 (_playerDistance, _playerDistanceFrameCount) = (Vector3.Distance(player.Transform.Position, TF.Position), Clock.FrameNumber);
             return _playerDistance;
         }

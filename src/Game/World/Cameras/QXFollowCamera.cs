@@ -41,8 +41,6 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     /// <summary>False lets the camera look at the character's place without following its body.</summary>
     public bool IsUpdateFollow { get; set; } = true;
 
-    private static Player? OwnPlayer => Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live();
-
     /// <summary>Takes up another character's trail.</summary>
     /// <param name="loadDefaultSetting">Begins behind it, as the present preset has it.</param>
     public void SetTargetTransform(Transform targetTransform, bool loadDefaultSetting)
@@ -51,7 +49,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
         _targetCommander = targetTransform.GetComponentInChildren<Commander>();
         _targetAnchorRoot = _targetCommander.Live()?.GetCameraAnchorRoot();
         if (!_targetAnchorRoot) _targetAnchorRoot = targetTransform.GetComponentInChildren<QXCameraAnchorRoot>();
-        _targetCommanderUid = (OwnPlayer?._peerInfo as NetPlayer)?.CharacterUID ?? 0;
+        _targetCommanderUid = (OwnPlayer.Current?._peerInfo as NetPlayer)?.CharacterUID ?? 0;
         _targetPosition = GetTargetAnchorPosition(0);
         TakeFov(SettingOf<QXCameraSettingFov>());
         if (!loadDefaultSetting) return;
@@ -171,7 +169,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     }
 
     private bool FollowsByItself() =>
-        _targetCommander && ReferenceEquals(OwnPlayer, _targetCommander)
+        _targetCommander && ReferenceEquals(OwnPlayer.Current, _targetCommander)
         && Global.GameManager.IngameSetting.AutoBattleMode is eAutoModeType.AutoMove or eAutoModeType.AutoQuest
         && !_targetCommander.IsOnState(QXComponent.ReturnTowntState) && _touchCamera is not { OnTouch: true };
 

@@ -1,3 +1,4 @@
+using DB;
 using DB.game;
 
 namespace Game;
@@ -67,7 +68,7 @@ public partial class Commander
     }
 
     /// <summary>Dresses the body as the character in play is dressed.</summary>
-    public void UpdateEquipParts() => UpdateEquipParts(Global.DataManager.GameDataTable.equipment, Global.DataManager.GameDataTable.costume_equipment);
+    public void UpdateEquipParts() => UpdateEquipParts(RecordHost.Player.equipment, RecordHost.Player.costume_equipment);
 
     public void UpdateEquipParts(List<t_equip_item> equipItems, List<t_costume_equip_item> costumes) =>
         _actorObject.Live()?.UpdateEquipParts(equipItems, costumes);

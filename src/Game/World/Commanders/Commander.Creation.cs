@@ -1,3 +1,4 @@
+using DB;
 using MultiGame;
 
 namespace Game;
@@ -53,7 +54,7 @@ public partial class Commander
 
     /// <summary>Whether the record is that of the character in play.</summary>
     protected static bool IsOwn(NetCharacter peer) =>
-        peer is NetPlayer player && player.CharacterUID == Global.DataManager.GameDataTable.character_uid;
+        peer is NetPlayer player && player.CharacterUID == RecordHost.Player.character_uid;
 
     private ActorObject? SpawnBody(NetCharacter peer)
     {

@@ -1,4 +1,5 @@
 using MultiGame;
+using UIExtension;
 using MonsterRow = TBL.MonsterTable.Monster;
 
 namespace Game;
@@ -16,7 +17,7 @@ public partial class Monster : Commander
             Log.Info($"TBL.MonsterTable.Monster IDX:{info.GetTblID()} 존재 하지 않습니다.");
             return false;
         }
-        displayName = Global.DataManager.GetTextFromID(row.Name);
+        displayName = TextExtension.GetText(row.Name);
         SetName($"{info.GetNetworkSceneID()}[{displayName}]");
         _pathID = row.Resource_Path_ID;
         spawnPos = peer.SpawnPosition;

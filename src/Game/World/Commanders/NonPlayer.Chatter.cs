@@ -1,5 +1,6 @@
 using System.Collections;
 using TBL.NPCTable;
+using UIExtension;
 
 namespace Game;
 
@@ -18,7 +19,7 @@ public partial class NonPlayer
             {
                 var count = CountOf(script.MessageID);
                 if (count == 0) yield break;
-                plates.ShowBubble(this, Global.DataManager.GetMessageFromID(script.MessageID[Dice.Range(0, count)]), SecondsOfBubble);
+                plates.ShowBubble(this, TextExtension.GetMessageText(script.MessageID[Dice.Range(0, count)]), SecondsOfBubble);
                 yield return delay.For(SecondsOfBubble);
             }
             yield return delay.For(Dice.Range(5f, 10f));

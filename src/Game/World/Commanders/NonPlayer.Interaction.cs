@@ -1,4 +1,5 @@
 using System.Numerics;
+using DB;
 using MultiGame;
 using TBL.GuildTable;
 using TBL.Reaction;
@@ -19,7 +20,7 @@ public partial class NonPlayer
         Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl).Live();
 
     private static bool CanTakeSubQuest =>
-        Global.DataManager.GameDataTable.quest.Count(quest => quest.tbl_quest?.QuestType == eQuestType.Sub)
+        RecordHost.Player.quest.Count(quest => quest.tbl_quest?.QuestType == eQuestType.Sub)
         < eConstValue.SUBQUEST_MAXQUANTITY.GetConstValue();
 
     public int GetNetworkSceneID() => NetworkSceneId;

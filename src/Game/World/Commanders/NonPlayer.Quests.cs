@@ -1,3 +1,4 @@
+using DB;
 using DB.game;
 using TBL.Quest;
 
@@ -45,7 +46,7 @@ public partial class NonPlayer
     private static t_quest? FindQuest(int networkId)
     {
         t_quest? found = null;
-        foreach (var quest in Global.DataManager.GameDataTable.quest)
+        foreach (var quest in RecordHost.Player.quest)
         {
             if (quest.completed || quest.tbl_quest is not { } group) continue;
             if (quest.tbl_questTask is not { TargetType: eQuestTargetType.Npc } task || task.TargetID != networkId) continue;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using MultiGame;
 using TBL.NPCTable;
+using UIExtension;
 using MonsterRow = TBL.MonsterTable.Monster;
 
 namespace Game;
@@ -27,7 +28,7 @@ public partial class NonPlayer : Commander, IInteract
             CharacterInfoHelper.SetMonsterInfo(this, monster, monsterLevel: 1);
             _objectType = eObjectType.NPC;
             tableIDX = _tbl_npc.NPCID;
-            displayName = Global.DataManager.GetTextFromID(_tbl_npc.Name);
+            displayName = TextExtension.GetText(_tbl_npc.Name);
             _pathID = _tbl_npc.Resource_Path_ID;
             SetName(displayName);
         }

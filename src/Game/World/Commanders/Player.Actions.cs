@@ -1,3 +1,5 @@
+using UIExtension;
+
 namespace Game;
 
 // What others let a player do and say.
@@ -6,7 +8,7 @@ public partial class Player
     private const int MillisecondsToLeave = 1000;
 
     /// <summary>Lets the player say a message for some seconds.</summary>
-    public void ShowBubble(int messageID, float duration) => Plates?.ShowBubble(this, Global.DataManager.GetMessageFromID(messageID), duration);
+    public void ShowBubble(int messageID, float duration) => Plates?.ShowBubble(this, TextExtension.GetMessageText(messageID), duration);
 
     /// <summary>Starts to return to a town; done a second later.</summary>
     public async Task ReturnTownAction(int zoneID)

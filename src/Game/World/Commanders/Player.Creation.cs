@@ -1,3 +1,4 @@
+using DB;
 using DB.game;
 using MultiGame;
 using TBL.PlayerPassive;
@@ -7,7 +8,7 @@ namespace Game;
 
 public partial class Player
 {
-    private static PCTables Own => Global.DataManager.GameDataTable;
+    private static PCTables Own => RecordHost.Player;
 
     public override bool OnCreate(IObjectInfo info)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using UIExtension;
 
 namespace Game;
 
@@ -61,7 +62,7 @@ public partial class BasePlayerController : Component
     /// <summary>Tells the player that the character cannot do this now.</summary>
     public void ShowDisableControlMessage()
     {
-        if (_playerCharacter) _playerCharacter.AddScreenMessageText(InGameTextMsgType.Game, Global.DataManager.GetMessageFromID(RefusalText), 1, 0, true);
+        if (_playerCharacter) _playerCharacter.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(RefusalText), 1, 0, true);
     }
 
     protected override void OnCreated() => Initialize();

@@ -47,9 +47,7 @@ public partial class CharacterMovement : CharacterModule
 
     public bool IsDownMotionState => Stat?.stateRefCount.IsState(CMState.Down) == true;
 
-    private bool IsOwnPlayer => _owner && ReferenceEquals(OwnPlayer, _owner);
-
-    private static Player? OwnPlayer => Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live();
+    private bool IsOwnPlayer => _owner && ReferenceEquals(OwnPlayer.Current, _owner);
 
     public override void Initialize()
     {
@@ -116,7 +114,7 @@ public partial class CharacterMovement : CharacterModule
         {
             if (_owner.CommanderController.Live() is { } controller) controller.ignoreEnemy = !IsEnemyCollision;
         }
-        else if (OwnPlayer?.CommanderController.Live() is not null && _owner.Collider.Live() is { } collider)
+        else if (OwnPlayer.Current?.CommanderController.Live() is not null && _owner.Collider.Live() is { } collider)
         {
             if (IsEnemyCollision) CommanderCharacterController.RemoveIgnoreCollider(collider);
             else CommanderCharacterController.AddIgnoreCollider(collider);

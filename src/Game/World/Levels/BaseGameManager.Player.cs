@@ -1,3 +1,4 @@
+using DB;
 using MultiGame;
 
 namespace Game;
@@ -6,7 +7,7 @@ public partial class BaseGameManager
 {
     private const int PartMissing = 2500040;
 
-    private static CharacterUid OwnUid => Global.DataManager.GameDataTable.character_uid;
+    private static CharacterUid OwnUid => RecordHost.Player.character_uid;
 
     /// <summary>Makes the own character, once the channel has announced it.</summary>
     public void CreatePlayerCommander()

@@ -2,12 +2,10 @@ namespace Game;
 
 public partial class Level
 {
-    private Player? OwnPlayer => _commanderManager.Live()?.m_spPlayer.Live();
-
     /// <summary>Makes the own character ready to leave: the channel learns where it stands, and it stands still.</summary>
     public void PrepareJoinWorld()
     {
-        if (OwnPlayer is not { } player) return;
+        if (OwnPlayer.Current is not { } player) return;
         PlayerTransformSync();
         player.Movement.StopMoving();
         if (!Ingame.IsStoryMode) return;
@@ -18,7 +16,7 @@ public partial class Level
     /// <summary>Tells the channel at once where the own character is.</summary>
     public void PlayerTransformSync()
     {
-        if (GetNetworkMgr<BaseNetworkManager>() is not { MultiGameProxy: { } channel } || OwnPlayer?.NetworkSceneObject.Live()?.NetworkSceneTransform is not { } transform) return;
+        if (GetNetworkMgr<BaseNetworkManager>() is not { MultiGameProxy: { } channel } || OwnPlayer.Current?.NetworkSceneObject.Live()?.NetworkSceneTransform is not { } transform) return;
         transform.SendTransform(true);
         if (transform.ForSendServer(out var info)) channel.Transform(info);
     }
@@ -28,7 +26,7 @@ public partial class Level
     {
         if (Global.Instance.Live() is { FixedParticleLOD: >= 0 } root) return Math.Min(root.FixedParticleLOD, 2);
         var quality = Global.Instance.Live()?.ParticleLOD ?? 2;
-        if (commander is Player && commander != OwnPlayer && Ingame.TblGameMode is { } mode) quality += mode.EffectLODOthers;
+        if (commander is Player && commander != OwnPlayer.Current && Ingame.TblGameMode is { } mode) quality += mode.EffectLODOthers;
         return Math.Clamp(2 - quality, 0, 2);
     }
 }

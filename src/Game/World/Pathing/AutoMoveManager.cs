@@ -49,7 +49,7 @@ public sealed partial class AutoMoveManager
     private static IngameSetting Ingame => Global.GameManager.IngameSetting;
 
     /// <summary>The own character's movement, if there is one.</summary>
-    private static CharacterMovement? OwnMovement => Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live()?.Movement;
+    private static CharacterMovement? OwnMovement => OwnPlayer.Current?.Movement;
 
     /// <summary>Walks to a place, across zones when need be, and stops so far from it.</summary>
     public void SetAutoMove(TargetType targetType, int targetZoneID, int targetId, Vector3 targetPosition, float keepDist)

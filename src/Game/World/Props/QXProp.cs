@@ -2,6 +2,7 @@ using System.Numerics;
 using LevelDesign;
 using MultiGame;
 using TBL.PropTable;
+using UIExtension;
 
 namespace Game;
 
@@ -35,7 +36,7 @@ public partial class QXProp : QXPawn
             _collider.IsTrigger = row.IsTrigger;
         }
         Transform.LocalScale = new Vector3(row.Scale);
-        displayName = Global.DataManager.GetTextFromID(row.Name);
+        displayName = TextExtension.GetText(row.Name);
         SetPositionAndRotation(announced.position, Rotation.FromEuler(0, announced.radY * Rotation.Degrees));
         Owner.SetLayerRecursively((int)eObjectLayer.Prop);
         if (row.IsBossDoor) Owner.Tag = "BossDoor";

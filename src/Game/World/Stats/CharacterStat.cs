@@ -61,7 +61,7 @@ public sealed partial class CharacterStat
     /// <summary>The part of <see cref="EvadeMaxPoint"/> that comes back each second.</summary>
     public float EvadePointRegenRate => finalStat.GetStatValue(eStatType.Evade_Point_Regen_Ratio);
 
-    private bool IsOwnPlayer => _owner && ReferenceEquals(Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer, _owner);
+    private bool IsOwnPlayer => _owner && ReferenceEquals(OwnPlayer.Current, _owner);
 
     /// <summary>Sets every number to 0.</summary>
     public void InitializeStat()

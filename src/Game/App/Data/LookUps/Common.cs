@@ -1,3 +1,4 @@
+using DB;
 using Game;
 
 namespace UIExtension.Table;
@@ -5,7 +6,7 @@ namespace UIExtension.Table;
 /// <summary>Prices against what the character in play has.</summary>
 public static class Common
 {
-    public static bool CheckPrice(eCostType costType, long price) => Global.DataManager.GameDataTable.GetCostType(costType) >= price;
+    public static bool CheckPrice(eCostType costType, long price) => RecordHost.Player.GetCostType(costType) >= price;
 
     /// <summary>What to tell a player who has too little of a currency.</summary>
     public static Shared.eSERVER_ERROR ToErrorCode(eCostType costType) => costType switch

@@ -1,4 +1,5 @@
 using System.Globalization;
+using DB;
 using DB.game;
 using Game;
 using TBL.ItemEnchantEffect;
@@ -33,7 +34,7 @@ public static class TableExtension
 
     /// <summary>Equipment in the bag of the character in play.</summary>
     public static t_equip_item? GetInventory(ItemUid invenuid) =>
-        Global.DataManager.GameDataTable.inventory.Find(item => item.item_uid == invenuid);
+        RecordHost.Player.inventory.Find(item => item.item_uid == invenuid);
 
     public static TBL.MonsterTable.Monster? GetMonsterTableData(int MonsterId) => TBL.MonsterTable.Monster.Map_.GetValueOrDefault(MonsterId);
 

@@ -36,8 +36,8 @@ public static class RandomNickName
         {
             var name = Compose(i < PlainAttempts ? Dice.Range(0, 2) : 2 + i % (s_endings.Length - 2));
             if (name.Length > Longest) continue;
-            if (Global.NetworkDevice.GetOutGameServerPrx().Value is not { } lobby) break;
-            if ((await lobby.FindCharacterNameAsync(name)).ret__ == eSERVER_ERROR.SUCCESS) return name;
+            if (Global.NetworkDevice.GetOutGameServerPrx().Value is null) break;
+            if (await Requests.AskLobby(lobby => lobby.FindCharacterNameAsync(name), quiet: true, refused: static _ => true)) return name;
             await Task.Delay(s_pause);
         }
         return "";

@@ -26,6 +26,7 @@ public sealed partial class Josa
 
     public string Replace(string src)
     {
+        if (!_josaRegex.IsMatch(src)) return src;
         var text = new StringBuilder(src.Length);
         var copied = 0;
         foreach (var marker in _josaRegex.EnumerateMatches(src))

@@ -1,3 +1,4 @@
+using DB;
 using Engine.UI;
 using OutGame;
 using TBL.ItemTable;
@@ -21,7 +22,7 @@ public sealed partial class UIChangeNickNamePopup : UIPopup
 
     public async Task _RequestChangeNickname(string requestName)
     {
-        var item = Global.DataManager.GameDataTable.consume_inventory.FirstOrDefault(static row => MayRename(row.item_id));
+        var item = RecordHost.Player.consume_inventory.FirstOrDefault(static row => MayRename(row.item_id));
         var used = item is null ? new ItemUIDInfo() : new ItemUIDInfo { item_uid = item.item_uid, item_count = 1 };
         if (await Requests.Ask(server => server.UseItemChangeNickName(used, requestName))) Global.UIManager.OpenMsgPopup(Changed, CloseAndRefresh);
     }

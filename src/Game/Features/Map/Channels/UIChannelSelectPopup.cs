@@ -1,3 +1,4 @@
+using DB;
 using Engine.UI;
 using OutGame;
 using UIExtension;
@@ -81,7 +82,7 @@ public sealed partial class UIChannelSelectPopup : UIPopup
     }
 
     public bool HasTitleId(short titleId) =>
-        titleId > 0 && Global.DataManager.GameDataTable.title.Exists(record => record.title_id.Contains(titleId));
+        titleId > 0 && RecordHost.Player.title.Exists(record => record.title_id.Contains(titleId));
 
     public void OnBackButton() => OnClose(true);
 
@@ -108,12 +109,12 @@ public sealed partial class UIChannelSelectPopup : UIPopup
 
     private async Task Connect(ZoneChannelInfo channel)
     {
-        if (Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live() is { } player)
+        if (OwnPlayer.Current is { } player)
         {
             Global.AutoMoveManager.StopAutoMove();
             if (!player.Battle.IsChangeZoneEnable)
             {
-                player.AddScreenMessageText(InGameTextMsgType.Game, Global.DataManager.GetMessageFromID(CannotLeave), 1, 0, true);
+                player.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(CannotLeave), 1, 0, true);
                 OnClose(true);
                 return;
             }

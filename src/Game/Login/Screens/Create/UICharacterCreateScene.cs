@@ -85,8 +85,8 @@ public sealed partial class UICharacterCreateScene : UIScene
         base.OnOpenComplete();
         RaiseGraphics();
         var hasCharacter = Characters is { characterList.Count: > 0 };
-        Offer(_gotoCharSelectBtn, hasCharacter, OnClick_GotoCharSelect);
-        Offer(_gotoChangeAccount, !hasCharacter, OnClick_ChangeAccount);
+        _gotoCharSelectBtn.Offer(hasCharacter, OnClick_GotoCharSelect);
+        _gotoChangeAccount.Offer(!hasCharacter, OnClick_ChangeAccount);
         if (_introCustomizingBtn) _introCustomizingBtn.OnClick.Set(OnClick_Customizing);
         if (_attackPreviewBtn) _attackPreviewBtn.OnClick.Set(OnClick_AttackPreview);
         var first = FindDefaultClassType();
@@ -106,13 +106,6 @@ public sealed partial class UICharacterCreateScene : UIScene
 
     private static bool IsTaken(eCharacterClassType classType) =>
         Characters?.characterList.Exists(character => character.class_type == classType) == true;
-
-    private static void Offer(Button? button, bool isOffered, Action onClick)
-    {
-        if (button == null) return;
-        button.Owner.SetActive(isOffered);
-        if (isOffered) button.OnClick.Set(onClick);
-    }
 
     private void SetCustomizing()
     {

@@ -1,3 +1,4 @@
+using DB;
 using Engine.UI;
 using ZozivuVIR;
 
@@ -40,7 +41,7 @@ public sealed partial class UICharacterCreateCustomizingScene
     private static async Task Begin()
     {
         var login = Global.LoginManager;
-        var step = Global.DataManager.GameDataTable.contents_info.FirstOrDefault(row => row.type == eContentsInfoType.TutorialStep);
+        var step = RecordHost.Player.contents_info.FirstOrDefault(row => row.type == eContentsInfoType.TutorialStep);
         if (step is { value: 0 } && (!await login.SendNextTutorialStep(0) || Global.UIManager.OpenUIScene<UIIntroScene>())) return;
         login.ReceivedLoginCharacter(true);
     }

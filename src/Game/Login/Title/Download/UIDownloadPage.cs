@@ -1,4 +1,5 @@
 using Engine.UI;
+using UIExtension;
 
 namespace Game;
 
@@ -15,7 +16,7 @@ public sealed partial class UIDownloadPage : UIScene, IStartupScene
         base.OnEnterPage(t);
         if (!Global.DataManager.ReadLoginMessageTable())
         {
-            SystemMessage.Show(Global.DataManager.GetMessageFromID(TextsUnreadable), Host.Current.Quit);
+            SystemMessage.Show(TextExtension.GetMessageText(TextsUnreadable), Host.Current.Quit);
             return;
         }
         if (txtVersion) txtVersion.Text = Global.DataManager.GetAppVersion();

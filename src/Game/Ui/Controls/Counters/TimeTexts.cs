@@ -23,5 +23,5 @@ public readonly record struct TimeTexts(int Days = 0, int Hours = 0, int Minutes
         return Fill(Seconds, (int)time.TotalSeconds);
     }
 
-    private static string Fill(int text, params object[] numbers) => StringUtil.Format(TextExtension.GetText(text), numbers);
+    private static string Fill(int text, params object[] numbers) => TextExtension.GetText(text, numbers);
 }

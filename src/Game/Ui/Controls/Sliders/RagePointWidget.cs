@@ -71,7 +71,7 @@ public sealed partial class RagePointWidget : UIComponent
     [Conditional("DEBUG")]
     private void FillOnKey()
     {
-        if (!Input.WentDown(Key.F9) || Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live() is not { } player) return;
+        if (!Input.WentDown(Key.F9) || OwnPlayer.Current is not { } player) return;
         var most = player.Battle.Stat?.RpMaxPoint ?? 0;
         player.Battle.RpCurPoint = most;
         InitRP(most, most);

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using DB;
 using Engine.Tweens;
 using Engine.UI;
 using TBL.GuardianTransform;
@@ -62,7 +63,7 @@ public partial class IngameControlWidget
     /// <summary>What the equipped guardian lets the player become.</summary>
     private static GuardianTransform? FindTransformation()
     {
-        var records = Global.DataManager.GameDataTable;
+        var records = RecordHost.Player;
         var guardian = records.guardianList.Find(guardian => guardian.guardian_uid == records.guardianInfo.equip_guardian_uid);
         return guardian?.tblGuardian is { } row ? GuardianTransform.Map_.GetValueOrDefault(row.GuardianTransformID) : null;
     }

@@ -1,3 +1,4 @@
+using DB;
 using Engine.UI;
 
 namespace Game;
@@ -55,7 +56,7 @@ public partial class IngameControlWidget : UIHUD
     /// <summary>Shows the icons of the own class; for the beginning, and whenever the controls come back.</summary>
     public void Initialize()
     {
-        var classType = Global.DataManager.GameDataTable.character?.class_type ?? eCharacterClassType.None;
+        var classType = RecordHost.Player.character?.class_type ?? eCharacterClassType.None;
         var transformed = OwnPlayer.Current?.GetTransformState() == true;
         if (attackIconImage) ShowAttackIcon(attackIconImage, classType, transformed);
         isChangingAttackIcon = false;

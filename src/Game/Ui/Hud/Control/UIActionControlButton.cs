@@ -2,6 +2,7 @@ using Engine.Tweens;
 using Engine.UI;
 using MultiGame;
 using TBL.Reaction;
+using UIExtension;
 
 namespace Game;
 
@@ -42,7 +43,7 @@ public partial class UIActionControlButton : Component
         if (_imgProgress) _imgProgress.FillAmount = 0;
         _gaugeTime = 0;
         if (!ReactionGroup.Map_.TryGetValue(tblID, out _tbl)) return;
-        if (_txtDesc) _txtDesc.Text = Global.DataManager.GetTextFromID(_tbl.CastingMessage);
+        if (_txtDesc) _txtDesc.Text = TextExtension.GetText(_tbl.CastingMessage);
         if (_imgIcon) _imgIcon.Sprite = Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, _tbl.CastingIcon, pooling: true);
         if (_tbl.InteractType > 0) _gaugeTime = _tbl.CastingTime;
     }

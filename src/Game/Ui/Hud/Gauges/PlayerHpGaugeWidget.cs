@@ -1,3 +1,4 @@
+using DB;
 using Engine.UI;
 using TBL.PlayerTable;
 using TBL.VIP;
@@ -64,13 +65,13 @@ public partial class PlayerHpGaugeWidget : HpGaugeWidget
     public void OnChangeHealthPoint() => OnChangeHP(false);
 
     public void OnChangeEquipItemAvgLevel(object[] args) =>
-        Write(displayItemAvgLevelLabel, MathEx.TruncateF2(Global.DataManager.GameDataTable.equipItemAvgLevel).ToString());
+        Write(displayItemAvgLevelLabel, MathEx.TruncateF2(RecordHost.Player.equipItemAvgLevel).ToString());
 
     public void OnChanageLevel(int level) => Write(displayLevelLabel, StringUtil.Format(Global.DataManager.LevelStringFormatWithArgument1(), level));
 
     public void SetVIPInfo()
     {
-        short level = Global.DataManager.GameDataTable.vipInfo?.level ?? 0;
+        short level = RecordHost.Player.vipInfo?.level ?? 0;
         if (!VIPInfo.Map_.TryGetValue(level, out var row)) return;
         if (vipLevel)
         {

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Engine.Text;
 using Engine.UI;
+using UIExtension;
 
 namespace Game;
 
@@ -27,7 +28,7 @@ public partial class UIBattleStatusModule : MonoUIModule
         var fighters = FindFighters(everybody);
         var total = fighters.Sum(DamageOf);
         if (BattleTotalDamage)
-            BattleTotalDamage.Text = string.Create(CultureInfo.InvariantCulture, $"{Global.DataManager.GetTextFromID(TotalDamage)} : {total:N0}");
+            BattleTotalDamage.Text = string.Create(CultureInfo.InvariantCulture, $"{TextExtension.GetText(TotalDamage)} : {total:N0}");
         foreach (var fighter in fighters) AddRow(fighter, total);
     }
 

@@ -1,4 +1,5 @@
 using Engine.UI;
+using UIExtension;
 using Row = TBL.MonsterTable.Monster;
 
 namespace Game;
@@ -14,7 +15,7 @@ public partial class UIBossAppear : UIBaseCutScene
         if (BossNameText == null || BossSubNameText == null) return;
         BossNameText.Text = BossSubNameText.Text = "";
         if (!Row.Map_.TryGetValue(CutSceneTimeline.CurrentCutSceneBossMonsterId, out var boss)) return;
-        BossNameText.Text = Global.DataManager.GetTextFromID(boss.Name);
-        if (boss.Title > 0) BossSubNameText.Text = Global.DataManager.GetTextFromID(boss.Title);
+        BossNameText.Text = TextExtension.GetText(boss.Name);
+        if (boss.Title > 0) BossSubNameText.Text = TextExtension.GetText(boss.Title);
     }
 }

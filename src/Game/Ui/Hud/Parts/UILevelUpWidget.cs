@@ -1,6 +1,8 @@
 using System.Globalization;
+using DB;
 using Engine.UI;
 using TBL.PlayerLevelTable;
+using UIExtension;
 
 namespace Game;
 
@@ -16,12 +18,12 @@ public partial class UILevelUpWidget : UIWidget
 
     public void SetLevelupInfo(int preLevel, int currLevel)
     {
-        if (levelText) levelText.Text = $"{Global.DataManager.GameDataTable.character.level}";
+        if (levelText) levelText.Text = $"{RecordHost.Player.character.level}";
         var gained = GetRemainSkillPoint(currLevel) - GetRemainSkillPoint(preLevel);
         if (skillPointText)
         {
             skillPointText.Owner.SetActive(gained != 0);
-            skillPointText.Text = string.Create(CultureInfo.InvariantCulture, $"{Global.DataManager.GetTextFromID(SkillPoints)} +{gained}");
+            skillPointText.Text = string.Create(CultureInfo.InvariantCulture, $"{TextExtension.GetText(SkillPoints)} +{gained}");
         }
         CallLater(nameof(CloseNow), lifeTime);
     }
@@ -29,7 +31,7 @@ public partial class UILevelUpWidget : UIWidget
     /// <summary>The points that the character had not spent at a level, had it spent what it has by now.</summary>
     public int GetRemainSkillPoint(int level)
     {
-        var records = Global.DataManager.GameDataTable;
+        var records = RecordHost.Player;
         var points = records.skillPoint;
         var earned = 0;
         foreach (var row in Character.Array_)

@@ -3,6 +3,7 @@ using Engine.Text;
 using Engine.UI;
 using OutGame;
 using TBL.ItemTable;
+using UIExtension;
 
 namespace Game;
 
@@ -44,7 +45,7 @@ public partial class UIPartsMsgGetStuff : UIHUD
         if (iconBG) iconBG.Sprite = Const.ItemGradeBGSprite.GetGradeBGSprite(item.Grade);
         if (itemNameText == null) return;
         var color = Utility.ColorToHexWithAlpha(Const.ItemGradeColor.GetGraedColor(item.Grade));
-        var name = $"<color=#{color}>{Global.DataManager.GetTextFromID(item.Name)}</color>";
-        itemNameText.Text = string.Format(CultureInfo.InvariantCulture, Global.DataManager.GetMessageFromID(LeftByBoss), Markup.Plain(bossName), name);
+        var name = $"<color=#{color}>{TextExtension.GetText(item.Name)}</color>";
+        itemNameText.Text = TextExtension.GetMessageText(LeftByBoss, Markup.Plain(bossName), name);
     }
 }

@@ -1,3 +1,5 @@
+using DB;
+
 namespace Game;
 
 /// <summary>The own character's level, health and rank.</summary>
@@ -36,7 +38,7 @@ public partial class UIPlayerHUD : UIHUD
     [Authored] private WarningAlarmEffect _warningAlarmEffect = new();
     private PlayerHpGaugeWidget? _playerHpGauge;
 
-    private static int Level => Global.DataManager.GameDataTable.character.level;
+    private static int Level => RecordHost.Player.character.level;
 
     public override void InitializeHUD()
     {

@@ -1,5 +1,6 @@
 using Engine.Tweens;
 using Engine.UI;
+using UIExtension;
 
 namespace Game;
 
@@ -18,11 +19,11 @@ public abstract partial class ZoneSign : UIHUD
             SetActive(false);
             return;
         }
-        if (_txtZoneName) _txtZoneName.Text = Global.DataManager.GetTextFromID(area.Title);
+        if (_txtZoneName) _txtZoneName.Text = TextExtension.GetText(area.Title);
         if (_txtZoneType)
         {
             _txtZoneType.Owner.SetActive(area.SubTitle >= 1);
-            if (area.SubTitle >= 1) _txtZoneType.Text = Global.DataManager.GetTextFromID(area.SubTitle);
+            if (area.SubTitle >= 1) _txtZoneType.Text = TextExtension.GetText(area.SubTitle);
         }
         SetActive(true);
         if (_zoneSignAnim == null) return;

@@ -3,6 +3,7 @@ using Engine.UI;
 using MultiGame;
 using TBL.NPCTable;
 using TBL.Title;
+using UIExtension;
 using MonsterRow = TBL.MonsterTable.Monster;
 
 namespace Game;
@@ -103,7 +104,7 @@ public sealed partial class IngameHudWidget
     private void SetSubName(int text)
     {
         _validSubName = text > 0;
-        if (_validSubName) Write(characterSubNameText, Global.DataManager.GetTextFromID(text), titleNameTextColor);
+        if (_validSubName) Write(characterSubNameText, TextExtension.GetText(text), titleNameTextColor);
     }
 
     private void ClearTitle() => _validTitleName = _validTitleEffect = false;

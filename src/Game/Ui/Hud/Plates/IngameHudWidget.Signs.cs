@@ -1,3 +1,4 @@
+using DB;
 using Engine.UI;
 using TBL.NPCTable;
 
@@ -49,7 +50,7 @@ public sealed partial class IngameHudWidget
 
     private static bool IsWanted(int monster)
     {
-        foreach (var quest in Global.DataManager.GameDataTable.quest)
+        foreach (var quest in RecordHost.Player.quest)
             if (quest.tbl_questTask is { ObjectiveType: eQuestObjectiveTargetType.Clear or eQuestObjectiveTargetType.Get_Item } task
                 && quest.quantity < task.ObjectiveQuantity && Array.IndexOf(task.ObjectiveID, monster) >= 0) return true;
         return false;

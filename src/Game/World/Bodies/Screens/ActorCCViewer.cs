@@ -21,7 +21,7 @@ public sealed partial class ActorCCViewer : UIComponent
     {
         Release();
         if (owner == null) return;
-        var player = Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live();
+        var player = OwnPlayer.Current;
         foreach (var row in TBL.EnumCrowdControl.Info.Array_)
         {
             var state = row.Type.ConvertCrowdControlToActiveBuff();
