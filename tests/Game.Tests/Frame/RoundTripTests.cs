@@ -43,7 +43,8 @@ public sealed class RoundTripTests(ITestOutputHelper output) : ProgramHost
             output.WriteLine($"{message}: {inTown} objects in the town, {CountObjects()} at the sign-in, {assets} assets");
             Assert.Empty(Scenes.FindComponents<QXObject>(includeInactive: true));
             Assert.Empty(now.GrownSince(known ??= now));
-            FramesUntil(() => CountAssets() <= (knownAssets ??= assets));
+            // Chance decides whether the last loading screen keeps a picture of its own.
+            FramesUntil(() => CountAssets() <= (knownAssets ??= assets) + 1);
         }
     }
 
