@@ -4,7 +4,7 @@ using Game;
 
 namespace ContentCompiler.Maps;
 
-/// <summary>Gives a scene the map that the tables ask for: draws the picture, and tells the scene's level of it.</summary>
+/// <summary>Gives a scene the map that the tables ask for, and the one of its ground: draws the pictures, and tells the scene's level of them.</summary>
 internal static class SceneMap
 {
     public static void Add(XElement scene, SourceFile source, ContentJob job)
@@ -16,8 +16,11 @@ internal static class SceneMap
         var scenery = Scenery.Read(scene, job);
         if (!scenery.WalkableCorners.All(area.Holds)) job.Warning(source, 0, "Characters can walk beyond the map: enlarge it in ReferenceLevelTable.");
         job.Write(area.Picture + ".jpg", job.Keep($"{area} {scenery.Describe()}", work => new MapPainter(area).Paint(scenery, work)));
+        var ground = source.AssetPath + "_Ground";
+        job.Write(ground + ".png", job.Keep($"Ground {area} {scenery.Describe()}", work => new GroundPainter(area).Paint(scenery, work)));
 
         if (root.Element(nameof(Level)) is not { } level) root.Add(level = new XElement(nameof(Level)));
+        level.SetAttributeValue(nameof(Level.footStepTexture), "@" + ground);
         level.Add(new XElement(
             "minimapSettingData",
             new XAttribute(nameof(MinimapSetting.MinimapBG), "@" + area.Picture),

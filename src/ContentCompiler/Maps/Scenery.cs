@@ -27,6 +27,13 @@ internal sealed class Scenery : ITemplateSource
     public IEnumerable<(Mesh Mesh, IEnumerable<Matrix4x4> Places)> MakeModels(ContentJob job) =>
         _models.GroupBy(model => model.Path, model => model.Place).Select(places => (MakeMesh(places.Key, job), places.AsEnumerable()));
 
+    /// <summary>What feet walk on, each with its model's description: that says "steps" and the name of their sound.</summary>
+    public IEnumerable<(Node Model, Mesh Mesh, IEnumerable<Matrix4x4> Places)> MakeGround(ContentJob job)
+    {
+        foreach (var places in _models.GroupBy(model => model.Path, model => model.Place))
+            if (job.Use(places.Key) is { } file && new Node(file, file.ReadXml()) is var model && model.Has("steps")) yield return (model, MakeMesh(places.Key, job), places);
+    }
+
     /// <summary>Differs when something else stands or shines here; the models themselves may have changed all the same.</summary>
     public string Describe() => string.Join('\n', _models.Select(model => model.ToString()).Concat(Lamps.Select(lamp => lamp.ToString())));
 

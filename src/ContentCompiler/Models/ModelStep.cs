@@ -36,6 +36,8 @@ internal sealed class ModelStep : FileStep
         // Nothing lies below the ground that its shadow could fall on.
         var shadows = (int?)layer == GroundLayer ? new XAttribute("castsShadows", "false") : null;
         var player = MakePlayer(root, skeleton);
+        // Read by the maps of the scenes in which it stands.
+        root.Text("steps", "");
         root.Finish();
 
         var name = Path.GetFileName(source.AssetPath);
