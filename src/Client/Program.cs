@@ -46,6 +46,8 @@ int Run(IWindow window, IGraphics graphics)
     using var service = options.Server == null ? new LocalService(options, settings) : null;
     DataManager.FindClientInfoURL = service == null ? () => options.Server : service.FindAddress;
     using var host = new Host(settings);
+    // A player's terminal hears of errors only; the rest stands in the log.
+    Log.Output = false;
     using var sound = options.Headless ? null : new RaylibAudio(host.Audio.Voices);
     Logger.Output = static (level, source, text) => WriteLog(level, $"{source}: {text}");
     Log.Info($"Lanternreach {Device.AppVersion} on {Device.SystemName}, {Device.Memory} MB, drawing with {Device.GraphicsDevice}");

@@ -2,13 +2,17 @@ using ContentCompiler;
 using ContentCompiler.Bundles;
 using ContentCompiler.Lists;
 
-if (args.Length != 2)
+if (args is not ([_, _] or [_, _, "--undrawn"]))
 {
-    Console.Error.WriteLine("ContentCompiler CONTENT OUT   compiles the folder CONTENT into the folder OUT; fails when there is an error in it");
+    Console.Error.WriteLine("""
+        ContentCompiler CONTENT OUT [--undrawn]
+          compiles the folder CONTENT into the folder OUT; fails when there is an error in it
+          --undrawn   also lists the screens that nobody has drawn yet
+        """);
     return 2;
 }
 
-Problem[] problems = [.. Build.Run(args[0], args[1]), .. WidgetList.Write(args[1])];
+Problem[] problems = [.. Build.Run(args[0], args[1]), .. WidgetList.Write(args[1], tellsUndrawn: args.Length > 2)];
 foreach (var problem in problems) Console.Error.WriteLine(problem with { File = Path.Combine(args[0], problem.File) });
 if (problems.Any(problem => problem.IsError)) return 1;
 IconList.Write(args[1]);

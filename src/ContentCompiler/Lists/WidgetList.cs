@@ -5,8 +5,8 @@ using Game;
 namespace ContentCompiler.Lists;
 
 /// <summary>
-/// Tells the game where the template of each widget lies: the one that is named after its class, in whatever folder. Names the
-/// widgets that nobody has drawn yet.
+/// Tells the game where the template of each widget lies: the one that is named after its class, in whatever folder. Can name
+/// the widgets that nobody has drawn yet.
 /// </summary>
 internal static class WidgetList
 {
@@ -15,7 +15,7 @@ internal static class WidgetList
     /// <summary>What any screen may need at any moment; kept in memory.</summary>
     private const string SharedFolder = "ui_new/widgets/";
 
-    public static IEnumerable<Problem> Write(string storeFolder)
+    public static IEnumerable<Problem> Write(string storeFolder, bool tellsUndrawn)
     {
         var templates = StoredFiles.Find(storeFolder, TemplateNode.ObjectExtension)
             .ToLookup(path => Path.GetFileName(path), StringComparer.OrdinalIgnoreCase);
@@ -29,7 +29,7 @@ internal static class WidgetList
             entries.Add(EntryOf(name, paths.FirstOrDefault("")));
         }
         StoredFiles.WriteList(storeFolder, AssetPath, new XElement(nameof(WidgetAssets), new XElement(nameof(WidgetAssets.WidgetAssetList), entries)));
-        if (undrawn.Count > 0) Console.WriteLine($"Still to be drawn: {string.Join(", ", undrawn)}");
+        if (tellsUndrawn && undrawn.Count > 0) Console.WriteLine($"Still to be drawn: {string.Join(", ", undrawn)}");
     }
 
     private static IEnumerable<string> WidgetClasses() =>

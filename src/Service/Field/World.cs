@@ -31,6 +31,8 @@ internal sealed class World(Levels levels) : IDisposable
         return _channels.TryGetValue((zone.ZoneID, uid), out var channel) ? channel : Open(zone.ZoneID, uid, Stage.Of(zone));
     }
 
+    public int CountPlayers(int zone, ChannelUid uid) => _channels.GetValueOrDefault((zone, uid))?.Members.Count ?? 0;
+
     /// <summary>A new channel of a battle, for those who are sent there. It is gone when they are.</summary>
     public FieldChannel Open(Stage stage) => Open(NoZone, ++_lastBattle, stage);
 

@@ -8,12 +8,17 @@ namespace Service;
 
 internal sealed partial class LobbySession
 {
-    private const int Open = 2;
+    private const int Busy = 2, Quiet = 3;
+
+    /// <summary>So many players make a channel busy.</summary>
+    private const int Crowd = 40;
 
     public override void GetZoneChannelList(int zoneID, Delegate_GetZoneChannelList__out__ return_action__, Current current__)
     {
-        var channels = Zone.Map_.ContainsKey(zoneID) ? World.ZoneChannels : [];
-        return_action__(eSERVER_ERROR.SUCCESS, new ZoneChannelInfoArray([.. channels.Select(uid => new ZoneChannelInfo { channelUid = uid, status = Open })]));
+        var channels =
+            from uid in Zone.Map_.ContainsKey(zoneID) ? World.ZoneChannels : []
+            select new ZoneChannelInfo { channelUid = uid, status = Service.World.CountPlayers(zoneID, uid) < Crowd ? Quiet : Busy };
+        return_action__(eSERVER_ERROR.SUCCESS, new ZoneChannelInfoArray([.. channels]));
     }
 
     public override void JoinZoneChannelAsync(int zoneId, int warpGateId, int triggerBoxId, Position position, ChannelUid preferChannelUid,

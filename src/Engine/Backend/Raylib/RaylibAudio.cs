@@ -19,6 +19,7 @@ public sealed unsafe class RaylibAudio : IDisposable
     {
         // The driver would complain of a missing device where the program's answers are read.
         Lib.SetTraceLogLevel(TraceLogLevel.None);
+        SoundLibrary.Silence();
         Lib.InitAudioDevice();
         Lib.SetTraceLogLevel(TraceLogLevel.Warning);
         _ready = Lib.IsAudioDeviceReady();

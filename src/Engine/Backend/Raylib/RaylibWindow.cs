@@ -4,7 +4,7 @@ using Lib = Raylib_cs.Raylib;
 
 namespace Engine.Backend.Raylib;
 
-/// <summary>The window as the drawing library opens it.</summary>
+/// <summary>The window as the drawing library opens it. F11, or Enter with Alt, has it fill the screen and gives its old size back.</summary>
 public sealed class RaylibWindow : IWindow
 {
     private readonly HashSet<KeyboardKey> _pressedKeys = [];
@@ -90,11 +90,18 @@ public sealed class RaylibWindow : IWindow
         CloseRequested |= Lib.WindowShouldClose();
         Wheel += Lib.GetMouseWheelMove();
         _mouse.Gather();
-        for (var key = Lib.GetKeyPressed(); key != 0; key = Lib.GetKeyPressed()) _pressedKeys.Add((KeyboardKey)key);
+        for (var key = (KeyboardKey)Lib.GetKeyPressed(); key != 0; key = (KeyboardKey)Lib.GetKeyPressed())
+        {
+            if (IsForFullScreen(key)) Lib.ToggleBorderlessWindowed();
+            else _pressedKeys.Add(key);
+        }
         for (var character = Lib.GetCharPressed(); character != 0; character = Lib.GetCharPressed()) _typed.Enqueue(character);
     }
 
     public void Dispose() => Lib.CloseWindow();
+
+    private static bool IsForFullScreen(KeyboardKey key) =>
+        key == KeyboardKey.F11 || key == KeyboardKey.Enter && (Lib.IsKeyDown(KeyboardKey.LeftAlt) || Lib.IsKeyDown(KeyboardKey.RightAlt));
 
     private static void SaveFrame(string file)
     {
