@@ -12,6 +12,7 @@ public sealed class MainThread : SynchronizationContext
     private readonly Thread _thread = Thread.CurrentThread;
     private List<(SendOrPostCallback Job, object? State)> _posted = [];
     private List<(SendOrPostCallback Job, object? State)> _running = [];
+    private bool _restWaits;
 
     public bool IsCurrent => Thread.CurrentThread == _thread;
 
@@ -45,12 +46,18 @@ public sealed class MainThread : SynchronizationContext
 
     public override SynchronizationContext CreateCopy() => this;
 
+    /// <summary>Leaves the jobs behind the present one to the next frame. A scene that has just come hears nobody yet.</summary>
+    internal void LetRestWait() => _restWaits = true;
+
     /// <summary>Runs what was posted before this call; what the jobs post themselves waits for the next one.</summary>
     internal void Drain()
     {
         lock (_lock) (_posted, _running) = (_running, _posted);
-        foreach (var (job, state) in _running)
+        _restWaits = false;
+        var done = 0;
+        while (done < _running.Count && !_restWaits)
         {
+            var (job, state) = _running[done++];
             try
             {
                 job(state);
@@ -60,7 +67,9 @@ public sealed class MainThread : SynchronizationContext
                 Log.Exception(error);
             }
         }
-        _running.Clear();
-        if (_running.Capacity > MostKept) _running.Capacity = MostKept;
+        if (done < _running.Count)
+            lock (_lock) _posted.InsertRange(0, _running[done..]);
+        if (_running.Capacity > MostKept) _running = [];
+        else _running.Clear();
     }
 }

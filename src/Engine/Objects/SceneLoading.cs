@@ -49,6 +49,7 @@ public sealed class SceneLoading : AsyncOperation
         if (Done || !ActivationAllowed) return;
         if (_content) Scenes.Activate(Path.GetFileName(_name), _content, _mode);
         else Log.Error($"There is no scene \"{_name}\".");
+        Host.Current.MainThread.LetRestWait();
         Complete(null);
     }
 }

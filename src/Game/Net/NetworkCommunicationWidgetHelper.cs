@@ -10,7 +10,7 @@ public sealed class NetworkCommunicationWidgetHelper : IDisposable
     public NetworkCommunicationWidgetHelper(bool ControlLoadingWidget, RoutineOperation? async)
     {
         (_ControlLoadingWidget, _async) = (ControlLoadingWidget, async);
-        if (ControlLoadingWidget) Global.UIManager.OnNetworkCommunicationProgress(true, true);
+        if (ControlLoadingWidget) Global.UIManager.HoldInput(this);
     }
 
     public void Dispose()
@@ -19,7 +19,7 @@ public sealed class NetworkCommunicationWidgetHelper : IDisposable
         _isDispose = true;
         try
         {
-            if (_ControlLoadingWidget) Global.UIManager.OnNetworkCommunicationProgress(false, true);
+            if (_ControlLoadingWidget) Global.UIManager.LetGoOfInput(this);
         }
         catch (Exception exception)
         {

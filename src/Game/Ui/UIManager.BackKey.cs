@@ -33,7 +33,7 @@ public sealed partial class UIManager
     }
 
     /// <summary>A message waits for an answer; others pass by themselves.</summary>
-    private bool IsAsking => TopMsgPopup is { UIMsgPopupType: EUIMsgPopup.Type_4 or EUIMsgPopup.Type_5 or EUIMsgPopup.Type_6 };
+    public bool IsAsking => TopMsgPopup is { UIMsgPopupType: EUIMsgPopup.Type_4 or EUIMsgPopup.Type_5 or EUIMsgPopup.Type_6 };
 
     private UIMsgPopupBase? TopMsgPopup
     {

@@ -8,6 +8,10 @@ public sealed partial class UIManager
     private LoadingWidget? _loadingwidget;
     private LoadingProgress? _loadingProgress;
     private bool IsLoadingProgressActive;
+    private bool _isCommunicating;
+
+    /// <summary>Each keeps the player's input back until it lets go.</summary>
+    private readonly HashSet<object> _requests = [];
 
     /// <summary>Shows or hides the loading screen of a kind of world.</summary>
     public void OnLoadingProgress(bool isActive, eWorldType worldType)
@@ -28,11 +32,22 @@ public sealed partial class UIManager
     public bool IsLoadingProgress() => IsLoadingProgressActive;
 
     /// <summary>
-    /// Keeps the player's input back while a request runs. One flag serves all requests: the first to end clears it.
+    /// Keeps the player's input back, or no longer. This is one flag for all who use it; requests hold the input each for itself, by a
+    /// <see cref="NetworkCommunicationWidgetHelper"/>.
     /// </summary>
     /// <param name="showImage">Shows the player that the game waits.</param>
-    public void OnNetworkCommunicationProgress(bool isCommunicating, bool showImage) =>
-        GetNetworkProgress()?.OnNetworkCommunication(isCommunicating, showImage);
+    public void OnNetworkCommunicationProgress(bool isCommunicating, bool showImage)
+    {
+        _isCommunicating = isCommunicating;
+        ShowNetworkProgress(showImage);
+    }
+
+    /// <summary>Gives the player his input back, whatever is still under way.</summary>
+    public void EndNetworkCommunicationProgress()
+    {
+        _requests.Clear();
+        OnNetworkCommunicationProgress(false, true);
+    }
 
     public void SetLoadingProgressRaycastBlock(bool block) => GetNetworkProgress()?.SetRayCastBlock(block);
 
@@ -41,6 +56,19 @@ public sealed partial class UIManager
     public bool IsNetworkCommunication() => IsNetworkCommunicationProgress();
 
     public bool IsLoadingProgressRaycastBlock() => _loadingProgress && _loadingProgress.IsloadingProgress;
+
+    internal void HoldInput(object request)
+    {
+        if (_requests.Add(request)) ShowNetworkProgress(true);
+    }
+
+    internal void LetGoOfInput(object request)
+    {
+        if (_requests.Remove(request)) ShowNetworkProgress(true);
+    }
+
+    private void ShowNetworkProgress(bool showImage) =>
+        GetNetworkProgress()?.OnNetworkCommunication(_isCommunicating || _requests.Count > 0, showImage);
 
     private LoadingWidget? GetLoadingScreen()
     {

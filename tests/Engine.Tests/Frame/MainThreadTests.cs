@@ -24,6 +24,23 @@ public sealed class MainThreadTests : HeadlessHost
     }
 
     [Fact]
+    public void JobsBehindAChangeOfSceneWaitForTheNextFrame()
+    {
+        Host.MainThread.Post(_ =>
+        {
+            _heard.Add("scene");
+            Host.MainThread.LetRestWait();
+        }, null);
+        Host.MainThread.Post(_ => _heard.Add("push"), null);
+        Host.MainThread.Post(_ => _heard.Add("next push"), null);
+        Frames(1);
+        Assert.Equal(["scene"], _heard);
+        Host.MainThread.Post(_ => _heard.Add("last push"), null);
+        Frames(1);
+        Assert.Equal(["scene", "push", "next push", "last push"], _heard);
+    }
+
+    [Fact]
     public void AnAwaitGoesOnInsideTheCallThatCompletesItsTask()
     {
         var reply = new TaskCompletionSource<string>();

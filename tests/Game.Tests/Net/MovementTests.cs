@@ -71,14 +71,21 @@ public sealed class MovementTests : GameHost
     }
 
     [Theory]
-    [InlineData(1.9f, 0)]
-    [InlineData(2.1f, 2.1f)]
-    public void A_standing_character_jumps_only_over_a_large_gap(float gap, float shownAt)
+    [InlineData(1.9f, 0, 0.5f)]
+    [InlineData(2.1f, 2.1f, 2.1f)]
+    public void A_standing_character_is_soon_seen_where_it_stands_and_jumps_only_over_a_large_gap(float gap, float least, float most)
     {
         _receiver.ResetData(Vector3.Zero, 0, _character);
         _receiver.ProcessTransform(new TransformInfo(1, Vector3.UnitX * gap, Vector3.Zero, MathF.PI / 2));
         _receiver.Interpolate(false);
-        Assert.Equal((Vector3.UnitX * shownAt, 90), (_receiver.NowPosition, MathF.Round(_receiver.NowRotation)));
+        Assert.InRange(_receiver.NowPosition.X, least, most);
+        for (var frame = 0; frame < 90; frame++)
+        {
+            Host.Tick();
+            _receiver.Interpolate(false);
+        }
+        Assert.InRange(Vector3.Distance(Vector3.UnitX * gap, _receiver.NowPosition), 0, 0.01f);
+        Assert.Equal(90, MathF.Round(_receiver.NowRotation));
     }
 
     [Fact]

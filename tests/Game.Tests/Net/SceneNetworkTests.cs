@@ -98,9 +98,9 @@ public sealed class SceneNetworkTests : ChannelHost
         var again = new NetPlayer { networkSceneID = OwnId, type = eObjectType.PLAYER };
         NetObject[] told = [again, new NetMonster { networkSceneID = 5, type = eObjectType.MONSTER }, new NetNPC { networkSceneID = 6, type = eObjectType.NPC }, new NetPropObject { networkSceneID = 7, type = eObjectType.PROP }];
 
-        // Towns take their people and things from the level design.
+        // Towns take their people from the level design, and their things from the channel.
         Network.SetPeers([.. told]);
-        Assert.Equal([OwnId, 5], Network.NetworkObjects.Select(found => found.networkSceneID.Value));
+        Assert.Equal([OwnId, 5, 7], Network.NetworkObjects.Select(found => found.networkSceneID.Value));
         Assert.Equal([own, told[1]], Network.Peers!);
         Global.GameManager.IngameSetting.WorldType = eWorldType.Dungeon;
         Network.SetPeers([.. told]);

@@ -62,6 +62,18 @@ public class OpeningTests : UiHost
     }
 
     [Fact]
+    public void Input_comes_back_with_the_end_of_the_last_request()
+    {
+        using (new NetworkCommunicationWidgetHelper(true, null))
+        {
+            using (new NetworkCommunicationWidgetHelper(true, null)) Assert.True(Manager.IsNetworkCommunicationProgress());
+            Manager.OnNetworkCommunicationProgress(false, true);
+            Assert.True(Manager.IsNetworkCommunicationProgress());
+        }
+        Assert.False(Manager.IsNetworkCommunicationProgress());
+    }
+
+    [Fact]
     public void Two_of_a_class_are_independent_and_the_first_is_found()
     {
         var first = Manager.OpenUI<UINoticePopup>(false);

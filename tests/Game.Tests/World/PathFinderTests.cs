@@ -15,7 +15,7 @@ public sealed class PathFinderTests : GameHost
     }
 
     [Fact]
-    public void A_free_way_is_straight_and_one_over_nodes_leads_through_the_gap()
+    public void The_short_way_is_taken_whatever_the_nodes_say()
     {
         Add(1, Node("a", s_below, "b"), Node("b", s_gap, "a", "c", "nowhere"), Node("c", s_above, "b"));
         Prepare(1);
@@ -26,7 +26,7 @@ public sealed class PathFinderTests : GameHost
         Assert.Equal(s_above with { X = 2 }, way[^1]);
         for (var i = 1; i < way.Count; i++) Assert.True(Navigation.IsFree(way[i - 1], way[i]), $"{way[i - 1]} to {way[i]} is blocked.");
         Assert.True(Global.PathFinder.CalculatePathLength(s_below, s_above, 1, out var length));
-        Assert.InRange(length, 27, 32);
+        Assert.InRange(length, 22, 24);
     }
 
     /// <summary>Nodes that are not linked serve no better than none.</summary>

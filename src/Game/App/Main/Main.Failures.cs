@@ -31,7 +31,7 @@ public sealed partial class Main
     {
         // Requests that ended with the connections have nothing to add.
         Global.UIManager.CloseAllMsgPopups(true);
-        Global.UIManager.OnNetworkCommunicationProgress(false, true);
+        Global.UIManager.EndNetworkCommunicationProgress();
         HideLoadingWidget();
         Global.UIManager.SetLoadingProgressRaycastBlock(true);
         IsInExceptionTransitionScene = false;
@@ -47,7 +47,7 @@ public sealed partial class Main
 
     private static void StopShowing()
     {
-        Global.UIManager.OnNetworkCommunicationProgress(false, true);
+        Global.UIManager.EndNetworkCommunicationProgress();
         HideLoadingWidget();
         Global.UIManager.SetLoadingProgressRaycastBlock(false);
         Global.UIManager.ClosePowerSaveMode();

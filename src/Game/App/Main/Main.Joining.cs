@@ -57,7 +57,7 @@ public sealed partial class Main
             return;
         }
         if (OwnPlayer.Current is not { } player) return;
-        Global.UIManager.OnNetworkCommunicationProgress(true, true);
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         try
         {
             if (!player.Battle.IsDeathState) await player.ReturnTownAction(zoneId);
@@ -66,10 +66,6 @@ public sealed partial class Main
         catch (Exception error)
         {
             Log.Exception(error, $"Moving to zone {zoneId}");
-        }
-        finally
-        {
-            Global.UIManager.OnNetworkCommunicationProgress(false, true);
         }
     }
 

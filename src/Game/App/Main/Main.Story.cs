@@ -7,23 +7,16 @@ public sealed partial class Main
     /// <summary>Enters a story dungeon inside the present scene; when the lobby refuses, nothing changes.</summary>
     public async Task StoryMode(int dungeonID)
     {
-        Global.UIManager.OnNetworkCommunicationProgress(true, true);
-        try
-        {
-            if (await RequestMatchAsync(eWorldType.Dungeon, false, dungeonID, 0, false, 0) is null) return;
-            Ingame.SetStoryMode(true, dungeonID);
-            if (!await RebuildWorld(replayObjects: false)) return;
-            ShowPhaseShift();
-            Global.UIManager.MoveTopUI();
-            Global.UIManager.GetHUD().Live()?.UpdateHUD();
-            Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.StoryModeBegin);
-            TellAutoMode();
-            DungeonGameManager.SetAutoRepeatOn(false, false);
-        }
-        finally
-        {
-            Global.UIManager.OnNetworkCommunicationProgress(false, true);
-        }
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        if (await RequestMatchAsync(eWorldType.Dungeon, false, dungeonID, 0, false, 0) is null) return;
+        Ingame.SetStoryMode(true, dungeonID);
+        if (!await RebuildWorld(replayObjects: false)) return;
+        ShowPhaseShift();
+        Global.UIManager.MoveTopUI();
+        Global.UIManager.GetHUD().Live()?.UpdateHUD();
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.StoryModeBegin);
+        TellAutoMode();
+        DungeonGameManager.SetAutoRepeatOn(false, false);
     }
 
     /// <summary>Goes back from the story dungeon to the zone around it; when that fails, the player stays in the story.</summary>

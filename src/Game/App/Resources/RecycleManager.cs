@@ -58,6 +58,12 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
         return GetInstance(pool, position, rotation, parent, activate);
     }
 
+    /// <summary>A copy of what a table names, by its file's name or by its whole path. What nobody has used yet is loaded first.</summary>
+    public RecycleObject? GetInstance(string name, in Vector3 position, in Quaternion rotation, Transform? parent, bool activate) =>
+        _recycleObjectPoolMap.TryGetValue(TextHash.Of(Path.GetFileName(name.AsSpan())), out var pool)
+            ? GetInstance(pool, position, rotation, parent, activate)
+            : GetInstance(Global.AssetBundleManager.LoadAssetByKey<SceneObject>(name), position, rotation, parent, activate);
+
     /// <summary>A copy from the pool of a name's text hash; none when no template of that name was used before.</summary>
     public RecycleObject? GetInstance(int resourceObjectHash, in Vector3 position, in Quaternion rotation, Transform? parent, bool activate) =>
         _recycleObjectPoolMap.TryGetValue(resourceObjectHash, out var pool) ? GetInstance(pool, position, rotation, parent, activate) : null;

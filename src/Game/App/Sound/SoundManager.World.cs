@@ -16,12 +16,12 @@ public sealed partial class SoundManager
         return _list.Count < _maxChannelCount;
     }
 
-    /// <summary>Plays a sound whose template was used before, by its name.</summary>
+    /// <summary>Plays the sound that a table names, by its file's name or by its whole path.</summary>
     /// <param name="isForceExcute">Ends the oldest sound when too many play; otherwise the new one is refused.</param>
     public void Play(string name, Vector3 position, Quaternion rotation, Transform? parent, bool isForceExcute, bool isSurroundEffect)
     {
-        if (!MakeRoom(name, isForceExcute)) return;
-        var instance = Global.RecycleManager.GetInstance(TextHash.Of(name), position, rotation, parent, activate: true);
+        if (!MakeRoom(Path.GetFileName(name.AsSpan()), isForceExcute)) return;
+        var instance = Global.RecycleManager.GetInstance(name, position, rotation, parent, activate: true);
         if (instance) Begin(instance, isSurroundEffect);
         else Log.Error("Play:" + name);
     }
@@ -43,10 +43,10 @@ public sealed partial class SoundManager
     }
 
     /// <summary>False when the sound was begun in this frame already, or too many play.</summary>
-    private bool MakeRoom(string name, bool isForceExcute)
+    private bool MakeRoom(ReadOnlySpan<char> name, bool isForceExcute)
     {
         foreach (var playing in _list)
-            if (playing && playing.Age == 0 && playing.Name.Contains(name, StringComparison.Ordinal)) return false;
+            if (playing && playing.Age == 0 && playing.Name.AsSpan().Contains(name, StringComparison.Ordinal)) return false;
         if (isForceExcute && !IsAvailable()) Stop(_list[0]);
         return IsAvailable();
     }

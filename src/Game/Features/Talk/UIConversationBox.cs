@@ -90,12 +90,17 @@ public sealed partial class UIConversationBox : UIWidget
         if (Input.WentDown(Key.Space) || Input.WentDown(Key.Return)) OnTap();
     }
 
-    protected override void OnDestroyed() => LetPlay(true);
+    protected override void OnDestroyed()
+    {
+        LetPlay(true);
+        LeavePartner();
+    }
 
     private void Run(DialogueScript? script)
     {
         _script = script;
         LetPlay(false);
+        FacePartner();
         Global.UIManager.CloseAllMsgPopups(true);
         Page.Live()?.ForceHide();
         if (script == null) return;
@@ -107,6 +112,7 @@ public sealed partial class UIConversationBox : UIWidget
     private void End()
     {
         if (OpenState == EUIOpenState.None) return;
+        LeavePartner();
         OnClose(true);
         Page.Live()?.RestoreFromForceHidden();
         var dele = _dele;

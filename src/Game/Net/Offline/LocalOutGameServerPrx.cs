@@ -7,6 +7,7 @@ using TBL.PlayerTable;
 using TBL.Quest;
 using TBL.WorldMap;
 using ZozivuVIR;
+using LevelRow = TBL.PlayerLevelTable.Character;
 
 namespace Game;
 
@@ -14,7 +15,7 @@ namespace Game;
 public partial class LocalOutGameServerPrx(OutGame.ClientCallbackDisp_ clientCallback) : GameServerPrx
 {
     private const ulong FirstCharacter = 1_000_000_001;
-    private const int StartHealth = 660, ChatChannels = 10, FirstArrival = -1;
+    private const int NakedHealth = 660, ChatChannels = 10, FirstArrival = -1, OnlyChannel = 1;
 
     private PCTables? _localPCTables;
     private Friends? _localFriendTables;
@@ -81,7 +82,7 @@ public partial class LocalOutGameServerPrx(OutGame.ClientCallbackDisp_ clientCal
         var place = _localPCTables.recent_play_zone;
         // Who comes by no gate goes on where he was.
         if (warpGateId >= 0 || place.zone_id != zoneId) Place(place, zone, warpGateId);
-        (reply.ret__, reply.outClientPrx, reply.outRecentPlayZone) = (eSERVER_ERROR.SUCCESS, server, place.CopyTable()!);
+        (reply.ret__, reply.outClientPrx, reply.out_channelUid, reply.outRecentPlayZone) = (eSERVER_ERROR.SUCCESS, server, OnlyChannel, place.CopyTable()!);
         reply.outRecentPlayZone.eflag = eDirtyFlag.TRANSPORT;
         return new(reply);
     }
@@ -98,15 +99,21 @@ public partial class LocalOutGameServerPrx(OutGame.ClientCallbackDisp_ clientCal
     private static PCTables NewCharacter(eCharacterClassType classType, string name, t_customizing customizing)
     {
         var tables = PCTables.Create();
-        (tables.character.level, tables.character.class_type, tables.character_name.name, tables.hp.value) = (1, classType, name, StartHealth);
+        (tables.character.level, tables.character.class_type, tables.character_name.name) = (1, classType, name);
         tables.customizing.CopyFrom(customizing);
         foreach (var type in Enum.GetValues<eContentsInfoType>().Where(type => type != eContentsInfoType.None).Order())
             tables.contents_info.Add(new t_contents_info { type = type });
         foreach (var (index, item) in EquipInfo.Map_[classType].Initialize_ItemID.Index())
             tables.equipment.Add(new t_equip_item { item_id = item, item_uid = (ulong)index + 1 });
+        tables.hp.value = HealthOf(tables);
         BeginFirstQuest(tables);
         return tables;
     }
+
+    /// <summary>The most that the character can bear: by its level, and by what it wears.</summary>
+    private static int HealthOf(PCTables tables) =>
+        (Array.Find(LevelRow.Array_, row => row.ClassType == tables.character.class_type && row.Level == tables.character.level)?.HP ?? NakedHealth)
+        + tables.equipment.Sum(item => TBL.ItemTable.EquipItem.Map_.GetValueOrDefault(item.item_id)?.HP ?? 0);
 
     /// <summary>The character stands where the first quest leads.</summary>
     private static void BeginFirstQuest(PCTables tables)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using LevelDesign;
 using UIExtension;
 using ZozivuVIR;
 
@@ -35,7 +36,14 @@ public partial class BaseNetworkManager
     private void OnMaxInventoryFullNoGainItem(Current _) => Notice(Text(FullInventoryMessage), NoticeTime);
 
     private void ShutdownServerRemainTime(TimeSpan remainTime, Current _) => GameMgr?.AddScreenMessageText(
-        InGameTextMsgType.Notice, Text(ShutdownMessage, remainTime.ToString(@"mm\:ss", CultureInfo.InvariantCulture)), NoticeTime, BlinkTime, true);
+        InGameTextMsgType.Notice, Text(ShutdownMessage, $"{(int)remainTime.TotalMinutes:00}:{remainTime.Seconds:00}"), NoticeTime, BlinkTime, true);
+
+    /// <summary>Carries out what the level's design has planned for a place that somebody entered: outside battles, words.</summary>
+    protected virtual void OnLevelDesignOperate(LDOperateBase? operate, Current _)
+    {
+        if (operate is LDOperateHudText line && Global.DataManager.GetMessageFromID(line._textID) is { Length: > 0 } text)
+            GameMgr?.AddScreenMessageText(InGameTextMsgType.Game, text, line._duration, 0, clearPrevTexts: false);
+    }
 
     /// <summary>Shows a text over the world and keeps it in the chat.</summary>
     private static void Notice(string text, float seconds)

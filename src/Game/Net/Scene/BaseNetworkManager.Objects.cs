@@ -1,10 +1,11 @@
 using LevelDesign;
 using MultiGame;
+using TBL.PropTable;
 using ZozivuVIR;
 
 namespace Game;
 
-// What is in the channel. Towns and fields take their characters to talk to and their portals from the level design.
+// What is in the channel. Towns and fields take their characters to talk to and their portals from the level design, all else from it.
 public partial class BaseNetworkManager
 {
     /// <summary>Begins the list of players anew with the own one, as the channel described it when it was joined.</summary>
@@ -24,7 +25,7 @@ public partial class BaseNetworkManager
         Peers ??= [];
         foreach (var networkObject in networkObjects)
         {
-            if (isZone && networkObject.type is eObjectType.NPC or eObjectType.PROP) continue;
+            if (isZone && IsOfTheLevel(networkObject)) continue;
             NetworkObjects.Add(networkObject);
             if (networkObject is NetCharacter character && GetPeer(character.networkSceneID) == null) Peers.Add(character);
         }
@@ -54,6 +55,11 @@ public partial class BaseNetworkManager
         NetworkObjects.RemoveAll(networkObject => networkObject.networkSceneID == network_scene_id);
         Peers?.RemoveAll(peer => peer.networkSceneID == network_scene_id);
     }
+
+    /// <summary>Whom and what this client takes from the level design, whatever the channel says of it.</summary>
+    private static bool IsOfTheLevel(NetObject networkObject) =>
+        networkObject.type == eObjectType.NPC
+        || networkObject.type == eObjectType.PROP && Prop.Map_.GetValueOrDefault(networkObject.tblID) is { PropType: ePropType.Portal };
 
     private void AddLevelDesign(eWorldType world, int zone, int levelType)
     {

@@ -90,6 +90,7 @@ public partial class BaseNetworkManager
         Pushes.Hear(on, ref field.OnUpdateBattlePower_Callback__, OnUpdateBattlePower);
         Pushes.Hear(on, ref field.OnCharacterMaxHP_Callback__, OnCharacterMaxHP);
         Pushes.Hear(on, ref field.OnMoveTargetZoneNotify_Callback__, OnMoveTargetZoneNotify);
+        Pushes.Hear(on, ref field.OnLevelDesignOperate_Callback__, OnLevelDesignOperate);
         foreach (var feature in FeaturePushes.All) feature.HearField(field, on);
     }
 }

@@ -17,6 +17,9 @@ public class NetworkTransformInfoRecv : NetworkInterpolate
 
     private const float Closing = 0.05f;
 
+    /// <summary>The same for one who stands, by the second: he shall be seen where he is, however slow the frames are.</summary>
+    private const float Settling = 7;
+
     /// <summary>Where the character is shown.</summary>
     public Vector3 position { get; private set; }
 
@@ -42,7 +45,7 @@ public class NetworkTransformInfoRecv : NetworkInterpolate
         var isNear = Vector3.Distance(nowPosition, newPos) <= IgnoreGap;
         var isStanding = newSpeed.Length() < StopEpsilon;
         var shown = isNear ? nowPosition : newPos;
-        netPosition = isStanding ? shown : newPos;
+        netPosition = newPos;
         speed = isStanding ? Vector3.Zero : newSpeed;
         rotation = newRadY * Rotation.Degrees;
         position = Ground.At(shown);
@@ -53,7 +56,7 @@ public class NetworkTransformInfoRecv : NetworkInterpolate
         if (IsDead) return;
         var way = speed * Clock.Delta;
         netPosition += way;
-        position = Vector3.Lerp(position + way, netPosition, Closing);
+        position = Vector3.Lerp(position + way, netPosition, speed == Vector3.Zero ? 1 - MathF.Exp(-Settling * Clock.Delta) : Closing);
         (NowPosition, NowRotation) = (position, rotation);
     }
 }

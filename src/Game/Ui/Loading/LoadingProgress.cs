@@ -26,8 +26,8 @@ public sealed partial class LoadingProgress : Component
     /// <summary>No button of the world's page stays pressed while a request runs.</summary>
     public void OnNetworkCommunication(bool ison, bool showImage)
     {
+        if (ison && !_isnetworkCommunication) Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)?.ReleaseAllButtons();
         _isnetworkCommunication = ison;
-        if (ison) Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)?.ReleaseAllButtons();
         if (NetworkCommunicationImg) NetworkCommunicationImg.SetActive(showImage && ison);
         ActiveCheck();
     }

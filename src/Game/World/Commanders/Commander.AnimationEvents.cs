@@ -124,7 +124,7 @@ public partial class Commander
         var isOwn = IsMyPlayerCommander();
         if (row is null || row.IsMineOnly && !isOwn) return;
         if (row.FootStepFXPath.Length > 0)
-            Global.RecycleManager.GetInstance(TextHash.Of(row.FootStepFXPath), TF.Position, System.Numerics.Quaternion.Identity, null, true);
+            Global.RecycleManager.GetInstance(row.FootStepFXPath, TF.Position, System.Numerics.Quaternion.Identity, null, true);
         if (row.FootStepSoundPath is { Length: > 0 } sounds)
             Global.SoundManager.Play(sounds[Dice.Range(0, sounds.Length)], TF.Position, System.Numerics.Quaternion.Identity, null, isOwn, !isOwn);
     }

@@ -49,11 +49,14 @@ public partial class NonPlayer
         foreach (var quest in RecordHost.Player.quest)
         {
             if (quest.completed || quest.tbl_quest is not { } group) continue;
-            if (quest.tbl_questTask is not { TargetType: eQuestTargetType.Npc } task || task.TargetID != networkId) continue;
+            if (quest.tbl_questTask is not { TargetType: eQuestTargetType.Npc } task || task.TargetID != networkId || IsSaid(quest, task)) continue;
             if (found is null || group.QuestType < found.tbl_quest!.QuestType) found = quest;
         }
         return found;
     }
+
+    /// <summary>Who has been talked to has nothing more to say on the matter.</summary>
+    private static bool IsSaid(t_quest quest, QuestTask task) => task.ObjectiveType == eQuestObjectiveTargetType.NPC_Conversation && quest.IsTaskComplete;
 
     private static QuestState StateOf(t_quest quest)
     {

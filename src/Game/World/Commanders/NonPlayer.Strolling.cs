@@ -63,12 +63,19 @@ public partial class NonPlayer
     private bool WalkOn(float near)
     {
         if (!_naviPath.TryPeek(out var corner)) return false;
+        if (IsTalking)
+        {
+            StopTracing();
+            return true;
+        }
         var way = corner - TF.Position;
         if (MathF.Abs(way.Y) > HighestDifference) _naviPath.Clear();
         else if (way.Length() < near) _naviPath.Dequeue();
         else Movement.Move(way.Unit());
         return true;
     }
+
+    private bool IsTalking => ReferenceEquals(Global.UIManager.GetUI<UIConversationBox>().Live()?.Partner, this);
 
     private void StopTracing() => Movement.Move(Vector3.Zero);
 

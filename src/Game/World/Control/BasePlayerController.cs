@@ -131,13 +131,16 @@ public partial class BasePlayerController : Component
 
     private bool ReadStick()
     {
-        if (Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)?.MovingStick.Live() is not { } stick) return false;
+        _isPressingMovingPad = false;
+        if (!Global.UIManager.IsWorldInFront || Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)?.MovingStick.Live() is not { } stick) return false;
         MoveInput = Vector2.Clamp(stick.StickOffset / StickReach, -Vector2.One, Vector2.One);
         _isPressingMovingPad = MoveInput.Length() > input_threshold;
         return true;
     }
 
-    private Vector2 ReadKeys() => IsEnableInput ? new Vector2(Input.GetAxis(HorizontalAxis), Input.GetAxis(VerticalAxis)) : Vector2.Zero;
+    /// <summary>Behind a window nobody walks.</summary>
+    private Vector2 ReadKeys() =>
+        IsEnableInput && Global.UIManager.IsWorldInFront ? new Vector2(Input.GetAxis(HorizontalAxis), Input.GetAxis(VerticalAxis)) : Vector2.Zero;
 
     /// <summary>The direction on the ground that the input means as the camera looks.</summary>
     private static Vector3 Onwards(Vector2 input)

@@ -45,6 +45,11 @@ public partial class CharacterMovement
     private void UpdateAutoMove()
     {
         if (!isAutoMove || !MayAutoMove()) return;
+        if (Global.UIManager.IsAsking && _owner!.IsMyPlayerCommander())
+        {
+            Move(Vector3.Zero);
+            return;
+        }
         AimAtPortalOfThisZone();
         if (_autoMovePositionList.Count == 0)
         {

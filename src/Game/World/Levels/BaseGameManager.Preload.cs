@@ -6,6 +6,8 @@ namespace Game;
 
 public partial class BaseGameManager
 {
+    /// <summary>So many steps or blows of one kind are heard together, mostly.</summary>
+    private const int AtOnce = 3;
     private const string PreloadList = "SpriteResources/ActorPreloadAsset";
 
     /// <summary>Loads what the characters of this scene are made of, while the loading screen hides it.</summary>
@@ -27,6 +29,8 @@ public partial class BaseGameManager
                 if (id != 0) PreloadMonster(id);
         foreach (var path in paths)
             if (Global.AssetBundleManager.LoadAssetByKey<SceneObject>(path) is { } template) Global.RecycleManager.Preload(template);
+        foreach (var name in SoundsAndEffects().Distinct())
+            Global.RecycleManager.AllocateInstances(Global.AssetBundleManager.LoadAssetByKey<SceneObject>(name), AtOnce);
 
         void PreloadMonster(int id)
         {
@@ -40,6 +44,17 @@ public partial class BaseGameManager
 
         void Collect(eObjectType kind, int id) =>
             paths.UnionWith(list._preloadAssetData.Find(data => data.ObjectType == kind && data.ID == id)?.AssetPaths ?? []);
+    }
+
+    /// <summary>What tables name for steps and, where there is fighting, for blows: these come too often to be loaded when they are first needed.</summary>
+    private static IEnumerable<string> SoundsAndEffects()
+    {
+        var names = FootstepPath.Array_.SelectMany(step => step.FootStepSoundPath.Append(step.FootStepFXPath));
+        if (Ingame.WorldType != eWorldType.Town)
+            names = names.Concat(TBL.HitSoundCombination.Cost.Array_.Select(blow => blow.HitSound))
+                .Concat(TBL.PropTable.DestroyProp.Array_.Select(thing => thing.HitSound_path))
+                .Concat(TBL.Skill.Attack.Array_.Select(attack => attack.HitFXResourceName));
+        return names.Where(name => name.Length > 0);
     }
 
     private static void LoadController(CharacterPath? path)

@@ -25,6 +25,7 @@ public partial class TownManager : BaseGameManager
         base.InitCharacter(character);
         character.AddQXComponent<IdleProcess>();
         character.AddQXComponent<QXReturnTownComponent>();
+        character.AddQXComponent<QXInteractComponent>();
         character.AddQXComponent<NewAttackProcess>();
     }
 

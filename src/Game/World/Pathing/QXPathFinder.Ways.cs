@@ -24,7 +24,7 @@ public sealed partial class QXPathFinder
     {
         if (IsOtherZone(destZoneId) && !GetWarpNodePosition(start, destZoneId, out dest)) return [];
         if (IsEnableMoveDirect(start, dest)) return [start, dest];
-        if (_nodeLinkList.Count > 0) return WalkOverNodes(start, dest);
+        if (_nodeLinkList.Count > 0) return FindFreeWay(start, dest) ?? WalkOverNodes(start, dest);
         if (destZoneId > 0) return [];
         List<Vector3> path = [start];
         AddNavMeshPathPosition(path, start, dest);
@@ -41,6 +41,10 @@ public sealed partial class QXPathFinder
         if (IsOtherZone(zoneID)) length += GetWarpNodeLength(zoneID, to);
         return true;
     }
+
+    /// <summary>Where the ground is known nobody goes round by the nodes. None when it does not lead all the way.</summary>
+    private List<Vector3>? FindFreeWay(Vector3 start, Vector3 dest) =>
+        Navigation.FindPath(start, dest, _freeWay) && _freeWay.Status == PathStatus.Complete ? [start, .. _freeWay.Corners.Skip(1)] : null;
 
     private bool IsOtherZone(int zoneId) => IsOpenWorld(_worldType) && zoneId != _ingameId;
 

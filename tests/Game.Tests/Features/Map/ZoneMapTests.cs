@@ -53,8 +53,7 @@ public sealed class ZoneMapTests : MapHost
         FramesUntil(() => !Walk.IsAutoMove);
         Frames(1);
         Assert.InRange(Vector3.Distance(Own.GetPosition(), Global.ObjectManager.FindByNID<NonPlayer>(Tobb)!.GetPosition()), 0, 2.5f);
-        Assert.Null(Find(List, "BtnFollowing"));
-        Assert.Empty(Dots);
+        Assert.True(OpenMap == null && IsPageShown);
     }
 
     [Fact]

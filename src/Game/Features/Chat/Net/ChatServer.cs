@@ -29,7 +29,8 @@ public sealed class ChatServer(ChatManager manager, eChatType kind) : ChannelSer
             _tcpTransceiver.SetCallback(_connectionCallBack = Watch());
         }
         ClearHooks(prx);
-        await prx.RegistClientCallbackAsync(IClientCallbackPrxHelper.Cast(Register(servant))!);
+        // Who is refused would hear nothing, and may try again.
+        if ((await prx.RegistClientCallbackAsync(IClientCallbackPrxHelper.Cast(Register(servant))!)).ret__ != eSERVER_ERROR.SUCCESS) return null;
         return _serverPrx = prx;
     }
 

@@ -16,7 +16,7 @@ public sealed partial class UIServerWaitingPopup : UIPopup
     public void SetRemainUser(int remainUser)
     {
         if (Lobby is { } lobby) lobby.IsConnectionWaiting = true;
-        Global.UIManager.OnNetworkCommunicationProgress(false, true);
+        Global.UIManager.EndNetworkCommunicationProgress();
         if (_remainUserMessage_Text) _remainUserMessage_Text.Text = TextExtension.GetMessageText(PlayersBefore, remainUser);
     }
 

@@ -105,16 +105,19 @@ public sealed partial class IngameHudManagerWidget : UIHUD
         foreach (var plate in widgetList)
         {
             if (!plate.ActiveAndEnabled) continue;
-            if (plate.IsInfoShown && IsCovered(plate)) plate.GiveWay();
+            GiveWayToPanels(plate);
             plate.Settle(screen);
         }
     }
 
-    private bool IsCovered(IngameHudWidget plate)
+    private void GiveWayToPanels(IngameHudWidget plate)
     {
         foreach (var panel in _panels)
-            if (panel && panel.Owner.Active && plate.LiesUnder(panel)) return true;
-        return false;
+        {
+            if (!panel || !panel.Owner.Active) continue;
+            if (plate.IsInfoShown && plate.LiesUnder(panel)) plate.GiveWay();
+            if (plate.IsSpeaking && plate.SpeaksUnder(panel)) plate.Hush();
+        }
     }
 
     private void Welcome(Commander character)

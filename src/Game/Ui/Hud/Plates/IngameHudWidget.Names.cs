@@ -58,6 +58,7 @@ public sealed partial class IngameHudWidget
             case eObjectType.MONSTER or eObjectType.SUMMON:
                 if (!MonsterRow.Map_.TryGetValue(owner.tableIDX, out var monster)) return;
                 SetName(owner, owner.Stat.Kind != EPlayerKind.Enemy ? partyTextColor : monster.IsOffensive ? enemyNameTextColor : enemyNameTextColor2);
+                if (_hpFill) _hpFill.Color = owner.Stat.Kind != EPlayerKind.Enemy ? s_friendlyHealth : s_hostileHealth;
                 SetSubName(monster.Title);
                 ClearTitle();
                 break;

@@ -22,12 +22,19 @@ public sealed partial class IngameHudWidget
 
     private float _height;
     private Vector2 _pixel;
+
+    /// <summary>Where the plate stands for that pixel with all of it on the page.</summary>
+    private Vector2 _place;
     private Vector2 _size;
+
+    /// <summary>Of what the character says; nothing while it is silent.</summary>
+    private Vector2 _speech;
     private float _shownLift;
 
     /// <summary>How much of the plate the distance leaves, and how much of that there is room for.</summary>
     private float _clearness;
     private float _room = 1;
+    private float _hearing = 1;
 
     /// <summary>How far in front of the camera the character stands.</summary>
     public float widgetWorldPosZ { get; private set; }
@@ -37,21 +44,40 @@ public sealed partial class IngameHudWidget
 
     internal bool IsInfoShown { get; private set; }
 
+    internal bool IsSpeaking { get; private set; }
+
     /// <summary>Where the plate stands when nobody is in its way.</summary>
-    internal float Foot => _pixel.Y;
+    internal float Foot => _place.Y;
+
+    /// <summary>How far the plate has to go down for what the character says: 0, or less.</summary>
+    internal float Headroom => MathF.Min(0, PlateScreen.HighestPixel - _speech.Y - _size.Y - Foot);
 
     internal float Bottom => Foot + Lift;
 
     internal float Top => Bottom + _size.Y;
 
-    internal bool Covers(IngameHudWidget other) =>
-        MathF.Abs(_pixel.X - other._pixel.X) < (_size.X + other._size.X) / 2 && Bottom < other.Top && other.Bottom < Top;
+    /// <summary>The upper edge of what the character says, or of the plate.</summary>
+    internal float Peak => Top + _speech.Y;
 
-    internal bool LiesUnder(Rect part)
+    private float SpeechMiddle => PlateScreen.KeepInside(_place.X, _speech.X);
+
+    internal bool Covers(IngameHudWidget other) =>
+        MathF.Abs(_place.X - other._place.X) < (_size.X + other._size.X) / 2 && Bottom < other.Top && other.Bottom < Top
+        || other.IsSpeaking && MathF.Abs(_place.X - other.SpeechMiddle) < (_size.X + other._speech.X) / 2 && Bottom < other.Peak && other.Top < Top;
+
+    internal bool SpeaksOver(IngameHudWidget other) =>
+        other.IsInfoShown && MathF.Abs(SpeechMiddle - other._place.X) < (_speech.X + other._size.X) / 2 && Top < other.Top && other.Bottom < Peak
+        || other.IsSpeaking && MathF.Abs(SpeechMiddle - other.SpeechMiddle) < (_speech.X + other._speech.X) / 2 && Top < other.Peak && other.Top < Peak;
+
+    internal bool LiesUnder(Rect part) => LiesUnder(part, _place.X, _size.X, Bottom, Top);
+
+    internal bool SpeaksUnder(Rect part) => LiesUnder(part, SpeechMiddle, _speech.X, Top, Peak);
+
+    private static bool LiesUnder(Rect part, float middle, float width, float bottom, float top)
     {
         var eye = Global.UIManager.uiCamera;
-        part.TryToLocal(new Vector2(_pixel.X - _size.X / 2, Bottom), eye, out var low);
-        part.TryToLocal(new Vector2(_pixel.X + _size.X / 2, Top), eye, out var high);
+        part.TryToLocal(new Vector2(middle - width / 2, bottom), eye, out var low);
+        part.TryToLocal(new Vector2(middle + width / 2, top), eye, out var high);
         return low.X < part.Max.X && high.X > part.Min.X && low.Y < part.Max.Y && high.Y > part.Min.Y;
     }
 
@@ -73,10 +99,16 @@ public sealed partial class IngameHudWidget
         var size = ((Rect)_info.Transform).Size;
         _size = new Vector2(screen.ToPixels(size.X), screen.ToPixels(size.Y));
         IsInfoShown = _size.Y > 0 && _clearness > 0;
+        IsSpeaking = _bubbleCtrl.Live() is { Owner.ActiveSelf: true };
+        _speech = IsSpeaking ? new Vector2(screen.ToPixels(_bubbleCtrl!.Size.X), screen.ToPixels(_bubbleCtrl.Size.Y)) : Vector2.Zero;
+        _place = new Vector2(PlateScreen.KeepInside(_pixel.X, _size.X), MathF.Min(_pixel.Y, PlateScreen.HighestPixel - _size.Y));
     }
 
     /// <summary>There is no room for the plate, which fades away until there is.</summary>
     internal void GiveWay() => IsInfoShown = false;
+
+    /// <summary>There is no room for what the character says.</summary>
+    internal void Hush() => IsSpeaking = false;
 
     /// <summary>Goes to its place once all know how much room they need.</summary>
     internal void Settle(in PlateScreen screen)
@@ -84,8 +116,10 @@ public sealed partial class IngameHudWidget
         var step = MathF.Min(1, Clock.UnscaledDelta * SettlingSpeed);
         _shownLift += (Lift - _shownLift) * step;
         _room += ((IsInfoShown ? 1 : 0) - _room) * step;
+        _hearing += ((IsSpeaking ? 1 : 0) - _hearing) * step;
         if (_info) _info.Alpha = _clearness * _room;
-        Transform.LocalPosition = new Vector3(screen.ToPage(_pixel + new Vector2(0, MathF.Round(_shownLift))), 0);
+        if (_speech.Y > 0) _bubbleCtrl!.Place(screen.ToUnits(MathF.Round(SpeechMiddle - _place.X)), _hearing);
+        Transform.LocalPosition = new Vector3(screen.ToPage(_place + new Vector2(0, MathF.Round(_shownLift))), 0);
     }
 
     private static bool AreOthersNamed =>

@@ -12,8 +12,25 @@ public partial class UISpeechBubbleCtrl : Component
     [Authored] private Image? voiceImage;
     [Authored] private float _textMargin = 30;
     [Authored] private float _imageMargin = 10;
+    [Authored] private Transform? _tip;
+
+    private CanvasGroup? _group;
+
+    /// <summary>From the upper edge of what stands below to the bubble's own.</summary>
+    internal Vector2 Size => Bubble.Size + Vector2.UnitY * Bubble.AnchoredPosition.Y;
 
     private Rect Bubble => (Rect)Transform;
+
+    /// <summary>Moves the bubble aside while its tip stays above the speaker, and lets it show so much.</summary>
+    internal void Place(float aside, float alpha)
+    {
+        if (Bubble.AnchoredPosition.X != aside)
+        {
+            Bubble.AnchoredPosition = Bubble.AnchoredPosition with { X = aside };
+            if (_tip) _tip.LocalPosition = _tip.LocalPosition with { X = -aside };
+        }
+        if ((_group = _group.Live() ?? GetComponent<CanvasGroup>()) != null) _group.Alpha = alpha;
+    }
 
     public void setText(string? text)
     {
