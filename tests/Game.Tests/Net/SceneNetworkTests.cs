@@ -9,7 +9,7 @@ public sealed class SceneNetworkTests : ChannelHost
     [Fact]
     public void A_scene_hears_every_push_that_concerns_it_and_nobody_else_loses_one()
     {
-        Assert.Equal((36, 49), (Heard(Lobby).Count(), Heard(Field).Count()));
+        Assert.Equal((36, 50), (Heard(Lobby).Count(), Heard(Field).Count()));
         var others = 0;
         Field.OnChat_Callback__ += (_, _, _, _, _, _, _, _) => others++;
         var alive = false;

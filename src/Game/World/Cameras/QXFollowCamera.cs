@@ -130,7 +130,8 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
         TurnAfter(lookAt, deltaTime);
         _targetPosition = lookAt;
 
-        cameraPosition = lookAt - Forward(_xAngle, _reverse ? _yAngle + 180 : _yAngle) * _distance + FocusOffset(deltaTime);
+        var yaw = _reverse ? _yAngle + 180 : _yAngle;
+        cameraPosition = lookAt - Forward(_xAngle + TiltPastWalls(lookAt, yaw, deltaTime), yaw) * _distance + FocusOffset(deltaTime);
         cameraRotation = Rotation.Look(lookAt - cameraPosition);
         cameraPosition += _shakeCameras.Update(deltaTime);
         if (_cutScene is not null) BlendCutScene(deltaTime);

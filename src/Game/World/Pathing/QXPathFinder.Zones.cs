@@ -7,18 +7,19 @@ public sealed partial class QXPathFinder
     private readonly Queue<WarpNode> _openGates = [];
     private readonly HashSet<WarpNode> _visitedGates = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>The gate of the present zone through which one comes to another; of several the nearest.</summary>
+    /// <summary>The gate of the present zone through which one comes to another by the fewest gates; of several the nearest.</summary>
     public bool GetWarpNodePosition(Vector3 start, int destZoneId, out Vector3 position)
     {
         position = Vector3.Zero;
-        var shortest = float.MaxValue;
+        var shortest = (Gates: int.MaxValue, Distance: 0f);
         foreach (var gate in _curZoneWarpNodeList)
         {
-            var distance = Vector3.Distance(gate.Position, start);
-            if (distance >= shortest || LastGateTo(destZoneId, gate) is null) continue;
-            (shortest, position) = (distance, gate.Position);
+            if (LastGateTo(destZoneId, gate) is not { } last) continue;
+            var way = (Gates: 0, Distance: Vector3.Distance(gate.Position, start));
+            for (var at = last; at is not null; at = at.Previous) way.Gates++;
+            if (way.CompareTo(shortest) < 0) (shortest, position) = (way, gate.Position);
         }
-        return shortest < float.MaxValue;
+        return shortest.Gates < int.MaxValue;
     }
 
     /// <summary>How far it is from the arrival behind the first gate to a place in another zone; 0 when no gates lead there.</summary>
@@ -34,7 +35,7 @@ public sealed partial class QXPathFinder
         return 0;
     }
 
-    /// <summary>Through as few gates as possible; nobody turns back through the gate by which he came.</summary>
+    /// <summary>Through as few gates as possible; nobody turns back through the gate by which he came, nor passes a zone that is shut to him.</summary>
     private WarpNode? LastGateTo(int zoneId, WarpNode first)
     {
         first.Previous = null;
@@ -44,6 +45,7 @@ public sealed partial class QXPathFinder
         while (_openGates.TryDequeue(out var gate))
         {
             if (gate.WarpZoneId == zoneId) return gate;
+            if (IsShut(gate.WarpZoneId)) continue;
             foreach (var next in _warpNodeList)
             {
                 if (next.ZoneId != gate.WarpZoneId || next.WarpZoneId == gate.ZoneId || !_visitedGates.Add(next)) continue;
@@ -53,4 +55,7 @@ public sealed partial class QXPathFinder
         }
         return null;
     }
+
+    private static bool IsShut(int zoneId) =>
+        TBL.WorldMap.Zone.Map_.GetValueOrDefault(zoneId) is { ClearQuestID: > 0 } zone && !DB.RecordHost.Player.ClearQuest(zone.ClearQuestID);
 }
