@@ -21,9 +21,8 @@ public sealed class ContentsLinkTests : ProgramHost
         FramesUntil(() => !Global.AutoMoveManager.IsAutoMove);
         Assert.True(Global.PathFinder.GetSpecialNodePosition(Smith, out _, out var smith));
         Assert.InRange(Vector3.Distance(smith, Own.Transform.Position), 0, 3);
-        // His forge is still to be drawn, as a message says.
+        // His forge is still to be drawn.
         Frames(2);
-        Press("BtnLeft");
         Logged.Clear();
 
         var harbour = Level.Instance;
