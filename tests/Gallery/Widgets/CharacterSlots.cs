@@ -7,7 +7,7 @@ using Gallery.UI;
 
 namespace Gallery.Widgets;
 
-[Exhibit("character-slot", "A character inside a page: drag it to turn it, tap it to be greeted")]
+[Exhibit("character-slot", "A character in its place on a page: drag it to turn it, tap it to be greeted")]
 internal static class CharacterSlots
 {
     public static void Build(Stage stage)
@@ -20,23 +20,21 @@ internal static class CharacterSlots
         var camera = slot._Camera!;
         slot._useReflect = true;
         camera.Layers = 1;
-        camera.Target = new RenderTexture(Screen.Width, Screen.Height);
+        camera.Target = new RenderTexture(Screen.Height * 16 / 9, Screen.Height);
 
-        var picture = page.Root.Add<RawImage>("Character");
-        picture.Rect.Stretch();
-        picture.Texture = camera.Target;
-        picture.Material = Assets.Load<Material>("UI_New/Widgets/CameraPicture");
-        picture.Owner.Layer = (int)eObjectLayer.Ground;
-        picture.Owner.AddComponent<SlotHandle>().Slot = slot;
-
-        page.Add("Panel", 40, 60, 260, 470);
-        page.Write("Title", "Who are you?", 64, 84, 220);
+        var screen = page.Add("Page", 0, 0).Stretch();
+        Page.Label(screen, "Header/Title", "Who are you?");
+        var figure = (Rect)screen.Find("Body/Figure")!;
+        figure.Owner.SetActive(true);
+        figure.Find("Picture")!.GetComponent<RawImage>()!.Texture = camera.Target;
+        figure.Owner.AddComponent<SlotHandle>().Slot = slot;
+        var names = (Rect)screen.Find("Body/Content")!;
         for (var i = 0; i < Wardrobe.Players.Length; i++)
         {
             var path = Wardrobe.Players[i];
             if (Cast.Engage(path, Vector3.Zero, yaw: 0) is not { } body) return;
             body.Owner.SetActive(false);
-            var choice = Page.Label(page.Add("ButtonSecondary", 64, 136 + i * 60, 212, 50), "Label", Path.GetFileName(path));
+            var choice = Page.Label(page.Add("ButtonSecondary", 0, 0, names), "Label", Path.GetFileName(path));
             choice.GetComponent<Button>()!.OnClick.Set(() => Show(slot, body));
             if (i == 0) Show(slot, body);
         }
