@@ -47,4 +47,11 @@ public sealed class TemplateStepTests : ContentFolders
             """);
         Assert.Equal([3, 4, 5, 6, 7], Compile().Select(problem => problem.Line).Order());
     }
+
+    [Fact]
+    public void WhatCanBePressedOnAScreenMakesASoundOrIsSilentOnPurpose()
+    {
+        Put("UI_New/Harbour/Pier.xml", """<o><Rect/><o name="BtnSail"><Rect/><QXButton/></o><o name="BtnWait"><Rect/><QXButton/><UISound/></o></o>""");
+        Assert.StartsWith("BtnSail makes no sound", Assert.Single(Compile()).Message);
+    }
 }

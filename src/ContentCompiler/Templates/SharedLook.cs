@@ -11,9 +11,11 @@ internal static partial class SharedLook
 {
     private const string Screens = "UI_New/";
 
+    public static bool IsScreen(SourceFile source) => source.Path.StartsWith(Screens, StringComparison.Ordinal);
+
     public static void Check(XElement xml, SourceFile source, ContentJob job)
     {
-        if (!source.Path.StartsWith(Screens, StringComparison.Ordinal) || source.Path.StartsWith(Blocks.Folder, StringComparison.Ordinal)) return;
+        if (!IsScreen(source) || source.Path.StartsWith(Blocks.Folder, StringComparison.Ordinal)) return;
         foreach (var value in xml.DescendantsAndSelf().SelectMany(element => element.Attributes()))
         {
             if (value.Name == "fontSize")

@@ -32,7 +32,7 @@ internal sealed class TemplateStep : FileStep
         // Objects are found by name, so a template without one takes its file's, in the case in which it was written.
         if (xml.Name == "o" && xml.Attribute("name") is null) xml.SetAttributeValue("name", Path.GetFileName(source.AssetPath));
         var node = Blocks.Read(xml);
-        Check(node, new CheckedSource(source, job));
+        Check(node, new CheckedSource(source, job), SharedLook.IsScreen(source));
         job.Write((path ?? source.AssetPath) + ExtensionOf(node), node.ToBytes());
     }
 
@@ -53,10 +53,14 @@ internal sealed class TemplateStep : FileStep
         _ => TemplateNode.DataExtension,
     };
 
-    private static void Check(TemplateNode node, CheckedSource source) => WithObjects(() =>
+    private static void Check(TemplateNode node, CheckedSource source, bool isScreen) => WithObjects(() =>
     {
         var builder = new TemplateBuilder(source);
-        if (ExtensionOf(node) != TemplateNode.DataExtension) builder.Build(node);
+        if (ExtensionOf(node) != TemplateNode.DataExtension)
+        {
+            var made = builder.Build(node);
+            if (isScreen) SilentButtons.Check(made, node, source);
+        }
         else if (Classes.Find(node.Name) is null) source.Report(node.Line, $"There is no data asset {node.Name}.");
         else builder.BuildData(node);
     });

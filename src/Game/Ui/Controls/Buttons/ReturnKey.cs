@@ -15,7 +15,9 @@ public sealed partial class ReturnKey : Component
 
     protected override void OnFrame()
     {
-        if (_isReady && Input.WentDown(Key.Return) && Owner.GetComponentsInChildren<Button>() is [.., var button] && IsInReach(button)) button.OnClick.Invoke();
+        if (!_isReady || !Input.WentDown(Key.Return) || Owner.GetComponentsInChildren<Button>() is not [.., var button] || !IsInReach(button)) return;
+        if (button.GetComponent<UISound>() is { } sound) sound.PlaySound();
+        button.OnClick.Invoke();
     }
 
     protected override void OnLateFrame() => _isReady = !(Host.Current.Pointer.Selected is { } selected && selected.GetComponent<InputField>());
