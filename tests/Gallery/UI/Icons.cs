@@ -13,7 +13,7 @@ internal static class Icons
     {
         var page = new Page(stage);
         var i = 0;
-        foreach (var atlas in (string[])["AT_People", "AT_Items", "AT_HUD"])
+        foreach (var atlas in (string[])["AT_Signs", "AT_People", "AT_Items", "AT_HUD"])
         {
             foreach (var sprite in Assets.Load<SpriteAtlas>("UI_New/Atlas/" + atlas)?.Sprites ?? [])
             {
