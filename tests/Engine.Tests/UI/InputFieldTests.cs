@@ -31,6 +31,21 @@ public sealed class InputFieldTests : CanvasHost
     }
 
     [Fact]
+    public void TabGoesOnToTheNextFieldThatATapCouldReach()
+    {
+        var covered = Add<Image>(100, 200, 300, 40).Owner.AddComponent<InputField>();
+        Add<Image>(90, 190, 400, 60);
+        var last = Add<Image>(100, 300, 300, 40).Owner.AddComponent<InputField>();
+        Click(150, 120);
+        Strike(Key.Tab);
+        Assert.Equal((false, false, true), (_field.IsEditing, covered.IsEditing, last.IsEditing));
+        Strike(Key.Tab);
+        Assert.True(_field.IsEditing);
+        Strike(Key.Tab, Key.LeftShift);
+        Assert.True(last.IsEditing);
+    }
+
+    [Fact]
     public void GoingElsewhereEndsWithoutSubmitting()
     {
         Click(150, 120);

@@ -210,6 +210,7 @@ public partial class InputField : Selectable, IPointerClick, IBeforeDrag, IDrag
         if (control) ReadShortcuts();
         if (!ReadOnly && _repeat.Fires(Key.Backspace)) _edit.Erase(-1, control);
         if (!ReadOnly && _repeat.Fires(Key.Delete)) _edit.Erase(1, control);
+        if (Input.WentDown(Key.Tab)) GoToNextField(shift);
         if (!Input.WentDown(Key.Return)) return;
         if (ManyLines && !control) Insert("\n");
         else Submit();

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Engine.UI;
+
+public partial class Selectable
+{
+    private static readonly List<SceneObject> s_hits = [];
+
+    /// <summary>Whether a tap on its middle would reach it now, so that a key may do the same.</summary>
+    public bool IsInReach
+    {
+        get
+        {
+            if (!Host.Current.Pointer.Enabled || !ActiveAndEnabled || !IsInteractable) return false;
+            var rect = (Rect)Transform;
+            s_hits.Clear();
+            Host.Current.Pointer.FindHits(Rect.ToScreen(rect.ToWorld(new Vector3(rect.Center, 0)), GetComponentInParent<Canvas>()!.Root.Camera), s_hits);
+            return s_hits is [var top, ..] && top.Transform.IsChildOf(Transform);
+        }
+    }
+}
