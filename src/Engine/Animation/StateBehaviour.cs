@@ -25,6 +25,9 @@ public abstract class StateBehaviour : IAuthored
     [EditorBrowsable(EditorBrowsableState.Never)]
     public virtual void CopyAuthored(IAuthored from, Copying copying) { }
 
+    [EditorBrowsable(EditorBrowsableState.Never)]
+    public virtual void ListMissing(List<string> names) { }
+
     internal StateBehaviour Copy()
     {
         var copy = (StateBehaviour)Activator.CreateInstance(GetType(), nonPublic: true)!;

@@ -15,5 +15,8 @@ public abstract partial class Component : IAuthored
     [EditorBrowsable(EditorBrowsableState.Never)]
     public virtual void CopyAuthored(IAuthored from, Copying copying) => _enabled = ((Component)from)._enabled;
 
+    [EditorBrowsable(EditorBrowsableState.Never)]
+    public virtual void ListMissing(List<string> names) { }
+
     internal Component NewOfSameClass() => (Component)Activator.CreateInstance(GetType(), nonPublic: true)!;
 }

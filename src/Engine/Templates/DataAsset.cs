@@ -6,4 +6,6 @@ public abstract class DataAsset : EngineObject, IAuthored
     public virtual bool SetAuthored(string name, in AuthoredValue value) => false;
 
     public virtual void CopyAuthored(IAuthored from, Copying copying) { }
+
+    public virtual void ListMissing(List<string> names) { }
 }

@@ -11,4 +11,7 @@ public interface IAuthored
 
     /// <summary>Takes over the authored fields of an object of the same class.</summary>
     void CopyAuthored(IAuthored from, Copying copying);
+
+    /// <summary>Names the links to objects and components that must be there and are not.</summary>
+    void ListMissing(List<string> names);
 }

@@ -7,6 +7,7 @@ namespace Engine;
 public sealed class TemplateBuilder(ITemplateSource source)
 {
     private readonly List<(Component Component, TemplateNode Node)> _components = [];
+    private readonly List<string> _missing = [];
     private SceneObject? _root;
 
     internal ITemplateSource Source => source;
@@ -43,6 +44,9 @@ public sealed class TemplateBuilder(ITemplateSource source)
     {
         foreach (var (name, text, line) in node.Attributes) Set(ref target, new AuthoredValue(this, name, text, line), node);
         foreach (var child in node.Children) Set(ref target, new AuthoredValue(this, child.Name, child.Text, child.Line, child), node);
+        target.ListMissing(_missing);
+        foreach (var name in _missing) source.Report(node.Line, $"{node.Name} lacks {name}, which must name an object.");
+        _missing.Clear();
     }
 
     private static void Set<T>(ref T target, in AuthoredValue value, TemplateNode node) where T : IAuthored

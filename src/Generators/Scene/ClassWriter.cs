@@ -19,6 +19,7 @@ internal static class ClassWriter
         {
             WriteSetter(text, model);
             WriteCopy(text, model);
+            WriteMissing(text, model);
         }
         if (model.Methods.Count > 0) WriteCalls(text, model);
         for (var i = 0; i < model.Headers.Count; i++) text.Append("}\n");
@@ -55,6 +56,16 @@ internal static class ClassWriter
                 _ => $"this.{member.Name} = copying.Value({original});\n",
             });
         }
+        text.Append("}\n");
+    }
+
+    private static void WriteMissing(StringBuilder text, ClassModel model)
+    {
+        if (model.Modifier == "override" && !model.Members.Any(member => member.IsNeeded)) return;
+        text.Append("public ").Append(model.Modifier).Append(" void ListMissing(global::System.Collections.Generic.List<string> names)\n{\n");
+        if (model.Modifier == "override") text.Append("base.ListMissing(names);\n");
+        foreach (var member in model.Members)
+            if (member.IsNeeded) text.Append($"if (this.{member.Name} is null) names.Add(\"{member.Name}\");\n");
         text.Append("}\n");
     }
 

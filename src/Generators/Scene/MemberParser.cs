@@ -25,14 +25,14 @@ internal static class MemberParser
             {
                 if (member is IFieldSymbol || HasHiddenField(type, member)) found.Add((member, valueType, null));
                 // Without the setter's doings: nobody sees the object yet.
-                else if (FieldBehind(type, member.Name, valueType) is { } field) found.Add((field, valueType, member.Name));
+                else if (FieldBehind(type, member.Name, valueType) is { } field) found.Add((field, field.Type, member.Name));
             }
         }
 
         // A field's own name always means that field; short names take what is left.
         var taken = new HashSet<string>(found.Select(member => member.Symbol.Name));
         return [.. found.Select(member => new MemberModel(
-            member.Symbol.Name, new([.. Labels(member.Symbol.Name, member.ShortName, taken)]), member.Symbol is IPropertySymbol, CopyOf(member.Symbol, member.Type)))];
+            member.Symbol.Name, new([.. Labels(member.Symbol.Name, member.ShortName, taken)]), member.Symbol is IPropertySymbol, CopyOf(member.Symbol, member.Type), IsNeeded(member.Type)))];
     }
 
     private static IEnumerable<string> Labels(string name, string? shortName, HashSet<string> taken)
@@ -71,6 +71,10 @@ internal static class MemberParser
     /// <summary>Other classes and interfaces stand for assets and components.</summary>
     private static bool IsAsset(ITypeSymbol type) =>
         type.TypeKind is TypeKind.Class or TypeKind.Interface or TypeKind.TypeParameter && type.SpecialType != SpecialType.System_Object || EngineTypes.Item(type) is { } item && IsAsset(item);
+
+    /// <summary>A link to an object or component that is not declared as one that may be missing.</summary>
+    private static bool IsNeeded(ITypeSymbol type) =>
+        type.NullableAnnotation == NullableAnnotation.NotAnnotated && (EngineTypes.Derives(type, "Component") || EngineTypes.Derives(type, "SceneObject"));
 
     private static CopyKind CopyOf(ISymbol member, ITypeSymbol type)
     {

@@ -50,6 +50,24 @@ public sealed class TemplateTests : TemplateHost
     }
 
     [Fact]
+    public void TellsWhichLinksAreMissing()
+    {
+        const string part = """<o name="Part"><Panel/></o>""";
+        Assert.Equal(3, Build($"""<o><Pair left="/" right="/Part"><_knots><i at="/Part"/></_knots></Pair>{part}</o>""").GetComponent<Pair>()!.Links);
+        Assert.Empty(Reports);
+
+        Build($"""
+            <o>
+              <Pair left="">
+                <_knots><i at="/Part"/>
+                <i/></_knots>
+              </Pair>{part}
+            </o>
+            """);
+        Assert.Equal(["4: i lacks At, which must name an object.", "2: Pair lacks _left, which must name an object.", "2: Pair lacks Right, which must name an object."], Reports);
+    }
+
+    [Fact]
     public void CopiesLeadTheirReferencesToThemselvesAndWakeWithTheirFieldsSet()
     {
         var outside = new SceneObject("outside");

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Fills the window with a picture, whatever its shape; what does not fit lies outside.</summary>
 public sealed partial class PictureCamera : Component
 {
-    public SpriteRenderer? Picture;
+    public SpriteRenderer Picture = null!;
 
     /// <summary>The share of what does not fit that is lost at the top.</summary>
     public float LostAbove = 0.5f;

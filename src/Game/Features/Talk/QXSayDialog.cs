@@ -11,10 +11,10 @@ public sealed partial class QXSayDialog : Component
 
     /// <summary>Seconds from gone to there.</summary>
     [Authored] private float _fadeDuration = 0.25f;
-    [Authored] private SceneObject? _continueSign;
-    [Authored] private TextGraphic? _nameLabel;
-    [Authored] private TypingWriter? _writer;
-    [Authored] private CanvasGroup? _canvasGroup;
+    [Authored] private SceneObject _continueSign = null!;
+    [Authored] private TextGraphic _nameLabel = null!;
+    [Authored] private TypingWriter _writer = null!;
+    [Authored] private CanvasGroup _canvasGroup = null!;
 
     private bool _fadesWhenDone = true;
     private float _targetAlpha;

@@ -8,7 +8,7 @@ namespace Game;
 public sealed partial class UIConversationBox
 {
     /// <summary>What each service's button is a copy of.</summary>
-    [Authored] private Button? _serviceButton;
+    [Authored] private Button _serviceButton = null!;
 
     private void OfferServices(int group)
     {

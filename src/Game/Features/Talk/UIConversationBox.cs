@@ -15,14 +15,14 @@ public sealed partial class UIConversationBox : UIWidget
 {
     private const float MoveSeconds = 0.35f;
 
-    public QXSayDialog? sayDialog;
+    public QXSayDialog sayDialog = null!;
 
     /// <summary>Of who listens.</summary>
     public Color dimmedColor = new(0.5f, 0.5f, 0.5f);
 
-    [Authored] private Image? _imgLeftChar;
-    [Authored] private Image? _imgRightChar;
-    [Authored] private SceneObject? _skipBtn;
+    [Authored] private Image _imgLeftChar = null!;
+    [Authored] private Image _imgRightChar = null!;
+    [Authored] private SceneObject _skipBtn = null!;
 
     private Action? _dele;
     private DialogueScript? _script;

@@ -11,9 +11,9 @@ public sealed partial class UIThumbnailConversationBox : UIHUD
 {
     private const float SecondsOfLine = 1;
 
-    [Authored] private TextGraphic? _charNameText;
-    [Authored] private TextGraphic? _charScriptText;
-    [Authored] private Image? _img_char;
+    [Authored] private TextGraphic _charNameText = null!;
+    [Authored] private TextGraphic _charScriptText = null!;
+    [Authored] private Image _img_char = null!;
 
     private ThumnailConversation? _tblConversation;
     private int _conversationMaxCount;

@@ -10,13 +10,13 @@ public sealed partial class UILoginPage
 {
     private const int NoService = 1006;
 
-    [Authored] private SceneObject? _serverPanel;
-    [Authored] private Button? _serverSelect_btn;
-    [Authored] private RichText? _serverName_Text;
-    [Authored] private Image? _serverStatusIcon_Image;
-    [Authored] private RichText? _serverStatus_Text;
-    [Authored] private Button? _enterGame_Btn;
-    [Authored] private Button? _accountChange_Btn;
+    [Authored] private SceneObject _serverPanel = null!;
+    [Authored] private Button _serverSelect_btn = null!;
+    [Authored] private RichText _serverName_Text = null!;
+    [Authored] private Image _serverStatusIcon_Image = null!;
+    [Authored] private RichText _serverStatus_Text = null!;
+    [Authored] private Button _enterGame_Btn = null!;
+    [Authored] private Button _accountChange_Btn = null!;
 
     public void OnServerSelectedCanceled(bool forceLogin)
     {

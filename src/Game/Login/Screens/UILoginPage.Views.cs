@@ -8,16 +8,16 @@ public sealed partial class UILoginPage
 {
     private static readonly Vector2 s_besideIdPanel = new(0, 50);
 
-    [Authored] private SceneObject? _editorPanel;
-    [Authored] private Button? _editorLoginButton;
-    [Authored] private SceneObject? _socialPlatformPanel;
-    [Authored] private SceneObject? _socialPlatformBG;
-    [Authored] private Button? _googleLoginButton;
-    [Authored] private Button? _appleLoginButton;
-    [Authored] private Button? _facebookLoginButton;
+    [Authored] private SceneObject _editorPanel = null!;
+    [Authored] private Button _editorLoginButton = null!;
+    [Authored] private SceneObject _socialPlatformPanel = null!;
+    [Authored] private SceneObject _socialPlatformBG = null!;
+    [Authored] private Button _googleLoginButton = null!;
+    [Authored] private Button _appleLoginButton = null!;
+    [Authored] private Button _facebookLoginButton = null!;
 
     /// <summary>Says that this machine knows none of the accounts.</summary>
-    [Authored] private SceneObject? _noAccounts;
+    [Authored] private SceneObject _noAccounts = null!;
 
     private void BindButtons()
     {

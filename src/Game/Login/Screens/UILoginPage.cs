@@ -12,8 +12,8 @@ public sealed partial class UILoginPage : UIScene
 {
     private const int SignInFailed = 1100000, SignInTooLate = 1202000, ChangeAccount = 1203000;
 
-    public InputField? id_Input;
-    public RichText? version_Input;
+    public InputField id_Input = null!;
+    public RichText version_Input = null!;
 
     private AuthBase? _loginAuth;
     private string _loginAccountId = "";

@@ -10,10 +10,10 @@ public sealed partial class AssetBundleLoadingWidget : Component
     private const int LoadingText = 1014;
     private const int DownloadMessage = 1025;
 
-    [Authored] private Label? mainText;
-    [Authored] private Slider? slider_counting;
-    [Authored] private Label? text_fileCount;
-    [Authored] private Label? text_downloadMessage;
+    [Authored] private Label mainText = null!;
+    [Authored] private Slider slider_counting = null!;
+    [Authored] private Label text_fileCount = null!;
+    [Authored] private Label text_downloadMessage = null!;
     private bool _hideprogress;
 
     public void OnStartDownloadAssetBundle()

@@ -5,10 +5,10 @@ namespace Game;
 /// <summary>Lies over everything while a world loads or a server is asked, and keeps touches back.</summary>
 public sealed partial class LoadingProgress : Component
 {
-    public SceneObject? LoadingProgressImg;
-    public SceneObject? NetworkCommunicationImg;
+    public SceneObject LoadingProgressImg = null!;
+    public SceneObject NetworkCommunicationImg = null!;
 
-    [Authored] private Image? _raycastBlocker;
+    [Authored] private Image _raycastBlocker = null!;
     private bool _isloadingProgress;
     private bool _isnetworkCommunication;
 

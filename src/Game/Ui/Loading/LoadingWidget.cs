@@ -11,11 +11,11 @@ public sealed partial class LoadingWidget : Component
     private const float FadeRate = 1.5f;
 
     public float hideDelayTime = 0.2f;
-    public CanvasGroup? CanvasGroup;
+    public CanvasGroup CanvasGroup = null!;
 
-    [Authored] private RawImage? _loadingImage;
-    [Authored] private RichText? _loadingTip;
-    [Authored] private Slider? _loadingProgress;
+    [Authored] private RawImage _loadingImage = null!;
+    [Authored] private RichText _loadingTip = null!;
+    [Authored] private Slider _loadingProgress = null!;
     private Action? _onLoadingComplete;
     private Routine? _hiding;
 

@@ -8,11 +8,11 @@ namespace Game;
 [Authored]
 public sealed partial class ScreenTextMessageInfo
 {
-    [Authored] private Rect? _messageTextPanel;
-    [Authored] private Image? _messageTextBackImage;
-    [Authored] private RichText? _messageText;
+    [Authored] private Rect _messageTextPanel = null!;
+    [Authored] private Image _messageTextBackImage = null!;
+    [Authored] private RichText _messageText = null!;
     [Authored] private TweenPosition? tweenPos;
-    [Authored] private Tweener? tweenAlphaHide;
+    [Authored] private Tweener tweenAlphaHide = null!;
     [Authored] private float _paddingBgY = 10;
 
     private readonly Queue<MessageText?> _messageTextList = new();

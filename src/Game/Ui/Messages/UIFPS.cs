@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Shows how many frames a second are drawn.</summary>
 public sealed partial class UIFPS : UIWidget
 {
-    [Authored] private Label? text;
+    [Authored] private Label text = null!;
     [Authored] private string format = "{0:0.} fps";
     private float deltaTime;
     private int _shown = -1;

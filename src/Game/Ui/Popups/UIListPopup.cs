@@ -8,8 +8,8 @@ public partial class UIListPopup : UIPopup
 {
     private const int NoTab = -1;
 
-    [Authored] protected ScrollView? linkScrollRect;
-    [Authored] protected SceneObject? linkContentRoot;
+    [Authored] protected ScrollView linkScrollRect = null!;
+    [Authored] protected SceneObject linkContentRoot = null!;
     [Authored] protected SceneObject[] contentPrefab = [];
     private readonly List<List<SceneObject>> ListObjects = [];
     private readonly List<Vector2> ListScrollPos = [];

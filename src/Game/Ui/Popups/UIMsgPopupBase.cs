@@ -10,7 +10,7 @@ public abstract partial class UIMsgPopupBase : UIWidget
     /// <summary>Before everything else of its panel.</summary>
     private const float Foreground = -1000;
 
-    [Authored] protected RichText? _textContents;
+    [Authored] protected RichText _textContents = null!;
     [Authored] protected float _autoCloseTime;
     private float _remainAutoCloseTime;
 

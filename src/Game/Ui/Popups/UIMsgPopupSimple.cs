@@ -11,10 +11,10 @@ public partial class UIMsgPopupSimple : UIMsgPopupWithButtons
     private const int YesText = 100072;
     private const int NoText = 100073;
 
-    public RichText? TextRightButton;
+    public RichText TextRightButton = null!;
 
-    [Authored] protected Button? _btnBGDim;
-    [Authored] protected Rect? _rectPopup;
+    [Authored] protected Button _btnBGDim = null!;
+    [Authored] protected Rect _rectPopup = null!;
     [Authored] protected bool _autoSizeEnable;
     [Authored] protected float _textMinHeight = 200;
     [Authored] protected float _autoSizeVerticalPadding = 140;

@@ -9,9 +9,9 @@ public sealed partial class UIMsgPopupSystem : UIWidget
 {
     private const int ConfirmText = 1017;
 
-    [Authored] private Label? _textContents;
-    [Authored] private Button? _btnLeft;
-    [Authored] private SceneObject? _contentObject;
+    [Authored] private Label _textContents = null!;
+    [Authored] private Button _btnLeft = null!;
+    [Authored] private SceneObject _contentObject = null!;
     private readonly Action?[] ButtonEvent = new Action?[(int)EUIMsgPopupButton.Max];
 
     /// <param name="offsetY">Moves the box up.</param>

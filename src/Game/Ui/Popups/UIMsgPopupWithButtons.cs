@@ -6,11 +6,11 @@ namespace Game;
 /// <summary>A message that the player answers.</summary>
 public abstract partial class UIMsgPopupWithButtons : UIMsgPopupBase
 {
-    public RichText? TextLeftButton;
+    public RichText TextLeftButton = null!;
 
-    [Authored] protected Button? _btnLeft;
-    [Authored] protected Button? _btnRight;
-    [Authored] protected Button? _btnClose;
+    [Authored] protected Button _btnLeft = null!;
+    [Authored] protected Button _btnRight = null!;
+    [Authored] protected Button _btnClose = null!;
 
     private readonly Action?[] ButtonEvent = new Action?[(int)EUIMsgPopupButton.Max];
 

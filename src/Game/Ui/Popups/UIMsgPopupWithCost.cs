@@ -12,8 +12,8 @@ public sealed partial class UIMsgPopupWithCost : UIMsgPopupWithButtons
     private const int ConfirmText = 1017;
     private const int NoText = 100073;
 
-    [Authored] private Image? iconImage;
-    [Authored] private RichText? valueText;
+    [Authored] private Image iconImage = null!;
+    [Authored] private RichText valueText = null!;
 
     public override void InitializeWidget()
     {

@@ -8,9 +8,9 @@ public sealed partial class UIMsgPopupWithReward : UIMsgPopupBase
 {
     private const string Atlas = "AT_OutGame_Common";
 
-    [Authored] private Image? frameImg;
-    [Authored] private Image? gradeBG;
-    [Authored] private Image? iconImg;
+    [Authored] private Image frameImg = null!;
+    [Authored] private Image gradeBG = null!;
+    [Authored] private Image iconImg = null!;
 
     public void SetRewardInfo(int id_, MsgPopupRewardType rewardType_)
     {

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A box with a title over its text.</summary>
 public sealed partial class UIMsgPopupWithTitle : UIMsgPopupSimple
 {
-    [Authored] private RichText? _textTitle;
+    [Authored] private RichText _textTitle = null!;
 
     public void SetTitle(string InText) => Write(_textTitle, InText);
 

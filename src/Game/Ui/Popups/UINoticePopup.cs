@@ -10,7 +10,7 @@ public sealed partial class UINoticePopup : UIPopup
     /// <summary>What the board's frame takes of a page at the left and below, in pixels.</summary>
     private static readonly Vector2 s_frame = new(70, 50);
 
-    [Authored] private Button? _btnClose;
+    [Authored] private Button _btnClose = null!;
 
     public void StartWebView() { }
 

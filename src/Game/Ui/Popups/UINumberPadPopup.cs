@@ -9,16 +9,16 @@ public sealed partial class UINumberPadPopup : UIPopup
     /// <summary>What the mark of a selected number is wider than the number.</summary>
     private const float SelectionMargin = 20;
 
-    [Authored] private RichText? _number_Text;
+    [Authored] private RichText _number_Text = null!;
     [Authored] private Button[] _number_Btn = [];
-    [Authored] private Button? _clear_Btn;
-    [Authored] private Button? _back_Btn;
-    [Authored] private SceneObject? _max_Obj;
-    [Authored] private Button? _max_Btn;
-    [Authored] private RichText? _title_Text;
-    [Authored] private Button? _close_Btn;
-    [Authored] private Button? _confirm_Btn;
-    [Authored] private Rect? _selected_TF;
+    [Authored] private Button _clear_Btn = null!;
+    [Authored] private Button _back_Btn = null!;
+    [Authored] private SceneObject _max_Obj = null!;
+    [Authored] private Button _max_Btn = null!;
+    [Authored] private RichText _title_Text = null!;
+    [Authored] private Button _close_Btn = null!;
+    [Authored] private Button _confirm_Btn = null!;
+    [Authored] private Rect _selected_TF = null!;
     private int _minNumber;
     private int _maxNumber;
 

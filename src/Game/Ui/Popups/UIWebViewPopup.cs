@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The frame around a web page, which this program does not show.</summary>
 public sealed partial class UIWebViewPopup : UIPopup
 {
-    [Authored] private Button? _closeBtn;
+    [Authored] private Button _closeBtn = null!;
 
     /// <summary>Pixels to a unit of a canvas that fits its width, its height or something between.</summary>
     public static float GetScale(int width, int height, Vector2 scalerReferenceResolution, float scalerMatchWidthOrHeight) =>

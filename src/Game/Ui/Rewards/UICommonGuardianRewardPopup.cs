@@ -16,7 +16,7 @@ public sealed partial class UICommonGuardianRewardPopup : UICommonRewardPopup
     public readonly int Anim_Reward_Popup01_GuardianChange01_Gold = TextHash.Of(Prefix + "GuardianChange01_Gold");
     public readonly int Anim_Reward_Popup01_GuardianChange02_Red = TextHash.Of(Prefix + "GuardianChange02_Red");
 
-    [Authored] private Animator? animator;
+    [Authored] private Animator animator = null!;
 
     public override void InitRewardList(RewardInfo rewardInfo)
     {

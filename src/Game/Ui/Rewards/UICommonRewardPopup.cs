@@ -13,12 +13,12 @@ public partial class UICommonRewardPopup : UIWidget
     public int DefaultTitleTextId = 40000040;
     public float AutoCloseTime = 4;
 
-    [Authored] private RichText? _titleText;
-    [Authored] private ScrollView? _rewardListScrollView;
-    [Authored] private Rect? _rewardList02_Transform;
-    [Authored] private Button? _btnBackground;
-    [Authored] private Rect? _rectRewardList;
-    [Authored] private GridLayout? _gridLayoutRewardList;
+    [Authored] private RichText _titleText = null!;
+    [Authored] private ScrollView _rewardListScrollView = null!;
+    [Authored] private Rect _rewardList02_Transform = null!;
+    [Authored] private Button _btnBackground = null!;
+    [Authored] private Rect _rectRewardList = null!;
+    [Authored] private GridLayout _gridLayoutRewardList = null!;
     [Authored] private float defaultHeight = 100;
     [Authored] private float maxHeight = 450;
     private float _autoCloseRemainTime;

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Lets the player end a sequence early.</summary>
 public sealed partial class UISkipScene : UIScene
 {
-    [Authored] private Button? _skipBtn;
+    [Authored] private Button _skipBtn = null!;
     private Action<float>? _skilCallBack;
 
     public bool Init(Action<float>? skilCallBack_)

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Puts a box beside a point, towards the middle of the screen, until some time has passed or the player lets go.</summary>
 public sealed partial class ToolTipComponent : UIComponent
 {
-    [Authored] private Rect? m_Rect;
+    [Authored] private Rect m_Rect = null!;
     [Authored] private bool touchToClose = true;
     private float _autoCloseTime;
     private Action? _action;

@@ -7,10 +7,10 @@ namespace Game;
 /// <summary>Explains in words what the player points at. The box is as wide as its text, as long as there is room beside the point.</summary>
 public sealed partial class UITooltipWidget : UIWidget
 {
-    public RichText? toolTipTitle;
-    public RichText? toolTipDesc;
-    public VerticalLayout? toolTipLayout;
-    public Rect? toolTipTransform;
+    public RichText toolTipTitle = null!;
+    public RichText toolTipDesc = null!;
+    public VerticalLayout toolTipLayout = null!;
+    public Rect toolTipTransform = null!;
 
     private Action<UITooltipWidget>? updateCallback;
 

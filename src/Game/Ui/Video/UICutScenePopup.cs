@@ -12,13 +12,13 @@ public sealed partial class UICutScenePopup : UIPopup
     public float defaultPopupHeight = 340;
     public float itemInfoPopupHeight = 500;
 
-    [Authored] private Rect? _rectPopup;
-    [Authored] private Button? _closeBtn;
-    [Authored] private Button? _btn;
-    [Authored] private TextGraphic? _welcomeText;
-    [Authored] private SceneObject? _itemInfo;
+    [Authored] private Rect _rectPopup = null!;
+    [Authored] private Button _closeBtn = null!;
+    [Authored] private Button _btn = null!;
+    [Authored] private TextGraphic _welcomeText = null!;
+    [Authored] private SceneObject _itemInfo = null!;
     [Authored] private RewardItemSlot?[] _itemSlotArray = [];
-    [Authored] private TextGraphic? _itemText;
+    [Authored] private TextGraphic _itemText = null!;
     private CutscenePopup? _cutscenePopup;
 
     private bool IsWelcome => _cutscenePopup?.CutscenePopupType == eCutscenePopupType.WelcomePopup;

@@ -5,9 +5,9 @@ namespace Game;
 /// <summary>Plays a film over the whole window and closes with its end, by the button to skip or by the back key.</summary>
 public abstract partial class UIFilmScene : UIScene
 {
-    [Authored] private RawImage? _videoImage;
-    [Authored] private VideoPlayer? _videoPlayer;
-    [Authored] private Button? _skip_btn;
+    [Authored] private RawImage _videoImage = null!;
+    [Authored] private VideoPlayer _videoPlayer = null!;
+    [Authored] private Button _skip_btn = null!;
     private RenderTexture? _renderTexture;
     private bool _isPlay;
 

@@ -12,11 +12,11 @@ public sealed partial class UIVideoPlayer : UIComponent
     [Authored] private bool _playOnEnable;
     [Authored] private bool _looping;
     [Authored] private int _captionFontSize = 28;
-    [Authored] private VideoPlayer? _videoPlayer;
-    [Authored] private RawImage? _videoImage;
-    [Authored] private Image? _captionBG;
-    [Authored] private TextGraphic? _captionText;
-    [Authored] private Button? _exitBtn;
+    [Authored] private VideoPlayer _videoPlayer = null!;
+    [Authored] private RawImage _videoImage = null!;
+    [Authored] private Image _captionBG = null!;
+    [Authored] private TextGraphic _captionText = null!;
+    [Authored] private Button _exitBtn = null!;
     private RenderTexture? _renderTexture;
     private CaptionData? _shownCaption;
     private bool _isStart;

@@ -6,7 +6,7 @@ namespace Game;
 public sealed partial class UIVideoPopup : UIPopup
 {
     /// <summary>Where the film's template is put.</summary>
-    [Authored] private Rect? _previewPos;
+    [Authored] private Rect _previewPos = null!;
     private SceneObject? _previewVideoPlayer;
 
     /// <param name="path">Of a template with a <see cref="UIVideoPlayer"/>.</param>

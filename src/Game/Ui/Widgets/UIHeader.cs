@@ -8,8 +8,8 @@ namespace Game;
 /// <summary>The bar over a screen: its title, the way back, and the currencies that matter there.</summary>
 public sealed partial class UIHeader : UIComponent
 {
-    [Authored] private RichText? backBtntext;
-    [Authored] private Button? _btnExit;
+    [Authored] private RichText backBtntext = null!;
+    [Authored] private Button _btnExit = null!;
     [Authored] private UIGoods[] _uiCosts = [];
     private Action? _backEvent;
 

@@ -14,8 +14,8 @@ public sealed partial class ActorObject : QXAVObject
     /// <summary>What it wears; none for a body without parts.</summary>
     public CharacterAppearanceInfo? appearInfo { get; set; }
 
-    public CharacterAnimation? _animationModule;
-    public CharacterRootPart? _partsModule;
+    public CharacterAnimation _animationModule = null!;
+    public CharacterRootPart _partsModule = null!;
 
     /// <summary>The model's place under the body.</summary>
     public Vector3 actorOffeset;

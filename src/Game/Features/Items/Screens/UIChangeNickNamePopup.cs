@@ -10,9 +10,9 @@ public sealed partial class UIChangeNickNamePopup : UIPopup
 {
     private const int AskFirst = 1301050, Changed = 1301020;
 
-    [Authored] private InputField? _ninckNamePopup_NickNameInput;
-    [Authored] private Button? _ninckNamePopup_ChangeNickNameOkBtn;
-    [Authored] private Button? _ninckNamePopup_ChangeNickNameCancelBtn;
+    [Authored] private InputField _ninckNamePopup_NickNameInput = null!;
+    [Authored] private Button _ninckNamePopup_ChangeNickNameOkBtn = null!;
+    [Authored] private Button _ninckNamePopup_ChangeNickNameCancelBtn = null!;
 
     public void OnClick_ChangeNickNameOk()
     {

@@ -8,8 +8,8 @@ namespace Game;
 /// <summary>The picture of something that can be gained, without an amount.</summary>
 public partial class UIItemRewardContainer : Component
 {
-    [Authored] private Image? _icon;
-    [Authored] private Image? _grade;
+    [Authored] private Image _icon = null!;
+    [Authored] private Image _grade = null!;
 
     public void Init(Item item) => Show(item.IconName, Const.ItemGradeBGSprite.GetGradeBGSprite(item.Grade));
 

@@ -12,12 +12,12 @@ public sealed partial class UIChannelSelectPopup : UIPopup
     private const int LowestOpenStatus = 2;
     private const int Enter = 61110010, SecondsLeft = 130272, CannotLeave = 40030001, TitleNeeded = 100175, TitleRefused = 100178;
 
-    [Authored] private Transform? _channelSlotList_TF;
-    [Authored] private SceneObject? _channelSlot_Obj;
-    [Authored] private Button? _Connect_Btn;
-    [Authored] private TextGraphic? _Connect_Btn_Text;
-    [Authored] private Button? _Refresh_Btn;
-    [Authored] private Button? _Cancel_Btn;
+    [Authored] private Transform _channelSlotList_TF = null!;
+    [Authored] private SceneObject _channelSlot_Obj = null!;
+    [Authored] private Button _Connect_Btn = null!;
+    [Authored] private TextGraphic _Connect_Btn_Text = null!;
+    [Authored] private Button _Refresh_Btn = null!;
+    [Authored] private Button _Cancel_Btn = null!;
 
     private ZoneChannelInfo[] _zoneChannelInfoList = [];
 

@@ -11,6 +11,6 @@ public sealed partial class UIMinimap
         /// <summary>False leaves out what moves; icons of fixed places are still shown.</summary>
         public bool _showIcon = true;
 
-        public UIMinimapIcon? _iconPrefab;
+        public UIMinimapIcon _iconPrefab = null!;
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class UIMinimap : Component
     [Authored] private List<IconInfo> _iconInfos = [];
 
     /// <summary>The window; may be absent.</summary>
-    [Authored] private Rect? _maskTransform;
+    [Authored] private Rect _maskTransform = null!;
 
     /// <summary>The picture, anchored in the window's middle.</summary>
     [Authored] private Rect _BGTransform = null!;
@@ -24,7 +24,7 @@ public sealed partial class UIMinimap : Component
     [Authored] private float _reach;
     [Authored] private bool _entireMapView = true;
     [Authored] private bool _showOtherPC = true;
-    [Authored] private UIMinimapArea? _iconQuestAreaPrefab;
+    [Authored] private UIMinimapArea _iconQuestAreaPrefab = null!;
 
     private readonly Rect[] _iconParents = new Rect[(int)IconType.Max];
     private readonly List<UIMinimapArea> _questAreaList = [];

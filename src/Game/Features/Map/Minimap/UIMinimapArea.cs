@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Marks on a map where a quest has something to do.</summary>
 public sealed partial class UIMinimapArea : UIComponent
 {
-    [Authored] private SceneObject? goArea;
+    [Authored] private SceneObject goArea = null!;
 
     public int questID { get; private set; }
 

@@ -11,7 +11,7 @@ public sealed partial class UIMinimapIcon : UIComponent
 {
     private static readonly Color s_fallen = new(0.5f, 0.5f, 0.5f), s_ownTeam = new(0, 0, 1), s_otherTeam = new(1, 0, 0);
 
-    [Authored] private Image? _icon;
+    [Authored] private Image _icon = null!;
     [Authored] private TextGraphic? _name;
     [Authored] private Image? _quest;
 

@@ -12,10 +12,10 @@ public sealed partial class UIMinimapWidget
     private const int HonorQuestion = 3001020, ForgeQuestion = 7102010, RaceQuestion = 20000000, RaceLevelPopup = 20000090, TicketZonePopup = 4400070;
 
     [Authored] private Button? _guildContentsBtn;
-    [Authored] private Button? _guildMineWarScoreBtn;
-    [Authored] private Button? _PVPHonorBtn;
-    [Authored] private Button? _guardianFestivalBtn;
-    [Authored] private Button? _forgeEnchantBtn;
+    [Authored] private Button _guildMineWarScoreBtn = null!;
+    [Authored] private Button _PVPHonorBtn = null!;
+    [Authored] private Button _guardianFestivalBtn = null!;
+    [Authored] private Button _forgeEnchantBtn = null!;
 
     private bool _updateGuardianFestivalBtn;
 

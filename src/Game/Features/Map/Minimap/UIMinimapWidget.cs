@@ -11,21 +11,21 @@ public sealed partial class UIMinimapWidget : UIHUD
     private const int NoMapPopup = 2500100, ChannelText = 61100002;
     private const int MineAttack = 62000601, MineDefence = 62000602, Tower = 42000000, Velmarch = 43000010, VelmarchFloor = 43000060, Race = 121000;
 
-    [Authored] private UIMinimap? MiniMap;
-    [Authored] private TextGraphic? RegionName;
-    [Authored] private Button? ChannelChangeBtn;
-    [Authored] private TextGraphic? ChannelChangeText;
-    [Authored] private Button? ReturnTown;
-    [Authored] private Button? _btnWorldMap;
-    [Authored] private Button? linkCameraFreeset;
+    [Authored] private UIMinimap MiniMap = null!;
+    [Authored] private TextGraphic RegionName = null!;
+    [Authored] private Button ChannelChangeBtn = null!;
+    [Authored] private TextGraphic ChannelChangeText = null!;
+    [Authored] private Button ReturnTown = null!;
+    [Authored] private Button _btnWorldMap = null!;
+    [Authored] private Button linkCameraFreeset = null!;
     [Authored] private TextGraphic? linkCameraFreesetText;
 
     /// <summary>One picture for each preset of the camera.</summary>
     [Authored] private SceneObject?[] linkCameraFreesetImage = [];
 
     /// <summary>Shown while the map turns with the camera.</summary>
-    [Authored] private Button? _minimapRotationOnBtn;
-    [Authored] private Button? _minimapRotationOffBtn;
+    [Authored] private Button _minimapRotationOnBtn = null!;
+    [Authored] private Button _minimapRotationOffBtn = null!;
 
     /// <summary>Opens the zone's map, and closes it again.</summary>
     [Authored] private Key _key;

@@ -18,27 +18,27 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     private const int NoTicketPopup = 4400000, ClosedPopup = 4400040, LostConnection = 1001;
     private const int TicketText = 54012000, TicketWarningText = 54012010, PortalCountdown = 10050000, WalkCountdown = 10050010;
 
-    [Authored] private SceneObject? _useTransportation_Obj;
-    [Authored] private TextGraphic? _textTicketWarning;
+    [Authored] private SceneObject _useTransportation_Obj = null!;
+    [Authored] private TextGraphic _textTicketWarning = null!;
 
     /// <summary>The countdown.</summary>
-    [Authored] private TextGraphic? _textMainDesc;
+    [Authored] private TextGraphic _textMainDesc = null!;
 
     /// <summary>The destination.</summary>
-    [Authored] private TextGraphic? _textSubDesc;
-    [Authored] private TextGraphic? _textTxtPortalValue;
-    [Authored] private TextGraphic? _moveDesc;
-    [Authored] private Button? _btnOk;
-    [Authored] private Button? _btnCancel;
-    [Authored] private Button? _btnNoPortal;
+    [Authored] private TextGraphic _textSubDesc = null!;
+    [Authored] private TextGraphic _textTxtPortalValue = null!;
+    [Authored] private TextGraphic _moveDesc = null!;
+    [Authored] private Button _btnOk = null!;
+    [Authored] private Button _btnCancel = null!;
+    [Authored] private Button _btnNoPortal = null!;
 
-    [Authored] private SceneObject? _useEntranceTicket_Obj;
-    [Authored] private TextGraphic? _entranceTickDesc_Text;
-    [Authored] private UIItemRewardContainer? _entranceTicketSlot;
-    [Authored] private Button? _btnTicketTooltip;
-    [Authored] private TextGraphic? _entranceTicketItemName_Text;
-    [Authored] private Button? _entranceTicketCancel_Btn;
-    [Authored] private Button? _entranceTicketOK_Btn;
+    [Authored] private SceneObject _useEntranceTicket_Obj = null!;
+    [Authored] private TextGraphic _entranceTickDesc_Text = null!;
+    [Authored] private UIItemRewardContainer _entranceTicketSlot = null!;
+    [Authored] private Button _btnTicketTooltip = null!;
+    [Authored] private TextGraphic _entranceTicketItemName_Text = null!;
+    [Authored] private Button _entranceTicketCancel_Btn = null!;
+    [Authored] private Button _entranceTicketOK_Btn = null!;
 
     private Zone _tblZone = null!;
     private Action<bool>? callback;

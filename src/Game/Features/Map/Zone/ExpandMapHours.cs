@@ -13,8 +13,8 @@ public sealed partial class ExpandMapHours : Component
     [Authored] private Toggle _pullDown = null!;
 
     /// <summary>Lies behind the unfolded list.</summary>
-    [Authored] private Button? _close;
-    [Authored] private SceneObject? _unfolded;
+    [Authored] private Button _close = null!;
+    [Authored] private SceneObject _unfolded = null!;
 
     /// <summary>The first line of the list, of which the others are copies.</summary>
     [Authored] private TextGraphic _line = null!;

@@ -17,7 +17,7 @@ public sealed partial class UIExpandMap
     /// <summary>A list that moves faster closes the items of a monster.</summary>
     private const float Scrolling = 0.1f;
 
-    [Authored] private SceneObject? FieldInfo;
+    [Authored] private SceneObject FieldInfo = null!;
     [Authored] private Toggle[] FieldInfoTab = [];
 
     /// <summary>The page of each tab.</summary>
@@ -25,9 +25,9 @@ public sealed partial class UIExpandMap
 
     /// <summary>The hidden first row of each page, of which the others are copies.</summary>
     [Authored] private UIExpandMapRow[] FieldInfoSlot = [];
-    [Authored] private TextGraphic? textListEmpty;
-    [Authored] private UIExpandMapDungeonInfo? DungeonInfo;
-    [Authored] private UIDailyDungeonMapInfo? dailyDungeonInfo;
+    [Authored] private TextGraphic textListEmpty = null!;
+    [Authored] private UIExpandMapDungeonInfo DungeonInfo = null!;
+    [Authored] private UIDailyDungeonMapInfo dailyDungeonInfo = null!;
 
     [Authored] private Color playerNameTextColor = Color.White;
     [Authored] private Color npcNameTextColor = new(1, 1, 0);

@@ -21,31 +21,31 @@ public sealed partial class UIExpandMap : UIWidget
     private const float OverTheWorld = 0.4f, OverAScreen = 0.78f;
 
     [Authored] private UIMinimap minimap = null!;
-    [Authored] private Image? _backGround;
-    [Authored] private Button? exitBtn;
-    [Authored] private Button? chapterMapMapBtn;
+    [Authored] private Image _backGround = null!;
+    [Authored] private Button exitBtn = null!;
+    [Authored] private Button chapterMapMapBtn = null!;
 
     /// <summary>Leads to the shown zone, when the player is in another one.</summary>
-    [Authored] private Button? ZoneMoveBtn;
+    [Authored] private Button ZoneMoveBtn = null!;
 
     /// <summary>The chapter, or the heading of a map that belongs to none.</summary>
-    [Authored] private TextGraphic? ChapterName;
-    [Authored] private SceneObject? SubNameObject;
-    [Authored] private TextGraphic? ZoneName;
-    [Authored] private ExpandMapTouchControl? ExpandMapTouchControl;
-    [Authored] private ExpandMapPath? _path;
-    [Authored] private ExpandMapHours? _hours;
-    [Authored] private UIExpandMapObtainItemList? ExpandMapObtainItemList;
+    [Authored] private TextGraphic ChapterName = null!;
+    [Authored] private SceneObject SubNameObject = null!;
+    [Authored] private TextGraphic ZoneName = null!;
+    [Authored] private ExpandMapTouchControl ExpandMapTouchControl = null!;
+    [Authored] private ExpandMapPath _path = null!;
+    [Authored] private ExpandMapHours _hours = null!;
+    [Authored] private UIExpandMapObtainItemList ExpandMapObtainItemList = null!;
     [Authored] private UIExpandMapQuestInfoSlot[] _questInfoSlotArray = [];
 
     /// <summary>Fades the notice that there is no ground under a tap.</summary>
-    [Authored] private TweenAlpha? ImmovableNoticeAlpha;
+    [Authored] private TweenAlpha ImmovableNoticeAlpha = null!;
 
     /// <summary>Tells that taps lead nowhere on the map of another zone.</summary>
-    [Authored] private SceneObject? _touchMoveNoticeObject;
+    [Authored] private SceneObject _touchMoveNoticeObject = null!;
 
     /// <summary>Tells what taps do, where they do something.</summary>
-    [Authored] private SceneObject? _hint;
+    [Authored] private SceneObject _hint = null!;
 
     private List<LDSpawnObject> _monsterSpawner = [];
     private List<LDSpawnObject> _npcSpawner = [];

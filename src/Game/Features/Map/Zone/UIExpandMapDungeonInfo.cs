@@ -19,15 +19,15 @@ public sealed partial class UIExpandMapDungeonInfo : Component
 
     /// <summary>The page of each tab.</summary>
     [Authored] private SceneObject[] DungeonInfoObject = [];
-    [Authored] private Image? DungeonBossIcon;
-    [Authored] private TextGraphic? DungeonBossName;
+    [Authored] private Image DungeonBossIcon = null!;
+    [Authored] private TextGraphic DungeonBossName = null!;
     [Authored] private Rect DungeonRewardList = null!;
     [Authored] private UIItemRewardContainer DungeonRewardContainer = null!;
-    [Authored] private ListView? _dropRewardScrollView;
-    [Authored] private RewardItemSlotListItem? _dropRewardItemSlotListItem;
+    [Authored] private ListView _dropRewardScrollView = null!;
+    [Authored] private RewardItemSlotListItem _dropRewardItemSlotListItem = null!;
 
     /// <summary>Shown when the monsters leave nothing.</summary>
-    [Authored] private SceneObject? _emptyObj;
+    [Authored] private SceneObject _emptyObj = null!;
 
     /// <summary>The hidden first row of the party, of which the others are copies.</summary>
     [Authored] private UIExpandMapRow DungeonPartySlot = null!;

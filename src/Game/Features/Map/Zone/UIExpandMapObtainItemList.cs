@@ -12,8 +12,8 @@ public sealed partial class UIExpandMapObtainItemList : Component
     [Authored] private Rect contentTransform = null!;
 
     /// <summary>A press on it closes the list.</summary>
-    [Authored] private PointerTrigger? eventTriggerOutSideTouch;
-    [Authored] private SceneObject? goTextItemListNone;
+    [Authored] private PointerTrigger eventTriggerOutSideTouch = null!;
+    [Authored] private SceneObject goTextItemListNone = null!;
 
     private Action? OnClearComplete;
 

@@ -10,9 +10,9 @@ public sealed partial class UIExpandMapQuestInfoSlot : Component
     /// <summary>The words for the other kinds follow it.</summary>
     private const int MainQuestText = 100074;
 
-    [Authored] private Image? questImage;
-    [Authored] private TextGraphic? questNameText;
-    [Authored] private TextGraphic? questContentText;
+    [Authored] private Image questImage = null!;
+    [Authored] private TextGraphic questNameText = null!;
+    [Authored] private TextGraphic questContentText = null!;
 
     /// <summary>By the kind of quest.</summary>
     [Authored] private Color[] _questNameColor = [];

@@ -12,14 +12,14 @@ public sealed partial class UIExpandMapRow : Component
     /// <summary>Marks on the map where a monster appears, and takes the marks away.</summary>
     public ButtonPair Position = new();
 
-    [Authored] private TextGraphic? _name;
-    [Authored] private TextGraphic? _title;
+    [Authored] private TextGraphic _name = null!;
+    [Authored] private TextGraphic _title = null!;
 
     /// <summary>Stands for both where there is no title.</summary>
-    [Authored] private TextGraphic? _nameOnly;
+    [Authored] private TextGraphic _nameOnly = null!;
     [Authored] private TextGraphic? _level;
-    [Authored] private Image? _icon;
-    [Authored] private Image? _quest;
+    [Authored] private Image _icon = null!;
+    [Authored] private Image _quest = null!;
     [Authored] private Button? _obtainItems;
     [Authored] private SceneObject? _selected;
 

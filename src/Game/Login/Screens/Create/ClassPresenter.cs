@@ -14,7 +14,7 @@ public sealed partial class ClassPresenter : Component
     public eCharacterClassType ClassType;
 
     /// <summary>Sees the character, and its picture in the floor.</summary>
-    public Camera? Camera;
+    public Camera Camera = null!;
 
     private readonly FloorMirror _mirror = new();
     private ActorObject? _actor;

@@ -12,15 +12,15 @@ public sealed partial class UICharacterCreateScene
     /// <summary>The level that fills a bar.</summary>
     private const float FullLevel = 50;
 
-    [Authored] private Rect? _characterButtons;
-    [Authored] private TextGraphic? _characterStory;
-    [Authored] private Rect? _characterDifficulty;
-    [Authored] private Slider? _characterAttackValue;
-    [Authored] private Slider? _characterDeffenceValue;
-    [Authored] private Slider? _characterHealthValue;
-    [Authored] private Slider? _characterCriticalValue;
-    [Authored] private Image? _classIcon;
-    [Authored] private TextGraphic? _className;
+    [Authored] private Rect _characterButtons = null!;
+    [Authored] private TextGraphic _characterStory = null!;
+    [Authored] private Rect _characterDifficulty = null!;
+    [Authored] private Slider _characterAttackValue = null!;
+    [Authored] private Slider _characterDeffenceValue = null!;
+    [Authored] private Slider _characterHealthValue = null!;
+    [Authored] private Slider _characterCriticalValue = null!;
+    [Authored] private Image _classIcon = null!;
+    [Authored] private TextGraphic _className = null!;
 
     public void SetCharButtons()
     {

@@ -10,10 +10,10 @@ public sealed partial class UICharacterCreateScene
 {
     private const float FadeSeconds = 0.35f;
 
-    [Authored] private Button? _attackPreviewBtn;
+    [Authored] private Button _attackPreviewBtn = null!;
 
     /// <summary>Covers the moment between two introductions.</summary>
-    [Authored] private Image? _curtain;
+    [Authored] private Image _curtain = null!;
 
     private SceneObject? _characterIntroObject;
     private TimelineDirector? playableDirector;

@@ -11,9 +11,9 @@ public sealed partial class UICharacterCreateScene : UIScene
     private const int ShadowTexels = 2048, FewShadowTexels = 1024;
     private const int FramesPerSecond = 60;
 
-    [Authored] private Button? _introCustomizingBtn;
-    [Authored] private Button? _gotoCharSelectBtn;
-    [Authored] private Button? _gotoChangeAccount;
+    [Authored] private Button _introCustomizingBtn = null!;
+    [Authored] private Button _gotoCharSelectBtn = null!;
+    [Authored] private Button _gotoChangeAccount = null!;
 
     private PlayerCreate? _playerCreateTblData;
 

@@ -7,9 +7,9 @@ public sealed partial class UICharacterCreateCustomizingScene
 {
     private const float DegreesPerPixel = -0.5f;
 
-    [Authored] private Button? _zoomInBtn;
-    [Authored] private Button? _zoomOutBtn;
-    [Authored] private UIDragComponent? _rotateDrag;
+    [Authored] private Button _zoomInBtn = null!;
+    [Authored] private Button _zoomOutBtn = null!;
+    [Authored] private UIDragComponent _rotateDrag = null!;
 
     public void OnClick_ZoomIn()
     {

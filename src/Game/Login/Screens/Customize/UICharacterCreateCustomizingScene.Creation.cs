@@ -9,8 +9,8 @@ public sealed partial class UICharacterCreateCustomizingScene
     private const string NewCharacterEvent = "af_new_character";
     private const string FirstStepEvent = "af_tutorial_00_02";
 
-    [Authored] private Button? _createCharacterBtn;
-    [Authored] private Button? _backBtn;
+    [Authored] private Button _createCharacterBtn = null!;
+    [Authored] private Button _backBtn = null!;
 
     public void OnClick_CreateCharacter() => _RequestUsableCharacterNameList().LeaveRunning();
 

@@ -6,12 +6,12 @@ namespace Game;
 // The controls that show and change the look.
 public sealed partial class UICharacterCreateCustomizingScene
 {
-    [Authored] private Button? _hairBtn;
-    [Authored] private SceneObject? _hairBtnOff;
-    [Authored] private Button? _faceBtn;
-    [Authored] private SceneObject? _faceBtnOff;
-    [Authored] private Button? _randomBtn;
-    [Authored] private Button? _resetBtn;
+    [Authored] private Button _hairBtn = null!;
+    [Authored] private SceneObject _hairBtnOff = null!;
+    [Authored] private Button _faceBtn = null!;
+    [Authored] private SceneObject _faceBtnOff = null!;
+    [Authored] private Button _randomBtn = null!;
+    [Authored] private Button _resetBtn = null!;
 
     /// <summary>Shown for the chosen outfit.</summary>
     [Authored] private Button?[] _equipViewOnBtn = [];
@@ -19,14 +19,14 @@ public sealed partial class UICharacterCreateCustomizingScene
     /// <summary>Shown for the others.</summary>
     [Authored] private Button?[] _equipViewOffBtn = [];
 
-    [Authored] private SceneObject? _hairSkinPanel;
-    [Authored] private SceneObject? _facePanel;
-    [Authored] private Toggle? _hairColorToggle;
-    [Authored] private Toggle? _skinColorToggle;
-    [Authored] private Transform? _hairListTransform;
+    [Authored] private SceneObject _hairSkinPanel = null!;
+    [Authored] private SceneObject _facePanel = null!;
+    [Authored] private Toggle _hairColorToggle = null!;
+    [Authored] private Toggle _skinColorToggle = null!;
+    [Authored] private Transform _hairListTransform = null!;
 
     /// <summary>Shows colours of the hair or of the skin.</summary>
-    [Authored] private Transform? _colorListTransform;
+    [Authored] private Transform _colorListTransform = null!;
     [Authored] private Slider?[] _blendShapeWeightSlider = [];
     [Authored] private TextGraphic?[] _blendShapeWeightValue = [];
 

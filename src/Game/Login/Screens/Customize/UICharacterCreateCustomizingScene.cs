@@ -9,13 +9,13 @@ namespace Game;
 /// <summary>Where the player shapes a new character, names it and sends it into the world.</summary>
 public sealed partial class UICharacterCreateCustomizingScene : UIScene
 {
-    [Authored] private Tweener? _lPanelTween;
-    [Authored] private Tweener? _rPanelTween;
-    [Authored] private Tweener? _botPanelTween;
-    [Authored] private SceneObject? _playerSlotPrefab;
+    [Authored] private Tweener _lPanelTween = null!;
+    [Authored] private Tweener _rPanelTween = null!;
+    [Authored] private Tweener _botPanelTween = null!;
+    [Authored] private SceneObject _playerSlotPrefab = null!;
 
     /// <summary>Covers the stage until there is somebody on it.</summary>
-    [Authored] private Image? _curtain;
+    [Authored] private Image _curtain = null!;
 
     private const float CurtainSeconds = 0.35f;
 

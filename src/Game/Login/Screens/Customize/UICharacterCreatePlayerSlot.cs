@@ -16,8 +16,8 @@ public sealed partial class UICharacterCreatePlayerSlot : CharacterStage
     private const float Patience = 10;
 
     [Authored] private List<SlotInfo> _slotInfos = [];
-    [Authored] private Animator? _animator;
-    [Authored] private Transform? _characterPosition;
+    [Authored] private Animator _animator = null!;
+    [Authored] private Transform _characterPosition = null!;
 
     private SlotInfo? _curSlotInfo;
 

@@ -7,11 +7,11 @@ public sealed partial class UICreateNickNamePopup : UIPopup
 {
     private const int NotSuggested = 5400300, NoneFree = 9000030;
 
-    [Authored] private InputField? _ninckNamePopup_NickNameInput;
-    [Authored] private Button? _ninckNamePopup_CreateNickNameBtn;
-    [Authored] private Button? _ninckNamePopup_CreateNickNameCancelBtn;
-    [Authored] private Button? _nickNamePopup_AutoNickNameBtn;
-    [Authored] private SceneObject? _usableNickNameObj;
+    [Authored] private InputField _ninckNamePopup_NickNameInput = null!;
+    [Authored] private Button _ninckNamePopup_CreateNickNameBtn = null!;
+    [Authored] private Button _ninckNamePopup_CreateNickNameCancelBtn = null!;
+    [Authored] private Button _nickNamePopup_AutoNickNameBtn = null!;
+    [Authored] private SceneObject _usableNickNameObj = null!;
     [Authored] private QXToggle?[] _usableNickNameToggles = [];
 
     private List<string>? _usableNickNameList;

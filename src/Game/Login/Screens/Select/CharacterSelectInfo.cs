@@ -6,9 +6,9 @@ namespace Game;
 [Authored]
 public sealed partial class CharacterSelectInfo
 {
-    public Image? characterIcon;
-    public TextGraphic? classNameText;
-    public TextGraphic? levelText;
-    public TextGraphic? nameText;
-    public TextGraphic? battlePower;
+    public Image characterIcon = null!;
+    public TextGraphic classNameText = null!;
+    public TextGraphic levelText = null!;
+    public TextGraphic nameText = null!;
+    public TextGraphic battlePower = null!;
 }

@@ -17,18 +17,18 @@ public sealed partial class CharacterSelectToggle
 
     public CustomToggle toggle = new();
 
-    public SceneObject? CharacterOnObj;
+    public SceneObject CharacterOnObj = null!;
     public SceneObject? SelectEffectObj;
-    public Image? characterIcon;
-    public TextGraphic? levelText;
-    public TextGraphic? nameText;
+    public Image characterIcon = null!;
+    public TextGraphic levelText = null!;
+    public TextGraphic nameText = null!;
 
-    public SceneObject? CharacterOffObj;
-    public Image? characterIconOff;
-    public TextGraphic? levelTextOff;
-    public TextGraphic? nameTextOff;
+    public SceneObject CharacterOffObj = null!;
+    public Image characterIconOff = null!;
+    public TextGraphic levelTextOff = null!;
+    public TextGraphic nameTextOff = null!;
 
-    public SceneObject? CharacterNoneObj;
+    public SceneObject CharacterNoneObj = null!;
 
     private SelectType charSelectType;
 

@@ -9,7 +9,7 @@ namespace Game;
 /// </summary>
 public sealed partial class UICharacterSelectPage : UIScene
 {
-    public ToggleGroup? CharacterSelectToggleGroup;
+    public ToggleGroup CharacterSelectToggleGroup = null!;
 
     /// <summary>In the order in which they stand on the screen; their number is the most characters that can be shown.</summary>
     public List<CharacterSelectToggle> CharacterSelectToggles = [];
@@ -17,17 +17,17 @@ public sealed partial class UICharacterSelectPage : UIScene
     /// <summary>What stands before each slot but the first.</summary>
     public List<SceneObject> CharacterSelectToggleSpaces = [];
 
-    public SceneObject? Loadingimg;
+    public SceneObject Loadingimg = null!;
     public CharacterSelectInfo characterSelectInfo = new();
 
     /// <summary>Covers everything, and keeps taps away, while the page loads.</summary>
-    [Authored] private Image? _hideBG;
-    [Authored] private SceneObject? _playerSlotPrefab;
-    [Authored] private Button? _gotoChangeAccount;
-    [Authored] private Button? _gotoCharSelect;
-    [Authored] private Button? _zoomInBtn;
-    [Authored] private Button? _zoomOutBtn;
-    [Authored] private SceneObject? _rotateDragArea;
+    [Authored] private Image _hideBG = null!;
+    [Authored] private SceneObject _playerSlotPrefab = null!;
+    [Authored] private Button _gotoChangeAccount = null!;
+    [Authored] private Button _gotoCharSelect = null!;
+    [Authored] private Button _zoomInBtn = null!;
+    [Authored] private Button _zoomOutBtn = null!;
+    [Authored] private SceneObject _rotateDragArea = null!;
 
     private UICharacterSelectPlayerSlot? _playerSlot;
 

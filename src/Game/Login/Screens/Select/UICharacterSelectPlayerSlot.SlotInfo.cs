@@ -7,7 +7,7 @@ public sealed partial class UICharacterSelectPlayerSlot
     public sealed partial class SlotInfo
     {
         public eCharacterClassType _classType;
-        public Transform? _positionSlot;
+        public Transform _positionSlot = null!;
         public string _appearAnimStateName = "";
 
         /// <summary>Scrubbed from near to far.</summary>

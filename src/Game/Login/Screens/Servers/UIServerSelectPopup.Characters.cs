@@ -4,11 +4,11 @@ namespace Game;
 
 public sealed partial class UIServerSelectPopup
 {
-    [Authored] private SceneObject? _characterList_Obj;
-    [Authored] private Button? _characterListClose_Btn;
-    [Authored] private Transform? _characterSlotList_TF;
-    [Authored] private Button? _connectByCharacter_Btn;
-    [Authored] private Button? _refreshCharacter_Btn;
+    [Authored] private SceneObject _characterList_Obj = null!;
+    [Authored] private Button _characterListClose_Btn = null!;
+    [Authored] private Transform _characterSlotList_TF = null!;
+    [Authored] private Button _connectByCharacter_Btn = null!;
+    [Authored] private Button _refreshCharacter_Btn = null!;
 
     public async Task RefreshCharacter()
     {

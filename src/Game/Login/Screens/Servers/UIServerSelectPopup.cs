@@ -11,14 +11,14 @@ public sealed partial class UIServerSelectPopup : UIPopup
     /// <summary>Shown when there is something to choose.</summary>
     [Authored] private SceneObject?[] _contents = [];
     [Authored] private Toggle?[] _tabs = [];
-    [Authored] private Button? _connectLatest_Btn;
-    [Authored] private TextGraphic? _connectLatest_Btn_Text;
-    [Authored] private Button? _findCharacter_Btn;
-    [Authored] private Button? _connect_Btn;
-    [Authored] private Button? _cancel_Btn;
-    [Authored] private Button? _refreshRegion_Btn;
-    [Authored] private Transform? _serverSlotList_TF;
-    [Authored] private SceneObject? _serverSlot_Obj;
+    [Authored] private Button _connectLatest_Btn = null!;
+    [Authored] private TextGraphic _connectLatest_Btn_Text = null!;
+    [Authored] private Button _findCharacter_Btn = null!;
+    [Authored] private Button _connect_Btn = null!;
+    [Authored] private Button _cancel_Btn = null!;
+    [Authored] private Button _refreshRegion_Btn = null!;
+    [Authored] private Transform _serverSlotList_TF = null!;
+    [Authored] private SceneObject _serverSlot_Obj = null!;
 
     private string _accountUid = "";
     private int _lastRegionIndex = -1;

@@ -8,9 +8,9 @@ public sealed partial class UIServerWaitingPopup : UIPopup
 {
     private const int PlayersBefore = 11100006;
 
-    [Authored] private TextGraphic? _remainUserMessage_Text;
-    [Authored] private Button? _exit_Btn;
-    [Authored] private Button? _cancel_Btn;
+    [Authored] private TextGraphic _remainUserMessage_Text = null!;
+    [Authored] private Button _exit_Btn = null!;
+    [Authored] private Button _cancel_Btn = null!;
 
     /// <summary>From now on the lobby is asked without end.</summary>
     public void SetRemainUser(int remainUser)

@@ -16,10 +16,10 @@ public sealed partial class UICaptchaPopup : UIPopup
     public string clientID = "";
     public string clientSecret = "";
 
-    [Authored] private Image? _captchaImage;
-    [Authored] private InputField? _captchaInput;
-    [Authored] private Button? _captchaOkBtn;
-    [Authored] private Button? _captchaRefreshBtn;
+    [Authored] private Image _captchaImage = null!;
+    [Authored] private InputField _captchaInput = null!;
+    [Authored] private Button _captchaOkBtn = null!;
+    [Authored] private Button _captchaRefreshBtn = null!;
     private string captchaKey = "";
     private bool isRequesting;
 

@@ -7,12 +7,12 @@ namespace Game;
 
 public sealed partial class UIDownloadPage
 {
-    [Authored] private VideoPlayer? videoPlayer;
-    [Authored] private RawImage? videoImage;
-    [Authored] private QXButton? buttonScenario;
-    [Authored] private QXButton? buttonBattle;
-    [Authored] private QXButton? buttonMiniGame;
-    [Authored] private SceneObject? objBackGroundPanel;
+    [Authored] private VideoPlayer videoPlayer = null!;
+    [Authored] private RawImage videoImage = null!;
+    [Authored] private QXButton buttonScenario = null!;
+    [Authored] private QXButton buttonBattle = null!;
+    [Authored] private QXButton buttonMiniGame = null!;
+    [Authored] private SceneObject objBackGroundPanel = null!;
     private RenderTexture? renderTexture;
 
     public ContentsType CurContentsType { get; private set; } = ContentsType._NONE;

@@ -8,8 +8,8 @@ public sealed partial class UIDownloadPage : UIScene, IStartupScene
 {
     private const int TextsUnreadable = 1004;
 
-    [Authored] private TextGraphic? txtVersion;
-    [Authored] private AssetBundleLoadingWidget? AssetBundleLoadingWidget;
+    [Authored] private TextGraphic txtVersion = null!;
+    [Authored] private AssetBundleLoadingWidget AssetBundleLoadingWidget = null!;
 
     public override void OnEnterPage(object? t)
     {

@@ -5,8 +5,8 @@ namespace MiniGame;
 /// <summary>Two halves of a column with a passage between them, which is the area that scores.</summary>
 public sealed partial class ColumnObject : Component
 {
-    public Transform? columnTop;
-    public Transform? columnBottom;
+    public Transform columnTop = null!;
+    public Transform columnBottom = null!;
 
     /// <summary>Half the height of the passage.</summary>
     [Authored] private float offset = 1.5f;

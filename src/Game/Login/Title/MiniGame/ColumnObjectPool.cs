@@ -5,8 +5,8 @@ namespace MiniGame;
 /// <summary>A few columns that come again and again, each time at another height.</summary>
 public sealed partial class ColumnObjectPool : Component
 {
-    [Authored] private SceneObject? column;
-    [Authored] private SceneryManager? scenery;
+    [Authored] private SceneObject column = null!;
+    [Authored] private SceneryManager scenery = null!;
     [Authored] private int columnPoolSize = 5;
 
     /// <summary>Seconds between two columns.</summary>

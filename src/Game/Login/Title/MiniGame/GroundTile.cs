@@ -6,7 +6,7 @@ namespace MiniGame;
 public sealed partial class GroundTile : Component
 {
     public int tileIndex;
-    public SceneryManager? sceneryManager;
+    public SceneryManager sceneryManager = null!;
 
     public BoxCollider2D Collider => GetComponent<BoxCollider2D>()!;
 

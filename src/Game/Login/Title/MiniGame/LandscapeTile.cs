@@ -6,7 +6,7 @@ namespace MiniGame;
 public sealed partial class LandscapeTile : Component
 {
     public int tileIndex;
-    public SceneryManager? sceneryManager;
+    public SceneryManager sceneryManager = null!;
 
     private float Width => GetComponent<SpriteRenderer>()!.Sprite!.Rectangle.Width / Sprite.PixelsPerUnit;
 

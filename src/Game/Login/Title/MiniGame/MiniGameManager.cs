@@ -10,11 +10,11 @@ namespace MiniGame;
 /// </summary>
 public sealed partial class MiniGameManager : Component
 {
-    [Authored] private MiniPlayer? player;
-    [Authored] private SceneryManager? sceneryManager;
-    [Authored] private ColumnObjectPool? objectPool;
-    [Authored] private UI_MiniGame? uiMiniGame;
-    [Authored] private Camera? cam;
+    [Authored] private MiniPlayer player = null!;
+    [Authored] private SceneryManager sceneryManager = null!;
+    [Authored] private ColumnObjectPool objectPool = null!;
+    [Authored] private UI_MiniGame uiMiniGame = null!;
+    [Authored] private Camera cam = null!;
     [Authored] private float gravity = -9.81f;
     [Authored] private float jumpForce = 200;
     [Authored] private float scrollSpeed = -1.5f;

@@ -15,8 +15,8 @@ public sealed partial class MiniPlayer : Component, IFlatListener
     private static readonly Color s_hurt = new(1, 0, 0);
 
     [Authored] private SpriteRenderer[] sprites = [];
-    [Authored] private Animator? animator;
-    [Authored] private Body2D? body;
+    [Authored] private Animator animator = null!;
+    [Authored] private Body2D body = null!;
 
     /// <summary>Where the moth was put before anything moved it.</summary>
     private Vector3? origin;

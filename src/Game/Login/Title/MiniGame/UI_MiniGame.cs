@@ -8,10 +8,10 @@ public sealed partial class UI_MiniGame : UIComponent, IPointerDown
 {
     private static readonly Color s_shade = new(0, 0, 0, 0.3f);
 
-    [Authored] private TextGraphic? scoreText;
-    [Authored] private Button? start;
-    [Authored] private Button? stop;
-    [Authored] private Camera? cam;
+    [Authored] private TextGraphic scoreText = null!;
+    [Authored] private Button start = null!;
+    [Authored] private Button stop = null!;
+    [Authored] private Camera cam = null!;
     private Image backImage = null!;
 
     private static MiniGameManager Game => MiniGameManager.Instance!;

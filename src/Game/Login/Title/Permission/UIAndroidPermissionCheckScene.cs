@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>Says why the game needs a permission and asks for it.</summary>
 public sealed partial class UIAndroidPermissionCheckScene : UIScene, IStartupScene
 {
-    [Authored] private Button? _confirmBtn;
+    [Authored] private Button _confirmBtn = null!;
     private string[] _permissions = [];
     private Action<PermissionStatus>? _onConfirm;
 

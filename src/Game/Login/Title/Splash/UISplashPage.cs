@@ -7,8 +7,8 @@ public sealed partial class UISplashPage : UIScene, IStartupScene
 {
     private const string CountryWithRating = "KR";
 
-    [Authored] private SceneObject? BrontivexSplash;
-    [Authored] private SceneObject? GameRating;
+    [Authored] private SceneObject BrontivexSplash = null!;
+    [Authored] private SceneObject GameRating = null!;
     [Authored] private float _splashDuration = 0.1f;
     [Authored] private float _ratingDuration = 0.1f;
 

@@ -7,15 +7,15 @@ public sealed partial class UITermsOfServiceScene
 {
     private const int AcceptText = 2160, ServiceTitle = 2170, PrivacyTitle = 2180;
 
-    [Authored] private SceneObject? objExplanation;
-    [Authored] private ScrollView? scrollRectExplain;
-    [Authored] private Button? btnExplainExit;
-    [Authored] private QXButton? btnExplainOk;
-    [Authored] private TextGraphic? txtExplainOK;
-    [Authored] private TextGraphic? txtExplainTitle;
+    [Authored] private SceneObject objExplanation = null!;
+    [Authored] private ScrollView scrollRectExplain = null!;
+    [Authored] private Button btnExplainExit = null!;
+    [Authored] private QXButton btnExplainOk = null!;
+    [Authored] private TextGraphic txtExplainOK = null!;
+    [Authored] private TextGraphic txtExplainTitle = null!;
 
     /// <summary>One paragraph; the others are copies of it beside it.</summary>
-    [Authored] private TextGraphic? txtExplainDesc;
+    [Authored] private TextGraphic txtExplainDesc = null!;
 
     public void OnClick_ServiceTermsView() => OpenDocument(ServiceTitle, Global.AppVerifying._client_info?.terms_url);
 

@@ -6,22 +6,22 @@ namespace Game;
 /// <summary>Asks for consent to the terms of service and to the use of personal data, and shows both documents.</summary>
 public sealed partial class UITermsOfServiceScene : UIScene, IStartupScene
 {
-    [Authored] private QXButton? btnOk;
-    [Authored] private TextGraphic? txtTitle;
-    [Authored] private TextGraphic? txtOK;
-    [Authored] private QXButton? toggleWholeTerms;
-    [Authored] private QXButton? toggleServiceTerms;
-    [Authored] private QXButton? togglePersonalTerms;
-    [Authored] private Image? imageWholeTerms;
-    [Authored] private Image? imageServiceTerms;
-    [Authored] private Image? imagePersonalTerms;
-    [Authored] private TextGraphic? txtWholeTerms;
-    [Authored] private TextGraphic? txtServiceTerms;
-    [Authored] private TextGraphic? txtPersonalTerms;
-    [Authored] private QXButton? btnServiceTerms;
-    [Authored] private QXButton? btnPersonalTerms;
-    [Authored] private TextGraphic? txtServiceView;
-    [Authored] private TextGraphic? txtPersonalView;
+    [Authored] private QXButton btnOk = null!;
+    [Authored] private TextGraphic txtTitle = null!;
+    [Authored] private TextGraphic txtOK = null!;
+    [Authored] private QXButton toggleWholeTerms = null!;
+    [Authored] private QXButton toggleServiceTerms = null!;
+    [Authored] private QXButton togglePersonalTerms = null!;
+    [Authored] private Image imageWholeTerms = null!;
+    [Authored] private Image imageServiceTerms = null!;
+    [Authored] private Image imagePersonalTerms = null!;
+    [Authored] private TextGraphic txtWholeTerms = null!;
+    [Authored] private TextGraphic txtServiceTerms = null!;
+    [Authored] private TextGraphic txtPersonalTerms = null!;
+    [Authored] private QXButton btnServiceTerms = null!;
+    [Authored] private QXButton btnPersonalTerms = null!;
+    [Authored] private TextGraphic txtServiceView = null!;
+    [Authored] private TextGraphic txtPersonalView = null!;
 
     private bool agreeWholeTerms;
     private bool agreeServiceTerms;

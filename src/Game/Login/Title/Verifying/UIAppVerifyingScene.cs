@@ -10,12 +10,12 @@ public sealed partial class UIAppVerifyingScene : UIScene, IStartupScene
 {
     private const int Loading = 1014;
 
-    [Authored] private RichText? _textVersion;
-    [Authored] private RichText? _textLoading;
-    [Authored] private Slider? _progress;
+    [Authored] private RichText _textVersion = null!;
+    [Authored] private RichText _textLoading = null!;
+    [Authored] private Slider _progress = null!;
 
     /// <summary>Plays when loading begins.</summary>
-    public Tweener? fadeInTween;
+    public Tweener fadeInTween = null!;
 
     public override void OnEnterPage(object? t)
     {

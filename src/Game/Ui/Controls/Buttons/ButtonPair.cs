@@ -6,8 +6,8 @@ namespace Game;
 [Authored]
 public partial class ButtonPair
 {
-    public Button? Begin;
-    public Button? End;
+    public Button Begin = null!;
+    public Button End = null!;
 
     public void Show(bool isOffered, bool isOn, Action onTap)
     {

@@ -9,8 +9,8 @@ public partial class QXButton
     public sealed partial class ActivateState
     {
         public SceneObject? _normal;
-        public SceneObject? _highlighted;
-        public SceneObject? _pressed;
+        public SceneObject _highlighted = null!;
+        public SceneObject _pressed = null!;
         public SceneObject? _disabled;
 
         /// <summary>Switches the state's object off and on again, so that what plays on it begins anew.</summary>

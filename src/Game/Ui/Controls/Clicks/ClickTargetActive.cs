@@ -9,7 +9,7 @@ public sealed partial class ClickTargetActive : UIComponent, IPointerUp
 
     /// <summary>Shown while the target is off.</summary>
     public SceneObject[] goOffTargetActiveArray = [];
-    public ClickTargetActiveGroup? group;
+    public ClickTargetActiveGroup group = null!;
 
     /// <summary>Takes the group's colours.</summary>
     public Image? useGroupClickBackground;

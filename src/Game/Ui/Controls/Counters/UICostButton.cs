@@ -8,10 +8,10 @@ namespace Game;
 /// <summary>A price or a reward: the icon of a currency, its name and an amount, perhaps to be clicked.</summary>
 public sealed partial class UICostButton : UIComponent
 {
-    [Authored] private Image? _imgCostIcon;
+    [Authored] private Image _imgCostIcon = null!;
     [Authored] private TextGraphic? _txtCostName;
-    [Authored] private TextGraphic? _txtCostValue;
-    [Authored] private QXButton? _button;
+    [Authored] private TextGraphic _txtCostValue = null!;
+    [Authored] private QXButton _button = null!;
     private long _costValue;
     private eCostType _costType;
     private eNonCostValueType _nonCostType;

@@ -8,14 +8,14 @@ public sealed partial class UIGridAndScrollView : UIComponent
     /// <summary>The name of the list's template.</summary>
     private const string ListElement = "link_Item";
 
-    [Authored] private Rect? _itemRectTrans;
+    [Authored] private Rect _itemRectTrans = null!;
 
     /// <summary>A row or a column; the elements are its children.</summary>
-    [Authored] private LineLayout? _layoutGroup;
-    [Authored] private ListView? _scrollView;
+    [Authored] private LineLayout _layoutGroup = null!;
+    [Authored] private ListView _scrollView = null!;
 
     /// <summary>Shown when there is nothing else.</summary>
-    [Authored] private SceneObject? _emptyObj;
+    [Authored] private SceneObject _emptyObj = null!;
     private int _itemCount;
     private int _gridItemMaxCount;
     private Action<Component, int>? _onSetItem;

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A gauge over the world that runs empty in a given time and then goes away.</summary>
 public sealed partial class ProgressBar : UIHUD
 {
-    public Image? TimeGaugeImage;
+    public Image TimeGaugeImage = null!;
 
     private bool bStart;
 

@@ -11,11 +11,11 @@ public sealed partial class QXRangeSlider : UIComponent
     public int _minLimitValue;
     public int _maxLimitValue = 10;
 
-    [Authored] private Rect? _thumb1;
-    [Authored] private Rect? _thumb2;
+    [Authored] private Rect _thumb1 = null!;
+    [Authored] private Rect _thumb2 = null!;
 
     /// <summary>The bar between the thumbs.</summary>
-    [Authored] private Rect? _guage;
+    [Authored] private Rect _guage = null!;
     private float[] _thumbPosition = [];
     private Rect? _dragThumb;
 

@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>Lets an effect ride on the edge of a gauge's fill.</summary>
 public sealed partial class UIGaugeFx : UIComponent
 {
-    [Authored] private SceneObject? _objFx;
-    [Authored] private Image? _imgGauge;
+    [Authored] private SceneObject _objFx = null!;
+    [Authored] private Image _imgGauge = null!;
 
     /// <summary>How far beside the edge the effect stands: x at the empty end, y at the full one.</summary>
     [Authored] private Vector2 _offsetX;

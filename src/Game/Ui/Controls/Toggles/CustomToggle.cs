@@ -6,7 +6,7 @@ namespace Game;
 [Authored]
 public partial class CustomToggle
 {
-    public Toggle? toggle;
+    public Toggle toggle = null!;
 
     public bool IsSetListener { get; private set; }
 

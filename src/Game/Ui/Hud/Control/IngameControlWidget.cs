@@ -9,9 +9,9 @@ namespace Game;
 /// </summary>
 public partial class IngameControlWidget : UIHUD
 {
-    public TouchStickWidget? MovingStick;
-    [Authored] private Image? imgStickBase;
-    [Authored] private Image? imgStick;
+    public TouchStickWidget MovingStick = null!;
+    [Authored] private Image imgStickBase = null!;
+    [Authored] private Image imgStick = null!;
 
     [Authored] protected SceneObject? attackBtn;
     [Authored] protected Image? attackIconImage;

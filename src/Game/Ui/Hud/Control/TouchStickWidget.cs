@@ -9,14 +9,14 @@ namespace Game;
 /// </summary>
 public partial class TouchStickWidget : UIHUD
 {
-    [Authored] private Image? touchStickBase;
-    [Authored] private Image? touchStick;
+    [Authored] private Image touchStickBase = null!;
+    [Authored] private Image touchStick = null!;
 
     /// <summary>Points where the stick does, while it is held.</summary>
-    [Authored] private SceneObject? rotateImageObj;
+    [Authored] private SceneObject rotateImageObj = null!;
 
     /// <summary>Where the stick can be grasped.</summary>
-    [Authored] private PointerTrigger? _EventTrigger;
+    [Authored] private PointerTrigger _EventTrigger = null!;
 
     // Switches by which the player, and a developer, choose how the stick works.
     [Authored] private Toggle? fixedBaseToggle;

@@ -11,14 +11,14 @@ public partial class UIActionControlButton : Component
 {
     private const int FirstTalkTask = 100;
 
-    [Authored] private Button? _btnTap;
-    [Authored] private TweenAlpha? tweenAlpha;
+    [Authored] private Button _btnTap = null!;
+    [Authored] private TweenAlpha tweenAlpha = null!;
 
     /// <summary>Takes taps while the button is shown.</summary>
-    [Authored] private Graphic? _imgTouchBound;
-    [Authored] private Image? _imgIcon;
-    [Authored] private TextGraphic? _txtDesc;
-    [Authored] private Image? _imgProgress;
+    [Authored] private Graphic _imgTouchBound = null!;
+    [Authored] private Image _imgIcon = null!;
+    [Authored] private TextGraphic _txtDesc = null!;
+    [Authored] private Image _imgProgress = null!;
 
     /// <summary>Does the same as a tap.</summary>
     [Authored] private Key _key;

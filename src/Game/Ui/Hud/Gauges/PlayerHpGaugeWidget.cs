@@ -13,17 +13,17 @@ public partial class PlayerHpGaugeWidget : HpGaugeWidget
     private const int VipText = 67000003;
     private const string VipScreen = "UIVIPScene";
 
-    [Authored] protected TextGraphic? displayLevelLabel;
+    [Authored] protected TextGraphic displayLevelLabel = null!;
     [Authored] protected TextGraphic? displayItemAvgLevelLabel;
-    [Authored] protected Image? _rageFill;
-    [Authored] protected Image? characterIcon;
+    [Authored] protected Image _rageFill = null!;
+    [Authored] protected Image characterIcon = null!;
     [Authored] protected SceneObject? teamRed;
     [Authored] protected SceneObject? teamBlue;
-    [Authored] protected Slider? hpGaugeSlider;
+    [Authored] protected Slider hpGaugeSlider = null!;
 
     /// <summary>Shows what was just lost.</summary>
-    [Authored] protected Slider? hpGaugeBgSlider;
-    [Authored] protected TextGraphic? hpGaugeText;
+    [Authored] protected Slider hpGaugeBgSlider = null!;
+    [Authored] protected TextGraphic hpGaugeText = null!;
 
     /// <summary>Percent of what was lost that drain away with each update.</summary>
     [Authored] protected float hpGaugeBgSpeed = 3.5f;

@@ -5,8 +5,8 @@ namespace Game;
 /// <summary>The page over the world in which developers try battles: it calls monsters and things.</summary>
 public partial class UIBattleTestHUD : UIBaseBattlePage
 {
-    [Authored] private Button? _btnSpawnMonster;
-    [Authored] private Button? _btnSpawnProp;
+    [Authored] private Button _btnSpawnMonster = null!;
+    [Authored] private Button _btnSpawnProp = null!;
 
     public override void Init()
     {

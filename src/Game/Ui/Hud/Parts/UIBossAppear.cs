@@ -7,8 +7,8 @@ namespace Game;
 /// <summary>Introduces a boss by name while its cut scene plays.</summary>
 public partial class UIBossAppear : UIBaseCutScene
 {
-    [Authored] private TextGraphic? BossNameText;
-    [Authored] private TextGraphic? BossSubNameText;
+    [Authored] private TextGraphic BossNameText = null!;
+    [Authored] private TextGraphic BossSubNameText = null!;
 
     protected override void OnEnabled()
     {

@@ -13,8 +13,8 @@ public partial class UILevelUpWidget : UIWidget
 
     /// <summary>Seconds to show it.</summary>
     [Authored] private float lifeTime = 3;
-    [Authored] private TextGraphic? levelText;
-    [Authored] private TextGraphic? skillPointText;
+    [Authored] private TextGraphic levelText = null!;
+    [Authored] private TextGraphic skillPointText = null!;
 
     public void SetLevelupInfo(int preLevel, int currLevel)
     {

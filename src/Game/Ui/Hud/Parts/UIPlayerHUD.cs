@@ -34,7 +34,7 @@ public partial class UIPlayerHUD : UIHUD
         [200] = AdjustManagerSetting.LEVEL_200_TOKEN,
     };
 
-    [Authored] private PlayerHpGaugeWidget? _assetPlayerHpGauge;
+    [Authored] private PlayerHpGaugeWidget _assetPlayerHpGauge = null!;
     [Authored] private WarningAlarmEffect _warningAlarmEffect = new();
     private PlayerHpGaugeWidget? _playerHpGauge;
 

@@ -8,8 +8,8 @@ public partial class UIReturnTownHud : UIHUD
 {
     private const float FilledInASecond = 0.2f;
 
-    [Authored] private SceneObject? revivieGaugeObj;
-    [Authored] private Image? _imgRecoveryGauge;
+    [Authored] private SceneObject revivieGaugeObj = null!;
+    [Authored] private Image _imgRecoveryGauge = null!;
 
     public Player? PlayerCharacter { get; private set; }
 

@@ -10,7 +10,7 @@ public partial class UIStatUpWidget : UIPopup
 
     [Authored] private Color increaseColor = new(0, 1, 0);
     [Authored] private Color decreaseColor = new(1, 0, 0);
-    [Authored] private TextGraphic? battlePowerDelta;
+    [Authored] private TextGraphic battlePowerDelta = null!;
 
     public void SetUp(int deltaBattlePower)
     {

@@ -7,9 +7,9 @@ namespace Game;
 /// <summary>Names the area to which the player has come, for as long as its movement lasts.</summary>
 public abstract partial class ZoneSign : UIHUD
 {
-    [Authored] private TextGraphic? _txtZoneName;
-    [Authored] private TextGraphic? _txtZoneType;
-    [Authored] private Tweener? _zoneSignAnim;
+    [Authored] private TextGraphic _txtZoneName = null!;
+    [Authored] private TextGraphic _txtZoneType = null!;
+    [Authored] private Tweener _zoneSignAnim = null!;
 
     public void Open()
     {

@@ -10,7 +10,7 @@ public sealed partial class IngameHudManagerWidget : UIHUD
     private const float SortingInterval = 0.2f;
 
     /// <summary>The plate that all others are copies of.</summary>
-    [Authored] private IngameHudWidget? inGameHudWidgetObject;
+    [Authored] private IngameHudWidget inGameHudWidgetObject = null!;
 
     /// <summary>Lie over the plates, which give way to those that are open.</summary>
     [Authored] private Engine.UI.Rect[] _panels = [];

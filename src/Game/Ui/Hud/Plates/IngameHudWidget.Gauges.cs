@@ -5,16 +5,16 @@ namespace Game;
 // What the character can still bear, and how far somebody has come with helping it up.
 public sealed partial class IngameHudWidget
 {
-    [Authored] private SceneObject? hpGauge;
-    [Authored] private Image? _hpFill;
+    [Authored] private SceneObject hpGauge = null!;
+    [Authored] private Image _hpFill = null!;
 
     /// <summary>The fill of a character that is dead, and of one that is whole.</summary>
     [Authored] private float _gaugeMinRatio;
     [Authored] private float _gaugeMaxRatio = 1;
-    [Authored] private Slider? shieldSlider;
-    [Authored] private Rect? shieldUnitParent;
-    [Authored] private SceneObject? revivieGaugeObj;
-    [Authored] private Image? _reviveFill;
+    [Authored] private Slider shieldSlider = null!;
+    [Authored] private Rect shieldUnitParent = null!;
+    [Authored] private SceneObject revivieGaugeObj = null!;
+    [Authored] private Image _reviveFill = null!;
 
     /// <summary>Nobody needs to be told of the help that he gets himself.</summary>
     public void ShowRecoveryGauge(bool showRecoveryGauge)

@@ -16,18 +16,18 @@ public sealed partial class IngameHudWidget
     private static readonly Color s_friendlyHealth = new(0.36f, 0.66f, 1);
     private static readonly Color s_hostileHealth = new(0.93f, 0.33f, 0.28f);
 
-    [Authored] private SceneObject? characterNameObj;
-    [Authored] private TextGraphic? characterNameText;
-    [Authored] private TextGraphic? characterSubNameText;
-    [Authored] private TextGraphic? characterTitleText;
-    [Authored] private UISpriteAnimation? characterTitleEffect01;
-    [Authored] private UISpriteAnimation? characterTitleEffect02;
+    [Authored] private SceneObject characterNameObj = null!;
+    [Authored] private TextGraphic characterNameText = null!;
+    [Authored] private TextGraphic characterSubNameText = null!;
+    [Authored] private TextGraphic characterTitleText = null!;
+    [Authored] private UISpriteAnimation characterTitleEffect01 = null!;
+    [Authored] private UISpriteAnimation characterTitleEffect02 = null!;
 
     /// <summary>Between name and title.</summary>
-    [Authored] private SceneObject? characterNameSpacing;
-    [Authored] private SceneObject? _guildInfo;
-    [Authored] private UI_DyeImage? _guildEmblem;
-    [Authored] private TextGraphic? _guildName;
+    [Authored] private SceneObject characterNameSpacing = null!;
+    [Authored] private SceneObject _guildInfo = null!;
+    [Authored] private UI_DyeImage _guildEmblem = null!;
+    [Authored] private TextGraphic _guildName = null!;
 
     [Authored] private Color playerNameTextColor = Color.White;
     [Authored] private Color partyTextColor = new(0, 0, 1);

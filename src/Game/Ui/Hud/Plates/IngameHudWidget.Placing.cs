@@ -18,7 +18,7 @@ public sealed partial class IngameHudWidget
     private const float SettlingSpeed = 9;
 
     /// <summary>All that fades with the distance: everything but speech.</summary>
-    [Authored] private CanvasGroup? _info;
+    [Authored] private CanvasGroup _info = null!;
 
     private float _height;
     private Vector2 _pixel;

@@ -9,11 +9,11 @@ public sealed partial class IngameHudWidget
 {
     private const string Atlas = "AT_HUD";
 
-    [Authored] private Image? _imgQuest;
+    [Authored] private Image _imgQuest = null!;
 
     /// <summary>Marks what a quest tells the player to hunt.</summary>
-    [Authored] private SceneObject? _questObjectiveObj;
-    [Authored] private Transform? npcIconRoot;
+    [Authored] private SceneObject _questObjectiveObj = null!;
+    [Authored] private Transform npcIconRoot = null!;
 
     private SceneObject? objNpcIcon;
 

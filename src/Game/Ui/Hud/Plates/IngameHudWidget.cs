@@ -9,8 +9,8 @@ public sealed partial class IngameHudWidget : Component
 {
     /// <summary>Seconds for which the names stay, whatever asks them to go.</summary>
     [Authored] private float _remainTime;
-    [Authored] private UISpeechBubbleCtrl? _bubbleCtrl;
-    [Authored] private ActorCCViewer? actorCCViewer;
+    [Authored] private UISpeechBubbleCtrl _bubbleCtrl = null!;
+    [Authored] private ActorCCViewer actorCCViewer = null!;
 
     private EPlayerKind enemyKind;
     private float showNameplateDistance;

@@ -8,8 +8,8 @@ public partial class UISpeechBubbleCtrl : Component
 {
     [Authored] private float _maxImageWidth = 300;
     [Authored] private float _maxImageHeight = 200;
-    [Authored] private TextGraphic? _textMeshPro;
-    [Authored] private Image? voiceImage;
+    [Authored] private TextGraphic _textMeshPro = null!;
+    [Authored] private Image voiceImage = null!;
     [Authored] private float _textMargin = 30;
     [Authored] private float _imageMargin = 10;
     [Authored] private Transform? _tip;

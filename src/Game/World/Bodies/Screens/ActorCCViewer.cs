@@ -5,9 +5,9 @@ namespace Game;
 /// <summary>Shows on a name plate what keeps its character from acting, as far as the own player cares: icon, name and time left.</summary>
 public sealed partial class ActorCCViewer : UIComponent
 {
-    public Image? imgIcon;
-    public Image? imgGauge;
-    public TextGraphic? txtName;
+    public Image imgIcon = null!;
+    public Image imgGauge = null!;
+    public TextGraphic txtName = null!;
 
     /// <summary>What is shown while it still has time left.</summary>
     private Buff? _activeBuff;

@@ -11,15 +11,15 @@ public sealed partial class CharacterUISlot : Component
 {
     private static readonly Vector3 s_farBelow = new(0, -100, 0);
 
-    public Camera? _Camera;
+    public Camera _Camera = null!;
 
     /// <summary>What shows the camera's picture.</summary>
     public Rect? CharacterCanvasRectTrans;
 
     /// <summary>Where the body stands.</summary>
-    public CharacterUISlotData? CharacterUISlotData;
-    public Rect? slotRectTransform;
-    public CharacterTouchReaction? CharacterTouchReaction;
+    public CharacterUISlotData CharacterUISlotData = null!;
+    public Rect slotRectTransform = null!;
+    public CharacterTouchReaction CharacterTouchReaction = null!;
 
     /// <summary>Hidden while the player drags.</summary>
     public Canvas? canvas;
