@@ -35,7 +35,7 @@ public sealed partial class UIManager
     public CameraTouchControl? GetCameraStick()
     {
         cameraStickCount++;
-        if (_uiCameraStick) _uiCameraStick.Owner.SetActive(true);
+        _uiCameraStick.Show(true);
         return uiCameraStick;
     }
 
@@ -64,6 +64,6 @@ public sealed partial class UIManager
         var stick = template.Copy(_uiCamera!.Transform);
         if (stick.GetComponentInChildren<Canvas>(includeInactive: true) is { } canvas) canvas.Camera = _uiCamera;
         _uiCameraStick = stick.GetComponentInChildren<CameraTouchControl>(includeInactive: true);
-        if (_uiCameraStick) _uiCameraStick.Owner.SetActive(false);
+        _uiCameraStick.Show(false);
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class UIManager
             _powerSavePage = page.GetComponent<UIPowerSaverPage>();
             page.SetActive(false);
         }
-        if (_powerSavePage) _powerSavePage.Owner.SetActive(isActive);
+        _powerSavePage.Show(isActive);
     }
 
     public void ClosePowerSaveMode() => ShownPowerSaver.Live()?.Close();

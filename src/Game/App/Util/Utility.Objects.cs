@@ -13,20 +13,10 @@ public static partial class Utility
         gameObject.SetActive(activeSelf);
     }
 
-    public static void SetActiveSelf(SceneObject? gameObject, bool activeSelf)
-    {
-        if (gameObject) gameObject.SetActive(activeSelf);
-    }
-
-    public static void SetActiveSelf(IReadOnlyList<SceneObject?>? gameObjectArray, bool activeSelf)
-    {
-        for (var i = 0; i < gameObjectArray.SafeCount(); i++) SetActiveSelf(gameObjectArray![i], activeSelf);
-    }
-
     /// <summary>Gives one object the state and all others the opposite.</summary>
     public static void SetActiveSelf(IReadOnlyList<SceneObject?>? gameObjectArray, bool activeSelf, int index)
     {
-        for (var i = 0; i < gameObjectArray.SafeCount(); i++) SetActiveSelf(gameObjectArray![i], i == index ? activeSelf : !activeSelf);
+        for (var i = 0; i < gameObjectArray.SafeCount(); i++) gameObjectArray![i].Show(i == index ? activeSelf : !activeSelf);
     }
 
     /// <summary>Switches the object off after this frame and on after the next.</summary>
@@ -37,9 +27,9 @@ public static partial class Utility
         IEnumerator Reset()
         {
             yield return Wait.EndOfFrame;
-            SetActiveSelf(gameObject, false);
+            gameObject.Show(false);
             yield return Wait.EndOfFrame;
-            SetActiveSelf(gameObject, true);
+            gameObject.Show(true);
         }
     }
 

@@ -25,7 +25,7 @@ public sealed partial class QXSayDialog : Component
         get => _nameLabel.Live()?.Text ?? "";
         set
         {
-            if (_nameLabel) _nameLabel.Text = value;
+            _nameLabel.Text = value;
         }
     }
 
@@ -34,30 +34,29 @@ public sealed partial class QXSayDialog : Component
     {
         Owner.SetActive(true);
         _fadesWhenDone = fadesWhenDone;
-        if (_writer) _writer.Write(line, done);
-        else done?.Invoke();
+        _writer.Write(line, done);
     }
 
     /// <summary>Shows the whole line first, then goes on.</summary>
     public void Tap()
     {
-        if (_writer) _writer.Tap();
+        _writer.Tap();
     }
 
     public void Stop()
     {
-        if (_writer) _writer.Stop();
+        _writer.Stop();
     }
 
     protected override void OnCreated()
     {
-        if (_canvasGroup) _canvasGroup.Alpha = 0;
+        _canvasGroup.Alpha = 0;
     }
 
     protected override void OnLateFrame()
     {
         UpdateAlpha();
-        if (_continueSign) _continueSign.SetActive(_writer is { IsWaitingForTap: true });
+        _continueSign.Show(_writer is { IsWaitingForTap: true });
     }
 
     private void UpdateAlpha()

@@ -37,7 +37,7 @@ public sealed partial class UIConversationBox : UIWidget
         else StartConversation($"Conversation_{group:D8}");
         if (OpenState == EUIOpenState.None) return;
         // Who has nothing to read must be able to leave.
-        if (_skipBtn) _skipBtn.SetActive(_script is not { IsRunning: true } || !Global.TutorialManager.IsNonSkipableTutorialPlaying());
+        _skipBtn.Show(_script is not { IsRunning: true } || !Global.TutorialManager.IsNonSkipableTutorialPlaying());
         OfferServices(group);
     }
 
@@ -82,7 +82,7 @@ public sealed partial class UIConversationBox : UIWidget
 
     public void OnTap()
     {
-        if (sayDialog) sayDialog.Tap();
+        sayDialog.Tap();
     }
 
     public override void OnUpdate(float deltaTime)

@@ -48,7 +48,7 @@ public sealed partial class UIThumbnailConversationBox : UIHUD
         _line?.Stop();
         _line = null;
         _dele = dele;
-        if (_charScriptText) _charScriptText.Text = "";
+        _charScriptText.Text = "";
         if (!ThumnailConversation.Map_.TryGetValue(tblID, out _tblConversation))
         {
             FinalizeHUD();
@@ -65,7 +65,7 @@ public sealed partial class UIThumbnailConversationBox : UIHUD
 
     public void SetNpcNameText(string text)
     {
-        if (_charNameText) _charNameText.Text = text;
+        _charNameText.Text = text;
     }
 
     public void SetNpcScriptText(int scriptID, float stopTime) => _line = StartRoutine(_SetNpcScriptText(scriptID, stopTime));

@@ -60,14 +60,14 @@ public sealed partial class UILoginPage
 
     private void ShowServer(Region region)
     {
-        Show(_serverPanel, true);
+        _serverPanel.Show(true);
         Global.UIManager.GetServerStatusTextColor(region.status, out var color, out var status);
-        if (_serverName_Text) _serverName_Text.Text = NameOf(region);
-        if (_serverStatusIcon_Image) _serverStatusIcon_Image.Color = color;
+        _serverName_Text.Text = NameOf(region);
+        _serverStatusIcon_Image.Color = color;
         if (_serverStatus_Text) (_serverStatus_Text.Text, _serverStatus_Text.Color) = (status, color);
-        if (_serverSelect_btn) _serverSelect_btn.OnClick.Set(ShowServerSelectPopup);
-        if (_enterGame_Btn) _enterGame_Btn.OnClick.Set(() => OnEnterGame(_loginAuth, region, 0));
-        if (_accountChange_Btn) _accountChange_Btn.OnClick.Set(_AccountChange);
+        _serverSelect_btn.OnClick.Set(ShowServerSelectPopup);
+        _enterGame_Btn.OnClick.Set(() => OnEnterGame(_loginAuth, region, 0));
+        _accountChange_Btn.OnClick.Set(_AccountChange);
     }
 
     private static string NameOf(Region region) =>

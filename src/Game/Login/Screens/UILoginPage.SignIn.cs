@@ -15,7 +15,7 @@ public sealed partial class UILoginPage
             Global.UIManager.OpenMsgPopup(NoId);
             return;
         }
-        Show(_editorLoginButton.Live()?.Owner, false);
+        _editorLoginButton.Show(false);
         TryLoginAsyncUserId(text).LeaveRunning();
     }
 

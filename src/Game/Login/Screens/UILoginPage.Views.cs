@@ -21,10 +21,10 @@ public sealed partial class UILoginPage
 
     private void BindButtons()
     {
-        if (_editorLoginButton) _editorLoginButton.OnClick.Set(OnLoginInputID);
-        if (_googleLoginButton) _googleLoginButton.OnClick.Set(OnSignInWithGoogleId);
-        if (_appleLoginButton) _appleLoginButton.OnClick.Set(OnSignInWithAppleId);
-        if (_facebookLoginButton) _facebookLoginButton.OnClick.Set(OnSignInWithFacebook);
+        _editorLoginButton.OnClick.Set(OnLoginInputID);
+        _googleLoginButton.OnClick.Set(OnSignInWithGoogleId);
+        _appleLoginButton.OnClick.Set(OnSignInWithAppleId);
+        _facebookLoginButton.OnClick.Set(OnSignInWithFacebook);
         if (id_Input == null) return;
         id_Input.OnValueChanged.Add(LowerCase);
         id_Input.OnSubmit.Add(_ => OnLoginInputID());
@@ -38,18 +38,18 @@ public sealed partial class UILoginPage
 
     private void HidePanels()
     {
-        Show(_editorPanel, false);
-        Show(_serverPanel, false);
-        Show(_socialPlatformPanel, false);
-        Show(_editorLoginButton.Live()?.Owner, false);
+        _editorPanel.Show(false);
+        _serverPanel.Show(false);
+        _socialPlatformPanel.Show(false);
+        _editorLoginButton.Show(false);
     }
 
     private void ShowUserIdInput()
     {
-        Show(_editorPanel, true);
-        Show(_editorLoginButton.Live()?.Owner, true);
+        _editorPanel.Show(true);
+        _editorLoginButton.Show(true);
         id = Login.LoadDevelopId();
-        if (id_Input) id_Input.Text = id;
+        id_Input.Text = id;
     }
 
     private void ShowSocailPlatformLoginView()
@@ -63,18 +63,13 @@ public sealed partial class UILoginPage
         if (!string.IsNullOrEmpty(Global.AppVerifying._client_info?.login_url))
         {
             ShowUserIdInput();
-            Show(_socialPlatformBG, false);
+            _socialPlatformBG.Show(false);
             if (_socialPlatformPanel && _socialPlatformPanel.Transform is Rect panel) panel.AnchoredPosition = s_besideIdPanel;
             // The id is the way in here; buttons that cannot work would only be in the way.
             if (!canUseAccounts) return;
         }
-        Show(_socialPlatformPanel, true);
-        Show(_noAccounts, !canUseAccounts);
-        foreach (var button in (Button?[])[_googleLoginButton, _appleLoginButton, _facebookLoginButton]) Show(button.Live()?.Owner, canUseAccounts);
-    }
-
-    private static void Show(SceneObject? part, bool isShown)
-    {
-        if (part) part.SetActive(isShown);
+        _socialPlatformPanel.Show(true);
+        _noAccounts.Show(!canUseAccounts);
+        foreach (var button in (Button?[])[_googleLoginButton, _appleLoginButton, _facebookLoginButton]) button.Show(canUseAccounts);
     }
 }

@@ -35,9 +35,9 @@ public sealed partial class UILoginPage : UIScene
     {
         base.OnEnterPage(t);
         CloseConnections();
-        Show(_editorPanel, false);
-        Show(_socialPlatformPanel, false);
-        if (version_Input) version_Input.Text = Global.DataManager.GetAppVersion();
+        _editorPanel.Show(false);
+        _socialPlatformPanel.Show(false);
+        version_Input.Text = Global.DataManager.GetAppVersion();
         if (Login.loginSequence.IsTasksCompleted) TryShowLoginView();
     }
 

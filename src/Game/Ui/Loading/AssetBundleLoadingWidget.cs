@@ -25,9 +25,9 @@ public sealed partial class AssetBundleLoadingWidget : Component
 
     public void SetVisibleSlider_Count(bool visible)
     {
-        Show(slider_counting, visible);
-        Show(text_fileCount, visible);
-        Show(text_downloadMessage, visible);
+        slider_counting.Show(visible);
+        text_fileCount.Show(visible);
+        text_downloadMessage.Show(visible);
     }
 
     public void HideProgress(bool hideprogress)
@@ -39,7 +39,7 @@ public sealed partial class AssetBundleLoadingWidget : Component
     /// <summary>Shows a text that is known before the tables are.</summary>
     public void SetMainText(bool isVisible, int messageID)
     {
-        Show(mainText, isVisible);
+        mainText.Show(isVisible);
         if (isVisible) Write(mainText, LoginMessage.Map_.TryGetValue(messageID, out var row) ? row.Text : "");
     }
 
@@ -53,15 +53,15 @@ public sealed partial class AssetBundleLoadingWidget : Component
     public void LoadAssetBundleStart()
     {
         SetMainText(true, LoadingText);
-        Show(text_fileCount, false);
-        Show(text_downloadMessage, false);
-        Show(slider_counting, true);
+        text_fileCount.Show(false);
+        text_downloadMessage.Show(false);
+        slider_counting.Show(true);
         SetLoadAssetBundleProgress(0);
     }
 
     public void SetLoadAssetBundleProgress(float progress)
     {
-        if (slider_counting) slider_counting.Value = progress;
+        slider_counting.Value = progress;
     }
 
     protected override void OnCreated()
@@ -71,12 +71,7 @@ public sealed partial class AssetBundleLoadingWidget : Component
         Write(text_fileCount, "");
         Write(text_downloadMessage, TextExtension.GetMessageText(DownloadMessage));
         Write(mainText, "");
-        Show(mainText, false);
-    }
-
-    private static void Show(Component? part, bool shown)
-    {
-        if (part) part.Owner.SetActive(shown);
+        mainText.Show(false);
     }
 
     private static void Write(Label? label, string text)

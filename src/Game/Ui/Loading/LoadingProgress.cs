@@ -19,7 +19,7 @@ public sealed partial class LoadingProgress : Component
     public void OnLoadingProgress(bool ison)
     {
         _isloadingProgress = ison;
-        if (LoadingProgressImg) LoadingProgressImg.SetActive(ison);
+        LoadingProgressImg.Show(ison);
         ActiveCheck();
     }
 
@@ -28,13 +28,13 @@ public sealed partial class LoadingProgress : Component
     {
         if (ison && !_isnetworkCommunication) Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)?.ReleaseAllButtons();
         _isnetworkCommunication = ison;
-        if (NetworkCommunicationImg) NetworkCommunicationImg.SetActive(showImage && ison);
+        NetworkCommunicationImg.Show(showImage && ison);
         ActiveCheck();
     }
 
     public void SetRayCastBlock(bool block)
     {
-        if (_raycastBlocker) _raycastBlocker.HitTarget = block;
+        _raycastBlocker.HitTarget = block;
     }
 
     public void ActiveCheck() => Owner.SetActive(_isloadingProgress || _isnetworkCommunication);

@@ -9,8 +9,8 @@ public sealed partial class LoadingWidget
     /// <summary>Chooses a picture and a tip for the world; one without any keeps the last ones.</summary>
     public void ShowLoadingTipAndImage(eWorldType worldType)
     {
-        if (_loadingTip) _loadingTip.Owner.SetActive(true);
-        if (_loadingProgress) _loadingProgress.Owner.SetActive(true);
+        _loadingTip.Show(true);
+        _loadingProgress.Show(true);
         if (Array.Find(Loading.Array_, row => row.WorldType == worldType) is not { } row) return;
         SetLoadingTip(row.LodingTipGroup);
         SetLoadingImage(row.LodingImgGroup);
@@ -20,7 +20,7 @@ public sealed partial class LoadingWidget
     public void SetLoadingTip(int groupId)
     {
         var tip = Choose(Array.FindAll(LoadingTip.Array_, row => row.LoadingTipGroup == groupId), row => row.LoadingTipWeight);
-        if (_loadingTip) _loadingTip.Text = tip is null ? "" : TextExtension.GetMessageText(tip.LoadingMessageID);
+        _loadingTip.Text = tip is null ? "" : TextExtension.GetMessageText(tip.LoadingMessageID);
     }
 
     public void SetLoadingImage(int groupId)

@@ -29,7 +29,7 @@ public sealed partial class LoadingWidget : Component
         _hiding = null;
         Owner.SetActive(true);
         UIManager.SwitchWorldCamera(false);
-        if (CanvasGroup) CanvasGroup.Alpha = 1;
+        CanvasGroup.Alpha = 1;
         ShowLoadingTipAndImage(worldType);
         IsShow = true;
     }
@@ -44,7 +44,7 @@ public sealed partial class LoadingWidget : Component
 
     public void SetProgress(float progress)
     {
-        if (_loadingProgress) _loadingProgress.Value = progress;
+        _loadingProgress.Value = progress;
     }
 
     private IEnumerator OnHide(float delayTime)

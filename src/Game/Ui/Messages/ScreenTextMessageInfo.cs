@@ -72,7 +72,7 @@ public sealed partial class ScreenTextMessageInfo
             _messageTextPanel.SetHeight(_messageText.PreferredHeight + _paddingBgY);
             Host.Current.Layout.MarkAbove(_messageTextPanel);
         }
-        if (_messageTextBackImage) _messageTextBackImage.Enabled = true;
+        _messageTextBackImage.Enabled = true;
         if (tweenPos) tweenPos.To = tweenPos.To with { X = -_messageText.PreferredWidth };
         if (tweenAlphaHide == null) return;
         tweenAlphaHide.ShowStart();
@@ -81,6 +81,6 @@ public sealed partial class ScreenTextMessageInfo
 
     private void ShowPanel(bool shown)
     {
-        if (_messageTextPanel) _messageTextPanel.Owner.SetActive(shown);
+        _messageTextPanel.Show(shown);
     }
 }

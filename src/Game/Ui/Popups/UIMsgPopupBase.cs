@@ -32,7 +32,7 @@ public abstract partial class UIMsgPopupBase : UIWidget
 
     public virtual void SetContents(string InText)
     {
-        if (_textContents) _textContents.Text = InText;
+        _textContents.Text = InText;
     }
 
     /// <summary>Takes what only one kind of popup understands.</summary>

@@ -27,9 +27,9 @@ public partial class UIMsgPopupSimple : UIMsgPopupWithButtons
         Wire(_btnRight, OnRightButton);
         Wire(_btnClose, OnCancelButton);
         Wire(_btnBGDim, OnBackButton);
-        Show(_btnLeft, true);
-        Show(_btnRight, true);
-        Show(_btnClose, true);
+        _btnLeft.Show(true);
+        _btnRight.Show(true);
+        _btnClose.Show(true);
     }
 
     public override void SetContents(string InText)
@@ -42,9 +42,9 @@ public partial class UIMsgPopupSimple : UIMsgPopupWithButtons
 
     public void ShowButton(EUIMsgPopupButton ButtonType, bool bShow)
     {
-        if (ButtonType == EUIMsgPopupButton.Left && TextLeftButton) Show(_btnLeft, bShow);
-        if (ButtonType == EUIMsgPopupButton.Right && TextRightButton) Show(_btnRight, bShow);
-        if (ButtonType == EUIMsgPopupButton.Cancel) Show(_btnClose, bShow);
+        if (ButtonType == EUIMsgPopupButton.Left && TextLeftButton) _btnLeft.Show(bShow);
+        if (ButtonType == EUIMsgPopupButton.Right && TextRightButton) _btnRight.Show(bShow);
+        if (ButtonType == EUIMsgPopupButton.Cancel) _btnClose.Show(bShow);
     }
 
     public void SetButtonText(EUIMsgPopupButton ButtonType, string InText)

@@ -18,7 +18,7 @@ public sealed partial class UIMsgPopupSystem : UIWidget
     public void Init(string contents, Action? OnBtnLeftClick, float offsetY = 0)
     {
         SetContents(contents);
-        if (_btnLeft) _btnLeft.GetComponentInChildren<TextGraphic>().SetText(ConfirmText);
+        _btnLeft.GetComponentInChildren<TextGraphic>().SetText(ConfirmText);
         AddBtnEventHandler(EUIMsgPopupButton.Left, OnBtnLeftClick);
         MoveBox(offsetY);
     }
@@ -26,19 +26,19 @@ public sealed partial class UIMsgPopupSystem : UIWidget
     public override void InitializeWidget()
     {
         base.InitializeWidget();
-        if (_btnLeft) _btnLeft.OnClick.Set(OnLeftButton);
+        _btnLeft.OnClick.Set(OnLeftButton);
     }
 
     public override void FinalizeWidget()
     {
         base.FinalizeWidget();
         MoveBox(0);
-        if (_btnLeft) _btnLeft.OnClick.RemoveAll();
+        _btnLeft.OnClick.RemoveAll();
     }
 
     public void SetContents(string InText)
     {
-        if (_textContents) _textContents.Text = InText;
+        _textContents.Text = InText;
     }
 
     public void AddBtnEventHandler(EUIMsgPopupButton ButtonType, Action? action) => ButtonEvent[(int)ButtonType] = action;
@@ -60,6 +60,6 @@ public sealed partial class UIMsgPopupSystem : UIWidget
 
     private void MoveBox(float offsetY)
     {
-        if (_contentObject) _contentObject.Transform.LocalPosition = new Vector3(0, offsetY, 0);
+        _contentObject.Transform.LocalPosition = new Vector3(0, offsetY, 0);
     }
 }

@@ -35,11 +35,6 @@ public abstract partial class UIMsgPopupWithButtons : UIMsgPopupBase
         if (button) button.OnClick.Set(handler);
     }
 
-    protected static void Show(Component? part, bool shown)
-    {
-        if (part) part.Owner.SetActive(shown);
-    }
-
     protected static void Write(RichText? label, string text)
     {
         if (label) label.Text = text;

@@ -21,14 +21,14 @@ public sealed partial class UIMsgPopupWithCost : UIMsgPopupWithButtons
         Wire(_btnClose, OnCancelButton);
         Wire(_btnLeft, OnLeftButton);
         Wire(_btnRight, OnRightButton);
-        Show(_btnLeft, true);
-        Show(_btnRight, true);
+        _btnLeft.Show(true);
+        _btnRight.Show(true);
     }
 
     public void ShowButton(EUIMsgPopupButton ButtonType, bool bShow)
     {
-        if (ButtonType == EUIMsgPopupButton.Right) Show(_btnRight, bShow);
-        if (ButtonType == EUIMsgPopupButton.Left && TextLeftButton) Show(_btnLeft, bShow);
+        if (ButtonType == EUIMsgPopupButton.Right) _btnRight.Show(bShow);
+        if (ButtonType == EUIMsgPopupButton.Left && TextLeftButton) _btnLeft.Show(bShow);
     }
 
     public void SetButtonText(EUIMsgPopupButton ButtonType, string InText)
@@ -47,7 +47,7 @@ public sealed partial class UIMsgPopupWithCost : UIMsgPopupWithButtons
     /// <summary>Shows the price, in red when the character cannot pay it.</summary>
     public void SetIconButton(eCostType eType, int value)
     {
-        if (iconImage) iconImage.Sprite = Global.UIManager.GetCostIconSprite(eType);
+        iconImage.Sprite = Global.UIManager.GetCostIconSprite(eType);
         if (valueText == null) return;
         valueText.Text = $"{value:N0}";
         valueText.Color = RecordHost.Player.GetCostType(eType) < value ? UIColor.Red_NotEnoughValue : Palette.Ink;

@@ -25,7 +25,7 @@ public sealed partial class UIMsgPopupWithReward : UIMsgPopupBase
             Show(gradeBG, Const.ItemGradeBGSprite.GetGradeBGSprite(item.Grade));
             Show(iconImg, Global.UIManager.GetIconSprite(item.IconName, true));
         }
-        if (frameImg) frameImg.Owner.SetActive(rewardType_ == MsgPopupRewardType.Guardian);
+        frameImg.Show(rewardType_ == MsgPopupRewardType.Guardian);
     }
 
     public override void OnClose(bool RightNow)

@@ -26,7 +26,7 @@ public sealed partial class UINoticePopup : UIPopup
 
     protected override void OnStarted()
     {
-        if (_btnClose) _btnClose.OnClick.Set(OnTapClose);
+        _btnClose.OnClick.Set(OnTapClose);
     }
 
     private void OnTapClose() => OnClose(false);

@@ -35,11 +35,11 @@ public sealed partial class UINumberPadPopup : UIPopup
     /// <param name="onConfirm">Decides whether the popup closes.</param>
     public void SetValueInfo(string title, int value, int minValue, int maxValue, bool showMaxBtn, bool selectedStatus, Action<int>? onConfirm)
     {
-        if (_title_Text) _title_Text.Text = title;
+        _title_Text.Text = title;
         _onConfirm = onConfirm;
         _minNumber = minValue;
         _maxNumber = maxValue;
-        if (_max_Obj) _max_Obj.SetActive(showMaxBtn);
+        _max_Obj.Show(showMaxBtn);
         SetNumber(value);
         SetSelected(selectedStatus);
     }
@@ -47,7 +47,7 @@ public sealed partial class UINumberPadPopup : UIPopup
     public void SetNumber(int newNumber)
     {
         Number = _typed = newNumber < _minNumber ? _minNumber : Math.Min(newNumber, _maxNumber);
-        if (_number_Text) _number_Text.Text = Number.ToString("n0");
+        _number_Text.Text = Number.ToString("n0");
     }
 
     public void SetSelected(bool selected)

@@ -21,7 +21,7 @@ public sealed partial class UIWebViewPopup : UIPopup
 
     protected override void OnStarted()
     {
-        if (_closeBtn) _closeBtn.OnClick.Add(OnTapExit);
+        _closeBtn.OnClick.Add(OnTapExit);
     }
 
     private void OnTapExit() => OnClose(true);

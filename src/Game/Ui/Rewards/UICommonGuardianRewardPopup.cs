@@ -56,6 +56,6 @@ public sealed partial class UICommonGuardianRewardPopup : UICommonRewardPopup
 
     private void Play(int state)
     {
-        if (animator) animator.Play(state);
+        animator.Play(state);
     }
 }

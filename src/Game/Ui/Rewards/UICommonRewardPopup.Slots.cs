@@ -15,7 +15,7 @@ public partial class UICommonRewardPopup
     {
         _autoCloseRemainTime = seconds;
         _filled = 0;
-        if (_rewardListScrollView) _rewardListScrollView.Enabled = true;
+        _rewardListScrollView.Enabled = true;
     }
 
     /// <summary>The next slot: one that is there already, or a copy of the first.</summary>
@@ -52,6 +52,6 @@ public partial class UICommonRewardPopup
             _rectRewardList.SetHeight(height);
             _rectRewardList.AnchoredPosition -= new System.Numerics.Vector2(0, growth * (1 - _rectRewardList.Pivot.Y));
         }
-        if (_rewardListScrollView) _rewardListScrollView.VerticalPosition = 1;
+        _rewardListScrollView.VerticalPosition = 1;
     }
 }

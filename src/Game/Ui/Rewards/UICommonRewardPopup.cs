@@ -36,14 +36,14 @@ public partial class UICommonRewardPopup : UIWidget
 
     public void SetTitle(string str)
     {
-        if (_titleText) _titleText.Text = str;
+        _titleText.Text = str;
     }
 
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
         SetTitle(DefaultTitleTextId);
-        if (_btnBackground) _btnBackground.OnClick.Set(OnClick_Background);
+        _btnBackground.OnClick.Set(OnClick_Background);
     }
 
     private void OnClick_Background() => OnClose(false);

@@ -11,7 +11,7 @@ public sealed partial class UISkipScene : UIScene
     public bool Init(Action<float>? skilCallBack_)
     {
         _skilCallBack = skilCallBack_;
-        if (_skipBtn) _skipBtn.OnClick.Set(_OnClickSkipBtn);
+        _skipBtn.OnClick.Set(_OnClickSkipBtn);
         return true;
     }
 

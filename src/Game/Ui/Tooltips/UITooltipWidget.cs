@@ -41,9 +41,9 @@ public sealed partial class UITooltipWidget : UIWidget
         toolTipDesc.Text = desc;
         width = MathF.Min(MathF.Max(width, toolTipDesc.PreferredWidth), RoomBeside(pos));
 
-        if (toolTipTitle) toolTipTitle.Rect.SetWidth(width);
+        toolTipTitle.Rect.SetWidth(width);
         toolTipDesc.Rect.SetWidth(width);
-        if (toolTipTransform) toolTipTransform.SetSize(new Vector2(width + PaddingWidth, toolTipDesc.Rect.Height));
+        toolTipTransform.SetSize(new Vector2(width + PaddingWidth, toolTipDesc.Rect.Height));
     }
 
     public void OnClose() => OnClose(true);

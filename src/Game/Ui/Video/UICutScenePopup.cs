@@ -30,11 +30,11 @@ public sealed partial class UICutScenePopup : UIPopup
             OnClose();
             return;
         }
-        if (_welcomeText) _welcomeText.Text = TextExtension.GetText(_cutscenePopup.DefaultMessage);
+        _welcomeText.Text = TextExtension.GetText(_cutscenePopup.DefaultMessage);
         var carried = IsWelcome ? EquipInfo.Map_.GetValueOrDefault(RecordHost.Player.character.class_type) : null;
         var hasItems = carried is not null && HasItem(carried, 0);
-        if (_rectPopup) _rectPopup.SetHeight(hasItems ? itemInfoPopupHeight : defaultPopupHeight);
-        if (_itemInfo) _itemInfo.SetActive(hasItems);
+        _rectPopup.SetHeight(hasItems ? itemInfoPopupHeight : defaultPopupHeight);
+        _itemInfo.Show(hasItems);
         if (hasItems) ShowItems(carried!, _cutscenePopup.ItemCheckMessage);
     }
 
@@ -47,8 +47,8 @@ public sealed partial class UICutScenePopup : UIPopup
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
-        if (_closeBtn) _closeBtn.OnClick.Set(OnClose);
-        if (_btn) _btn.OnClick.Set(OnClose);
+        _closeBtn.OnClick.Set(OnClose);
+        _btn.OnClick.Set(OnClose);
     }
 
     /// <summary>The lists of the table are filled up with nothing.</summary>
@@ -63,6 +63,6 @@ public sealed partial class UICutScenePopup : UIPopup
             slot.Owner.SetActive(isUsed);
             if (isUsed) slot.SetRewardItemSlot(new t_local_item(carried.Inventory_ItemID[i]), carried.Inventory_ItemCount.ElementAtOrDefault(i));
         }
-        if (_itemText) _itemText.Text = TextExtension.GetText(message);
+        _itemText.Text = TextExtension.GetText(message);
     }
 }

@@ -44,7 +44,7 @@ public abstract partial class UIFilmScene : UIScene
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
-        if (_skip_btn) _skip_btn.OnClick.Set(CloseCurrent);
+        _skip_btn.OnClick.Set(CloseCurrent);
     }
 
     protected override void OnDestroyed() => Release();

@@ -30,7 +30,7 @@ public sealed partial class UIVideoPlayer : UIComponent
         get => _videoPlayer ? _videoPlayer.Volume : 0;
         set
         {
-            if (_videoPlayer) _videoPlayer.Volume = value;
+            _videoPlayer.Volume = value;
         }
     }
 
@@ -46,13 +46,13 @@ public sealed partial class UIVideoPlayer : UIComponent
     {
         VideoPicture.Release(ref _renderTexture, _videoPlayer, _videoImage);
         _renderTexture = VideoPicture.Connect(_videoPlayer, _videoImage, (int)Rect.Width, (int)Rect.Height, VideoFit.Stretch);
-        if (_videoPlayer) _videoPlayer.Clip = _videoClip;
-        if (_captionText) _captionText.FontSize = _captionFontSize;
+        _videoPlayer.Clip = _videoClip;
+        _captionText.FontSize = _captionFontSize;
     }
 
     public void Stop()
     {
-        if (_videoPlayer) _videoPlayer.Stop();
+        _videoPlayer.Stop();
     }
 
     public void OnClick_Exit()
@@ -76,15 +76,15 @@ public sealed partial class UIVideoPlayer : UIComponent
 
     protected override void OnCreated()
     {
-        if (_exitBtn) _exitBtn.OnClick.Set(OnClick_Exit);
-        if (_videoPlayer) _videoPlayer.Prepare();
+        _exitBtn.OnClick.Set(OnClick_Exit);
+        _videoPlayer.Prepare();
         Write("");
     }
 
     protected override void OnEnabled()
     {
         _isStart = true;
-        if (_videoPlayer) _videoPlayer.Loop = _looping;
+        _videoPlayer.Loop = _looping;
     }
 
     protected override void OnFrame()
@@ -93,7 +93,7 @@ public sealed partial class UIVideoPlayer : UIComponent
         _isStart = false;
         var isPlaying = _videoPlayer && _videoPlayer.IsPlaying;
         Show(isPlaying ? FindCaption(_captions, _videoPlayer!.Time) : null);
-        if (_videoImage) _videoImage.Color = isPlaying ? Color.White : Color.Black;
+        _videoImage.Color = isPlaying ? Color.White : Color.Black;
     }
 
     protected override void OnDestroyed()
@@ -114,6 +114,6 @@ public sealed partial class UIVideoPlayer : UIComponent
     {
         if (_captionText == null) return;
         _captionText.Text = text;
-        if (_captionBG) _captionBG.Rect.OffsetMax = new Vector2(_captionBG.Rect.OffsetMax.X, text.Length == 0 ? 0 : _captionText.PreferredHeight);
+        _captionBG.Rect.OffsetMax = new Vector2(_captionBG.Rect.OffsetMax.X, text.Length == 0 ? 0 : _captionText.PreferredHeight);
     }
 }

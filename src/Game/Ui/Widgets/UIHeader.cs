@@ -39,7 +39,7 @@ public sealed partial class UIHeader : UIComponent
 
     public void SetBackBtnText(string text)
     {
-        if (backBtntext) backBtntext.Text = text;
+        backBtntext.Text = text;
     }
 
     public void OnTapExit()
@@ -58,13 +58,13 @@ public sealed partial class UIHeader : UIComponent
 
     protected override void OnCreated()
     {
-        if (_btnExit) _btnExit.OnClick.Add(OnTapExit);
+        _btnExit.OnClick.Add(OnTapExit);
         foreach (var cost in _uiCosts) cost.OnClickCallback = OnClick_Goods;
     }
 
     protected override void OnDestroyed()
     {
-        if (_btnExit) _btnExit.OnClick.RemoveAll();
+        _btnExit.OnClick.RemoveAll();
     }
 
     private static string ClassOf(Contents row) => row.UISubClassName.Length > 0 ? row.UISubClassName : row.UIMainClassName;

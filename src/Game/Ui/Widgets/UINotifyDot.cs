@@ -7,6 +7,6 @@ public sealed partial class UINotifyDot : Component
 
     public void SetActive(bool active)
     {
-        if (objNotifyDot) objNotifyDot.SetActive(active);
+        objNotifyDot.Show(active);
     }
 }

@@ -43,7 +43,7 @@ public abstract partial class UIScene : UIWidget
 
     public virtual void OnEnterPage(object? t)
     {
-        if (MainContents) MainContents.SetActive(true);
+        MainContents.Show(true);
         Owner.SetActive(true);
     }
 

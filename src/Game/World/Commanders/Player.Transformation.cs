@@ -35,7 +35,7 @@ public partial class Player
         StopActions();
         if (AiController) AiController.pauseTime = SecondsOfPause;
         if (useTAttack) Anim?.BaseAnimator.Live()?.FadeInSeconds(CharacterAnimatorHash.TAttack, 0);
-        if (_actorObject) _actorObject.Owner.SetActive(false);
+        _actorObject.Show(false);
         if (IsMyPlayerCommander()) BeginFury(transformID);
         StartRoutine(GuardianPostTransform(SecondsUntilEffects, useTAttack));
         SettleBody();

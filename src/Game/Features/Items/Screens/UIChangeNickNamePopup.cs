@@ -35,8 +35,8 @@ public sealed partial class UIChangeNickNamePopup : UIPopup
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
-        if (_ninckNamePopup_ChangeNickNameOkBtn) _ninckNamePopup_ChangeNickNameOkBtn.OnClick.Set(OnClick_ChangeNickNameOk);
-        if (_ninckNamePopup_ChangeNickNameCancelBtn) _ninckNamePopup_ChangeNickNameCancelBtn.OnClick.Set(OnClick_ChangeNickNameCancel);
+        _ninckNamePopup_ChangeNickNameOkBtn.OnClick.Set(OnClick_ChangeNickNameOk);
+        _ninckNamePopup_ChangeNickNameCancelBtn.OnClick.Set(OnClick_ChangeNickNameCancel);
         if (_ninckNamePopup_NickNameInput == null) return;
         _ninckNamePopup_NickNameInput.OnEndEdit.Set(NickNameRules.CheckWords);
         _ninckNamePopup_NickNameInput.OnSubmit.Set(_ => OnClick_ChangeNickNameOk());

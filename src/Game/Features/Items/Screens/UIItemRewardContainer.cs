@@ -19,7 +19,7 @@ public partial class UIItemRewardContainer : Component
 
     private void Show(string icon, Sprite? grade)
     {
-        if (_icon) _icon.Sprite = Global.UIManager.GetIconSprite(icon, true);
+        _icon.Sprite = Global.UIManager.GetIconSprite(icon, true);
         if (_grade) (_grade.Sprite, _grade.Enabled) = (grade, grade != null);
     }
 }

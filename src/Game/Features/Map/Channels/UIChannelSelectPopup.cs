@@ -65,7 +65,7 @@ public sealed partial class UIChannelSelectPopup : UIPopup
         if (_selectedIndex < 0 || left == _shownSeconds) return;
         _shownSeconds = left;
         _Connect_Btn.Interactable = left == 0;
-        if (_Connect_Btn_Text) _Connect_Btn_Text.Text = left == 0 ? TextExtension.GetText(Enter) : TextExtension.GetText(SecondsLeft, left);
+        _Connect_Btn_Text.Text = left == 0 ? TextExtension.GetText(Enter) : TextExtension.GetText(SecondsLeft, left);
     }
 
     public void OnClick_Connect()
@@ -95,10 +95,10 @@ public sealed partial class UIChannelSelectPopup : UIPopup
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
-        Utility.SetActiveSelf(_channelSlot_Obj, false);
-        if (_Cancel_Btn) _Cancel_Btn.OnClick.Set(OnBackButton);
-        if (_Refresh_Btn) _Refresh_Btn.OnClick.Set(OnClick_Refresh);
-        if (_Connect_Btn) _Connect_Btn.OnClick.Set(OnClick_Connect);
+        _channelSlot_Obj.Show(false);
+        _Cancel_Btn.OnClick.Set(OnBackButton);
+        _Refresh_Btn.OnClick.Set(OnClick_Refresh);
+        _Connect_Btn.OnClick.Set(OnClick_Connect);
         _selectedIndex = -1;
         _retryTime = eConstValue.FIELD_CHANNEL_REFRESH_TIME.GetConstValue();
         UpdateConnectButton();
@@ -144,6 +144,6 @@ public sealed partial class UIChannelSelectPopup : UIPopup
 
     private void RefreshBtnActivate()
     {
-        if (_Refresh_Btn) _Refresh_Btn.Interactable = true;
+        _Refresh_Btn.Interactable = true;
     }
 }

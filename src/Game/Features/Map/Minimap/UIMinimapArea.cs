@@ -25,7 +25,7 @@ public sealed partial class UIMinimapArea : UIComponent
         Active(isActive);
     }
 
-    public void Active(bool isActive) => Utility.SetActiveSelf(goArea, isActive);
+    public void Active(bool isActive) => goArea.Show(isActive);
 
     protected override void OnDestroyed() => OnRemove?.Invoke();
 }

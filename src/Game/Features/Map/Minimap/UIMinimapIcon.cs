@@ -101,7 +101,7 @@ public sealed partial class UIMinimapIcon : UIComponent
         _quest.Sprite = questImage.Live()?.Sprite;
     }
 
-    public void SetSelected(bool selected) => Utility.SetActiveSelf(_selected, selected);
+    public void SetSelected(bool selected) => _selected.Show(selected);
 
     public void SetColor(Color color)
     {

@@ -28,8 +28,8 @@ public sealed partial class UIMinimapWidget
         var second = (long)Clock.UnscaledTime;
         if (second == _refreshedSecond) return;
         _refreshedSecond = second;
-        Show(_PVPHonorBtn, Global.UIManager.IsDrawn(HonorScreen) && IsHonorBattleNear());
-        Show(_forgeEnchantBtn, IsDrawn<UIForgePage>() && Ingame.IsForgeEnchantProbUpEventTime(true) && Ingame.TblGameMode is { EnchantProbEventAlarm: true });
+        _PVPHonorBtn.Show(Global.UIManager.IsDrawn(HonorScreen) && IsHonorBattleNear());
+        _forgeEnchantBtn.Show(IsDrawn<UIForgePage>() && Ingame.IsForgeEnchantProbUpEventTime(true) && Ingame.TblGameMode is { EnchantProbEventAlarm: true });
     }
 
     /// <summary>Goes to watch the guardians' race.</summary>
@@ -42,8 +42,6 @@ public sealed partial class UIMinimapWidget
             Main.Instance.OnTransitionIngameBattleScene(eWorldType.GuardianRun, 0, 0, 0);
     }
 
-    private static void Show(Button? button, bool isShown) => Utility.SetActiveSelf(button.Live()?.Owner, isShown);
-
     private void OfferShortcuts()
     {
         _updateGuardianFestivalBtn = Global.LoginManager.RegionInfo?.TwoLetterISORegionName != "KR"
@@ -51,8 +49,8 @@ public sealed partial class UIMinimapWidget
         _guardianFestivalBtn.Offer(false, OnClick_GuardianFestival);
         _guildContentsBtn.Offer(false, static () => Global.UIManager.OpenUI<UIGuildContentsPopup>(false));
         _guildMineWarScoreBtn.Offer(false, static () => Global.UIManager.OpenUI<UIGuildMineWarScore>(false));
-        if (_PVPHonorBtn) _PVPHonorBtn.OnClick.Set(static () => Global.UIManager.OpenMsgPopup(HonorQuestion, null, _MovePVPMode));
-        if (_forgeEnchantBtn) _forgeEnchantBtn.OnClick.Set(_OnClickForgeEnchantBtn);
+        _PVPHonorBtn.OnClick.Set(static () => Global.UIManager.OpenMsgPopup(HonorQuestion, null, _MovePVPMode));
+        _forgeEnchantBtn.OnClick.Set(_OnClickForgeEnchantBtn);
         UpdateGuardianFestivalButton();
     }
 
@@ -60,7 +58,7 @@ public sealed partial class UIMinimapWidget
     {
         if (!_updateGuardianFestivalBtn || _guardianFestivalBtn == null) return;
         Ingame.UpdateGameModeActivate(null);
-        Show(_guardianFestivalBtn, Ingame.IsGameModeActivate(RaceMode));
+        _guardianFestivalBtn.Show(Ingame.IsGameModeActivate(RaceMode));
     }
 
     private void OnClick_GuardianFestival()

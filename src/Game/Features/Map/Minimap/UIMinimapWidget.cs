@@ -47,7 +47,7 @@ public sealed partial class UIMinimapWidget : UIHUD
     public override void InitializeHUD()
     {
         base.InitializeHUD();
-        if (MiniMap) MiniMap.InitializeFromCurrentMap();
+        MiniMap.InitializeFromCurrentMap();
         ShowRotation(Global.UIManager.minimapRotation);
         MinimapSetting();
         UpdateRegionName();
@@ -156,7 +156,7 @@ public sealed partial class UIMinimapWidget : UIHUD
     {
         _minimapRotationOnBtn.Offer(isOn, () => _SetMinimapRotation(false));
         _minimapRotationOffBtn.Offer(!isOn, () => _SetMinimapRotation(true));
-        if (MiniMap) MiniMap.SetMinimapRotation(isOn);
+        MiniMap.SetMinimapRotation(isOn);
     }
 
     private void UpdateChangeChannelBtn() => ChannelChangeText.SetText(ChannelText, (ulong)Ingame.ChannelUid);
@@ -164,12 +164,12 @@ public sealed partial class UIMinimapWidget : UIHUD
     private void OnFreesetChange()
     {
         linkCameraFreesetText.SetText(Ingame.CameraFreesetType.ToString());
-        for (var i = 0; i < linkCameraFreesetImage.Length; i++) Utility.SetActiveSelf(linkCameraFreesetImage[i], i == (int)Ingame.CameraFreesetType);
+        for (var i = 0; i < linkCameraFreesetImage.Length; i++) linkCameraFreesetImage[i].Show(i == (int)Ingame.CameraFreesetType);
     }
 
     private void OnGuildMineWarStart(object[] args)
     {
-        Show(_guildMineWarScoreBtn, IsDrawn<UIGuildMineWarScore>());
+        _guildMineWarScoreBtn.Show(IsDrawn<UIGuildMineWarScore>());
         RegionName.SetText(MineWarName);
     }
 

@@ -133,8 +133,8 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
             return false;
         }
         (_tblZone, callback) = (zone, action);
-        Utility.SetActiveSelf(_useEntranceTicket_Obj, zone.NeedTicket);
-        Utility.SetActiveSelf(_useTransportation_Obj, !zone.NeedTicket);
+        _useEntranceTicket_Obj.Show(zone.NeedTicket);
+        _useTransportation_Obj.Show(!zone.NeedTicket);
         _btnCancel.Offer(true, OnTapCancel);
         return true;
     }
@@ -149,7 +149,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         _entranceTickDesc_Text.SetText(TicketText, TextExtension.GetText(_tblZone.Title));
         if (Item.Map_.TryGetValue(schedule.TicketItemID, out var ticket))
         {
-            if (_entranceTicketSlot) _entranceTicketSlot.Init(ticket);
+            _entranceTicketSlot.Init(ticket);
             _entranceTicketItemName_Text.SetText(ticket.Name);
             _btnTicketTooltip.Offer(
                 Global.UIManager.IsDrawn(nameof(UIItemToolTipWidget)), () => Global.UIManager.OpenItemTooltip(_btnTicketTooltip!.Transform.Position, ticket.ID));
@@ -167,9 +167,9 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     {
         var left = ZoneTravel.TicketZone;
         _isTimeEvent = left is null;
-        Utility.SetActiveSelf(_textTicketWarning.Live()?.Owner, left is not null);
+        _textTicketWarning.Show(left is not null);
         if (left is not null) _textTicketWarning.SetText(TicketWarningText, TextExtension.GetText(left.Title));
-        foreach (var text in (TextGraphic?[])[_textMainDesc, _moveDesc, _textTxtPortalValue]) Utility.SetActiveSelf(text.Live()?.Owner, left is null);
+        foreach (var text in (TextGraphic?[])[_textMainDesc, _moveDesc, _textTxtPortalValue]) text.Show(left is null);
         _textSubDesc.SetText(_tblZone.Title);
 
         var allowance = RecordHost.Player.vipInfo.tblVipInfo?.TransportationPoint ?? 0;

@@ -34,7 +34,7 @@ public sealed partial class ExpandMapHours : Component
             (line.Text, line.Color) = (window.Describe(), window.Holds(now) ? entranceOpenColor : entranceCloseColor);
             if (window.Holds(now)) (_summary.Text, _summary.Color) = (line.Text, line.Color);
         }
-        _pullDown.OnValueChanged.Set(isOn => Utility.SetActiveSelf(_unfolded, isOn));
+        _pullDown.OnValueChanged.Set(isOn => _unfolded.Show(isOn));
         _pullDown.SetForced(false);
         _close.Offer(true, () => _pullDown.IsOn = false);
     }

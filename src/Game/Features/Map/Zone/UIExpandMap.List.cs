@@ -47,9 +47,9 @@ public sealed partial class UIExpandMap
     {
         _currentTab = nTab;
         var isField = IsZone || _worldType is eWorldType.Guild or eWorldType.RVR;
-        Utility.SetActiveSelf(FieldInfo, isField);
-        Utility.SetActiveSelf(DungeonInfo.Live()?.Owner, _worldType is eWorldType.Dungeon or eWorldType.Raid);
-        Utility.SetActiveSelf(dailyDungeonInfo.Live()?.Owner, _worldType == eWorldType.DailyDungeon);
+        FieldInfo.Show(isField);
+        DungeonInfo.Show(_worldType is eWorldType.Dungeon or eWorldType.Raid);
+        dailyDungeonInfo.Show(_worldType == eWorldType.DailyDungeon);
         if (isField) ShowFieldTab(nTab);
         else if (DungeonInfo && DungeonInfo.Owner.ActiveSelf) DungeonInfo.Show(_worldType, _zoneId, _levelType, nTab);
         else if (dailyDungeonInfo && dailyDungeonInfo.Owner.ActiveSelf) dailyDungeonInfo.Set(true);
@@ -93,7 +93,7 @@ public sealed partial class UIExpandMap
             MonsterTab => (ListMonsters() == 0, NoMonsters),
             _ => (false, 0),
         };
-        Utility.SetActiveSelf(textListEmpty.Live()?.Owner, isEmpty);
+        textListEmpty.Show(isEmpty);
         if (isEmpty) textListEmpty.SetText(excuse);
     }
 

@@ -78,13 +78,13 @@ public sealed partial class UIExpandMap : UIWidget
         if (worldType == eWorldType.Dungeon) isMinimapFunction = false;
         if (worldType == eWorldType.DailyDungeon) _currentTab = 0;
 
-        if (ExpandMapTouchControl) ExpandMapTouchControl.Enabled = _currentScene;
+        ExpandMapTouchControl.Enabled = _currentScene;
         ZoneMoveBtn.Offer(!_currentScene, _OnTapMoveZone);
-        Utility.SetActiveSelf(_touchMoveNoticeObject, !_currentScene);
-        Utility.SetActiveSelf(_hint, _currentScene && isMinimapFunction);
-        if (_backGround) _backGround.Color = _backGround.Color.WithAlpha(openFromMinimap ? OverTheWorld : OverAScreen);
+        _touchMoveNoticeObject.Show(!_currentScene);
+        _hint.Show(_currentScene && isMinimapFunction);
+        _backGround.Color = _backGround.Color.WithAlpha(openFromMinimap ? OverTheWorld : OverAScreen);
         InitializeName();
-        if (_hours) _hours.Show(IsZone ? ZoneScheduler.Map_.GetValueOrDefault(zoneId) : null, NetworkDevice.Now);
+        _hours.Show(IsZone ? ZoneScheduler.Map_.GetValueOrDefault(zoneId) : null, NetworkDevice.Now);
 
         if (_currentScene) minimap.InitializeFromCurrentMap();
         else minimap.InitializeFromReferenceLevel(worldType, zoneId, levelType);
@@ -106,11 +106,11 @@ public sealed partial class UIExpandMap : UIWidget
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
-        if (exitBtn) exitBtn.OnClick.Set(OnTapClose);
+        exitBtn.OnClick.Set(OnTapClose);
         chapterMapMapBtn.Offer(Global.UIManager.IsDrawn(nameof(UIChapterMap)), OpenChapterMap);
         InitTabs();
-        if (ExpandMapTouchControl) ExpandMapTouchControl.Init(this);
-        if (ImmovableNoticeAlpha) ImmovableNoticeAlpha.ShowEnd();
+        ExpandMapTouchControl.Init(this);
+        ImmovableNoticeAlpha.ShowEnd();
         Global.UIManager.hud?.ForceHide();
     }
 
@@ -149,7 +149,7 @@ public sealed partial class UIExpandMap : UIWidget
     private void ShowName(int heading, string? below)
     {
         ChapterName.SetText(heading);
-        Utility.SetActiveSelf(SubNameObject, below is not null && below != TextExtension.GetText(heading));
+        SubNameObject.Show(below is not null && below != TextExtension.GetText(heading));
         ZoneName.SetText(below ?? "");
     }
 

@@ -52,7 +52,7 @@ public sealed partial class UIExpandMapDungeonInfo : Component
     {
         if (!DungeonInfo.Map_.TryGetValue(dungeonId, out var dungeon)) return;
         DungeonBossName.SetText(dungeon.BossName);
-        if (DungeonBossIcon) DungeonBossIcon.Sprite = Global.UIManager.GetIconSprite(dungeon.BossImageName, true);
+        DungeonBossIcon.Sprite = Global.UIManager.GetIconSprite(dungeon.BossImageName, true);
         var (items, costs, experience) = (new List<Item>(), new List<Cost>(), new List<Exp>());
         if (DungeonLevels.Find(dungeonId, Math.Max(levelType, 0)) is { DropID: [var reward, ..] }) GameDataExtentions.AddItemReward(reward, items, costs, experience);
         using var cells = new PooledRows<UIItemRewardContainer>(DungeonRewardList, DungeonRewardContainer);
@@ -66,7 +66,7 @@ public sealed partial class UIExpandMapDungeonInfo : Component
         var (normal, ofClass) = (new List<Item>(), new List<Item>());
         GameDataExtentions.GetDungeonDropReward(worldType == eWorldType.Dungeon, dungeonId, levelType, normal, ofClass);
         _drops = [.. ofClass, .. normal];
-        Utility.SetActiveSelf(_emptyObj, _drops.Count == 0);
+        _emptyObj.Show(_drops.Count == 0);
         if (_dropRewardScrollView.Live() is not { } list || SlotsInARow == 0) return;
         var rows = (_drops.Count + SlotsInARow - 1) / SlotsInARow;
         if (!list.IsInitialised)

@@ -36,7 +36,7 @@ public sealed partial class UIExpandMapObtainItemList : Component
         using (var cells = new PooledRows<UIItemRewardContainer>(contentTransform, resItemRewardContainer))
         {
             foreach (var item in ItemsOf(worldType, zoneID, monsterID)) cells.Next().Init(item);
-            Utility.SetActiveSelf(goTextItemListNone, cells.Count == 0);
+            goTextItemListNone.Show(cells.Count == 0);
         }
         onInitComplete?.Invoke();
         OnClearComplete = onClearComplete;
@@ -50,7 +50,7 @@ public sealed partial class UIExpandMapObtainItemList : Component
 
     protected override void OnCreated()
     {
-        if (eventTriggerOutSideTouch) eventTriggerOutSideTouch.Add(PointerKind.Down, _ => Close());
+        eventTriggerOutSideTouch.Add(PointerKind.Down, _ => Close());
     }
 
     private static bool IsEquipment(Item item) => item.ItemGroupType == eItemGroupType.Equipment;

@@ -21,7 +21,7 @@ public sealed partial class UIExpandMapQuestInfoSlot : Component
     {
         if (quest_ is not { tbl_quest: { } quest, tbl_questTask: { } task }) return;
         var kind = (int)quest.QuestType;
-        if (questImage) questImage.Sprite = Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, task.TaskIcon, pooling: true);
+        questImage.Sprite = Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, task.TaskIcon, pooling: true);
         if (questNameText && kind < _questNameColor.Length) questNameText.Color = _questNameColor[kind];
         questNameText.SetText($"{TextExtension.GetText(MainQuestText + kind)} {TextExtension.GetMessageText(quest.Title)}");
         questContentText.SetText(TextExtension.GetMessageText(task.TaskDesc));

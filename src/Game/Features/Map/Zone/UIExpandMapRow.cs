@@ -42,7 +42,7 @@ public sealed partial class UIExpandMapRow : Component
 
     public void OfferItems(Action onTap) => _obtainItems.Offer(true, onTap);
 
-    public void SetSelected(bool isSelected) => Utility.SetActiveSelf(_selected, isSelected);
+    public void SetSelected(bool isSelected) => _selected.Show(isSelected);
 
     private static void Write(TextGraphic? label, string text, Color color)
     {

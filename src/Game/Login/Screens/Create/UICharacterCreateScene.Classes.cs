@@ -30,7 +30,7 @@ public sealed partial class UICharacterCreateScene
         foreach (var creation in PlayerCreate.Array_)
         {
             if (!creation.SlotOpen || Array.Find(PlayerClass.Array_, row => row.ClassType == creation.ClassType) is not { } row) continue;
-            if (number > 0) Utility.SetActiveSelf(FindNumbered("space_", number)?.Owner, true);
+            if (number > 0) FindNumbered("space_", number).Show(true);
             if (FindNumbered("char_", ++number) is { } button) Draw(button, row);
         }
     }
@@ -38,7 +38,7 @@ public sealed partial class UICharacterCreateScene
     public void SetStat()
     {
         var row = _playerCreateTblData!;
-        if (_characterStory) _characterStory.Text = TextExtension.GetMessageText(row.Description);
+        _characterStory.Text = TextExtension.GetMessageText(row.Description);
         for (var i = 0; _characterDifficulty && i < _characterDifficulty.ChildCount; i++)
             _characterDifficulty.GetChild(i).Owner.SetActive(i < row.ControlLevel);
         Fill(_characterAttackValue, row.Attack_Level);
@@ -61,8 +61,8 @@ public sealed partial class UICharacterCreateScene
         var (isTaken, isChosen) = (IsTaken(row.ClassType), row.ClassType == _playerCreateTblData?.ClassType);
         var icon = Global.UIManager.GetIconSprite(row.ClassSmallIcon, true);
         var (on, off) = (place.Find("char_On"), place.Find("char_Off"));
-        Utility.SetActiveSelf(on.Live()?.Owner, !isTaken);
-        Utility.SetActiveSelf(off.Live()?.Owner, isTaken);
+        on.Show(!isTaken);
+        off.Show(isTaken);
         SetIcon(isTaken ? off.Live()?.Find("Image") : on.Live()?.Find("Class"), icon);
         if (!isTaken && on) DrawOpen(on, isChosen);
         if (isChosen) Introduce(row);
@@ -76,8 +76,8 @@ public sealed partial class UICharacterCreateScene
 
     private static void DrawOpen(Transform on, bool isChosen)
     {
-        Utility.SetActiveSelf(on.Find("BG")?.Owner, isChosen);
-        Utility.SetActiveSelf(on.Find("ClassIconBG")?.Owner, true);
+        on.Find("BG").Show(isChosen);
+        on.Find("ClassIconBG").Show(true);
         if (on.Find("Uifx_Checkmark01") is not { } effect) return;
         effect.Owner.SetActive(isChosen);
         foreach (var particles in effect.Owner.GetComponentsInChildren<Particles>(includeInactive: true)) particles.UnscaledTime = true;
@@ -85,8 +85,8 @@ public sealed partial class UICharacterCreateScene
 
     private void Introduce(PlayerClass row)
     {
-        if (_classIcon) _classIcon.Sprite = Global.UIManager.GetIconSprite(row.ClassBigIcon, true);
-        if (_className) _className.Text = TextExtension.GetText(row.Name);
+        _classIcon.Sprite = Global.UIManager.GetIconSprite(row.ClassBigIcon, true);
+        _className.Text = TextExtension.GetText(row.Name);
     }
 
     private static void SetIcon(Transform? place, Sprite? icon)
@@ -98,6 +98,6 @@ public sealed partial class UICharacterCreateScene
     private void ShowNothingToChoose()
     {
         SetCharButtons();
-        if (_introCustomizingBtn) _introCustomizingBtn.Interactable = false;
+        _introCustomizingBtn.Interactable = false;
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class UICharacterCreateScene
         _introSwitch?.Stop();
         _introSwitch = null;
         if (playableDirector) playableDirector.Stop();
-        Utility.SetActiveSelf(_characterIntroObject, false);
+        _characterIntroObject.Show(false);
         FadeCurtain(1, 0);
         yield return Wait.EndOfFrame;
         DestroyIntro();
@@ -58,7 +58,7 @@ public sealed partial class UICharacterCreateScene
 
     /// <summary>A class without a film has nothing to show.</summary>
     private void ShowPreviewButton() =>
-        Utility.SetActiveSelf(_attackPreviewBtn.Live()?.Owner, !string.IsNullOrEmpty(_playerCreateTblData?.A_VideoResourcePath));
+        _attackPreviewBtn.Show(!string.IsNullOrEmpty(_playerCreateTblData?.A_VideoResourcePath));
 
     private void SwitchIntro(Action next) => _introSwitch = StartRoutine(WaitCharacterCutSceneStop(next));
 

@@ -87,8 +87,8 @@ public sealed partial class UICharacterCreateScene : UIScene
         var hasCharacter = Characters is { characterList.Count: > 0 };
         _gotoCharSelectBtn.Offer(hasCharacter, OnClick_GotoCharSelect);
         _gotoChangeAccount.Offer(!hasCharacter, OnClick_ChangeAccount);
-        if (_introCustomizingBtn) _introCustomizingBtn.OnClick.Set(OnClick_Customizing);
-        if (_attackPreviewBtn) _attackPreviewBtn.OnClick.Set(OnClick_AttackPreview);
+        _introCustomizingBtn.OnClick.Set(OnClick_Customizing);
+        _attackPreviewBtn.OnClick.Set(OnClick_AttackPreview);
         var first = FindDefaultClassType();
         _playerCreateTblData = Array.Find(PlayerCreate.Array_, row => row.ClassType == first);
         if (_playerCreateTblData is null) ShowNothingToChoose();

@@ -39,8 +39,8 @@ public sealed partial class UICharacterCreateCustomizingScene
 
     private void BindCamera()
     {
-        if (_zoomInBtn) _zoomInBtn.OnClick.Set(OnClick_ZoomIn);
-        if (_zoomOutBtn) _zoomOutBtn.OnClick.Set(OnClick_ZoomOut);
+        _zoomInBtn.OnClick.Set(OnClick_ZoomIn);
+        _zoomOutBtn.OnClick.Set(OnClick_ZoomOut);
         if (_rotateDrag == null) return;
         _rotateDrag.onBeginDrag = OnBeginDrag_CustomDragComponent;
         _rotateDrag.onDraged = OnDraged_CustomDragComponent;
@@ -50,7 +50,7 @@ public sealed partial class UICharacterCreateCustomizingScene
 
     private void ShowZoomButtons(bool isNear)
     {
-        Utility.SetActiveSelf(_zoomInBtn.Live()?.Owner, !isNear);
-        Utility.SetActiveSelf(_zoomOutBtn.Live()?.Owner, isNear);
+        _zoomInBtn.Show(!isNear);
+        _zoomOutBtn.Show(isNear);
     }
 }

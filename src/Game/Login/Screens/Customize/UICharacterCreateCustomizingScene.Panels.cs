@@ -36,10 +36,10 @@ public sealed partial class UICharacterCreateCustomizingScene
 
     private void BindLooks()
     {
-        if (_hairBtn) _hairBtn.OnClick.Set(OnClick_Hair);
-        if (_faceBtn) _faceBtn.OnClick.Set(OnClick_Face);
-        if (_randomBtn) _randomBtn.OnClick.Set(OnClick_Random);
-        if (_resetBtn) _resetBtn.OnClick.Set(OnClick_Reset);
+        _hairBtn.OnClick.Set(OnClick_Hair);
+        _faceBtn.OnClick.Set(OnClick_Face);
+        _randomBtn.OnClick.Set(OnClick_Random);
+        _resetBtn.OnClick.Set(OnClick_Reset);
         for (var i = 0; i < _equipViewOffBtn.Length; i++)
         {
             var outfit = i;
@@ -62,10 +62,10 @@ public sealed partial class UICharacterCreateCustomizingScene
 
     private void ShowTab(bool isHair)
     {
-        Utility.SetActiveSelf(_hairBtnOff, !isHair);
-        Utility.SetActiveSelf(_faceBtnOff, isHair);
-        Utility.SetActiveSelf(_hairSkinPanel, isHair);
-        Utility.SetActiveSelf(_facePanel, !isHair);
+        _hairBtnOff.Show(!isHair);
+        _faceBtnOff.Show(isHair);
+        _hairSkinPanel.Show(isHair);
+        _facePanel.Show(!isHair);
     }
 
     private void ShowOutfitButtons()

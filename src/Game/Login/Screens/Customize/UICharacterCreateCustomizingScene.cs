@@ -39,9 +39,9 @@ public sealed partial class UICharacterCreateCustomizingScene : UIScene
         UpdateFaceBlendShapeWeight();
 
         foreach (var panel in Panels) panel.ShowStart();
-        if (_rotateDrag) _rotateDrag.Enabled = false;
+        _rotateDrag.Enabled = false;
         ShowZoomButtons(isNear: true);
-        if (_curtain) _curtain.Color = _curtain.Color with { A = 1 };
+        _curtain.Color = _curtain.Color with { A = 1 };
         _slotSetup?.Stop();
         _slotSetup = StartRoutine(SetPlayerSlot());
         StartRoutine(RaiseCurtain());
@@ -69,8 +69,8 @@ public sealed partial class UICharacterCreateCustomizingScene : UIScene
         base.OnOpenComplete();
         BindLooks();
         BindCamera();
-        if (_createCharacterBtn) _createCharacterBtn.OnClick.Set(OnClick_CreateCharacter);
-        if (_backBtn) _backBtn.OnClick.Set(OnClick_BackBtn);
+        _createCharacterBtn.OnClick.Set(OnClick_CreateCharacter);
+        _backBtn.OnClick.Set(OnClick_BackBtn);
     }
 
     /// <summary>The scene below has a stage of its own, with its own sky.</summary>

@@ -50,6 +50,6 @@ public sealed partial class UICharacterCreatePlayerSlot
     private void Show(float zoom)
     {
         ZoomValue = zoom;
-        if (_animator) _animator.SetFloat(s_playTime, zoom);
+        _animator.SetFloat(s_playTime, zoom);
     }
 }

@@ -102,7 +102,7 @@ public sealed partial class UICharacterCreatePlayerSlot : CharacterStage
             _animator.Evaluate(0);
             if (_animator.CurrentClips() is [var shot, ..]) _zoomAnimTime = shot.Length;
         }
-        if (_characterPosition) _characterPosition.LocalRotation = Rotation.FromEuler(0, _curSlotInfo?._initRotation ?? 0);
+        _characterPosition.LocalRotation = Rotation.FromEuler(0, _curSlotInfo?._initRotation ?? 0);
     }
 
     private void Pose(int next, params ReadOnlySpan<int> others)

@@ -20,7 +20,7 @@ public sealed partial class UICreateNickNamePopup : UIPopup
     public void SetUsableNickNameList(List<string>? nickNameList)
     {
         _usableNickNameList = nickNameList;
-        Utility.SetActiveSelf(_usableNickNameObj, nickNameList is { Count: > 0 });
+        _usableNickNameObj.Show(nickNameList is { Count: > 0 });
         for (var i = 0; i < _usableNickNameToggles.Length; i++)
         {
             if (_usableNickNameToggles[i].Live() is not { } toggle) continue;
@@ -69,9 +69,9 @@ public sealed partial class UICreateNickNamePopup : UIPopup
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
-        if (_ninckNamePopup_CreateNickNameBtn) _ninckNamePopup_CreateNickNameBtn.OnClick.Set(OnClick_CreateNickName);
-        if (_ninckNamePopup_CreateNickNameCancelBtn) _ninckNamePopup_CreateNickNameCancelBtn.OnClick.Set(OnClick_CreateNickNameCancel);
-        if (_nickNamePopup_AutoNickNameBtn) _nickNamePopup_AutoNickNameBtn.OnClick.Set(OnClick_AutoNickName);
+        _ninckNamePopup_CreateNickNameBtn.OnClick.Set(OnClick_CreateNickName);
+        _ninckNamePopup_CreateNickNameCancelBtn.OnClick.Set(OnClick_CreateNickNameCancel);
+        _nickNamePopup_AutoNickNameBtn.OnClick.Set(OnClick_AutoNickName);
         for (var i = 0; i < _usableNickNameToggles.Length; i++)
         {
             var index = i;
@@ -85,6 +85,6 @@ public sealed partial class UICreateNickNamePopup : UIPopup
 
     private void Write(string text)
     {
-        if (_ninckNamePopup_NickNameInput) _ninckNamePopup_NickNameInput.Text = text;
+        _ninckNamePopup_NickNameInput.Text = text;
     }
 }

@@ -75,7 +75,7 @@ public sealed partial class UICharacterSelectPage
 
     private void ShowZoomButtons(bool isNear)
     {
-        if (_zoomInBtn) _zoomInBtn.Owner.SetActive(!isNear);
-        if (_zoomOutBtn) _zoomOutBtn.Owner.SetActive(isNear);
+        _zoomInBtn.Show(!isNear);
+        _zoomOutBtn.Show(isNear);
     }
 }

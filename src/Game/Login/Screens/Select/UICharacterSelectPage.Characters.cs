@@ -38,8 +38,8 @@ public sealed partial class UICharacterSelectPage
         var characters = Characters!.characterList;
         if (curr_class_type == eCharacterClassType.None && Global.DataManager.last_selected_character_uid is { Value: not 0 } last)
             curr_class_type = characters.Find(character => character.character_uid == last)?.class_type ?? eCharacterClassType.None;
-        foreach (var slot in CharacterSelectToggles) Utility.SetActiveSelf(slot.Object, false);
-        Utility.SetActiveSelf(CharacterSelectToggleSpaces, false);
+        foreach (var slot in CharacterSelectToggles) slot.Object.Show(false);
+        CharacterSelectToggleSpaces.Show(false);
 
         var taken = Math.Min(characters.Count, CharacterSelectToggles.Count);
         for (var i = 0; i < taken; i++) FillSlot(i, characters[i]);
@@ -59,7 +59,7 @@ public sealed partial class UICharacterSelectPage
         finally
         {
             IsChangeCharacterProcessing = false;
-            Utility.SetActiveSelf(Loadingimg, false);
+            Loadingimg.Show(false);
             Global.UIManager.OnLoadingProgress(false, eWorldType.NONE);
         }
         _actorObject._animationModule.Live()?.SetAnimatorTrigger(CharacterAnimatorHash.SelectIdle);
@@ -77,7 +77,7 @@ public sealed partial class UICharacterSelectPage
         if (!isOn || IsChangeCharacterProcessing || slot.Characterid == curr_class_type) return;
         if (_playerSlot) _playerSlot.DestroyGuardian();
         DestroyActor();
-        Utility.SetActiveSelf(Loadingimg, true);
+        Loadingimg.Show(true);
         ImplChangeCharacter(slot);
     }
 
@@ -123,7 +123,7 @@ public sealed partial class UICharacterSelectPage
     private CharacterSelectToggle ShowSlot(int index)
     {
         var slot = CharacterSelectToggles[index];
-        Utility.SetActiveSelf(slot.Object, true);
+        slot.Object.Show(true);
         if (index > 0 && index <= CharacterSelectToggleSpaces.Count) CharacterSelectToggleSpaces[index - 1].SetActive(true);
         // A slot keeps its action, while what stands in it changes.
         slot.toggle.Set(isOn =>

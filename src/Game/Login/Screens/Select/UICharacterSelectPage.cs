@@ -80,9 +80,9 @@ public sealed partial class UICharacterSelectPage : UIScene
     {
         base.OnOpenComplete();
         OnEnterPage(null);
-        if (_gotoChangeAccount) _gotoChangeAccount.OnClick.Set(OnAccountChange);
-        if (_zoomInBtn) _zoomInBtn.OnClick.Set(OnZoomIn);
-        if (_zoomOutBtn) _zoomOutBtn.OnClick.Set(OnZoomOut);
+        _gotoChangeAccount.OnClick.Set(OnAccountChange);
+        _zoomInBtn.OnClick.Set(OnZoomIn);
+        _zoomOutBtn.OnClick.Set(OnZoomOut);
         if (_rotateDragArea) Utility.SetEvent(_rotateDragArea, PointerKind.Drag, OnRotateDrag);
     }
 

@@ -14,10 +14,10 @@ public sealed partial class UIServerSelectPopup
     {
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         if (!await RefreshData() || this == null) return;
-        Utility.SetActiveSelf(_characterList_Obj, true);
-        if (_characterListClose_Btn) _characterListClose_Btn.OnClick.Set(OnBackButton);
-        if (_connectByCharacter_Btn) _connectByCharacter_Btn.OnClick.Set(OnClick_ConnectByCharacter);
-        if (_refreshCharacter_Btn) _refreshCharacter_Btn.OnClick.Set(OnClick_RefreshCharacter);
+        _characterList_Obj.Show(true);
+        _characterListClose_Btn.OnClick.Set(OnBackButton);
+        _connectByCharacter_Btn.OnClick.Set(OnClick_ConnectByCharacter);
+        _refreshCharacter_Btn.OnClick.Set(OnClick_RefreshCharacter);
         _selectedCharacterIndex = Math.Clamp(_selectedCharacterIndex, 0, Math.Max(0, _characterInfos.Count - 1));
         EntryList.Fill(_characterSlotList_TF, _characterInfos, DrawCharacter);
     }
@@ -43,6 +43,6 @@ public sealed partial class UIServerSelectPopup
 
     private void ActivateRefreshCharacterBtn()
     {
-        if (_refreshCharacter_Btn) _refreshCharacter_Btn.Interactable = true;
+        _refreshCharacter_Btn.Interactable = true;
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class UIServerSelectPopup
             orderby character.logout_date descending
             select new CharacterInfo(region, character);
         _characterInfos = [.. characters];
-        if (_findCharacter_Btn) _findCharacter_Btn.Interactable = _characterInfos.Count > 0;
+        _findCharacter_Btn.Interactable = _characterInfos.Count > 0;
     }
 
     private int CountCharacters(Region region) => _characterInfos.Count(info => info._regionInfo._region.region_index == region.region_index);

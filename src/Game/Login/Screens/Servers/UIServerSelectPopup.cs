@@ -39,9 +39,9 @@ public sealed partial class UIServerSelectPopup : UIPopup
     {
         (_accountUid, _lastRegionIndex, _onConnect, _onCancel) = (accountUid, lastRegionIndex, onConnect, onCancel);
         (_curTabIndex, _selectedRegionIndex, _selectedCharacterIndex) = (0, -1, -1);
-        foreach (var tab in _tabs) Show(tab, false);
-        Utility.SetActiveSelf(_serverSlot_Obj, false);
-        Show(_connectLatest_Btn, false);
+        foreach (var tab in _tabs) tab.Show(false);
+        _serverSlot_Obj.Show(false);
+        _connectLatest_Btn.Show(false);
         RefreshRegion().LeaveRunning();
     }
 
@@ -55,13 +55,13 @@ public sealed partial class UIServerSelectPopup : UIPopup
             OnConnect(only, 0);
             return;
         }
-        Utility.SetActiveSelf(_contents, true);
+        _contents.Show(true);
         ShowTabs();
         ShowLatest();
-        if (_findCharacter_Btn) _findCharacter_Btn.OnClick.Set(() => RefreshCharacter().LeaveRunning());
-        if (_connect_Btn) _connect_Btn.OnClick.Set(OnClick_ConnectByServer);
-        if (_cancel_Btn) _cancel_Btn.OnClick.Set(OnBackButton);
-        if (_refreshRegion_Btn) _refreshRegion_Btn.OnClick.Set(OnClick_RefreshRegion);
+        _findCharacter_Btn.OnClick.Set(() => RefreshCharacter().LeaveRunning());
+        _connect_Btn.OnClick.Set(OnClick_ConnectByServer);
+        _cancel_Btn.OnClick.Set(OnBackButton);
+        _refreshRegion_Btn.OnClick.Set(OnClick_RefreshRegion);
         _initialized = true;
     }
 
@@ -120,8 +120,6 @@ public sealed partial class UIServerSelectPopup : UIPopup
         OnClose(true);
     }
 
-    private static void Show(Component? part, bool isShown) => Utility.SetActiveSelf(part.Live()?.Owner, isShown);
-
     private void ShowTabs()
     {
         bool[] isShown = [_regionInfos.Exists(static info => info._region.is_recommendation), _regionInfos.Exists(static info => info._region.is_event), true];
@@ -129,7 +127,7 @@ public sealed partial class UIServerSelectPopup : UIPopup
         for (var i = 0; i < _tabs.Length; i++)
         {
             var tab = i;
-            Show(_tabs[i], isShown[i]);
+            _tabs[i].Show(isShown[i]);
             if (_tabs[i].Live() is { } toggle) toggle.OnValueChanged.Set(isOn => { if (isOn) OnTabChanged(tab); });
         }
         if (_tabs.ElementAtOrDefault(_curTabIndex) is { } current && current) Utility.IsOnForce(current, true);
@@ -139,7 +137,7 @@ public sealed partial class UIServerSelectPopup : UIPopup
     private void ShowLatest()
     {
         var latest = _regionInfos.Find(info => info._region.region_index == _lastRegionIndex);
-        if (_connectLatest_Btn_Text) _connectLatest_Btn_Text.Text = latest?.Name ?? "-";
+        _connectLatest_Btn_Text.Text = latest?.Name ?? "-";
         if (_connectLatest_Btn == null) return;
         _connectLatest_Btn.Interactable = latest is not null;
         if (latest is not null) _connectLatest_Btn.OnClick.Set(() => OnConnect(latest._region, 0));
@@ -155,6 +153,6 @@ public sealed partial class UIServerSelectPopup : UIPopup
 
     private void ActivateRefreshRegionBtn()
     {
-        if (_refreshRegion_Btn) _refreshRegion_Btn.Interactable = true;
+        _refreshRegion_Btn.Interactable = true;
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class UIServerWaitingPopup : UIPopup
     {
         if (Lobby is { } lobby) lobby.IsConnectionWaiting = true;
         Global.UIManager.EndNetworkCommunicationProgress();
-        if (_remainUserMessage_Text) _remainUserMessage_Text.Text = TextExtension.GetMessageText(PlayersBefore, remainUser);
+        _remainUserMessage_Text.Text = TextExtension.GetMessageText(PlayersBefore, remainUser);
     }
 
     /// <summary>Gives up, and begins with the version check again.</summary>
@@ -33,8 +33,8 @@ public sealed partial class UIServerWaitingPopup : UIPopup
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
-        if (_exit_Btn) _exit_Btn.OnClick.Set(OnBackButton);
-        if (_cancel_Btn) _cancel_Btn.OnClick.Set(OnBackButton);
+        _exit_Btn.OnClick.Set(OnBackButton);
+        _cancel_Btn.OnClick.Set(OnBackButton);
     }
 
     /// <summary>The turn has come when the lobby lets the player in.</summary>

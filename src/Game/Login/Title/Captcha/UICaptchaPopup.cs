@@ -32,8 +32,8 @@ public sealed partial class UICaptchaPopup : UIPopup
     public override void InitializeWidget()
     {
         base.InitializeWidget();
-        if (_captchaOkBtn) _captchaOkBtn.OnClick.Set(OnClick_Ok);
-        if (_captchaRefreshBtn) _captchaRefreshBtn.OnClick.Set(OnClick_Refresh);
+        _captchaOkBtn.OnClick.Set(OnClick_Ok);
+        _captchaRefreshBtn.OnClick.Set(OnClick_Refresh);
     }
 
     public void OnClick_Refresh() => StartRequestCaptcha();
@@ -47,16 +47,16 @@ public sealed partial class UICaptchaPopup : UIPopup
     public void StartRequestCaptcha()
     {
         if (isRequesting) return;
-        if (_captchaInput) _captchaInput.Text = "";
+        _captchaInput.Text = "";
         ActivateCaptchaUI(false);
         StartRoutine(RequestPicture());
     }
 
     public void ActivateCaptchaUI(bool activate)
     {
-        if (_captchaOkBtn) _captchaOkBtn.Interactable = activate;
-        if (_captchaRefreshBtn) _captchaRefreshBtn.Interactable = activate;
-        if (_captchaInput) _captchaInput.Interactable = activate;
+        _captchaOkBtn.Interactable = activate;
+        _captchaRefreshBtn.Interactable = activate;
+        _captchaInput.Interactable = activate;
     }
 
     private IEnumerator RequestPicture()

@@ -20,12 +20,12 @@ public sealed partial class UIDownloadPage
     /// <summary>Offers what there is in the player's language, and begins with the story.</summary>
     public void SetContentsGroup()
     {
-        if (videoPlayer) videoPlayer.Volume = VideoPicture.MusicVolume;
+        videoPlayer.Volume = VideoPicture.MusicVolume;
         var language = (int)Global.DataManager.Language;
         var rows = UpdatePageMovieClip.Array_.Where(row => row.National == language).ToList();
         SetContents(ContentsType._SCENARIO, buttonScenario, rows);
         SetContents(ContentsType._BATTLE, buttonBattle, rows);
-        buttonBattle.SetSafeActive(false);
+        buttonBattle.Show(false);
         SetContents(ContentsType._MINI_GAME, buttonMiniGame, rows);
         if (buttonScenario == null) return;
         buttonScenario.OnClick.Invoke();
@@ -44,7 +44,7 @@ public sealed partial class UIDownloadPage
     public IEnumerator PlayVideo(string url)
     {
         if (videoPlayer == null) yield break;
-        videoImage.SetSafeActive(false);
+        videoImage.Show(false);
         if (renderTexture == null) renderTexture = VideoPicture.Connect(videoPlayer, videoImage, (int)Rect.Width, (int)Rect.Height, VideoFit.Width);
         videoPlayer.Stop();
         videoPlayer.Address = url;
@@ -52,7 +52,7 @@ public sealed partial class UIDownloadPage
         // Prepared means that its first picture is in the texture already, so no older one can show.
         while (!videoPlayer.IsPrepared) yield return null;
         videoPlayer.Play();
-        videoImage.SetSafeActive(true);
+        videoImage.Show(true);
     }
 
     private void ShowVideo(ContentsType type, UpdatePageMovieClip data)
@@ -60,8 +60,8 @@ public sealed partial class UIDownloadPage
         if (CurContentsType == type) return;
         CurContentsType = type;
         MiniGameManager.Instance.Live()?.SetOn(false);
-        videoPlayer.SetSafeActive(true);
-        if (objBackGroundPanel) objBackGroundPanel.SetActive(true);
+        videoPlayer.Show(true);
+        objBackGroundPanel.Show(true);
         StopAllRoutines();
         StartRoutine(PlayVideo(Choose(data)));
     }
@@ -78,10 +78,10 @@ public sealed partial class UIDownloadPage
         if (CurContentsType == ContentsType._MINI_GAME) return;
         CurContentsType = ContentsType._MINI_GAME;
         StopAllRoutines();
-        if (videoPlayer) videoPlayer.Stop();
+        videoPlayer.Stop();
         ReleaseTexture();
-        videoPlayer.SetSafeActive(false);
-        if (objBackGroundPanel) objBackGroundPanel.SetActive(false);
+        videoPlayer.Show(false);
+        objBackGroundPanel.Show(false);
         MiniGameManager.Instance.Live()?.SetOn(true);
     }
 

@@ -19,7 +19,7 @@ public sealed partial class UIDownloadPage : UIScene, IStartupScene
             SystemMessage.Show(TextExtension.GetMessageText(TextsUnreadable), Host.Current.Quit);
             return;
         }
-        if (txtVersion) txtVersion.Text = Global.DataManager.GetAppVersion();
+        txtVersion.Text = Global.DataManager.GetAppVersion();
         AddTaskEventListener();
         SetContentsGroup();
         BgmSound.FadeOutBGM();

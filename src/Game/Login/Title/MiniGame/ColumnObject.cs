@@ -13,8 +13,8 @@ public sealed partial class ColumnObject : Component
 
     public void SetOffsetY(float offset)
     {
-        if (columnTop) columnTop.LocalPosition = new Vector3(0, offset, 0);
-        if (columnBottom) columnBottom.LocalPosition = new Vector3(0, -offset, 0);
+        columnTop.LocalPosition = new Vector3(0, offset, 0);
+        columnBottom.LocalPosition = new Vector3(0, -offset, 0);
     }
 
     protected override void OnCreated() => SetOffsetY(offset);

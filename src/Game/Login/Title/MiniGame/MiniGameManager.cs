@@ -50,7 +50,7 @@ public sealed partial class MiniGameManager : Component
     public void SetOn(bool isOn)
     {
         IsOn = isOn;
-        if (cam) cam.Owner.SetActive(isOn);
+        cam.Owner.SetActive(isOn);
         Player.Owner.SetActive(isOn);
         uiMiniGame!.Show(isOn);
         StopAllRoutines();

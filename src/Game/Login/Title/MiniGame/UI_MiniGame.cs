@@ -73,7 +73,7 @@ public sealed partial class UI_MiniGame : UIComponent, IPointerDown
     internal void Show(bool shown)
     {
         Owner.SetActive(shown);
-        if (cam) cam.Owner.SetActive(shown);
+        cam.Owner.SetActive(shown);
     }
 
     protected override void OnCreated()

@@ -33,7 +33,7 @@ public sealed partial class UIAndroidPermissionCheckScene : UIScene, IStartupSce
     {
         base.OnOpenComplete();
         OnEnterPage(null);
-        if (_confirmBtn) _confirmBtn.OnClick.Set(OnClick_Confirm);
+        _confirmBtn.OnClick.Set(OnClick_Confirm);
     }
 
     private IEnumerator CheckPermission()

@@ -31,11 +31,11 @@ public sealed partial class UISplashPage : UIScene, IStartupScene
 
     private IEnumerator ShowImages()
     {
-        if (BrontivexSplash) BrontivexSplash.SetActive(true);
+        BrontivexSplash.Show(true);
         yield return Wait.Seconds(_splashDuration);
         if (Global.LoginManager.RegionInfo?.Name == CountryWithRating)
         {
-            if (GameRating) GameRating.SetActive(true);
+            GameRating.Show(true);
             yield return Wait.Seconds(_ratingDuration);
         }
         closeCallback?.Invoke();

@@ -29,7 +29,7 @@ public sealed partial class UITermsOfServiceScene
     /// <param name="text">The template of a paragraph.</param>
     public IEnumerator WebRequest(TextGraphic text, string url)
     {
-        if (scrollRectExplain) scrollRectExplain.VerticalPosition = 1;
+        scrollRectExplain.VerticalPosition = 1;
         var pages = text.Transform.Parent!;
         foreach (var page in pages.Children) page.Owner.SetActive(false);
 
@@ -61,6 +61,6 @@ public sealed partial class UITermsOfServiceScene
 
     private void ShowDocument(bool shown)
     {
-        if (objExplanation) objExplanation.SetActive(shown);
+        objExplanation.Show(shown);
     }
 }

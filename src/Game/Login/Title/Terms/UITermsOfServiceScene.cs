@@ -95,9 +95,9 @@ public sealed partial class UITermsOfServiceScene : UIScene, IStartupScene
 
     private void ShowAgreements()
     {
-        Show(imageWholeTerms, agreeWholeTerms);
-        Show(imageServiceTerms, agreeServiceTerms);
-        Show(imagePersonalTerms, agreePersonalTerms);
+        imageWholeTerms.Show(agreeWholeTerms);
+        imageServiceTerms.Show(agreeServiceTerms);
+        imagePersonalTerms.Show(agreePersonalTerms);
     }
 
     /// <summary>A text that the table lacks stays as the template has it.</summary>
@@ -109,10 +109,5 @@ public sealed partial class UITermsOfServiceScene : UIScene, IStartupScene
     private static void Bind(Button? button, Action handler)
     {
         if (button) button.OnClick.Set(handler);
-    }
-
-    private static void Show(Image? mark, bool shown)
-    {
-        if (mark) mark.Owner.SetActive(shown);
     }
 }

@@ -42,7 +42,7 @@ public sealed partial class UIAppVerifyingScene : UIScene, IStartupScene
 
     public void OnLoadAssetBundleStart()
     {
-        if (fadeInTween) fadeInTween.Enabled = true;
+        fadeInTween.Enabled = true;
         SetProgressValue(0);
     }
 
@@ -58,9 +58,9 @@ public sealed partial class UIAppVerifyingScene : UIScene, IStartupScene
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
-        if (_textVersion) _textVersion.Text = Global.DataManager.GetAppVersion();
-        if (_textLoading) _textLoading.Text = TextExtension.GetLgoinMessageText(Loading);
-        if (_progress) _progress.Owner.SetActive(false);
+        _textVersion.Text = Global.DataManager.GetAppVersion();
+        _textLoading.Text = TextExtension.GetLgoinMessageText(Loading);
+        _progress.Show(false);
         OnEnterPage(null);
     }
 

@@ -33,7 +33,7 @@ public static class ButtonExtension
         if (button) button.OnClick.RemoveAll();
     }
 
-    public static void SetActive(this Button? button, bool isActive) => button.SetSafeActive(isActive);
+    public static void SetActive(this Button? button, bool isActive) => button.Show(isActive);
 
     /// <summary>Locks or unlocks the button and colours its first text and outline.</summary>
     public static void SetInteractable(this Button? target, bool interactable, Color textColor, Color outlineColor)

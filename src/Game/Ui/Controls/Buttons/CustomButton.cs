@@ -42,5 +42,5 @@ public partial class CustomButton
         if (button) button.OnClick.RemoveAll();
     }
 
-    public void SetActive(bool active) => button.SetSafeActive(active);
+    public void SetActive(bool active) => button.Show(active);
 }

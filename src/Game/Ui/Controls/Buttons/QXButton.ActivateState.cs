@@ -26,7 +26,7 @@ public partial class QXButton
 
         private static void Hide(SceneObject? other, SceneObject? shown)
         {
-            if (other != shown) Utility.SetActiveSelf(other, false);
+            if (other != shown) other.Show(false);
         }
 
         private SceneObject? For(ControlState state) => state switch

@@ -10,6 +10,6 @@ public sealed partial class UIButtonActivator : UIComponent
 
     protected override void OnCreated()
     {
-        if (activateUI && GetComponent<Button>() is { } button) button.OnClick.Set(() => Utility.SetActiveSelf(activateUI, activateOn));
+        if (activateUI && GetComponent<Button>() is { } button) button.OnClick.Set(() => activateUI.Show(activateOn));
     }
 }

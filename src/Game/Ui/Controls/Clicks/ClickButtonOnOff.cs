@@ -14,7 +14,7 @@ public sealed partial class ClickButtonOnOff : UIComponent, IPointerUp
     public void SetActive(bool isActive)
     {
         if (isActive == IsActive) return;
-        Utility.SetActiveSelf(goTargetActiveArray, isActive);
+        goTargetActiveArray.Show(isActive);
         IsActive = isActive;
     }
 

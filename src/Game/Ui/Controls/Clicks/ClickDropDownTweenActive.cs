@@ -23,7 +23,7 @@ public sealed partial class ClickDropDownTweenActive : UIComponent
         if (isOn == toggleOn || imageDropDown == null) return;
         toggleOn = isOn;
         imageDropDown.Transform.LocalEulerAngles = new Vector3(0, 0, isOn ? REVERSE_ROTATION : 0);
-        if (isOn) Utility.SetActiveSelf(goActiveArray, true);
+        if (isOn) goActiveArray.Show(true);
         if (scrollTween)
         {
             foreach (var tween in scrollTween.Owner.GetComponentsInChildren<TweenAnchoredPosition>())
@@ -33,7 +33,7 @@ public sealed partial class ClickDropDownTweenActive : UIComponent
                 else tween.ShowStart();
             }
         }
-        if (!isOn) Utility.SetActiveSelf(goActiveArray, false);
+        if (!isOn) goActiveArray.Show(false);
     }
 
     protected override void OnCreated()

@@ -24,8 +24,8 @@ public sealed partial class ClickTargetActive : UIComponent, IPointerUp
 
     public void SetActive(bool isActive)
     {
-        Utility.SetActiveSelf(goTargetActiveArray, isActive);
-        Utility.SetActiveSelf(goOffTargetActiveArray, !isActive);
+        goTargetActiveArray.Show(isActive);
+        goOffTargetActiveArray.Show(!isActive);
         SetGroupClickBackground(isActive);
         IsActive = isActive;
         if (isActive && group) group.SetClick(this);
@@ -46,7 +46,7 @@ public sealed partial class ClickTargetActive : UIComponent, IPointerUp
     {
         btn = GetComponent<Button>();
         if (btn == null) return;
-        if (group) group.Add(this);
+        group.Add(this);
         SetActive(false);
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class UICostButton : UIComponent
         {
             if (_costType == value) return;
             _costType = value;
-            if (_imgCostIcon) _imgCostIcon.Sprite = Global.UIManager.GetCostIconSprite(value);
+            _imgCostIcon.Sprite = Global.UIManager.GetCostIconSprite(value);
             if (_txtCostName && Cost.Map_.TryGetValue(value, out var row)) _txtCostName.Text = TextExtension.GetText(row.Name);
         }
     }
@@ -38,7 +38,7 @@ public sealed partial class UICostButton : UIComponent
         {
             if (_nonCostType == value) return;
             _nonCostType = value;
-            if (_imgCostIcon) _imgCostIcon.Sprite = Global.UIManager.GetNonCostIconSprite(value);
+            _imgCostIcon.Sprite = Global.UIManager.GetNonCostIconSprite(value);
         }
     }
 
@@ -62,18 +62,18 @@ public sealed partial class UICostButton : UIComponent
     /// <summary>For amounts that the owner formats.</summary>
     public void SetCostValueText(string str)
     {
-        if (_txtCostValue) _txtCostValue.Text = str;
+        _txtCostValue.Text = str;
     }
 
     public void SetCostValueColor(Color color)
     {
-        if (_txtCostValue) _txtCostValue.Color = color;
+        _txtCostValue.Color = color;
     }
 
-    public void ActiveCostImage(bool isActive) => _imgCostIcon.SetSafeActive(isActive);
+    public void ActiveCostImage(bool isActive) => _imgCostIcon.Show(isActive);
 
     protected override void OnCreated()
     {
-        if (_button) _button.OnClick.Set(() => onClickCallBack?.Invoke(this));
+        _button.OnClick.Set(() => onClickCallBack?.Invoke(this));
     }
 }

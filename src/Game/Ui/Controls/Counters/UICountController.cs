@@ -60,7 +60,7 @@ public sealed partial class UICountController : UIComponent
         }
     }
 
-    public void SetMaxBtnActive(bool active) => _btnMax.SetSafeActive(active);
+    public void SetMaxBtnActive(bool active) => _btnMax.Show(active);
 
     /// <summary>Gives the slider a range of its own; the limits of the count stay.</summary>
     public void SetSliderMinMaxValue(int min, int max) => SetSlider(min, max, _slider ? _slider.Value : 0);

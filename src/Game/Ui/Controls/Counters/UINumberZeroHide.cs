@@ -24,5 +24,5 @@ public sealed partial class UINumberZeroHide : UIComponent
         Follow(_detectType == DetectType.Value ? _numberValue.numberValue : _numberValue.limitValue);
     }
 
-    private void Follow(long number) => Utility.SetActiveSelf(_objHide, number != 0);
+    private void Follow(long number) => _objHide.Show(number != 0);
 }

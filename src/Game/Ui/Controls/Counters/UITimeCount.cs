@@ -87,14 +87,14 @@ public sealed partial class UITimeCount : UIComponent
             TimeCountType._COUNT_DOWN => bindTextCountDown,
             _ => bindTextCurTime,
         };
-        bindTextCurTime.SetSafeActive(type != TimeCountType.NONE);
+        bindTextCurTime.Show(type != TimeCountType.NONE);
     }
 
     private void HideAll()
     {
-        bindTextNormalTime.SetSafeActive(false);
-        bindTextAlretTime.SetSafeActive(false);
-        bindTextCountDown.SetSafeActive(false);
+        bindTextNormalTime.Show(false);
+        bindTextAlretTime.Show(false);
+        bindTextCountDown.Show(false);
     }
 
     private void Write(TimeSpan left)

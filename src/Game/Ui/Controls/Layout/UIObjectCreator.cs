@@ -62,7 +62,7 @@ public sealed partial class UIObjectCreator : UIComponent
         }
     }
 
-    protected override void OnCreated() => Utility.SetActiveSelf(template, false);
+    protected override void OnCreated() => template.Show(false);
 
     protected override void OnLateFrame() => UpdateValue();
 }

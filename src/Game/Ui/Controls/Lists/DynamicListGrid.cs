@@ -80,7 +80,7 @@ public partial class DynamicListGrid : UIComponent
 
     protected override void OnStarted()
     {
-        Utility.SetActiveSelf(_dynamicListElement.Live()?.Owner, false);
+        _dynamicListElement.Show(false);
         // The grid places its elements itself.
         if (GetComponentInChildren<LineLayout>() is { } layout) layout.Enabled = false;
         if (GetComponentInChildren<SizeFitter>() is { } fitter) fitter.Enabled = false;

@@ -20,7 +20,7 @@ public static class EntryList
 
     /// <summary>Shows or hides a part of an entry, if it has the part.</summary>
     public static void ShowPart(this Transform entry, string name, bool isShown) =>
-        Utility.SetActiveSelf(Utility.FindChildByName(entry, name)?.Owner, isShown);
+        Utility.FindChildByName(entry, name).Show(isShown);
 
     /// <summary>Writes on a part of an entry.</summary>
     public static void WritePart(this Transform entry, string name, string text)

@@ -16,7 +16,7 @@ public partial class MonoUIModule : UIComponent, IBaseUIModule
         if (_enter) return;
         ActivatePanel(true);
         _enter = true;
-        Utility.SetActiveSelf(panel, true);
+        panel.Show(true);
     }
 
     public virtual void OnExitModule()

@@ -36,5 +36,5 @@ public partial class SimpleUIModule : IBaseUIModule
 
     public virtual void DisconnectEventsListener() { }
 
-    public void ActivatePanel(bool isActive) => Utility.SetActiveSelf(panel, isActive);
+    public void ActivatePanel(bool isActive) => panel.Show(isActive);
 }

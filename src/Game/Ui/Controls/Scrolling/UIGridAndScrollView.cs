@@ -39,7 +39,7 @@ public sealed partial class UIGridAndScrollView : UIComponent
         var scrolls = _gridItemMaxCount < count_;
         ShowList(scrolls);
         ShowGrid(!scrolls && count_ > 0);
-        Utility.SetActiveSelf(_emptyObj, count_ == 0);
+        _emptyObj.Show(count_ == 0);
     }
 
     public ListItem? _ScrollViewOnGetItemByIndex(ListView listView_, int index_)

@@ -16,7 +16,7 @@ public sealed partial class ProgressBar : UIHUD
     {
         GaugeTime = sustainTime;
         bStart = true;
-        if (TimeGaugeImage) TimeGaugeImage.FillAmount = 1;
+        TimeGaugeImage.FillAmount = 1;
         SetActive(true);
     }
 

@@ -28,7 +28,7 @@ public sealed partial class UIGaugeFx : UIComponent
         get => _imgGauge ? _imgGauge.FillAmount : 0;
         set
         {
-            if (_imgGauge) _imgGauge.FillAmount = value;
+            _imgGauge.FillAmount = value;
             UpdateGaugeFx(forceRefresh: false);
         }
     }

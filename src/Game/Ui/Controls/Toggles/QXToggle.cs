@@ -41,7 +41,7 @@ public partial class QXToggle : Toggle
             if (image) image.Sprite = sprite;
     }
 
-    public void SetNotify(bool visible) => Utility.SetActiveSelf(_notifyDot, visible);
+    public void SetNotify(bool visible) => _notifyDot.Show(visible);
 
     public override void OnPointerClick(PointerEvent pointer)
     {
@@ -62,8 +62,8 @@ public partial class QXToggle : Toggle
     private void ShowStatus(bool isAnimated)
     {
         _lastIsOn = IsOn;
-        foreach (var item in _onObjectList) Utility.SetActiveSelf(item, _lastIsOn);
-        foreach (var item in _offObjectList) Utility.SetActiveSelf(item, !_lastIsOn);
+        foreach (var item in _onObjectList) item.Show(_lastIsOn);
+        foreach (var item in _offObjectList) item.Show(!_lastIsOn);
         onUpdateStatus?.Invoke(_lastIsOn, isAnimated);
     }
 }

@@ -13,14 +13,14 @@ public sealed partial class UISortOrderButton : UIComponent
     public void SetSortOrder(bool ascending)
     {
         ascendingOrder = ascending;
-        imgAscendingIcon.SetSafeActive(ascending);
-        imgDescendingIcon.SetSafeActive(!ascending);
+        imgAscendingIcon.Show(ascending);
+        imgDescendingIcon.Show(!ascending);
     }
 
     /// <summary>The list is sorted by another key.</summary>
     public void HideOrderIcon()
     {
-        imgAscendingIcon.SetSafeActive(false);
-        imgDescendingIcon.SetSafeActive(false);
+        imgAscendingIcon.Show(false);
+        imgDescendingIcon.Show(false);
     }
 }

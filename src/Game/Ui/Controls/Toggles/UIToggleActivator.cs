@@ -41,7 +41,7 @@ public sealed partial class UIToggleActivator : UIComponent
 
     private void Follow(bool isOn)
     {
-        Utility.SetActiveSelf(activateUI, isOn);
+        activateUI.Show(isOn);
         OnValueChanged?.Invoke(isOn);
     }
 }

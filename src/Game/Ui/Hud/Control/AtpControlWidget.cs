@@ -15,7 +15,7 @@ public partial class AtpControlWidget : IngameControlWidget
     /// <summary>The player lets the camera come nearer by itself, or not.</summary>
     public void OnChangedAutoZoomToggle(bool isToggled) => Global.GameManager.IngameSetting.IsUsingAutoZoom = isToggled;
 
-    public void SetSkillSetMode(bool isActive) => Show(switchSkillSet, isActive);
+    public void SetSkillSetMode(bool isActive) => switchSkillSet.Show(isActive);
 
     protected override void OnStarted()
     {
@@ -32,18 +32,13 @@ public partial class AtpControlWidget : IngameControlWidget
     {
         var setting = Global.GameManager.IngameSetting;
         if (setting.TblGameMode is not { } mode) return;
-        Utility.SetActiveSelf(_goSkillBtns, mode.UsableSkill);
-        Show(autoBattleButton, mode.UsableAuto);
-        Show(autoCollectButton, mode.UsableAutoCollect);
-        Show(potionButtonInfo, mode.UsablePotion);
-        Show(changeTargetButtonInfo, mode.UsableTargetMode);
+        _goSkillBtns.Show(mode.UsableSkill);
+        autoBattleButton.Show(mode.UsableAuto);
+        autoCollectButton.Show(mode.UsableAutoCollect);
+        potionButtonInfo.Show(mode.UsablePotion);
+        changeTargetButtonInfo.Show(mode.UsableTargetMode);
         // The guardian brings this button with it.
-        Show(furyButtonInfo, false);
-        Show(encouragementInfo, setting.WorldType == eWorldType.GuardianRun);
-    }
-
-    private static void Show(Component? part, bool isShown)
-    {
-        if (part) part.Owner.SetActive(isShown);
+        furyButtonInfo.Show(false);
+        encouragementInfo.Show(setting.WorldType == eWorldType.GuardianRun);
     }
 }

@@ -38,7 +38,7 @@ public partial class IngameControlWidget
     /// <summary>Lets go of everything, for moments in which no button may stay held.</summary>
     public void ReleaseAllButtons()
     {
-        if (MovingStick) MovingStick.OnReleasedTouchStick();
+        MovingStick.OnReleasedTouchStick();
         ImplReleaseAttackAButton();
         ImplReleaseDodgeButton();
         for (var i = 0; i < skillButtonInfos.Length; i++)
@@ -102,8 +102,8 @@ public partial class IngameControlWidget
 
     private void ColorStick(Color color)
     {
-        if (imgStickBase) imgStickBase.Color = color;
-        if (imgStick) imgStick.Color = color;
+        imgStickBase.Color = color;
+        imgStick.Color = color;
     }
 
     private void OnPressNormalAttackButton(PointerKind kind)

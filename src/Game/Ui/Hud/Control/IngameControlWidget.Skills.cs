@@ -28,7 +28,7 @@ public partial class IngameControlWidget
             group.Interactable = group.BlocksHits = !bBan;
         }
         if (OwnPlayer.Current is { } player) player.Battle.IsBanAttack = bBan;
-        Utility.SetActiveSelf(banObject, bBan);
+        banObject.Show(bBan);
     }
 
     public void SetBanSkillSlot(int skillSlot, bool bBan)

@@ -61,7 +61,7 @@ public partial class IngameControlWidget : UIHUD
         if (attackIconImage) ShowAttackIcon(attackIconImage, classType, transformed);
         isChangingAttackIcon = false;
         if (switchSkillSet && OwnPlayer.Current is not null && !transformed) switchSkillSet.Owner.SetActive(classType == eCharacterClassType.Varnoth);
-        Utility.SetActiveSelf(ChargingGuage, false);
+        ChargingGuage.Show(false);
     }
 
     public void ChangePotionItem(int itemID) => potionButtonInfo.Live()?.ChangePotionItem(itemID);

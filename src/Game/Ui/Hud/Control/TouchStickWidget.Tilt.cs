@@ -30,8 +30,8 @@ public partial class TouchStickWidget
     {
         if (_isUsingAcceleration == enable) return;
         _isUsingAcceleration = enable;
-        if (touchStickBase) touchStickBase.Enabled = !enable;
-        if (touchStick) touchStick.Enabled = !enable || !hideOnUsingAcceleration;
+        touchStickBase.Enabled = !enable;
+        touchStick.Enabled = !enable || !hideOnUsingAcceleration;
         OnReleasedTouchStick();
     }
 

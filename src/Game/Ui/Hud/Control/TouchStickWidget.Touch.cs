@@ -52,7 +52,7 @@ public partial class TouchStickWidget
         var reach = MaxDragRad * _touchStikcBaseHeightSize * _canvas!.ScaleFactor;
         _stickOffset = drawn.Length() > reach ? Vector2.Normalize(drawn) * reach : drawn;
         Place(knob, _stickPivotPosition + _stickOffset);
-        if (rotateImageObj) rotateImageObj.Transform.LocalEulerAngles = new Vector3(0, 0, DegreesOf(drawn));
+        rotateImageObj.Transform.LocalEulerAngles = new Vector3(0, 0, DegreesOf(drawn));
     }
 
     private void FollowSecondFinger(bool isThere)

@@ -63,7 +63,7 @@ public partial class TouchStickWidget : UIHUD
 
     public void OnPressedTouchStick()
     {
-        Utility.SetActiveSelf(rotateImageObj, true);
+        rotateImageObj.Show(true);
         IsPressingTouchStick = true;
         _stickOffset = Vector2.Zero;
         if (!_isUsingAcceleration && canvasRect)
@@ -78,7 +78,7 @@ public partial class TouchStickWidget : UIHUD
 
     public void OnReleasedTouchStick()
     {
-        Utility.SetActiveSelf(rotateImageObj, false);
+        rotateImageObj.Show(false);
         IsPressingTouchStick = false;
         _stickOffset = Vector2.Zero;
         Rest();

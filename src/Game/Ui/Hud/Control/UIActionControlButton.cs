@@ -40,11 +40,11 @@ public partial class UIActionControlButton : Component
         SetShown(true);
         Fade(from: 0, to: 1);
         SetProgressMode(eProgressType.None);
-        if (_imgProgress) _imgProgress.FillAmount = 0;
+        _imgProgress.FillAmount = 0;
         _gaugeTime = 0;
         if (!ReactionGroup.Map_.TryGetValue(tblID, out _tbl)) return;
-        if (_txtDesc) _txtDesc.Text = TextExtension.GetText(_tbl.CastingMessage);
-        if (_imgIcon) _imgIcon.Sprite = Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, _tbl.CastingIcon, pooling: true);
+        _txtDesc.Text = TextExtension.GetText(_tbl.CastingMessage);
+        _imgIcon.Sprite = Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, _tbl.CastingIcon, pooling: true);
         if (_tbl.InteractType > 0) _gaugeTime = _tbl.CastingTime;
     }
 
@@ -54,8 +54,7 @@ public partial class UIActionControlButton : Component
         SetProgressMode(eProgressType.None);
         SetShown(false);
         Fade(from: 1, to: 0);
-        if (tweenAlpha) tweenAlpha.Finished.Set(() => Owner.SetActive(false));
-        else Owner.SetActive(false);
+        tweenAlpha.Finished.Set(() => Owner.SetActive(false));
     }
 
     public void OnTap()
@@ -76,7 +75,7 @@ public partial class UIActionControlButton : Component
     public void SetProgressMode(eProgressType mode)
     {
         _isProgressMode = mode;
-        if (_imgProgress) _imgProgress.Enabled = mode != eProgressType.None;
+        _imgProgress.Enabled = mode != eProgressType.None;
     }
 
     /// <summary>Offers to talk, and nothing else.</summary>
@@ -84,7 +83,7 @@ public partial class UIActionControlButton : Component
 
     protected override void OnCreated()
     {
-        if (_btnTap) _btnTap.OnClick.Add(OnTap);
+        _btnTap.OnClick.Add(OnTap);
     }
 
     protected override void OnFrame()
@@ -107,7 +106,7 @@ public partial class UIActionControlButton : Component
     private void SetShown(bool shown)
     {
         IsShow = shown;
-        if (_imgTouchBound) _imgTouchBound.HitTarget = shown;
+        _imgTouchBound.HitTarget = shown;
     }
 
     private void Fade(float from, float to)

@@ -21,7 +21,7 @@ internal struct BuffPlaces(IReadOnlyList<BuffIconInfo> places)
     public readonly void HideRest()
     {
         for (var i = Count; i < places.Count; i++)
-            if (places[i]) places[i].Owner.SetActive(false);
+            places[i].Show(false);
     }
 
     private BuffIconInfo? Next()

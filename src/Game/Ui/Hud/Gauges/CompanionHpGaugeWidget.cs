@@ -51,8 +51,8 @@ public partial class CompanionHpGaugeWidget : HpGaugeWidget
 
     protected override void InitTargetCharacterInfo()
     {
-        Show(deathMark, false);
-        Show(helphMark, false);
+        deathMark.Show(false);
+        helphMark.Show(false);
         if (TargetCharacter.Live() is not { } target) return;
         _shownLevel = -1;
         Write(displayNameLabel, Engine.Text.Markup.Plain(target.displayName ?? ""));
@@ -66,8 +66,8 @@ public partial class CompanionHpGaugeWidget : HpGaugeWidget
         if (_hpFill) _hpFill.FillAmount = Gauges.HealthShare(battle);
         if (_shownLevel != target.Stat.level) Write(displayLevelLabel, $"{_shownLevel = target.Stat.level}");
         var mayRise = battle.IsDeathState && battle.CheckisRevivePossibility();
-        Show(deathMark, mayRise);
-        Show(helphMark, mayRise);
+        deathMark.Show(mayRise);
+        helphMark.Show(mayRise);
     }
 
     protected override void OnCreated()
@@ -104,10 +104,5 @@ public partial class CompanionHpGaugeWidget : HpGaugeWidget
     private void HideConnection()
     {
         for (var condition = NetPingCondition.Good; condition <= NetPingCondition.Worst; condition++) SignOf(condition).Live()?.SetActive(false);
-    }
-
-    private static void Show(Image? mark, bool isShown)
-    {
-        if (mark) mark.Owner.SetActive(isShown);
     }
 }

@@ -75,7 +75,7 @@ public partial class HpGaugeWidget : Component
     {
         Global.EventTriggerManager.AddListener(OnUpdateBuffIcon, QXEventTriggerType.UpdateBuffIcon);
         Global.EventTriggerManager.AddListener(OnUpdateShield, QXEventTriggerType.UpdateShield);
-        if (shieldSlider) shieldSlider.Owner.SetActive(false);
+        shieldSlider.Show(false);
     }
 
     protected override void OnStarted()

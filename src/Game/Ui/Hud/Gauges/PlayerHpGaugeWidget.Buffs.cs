@@ -29,7 +29,7 @@ public partial class PlayerHpGaugeWidget
         }
         good.HideRest();
         bad.HideRest();
-        if (buffCountOverflow) buffCountOverflow.SetActive(good.Overflows);
-        if (deBuffCountOverflow) deBuffCountOverflow.SetActive(bad.Overflows);
+        buffCountOverflow.Show(good.Overflows);
+        deBuffCountOverflow.Show(bad.Overflows);
     }
 }

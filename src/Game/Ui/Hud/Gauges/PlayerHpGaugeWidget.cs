@@ -45,7 +45,7 @@ public partial class PlayerHpGaugeWidget : HpGaugeWidget
         if (curHPRatio == curHPBgRatio) return;
         var left = (curHPBgRatio - curHPRatio) * (100 - hpGaugeBgSpeed) / 100;
         curHPBgRatio = left < Nearly ? curHPRatio : curHPRatio + left;
-        if (hpGaugeBgSlider) hpGaugeBgSlider.Value = curHPBgRatio;
+        hpGaugeBgSlider.Value = curHPBgRatio;
     }
 
     /// <param name="force">Leaves out the draining.</param>
@@ -56,9 +56,9 @@ public partial class PlayerHpGaugeWidget : HpGaugeWidget
         if (force)
         {
             curHPBgRatio = curHPRatio;
-            if (hpGaugeBgSlider) hpGaugeBgSlider.Value = curHPRatio;
+            hpGaugeBgSlider.Value = curHPRatio;
         }
-        if (hpGaugeSlider) hpGaugeSlider.Value = curHPRatio;
+        hpGaugeSlider.Value = curHPRatio;
         Write(hpGaugeText, $"{(int)battle.HealthPoint:N0} / {(int)battle.MaxHealthPoint:N0}");
     }
 
@@ -84,7 +84,7 @@ public partial class PlayerHpGaugeWidget : HpGaugeWidget
 
     public void SetVIPNoti()
     {
-        if (vipNoti) vipNoti.SetActive(GameNotificationManager.ShowVIPNotification());
+        vipNoti.Show(GameNotificationManager.ShowVIPNotification());
     }
 
     protected override void InitTargetCharacterInfo()
@@ -92,8 +92,8 @@ public partial class PlayerHpGaugeWidget : HpGaugeWidget
         if (TargetCharacter.Live() is not { } target) return;
         if (characterIcon && Array.Find(Character.Array_, row => row.ClassType == target.characterClass) is { } row)
             characterIcon.Sprite = Global.UIManager.GetIconSpriteAtlas("AT_HUD", row.ClassBigIcon, true);
-        if (teamRed) teamRed.SetActive(target.characterTeam == eTeamType.Red);
-        if (teamBlue) teamBlue.SetActive(target.characterTeam == eTeamType.Blue);
+        teamRed.Show(target.characterTeam == eTeamType.Red);
+        teamBlue.Show(target.characterTeam == eTeamType.Blue);
         OnChangeEquipItemAvgLevel([]);
         OnChangeHP(true);
         _heard = target.Battle;
@@ -112,7 +112,7 @@ public partial class PlayerHpGaugeWidget : HpGaugeWidget
 
     protected override void UpdateForTargetCharacter(Commander target, CharacterBattle battle)
     {
-        if (_rageFill) _rageFill.FillAmount = Gauges.RageShare(battle);
+        _rageFill.FillAmount = Gauges.RageShare(battle);
     }
 
     protected override void OnStarted()

@@ -23,8 +23,8 @@ public partial class UIBattleTestHUD : UIBaseBattlePage
     protected override void OnStarted()
     {
         base.OnStarted();
-        if (_btnSpawnMonster) _btnSpawnMonster.OnClick.Set(static () => OpenSpawns(isMonster: true));
-        if (_btnSpawnProp) _btnSpawnProp.OnClick.Set(static () => OpenSpawns(isMonster: false));
+        _btnSpawnMonster.OnClick.Set(static () => OpenSpawns(isMonster: true));
+        _btnSpawnProp.OnClick.Set(static () => OpenSpawns(isMonster: false));
         Global.EventTriggerManager.AddListener(OnAppearBoss, QXEventTriggerType.AppearBoss);
     }
 

@@ -21,5 +21,5 @@ public partial class UIBossHUD : UIHUD
     }
 
     /// <summary>There is no boss.</summary>
-    public void Init() => Utility.SetActiveSelf(_bossHpGauge.Live()?.Owner, false);
+    public void Init() => _bossHpGauge.Show(false);
 }

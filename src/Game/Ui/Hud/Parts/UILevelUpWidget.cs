@@ -18,7 +18,7 @@ public partial class UILevelUpWidget : UIWidget
 
     public void SetLevelupInfo(int preLevel, int currLevel)
     {
-        if (levelText) levelText.Text = $"{RecordHost.Player.character.level}";
+        levelText.Text = $"{RecordHost.Player.character.level}";
         var gained = GetRemainSkillPoint(currLevel) - GetRemainSkillPoint(preLevel);
         if (skillPointText)
         {

@@ -22,7 +22,7 @@ public partial class UIReturnTownHud : UIHUD
     public void ShowRecoveryGauge(bool showRecoveryGauge)
     {
         EmptyGauge();
-        Utility.SetActiveSelf(revivieGaugeObj, showRecoveryGauge);
+        revivieGaugeObj.Show(showRecoveryGauge);
     }
 
     protected override void OnLateFrame()
@@ -32,11 +32,11 @@ public partial class UIReturnTownHud : UIHUD
         var place = world.WorldToScreen(PlayerCharacter.TF.Position);
         if (Transform.Parent is Rect page && page.TryToWorld(new Vector2(place.X, place.Y), Global.UIManager.uiCamera, out var point))
             Transform.Position = point;
-        if (_imgRecoveryGauge) _imgRecoveryGauge.FillAmount += FilledInASecond * Clock.Delta;
+        _imgRecoveryGauge.FillAmount += FilledInASecond * Clock.Delta;
     }
 
     private void EmptyGauge()
     {
-        if (_imgRecoveryGauge) _imgRecoveryGauge.FillAmount = 0;
+        _imgRecoveryGauge.FillAmount = 0;
     }
 }

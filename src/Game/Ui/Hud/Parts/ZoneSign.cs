@@ -19,7 +19,7 @@ public abstract partial class ZoneSign : UIHUD
             SetActive(false);
             return;
         }
-        if (_txtZoneName) _txtZoneName.Text = TextExtension.GetText(area.Title);
+        _txtZoneName.Text = TextExtension.GetText(area.Title);
         if (_txtZoneType)
         {
             _txtZoneType.Owner.SetActive(area.SubTitle >= 1);

@@ -21,8 +21,8 @@ public sealed partial class IngameHudWidget
     {
         if (Owner.Live() is not { } owner || owner.IsMyPlayerCommander()) return;
         _showRecoveryGauge = showRecoveryGauge;
-        if (_reviveFill) _reviveFill.FillAmount = 0;
-        if (revivieGaugeObj) revivieGaugeObj.SetActive(showRecoveryGauge);
+        _reviveFill.FillAmount = 0;
+        revivieGaugeObj.Show(showRecoveryGauge);
     }
 
     private void UpdateHpGauge()

@@ -92,7 +92,7 @@ public sealed partial class IngameHudWidget
             _ => (npcNameTextColor, _hpFill.Live()?.Color ?? s_friendlyHealth),
         };
         SetName(owner, name);
-        if (_hpFill) _hpFill.Color = health;
+        _hpFill.Color = health;
     }
 
     private void SetName(Commander owner, Color color)
@@ -138,8 +138,8 @@ public sealed partial class IngameHudWidget
     {
         if (path.Length == 0) return false;
         if (UIManager.LoadAsset<SceneObject>(path, isBuiltIn: false)?.GetComponent<UISpriteAnimationData>() is not { } decoration) return false;
-        if (characterTitleEffect01) characterTitleEffect01.StartAnimation(decoration);
-        if (characterTitleEffect02) characterTitleEffect02.StartAnimation(decoration);
+        characterTitleEffect01.StartAnimation(decoration);
+        characterTitleEffect02.StartAnimation(decoration);
         return true;
     }
 

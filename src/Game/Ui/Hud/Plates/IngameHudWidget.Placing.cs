@@ -117,7 +117,7 @@ public sealed partial class IngameHudWidget
         _shownLift += (Lift - _shownLift) * step;
         _room += ((IsInfoShown ? 1 : 0) - _room) * step;
         _hearing += ((IsSpeaking ? 1 : 0) - _hearing) * step;
-        if (_info) _info.Alpha = _clearness * _room;
+        _info.Alpha = _clearness * _room;
         if (_speech.Y > 0) _bubbleCtrl!.Place(screen.ToUnits(MathF.Round(SpeechMiddle - _place.X)), _hearing);
         Transform.LocalPosition = new Vector3(screen.ToPage(_place + new Vector2(0, MathF.Round(_shownLift))), 0);
     }
@@ -140,22 +140,17 @@ public sealed partial class IngameHudWidget
     private void Show(bool inRange, float distance)
     {
         var isNamed = inRange && _showNames;
-        Show(characterNameText, isNamed && _validName);
-        Show(characterSubNameText, isNamed && _validSubName);
-        Show(characterTitleText, isNamed && _validTitleName);
-        if (characterNameSpacing) characterNameSpacing.SetActive(isNamed && _validTitleName);
-        Show(characterTitleEffect01, isNamed && _validTitleEffect);
-        Show(characterTitleEffect02, isNamed && _validTitleEffect);
-        if (characterNameObj) characterNameObj.SetActive(isNamed && !_showCC && (_validName || _validSubName || _validTitleName));
-        if (_guildInfo) _guildInfo.SetActive(isNamed && _vaildGuildName && !_showCC);
-        if (hpGauge) hpGauge.SetActive(inRange && _showHpGauge);
-        Show(_bubbleCtrl, _showBubble && distance <= showBubbleDistance);
-        Show(actorCCViewer, inRange && _showCC);
-        Show(npcIconRoot, objNpcIcon && _imgQuest is not { Owner.ActiveSelf: true });
-    }
-
-    private static void Show(Component? part, bool isShown)
-    {
-        if (part) part.Owner.SetActive(isShown);
+        characterNameText.Show(isNamed && _validName);
+        characterSubNameText.Show(isNamed && _validSubName);
+        characterTitleText.Show(isNamed && _validTitleName);
+        characterNameSpacing.Show(isNamed && _validTitleName);
+        characterTitleEffect01.Show(isNamed && _validTitleEffect);
+        characterTitleEffect02.Show(isNamed && _validTitleEffect);
+        characterNameObj.Show(isNamed && !_showCC && (_validName || _validSubName || _validTitleName));
+        _guildInfo.Show(isNamed && _vaildGuildName && !_showCC);
+        hpGauge.Show(inRange && _showHpGauge);
+        _bubbleCtrl.Show(_showBubble && distance <= showBubbleDistance);
+        actorCCViewer.Show(inRange && _showCC);
+        npcIconRoot.Show(objNpcIcon && _imgQuest is not { Owner.ActiveSelf: true });
     }
 }

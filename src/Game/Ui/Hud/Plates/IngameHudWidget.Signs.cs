@@ -59,7 +59,7 @@ public sealed partial class IngameHudWidget
     private void ShowQuestMark(bool show)
     {
         if (Owner.Live() is { } owner) owner.isQuestTraget = show;
-        if (_questObjectiveObj) _questObjectiveObj.SetActive(show);
+        _questObjectiveObj.Show(show);
     }
 
     private void LoadNpcIcon(NPC row)

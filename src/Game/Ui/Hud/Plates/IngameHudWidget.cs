@@ -47,7 +47,7 @@ public sealed partial class IngameHudWidget : Component
     public void Release()
     {
         Owner = null;
-        if (actorCCViewer) actorCCViewer.Release();
+        actorCCViewer.Release();
         ShowHUD(false);
     }
 
@@ -101,7 +101,7 @@ public sealed partial class IngameHudWidget : Component
     {
         _showBubble = false;
         _showBubbleTime = 0;
-        if (_bubbleCtrl) _bubbleCtrl.Owner.SetActive(false);
+        _bubbleCtrl.Show(false);
     }
 
     public void OnUpdate(float deltaTime)

@@ -35,8 +35,8 @@ public partial class UISpeechBubbleCtrl : Component
     public void setText(string? text)
     {
         var isVoice = string.IsNullOrEmpty(text);
-        if (voiceImage) voiceImage.Owner.SetActive(isVoice);
-        if (_textMeshPro) _textMeshPro.Owner.SetActive(!isVoice);
+        voiceImage.Show(isVoice);
+        _textMeshPro.Show(!isVoice);
         if (!isVoice && _textMeshPro) FitText(text!, _textMeshPro);
         else if (voiceImage) Bubble.SetSize(voiceImage.Rect.Size + new Vector2(_imageMargin));
     }

@@ -32,7 +32,7 @@ public partial class CharacterRenderPart : Component
     public void SetVisible(bool isVisible)
     {
         foreach (var effector in _materialEffectors)
-            if (effector) effector.Owner.SetActive(isVisible);
+            effector.Show(isVisible);
     }
 
     /// <summary>Switches the drawing of the parts alone.</summary>

@@ -41,13 +41,13 @@ public sealed partial class ActorCCViewer : UIComponent
     public void SetInfo(Buff? buff)
     {
         if (buff?.Info is not { } info) return;
-        if (txtName) txtName.Text = info.buffName;
+        txtName.Text = info.buffName;
         if (imgIcon)
         {
             imgIcon.Sprite = info.buffIcon;
             imgIcon.Owner.SetActive(true);
         }
-        if (imgGauge) imgGauge.Owner.SetActive(true);
+        imgGauge.Show(true);
         _activeBuff = buff.remainTime > 0 ? buff : null;
         _tblLifeTime = buff.remainTime;
         UpdateRemainGauge();

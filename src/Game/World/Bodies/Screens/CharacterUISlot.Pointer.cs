@@ -114,6 +114,6 @@ public sealed partial class CharacterUISlot : IPointerClick, IBeginDrag, IDrag, 
     private void Zoom(float share)
     {
         _zoomdistance = Math.Clamp(_zoomdistance + share * FocusingSpeed, 0, ZoomingCameraDistance);
-        if (_Camera) _Camera.Transform.Position = _Camera.Transform.Position with { Z = _zoomdistance };
+        _Camera.Transform.Position = _Camera.Transform.Position with { Z = _zoomdistance };
     }
 }

@@ -68,7 +68,7 @@ public sealed partial class CharacterUISlot : Component
             _pivotHeadTransform = null;
             if (Body is { } shown && shown) Present(shown);
         }
-        if (CharacterTouchReaction) CharacterTouchReaction.SetCharacter(Body);
+        CharacterTouchReaction.SetCharacter(Body);
         _needReflectUpdate |= _useReflect;
     }
 
@@ -84,7 +84,7 @@ public sealed partial class CharacterUISlot : Component
             foreach (var child in rootBG.Children) child.Owner.SetActive(false);
             if (shown && shown.Transform.Parent != rootBG) rootBG.AddChild(shown);
         }
-        Utility.SetActiveSelf(shown, true);
+        shown.Show(true);
     }
 
     /// <summary>Gives the canvas the size of the texture that the camera draws to, as high on the screen as before.</summary>

@@ -59,12 +59,12 @@ public sealed partial class CharacterUISlotData : Component
     protected override void OnEnabled()
     {
         if (IsInitializingQuaternion) Transform.LocalRotation = _initializeQuaternion;
-        if (_actorObject) _actorObject.Owner.SetActive(true);
+        _actorObject.Show(true);
     }
 
     protected override void OnDisabled()
     {
-        if (_actorObject) _actorObject.Owner.SetActive(false);
+        _actorObject.Show(false);
     }
 
     protected override void OnFrame()
