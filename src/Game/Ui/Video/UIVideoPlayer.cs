@@ -13,10 +13,10 @@ public sealed partial class UIVideoPlayer : UIComponent
     [Authored] private bool _looping;
     [Authored] private int _captionFontSize = 28;
     [Authored] private VideoPlayer _videoPlayer = null!;
-    [Authored] private RawImage _videoImage = null!;
-    [Authored] private Image _captionBG = null!;
+    [Authored] private RawImage? _videoImage;
+    [Authored] private Image? _captionBG;
     [Authored] private TextGraphic _captionText = null!;
-    [Authored] private Button _exitBtn = null!;
+    [Authored] private Button? _exitBtn;
     private RenderTexture? _renderTexture;
     private CaptionData? _shownCaption;
     private bool _isStart;
@@ -76,7 +76,7 @@ public sealed partial class UIVideoPlayer : UIComponent
 
     protected override void OnCreated()
     {
-        _exitBtn.OnClick.Set(OnClick_Exit);
+        if (_exitBtn) _exitBtn.OnClick.Set(OnClick_Exit);
         _videoPlayer.Prepare();
         Write("");
     }
@@ -93,7 +93,7 @@ public sealed partial class UIVideoPlayer : UIComponent
         _isStart = false;
         var isPlaying = _videoPlayer && _videoPlayer.IsPlaying;
         Show(isPlaying ? FindCaption(_captions, _videoPlayer!.Time) : null);
-        _videoImage.Color = isPlaying ? Color.White : Color.Black;
+        if (_videoImage) _videoImage.Color = isPlaying ? Color.White : Color.Black;
     }
 
     protected override void OnDestroyed()
@@ -114,6 +114,6 @@ public sealed partial class UIVideoPlayer : UIComponent
     {
         if (_captionText == null) return;
         _captionText.Text = text;
-        _captionBG.Rect.OffsetMax = new Vector2(_captionBG.Rect.OffsetMax.X, text.Length == 0 ? 0 : _captionText.PreferredHeight);
+        if (_captionBG) _captionBG.Rect.OffsetMax = new Vector2(_captionBG.Rect.OffsetMax.X, text.Length == 0 ? 0 : _captionText.PreferredHeight);
     }
 }
