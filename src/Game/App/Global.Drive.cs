@@ -42,17 +42,16 @@ public sealed partial class Global
             RepeatMissionManager, TutorialManager, FirebaseManager, AdjustManager, GuardianExplorationInfoManager, LocalCoolTimeManager,
         ];
         // Late in the frame sound, data and network come before what they feed.
-        _updatedLate =
-        [
-            GameManager, LogManager, RecycleManager, ResourceManager, SoundManager, DataManager, NetworkDevice, ObjectManager, UIManager,
-            .. _updated[9..],
-        ];
-        // Connections outlast a loss of focus, and world objects do not care; the network hears of a pause after the console, world
-        // objects hear of a level after the quests.
-        _toldOfFocus = [.. _updated[..4], UIManager, SoundManager, DataManager, .. _updated[9..]];
-        _toldOfPause = [.. _toldOfFocus[..13], NetworkDevice, .. _toldOfFocus[13..]];
-        _toldOfLevels = [.. _toldOfFocus[..14], ObjectManager, .. _toldOfFocus[14..]];
+        _updatedLate = Behind(NetworkDevice, _updated, ObjectManager, UIManager);
+        // Connections outlast a loss of focus, and world objects do not care.
+        _toldOfFocus = [.. _updated.Except([ObjectManager, NetworkDevice])];
+        _toldOfPause = Behind(ConsoleManager, _toldOfFocus, NetworkDevice);
+        _toldOfLevels = Behind(QuestManager, _toldOfFocus, ObjectManager);
     }
+
+    /// <summary>The same order with some managers right behind another, wherever they stood before.</summary>
+    private static IGlobalManager[] Behind(IGlobalManager leader, IGlobalManager[] order, params IGlobalManager[] followers) =>
+        [.. order.Except(followers).SelectMany(manager => manager == leader ? followers.Prepend(manager) : [manager])];
 
     private void ListenToSystem()
     {
