@@ -116,7 +116,7 @@ internal sealed class ModelStep : FileStep
         Mesh Make(List<Piece> pieces)
         {
             var made = new MeshMaker(skeleton).Make(node.Text("name"), pieces, reach, ground);
-            made.BlendShapes = [.. shapes.Children.Where(child => child.Kind == "Morph").Select(morph => Morph.Read(morph, made, skeleton))];
+            made.BlendShapes = [.. PartReader.Morphs(shapes, job).Select(morph => Morph.Read(morph, made, skeleton))];
             // A body in motion reaches further than the resting one.
             if (skeleton.Bones.Count > 0) made.Bounds = new Bounds(made.Bounds.Center, made.Bounds.Extents * 1.4f + new Vector3(0.3f));
             return made;

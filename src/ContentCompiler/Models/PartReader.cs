@@ -18,13 +18,21 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
     {
         var reader = new PartReader(job, palette, skeleton, plain);
         var colors = new Colors(palette, dyes == null ? null : new Colors(palette, null, dyes), part);
-        foreach (var shape in part.Children)
-            if (shape.Kind != "Morph") reader.Read(shape, colors, Matrix4x4.Identity);
+        foreach (var shape in part.Children) reader.Read(shape, colors, Matrix4x4.Identity);
         return reader._pieces;
     }
 
+    /// <summary>The blend shapes of a part, with those of the parts that it uses.</summary>
+    public static IEnumerable<Node> Morphs(Node part, ContentJob job) => part.Children.SelectMany(child => child.Kind switch
+    {
+        "Morph" => [child],
+        "Use" => Morphs(PartOf(child, job), job),
+        _ => Enumerable.Empty<Node>(),
+    });
+
     private void Read(Node node, Colors colors, Matrix4x4 around)
     {
+        if (node.Kind == "Morph") return;
         if (node.Kind == "Use")
         {
             Use(node, colors, around);
@@ -64,14 +72,18 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
     /// <summary>Puts in the shapes of a part that another file describes.</summary>
     private void Use(Node node, Colors colors, Matrix4x4 around)
     {
-        var (path, name) = node.Text("part").Split('#') is [var one, var two] ? (one, two) : throw node.Error("part needs a file and a name: \"Common#Boots\".");
-        var file = job.Use($"Models/Parts/{path}.parts.xml") ?? throw node.Error($"Models/Parts/{path}.parts.xml is missing.");
-        var part = new Node(file, file.ReadXml()).Children.FirstOrDefault(part => part.Text("name") == name)
-            ?? throw node.Error($"{path} has no part {name}.");
+        var part = PartOf(node, job);
         var placement = PlacementOf(node) * around;
         var own = new Colors(palette, colors, node);
         foreach (var shape in part.Children) Read(shape, own, placement);
         own.Finish();
+    }
+
+    private static Node PartOf(Node use, ContentJob job)
+    {
+        var (path, name) = use.Text("part").Split('#') is [var one, var two] ? (one, two) : throw use.Error("part needs a file and a name: \"Common#Boots\".");
+        var file = job.Use($"Models/Parts/{path}.parts.xml") ?? throw use.Error($"Models/Parts/{path}.parts.xml is missing.");
+        return new Node(file, file.ReadXml()).Children.FirstOrDefault(part => part.Text("name") == name) ?? throw use.Error($"{path} has no part {name}.");
     }
 
     private Paint Toned(Paint paint) => paint with { Color = paint.Color * _tone };
