@@ -52,6 +52,18 @@ public sealed class TableStepTests : ContentFolders
     }
 
     [Theory]
+    [InlineData("Forge", "Message_UI.Word", "ID", 912000001, null)]
+    [InlineData("Forge", "Message_UI.Word", "ID", 61103001, null)]
+    [InlineData("Forge", "Message_UI.Message", "ID", 913000001, "913000001 belongs to Quest. The numbers of Forge begin with 912: 912000001.")]
+    [InlineData("Forge", "MessagePopupTable.MessagePopup", "PopUpID", 999000001, "999000001 belongs to no folder.")]
+    [InlineData("Weather", "Message_UI.Word", "ID", 912000001, "Weather has no numbers yet")]
+    public void AFolderKeepsToItsOwnNumbers(string folder, string sheet, string key, int number, string? message)
+    {
+        Put($"Tables/{folder}/{sheet}.tsv", $"{key}\n{number}\n");
+        Assert.Equal(message is null ? [] : [2], Compile().Select(problem => problem.Message.StartsWith(message!) ? problem.Line : -1));
+    }
+
+    [Theory]
     [InlineData("Skill.Attack", "Attack_ID", "HitFXResourceName", "fx_spark", "FX_Sprak", "Object")]
     [InlineData("Skill.Attack", "Attack_ID", "HitFXResourceName", "Effects/FX_Spark", "Sparks/FX_Spark", "Object")]
     [InlineData("Skill.Attack", "Attack_ID", "HitSFXResourceName", "Sounds/Knock", "FX_Spark", "Sound")]

@@ -24,6 +24,8 @@ internal sealed class TableSet(ContentJob job)
     public void Check()
     {
         foreach (var kind in TextKind.All) CheckNumbersOf(kind);
+        foreach (var sheet in TextKind.All.SelectMany(kind => kind.Sheets).Append(TBL.MessagePopupTable.MessagePopup.Sheet_).Distinct())
+            foreach (var (source, row) in this[sheet].Rows) OwnNumbers.Check(source, Convert.ToInt64(sheet.KeyOf(row)), job);
         foreach (var sheet in _sheets.Values)
             foreach (var reference in Reference.Of(sheet.Sheet))
             {
