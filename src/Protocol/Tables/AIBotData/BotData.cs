@@ -5,18 +5,27 @@ namespace TBL.AIBotData;
 public sealed partial class BotData
 {
     [Key] public readonly long ID;
-    public readonly int Name; // name of the bot
-    public readonly eCharacterClassType ClassType; // playable class of the bot
-    public readonly short Level; // character level
-    public readonly int DisplayBattlePower; // battle power shown for the bot
-    public readonly short TitleID; // title of the bot
+    /// <summary>Name of the bot.</summary>
+    public readonly int Name;
+    /// <summary>Playable class of the bot.</summary>
+    public readonly eCharacterClassType ClassType;
+    /// <summary>Character level.</summary>
+    public readonly short Level;
+    /// <summary>Battle power shown for the bot.</summary>
+    public readonly int DisplayBattlePower;
+    /// <summary>Title of the bot.</summary>
+    public readonly short TitleID;
     public readonly int Hair;
     public readonly int HairColor;
     public readonly int SkinColor;
     public readonly float ScaleX;
     public readonly float ScaleY;
-    public readonly int head_blend_shape_weight; // weight of the head blend shape
-    [Length(10)] public readonly int[] Parts; // equipped appearance parts
-    [Length(5)] public readonly int[] PlayerSkillLevelIndex; // skill level indices
-    public readonly int PvpHonorLadderPoint; // ladder points in the honor battle
+    /// <summary>Weight of the head blend shape.</summary>
+    public readonly int head_blend_shape_weight;
+    /// <summary>Equipped appearance parts.</summary>
+    [Length(10)] public readonly int[] Parts;
+    /// <summary>Skill level indices.</summary>
+    [Length(5)] public readonly int[] PlayerSkillLevelIndex;
+    /// <summary>Ladder points in the honor battle.</summary>
+    public readonly int PvpHonorLadderPoint;
 }

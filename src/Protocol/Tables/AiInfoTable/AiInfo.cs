@@ -5,10 +5,13 @@ namespace TBL.AiInfoTable;
 public sealed partial class AiInfo
 {
     [Key] public readonly int Ai_ID;
-    [Length(7)] public readonly int[] battlePhase_Info; // BattlePhase_IDs of the character's battle phases in phase order
+    /// <summary>BattlePhase_IDs of the character's battle phases in phase order.</summary>
+    [Length(7)] public readonly int[] battlePhase_Info;
     // BattleConditionInfoGroup_IDs, one per phase transition, each with the conditions of its group.
     [Length(7)] public readonly int[] phaseTransition_Info;
-    public readonly float BaseUpdateInterval; // base update interval of the AI controller
+    /// <summary>Base update interval of the AI controller.</summary>
+    public readonly float BaseUpdateInterval;
     public readonly bool IsBattleTimeReset;
-    public readonly bool useDebugLog; // switches the AI controller's debug logging on
+    /// <summary>Switches the AI controller's debug logging on.</summary>
+    public readonly bool useDebugLog;
 }

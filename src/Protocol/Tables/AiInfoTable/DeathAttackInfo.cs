@@ -5,12 +5,20 @@ namespace TBL.AiInfoTable;
 public sealed partial class DeathAttackInfo
 {
     [Key] public readonly int Ai_ID;
-    public readonly int ApplyID; // apply id of the death attack
-    public readonly float ApplyTime; // time of the death attack
-    [Length(2)] public readonly int[] hitDebuffs; // debuffs given by its hits
-    public readonly eDamageCountType DamageType; // how its damage is counted
-    public readonly float DamageTypeValue; // value of that damage counting
-    public readonly short DamageTypeMaxCount; // maximum count of that damage counting
-    public readonly int AttackPower; // attack power of the death attack
-    public readonly string HitEffectResourcePath; // hit effect of the death attack
+    /// <summary>Apply id of the death attack.</summary>
+    public readonly int ApplyID;
+    /// <summary>Time of the death attack.</summary>
+    public readonly float ApplyTime;
+    /// <summary>Debuffs given by its hits.</summary>
+    [Length(2)] public readonly int[] hitDebuffs;
+    /// <summary>How its damage is counted.</summary>
+    public readonly eDamageCountType DamageType;
+    /// <summary>Value of that damage counting.</summary>
+    public readonly float DamageTypeValue;
+    /// <summary>Maximum count of that damage counting.</summary>
+    public readonly short DamageTypeMaxCount;
+    /// <summary>Attack power of the death attack.</summary>
+    public readonly int AttackPower;
+    /// <summary>Hit effect of the death attack.</summary>
+    public readonly string HitEffectResourcePath;
 }

@@ -5,6 +5,8 @@ namespace TBL.AiInfoTable;
 public sealed partial class DeathBuffInfo
 {
     [Key] public readonly int Ai_ID;
-    [Length(3)] public readonly int[] BuffID; // buffs tied to the character's death
-    [Length(3)] public readonly int[] BuffApplyID; // apply ids of those buffs, by position
+    /// <summary>Buffs tied to the character's death.</summary>
+    [Length(3)] public readonly int[] BuffID;
+    /// <summary>Apply ids of those buffs, by position.</summary>
+    [Length(3)] public readonly int[] BuffApplyID;
 }

@@ -5,6 +5,8 @@ namespace TBL.AttendanceReward;
 public sealed partial class BaseValue
 {
     [Key] public readonly int ID;
-    public readonly bool ResetEveryMonth; // the attendance board starts again every month
-    public readonly TimeSpan ResetMonthlyTime; // time of day of the monthly reset
+    /// <summary>The attendance board starts again every month.</summary>
+    public readonly bool ResetEveryMonth;
+    /// <summary>Time of day of the monthly reset.</summary>
+    public readonly TimeSpan ResetMonthlyTime;
 }

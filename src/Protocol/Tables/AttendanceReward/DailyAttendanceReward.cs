@@ -5,8 +5,12 @@ namespace TBL.AttendanceReward;
 public sealed partial class DailyAttendanceReward
 {
     [Key] public readonly int ID;
-    public readonly int MonthGroup; // the month of the year (1 to 12) whose board the row belongs to
-    public readonly int DayIndex; // position of the day on the board
-    public readonly short SetRewardFX; // effect setting of the day's reward
-    public readonly int RewardID; // the day's fixed reward (TBL.RewardTable.FixedReward)
+    /// <summary>The month of the year (1 to 12) whose board the row belongs to.</summary>
+    public readonly int MonthGroup;
+    /// <summary>Position of the day on the board.</summary>
+    public readonly int DayIndex;
+    /// <summary>Effect setting of the day's reward.</summary>
+    public readonly short SetRewardFX;
+    /// <summary>The day's fixed reward (TBL.RewardTable.FixedReward).</summary>
+    public readonly int RewardID;
 }

@@ -5,6 +5,8 @@ namespace TBL.BannedWords;
 public sealed partial class RegexPermit
 {
     [Key] public readonly string RegexPattern;
-    public readonly bool IsUseName; // the characters it matches are allowed in names
-    public readonly bool IsUseChat; // the characters it matches are allowed in chat text
+    /// <summary>The characters it matches are allowed in names.</summary>
+    public readonly bool IsUseName;
+    /// <summary>The characters it matches are allowed in chat text.</summary>
+    public readonly bool IsUseChat;
 }

@@ -4,5 +4,6 @@ namespace TBL.BannedWords;
 [Sheet]
 public sealed partial class regex
 {
-    [Key] public readonly string text; // one banned-word regular expression
+    /// <summary>One banned-word regular expression.</summary>
+    [Key] public readonly string text;
 }

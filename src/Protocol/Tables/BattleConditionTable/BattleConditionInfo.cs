@@ -5,8 +5,12 @@ namespace TBL.BattleConditionTable;
 public sealed partial class BattleConditionInfo
 {
     [Key] public readonly int BattleCondition_ID;
-    public readonly eBattleConditionType conditionType; // quantity that the condition measures
-    public readonly eBattleConditionCompareType compareType; // how the quantity is compared with compareValue
-    public readonly float compareValue; // value compared with
-    public readonly string basisAnchorName; // name of the anchor from which the quantity is measured
+    /// <summary>Quantity that the condition measures.</summary>
+    public readonly eBattleConditionType conditionType;
+    /// <summary>How the quantity is compared with compareValue.</summary>
+    public readonly eBattleConditionCompareType compareType;
+    /// <summary>Value compared with.</summary>
+    public readonly float compareValue;
+    /// <summary>Name of the anchor from which the quantity is measured.</summary>
+    public readonly string basisAnchorName;
 }

@@ -5,5 +5,6 @@ namespace TBL.BattleConditionTable;
 public sealed partial class BattleConditionInfoGroup
 {
     [Key] public readonly int BattleConditionInfoGroup_ID;
-    [Length(3)] public readonly int[] battleCondition_Info; // BattleCondition_IDs of the group's conditions, in order
+    /// <summary>BattleCondition_IDs of the group's conditions, in order.</summary>
+    [Length(3)] public readonly int[] battleCondition_Info;
 }

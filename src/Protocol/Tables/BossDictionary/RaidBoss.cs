@@ -4,19 +4,33 @@ namespace TBL.BossDictionary;
 [Sheet]
 public sealed partial class RaidBoss
 {
-    [Key] public readonly int Monster_ID; // the boss's monster id
+    /// <summary>The boss's monster id.</summary>
+    [Key] public readonly int Monster_ID;
     public readonly short Order;
-    public readonly string RaidListIconName; // icon sprite of the boss in the raid list (dungeon bosses use their monster's icon)
-    public readonly int NormalDetailStory; // message id of the story
-    public readonly int NormalHabitat; // message id of the habitat
-    public readonly int NormalAttackFeature; // message id of the attack pattern
-    public readonly int NormalPhaseFeature; // message id of the phases
-    [Length(8)] public readonly short[] RaidKillAmount; // kill count needed for reward tier k
-    [Length(8)] public readonly int[] RaidKillReward; // fixed reward of tier k
-    public readonly int LinkContentsID; // content link of the enter button
-    public readonly int HardDungeonLevelInfo; // argument of that link
-    public readonly float PositionX; // x offset of the model in the 3D preview
-    public readonly float PositionY; // y offset of the model
-    public readonly float PositionZ; // z offset of the model
-    public readonly float CharacterScale; // scale of the model on all three axes
+    /// <summary>Icon sprite of the boss in the raid list (dungeon bosses use their monster's icon).</summary>
+    public readonly string RaidListIconName;
+    /// <summary>Message id of the story.</summary>
+    public readonly int NormalDetailStory;
+    /// <summary>Message id of the habitat.</summary>
+    public readonly int NormalHabitat;
+    /// <summary>Message id of the attack pattern.</summary>
+    public readonly int NormalAttackFeature;
+    /// <summary>Message id of the phases.</summary>
+    public readonly int NormalPhaseFeature;
+    /// <summary>Kill count needed for reward tier k.</summary>
+    [Length(8)] public readonly short[] RaidKillAmount;
+    /// <summary>Fixed reward of tier k.</summary>
+    [Length(8)] public readonly int[] RaidKillReward;
+    /// <summary>Content link of the enter button.</summary>
+    public readonly int LinkContentsID;
+    /// <summary>Argument of that link.</summary>
+    public readonly int HardDungeonLevelInfo;
+    /// <summary>X offset of the model in the 3D preview.</summary>
+    public readonly float PositionX;
+    /// <summary>Y offset of the model.</summary>
+    public readonly float PositionY;
+    /// <summary>Z offset of the model.</summary>
+    public readonly float PositionZ;
+    /// <summary>Scale of the model on all three axes.</summary>
+    public readonly float CharacterScale;
 }

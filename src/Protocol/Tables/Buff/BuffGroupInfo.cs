@@ -5,13 +5,20 @@ namespace TBL.Buff;
 public sealed partial class BuffGroupInfo
 {
     [Key] public readonly int GroupID;
-    public readonly bool isGroupInfoUse; // the group acts as one
-    public readonly int GroupName; // text id of the group's name
-    public readonly int GroupDescription; // text id of the group's description
-    public readonly string GroupIcon; // sprite name of the group's icon
-    [Length(2)] public readonly int[] GroupStartEffects; // effect-information ids played when a buff of the group starts
-    [Length(2)] public readonly int[] GroupSustainEffects; // effect-information ids kept while it lasts
-    [Length(2)] public readonly int[] GroupBreakEffects; // effect-information ids played when it ends or breaks
+    /// <summary>The group acts as one.</summary>
+    public readonly bool isGroupInfoUse;
+    /// <summary>Text id of the group's name.</summary>
+    public readonly int GroupName;
+    /// <summary>Text id of the group's description.</summary>
+    public readonly int GroupDescription;
+    /// <summary>Sprite name of the group's icon.</summary>
+    public readonly string GroupIcon;
+    /// <summary>Effect-information ids played when a buff of the group starts.</summary>
+    [Length(2)] public readonly int[] GroupStartEffects;
+    /// <summary>Effect-information ids kept while it lasts.</summary>
+    [Length(2)] public readonly int[] GroupSustainEffects;
+    /// <summary>Effect-information ids played when it ends or breaks.</summary>
+    [Length(2)] public readonly int[] GroupBreakEffects;
     public readonly int messageID;
     public readonly string messageColor;
     public readonly float messageTime;

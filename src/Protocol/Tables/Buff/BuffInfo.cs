@@ -5,34 +5,54 @@ namespace TBL.Buff;
 public sealed partial class BuffInfo
 {
     [Key] public readonly int ID;
-    public readonly int GroupID; // buff group (BuffGroupInfo)
-    public readonly int buffNameID; // above 0: text id of the buff's name
-    public readonly int Desc; // above 0: text id of the buff's description
+    /// <summary>Buff group (BuffGroupInfo).</summary>
+    public readonly int GroupID;
+    /// <summary>Above 0: text id of the buff's name.</summary>
+    public readonly int buffNameID;
+    /// <summary>Above 0: text id of the buff's description.</summary>
+    public readonly int Desc;
     public readonly eBuffType BuffType;
-    public readonly string buffIconResourcePath; // sprite name of the buff's icon
+    /// <summary>Sprite name of the buff's icon.</summary>
+    public readonly string buffIconResourcePath;
     public readonly bool deactiveSkillOnDestroy;
-    public readonly int maxStackCount; // stacks held at most
+    /// <summary>Stacks held at most.</summary>
+    public readonly int maxStackCount;
     public readonly int maxStackBuff;
     public readonly int maxStackBuffApplyID;
-    [Length(3)] public readonly int[] buffStartEffects; // effect-information ids played when the buff starts (ids of 0 or less are skipped)
-    [Length(3)] public readonly int[] buffSustainEffects; // effect-information ids kept while the buff lasts
-    [Length(3)] public readonly int[] buffBreakEffects; // effect-information ids played when the buff ends or breaks
-    public readonly float lifeTime; // duration of the buff, in seconds
+    /// <summary>Effect-information ids played when the buff starts (ids of 0 or less are skipped).</summary>
+    [Length(3)] public readonly int[] buffStartEffects;
+    /// <summary>Effect-information ids kept while the buff lasts.</summary>
+    [Length(3)] public readonly int[] buffSustainEffects;
+    /// <summary>Effect-information ids played when the buff ends or breaks.</summary>
+    [Length(3)] public readonly int[] buffBreakEffects;
+    /// <summary>Duration of the buff, in seconds.</summary>
+    public readonly float lifeTime;
     public readonly float tickCycleTime;
-    public readonly float probability; // chance of the buff as a fraction
-    public readonly bool IsInfiniteBuffTime_UI; // the buff is shown as having no end time
+    /// <summary>Chance of the buff as a fraction.</summary>
+    public readonly float probability;
+    /// <summary>The buff is shown as having no end time.</summary>
+    public readonly bool IsInfiniteBuffTime_UI;
     public readonly int LifeEndAttackID;
-    [Length(2)] public readonly eStatType[] StatType; // stats the buff changes, paired by position with StatValue
-    [Length(2)] public readonly float[] StatValue; // amounts of those stats
-    public readonly eActiveBuffType ActiveBuffType; // kind of active (state) buff
+    /// <summary>Stats the buff changes, paired by position with StatValue.</summary>
+    [Length(2)] public readonly eStatType[] StatType;
+    /// <summary>Amounts of those stats.</summary>
+    [Length(2)] public readonly float[] StatValue;
+    /// <summary>Kind of active (state) buff.</summary>
+    public readonly eActiveBuffType ActiveBuffType;
     public readonly eActiveBuffStackType ActiveBuffStackType;
-    public readonly float ActiveBuffValue; // value of the active buff
+    /// <summary>Value of the active buff.</summary>
+    public readonly float ActiveBuffValue;
     public readonly float scaleIncreaseRatio;
     public readonly float scaleDecreaseRatio;
     public readonly int morphCharacterID;
-    public readonly int messageID; // above 0: text id of the message the buff shows
-    public readonly string messageColor; // colour of that message as hexadecimal text
-    public readonly float messageTime; // how long the message stays
-    public readonly float messageBlinkCycle; // blink cycle of the message
-    public readonly eBuffInfoType BuffInfo_UI; // where the buff is shown: Default everywhere
+    /// <summary>Above 0: text id of the message the buff shows.</summary>
+    public readonly int messageID;
+    /// <summary>Colour of that message as hexadecimal text.</summary>
+    public readonly string messageColor;
+    /// <summary>How long the message stays.</summary>
+    public readonly float messageTime;
+    /// <summary>Blink cycle of the message.</summary>
+    public readonly float messageBlinkCycle;
+    /// <summary>Where the buff is shown: Default everywhere.</summary>
+    public readonly eBuffInfoType BuffInfo_UI;
 }

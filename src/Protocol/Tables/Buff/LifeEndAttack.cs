@@ -6,10 +6,12 @@ public sealed partial class LifeEndAttack
 {
     [Key] public readonly int Attack_ID;
     public readonly int ApplyID;
-    public readonly eHitMaterial AttackMaterial; // material of the attack
+    /// <summary>Material of the attack.</summary>
+    public readonly eHitMaterial AttackMaterial;
     public readonly eDamageCountType DamageType;
     public readonly float DamageTypeValue;
     public readonly short DamageTypeMaxCount;
     public readonly int AttackPower;
-    public readonly string HitEffectResourcePath; // hit effect asset spawned at the hit point
+    /// <summary>Hit effect asset spawned at the hit point.</summary>
+    public readonly string HitEffectResourcePath;
 }

@@ -5,13 +5,22 @@ namespace TBL.CameraShakeInfo;
 public sealed partial class CameraShake
 {
     [Key] public readonly int ID;
-    public readonly float ShakeVectorX; // shake direction and amplitude, x
-    public readonly float ShakeVectorY; // shake direction and amplitude, y
-    public readonly float ShakeVectorZ; // shake direction and amplitude, z
-    public readonly float ShakePower; // power of the shake
-    public readonly float ShakeTime; // duration of the shake
-    public readonly float StatTime; // time at which the shake begins
-    public readonly short ShakeType; // kind of shake motion
-    public readonly float ShakePurlse; // pulse (frequency) of the shake
-    public readonly float Friction; // damping of the shake over time
+    /// <summary>Shake direction and amplitude, x.</summary>
+    public readonly float ShakeVectorX;
+    /// <summary>Shake direction and amplitude, y.</summary>
+    public readonly float ShakeVectorY;
+    /// <summary>Shake direction and amplitude, z.</summary>
+    public readonly float ShakeVectorZ;
+    /// <summary>Power of the shake.</summary>
+    public readonly float ShakePower;
+    /// <summary>Duration of the shake.</summary>
+    public readonly float ShakeTime;
+    /// <summary>Time at which the shake begins.</summary>
+    public readonly float StatTime;
+    /// <summary>Kind of shake motion.</summary>
+    public readonly short ShakeType;
+    /// <summary>Pulse (frequency) of the shake.</summary>
+    public readonly float ShakePurlse;
+    /// <summary>Damping of the shake over time.</summary>
+    public readonly float Friction;
 }

@@ -5,6 +5,7 @@ namespace TBL.ClientOnlyTable;
 public sealed partial class ClientOnlyMovieClipPlay
 {
     [Key] public readonly int ID;
-    public readonly string ClientOnlyMovieClipPlayPath; // asset path of the video clip
+    /// <summary>Asset path of the video clip.</summary>
+    public readonly string ClientOnlyMovieClipPlayPath;
     public readonly bool IsBoss;
 }

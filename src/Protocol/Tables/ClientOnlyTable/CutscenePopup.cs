@@ -6,7 +6,10 @@ public sealed partial class CutscenePopup
 {
     [Key] public readonly int CutscenePopupID;
     public readonly eCutscenePopupType CutscenePopupType;
-    public readonly bool CutscenePopupUse; // the popup is in use
-    public readonly int DefaultMessage; // word id of the popup's text
-    public readonly int ItemCheckMessage; // word id of the text under the starter items of a welcome popup
+    /// <summary>The popup is in use.</summary>
+    public readonly bool CutscenePopupUse;
+    /// <summary>Word id of the popup's text.</summary>
+    public readonly int DefaultMessage;
+    /// <summary>Word id of the text under the starter items of a welcome popup.</summary>
+    public readonly int ItemCheckMessage;
 }

@@ -4,7 +4,10 @@ namespace TBL.ClientOnlyTable;
 [Sheet]
 public sealed partial class EquipItemForgeProhibition
 {
-    [Key] public readonly eWearingEquipmentType ItemUseType; // the equipment slot (the column's name notwithstanding)
-    [Length(8)] public readonly eWorldType[] ProhibitedWorldType; // world types in which forging items of the slot is refused
-    public readonly int ProhibitionMessagePopupID; // message-popup id shown on refusal
+    /// <summary>The equipment slot (the column's name notwithstanding).</summary>
+    [Key] public readonly eWearingEquipmentType ItemUseType;
+    /// <summary>World types in which forging items of the slot is refused.</summary>
+    [Length(8)] public readonly eWorldType[] ProhibitedWorldType;
+    /// <summary>Message-popup id shown on refusal.</summary>
+    public readonly int ProhibitionMessagePopupID;
 }

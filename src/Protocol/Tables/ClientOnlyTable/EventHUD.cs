@@ -5,7 +5,9 @@ namespace TBL.ClientOnlyTable;
 public sealed partial class EventHUD
 {
     [Key] public readonly int AchievementGruopID;
-    public readonly int Title; // word id of the event's name
-    [Length(12)] public readonly int[] refAchievementID; // the event's achievements, in order
+    /// <summary>Word id of the event's name.</summary>
+    public readonly int Title;
+    /// <summary>The event's achievements, in order.</summary>
+    [Length(12)] public readonly int[] refAchievementID;
     [Length(12)] public readonly int[] MessageID;
 }

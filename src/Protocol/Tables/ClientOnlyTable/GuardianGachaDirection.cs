@@ -5,12 +5,18 @@ namespace TBL.ClientOnlyTable;
 public sealed partial class GuardianGachaDirection
 {
     [Key] public readonly int ID;
-    public readonly eGuardianDirectionType GuardianDirection; // which staging the row describes
-    public readonly int GuardianRandomGroup; // guardian random group the row applies to (compose staging)
-    public readonly short DirectionOnOver; // guardians of a quality above this may get the upgrade card animation
-    public readonly int DirectionOnProb; // chance of that animation, in units of 1/10,000
+    /// <summary>Which staging the row describes.</summary>
+    public readonly eGuardianDirectionType GuardianDirection;
+    /// <summary>Guardian random group the row applies to (compose staging).</summary>
+    public readonly int GuardianRandomGroup;
+    /// <summary>Guardians of a quality above this may get the upgrade card animation.</summary>
+    public readonly short DirectionOnOver;
+    /// <summary>Chance of that animation, in units of 1/10,000.</summary>
+    public readonly int DirectionOnProb;
     [Length(5)] public readonly short[] ResultStepMin;
-    [Length(5)] public readonly short[] ResultStepMax; // upper quality bound of each quality level
-    [Length(5)] public readonly int[] RouletteRate; // per quality level, chance of the roulette in units of 1/10,000
+    /// <summary>Upper quality bound of each quality level.</summary>
+    [Length(5)] public readonly short[] ResultStepMax;
+    /// <summary>Per quality level, chance of the roulette in units of 1/10,000.</summary>
+    [Length(5)] public readonly int[] RouletteRate;
     [Length(5)] public readonly int[] ResultStepRouletteRandomGroup;
 }

@@ -5,8 +5,12 @@ namespace TBL.ClientOnlyTable;
 public sealed partial class GuardianGachaRoulette
 {
     [Key] public readonly int ID;
-    public readonly int RouletteRandomGroup; // the roulette group the row belongs to
-    [Length(3)] public readonly short[] GuardianQualitySetMin; // per set, the lowest guardian quality
-    [Length(3)] public readonly short[] GuardianQualitySetMax; // per set, the highest guardian quality
-    [Length(3)] public readonly byte[] SetCount; // per set, how many guardians of that quality range the roulette shows
+    /// <summary>The roulette group the row belongs to.</summary>
+    public readonly int RouletteRandomGroup;
+    /// <summary>Per set, the lowest guardian quality.</summary>
+    [Length(3)] public readonly short[] GuardianQualitySetMin;
+    /// <summary>Per set, the highest guardian quality.</summary>
+    [Length(3)] public readonly short[] GuardianQualitySetMax;
+    /// <summary>Per set, how many guardians of that quality range the roulette shows.</summary>
+    [Length(3)] public readonly byte[] SetCount;
 }

@@ -5,5 +5,6 @@ namespace TBL.ClientOnlyTable;
 public sealed partial class InventorySortType
 {
     [Key] public readonly eInvenItemType ItemInvenType;
-    public readonly eInvenTabType SubCategory; // the inventory sub-tab that lists it
+    /// <summary>The inventory sub-tab that lists it.</summary>
+    public readonly eInvenTabType SubCategory;
 }

@@ -5,7 +5,10 @@ namespace TBL.ClientOnlyTable;
 public sealed partial class ItemGrade
 {
     [Key] public readonly int ID;
-    public readonly int GradeText; // word id of the grade's name
-    public readonly string TextColor; // text colour as six hex digits RRGGBB
-    public readonly string ItemBGImage; // sprite name of the item-icon background
+    /// <summary>Word id of the grade's name.</summary>
+    public readonly int GradeText;
+    /// <summary>Text colour as six hex digits RRGGBB.</summary>
+    public readonly string TextColor;
+    /// <summary>Sprite name of the item-icon background.</summary>
+    public readonly string ItemBGImage;
 }

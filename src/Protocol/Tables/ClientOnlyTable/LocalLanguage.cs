@@ -4,6 +4,8 @@ namespace TBL.ClientOnlyTable;
 [Sheet]
 public sealed partial class LocalLanguage
 {
-    [Key] public readonly int National; // a language, as the engine's system-language value
-    public readonly int LanguageName; // word id of the language's name
+    /// <summary>A language, as the engine's system-language value.</summary>
+    [Key] public readonly int National;
+    /// <summary>Word id of the language's name.</summary>
+    public readonly int LanguageName;
 }

@@ -4,6 +4,8 @@ namespace TBL.ClientOnlyTable;
 [Sheet]
 public sealed partial class QuestObjectiveType
 {
-    [Key] public readonly eQuestObjectiveTargetType ObjectiveType; // the objective kind
-    public readonly int Word; // word id of its display name
+    /// <summary>The objective kind.</summary>
+    [Key] public readonly eQuestObjectiveTargetType ObjectiveType;
+    /// <summary>Word id of its display name.</summary>
+    public readonly int Word;
 }

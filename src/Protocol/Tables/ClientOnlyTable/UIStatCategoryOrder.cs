@@ -5,8 +5,12 @@ namespace TBL.ClientOnlyTable;
 public sealed partial class UIStatCategoryOrder
 {
     [Key] public readonly eStatType Type;
-    public readonly eUIStatCategoryType StatCategoryType; // the category it is listed under
-    public readonly int CategoryTypeNameID; // word id of the category's title
-    public readonly short CategoryTypeSortOrder; // a row with a value of 0 or below is not listed
-    public readonly string StatCategoryIcon; // sprite name of the category icon in the atlas "AT_Common"
+    /// <summary>The category it is listed under.</summary>
+    public readonly eUIStatCategoryType StatCategoryType;
+    /// <summary>Word id of the category's title.</summary>
+    public readonly int CategoryTypeNameID;
+    /// <summary>A row with a value of 0 or below is not listed.</summary>
+    public readonly short CategoryTypeSortOrder;
+    /// <summary>Sprite name of the category icon in the atlas "AT_Common".</summary>
+    public readonly string StatCategoryIcon;
 }

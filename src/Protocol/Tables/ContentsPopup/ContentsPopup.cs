@@ -5,11 +5,17 @@ namespace TBL.ContentsPopup;
 public sealed partial class ContentsPopup
 {
     [Key] public readonly int ID;
-    public readonly int ContentsName; // text id of the content's name
-    public readonly string ImgPath; // icon sprite path of the pop-up's picture
-    public readonly int ContentsDesc; // text id of the description
-    public readonly int ButtonText; // text id of the confirm button
-    public readonly int ContentsTableID; // TBL.ContentsTable.Contents id followed on confirm
+    /// <summary>Text id of the content's name.</summary>
+    public readonly int ContentsName;
+    /// <summary>Icon sprite path of the pop-up's picture.</summary>
+    public readonly string ImgPath;
+    /// <summary>Text id of the description.</summary>
+    public readonly int ContentsDesc;
+    /// <summary>Text id of the confirm button.</summary>
+    public readonly int ButtonText;
+    /// <summary>TBL.ContentsTable.Contents id followed on confirm.</summary>
+    public readonly int ContentsTableID;
     public readonly int subContentsTableID;
-    public readonly string IconResourcePath; // icon of the pop-up's guide notice (sprite of "AT_HUD")
+    /// <summary>Icon of the pop-up's guide notice (sprite of "AT_HUD").</summary>
+    public readonly string IconResourcePath;
 }

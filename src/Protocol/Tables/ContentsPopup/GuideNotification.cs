@@ -5,11 +5,18 @@ namespace TBL.ContentsPopup;
 public sealed partial class GuideNotification
 {
     [Key] public readonly eGuideNotifyType GuideNotifyType;
-    public readonly int NotifyDescID; // text id of the notice text
-    public readonly int MessagePopupID; // message-popup id opened on tap when there is no content to open
-    public readonly int ContentsTableID; // TBL.ContentsTable.Contents id opened on tap
-    public readonly bool IsRemoveAfterConfirm; // the notice disappears once confirmed
-    public readonly string IconResourcePath; // icon sprite name in "AT_HUD"
-    public readonly string IconBGColor; // colour RRGGBB of the icon background
-    public readonly string TextColor; // colour RRGGBB of the notice text
+    /// <summary>Text id of the notice text.</summary>
+    public readonly int NotifyDescID;
+    /// <summary>Message-popup id opened on tap when there is no content to open.</summary>
+    public readonly int MessagePopupID;
+    /// <summary>TBL.ContentsTable.Contents id opened on tap.</summary>
+    public readonly int ContentsTableID;
+    /// <summary>The notice disappears once confirmed.</summary>
+    public readonly bool IsRemoveAfterConfirm;
+    /// <summary>Icon sprite name in "AT_HUD".</summary>
+    public readonly string IconResourcePath;
+    /// <summary>Colour RRGGBB of the icon background.</summary>
+    public readonly string IconBGColor;
+    /// <summary>Colour RRGGBB of the notice text.</summary>
+    public readonly string TextColor;
 }

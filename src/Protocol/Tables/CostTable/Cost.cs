@@ -5,11 +5,18 @@ namespace TBL.CostTable;
 public sealed partial class Cost
 {
     [Key] public readonly eCostType CostType;
-    public readonly int Name; // text id of the currency's name
-    public readonly int Desc; // message id of its description (tooltips)
-    public readonly string IconName; // the name of its icon image
-    public readonly int MaxCount; // the cap: the largest balance of this currency that a character may hold
-    public readonly bool IsMaxCountDisplay; // balance displays show the cap next to the balance
-    public readonly bool IsRecharge; // the currency recharges over time
-    public readonly short ReChargeTime; // the recharge interval
+    /// <summary>Text id of the currency's name.</summary>
+    public readonly int Name;
+    /// <summary>Message id of its description (tooltips).</summary>
+    public readonly int Desc;
+    /// <summary>The name of its icon image.</summary>
+    public readonly string IconName;
+    /// <summary>The cap: the largest balance of this currency that a character may hold.</summary>
+    public readonly int MaxCount;
+    /// <summary>Balance displays show the cap next to the balance.</summary>
+    public readonly bool IsMaxCountDisplay;
+    /// <summary>The currency recharges over time.</summary>
+    public readonly bool IsRecharge;
+    /// <summary>The recharge interval.</summary>
+    public readonly short ReChargeTime;
 }

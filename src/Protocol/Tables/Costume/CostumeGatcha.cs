@@ -5,14 +5,22 @@ namespace TBL.Costume;
 public sealed partial class CostumeGatcha
 {
     [Key] public readonly short GatchaID;
-    public readonly eWearingCostumeType CostumeCategory; // costume slot tab under which the gacha is listed
+    /// <summary>Costume slot tab under which the gacha is listed.</summary>
+    public readonly eWearingCostumeType CostumeCategory;
     public readonly int CategoryName;
-    [Length(2)] public readonly eCharacterClassType[] NonApplyClassType; // classes to which the gacha is not offered
+    /// <summary>Classes to which the gacha is not offered.</summary>
+    [Length(2)] public readonly eCharacterClassType[] NonApplyClassType;
     public readonly short CountGroupID;
-    public readonly int ObjectiveCostumeID; // the featured costume, a class item reference with IsClassItemGroup
-    public readonly bool IsClassItemGroup; // flag of ObjectiveCostumeID
-    public readonly DateTime SellPeriodStartDate; // first moment of the sale period
-    public readonly DateTime SellPeriodEndDate; // last moment of the sale period (included)
-    public readonly short CostumeGatchaRandomID; // key of the gacha's CostumeGatchaRandom row (ticket item and prize list)
-    public readonly byte FixedCounts; // number of pulls after which the featured costume is certain
+    /// <summary>The featured costume, a class item reference with IsClassItemGroup.</summary>
+    public readonly int ObjectiveCostumeID;
+    /// <summary>Flag of ObjectiveCostumeID.</summary>
+    public readonly bool IsClassItemGroup;
+    /// <summary>First moment of the sale period.</summary>
+    public readonly DateTime SellPeriodStartDate;
+    /// <summary>Last moment of the sale period (included).</summary>
+    public readonly DateTime SellPeriodEndDate;
+    /// <summary>Key of the gacha's CostumeGatchaRandom row (ticket item and prize list).</summary>
+    public readonly short CostumeGatchaRandomID;
+    /// <summary>Number of pulls after which the featured costume is certain.</summary>
+    public readonly byte FixedCounts;
 }

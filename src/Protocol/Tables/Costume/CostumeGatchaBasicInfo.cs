@@ -4,6 +4,8 @@ namespace TBL.Costume;
 [Sheet]
 public sealed partial class CostumeGatchaBasicInfo
 {
-    [Key] public readonly int InstantPurchaseID; // instant-purchase row that sells gacha tickets
-    public readonly TimeSpan FreeGatchaRefreshTime; // time after the character's last free pull until the next free pull
+    /// <summary>Instant-purchase row that sells gacha tickets.</summary>
+    [Key] public readonly int InstantPurchaseID;
+    /// <summary>Time after the character's last free pull until the next free pull.</summary>
+    public readonly TimeSpan FreeGatchaRefreshTime;
 }

@@ -5,9 +5,14 @@ namespace TBL.Costume;
 public sealed partial class CostumeGatchaRandom
 {
     [Key] public readonly short CostumeGatchaRandomID;
-    public readonly int GatchaTicketItemID; // item id of the ticket one pull uses
-    [Length(10)] public readonly int[] RandomItemID; // prize i: a class item reference with IsClassItemGroup entry i
-    [Length(10)] public readonly bool[] IsClassItemGroup; // flag of prize i
-    [Length(10)] public readonly short[] Quantity; // count of prize i
-    [Length(10)] public readonly int[] Prob; // weight of prize i
+    /// <summary>Item id of the ticket one pull uses.</summary>
+    public readonly int GatchaTicketItemID;
+    /// <summary>Prize i: a class item reference with IsClassItemGroup entry i.</summary>
+    [Length(10)] public readonly int[] RandomItemID;
+    /// <summary>Flag of prize i.</summary>
+    [Length(10)] public readonly bool[] IsClassItemGroup;
+    /// <summary>Count of prize i.</summary>
+    [Length(10)] public readonly short[] Quantity;
+    /// <summary>Weight of prize i.</summary>
+    [Length(10)] public readonly int[] Prob;
 }

@@ -5,11 +5,17 @@ namespace TBL.Costume;
 public sealed partial class CostumeMake
 {
     [Key] public readonly short CostumeMakeID;
-    public readonly eWearingCostumeType CostumeCategory; // costume slot tab under which the recipe is listed
+    /// <summary>Costume slot tab under which the recipe is listed.</summary>
+    public readonly eWearingCostumeType CostumeCategory;
     public readonly int CategoryName;
-    [Length(2)] public readonly eCharacterClassType[] NonApplyClassType; // classes to which the recipe is not offered
-    public readonly int CostumeID; // the costume made, a class item reference with IsClassItemGroup
-    public readonly bool IsClassItemGroup; // flag of CostumeID
-    [Length(2)] public readonly int[] MaterialID; // item id of material i
-    [Length(2)] public readonly short[] Quantity; // count of material i
+    /// <summary>Classes to which the recipe is not offered.</summary>
+    [Length(2)] public readonly eCharacterClassType[] NonApplyClassType;
+    /// <summary>The costume made, a class item reference with IsClassItemGroup.</summary>
+    public readonly int CostumeID;
+    /// <summary>Flag of CostumeID.</summary>
+    public readonly bool IsClassItemGroup;
+    /// <summary>Item id of material i.</summary>
+    [Length(2)] public readonly int[] MaterialID;
+    /// <summary>Count of material i.</summary>
+    [Length(2)] public readonly short[] Quantity;
 }

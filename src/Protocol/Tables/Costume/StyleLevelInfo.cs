@@ -5,11 +5,16 @@ namespace TBL.Costume;
 public sealed partial class StyleLevelInfo
 {
     [Key] public readonly short StyleLevel;
-    public readonly short StyleGroup; // group (tab) of the level on the style screen
-    public readonly int GroupName; // text id of the group's tab name
-    public readonly int MinExp; // style points needed to rise to this level
+    /// <summary>Group (tab) of the level on the style screen.</summary>
+    public readonly short StyleGroup;
+    /// <summary>Text id of the group's tab name.</summary>
+    public readonly int GroupName;
+    /// <summary>Style points needed to rise to this level.</summary>
+    public readonly int MinExp;
     public readonly int MaxExp;
     public readonly int NeedExp;
-    public readonly int RewardID; // fixed reward given on rising to this level
-    public readonly string IconPath; // name of the level's icon sprite in the sprite atlas "AT_OutGame_Common"
+    /// <summary>Fixed reward given on rising to this level.</summary>
+    public readonly int RewardID;
+    /// <summary>Name of the level's icon sprite in the sprite atlas "AT_OutGame_Common".</summary>
+    public readonly string IconPath;
 }

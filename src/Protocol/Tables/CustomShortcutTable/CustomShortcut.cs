@@ -4,9 +4,13 @@ namespace TBL.CustomShortcutTable;
 [Sheet]
 public sealed partial class CustomShortcut
 {
-    [Key] public readonly int ID; // the shortcut entry
-    public readonly int GroupID; // the group it belongs to (a GroupID of the next sheet)
+    /// <summary>The shortcut entry.</summary>
+    [Key] public readonly int ID;
+    /// <summary>The group it belongs to (a GroupID of the next sheet).</summary>
+    public readonly int GroupID;
     public readonly int EUIName;
-    public readonly int Name; // word id of the entry's label
-    public readonly string IconName; // sprite name of the entry's icon
+    /// <summary>Word id of the entry's label.</summary>
+    public readonly int Name;
+    /// <summary>Sprite name of the entry's icon.</summary>
+    public readonly string IconName;
 }

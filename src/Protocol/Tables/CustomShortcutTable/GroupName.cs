@@ -5,5 +5,6 @@ namespace TBL.CustomShortcutTable;
 public sealed partial class GroupName
 {
     [Key] public readonly int GroupID;
-    public readonly int Name; // word id of the group's label
+    /// <summary>Word id of the group's label.</summary>
+    public readonly int Name;
 }

@@ -5,7 +5,10 @@ namespace TBL.DevClientOnlyTable;
 public sealed partial class CharacterItemPreset
 {
     [Key] public readonly int ID;
-    public readonly string PresetDesc; // description of the preset
-    [Length(5)] public readonly int[] ClassItemID; // item ids (class items)
-    [Length(15)] public readonly int[] NormalItemID; // item ids (other items)
+    /// <summary>Description of the preset.</summary>
+    public readonly string PresetDesc;
+    /// <summary>Item ids (class items).</summary>
+    [Length(5)] public readonly int[] ClassItemID;
+    /// <summary>Item ids (other items).</summary>
+    [Length(15)] public readonly int[] NormalItemID;
 }

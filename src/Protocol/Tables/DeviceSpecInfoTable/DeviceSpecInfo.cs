@@ -4,7 +4,10 @@ namespace TBL.DeviceSpecInfoTable;
 [Sheet]
 public sealed partial class DeviceSpecInfo
 {
-    [Key] public readonly string GraphicsDeviceName; // a piece of a graphics device's name
-    public readonly bool DisableHighGraphicQuality; // the device may not use high graphics quality
-    public readonly bool DisableImageEffect; // the device runs without image effects
+    /// <summary>A piece of a graphics device's name.</summary>
+    [Key] public readonly string GraphicsDeviceName;
+    /// <summary>The device may not use high graphics quality.</summary>
+    public readonly bool DisableHighGraphicQuality;
+    /// <summary>The device runs without image effects.</summary>
+    public readonly bool DisableImageEffect;
 }

@@ -5,6 +5,7 @@ namespace TBL.Drop;
 public sealed partial class ClassDrop
 {
     [Key] public readonly int ID;
-    [Length(5)] public readonly int[] ClassItemGroupID; // class item groups
+    /// <summary>Class item groups.</summary>
+    [Length(5)] public readonly int[] ClassItemGroupID;
     [Length(5)] public readonly int[] Prob;
 }

@@ -5,11 +5,16 @@ namespace TBL.EffectInfoTable;
 public sealed partial class EffectInfo
 {
     [Key] public readonly int Effect_ID;
-    public readonly bool isTargetBased; // the effect is placed relative to the target
-    public readonly eEffectAnchorType effectAnchorType; // anchor on the owner's body where the effect is placed
-    public readonly bool isPersistentParentAnchor; // the effect stays attached to that anchor
-    public readonly eEffectAnchorType effectTargetAnchorType; // anchor on the target's body
-    public readonly bool isPersistentParentTargetAnchor; // the effect stays attached to the target's anchor
+    /// <summary>The effect is placed relative to the target.</summary>
+    public readonly bool isTargetBased;
+    /// <summary>Anchor on the owner's body where the effect is placed.</summary>
+    public readonly eEffectAnchorType effectAnchorType;
+    /// <summary>The effect stays attached to that anchor.</summary>
+    public readonly bool isPersistentParentAnchor;
+    /// <summary>Anchor on the target's body.</summary>
+    public readonly eEffectAnchorType effectTargetAnchorType;
+    /// <summary>The effect stays attached to the target's anchor.</summary>
+    public readonly bool isPersistentParentTargetAnchor;
     // Asset key of the effect object, loaded from the asset bundles and pre-created in the object pool.
     public readonly string effectResourcePath;
 }

@@ -5,6 +5,7 @@ namespace TBL.EnumActiveBuff;
 public sealed partial class Info
 {
     [Key] public readonly eActiveBuffType Type;
-    public readonly int NameID; // text id of the kind's name
+    /// <summary>Text id of the kind's name.</summary>
+    public readonly int NameID;
     public readonly short UiType;
 }

@@ -5,8 +5,10 @@ namespace TBL.EnumStat;
 public sealed partial class Info
 {
     [Key] public readonly eStatType Type;
-    public readonly int NameID; // text id of the stat's name
-    public readonly short UiType; // how a value of the stat is written
+    /// <summary>Text id of the stat's name.</summary>
+    public readonly int NameID;
+    /// <summary>How a value of the stat is written.</summary>
+    public readonly short UiType;
     public readonly eWriteType WriteType;
     // Weight of the stat in battle power, which readers compute as a sum of stat values times these weights.
     public readonly float BattlePowerCoefficientRatio;

@@ -5,7 +5,9 @@ namespace TBL.EventBuffOperation;
 public sealed partial class EventBuff
 {
     [Key] public readonly short ID;
-    public readonly eStatType EventStatType; // stat that the buff raises
-    public readonly string EventBuffIconpath; // name of the buff's icon sprite, shown in the buff list while the buff lasts
+    /// <summary>Stat that the buff raises.</summary>
+    public readonly eStatType EventStatType;
+    /// <summary>Name of the buff's icon sprite, shown in the buff list while the buff lasts.</summary>
+    public readonly string EventBuffIconpath;
     [Length(6)] public readonly float[] EventBuffValue;
 }

@@ -5,6 +5,8 @@ namespace TBL.EventCostDiscountOperation;
 public sealed partial class EventCostDiscount
 {
     [Key] public readonly short ID;
-    public readonly eCostValueDiscountContentsType CotentsType; // the cost that is discounted
-    [Length(5)] public readonly float[] CostValueDiscount_Ratio; // cost multipliers
+    /// <summary>The cost that is discounted.</summary>
+    public readonly eCostValueDiscountContentsType CotentsType;
+    /// <summary>Cost multipliers.</summary>
+    [Length(5)] public readonly float[] CostValueDiscount_Ratio;
 }

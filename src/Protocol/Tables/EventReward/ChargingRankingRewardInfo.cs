@@ -5,9 +5,14 @@ namespace TBL.EventReward;
 public sealed partial class ChargingRankingRewardInfo
 {
     [Key] public readonly int SeasonalChargingRankingInfoID;
-    public readonly int SeasonalChargingRankingGroupID; // reward group of a charging-ranking event
-    public readonly int Description; // text id of the reward line
-    public readonly int StartRanking; // first rank of the range
-    public readonly int EndRanking; // last rank of the range
-    public readonly int RewardID; // fixed reward for the ranks of the range
+    /// <summary>Reward group of a charging-ranking event.</summary>
+    public readonly int SeasonalChargingRankingGroupID;
+    /// <summary>Text id of the reward line.</summary>
+    public readonly int Description;
+    /// <summary>First rank of the range.</summary>
+    public readonly int StartRanking;
+    /// <summary>Last rank of the range.</summary>
+    public readonly int EndRanking;
+    /// <summary>Fixed reward for the ranks of the range.</summary>
+    public readonly int RewardID;
 }

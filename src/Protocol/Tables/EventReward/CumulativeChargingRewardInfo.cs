@@ -6,8 +6,11 @@ public sealed partial class CumulativeChargingRewardInfo
 {
     [Key] public readonly int SeasonalCumulativeChargingInfoID;
     public readonly int SeasonalCumulativeChargingGroupID;
-    public readonly short RewardListNo; // number of the reward within the group, from 1
-    public readonly int Description; // text id of the reward line
-    public readonly int ChargingAccumulationValue; // accumulated amount at or above which the reward can be claimed
+    /// <summary>Number of the reward within the group, from 1.</summary>
+    public readonly short RewardListNo;
+    /// <summary>Text id of the reward line.</summary>
+    public readonly int Description;
+    /// <summary>Accumulated amount at or above which the reward can be claimed.</summary>
+    public readonly int ChargingAccumulationValue;
     public readonly int RewardID;
 }

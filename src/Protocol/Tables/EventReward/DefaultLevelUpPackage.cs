@@ -4,6 +4,8 @@ namespace TBL.EventReward;
 [Sheet]
 public sealed partial class DefaultLevelUpPackage
 {
-    [Key] public readonly int DefaultLevelUpPackageID; // event group id of the level-up package event
-    public readonly int DefaultLevelUpPackageInfoGroupID; // the reward group in DefaultLevelUpPackageRewardInfo
+    /// <summary>Event group id of the level-up package event.</summary>
+    [Key] public readonly int DefaultLevelUpPackageID;
+    /// <summary>The reward group in DefaultLevelUpPackageRewardInfo.</summary>
+    public readonly int DefaultLevelUpPackageInfoGroupID;
 }

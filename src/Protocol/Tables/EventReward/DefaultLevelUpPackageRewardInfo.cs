@@ -6,8 +6,12 @@ public sealed partial class DefaultLevelUpPackageRewardInfo
 {
     [Key] public readonly int DefaultLevelUpPackageInfoID;
     public readonly int DefaultLevelUpPackageInfoGroupID;
-    public readonly int Description; // text id of the reward line
-    public readonly short RewardStep; // number of the step within the group, from 1
-    public readonly short NeedLevel; // character level at which the step can be claimed
-    public readonly int RewardID; // fixed reward of the step
+    /// <summary>Text id of the reward line.</summary>
+    public readonly int Description;
+    /// <summary>Number of the step within the group, from 1.</summary>
+    public readonly short RewardStep;
+    /// <summary>Character level at which the step can be claimed.</summary>
+    public readonly short NeedLevel;
+    /// <summary>Fixed reward of the step.</summary>
+    public readonly int RewardID;
 }

@@ -4,6 +4,8 @@ namespace TBL.EventReward;
 [Sheet]
 public sealed partial class DefaultMonthlyAmountPackage
 {
-    [Key] public readonly int DefaultMonthlyAmountPackageID; // event group id of the package event
-    public readonly int MonthlyAmountShopID; // the monthly-amount shop product that the event page offers
+    /// <summary>Event group id of the package event.</summary>
+    [Key] public readonly int DefaultMonthlyAmountPackageID;
+    /// <summary>The monthly-amount shop product that the event page offers.</summary>
+    public readonly int MonthlyAmountShopID;
 }

@@ -4,8 +4,12 @@ namespace TBL.EventReward;
 [Sheet]
 public sealed partial class EventLink
 {
-    [Key] public readonly int EventLinkID; // event group id of the link event
-    public readonly eEventImageLinkType ContentsType; // where the page's button leads
-    public readonly int ButtonTextID; // text id of the button
-    [Length(2)] public readonly string[] Argument; // arguments of the link
+    /// <summary>Event group id of the link event.</summary>
+    [Key] public readonly int EventLinkID;
+    /// <summary>Where the page's button leads.</summary>
+    public readonly eEventImageLinkType ContentsType;
+    /// <summary>Text id of the button.</summary>
+    public readonly int ButtonTextID;
+    /// <summary>Arguments of the link.</summary>
+    [Length(2)] public readonly string[] Argument;
 }

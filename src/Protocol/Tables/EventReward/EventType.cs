@@ -4,7 +4,10 @@ namespace TBL.EventReward;
 [Sheet]
 public sealed partial class EventType
 {
-    [Key] public readonly int EventTypeID; // the event type id that the server's event records carry
-    public readonly eEventRewardType EventRewardEnum; // the event page kind that the row describes
-    public readonly int Title; // text id of that kind's tab title
+    /// <summary>The event type id that the server's event records carry.</summary>
+    [Key] public readonly int EventTypeID;
+    /// <summary>The event page kind that the row describes.</summary>
+    public readonly eEventRewardType EventRewardEnum;
+    /// <summary>Text id of that kind's tab title.</summary>
+    public readonly int Title;
 }

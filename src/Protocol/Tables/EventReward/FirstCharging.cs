@@ -5,5 +5,6 @@ namespace TBL.EventReward;
 public sealed partial class FirstCharging
 {
     [Key] public readonly int FirstChargingID;
-    public readonly int RewardID; // the reward granted, a FixedReward id
+    /// <summary>The reward granted, a FixedReward id.</summary>
+    public readonly int RewardID;
 }

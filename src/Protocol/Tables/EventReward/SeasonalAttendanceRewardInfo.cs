@@ -5,8 +5,12 @@ namespace TBL.EventReward;
 public sealed partial class SeasonalAttendanceRewardInfo
 {
     [Key] public readonly int SeasonalAttendanceRewardInfoID;
-    public readonly int SeasonalAttendanceRewardGroupID; // group of the row (equals RefSeasonalAttendanceRewardGroupID of its event)
-    public readonly int Description; // text id of the reward's line, formatted with CumulativeAttendanceCount as its argument {0}
-    public readonly byte CumulativeAttendanceCount; // number of days attended at which this reward is due
-    public readonly int RewardID; // the reward granted, a FixedReward id
+    /// <summary>Group of the row (equals RefSeasonalAttendanceRewardGroupID of its event).</summary>
+    public readonly int SeasonalAttendanceRewardGroupID;
+    /// <summary>Text id of the reward's line, formatted with CumulativeAttendanceCount as its argument {0}.</summary>
+    public readonly int Description;
+    /// <summary>Number of days attended at which this reward is due.</summary>
+    public readonly byte CumulativeAttendanceCount;
+    /// <summary>The reward granted, a FixedReward id.</summary>
+    public readonly int RewardID;
 }

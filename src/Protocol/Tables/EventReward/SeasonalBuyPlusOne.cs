@@ -5,5 +5,6 @@ namespace TBL.EventReward;
 public sealed partial class SeasonalBuyPlusOne
 {
     [Key] public readonly int SeasonalBuyPlusOneID;
-    public readonly int RefSeasonalBuyPlusOneGroupID; // the group of SeasonalBuyPlusOneRewardInfo rows that lists this event's products
+    /// <summary>The group of SeasonalBuyPlusOneRewardInfo rows that lists this event's products.</summary>
+    public readonly int RefSeasonalBuyPlusOneGroupID;
 }

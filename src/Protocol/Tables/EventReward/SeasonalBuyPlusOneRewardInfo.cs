@@ -5,6 +5,8 @@ namespace TBL.EventReward;
 public sealed partial class SeasonalBuyPlusOneRewardInfo
 {
     [Key] public readonly int SeasonalBuyPlusOneInfoID;
-    public readonly int SeasonalBuyPlusOneGroupID; // group of the row (equals RefSeasonalBuyPlusOneGroupID of its event)
-    public readonly int RefCostShopID; // the product offered: the CostShopID of a TBL.Shop.CostShop row
+    /// <summary>Group of the row (equals RefSeasonalBuyPlusOneGroupID of its event).</summary>
+    public readonly int SeasonalBuyPlusOneGroupID;
+    /// <summary>The product offered: the CostShopID of a TBL.Shop.CostShop row.</summary>
+    public readonly int RefCostShopID;
 }

@@ -8,5 +8,6 @@ public sealed partial class SeasonalChargingRanking
     // The group of TBL.EventReward.ChargingRankingRewardInfo rows that holds the rewards by rank range.
     public readonly int RefSeasonalChargingRankingGroupID;
     public readonly eChargingAccumulationType SeasonalChargingRankingType;
-    public readonly eMailType SeasonEndRewardSendMailType; // mail kind in which the season-end reward is sent
+    /// <summary>Mail kind in which the season-end reward is sent.</summary>
+    public readonly eMailType SeasonEndRewardSendMailType;
 }

@@ -4,8 +4,12 @@ namespace TBL.EventReward;
 [Sheet]
 public sealed partial class SeasonalCumulativeCharging
 {
-    [Key] public readonly int SeasonalCumulativeChargingID; // event group id of the cumulative charging event
-    public readonly int RefSeasonalCumulativeChargingGroupID; // the reward group in CumulativeChargingRewardInfo
-    public readonly eChargingAccumulationType ChargingAccumulationType; // what is accumulated
-    public readonly eEventResetType ChargingAccumulationResetType; // the period after which the accumulation starts again
+    /// <summary>Event group id of the cumulative charging event.</summary>
+    [Key] public readonly int SeasonalCumulativeChargingID;
+    /// <summary>The reward group in CumulativeChargingRewardInfo.</summary>
+    public readonly int RefSeasonalCumulativeChargingGroupID;
+    /// <summary>What is accumulated.</summary>
+    public readonly eChargingAccumulationType ChargingAccumulationType;
+    /// <summary>The period after which the accumulation starts again.</summary>
+    public readonly eEventResetType ChargingAccumulationResetType;
 }

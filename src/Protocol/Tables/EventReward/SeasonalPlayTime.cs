@@ -4,7 +4,10 @@ namespace TBL.EventReward;
 [Sheet]
 public sealed partial class SeasonalPlayTime
 {
-    [Key] public readonly int SeasonalPlayTimeID; // event group id of the play-time event
-    public readonly int RefSeasonalPlayTimeRewardGroupID; // the reward group in SeasonalPlayTimeRewardInfo
-    public readonly eEventResetType PlayTimeAccumulationType; // the period over which play time is accumulated
+    /// <summary>Event group id of the play-time event.</summary>
+    [Key] public readonly int SeasonalPlayTimeID;
+    /// <summary>The reward group in SeasonalPlayTimeRewardInfo.</summary>
+    public readonly int RefSeasonalPlayTimeRewardGroupID;
+    /// <summary>The period over which play time is accumulated.</summary>
+    public readonly eEventResetType PlayTimeAccumulationType;
 }

@@ -6,9 +6,13 @@ public sealed partial class SeasonalPlayTimeRewardInfo
 {
     [Key] public readonly int SeasonalPlayTimeRewardInfoID;
     public readonly int SeasonalPlayTimeRewardGroupID;
-    public readonly int Description; // text id of the reward line
-    public readonly ePlayTimeAccumulationType PlayTimeAccumulationCheckType; // unit of the check value
-    public readonly short RewardListNo; // number of the reward within the group, from 1
-    public readonly short PlayTimeAccumulationCheckValue; // accumulated play time, in that unit, that the reward needs
+    /// <summary>Text id of the reward line.</summary>
+    public readonly int Description;
+    /// <summary>Unit of the check value.</summary>
+    public readonly ePlayTimeAccumulationType PlayTimeAccumulationCheckType;
+    /// <summary>Number of the reward within the group, from 1.</summary>
+    public readonly short RewardListNo;
+    /// <summary>Accumulated play time, in that unit, that the reward needs.</summary>
+    public readonly short PlayTimeAccumulationCheckValue;
     public readonly int RewardID;
 }

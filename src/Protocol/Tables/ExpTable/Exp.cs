@@ -4,8 +4,12 @@ namespace TBL.ExpTable;
 [Sheet]
 public sealed partial class Exp
 {
-    [Key] public readonly eNonCostValueType ID; // the kind of experience
-    public readonly int Name; // text id of its name
-    public readonly int Desc; // text id of its description
-    public readonly string IconName; // the name of its icon image
+    /// <summary>The kind of experience.</summary>
+    [Key] public readonly eNonCostValueType ID;
+    /// <summary>Text id of its name.</summary>
+    public readonly int Name;
+    /// <summary>Text id of its description.</summary>
+    public readonly int Desc;
+    /// <summary>The name of its icon image.</summary>
+    public readonly string IconName;
 }

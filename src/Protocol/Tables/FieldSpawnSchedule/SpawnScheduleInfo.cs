@@ -5,13 +5,21 @@ namespace TBL.FieldSpawnSchedule;
 public sealed partial class SpawnScheduleInfo
 {
     [Key] public readonly int ID;
-    public readonly int WorldMapID; // the place of the spawn in the world map's ids
+    /// <summary>The place of the spawn in the world map's ids.</summary>
+    public readonly int WorldMapID;
     public readonly int MonsterID;
-    public readonly int MonsterLevel; // the monster's level
-    public readonly float PositionX; // spawn position, x
-    public readonly float PositionY; // spawn position, y
-    public readonly float PositionZ; // spawn position, z
-    [Length(8)] public readonly eDayOfWeek[] DayOfWeek; // days of the schedule
-    [Length(8)] public readonly TimeSpan[] SpawnTime; // times of the schedule
-    [Length(8)] public readonly float[] Prob; // probabilities of the schedule
+    /// <summary>The monster's level.</summary>
+    public readonly int MonsterLevel;
+    /// <summary>Spawn position, x.</summary>
+    public readonly float PositionX;
+    /// <summary>Spawn position, y.</summary>
+    public readonly float PositionY;
+    /// <summary>Spawn position, z.</summary>
+    public readonly float PositionZ;
+    /// <summary>Days of the schedule.</summary>
+    [Length(8)] public readonly eDayOfWeek[] DayOfWeek;
+    /// <summary>Times of the schedule.</summary>
+    [Length(8)] public readonly TimeSpan[] SpawnTime;
+    /// <summary>Probabilities of the schedule.</summary>
+    [Length(8)] public readonly float[] Prob;
 }

@@ -5,7 +5,10 @@ namespace TBL.GameModeTable;
 public sealed partial class DefaultCameraView
 {
     [Key] public readonly short ID;
-    public readonly float Latitude; // camera angle above the horizon
-    public readonly float Longitude; // camera angle around the target
-    public readonly float Distance; // camera distance
+    /// <summary>Camera angle above the horizon.</summary>
+    public readonly float Latitude;
+    /// <summary>Camera angle around the target.</summary>
+    public readonly float Longitude;
+    /// <summary>Camera distance.</summary>
+    public readonly float Distance;
 }

@@ -5,16 +5,24 @@ namespace TBL.Guardian;
 public sealed partial class Active
 {
     [Key] public readonly int ID;
-    public readonly int ActiveName; // text id of the name
-    public readonly int ActiveDesc; // text id of the description, formatted by TblGuardianActive.GetDescText
-    public readonly byte CoolTimeGroupID; // ActiveCoolTimeGroup row of the skill's cool-down
-    public readonly float DurationTime; // seconds that the effect lasts
-    [Length(3)] public readonly eStatType[] StatType; // stats raised while the effect lasts
-    [Length(3)] public readonly float[] StatValue; // values of StatType, paired by index
+    /// <summary>Text id of the name.</summary>
+    public readonly int ActiveName;
+    /// <summary>Text id of the description, formatted by TblGuardianActive.GetDescText.</summary>
+    public readonly int ActiveDesc;
+    /// <summary>ActiveCoolTimeGroup row of the skill's cool-down.</summary>
+    public readonly byte CoolTimeGroupID;
+    /// <summary>Seconds that the effect lasts.</summary>
+    public readonly float DurationTime;
+    /// <summary>Stats raised while the effect lasts.</summary>
+    [Length(3)] public readonly eStatType[] StatType;
+    /// <summary>Values of StatType, paired by index.</summary>
+    [Length(3)] public readonly float[] StatValue;
     public readonly int TransformApplyBuffID;
     public readonly byte TransformApplyImmuneID;
     [Length(2)] public readonly int[] BuffGroupID;
     [Length(2)] public readonly int[] BuffGroupApplyID;
-    public readonly string ActiveIconResourcePath; // icon sprite name (in the HUD atlas)
-    public readonly int StatHudBuffID; // buff (by buff id) that the owner receives while the effect lasts
+    /// <summary>Icon sprite name (in the HUD atlas).</summary>
+    public readonly string ActiveIconResourcePath;
+    /// <summary>Buff (by buff id) that the owner receives while the effect lasts.</summary>
+    public readonly int StatHudBuffID;
 }

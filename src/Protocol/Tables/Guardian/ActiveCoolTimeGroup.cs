@@ -5,5 +5,6 @@ namespace TBL.Guardian;
 public sealed partial class ActiveCoolTimeGroup
 {
     [Key] public readonly short CoolTimeGroupID;
-    public readonly float CoolTime; // cool-down of the group's active skills, in seconds
+    /// <summary>Cool-down of the group's active skills, in seconds.</summary>
+    public readonly float CoolTime;
 }

@@ -5,11 +5,17 @@ namespace TBL.Guardian;
 public sealed partial class Change
 {
     [Key] public readonly int ID;
-    public readonly eGuardianGradeType BaseGrade; // grade of the guardian to change
-    public readonly byte EnchantLevel; // enchant level that the guardian must have
-    public readonly int GuardianRandomGroupID; // random group of the possible results
-    public readonly eCostType RequireCostType; // currency of the price
-    public readonly int Value; // price in that currency
+    /// <summary>Grade of the guardian to change.</summary>
+    public readonly eGuardianGradeType BaseGrade;
+    /// <summary>Enchant level that the guardian must have.</summary>
+    public readonly byte EnchantLevel;
+    /// <summary>Random group of the possible results.</summary>
+    public readonly int GuardianRandomGroupID;
+    /// <summary>Currency of the price.</summary>
+    public readonly eCostType RequireCostType;
+    /// <summary>Price in that currency.</summary>
+    public readonly int Value;
     [Length(1)] public readonly int[] MaterialContentsUseLinkID;
-    [Length(1)] public readonly short[] Count; // number needed of each material
+    /// <summary>Number needed of each material.</summary>
+    [Length(1)] public readonly short[] Count;
 }

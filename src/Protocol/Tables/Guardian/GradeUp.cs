@@ -5,14 +5,21 @@ namespace TBL.Guardian;
 public sealed partial class GradeUp
 {
     [Key] public readonly short ID;
-    public readonly eGuardianGradeType BaseGrade; // grade of the guardian to awaken
-    public readonly byte EnchantLevel; // enchant level (sum of the passive slot levels) that the guardian must have
+    /// <summary>Grade of the guardian to awaken.</summary>
+    public readonly eGuardianGradeType BaseGrade;
+    /// <summary>Enchant level (sum of the passive slot levels) that the guardian must have.</summary>
+    public readonly byte EnchantLevel;
     public readonly ePercentageType PercentageProbType;
     public readonly float SuccessProb;
-    public readonly int GuardianRandomGroupID; // random group of the possible results
-    public readonly byte SuccessEnchantLevel; // enchant level of the resulting guardian, shown with the list of possible results
-    public readonly eCostType RequireCostType; // currency of the price
-    public readonly int Value; // price in that currency
+    /// <summary>Random group of the possible results.</summary>
+    public readonly int GuardianRandomGroupID;
+    /// <summary>Enchant level of the resulting guardian, shown with the list of possible results.</summary>
+    public readonly byte SuccessEnchantLevel;
+    /// <summary>Currency of the price.</summary>
+    public readonly eCostType RequireCostType;
+    /// <summary>Price in that currency.</summary>
+    public readonly int Value;
     [Length(5)] public readonly int[] MaterialContentsUseLinkID;
-    [Length(5)] public readonly short[] Count; // number needed of each material, paired by index
+    /// <summary>Number needed of each material, paired by index.</summary>
+    [Length(5)] public readonly short[] Count;
 }

@@ -4,30 +4,50 @@ namespace TBL.Guardian;
 [Sheet]
 public sealed partial class Guardian
 {
-    [Key] public readonly int ID; // guardian id: GroupID + grade
+    /// <summary>Guardian id: GroupID + grade.</summary>
+    [Key] public readonly int ID;
     public readonly int GroupID;
-    public readonly int Name; // text id of the name
-    public readonly int Desc; // text id of the description
-    public readonly int GrowthTypeID; // base of the guardian's BaseGrowth row ids (row id = GrowthTypeID + level)
-    public readonly eInvenItemType InvenType; // item kind of the guardian (the guardian kinds 31 to 37)
+    /// <summary>Text id of the name.</summary>
+    public readonly int Name;
+    /// <summary>Text id of the description.</summary>
+    public readonly int Desc;
+    /// <summary>Base of the guardian's BaseGrowth row ids (row id = GrowthTypeID + level).</summary>
+    public readonly int GrowthTypeID;
+    /// <summary>Item kind of the guardian (the guardian kinds 31 to 37).</summary>
+    public readonly eInvenItemType InvenType;
     public readonly eGuardianGradeType GuardianGrade;
     public readonly short Quality;
     public readonly short MaxLevel;
-    public readonly bool Tradeable; // the guardian may be sold on the trade market
-    public readonly bool ComposeAutoSelection; // automatic selection may add the guardian as compose material
-    public readonly bool GrowrhAutoSelection; // automatic selection may add the guardian as growth material
-    public readonly bool UseChange; // the guardian may be used in the change feature
-    public readonly int ActiveID; // active row of the guardian's active skill
-    [Length(2)] public readonly int[] PassiveGroupID; // passive group of each passive slot
-    public readonly string IconResourcePath; // icon sprite name
-    public readonly int ResourcePathID; // character-path row of the guardian's model
+    /// <summary>The guardian may be sold on the trade market.</summary>
+    public readonly bool Tradeable;
+    /// <summary>Automatic selection may add the guardian as compose material.</summary>
+    public readonly bool ComposeAutoSelection;
+    /// <summary>Automatic selection may add the guardian as growth material.</summary>
+    public readonly bool GrowrhAutoSelection;
+    /// <summary>The guardian may be used in the change feature.</summary>
+    public readonly bool UseChange;
+    /// <summary>Active row of the guardian's active skill.</summary>
+    public readonly int ActiveID;
+    /// <summary>Passive group of each passive slot.</summary>
+    [Length(2)] public readonly int[] PassiveGroupID;
+    /// <summary>Icon sprite name.</summary>
+    public readonly string IconResourcePath;
+    /// <summary>Character-path row of the guardian's model.</summary>
+    public readonly int ResourcePathID;
     public readonly string MaxLevelResourcePath;
     public readonly string MaxEnchantResourcePath;
-    public readonly float UIPositionX; // x of the model in screen previews
-    public readonly float UIPositionY; // y of the model in screen previews
-    public readonly float UIPositionZ; // z of the model in screen previews
-    public readonly float UIScale; // scale of the model in screen previews
-    public readonly float UITransformPositionY; // y offset of the transformed form in the preview scene
-    public readonly float UITransformScale; // scale of the transformed form in the preview scene
-    public readonly int GuardianTransformID; // GuardianTransform row of the guardian's transformed form
+    /// <summary>X of the model in screen previews.</summary>
+    public readonly float UIPositionX;
+    /// <summary>Y of the model in screen previews.</summary>
+    public readonly float UIPositionY;
+    /// <summary>Z of the model in screen previews.</summary>
+    public readonly float UIPositionZ;
+    /// <summary>Scale of the model in screen previews.</summary>
+    public readonly float UIScale;
+    /// <summary>Y offset of the transformed form in the preview scene.</summary>
+    public readonly float UITransformPositionY;
+    /// <summary>Scale of the transformed form in the preview scene.</summary>
+    public readonly float UITransformScale;
+    /// <summary>GuardianTransform row of the guardian's transformed form.</summary>
+    public readonly int GuardianTransformID;
 }

@@ -6,7 +6,8 @@ public sealed partial class GuardianCompose
 {
     [Key] public readonly byte ID;
     public readonly short TotalQualityMin;
-    public readonly short TotalQualityMax; // upper end of the band's total quality (inclusive)
+    /// <summary>Upper end of the band's total quality (inclusive).</summary>
+    public readonly short TotalQualityMax;
     // Random group (the GuardianRandomGroup of GuardianRandomList rows) from which the compose result is drawn.
     public readonly int GuardianRandomGroupID;
 }

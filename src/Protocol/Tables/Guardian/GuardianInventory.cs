@@ -4,8 +4,12 @@ namespace TBL.Guardian;
 [Sheet]
 public sealed partial class GuardianInventory
 {
-    [Key] public readonly short AddCount; // number of extensions bought (0 for the starting size)
-    public readonly short InventoryCount; // guardian inventory size after AddCount extensions
-    public readonly eCostType UseCostType; // currency of this extension step
-    public readonly int UseCostValue; // price of this extension step
+    /// <summary>Number of extensions bought (0 for the starting size).</summary>
+    [Key] public readonly short AddCount;
+    /// <summary>Guardian inventory size after AddCount extensions.</summary>
+    public readonly short InventoryCount;
+    /// <summary>Currency of this extension step.</summary>
+    public readonly eCostType UseCostType;
+    /// <summary>Price of this extension step.</summary>
+    public readonly int UseCostValue;
 }

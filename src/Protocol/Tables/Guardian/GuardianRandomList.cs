@@ -6,6 +6,8 @@ public sealed partial class GuardianRandomList
 {
     [Key] public readonly int ID;
     public readonly int GuardianRandomGroup;
-    [Length(5)] public readonly int[] GuardianGroupID; // guardian groups (Guardian.GroupID) that can be drawn
-    [Length(5)] public readonly int[] Prob; // weight of each group, paired by index
+    /// <summary>Guardian groups (Guardian.GroupID) that can be drawn.</summary>
+    [Length(5)] public readonly int[] GuardianGroupID;
+    /// <summary>Weight of each group, paired by index.</summary>
+    [Length(5)] public readonly int[] Prob;
 }

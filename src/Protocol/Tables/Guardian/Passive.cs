@@ -4,13 +4,21 @@ namespace TBL.Guardian;
 [Sheet]
 public sealed partial class Passive
 {
-    [Key] public readonly int ID; // PassiveGroupID + Level
-    public readonly int PassiveGroupID; // the passive group (named by the guardian row's PassiveGroupID slots)
-    public readonly int PassiveName; // text id of the name
-    public readonly int PassiveDesc; // text id of the description, formatted by TblGuardianPassive.GetDescText
-    public readonly short Level; // level of the passive within its group
+    /// <summary>PassiveGroupID + Level.</summary>
+    [Key] public readonly int ID;
+    /// <summary>The passive group (named by the guardian row's PassiveGroupID slots).</summary>
+    public readonly int PassiveGroupID;
+    /// <summary>Text id of the name.</summary>
+    public readonly int PassiveName;
+    /// <summary>Text id of the description, formatted by TblGuardianPassive.GetDescText.</summary>
+    public readonly int PassiveDesc;
+    /// <summary>Level of the passive within its group.</summary>
+    public readonly short Level;
     public readonly int LevelUpProb;
-    [Length(2)] public readonly eStatType[] StatType; // stats that the passive adds
-    [Length(2)] public readonly float[] StatValue; // values of StatType, paired by index
-    public readonly string PassiveIconResourcePath; // icon sprite name
+    /// <summary>Stats that the passive adds.</summary>
+    [Length(2)] public readonly eStatType[] StatType;
+    /// <summary>Values of StatType, paired by index.</summary>
+    [Length(2)] public readonly float[] StatValue;
+    /// <summary>Icon sprite name.</summary>
+    public readonly string PassiveIconResourcePath;
 }

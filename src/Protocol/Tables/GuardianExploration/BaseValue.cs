@@ -5,6 +5,8 @@ namespace TBL.GuardianExploration;
 public sealed partial class BaseValue
 {
     [Key] public readonly byte MaxAdGuardianCount;
-    public readonly short PerLevelReduceTime; // seconds by which each guardian level above 1 shortens an exploration
-    public readonly short PerEnchantReduceTime; // seconds by which each enchant level of the guardian shortens an exploration
+    /// <summary>Seconds by which each guardian level above 1 shortens an exploration.</summary>
+    public readonly short PerLevelReduceTime;
+    /// <summary>Seconds by which each enchant level of the guardian shortens an exploration.</summary>
+    public readonly short PerEnchantReduceTime;
 }

@@ -5,19 +5,34 @@ namespace TBL.GuardianExploration;
 public sealed partial class ExplorationInfo
 {
     [Key] public readonly int ID;
-    public readonly short ChapterID; // chapter of the world map whose title names the exploration
-    public readonly int OpenQuestID; // quest whose completion by the character opens the exploration
-    public readonly int CompleteTime; // base duration of the exploration, in seconds
-    public readonly int CompleteDropIDCommon; // reward drop id for a guardian of grade Common
-    public readonly int CompleteDropIDUnCommon; // reward drop id for grade UnCommon
-    public readonly int CompleteDropIDRare; // reward drop id for grade Rare
-    public readonly int CompleteDropIDHero; // reward drop id for grade Hero
-    public readonly int CompleteDropIDUnique; // reward drop id for grade Unique
-    public readonly int CompleteDropIDLegend; // reward drop id for grade Legend
-    public readonly int CompleteDropIDMyth; // reward drop id for grade Myth
-    public readonly bool SpecialDropUse; // the exploration has a special reward
-    public readonly eGuardianGradeType GradeCondition; // lowest grade that earns the special reward
-    public readonly byte EnchantCondition; // lowest enchant level that earns the special reward (0: no condition)
-    public readonly byte LevelCondition; // lowest guardian level that earns the special reward (0: no condition)
-    public readonly int SpecialDropID; // drop id of the special reward
+    /// <summary>Chapter of the world map whose title names the exploration.</summary>
+    public readonly short ChapterID;
+    /// <summary>Quest whose completion by the character opens the exploration.</summary>
+    public readonly int OpenQuestID;
+    /// <summary>Base duration of the exploration, in seconds.</summary>
+    public readonly int CompleteTime;
+    /// <summary>Reward drop id for a guardian of grade Common.</summary>
+    public readonly int CompleteDropIDCommon;
+    /// <summary>Reward drop id for grade UnCommon.</summary>
+    public readonly int CompleteDropIDUnCommon;
+    /// <summary>Reward drop id for grade Rare.</summary>
+    public readonly int CompleteDropIDRare;
+    /// <summary>Reward drop id for grade Hero.</summary>
+    public readonly int CompleteDropIDHero;
+    /// <summary>Reward drop id for grade Unique.</summary>
+    public readonly int CompleteDropIDUnique;
+    /// <summary>Reward drop id for grade Legend.</summary>
+    public readonly int CompleteDropIDLegend;
+    /// <summary>Reward drop id for grade Myth.</summary>
+    public readonly int CompleteDropIDMyth;
+    /// <summary>The exploration has a special reward.</summary>
+    public readonly bool SpecialDropUse;
+    /// <summary>Lowest grade that earns the special reward.</summary>
+    public readonly eGuardianGradeType GradeCondition;
+    /// <summary>Lowest enchant level that earns the special reward (0: no condition).</summary>
+    public readonly byte EnchantCondition;
+    /// <summary>Lowest guardian level that earns the special reward (0: no condition).</summary>
+    public readonly byte LevelCondition;
+    /// <summary>Drop id of the special reward.</summary>
+    public readonly int SpecialDropID;
 }

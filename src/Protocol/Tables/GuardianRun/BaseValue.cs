@@ -4,19 +4,26 @@ namespace TBL.GuardianRun;
 [Sheet]
 public sealed partial class BaseValue
 {
-    [Key] public readonly int ScenePathID; // area-path row of the race scene
-    public readonly int GameModeID; // game-mode row of the race world
+    /// <summary>Area-path row of the race scene.</summary>
+    [Key] public readonly int ScenePathID;
+    /// <summary>Game-mode row of the race world.</summary>
+    public readonly int GameModeID;
     public readonly int Title;
-    public readonly int EntryLimitLevel; // lowest character level that may enter the race world from the minimap's race button
+    /// <summary>Lowest character level that may enter the race world from the minimap's race button.</summary>
+    public readonly int EntryLimitLevel;
     public readonly TimeSpan StartRaceTime;
     public readonly TimeSpan EndRaceTime;
     public readonly TimeSpan WaitTime;
     public readonly TimeSpan RunTime;
     public readonly TimeSpan RelaxTime;
-    public readonly eCostType CostType; // currency of encouragements and of the race rewards shown in the result
-    public readonly short ExchangeCostValue; // price of one encouragement
-    public readonly int MaxEncouragement; // most currency that the player may put into encouragements
+    /// <summary>Currency of encouragements and of the race rewards shown in the result.</summary>
+    public readonly eCostType CostType;
+    /// <summary>Price of one encouragement.</summary>
+    public readonly short ExchangeCostValue;
+    /// <summary>Most currency that the player may put into encouragements.</summary>
+    public readonly int MaxEncouragement;
     public readonly float CommissionRatio;
-    public readonly float GuardianScale; // uniform scale of every runner model in the race
+    /// <summary>Uniform scale of every runner model in the race.</summary>
+    public readonly float GuardianScale;
     public readonly int RewardReplaceItemID;
 }

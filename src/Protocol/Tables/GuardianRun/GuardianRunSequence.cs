@@ -5,8 +5,10 @@ namespace TBL.GuardianRun;
 public sealed partial class GuardianRunSequence
 {
     [Key] public readonly int ID;
-    public readonly int GuardianID; // the running guardian
-    public readonly short EntryNumber; // the runner's entry number, shown on its minimap label, in the runner list and in the result
+    /// <summary>The running guardian.</summary>
+    public readonly int GuardianID;
+    /// <summary>The runner's entry number, shown on its minimap label, in the runner list and in the result.</summary>
+    public readonly short EntryNumber;
     public readonly eGuardianRunConditionType Condition;
     public readonly float RunSpeed;
     public readonly eGuardianRunRouteType TrackRoute;

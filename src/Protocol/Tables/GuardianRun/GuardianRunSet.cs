@@ -5,6 +5,8 @@ namespace TBL.GuardianRun;
 public sealed partial class GuardianRunSet
 {
     [Key] public readonly int ID;
-    public readonly short GuardianRunSetGroup; // group of line-ups
-    [Length(5)] public readonly int[] GuardianRunSequenceID; // the sequences (GuardianRunSequence ids) that run together
+    /// <summary>Group of line-ups.</summary>
+    public readonly short GuardianRunSetGroup;
+    /// <summary>The sequences (GuardianRunSequence ids) that run together.</summary>
+    [Length(5)] public readonly int[] GuardianRunSequenceID;
 }

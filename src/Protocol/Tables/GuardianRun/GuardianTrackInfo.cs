@@ -5,5 +5,6 @@ namespace TBL.GuardianRun;
 public sealed partial class GuardianTrackInfo
 {
     [Key] public readonly eGuardianRunRouteType TrackRoute;
-    [Length(5)] public readonly int[] GuardianRunTrack; // the track pieces of the route, in running order
+    /// <summary>The track pieces of the route, in running order.</summary>
+    [Length(5)] public readonly int[] GuardianRunTrack;
 }

@@ -8,15 +8,20 @@ public sealed partial class GuardianTransform
     public readonly int Name;
     public readonly int Description;
     public readonly int PlayerControlInfo_ID;
-    [Length(10)] public readonly int[] AttackID; // attacks that the player gains while transformed
-    public readonly float RunSpeed; // run speed of the transformed player (replaces the class's run speed while transformed)
-    public readonly float SprintSpeed; // sprint speed of the transformed player
+    /// <summary>Attacks that the player gains while transformed.</summary>
+    [Length(10)] public readonly int[] AttackID;
+    /// <summary>Run speed of the transformed player (replaces the class's run speed while transformed).</summary>
+    public readonly float RunSpeed;
+    /// <summary>Sprint speed of the transformed player.</summary>
+    public readonly float SprintSpeed;
     // Character-path row of the form's model, used for the transformed body and for the preview.
     public readonly int TransformResourcePathID;
-    [Length(3)] public readonly eTransformAnchorType[] TransformAnchorType; // attachment points of the full-enchant effects
+    /// <summary>Attachment points of the full-enchant effects.</summary>
+    [Length(3)] public readonly eTransformAnchorType[] TransformAnchorType;
     // Asset keys of the full-enchant effects, paired by index with TransformAnchorType.
     [Length(3)] public readonly string[] MaxEnchantResourcePath;
-    public readonly string AttackIcon; // sprite name of the attack button while transformed
+    /// <summary>Sprite name of the attack button while transformed.</summary>
+    public readonly string AttackIcon;
     public readonly string BigIcon;
     public readonly string SmallIcon;
 }

@@ -5,7 +5,10 @@ namespace TBL.GuildShop;
 public sealed partial class GuildShopInfo
 {
     [Key] public readonly short SellItemValue;
-    public readonly short DailyRefreshCount; // refreshes a member may make per day
-    public readonly int RefreshUsePersonalMineralValue; // the price of one refresh in personal mineral
-    public readonly TimeSpan AutoRefreshTime; // the automatic refresh time
+    /// <summary>Refreshes a member may make per day.</summary>
+    public readonly short DailyRefreshCount;
+    /// <summary>The price of one refresh in personal mineral.</summary>
+    public readonly int RefreshUsePersonalMineralValue;
+    /// <summary>The automatic refresh time.</summary>
+    public readonly TimeSpan AutoRefreshTime;
 }

@@ -4,9 +4,13 @@ namespace TBL.GuildShop;
 [Sheet]
 public sealed partial class GuildShopItem
 {
-    [Key] public readonly int ID; // the item id of the product
+    /// <summary>The item id of the product.</summary>
+    [Key] public readonly int ID;
     public readonly short Grade;
-    public readonly short SellCount; // how many of the item one purchase gives
-    public readonly int UsePersonalMineralValue; // the price in personal mineral
-    public readonly short Prob; // the product's weight within its grade
+    /// <summary>How many of the item one purchase gives.</summary>
+    public readonly short SellCount;
+    /// <summary>The price in personal mineral.</summary>
+    public readonly int UsePersonalMineralValue;
+    /// <summary>The product's weight within its grade.</summary>
+    public readonly short Prob;
 }

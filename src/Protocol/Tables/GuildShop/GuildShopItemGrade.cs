@@ -5,5 +5,6 @@ namespace TBL.GuildShop;
 public sealed partial class GuildShopItemGrade
 {
     [Key] public readonly int Grade;
-    public readonly int Prob; // the weight of the grade
+    /// <summary>The weight of the grade.</summary>
+    public readonly int Prob;
 }

@@ -4,12 +4,19 @@ namespace TBL.GuildTable;
 [Sheet]
 public sealed partial class AgitGrade
 {
-    [Key] public readonly short Grade; // territory grade
-    public readonly short RequireGuildGrade; // lowest guild grade that may reach this grade
-    public readonly eCostType RequireCostType; // currency of the cost of reaching this grade
-    public readonly int RequireCostValue; // amount of that cost
-    public readonly int RequireGuildMineral; // guild minerals that reaching this grade needs
-    public readonly short GuildMemberMax; // member cap of a guild whose territory has this grade
-    public readonly short EliteMax; // how many elite positions the territory offers at this grade
+    /// <summary>Territory grade.</summary>
+    [Key] public readonly short Grade;
+    /// <summary>Lowest guild grade that may reach this grade.</summary>
+    public readonly short RequireGuildGrade;
+    /// <summary>Currency of the cost of reaching this grade.</summary>
+    public readonly eCostType RequireCostType;
+    /// <summary>Amount of that cost.</summary>
+    public readonly int RequireCostValue;
+    /// <summary>Guild minerals that reaching this grade needs.</summary>
+    public readonly int RequireGuildMineral;
+    /// <summary>Member cap of a guild whose territory has this grade.</summary>
+    public readonly short GuildMemberMax;
+    /// <summary>How many elite positions the territory offers at this grade.</summary>
+    public readonly short EliteMax;
     public readonly int Path_ID;
 }

@@ -5,8 +5,10 @@ namespace TBL.GuildTable;
 public sealed partial class BasicInfo
 {
     [Key] public readonly int Index;
-    public readonly eCostType FoundingCostType; // currency of the founding cost
-    public readonly int FoundingCostValue; // amount of the founding cost
+    /// <summary>Currency of the founding cost.</summary>
+    public readonly eCostType FoundingCostType;
+    /// <summary>Amount of the founding cost.</summary>
+    public readonly int FoundingCostValue;
     public readonly short MineLimitPlayer;
     public readonly int InitialMemberMineral;
 }

@@ -5,7 +5,8 @@ namespace TBL.GuildTable;
 public sealed partial class DepositInfo
 {
     [Key] public readonly short ID;
-    public readonly int PropID; // the deposit's prop
+    /// <summary>The deposit's prop.</summary>
+    public readonly int PropID;
     public readonly int RespawnTime;
     public readonly short MineralMin;
     public readonly short MineralMax;

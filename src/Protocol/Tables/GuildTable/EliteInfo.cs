@@ -5,8 +5,12 @@ namespace TBL.GuildTable;
 public sealed partial class EliteInfo
 {
     [Key] public readonly short EliteID;
-    public readonly int DungeonID; // the dungeon whose clears raise the elite
-    public readonly short NormalDungeonClearGetExp; // elite experience per clear on normal difficulty
-    public readonly short HardDungeonClearGetExp; // elite experience per clear on hard difficulty
-    public readonly short AttendanceGetExp; // elite experience per attendance at an owned elite
+    /// <summary>The dungeon whose clears raise the elite.</summary>
+    public readonly int DungeonID;
+    /// <summary>Elite experience per clear on normal difficulty.</summary>
+    public readonly short NormalDungeonClearGetExp;
+    /// <summary>Elite experience per clear on hard difficulty.</summary>
+    public readonly short HardDungeonClearGetExp;
+    /// <summary>Elite experience per attendance at an owned elite.</summary>
+    public readonly short AttendanceGetExp;
 }

@@ -5,6 +5,8 @@ namespace TBL.GuildTable;
 public sealed partial class EmblemPattern
 {
     [Key] public readonly short MarkID;
-    public readonly string MarkImage; // sprite name, in the "AT_HUD" atlas, of the mark
-    public readonly string DyeImg; // sprite name, in the "AT_HUD" atlas, of the mask of the part that takes the colour
+    /// <summary>Sprite name, in the "AT_HUD" atlas, of the mark.</summary>
+    public readonly string MarkImage;
+    /// <summary>Sprite name, in the "AT_HUD" atlas, of the mask of the part that takes the colour.</summary>
+    public readonly string DyeImg;
 }

@@ -5,7 +5,9 @@ namespace TBL.GuildTable;
 public sealed partial class GuildActivities
 {
     [Key] public readonly eGuildActivitiesType ActivitiesType;
-    public readonly short GuildPoint; // guild points the activity earns
+    /// <summary>Guild points the activity earns.</summary>
+    public readonly short GuildPoint;
     public readonly short MemberContribution;
-    public readonly short OneDayLimitCount; // how many times a day the activity counts
+    /// <summary>How many times a day the activity counts.</summary>
+    public readonly short OneDayLimitCount;
 }

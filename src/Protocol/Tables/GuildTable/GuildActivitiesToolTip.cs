@@ -4,9 +4,14 @@ namespace TBL.GuildTable;
 [Sheet]
 public sealed partial class GuildActivitiesToolTip
 {
-    [Key] public readonly eGuildActivitiesType ActivitiesType; // the activity that the line describes
-    public readonly int ActivitiesTypeDesc; // message-text id of the activity's name
-    public readonly int OneDayLimitCountDesc; // message-text id of a format whose {0} receives OneDayLimitCount
-    public readonly int EarnPointDesc; // message-text id of a format whose {0} receives GuildPoint
-    public readonly bool isShowToolTip; // the line is shown in the tooltip
+    /// <summary>The activity that the line describes.</summary>
+    [Key] public readonly eGuildActivitiesType ActivitiesType;
+    /// <summary>Message-text id of the activity's name.</summary>
+    public readonly int ActivitiesTypeDesc;
+    /// <summary>Message-text id of a format whose {0} receives OneDayLimitCount.</summary>
+    public readonly int OneDayLimitCountDesc;
+    /// <summary>Message-text id of a format whose {0} receives GuildPoint.</summary>
+    public readonly int EarnPointDesc;
+    /// <summary>The line is shown in the tooltip.</summary>
+    public readonly bool isShowToolTip;
 }

@@ -5,7 +5,10 @@ namespace TBL.GuildTable;
 public sealed partial class GuildGrade
 {
     [Key] public readonly short Grade;
-    public readonly short SubMasterMax; // how many sub-masters a guild of this grade may have
-    public readonly int GuildPointMin; // lowest guild-point total of the grade (inclusive)
-    public readonly int GuildPointMax; // highest guild-point total of the grade (inclusive)
+    /// <summary>How many sub-masters a guild of this grade may have.</summary>
+    public readonly short SubMasterMax;
+    /// <summary>Lowest guild-point total of the grade (inclusive).</summary>
+    public readonly int GuildPointMin;
+    /// <summary>Highest guild-point total of the grade (inclusive).</summary>
+    public readonly int GuildPointMax;
 }

@@ -8,7 +8,9 @@ public sealed partial class GuildZone
     public readonly eGuildZoneType ZoneType;
     public readonly bool IsPVP;
     public readonly bool IsMemberKill;
-    public readonly int ScenePathID; // area-path id of the zone's scene
+    /// <summary>Area-path id of the zone's scene.</summary>
+    public readonly int ScenePathID;
     public readonly short MonsterLevel;
-    public readonly int GameModeID; // the game-mode row of the zone's scene
+    /// <summary>The game-mode row of the zone's scene.</summary>
+    public readonly int GameModeID;
 }

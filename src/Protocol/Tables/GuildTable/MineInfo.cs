@@ -5,11 +5,16 @@ namespace TBL.GuildTable;
 public sealed partial class MineInfo
 {
     [Key] public readonly short Grade;
-    public readonly short RequireAgitGrade; // lowest territory grade that may raise the mine to this grade
-    public readonly eCostType RequireCostType; // currency of the mine upgrade
-    public readonly int RequireCostValue; // amount of the mine upgrade
+    /// <summary>Lowest territory grade that may raise the mine to this grade.</summary>
+    public readonly short RequireAgitGrade;
+    /// <summary>Currency of the mine upgrade.</summary>
+    public readonly eCostType RequireCostType;
+    /// <summary>Amount of the mine upgrade.</summary>
+    public readonly int RequireCostValue;
     public readonly int PathinfoID;
-    [Length(3)] public readonly short[] DepositInfoID; // deposit kinds (DepositInfo ids) of the mine at this grade
+    /// <summary>Deposit kinds (DepositInfo ids) of the mine at this grade.</summary>
+    [Length(3)] public readonly short[] DepositInfoID;
     [Length(3)] public readonly int[] LDSpawnGroupID;
-    [Length(3)] public readonly short[] LDSpawnRandomQuantity; // how many deposits of kind i appear
+    /// <summary>How many deposits of kind i appear.</summary>
+    [Length(3)] public readonly short[] LDSpawnRandomQuantity;
 }

@@ -5,7 +5,10 @@ namespace TBL.HitSoundCombination;
 public sealed partial class Cost
 {
     [Key] public readonly int ID;
-    public readonly eHitMaterial AttackMaterial; // material of the attack
-    public readonly eHitMaterial TargetMaterial; // material of the hit character
-    public readonly string HitSound; // name of the sound played at the hit point
+    /// <summary>Material of the attack.</summary>
+    public readonly eHitMaterial AttackMaterial;
+    /// <summary>Material of the hit character.</summary>
+    public readonly eHitMaterial TargetMaterial;
+    /// <summary>Name of the sound played at the hit point.</summary>
+    public readonly string HitSound;
 }

@@ -5,13 +5,21 @@ namespace TBL.Immune;
 public sealed partial class Immune
 {
     [Key] public readonly byte ID;
-    public readonly bool Knockback; // immune to knock-back
-    public readonly bool AirBorne; // immune to being thrown into the air
-    public readonly bool Knockdown; // immune to knock-down
-    public readonly bool Pulling; // immune to pulling
+    /// <summary>Immune to knock-back.</summary>
+    public readonly bool Knockback;
+    /// <summary>Immune to being thrown into the air.</summary>
+    public readonly bool AirBorne;
+    /// <summary>Immune to knock-down.</summary>
+    public readonly bool Knockdown;
+    /// <summary>Immune to pulling.</summary>
+    public readonly bool Pulling;
     public readonly bool Stun;
-    public readonly bool Freezing; // immune to freezing
-    public readonly bool Taunt; // immune to taunt
-    public readonly bool Silent; // immune to silence
-    public readonly bool Chaos; // immune to chaos
+    /// <summary>Immune to freezing.</summary>
+    public readonly bool Freezing;
+    /// <summary>Immune to taunt.</summary>
+    public readonly bool Taunt;
+    /// <summary>Immune to silence.</summary>
+    public readonly bool Silent;
+    /// <summary>Immune to chaos.</summary>
+    public readonly bool Chaos;
 }

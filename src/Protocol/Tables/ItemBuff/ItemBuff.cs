@@ -4,8 +4,12 @@ namespace TBL.ItemBuff;
 [Sheet]
 public sealed partial class ItemBuff
 {
-    [Key] public readonly int ItemID; // item id of the potion
-    public readonly int ItemBuffGroup; // item buff group of the potion
-    public readonly int BuffGroupID; // buff group that the potion applies
-    public readonly int Duration; // length of the buff in seconds
+    /// <summary>Item id of the potion.</summary>
+    [Key] public readonly int ItemID;
+    /// <summary>Item buff group of the potion.</summary>
+    public readonly int ItemBuffGroup;
+    /// <summary>Buff group that the potion applies.</summary>
+    public readonly int BuffGroupID;
+    /// <summary>Length of the buff in seconds.</summary>
+    public readonly int Duration;
 }

@@ -5,7 +5,10 @@ namespace TBL.ItemBuff;
 public sealed partial class ItemBuffGroupAttribution
 {
     [Key] public readonly int ItemBuffGroup;
-    public readonly bool OverlapUse; // when true the group has no cool-down on the client
-    public readonly int CoolTime; // seconds of cool-down after the group's buff ends
-    public readonly int ClientInterpolationCoolTime; // seconds the client adds to CoolTime
+    /// <summary>When true the group has no cool-down on the client.</summary>
+    public readonly bool OverlapUse;
+    /// <summary>Seconds of cool-down after the group's buff ends.</summary>
+    public readonly int CoolTime;
+    /// <summary>Seconds the client adds to CoolTime.</summary>
+    public readonly int ClientInterpolationCoolTime;
 }

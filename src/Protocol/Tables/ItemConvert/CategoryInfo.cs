@@ -5,6 +5,8 @@ namespace TBL.ItemConvert;
 public sealed partial class CategoryInfo
 {
     [Key] public readonly int CategoryID;
-    public readonly eItemConvertCategory CategoryType; // the category whose recipes the tab lists
-    public readonly int CategoryName; // text id of the tab label
+    /// <summary>The category whose recipes the tab lists.</summary>
+    public readonly eItemConvertCategory CategoryType;
+    /// <summary>Text id of the tab label.</summary>
+    public readonly int CategoryName;
 }

@@ -5,8 +5,12 @@ namespace TBL.ItemDictionary;
 public sealed partial class ItemDictionayTab
 {
     [Key] public readonly int ID;
-    public readonly eItemDictionaryMainType MainType; // main tab the row belongs to
-    public readonly int MainTypeDesc; // text id of the main tab's label
-    public readonly eItemDictionarySubType SubType; // sub tab the row describes
-    public readonly int SubTypeDesc; // text id of the sub tab's label
+    /// <summary>Main tab the row belongs to.</summary>
+    public readonly eItemDictionaryMainType MainType;
+    /// <summary>Text id of the main tab's label.</summary>
+    public readonly int MainTypeDesc;
+    /// <summary>Sub tab the row describes.</summary>
+    public readonly eItemDictionarySubType SubType;
+    /// <summary>Text id of the sub tab's label.</summary>
+    public readonly int SubTypeDesc;
 }

@@ -5,16 +5,23 @@ namespace TBL.ItemEnchant;
 public sealed partial class ItemEnchantCost
 {
     [Key] public readonly int ID;
-    public readonly int EnchantCostGroupID; // cost group the row belongs to
+    /// <summary>Cost group the row belongs to.</summary>
+    public readonly int EnchantCostGroupID;
     public readonly short EnchantLv;
-    public readonly int RequireGold; // gold for one attempt
+    /// <summary>Gold for one attempt.</summary>
+    public readonly int RequireGold;
     public readonly int RequireItemID;
-    public readonly int RequireContentsUseLinkID; // key of the ContentsUseLink row that lists the items accepted as enchant stones
-    public readonly int ExtractBackItemID; // item handed back when the enchanted item is extracted
-    public readonly int RequireItemQuantity; // stones used by one attempt
+    /// <summary>Key of the ContentsUseLink row that lists the items accepted as enchant stones.</summary>
+    public readonly int RequireContentsUseLinkID;
+    /// <summary>Item handed back when the enchanted item is extracted.</summary>
+    public readonly int ExtractBackItemID;
+    /// <summary>Stones used by one attempt.</summary>
+    public readonly int RequireItemQuantity;
     public readonly ePercentageType PercentageProbType;
-    public readonly float BigSuccessProb; // chance of a big success as a fraction of 1
-    public readonly float SuccessProb; // chance of a success as a fraction of 1
+    /// <summary>Chance of a big success as a fraction of 1.</summary>
+    public readonly float BigSuccessProb;
+    /// <summary>Chance of a success as a fraction of 1.</summary>
+    public readonly float SuccessProb;
     public readonly float FailProb;
     public readonly float BigFailProb;
 }

@@ -5,8 +5,12 @@ namespace TBL.ItemEnchant;
 public sealed partial class ItemEnchantGroup
 {
     [Key] public readonly int ID;
-    public readonly short ItemEnchantInfoID; // key of the group's ItemEnchantInfo row (limits and item-level coefficient)
-    public readonly int EnchantCostGroupID; // selects the group's ItemEnchantCost rows (same EnchantCostGroupID)
-    public readonly int EnchantStatGroupID; // selects the group's ItemEnchantStat rows (same EnchantStatGroupID)
-    public readonly eItemEnchantLevelApplyType EnchantStatApplyType; // how a level's stat value combines with the base stat
+    /// <summary>Key of the group's ItemEnchantInfo row (limits and item-level coefficient).</summary>
+    public readonly short ItemEnchantInfoID;
+    /// <summary>Selects the group's ItemEnchantCost rows (same EnchantCostGroupID).</summary>
+    public readonly int EnchantCostGroupID;
+    /// <summary>Selects the group's ItemEnchantStat rows (same EnchantStatGroupID).</summary>
+    public readonly int EnchantStatGroupID;
+    /// <summary>How a level's stat value combines with the base stat.</summary>
+    public readonly eItemEnchantLevelApplyType EnchantStatApplyType;
 }

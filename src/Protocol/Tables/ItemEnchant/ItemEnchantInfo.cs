@@ -5,9 +5,12 @@ namespace TBL.ItemEnchant;
 public sealed partial class ItemEnchantInfo
 {
     [Key] public readonly short ID;
-    public readonly short MaxEnchantTryCount; // number of enchant attempts an item may use
-    public readonly short MaxEnchantLv; // highest enchant level
-    public readonly int RequireCountDownBonusCash; // price, in the BonusCash currency, of taking back one used enchant attempt
+    /// <summary>Number of enchant attempts an item may use.</summary>
+    public readonly short MaxEnchantTryCount;
+    /// <summary>Highest enchant level.</summary>
+    public readonly short MaxEnchantLv;
+    /// <summary>Price, in the BonusCash currency, of taking back one used enchant attempt.</summary>
+    public readonly int RequireCountDownBonusCash;
     public readonly float InitializeDiscountRate;
     public readonly short BigSuccessUpMin;
     public readonly short BigSuccessUpMax;
@@ -17,5 +20,6 @@ public sealed partial class ItemEnchantInfo
     public readonly short FailDownMax;
     public readonly short BigFailDownMin;
     public readonly short BigFailDownMax;
-    public readonly float ItemLevelCoefficient; // item level added per enchant level
+    /// <summary>Item level added per enchant level.</summary>
+    public readonly float ItemLevelCoefficient;
 }

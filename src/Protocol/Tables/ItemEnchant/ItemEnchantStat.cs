@@ -5,8 +5,10 @@ namespace TBL.ItemEnchant;
 public sealed partial class ItemEnchantStat
 {
     [Key] public readonly int ID;
-    public readonly int EnchantStatGroupID; // stat group the row belongs to
-    public readonly short EnchantLv; // enchant level whose values the row holds
+    /// <summary>Stat group the row belongs to.</summary>
+    public readonly int EnchantStatGroupID;
+    /// <summary>Enchant level whose values the row holds.</summary>
+    public readonly short EnchantLv;
     public readonly float AttackPower;
     public readonly float DefensePower;
     public readonly float Critical;

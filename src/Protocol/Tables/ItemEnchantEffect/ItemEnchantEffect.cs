@@ -4,10 +4,16 @@ namespace TBL.ItemEnchantEffect;
 [Sheet]
 public sealed partial class ItemEnchantEffect
 {
-    [Key] public readonly int ItemID; // item id of the weapon
-    public readonly eEffectAnchorType AttachEffectAnchor01; // first body anchor to attach the effect to
-    public readonly eEffectAnchorType AttachEffectAnchor02; // second body anchor
-    [Length(7)] public readonly short[] EnchantLvMin; // lowest enchant level of each range
-    [Length(7)] public readonly short[] EnchantLvMax; // highest enchant level of each range (inclusive)
-    [Length(7)] public readonly string[] AttachEffect; // key of the effect asset shown for each range
+    /// <summary>Item id of the weapon.</summary>
+    [Key] public readonly int ItemID;
+    /// <summary>First body anchor to attach the effect to.</summary>
+    public readonly eEffectAnchorType AttachEffectAnchor01;
+    /// <summary>Second body anchor.</summary>
+    public readonly eEffectAnchorType AttachEffectAnchor02;
+    /// <summary>Lowest enchant level of each range.</summary>
+    [Length(7)] public readonly short[] EnchantLvMin;
+    /// <summary>Highest enchant level of each range (inclusive).</summary>
+    [Length(7)] public readonly short[] EnchantLvMax;
+    /// <summary>Key of the effect asset shown for each range.</summary>
+    [Length(7)] public readonly string[] AttachEffect;
 }

@@ -4,8 +4,12 @@ namespace TBL.ItemGemSocket;
 [Sheet]
 public sealed partial class ColorTypeInfo
 {
-    [Key] public readonly eItemGemColorType ColorType; // the colour
-    public readonly int Name; // text id of the colour's name, shown in the socket list
-    public readonly string GemSocketIcon; // name of the icon of a socket of this colour
-    public readonly int SocketName; // text id of the socket's name
+    /// <summary>The colour.</summary>
+    [Key] public readonly eItemGemColorType ColorType;
+    /// <summary>Text id of the colour's name, shown in the socket list.</summary>
+    public readonly int Name;
+    /// <summary>Name of the icon of a socket of this colour.</summary>
+    public readonly string GemSocketIcon;
+    /// <summary>Text id of the socket's name.</summary>
+    public readonly int SocketName;
 }

@@ -4,12 +4,20 @@ namespace TBL.ItemGemSocket;
 [Sheet]
 public sealed partial class GemInfo
 {
-    [Key] public readonly int ID; // item id of the gem
-    public readonly eItemGemColorType ColorType; // colour of the gem
-    public readonly short GemGrade; // grade of the gem
-    [Length(2)] public readonly eStatType[] StatType; // stats the gem adds
-    [Length(2)] public readonly float[] StatValue; // value of each stat, parallel to StatType and with as many entries
-    public readonly short ComposeMaterialQuantity; // gems of this kind used up by one compose
-    public readonly int ComposeRequireGold; // gold for one compose, before a running cost-discount event
-    public readonly int ComposeMakeItemID; // item id of the gem one compose makes
+    /// <summary>Item id of the gem.</summary>
+    [Key] public readonly int ID;
+    /// <summary>Colour of the gem.</summary>
+    public readonly eItemGemColorType ColorType;
+    /// <summary>Grade of the gem.</summary>
+    public readonly short GemGrade;
+    /// <summary>Stats the gem adds.</summary>
+    [Length(2)] public readonly eStatType[] StatType;
+    /// <summary>Value of each stat, parallel to StatType and with as many entries.</summary>
+    [Length(2)] public readonly float[] StatValue;
+    /// <summary>Gems of this kind used up by one compose.</summary>
+    public readonly short ComposeMaterialQuantity;
+    /// <summary>Gold for one compose, before a running cost-discount event.</summary>
+    public readonly int ComposeRequireGold;
+    /// <summary>Item id of the gem one compose makes.</summary>
+    public readonly int ComposeMakeItemID;
 }

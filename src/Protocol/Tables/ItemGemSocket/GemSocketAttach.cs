@@ -4,10 +4,14 @@ namespace TBL.ItemGemSocket;
 [Sheet]
 public sealed partial class GemSocketAttach
 {
-    [Key] public readonly short Grade; // equipment grade
-    public readonly eCostType ChangeCostType; // currency of one change of an item's socket colours
-    public readonly int ChangeCostValue; // price of one socket change in that currency, before a running cost-discount event
-    public readonly int EquipRequireGold; // gold for setting a gem into a socket of an item of this grade
+    /// <summary>Equipment grade.</summary>
+    [Key] public readonly short Grade;
+    /// <summary>Currency of one change of an item's socket colours.</summary>
+    public readonly eCostType ChangeCostType;
+    /// <summary>Price of one socket change in that currency, before a running cost-discount event.</summary>
+    public readonly int ChangeCostValue;
+    /// <summary>Gold for setting a gem into a socket of an item of this grade.</summary>
+    public readonly int EquipRequireGold;
     [Length(20)] public readonly eItemGemColorType[] ColorType;
     [Length(20)] public readonly float[] AttachProb;
 }

@@ -5,7 +5,10 @@ namespace TBL.ItemMake;
 public sealed partial class MakeCategoryInfo
 {
     [Key] public readonly eMakeItemType MakeItemType;
-    public readonly string MainCategoryImage; // sprite name of the main tab's icon in the shared UI icon atlas
-    [Length(4)] public readonly eMakeItemSubType[] SubCategoryType; // sub categories of this main category, in tab order
-    [Length(4)] public readonly string[] Image; // sprite names of the sub tab icons, in the order of the shown sub tabs
+    /// <summary>Sprite name of the main tab's icon in the shared UI icon atlas.</summary>
+    public readonly string MainCategoryImage;
+    /// <summary>Sub categories of this main category, in tab order.</summary>
+    [Length(4)] public readonly eMakeItemSubType[] SubCategoryType;
+    /// <summary>Sprite names of the sub tab icons, in the order of the shown sub tabs.</summary>
+    [Length(4)] public readonly string[] Image;
 }

@@ -5,7 +5,10 @@ namespace TBL.ItemMake;
 public sealed partial class MakeEnchantCondition
 {
     [Key] public readonly short MakeEnchantConditionID;
-    [Length(51)] public readonly int[] CostValue; // make cost under condition k, in the recipe's CostType
-    [Length(51)] public readonly byte[] InputEnchantValue; // enchant level of the equipment material for condition k
-    [Length(51)] public readonly byte[] OutputEnchantValue; // enchant level of the made item under condition k
+    /// <summary>Make cost under condition k, in the recipe's CostType.</summary>
+    [Length(51)] public readonly int[] CostValue;
+    /// <summary>Enchant level of the equipment material for condition k.</summary>
+    [Length(51)] public readonly byte[] InputEnchantValue;
+    /// <summary>Enchant level of the made item under condition k.</summary>
+    [Length(51)] public readonly byte[] OutputEnchantValue;
 }

@@ -5,7 +5,10 @@ namespace TBL.ItemOptionOpen;
 public sealed partial class OptionValue
 {
     [Key] public readonly int ID;
-    public readonly eStatType OptionType; // the stat the option raises
-    [Length(3)] public readonly float[] LineValue; // the option's value in each line: an option in line i adds entry i
-    public readonly string TextColor; // colour of the option's value text, as a hexadecimal colour string
+    /// <summary>The stat the option raises.</summary>
+    public readonly eStatType OptionType;
+    /// <summary>The option's value in each line: an option in line i adds entry i.</summary>
+    [Length(3)] public readonly float[] LineValue;
+    /// <summary>Colour of the option's value text, as a hexadecimal colour string.</summary>
+    public readonly string TextColor;
 }

@@ -5,6 +5,7 @@ namespace TBL.ItemOptionOpen;
 public sealed partial class RandomLineOptionGroup
 {
     [Key] public readonly short LineOptionGroup;
-    [Length(102)] public readonly int[] OptionID; // the options that can come on a line of this pool, in display order
+    /// <summary>The options that can come on a line of this pool, in display order.</summary>
+    [Length(102)] public readonly int[] OptionID;
     [Length(102)] public readonly short[] Prob;
 }

@@ -5,6 +5,8 @@ namespace TBL.ItemTable;
 public sealed partial class ContentsUseLink
 {
     [Key] public readonly int ID;
-    [Length(2)] public readonly int[] TradeableItemID; // item ids of the tradeable items that count as this material
-    [Length(2)] public readonly int[] NonTradeableItemID; // item ids of the non-tradeable items that count as it
+    /// <summary>Item ids of the tradeable items that count as this material.</summary>
+    [Length(2)] public readonly int[] TradeableItemID;
+    /// <summary>Item ids of the non-tradeable items that count as it.</summary>
+    [Length(2)] public readonly int[] NonTradeableItemID;
 }

@@ -7,9 +7,13 @@ public sealed partial class Costume
     [Key] public readonly int ID;
     public readonly int ClassItemGroupID;
     public readonly eWearingCostumeType EquipSlot;
-    public readonly eCharacterClassType EquipClassType; // class that can wear it
-    public readonly string PartName; // name of the character-model part that the costume replaces
-    public readonly string Part; // asset path of that part
-    public readonly string AnchorType; // name of a value of eTransformAnchorType at which the part is attached
+    /// <summary>Class that can wear it.</summary>
+    public readonly eCharacterClassType EquipClassType;
+    /// <summary>Name of the character-model part that the costume replaces.</summary>
+    public readonly string PartName;
+    /// <summary>Asset path of that part.</summary>
+    public readonly string Part;
+    /// <summary>Name of a value of eTransformAnchorType at which the part is attached.</summary>
+    public readonly string AnchorType;
     public readonly int DismantleDropID;
 }

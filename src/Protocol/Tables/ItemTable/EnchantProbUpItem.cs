@@ -4,11 +4,16 @@ namespace TBL.ItemTable;
 [Sheet]
 public sealed partial class EnchantProbUpItem
 {
-    [Key] public readonly int ID; // item id of the chance item
-    public readonly float EnchantSuccessProb; // success chance the item adds, as a fraction of 1
+    /// <summary>Item id of the chance item.</summary>
+    [Key] public readonly int ID;
+    /// <summary>Success chance the item adds, as a fraction of 1.</summary>
+    public readonly float EnchantSuccessProb;
     public readonly float EnchantBigSuccessProb;
-    [Length(2)] public readonly eDayOfWeek[] SpecialProbUpDay; // days of the event windows
-    [Length(2)] public readonly TimeSpan[] StartTime; // start time of day of each window, paired with SpecialProbUpDay by position
-    [Length(2)] public readonly TimeSpan[] EndTime; // end time of day of each window, paired by position
+    /// <summary>Days of the event windows.</summary>
+    [Length(2)] public readonly eDayOfWeek[] SpecialProbUpDay;
+    /// <summary>Start time of day of each window, paired with SpecialProbUpDay by position.</summary>
+    [Length(2)] public readonly TimeSpan[] StartTime;
+    /// <summary>End time of day of each window, paired by position.</summary>
+    [Length(2)] public readonly TimeSpan[] EndTime;
     public readonly float OverrideSuccessProb;
 }

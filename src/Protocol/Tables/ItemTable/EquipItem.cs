@@ -5,32 +5,58 @@ namespace TBL.ItemTable;
 public sealed partial class EquipItem
 {
     [Key] public readonly int ID;
-    public readonly int ClassItemGroupID; // class item group of the piece
-    public readonly eWearingEquipmentType EquipSlot; // equipment slot the piece is worn in
-    public readonly eCharacterClassType EquipClassType; // class that can wear the piece
-    public readonly short RequireLv; // lowest character level that can wear the piece
-    public readonly short EnchantResetCount; // how many times the piece's used enchant attempts may be reset
-    public readonly string PartName; // name of the character-model part that the piece replaces when worn or previewed
-    public readonly string Part; // asset path of that model part
-    public readonly int AttackPower; // base value of stat AttackPower
-    public readonly int DefensePower; // base value of stat DefensePower
-    public readonly float Critical; // base value of stat Critical_Rate
-    public readonly int HP; // base value of stat Max_Hp
-    public readonly float NormalMonsterAddDamageRatio; // base value of stat Normal_Monster_Add_Damage_Ratio
-    public readonly float EliteMonsterAddDamageRatio; // base value of stat Elite_Monster_Add_Damage_Ratio
-    public readonly float BossMonsterAddDamageRatio; // base value of stat Boss_Monster_Add_Damage_Ratio
-    public readonly float PVPDamageIncreaseRate; // base value of stat PVPDamageIncreaseRate
-    public readonly float PVPDamageReductionRate; // base value of stat PVPDamageReductionRate
-    public readonly float Kill_Exp_Ratio; // base value of stat Kill_Exp_Ratio
-    public readonly float Take_Damage_Ratio; // base value of stat Take_Damage_Ratio
-    public readonly float FixedDamageRate; // base value of stat Fixed_Damage_Rate
-    public readonly int FixedDamage; // base value of stat Fixed_Damage
-    public readonly int FixedDamageAbsorption; // base value of stat Fixed_Damage_Absorption
+    /// <summary>Class item group of the piece.</summary>
+    public readonly int ClassItemGroupID;
+    /// <summary>Equipment slot the piece is worn in.</summary>
+    public readonly eWearingEquipmentType EquipSlot;
+    /// <summary>Class that can wear the piece.</summary>
+    public readonly eCharacterClassType EquipClassType;
+    /// <summary>Lowest character level that can wear the piece.</summary>
+    public readonly short RequireLv;
+    /// <summary>How many times the piece's used enchant attempts may be reset.</summary>
+    public readonly short EnchantResetCount;
+    /// <summary>Name of the character-model part that the piece replaces when worn or previewed.</summary>
+    public readonly string PartName;
+    /// <summary>Asset path of that model part.</summary>
+    public readonly string Part;
+    /// <summary>Base value of stat AttackPower.</summary>
+    public readonly int AttackPower;
+    /// <summary>Base value of stat DefensePower.</summary>
+    public readonly int DefensePower;
+    /// <summary>Base value of stat Critical_Rate.</summary>
+    public readonly float Critical;
+    /// <summary>Base value of stat Max_Hp.</summary>
+    public readonly int HP;
+    /// <summary>Base value of stat Normal_Monster_Add_Damage_Ratio.</summary>
+    public readonly float NormalMonsterAddDamageRatio;
+    /// <summary>Base value of stat Elite_Monster_Add_Damage_Ratio.</summary>
+    public readonly float EliteMonsterAddDamageRatio;
+    /// <summary>Base value of stat Boss_Monster_Add_Damage_Ratio.</summary>
+    public readonly float BossMonsterAddDamageRatio;
+    /// <summary>Base value of stat PVPDamageIncreaseRate.</summary>
+    public readonly float PVPDamageIncreaseRate;
+    /// <summary>Base value of stat PVPDamageReductionRate.</summary>
+    public readonly float PVPDamageReductionRate;
+    /// <summary>Base value of stat Kill_Exp_Ratio.</summary>
+    public readonly float Kill_Exp_Ratio;
+    /// <summary>Base value of stat Take_Damage_Ratio.</summary>
+    public readonly float Take_Damage_Ratio;
+    /// <summary>Base value of stat Fixed_Damage_Rate.</summary>
+    public readonly float FixedDamageRate;
+    /// <summary>Base value of stat Fixed_Damage.</summary>
+    public readonly int FixedDamage;
+    /// <summary>Base value of stat Fixed_Damage_Absorption.</summary>
+    public readonly int FixedDamageAbsorption;
     public readonly short GemSocketCountMin;
-    public readonly short GemSocketCountMax; // most gem sockets the piece can have
-    public readonly int SetID; // key of the piece's SetItem row
-    public readonly int ItemEnchantGroupID; // key of the piece's enchant group row
+    /// <summary>Most gem sockets the piece can have.</summary>
+    public readonly short GemSocketCountMax;
+    /// <summary>Key of the piece's SetItem row.</summary>
+    public readonly int SetID;
+    /// <summary>Key of the piece's enchant group row.</summary>
+    public readonly int ItemEnchantGroupID;
     public readonly bool UseOptionOpen;
-    public readonly bool UseOptionChange; // the piece's opened options may be changed
-    [Length(3)] public readonly short[] LineOptionGroup; // one entry per option line
+    /// <summary>The piece's opened options may be changed.</summary>
+    public readonly bool UseOptionChange;
+    /// <summary>One entry per option line.</summary>
+    [Length(3)] public readonly short[] LineOptionGroup;
 }

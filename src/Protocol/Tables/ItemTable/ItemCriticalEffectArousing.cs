@@ -4,7 +4,8 @@ namespace TBL.ItemTable;
 [Sheet]
 public sealed partial class ItemCriticalEffectArousing
 {
-    [Key] public readonly int ID; // item id of a weapon (EquipItem of slot Weapon)
+    /// <summary>Item id of a weapon (EquipItem of slot Weapon).</summary>
+    [Key] public readonly int ID;
     public readonly int ArousingProbability;
     public readonly string CriticalArousingFX;
     public readonly string CriticalArousingSFX;

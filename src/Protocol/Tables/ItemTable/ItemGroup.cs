@@ -5,5 +5,6 @@ namespace TBL.ItemTable;
 public sealed partial class ItemGroup
 {
     [Key] public readonly eItemGroupType GroupID;
-    [Length(25)] public readonly eInvenItemType[] InventoryType; // the inventory types that belong to the group
+    /// <summary>The inventory types that belong to the group.</summary>
+    [Length(25)] public readonly eInvenItemType[] InventoryType;
 }

@@ -4,7 +4,9 @@ namespace TBL.ItemTable;
 [Sheet]
 public sealed partial class ItemOpenStone
 {
-    [Key] public readonly int ID; // key of the ContentsUseLink row of the stone kind
-    public readonly bool Immediate_change; // a change made with this stone takes effect at once
+    /// <summary>Key of the ContentsUseLink row of the stone kind.</summary>
+    [Key] public readonly int ID;
+    /// <summary>A change made with this stone takes effect at once.</summary>
+    public readonly bool Immediate_change;
     public readonly int ForgeDesc;
 }

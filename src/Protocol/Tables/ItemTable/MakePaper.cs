@@ -4,7 +4,8 @@ namespace TBL.ItemTable;
 [Sheet]
 public sealed partial class MakePaper
 {
-    [Key] public readonly int ID; // item id of the paper
+    /// <summary>Item id of the paper.</summary>
+    [Key] public readonly int ID;
     // Factor applied to the count of every material of the chosen make recipe that accepts papers.
     public readonly float MaterialReduceRatio;
 }

@@ -4,8 +4,11 @@ namespace TBL.ItemTable;
 [Sheet]
 public sealed partial class PackageItem
 {
-    [Key] public readonly int ID; // item id of the package
-    [Length(7)] public readonly int[] Item; // item ids in the package
+    /// <summary>Item id of the package.</summary>
+    [Key] public readonly int ID;
+    /// <summary>Item ids in the package.</summary>
+    [Length(7)] public readonly int[] Item;
     [Length(7)] public readonly int[] Quantity;
-    [Length(5)] public readonly int[] ClassItemGroupID; // class item groups in the package
+    /// <summary>Class item groups in the package.</summary>
+    [Length(5)] public readonly int[] ClassItemGroupID;
 }

@@ -4,7 +4,10 @@ namespace TBL.ItemTable;
 [Sheet]
 public sealed partial class Potion
 {
-    [Key] public readonly int ID; // item id of the potion
-    public readonly eItemPotionType Type; // a fixed amount of health, or a share of it
-    public readonly float Value; // the amount, or the share of the maximum health
+    /// <summary>Item id of the potion.</summary>
+    [Key] public readonly int ID;
+    /// <summary>A fixed amount of health, or a share of it.</summary>
+    public readonly eItemPotionType Type;
+    /// <summary>The amount, or the share of the maximum health.</summary>
+    public readonly float Value;
 }

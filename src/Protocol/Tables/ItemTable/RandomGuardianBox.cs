@@ -4,7 +4,9 @@ namespace TBL.ItemTable;
 [Sheet]
 public sealed partial class RandomGuardianBox
 {
-    [Key] public readonly int ID; // item id of the box
+    /// <summary>Item id of the box.</summary>
+    [Key] public readonly int ID;
     public readonly int GuardianRandomGroup;
-    public readonly short AdjustMax; // most boxes opened at once
+    /// <summary>Most boxes opened at once.</summary>
+    public readonly short AdjustMax;
 }

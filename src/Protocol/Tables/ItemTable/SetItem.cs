@@ -5,8 +5,12 @@ namespace TBL.ItemTable;
 public sealed partial class SetItem
 {
     [Key] public readonly int SetID;
-    public readonly int SetName; // text id of the set's name
-    [Length(3)] public readonly short[] SetCount; // for bonus k, the number of worn pieces of the set that it needs
-    [Length(3)] public readonly eStatType[] StatType; // for bonus k, the stat it raises
-    [Length(3)] public readonly float[] StatValue; // for bonus k, the amount
+    /// <summary>Text id of the set's name.</summary>
+    public readonly int SetName;
+    /// <summary>For bonus k, the number of worn pieces of the set that it needs.</summary>
+    [Length(3)] public readonly short[] SetCount;
+    /// <summary>For bonus k, the stat it raises.</summary>
+    [Length(3)] public readonly eStatType[] StatType;
+    /// <summary>For bonus k, the amount.</summary>
+    [Length(3)] public readonly float[] StatValue;
 }

@@ -5,5 +5,6 @@ namespace TBL.ItemTable;
 public sealed partial class VIPPoint
 {
     [Key] public readonly int ID;
-    public readonly int VIPPointValue; // VIP points the item grants
+    /// <summary>VIP points the item grants.</summary>
+    public readonly int VIPPointValue;
 }

@@ -5,8 +5,12 @@ namespace TBL.LDTriggerAction;
 public sealed partial class LDTriggerInfo
 {
     [Key] public readonly int LDTriggerActionID;
-    [Length(3)] public readonly int[] LDTriggerNetworkSceneID; // network scene ids of the triggers the action concerns
-    public readonly float LDTriggerOperatorDeleteTime; // delete time of the operator
-    public readonly float LDTriggerOperatorDelayTime; // delay time of the operator
-    public readonly int LDTriggerDeActiveActionID; // action id that deactivates it
+    /// <summary>Network scene ids of the triggers the action concerns.</summary>
+    [Length(3)] public readonly int[] LDTriggerNetworkSceneID;
+    /// <summary>Delete time of the operator.</summary>
+    public readonly float LDTriggerOperatorDeleteTime;
+    /// <summary>Delay time of the operator.</summary>
+    public readonly float LDTriggerOperatorDelayTime;
+    /// <summary>Action id that deactivates it.</summary>
+    public readonly int LDTriggerDeActiveActionID;
 }

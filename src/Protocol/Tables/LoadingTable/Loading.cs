@@ -5,7 +5,10 @@ namespace TBL.LoadingTable;
 public sealed partial class Loading
 {
     [Key] public readonly int ID;
-    public readonly eWorldType WorldType; // the kind of world whose loading screen the row dresses
-    public readonly int LodingTipGroup; // the group of LoadingTip rows to draw the tip from
-    public readonly int LodingImgGroup; // the group of LoadingImg rows to draw the picture from
+    /// <summary>The kind of world whose loading screen the row dresses.</summary>
+    public readonly eWorldType WorldType;
+    /// <summary>The group of LoadingTip rows to draw the tip from.</summary>
+    public readonly int LodingTipGroup;
+    /// <summary>The group of LoadingImg rows to draw the picture from.</summary>
+    public readonly int LodingImgGroup;
 }

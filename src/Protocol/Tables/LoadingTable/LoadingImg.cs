@@ -5,7 +5,10 @@ namespace TBL.LoadingTable;
 public sealed partial class LoadingImg
 {
     [Key] public readonly int LoadingImgID;
-    public readonly int LoadingImgGroup; // the group the picture belongs to
-    public readonly short LoadingImgWeight; // the picture's weight within its group
-    public readonly string LoadingImgPath; // asset path of the picture, resolved by the asset-bundle manager
+    /// <summary>The group the picture belongs to.</summary>
+    public readonly int LoadingImgGroup;
+    /// <summary>The picture's weight within its group.</summary>
+    public readonly short LoadingImgWeight;
+    /// <summary>Asset path of the picture, resolved by the asset-bundle manager.</summary>
+    public readonly string LoadingImgPath;
 }

@@ -5,7 +5,10 @@ namespace TBL.LoadingTable;
 public sealed partial class LoadingTip
 {
     [Key] public readonly int LoadingTipID;
-    public readonly int LoadingTipGroup; // the group the tip belongs to
-    public readonly short LoadingTipWeight; // the tip's weight within its group
-    public readonly int LoadingMessageID; // message id of the tip's text
+    /// <summary>The group the tip belongs to.</summary>
+    public readonly int LoadingTipGroup;
+    /// <summary>The tip's weight within its group.</summary>
+    public readonly short LoadingTipWeight;
+    /// <summary>Message id of the tip's text.</summary>
+    public readonly int LoadingMessageID;
 }

@@ -5,5 +5,6 @@ namespace TBL.Mail;
 public sealed partial class MailTab
 {
     [Key] public readonly eMailTabType TabType;
-    public readonly int TabTypeDesc; // text id of the tab's label
+    /// <summary>Text id of the tab's label.</summary>
+    public readonly int TabTypeDesc;
 }

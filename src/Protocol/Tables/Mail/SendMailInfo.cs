@@ -4,8 +4,12 @@ namespace TBL.Mail;
 [Sheet]
 public sealed partial class SendMailInfo
 {
-    [Key] public readonly eCostType NeedCostType; // currency that sending a mail costs
-    public readonly int NeedCostValue; // amount of it per mail
-    public readonly eCostType AttachCostType; // currency that a player may attach to a mail
-    public readonly int AttachCostMax; // most of it that one mail may carry
+    /// <summary>Currency that sending a mail costs.</summary>
+    [Key] public readonly eCostType NeedCostType;
+    /// <summary>Amount of it per mail.</summary>
+    public readonly int NeedCostValue;
+    /// <summary>Currency that a player may attach to a mail.</summary>
+    public readonly eCostType AttachCostType;
+    /// <summary>Most of it that one mail may carry.</summary>
+    public readonly int AttachCostMax;
 }

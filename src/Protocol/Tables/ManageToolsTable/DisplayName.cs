@@ -4,6 +4,8 @@ namespace TBL.ManageToolsTable;
 [Sheet]
 public sealed partial class DisplayName
 {
-    [Key] public readonly string Name; // an internal name
-    public readonly string Text; // the name as shown
+    /// <summary>An internal name.</summary>
+    [Key] public readonly string Name;
+    /// <summary>The name as shown.</summary>
+    public readonly string Text;
 }

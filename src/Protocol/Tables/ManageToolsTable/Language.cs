@@ -5,5 +5,6 @@ namespace TBL.ManageToolsTable;
 public sealed partial class Language
 {
     [Key] public readonly int ID;
-    public readonly string Text; // the language's name as shown
+    /// <summary>The language's name as shown.</summary>
+    public readonly string Text;
 }

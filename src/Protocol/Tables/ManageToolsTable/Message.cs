@@ -4,6 +4,7 @@ namespace TBL.ManageToolsTable;
 [Sheet]
 public sealed partial class Message
 {
-    [Key] public readonly HtmlModelMessageType ID; // which caption or message of the tool the row holds
+    /// <summary>Which caption or message of the tool the row holds.</summary>
+    [Key] public readonly HtmlModelMessageType ID;
     public readonly string Text;
 }

@@ -5,6 +5,8 @@ namespace TBL.Mercenary;
 public sealed partial class EmploymentAmount
 {
     [Key] public readonly int ID;
-    public readonly int RequiredAmount; // pay for employing a member of level ID
-    public readonly float AddAmount; // factor for a member whose level is ID above one's own
+    /// <summary>Pay for employing a member of level ID.</summary>
+    public readonly int RequiredAmount;
+    /// <summary>Factor for a member whose level is ID above one's own.</summary>
+    public readonly float AddAmount;
 }

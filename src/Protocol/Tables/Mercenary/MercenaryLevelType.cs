@@ -11,5 +11,6 @@ public sealed partial class MercenaryLevelType
     public readonly int AttackPower;
     public readonly int DefensePower;
     public readonly float CriticalAttackPossibility;
-    public readonly float CriticalAttackDamageIncreaseRatio; // critical damage ratio
+    /// <summary>Critical damage ratio.</summary>
+    public readonly float CriticalAttackDamageIncreaseRatio;
 }

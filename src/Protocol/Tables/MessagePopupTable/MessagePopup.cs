@@ -7,10 +7,15 @@ public sealed partial class MessagePopup
     [Key] public readonly int PopUpID;
     public readonly EUIMsgPopup PopUpType;
     public readonly EUIMsgPopupButtonGroup ButtonGroupType;
-    public readonly int AutoDestroyTime; // seconds after which the popup closes by itself
-    public readonly int TitleMsgID; // message id of the title
-    public readonly int ContentMsgID; // message id of the content
-    [Length(2)] public readonly int[] ButtonMsgID; // message ids for the buttons
+    /// <summary>Seconds after which the popup closes by itself.</summary>
+    public readonly int AutoDestroyTime;
+    /// <summary>Message id of the title.</summary>
+    public readonly int TitleMsgID;
+    /// <summary>Message id of the content.</summary>
+    public readonly int ContentMsgID;
+    /// <summary>Message ids for the buttons.</summary>
+    [Length(2)] public readonly int[] ButtonMsgID;
     [Length(2)] public readonly string[] IconPath;
-    public readonly bool isOutsideTouchClose; // a touch outside the popup closes it
+    /// <summary>A touch outside the popup closes it.</summary>
+    public readonly bool isOutsideTouchClose;
 }

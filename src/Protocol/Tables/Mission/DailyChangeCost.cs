@@ -5,7 +5,10 @@ namespace TBL.Mission;
 public sealed partial class DailyChangeCost
 {
     [Key] public readonly short ID;
-    public readonly eDailyMissionGroup MissionGroup; // group whose missions this row prices
-    public readonly eCostType ChangeCostType; // currency of the price
-    public readonly short ChangeCost; // amount of the price
+    /// <summary>Group whose missions this row prices.</summary>
+    public readonly eDailyMissionGroup MissionGroup;
+    /// <summary>Currency of the price.</summary>
+    public readonly eCostType ChangeCostType;
+    /// <summary>Amount of the price.</summary>
+    public readonly short ChangeCost;
 }

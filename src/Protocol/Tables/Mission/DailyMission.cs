@@ -5,6 +5,8 @@ namespace TBL.Mission;
 public sealed partial class DailyMission
 {
     [Key] public readonly short DailyMissionID;
-    public readonly eDailyMissionGroup MissionGroup; // the slot's group
-    public readonly int CategoryName; // text id of the slot's category name
+    /// <summary>The slot's group.</summary>
+    public readonly eDailyMissionGroup MissionGroup;
+    /// <summary>Text id of the slot's category name.</summary>
+    public readonly int CategoryName;
 }

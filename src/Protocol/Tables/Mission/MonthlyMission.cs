@@ -7,8 +7,12 @@ public sealed partial class MonthlyMission
     [Key] public readonly int MonthlyMissionID;
     public readonly eDailyMissionGroup MissionGroup;
     public readonly eMissionObjectType MissionObjectiveType;
-    public readonly string Activate_Icon; // icon sprite path of a reward step not yet taken
-    public readonly string Open_Icon; // icon sprite path of a reward step already taken
-    [Length(4)] public readonly int[] Quantity; // the month's clear counts at which the reward steps become due, in step order
-    [Length(4)] public readonly int[] RewardID; // fixed-reward id of each step
+    /// <summary>Icon sprite path of a reward step not yet taken.</summary>
+    public readonly string Activate_Icon;
+    /// <summary>Icon sprite path of a reward step already taken.</summary>
+    public readonly string Open_Icon;
+    /// <summary>The month's clear counts at which the reward steps become due, in step order.</summary>
+    [Length(4)] public readonly int[] Quantity;
+    /// <summary>Fixed-reward id of each step.</summary>
+    [Length(4)] public readonly int[] RewardID;
 }

@@ -5,10 +5,14 @@ namespace TBL.Mission;
 public sealed partial class WeeklyMission
 {
     [Key] public readonly int WeeklyMissionID;
-    public readonly int CategoryName; // text id of the category name
-    public readonly int MissionDescription; // text id of the description
+    /// <summary>Text id of the category name.</summary>
+    public readonly int CategoryName;
+    /// <summary>Text id of the description.</summary>
+    public readonly int MissionDescription;
     public readonly eMissionObjectType MissionObjectiveType;
     [Length(3)] public readonly int[] Argument;
-    public readonly int Quantity; // count that completes the mission
-    public readonly int RewardID; // fixed-reward id
+    /// <summary>Count that completes the mission.</summary>
+    public readonly int Quantity;
+    /// <summary>Fixed-reward id.</summary>
+    public readonly int RewardID;
 }

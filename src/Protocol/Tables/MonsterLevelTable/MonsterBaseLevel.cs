@@ -4,10 +4,14 @@ namespace TBL.MonsterLevelTable;
 [Sheet]
 public sealed partial class MonsterBaseLevel
 {
-    [Key] public readonly short Level; // the monster level
-    public readonly int HP; // base hit points at this level
-    public readonly int AttackPower; // base attack power at this level
-    public readonly int DefensePower; // base defence power at this level
+    /// <summary>The monster level.</summary>
+    [Key] public readonly short Level;
+    /// <summary>Base hit points at this level.</summary>
+    public readonly int HP;
+    /// <summary>Base attack power at this level.</summary>
+    public readonly int AttackPower;
+    /// <summary>Base defence power at this level.</summary>
+    public readonly int DefensePower;
     public readonly float CriticalAttackPossibility;
     public readonly float CriticalAttackDamageIncreaseRatio;
     public readonly float AttackMotionSpeed;

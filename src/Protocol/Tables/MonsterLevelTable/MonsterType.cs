@@ -4,13 +4,17 @@ namespace TBL.MonsterLevelTable;
 [Sheet]
 public sealed partial class MonsterType
 {
-    [Key] public readonly int id; // what MonsterType_ID of a Monster row names
+    /// <summary>What MonsterType_ID of a Monster row names.</summary>
+    [Key] public readonly int id;
     public readonly eMonsterClassType MonsterClassType;
     public readonly eMonsterMoveType RoamingAnimation;
     public readonly eMonsterMoveType TraceAnimation;
-    public readonly float HPRate; // multiplier of the base-level HP
-    public readonly float AttackPowerRate; // multiplier of the base-level AttackPower
-    public readonly float DefensePowerRate; // multiplier of the base-level DefensePower
+    /// <summary>Multiplier of the base-level HP.</summary>
+    public readonly float HPRate;
+    /// <summary>Multiplier of the base-level AttackPower.</summary>
+    public readonly float AttackPowerRate;
+    /// <summary>Multiplier of the base-level DefensePower.</summary>
+    public readonly float DefensePowerRate;
     public readonly float CriticalAttackPossibilityRate;
     public readonly float CriticalAttackDamageIncreaseRatioRate;
     public readonly float HpRecovery;

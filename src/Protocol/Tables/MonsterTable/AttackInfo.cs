@@ -4,7 +4,10 @@ namespace TBL.MonsterTable;
 [Sheet]
 public sealed partial class AttackInfo
 {
-    [Key] public readonly int Monster_id; // the Monster_ID whose lists these are
-    [Length(31)] public readonly int[] Skill_Info; // ids of TBL.Skill.SkillInfo rows in skill-slot order
-    [Length(51)] public readonly int[] Attack_Info; // ids of TBL.Skill.Attack rows, the monster's attack list
+    /// <summary>The Monster_ID whose lists these are.</summary>
+    [Key] public readonly int Monster_id;
+    /// <summary>Ids of TBL.Skill.SkillInfo rows in skill-slot order.</summary>
+    [Length(31)] public readonly int[] Skill_Info;
+    /// <summary>Ids of TBL.Skill.Attack rows, the monster's attack list.</summary>
+    [Length(51)] public readonly int[] Attack_Info;
 }

@@ -5,9 +5,13 @@ namespace TBL.MonsterTable;
 public sealed partial class LevelGapReward
 {
     [Key] public readonly short ID;
-    public readonly short LevelGapMin; // lower bound, inclusive, of the level gap (zone monster level minus the character's level)
-    public readonly short LevelGapMax; // upper bound, exclusive, of the level gap
+    /// <summary>Lower bound, inclusive, of the level gap (zone monster level minus the character's level).</summary>
+    public readonly short LevelGapMin;
+    /// <summary>Upper bound, exclusive, of the level gap.</summary>
+    public readonly short LevelGapMax;
     public readonly string HpGaugePath;
-    public readonly bool CostGain; // currency (cost) rewards are still gained at this gap
-    public readonly bool DropGain; // drops are still gained at this gap
+    /// <summary>Currency (cost) rewards are still gained at this gap.</summary>
+    public readonly bool CostGain;
+    /// <summary>Drops are still gained at this gap.</summary>
+    public readonly bool DropGain;
 }

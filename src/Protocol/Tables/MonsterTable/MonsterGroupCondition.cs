@@ -5,12 +5,20 @@ namespace TBL.MonsterTable;
 public sealed partial class MonsterGroupCondition
 {
     [Key] public readonly int ID;
-    public readonly eMonsterGroupType StartTarget; // group member whose state is tested for the start condition
-    public readonly eMonsterGroupBattleConditionType StartCondition; // state that starts the behaviour
-    public readonly eBattleConditionCompareType StartConditionCompareType; // comparison of the start condition
-    public readonly float StartConditionValue; // value compared with
-    public readonly eMonsterGroupType ActorTarget; // group member that acts
-    public readonly eMonsterGroupBehaviorType BehaviorType; // what the actor does
-    public readonly float BehaviorValue; // value of the behaviour
-    public readonly eMonsterGroupType ObjectiveTarget; // member or target that the behaviour aims at
+    /// <summary>Group member whose state is tested for the start condition.</summary>
+    public readonly eMonsterGroupType StartTarget;
+    /// <summary>State that starts the behaviour.</summary>
+    public readonly eMonsterGroupBattleConditionType StartCondition;
+    /// <summary>Comparison of the start condition.</summary>
+    public readonly eBattleConditionCompareType StartConditionCompareType;
+    /// <summary>Value compared with.</summary>
+    public readonly float StartConditionValue;
+    /// <summary>Group member that acts.</summary>
+    public readonly eMonsterGroupType ActorTarget;
+    /// <summary>What the actor does.</summary>
+    public readonly eMonsterGroupBehaviorType BehaviorType;
+    /// <summary>Value of the behaviour.</summary>
+    public readonly float BehaviorValue;
+    /// <summary>Member or target that the behaviour aims at.</summary>
+    public readonly eMonsterGroupType ObjectiveTarget;
 }

@@ -4,16 +4,28 @@ namespace TBL.MonsterTable;
 [Sheet]
 public sealed partial class Resistance
 {
-    [Key] public readonly short Type; // what ResistanceID of a Monster row names
-    public readonly float AttackEvasionRate; // rate of evading attacks
-    public readonly float Knockback_Resistance; // resistance to knock-back
-    public readonly float Pulling_Resistance; // resistance to pulling
-    public readonly float Knockdown_Resistance; // resistance to knock-down
-    public readonly float AirBorne_Resistance; // resistance to being thrown into the air
-    public readonly float Stun_Resistance; // resistance to stun
-    public readonly float Freezing_Resistance; // resistance to freezing
-    public readonly float Taunt_Resistance; // resistance to taunt
-    public readonly float Fear_Resistance; // resistance to fear
-    public readonly float Silent_Resistance; // resistance to silence
-    public readonly float Chaos_Resistance; // resistance to chaos
+    /// <summary>What ResistanceID of a Monster row names.</summary>
+    [Key] public readonly short Type;
+    /// <summary>Rate of evading attacks.</summary>
+    public readonly float AttackEvasionRate;
+    /// <summary>Resistance to knock-back.</summary>
+    public readonly float Knockback_Resistance;
+    /// <summary>Resistance to pulling.</summary>
+    public readonly float Pulling_Resistance;
+    /// <summary>Resistance to knock-down.</summary>
+    public readonly float Knockdown_Resistance;
+    /// <summary>Resistance to being thrown into the air.</summary>
+    public readonly float AirBorne_Resistance;
+    /// <summary>Resistance to stun.</summary>
+    public readonly float Stun_Resistance;
+    /// <summary>Resistance to freezing.</summary>
+    public readonly float Freezing_Resistance;
+    /// <summary>Resistance to taunt.</summary>
+    public readonly float Taunt_Resistance;
+    /// <summary>Resistance to fear.</summary>
+    public readonly float Fear_Resistance;
+    /// <summary>Resistance to silence.</summary>
+    public readonly float Silent_Resistance;
+    /// <summary>Resistance to chaos.</summary>
+    public readonly float Chaos_Resistance;
 }

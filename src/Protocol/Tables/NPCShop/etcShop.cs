@@ -5,5 +5,6 @@ namespace TBL.NPCShop;
 public sealed partial class etcShop
 {
     [Key] public readonly short ID;
-    public readonly int InstantPurchaseID; // ID of the TBL.Shop.InstantPurchase row offered by this slot
+    /// <summary>ID of the TBL.Shop.InstantPurchase row offered by this slot.</summary>
+    public readonly int InstantPurchaseID;
 }

@@ -4,26 +4,39 @@ namespace TBL.NPCTable;
 [Sheet]
 public sealed partial class NPC
 {
-    [Key] public readonly int NPCID; // the character's table id (its table index in the world)
-    public readonly int Name; // text id of the name
-    public readonly int Title; // text id of the subtitle under the name
+    /// <summary>The character's table id (its table index in the world).</summary>
+    [Key] public readonly int NPCID;
+    /// <summary>Text id of the name.</summary>
+    public readonly int Name;
+    /// <summary>Text id of the subtitle under the name.</summary>
+    public readonly int Title;
     public readonly float Scale;
-    public readonly int Resource_Path_ID; // id of the TBL.PathInfoTable.CharacterPath row with the body's assets
+    /// <summary>Id of the TBL.PathInfoTable.CharacterPath row with the body's assets.</summary>
+    public readonly int Resource_Path_ID;
     public readonly short ResponseType;
     public readonly string DisplayIconSpriteName;
-    public readonly short NormalScriptGroup; // ID of the ScriptGroup row with the idle speech-bubble lines
+    /// <summary>ID of the ScriptGroup row with the idle speech-bubble lines.</summary>
+    public readonly short NormalScriptGroup;
     public readonly short NearScriptGroup;
-    public readonly int MonsterID; // Monster_ID of the Monster row applied to the character at level 1 (battle values, scale, AI)
-    public readonly string HeadFunctionPrefab; // name of the marker shown above the name plate
+    /// <summary>Monster_ID of the Monster row applied to the character at level 1 (battle values, scale, AI).</summary>
+    public readonly int MonsterID;
+    /// <summary>Name of the marker shown above the name plate.</summary>
+    public readonly string HeadFunctionPrefab;
     // Asset-bundle key of a marker object placed at the character's feet, 0.05 above its origin.
     public readonly string GroundFunctionPrefab;
-    public readonly string MapIconName; // sprite name of the map icon in the "AT_HUD" atlas
+    /// <summary>Sprite name of the map icon in the "AT_HUD" atlas.</summary>
+    public readonly string MapIconName;
     public readonly int NPCType;
-    public readonly short InteractRange; // radius of the interaction trigger around the character
-    public readonly bool IsMinimapList; // the character is listed on the zone map's object list
-    public readonly eNPCRoamingType RoamingType; // how the character moves when idle
-    public readonly short RoamingRadius; // radius of the sphere in which a roaming character picks its next point
-    public readonly short RoamingRouteID; // id of the level-design roaming route that a patrolling character walks
+    /// <summary>Radius of the interaction trigger around the character.</summary>
+    public readonly short InteractRange;
+    /// <summary>The character is listed on the zone map's object list.</summary>
+    public readonly bool IsMinimapList;
+    /// <summary>How the character moves when idle.</summary>
+    public readonly eNPCRoamingType RoamingType;
+    /// <summary>Radius of the sphere in which a roaming character picks its next point.</summary>
+    public readonly short RoamingRadius;
+    /// <summary>Id of the level-design roaming route that a patrolling character walks.</summary>
+    public readonly short RoamingRouteID;
     public readonly int ReactionGroup;
     // Ids of the TBL.Reaction.ReactionGroup rows offered as interactions, one action button per positive id.
     [Length(4)] public readonly int[] ReactionID;

@@ -5,8 +5,12 @@ namespace TBL.NPCTable;
 public sealed partial class ReactionGroup
 {
     [Key] public readonly int ID;
-    [Length(4)] public readonly int[] Function; // function of each button
-    [Length(4)] public readonly string[] BtnImage; // image name of each button
-    [Length(4)] public readonly int[] BtnText; // text id of each button's caption
-    [Length(4)] public readonly int[] Conversation; // conversation id of each button
+    /// <summary>Function of each button.</summary>
+    [Length(4)] public readonly int[] Function;
+    /// <summary>Image name of each button.</summary>
+    [Length(4)] public readonly string[] BtnImage;
+    /// <summary>Text id of each button's caption.</summary>
+    [Length(4)] public readonly int[] BtnText;
+    /// <summary>Conversation id of each button.</summary>
+    [Length(4)] public readonly int[] Conversation;
 }

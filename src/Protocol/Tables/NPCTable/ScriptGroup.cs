@@ -7,5 +7,6 @@ public sealed partial class ScriptGroup
     [Key] public readonly short ID;
     public readonly float WaitTimeMin;
     public readonly float WaitTimeMax;
-    [Length(30)] public readonly int[] MessageID; // message ids of the speech-bubble lines
+    /// <summary>Message ids of the speech-bubble lines.</summary>
+    [Length(30)] public readonly int[] MessageID;
 }

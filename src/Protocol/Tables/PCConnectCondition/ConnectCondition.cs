@@ -5,8 +5,12 @@ namespace TBL.PCConnectCondition;
 public sealed partial class ConnectCondition
 {
     [Key] public readonly int ID;
-    public readonly short MinPing; // lower end of the ping range
-    public readonly short MaxPing; // upper end of the ping range
-    public readonly eConnectConditionType ConnectConditionType; // the grade of the range
-    public readonly string ConnectPathInfo; // a path that goes with the grade
+    /// <summary>Lower end of the ping range.</summary>
+    public readonly short MinPing;
+    /// <summary>Upper end of the ping range.</summary>
+    public readonly short MaxPing;
+    /// <summary>The grade of the range.</summary>
+    public readonly eConnectConditionType ConnectConditionType;
+    /// <summary>A path that goes with the grade.</summary>
+    public readonly string ConnectPathInfo;
 }

@@ -5,10 +5,15 @@ namespace TBL.PathInfoTable;
 public sealed partial class AreaPath
 {
     [Key] public readonly int Path_ID;
-    public readonly string ScenePath; // scene loaded for the area
-    public readonly string LevelPath; // name of the area's level-design file
-    public readonly string BGM; // music of the area
-    public readonly int Title; // text id of the area name shown by the zone sign
-    public readonly int SubTitle; // text id of the zone-type line of the zone sign
+    /// <summary>Scene loaded for the area.</summary>
+    public readonly string ScenePath;
+    /// <summary>Name of the area's level-design file.</summary>
+    public readonly string LevelPath;
+    /// <summary>Music of the area.</summary>
+    public readonly string BGM;
+    /// <summary>Text id of the area name shown by the zone sign.</summary>
+    public readonly int Title;
+    /// <summary>Text id of the zone-type line of the zone sign.</summary>
+    public readonly int SubTitle;
     public readonly bool ExportNaviAll;
 }

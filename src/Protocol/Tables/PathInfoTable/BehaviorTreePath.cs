@@ -5,5 +5,6 @@ namespace TBL.PathInfoTable;
 public sealed partial class BehaviorTreePath
 {
     [Key] public readonly int ID;
-    public readonly string BehaviorTree_Path; // resource path of a behaviour tree
+    /// <summary>Resource path of a behaviour tree.</summary>
+    public readonly string BehaviorTree_Path;
 }

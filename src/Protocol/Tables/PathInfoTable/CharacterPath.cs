@@ -5,26 +5,46 @@ namespace TBL.PathInfoTable;
 public sealed partial class CharacterPath
 {
     [Key] public readonly int Path_ID;
-    public readonly float UIScale; // uniform scale of the model when shown in a UI character slot
+    /// <summary>Uniform scale of the model when shown in a UI character slot.</summary>
+    public readonly float UIScale;
     public readonly eCapsuleDirectionType CapsuleDirection;
-    public readonly float OffsetX; // offset of the collider centre, x
-    public readonly float OffsetY; // offset of the collider centre, y
-    public readonly float OffsetZ; // offset of the collider centre, z
-    public readonly float Radius; // collider radius
-    public readonly float Height; // collider height
-    public readonly float TargetCircleRadius; // radius of the target circle shown under a targeted character
-    public readonly float TargetBracketOffsetRatio; // scale of the target bracket widget's offset
-    public readonly bool TargetBracketUse; // whether the target bracket widget is shown for this character
-    public readonly float TargetBracketOffsetX; // target bracket offset, x
-    public readonly float TargetBracketOffsetY; // target bracket offset, y
-    public readonly float TargetBracketOffsetZ; // target bracket offset, z
-    public readonly float HitEffectScale; // scale of hit effects on this character (1 when the character has no row)
+    /// <summary>Offset of the collider centre, x.</summary>
+    public readonly float OffsetX;
+    /// <summary>Offset of the collider centre, y.</summary>
+    public readonly float OffsetY;
+    /// <summary>Offset of the collider centre, z.</summary>
+    public readonly float OffsetZ;
+    /// <summary>Collider radius.</summary>
+    public readonly float Radius;
+    /// <summary>Collider height.</summary>
+    public readonly float Height;
+    /// <summary>Radius of the target circle shown under a targeted character.</summary>
+    public readonly float TargetCircleRadius;
+    /// <summary>Scale of the target bracket widget's offset.</summary>
+    public readonly float TargetBracketOffsetRatio;
+    /// <summary>Whether the target bracket widget is shown for this character.</summary>
+    public readonly bool TargetBracketUse;
+    /// <summary>Target bracket offset, x.</summary>
+    public readonly float TargetBracketOffsetX;
+    /// <summary>Target bracket offset, y.</summary>
+    public readonly float TargetBracketOffsetY;
+    /// <summary>Target bracket offset, z.</summary>
+    public readonly float TargetBracketOffsetZ;
+    /// <summary>Scale of hit effects on this character (1 when the character has no row).</summary>
+    public readonly float HitEffectScale;
     public readonly float OffsetHitEffect;
-    public readonly float Mass; // mass given to the body collider
-    public readonly eCharacterWeight Weight; // weight class of the body collider: Light 0.85, Normal 1, Heavy 1.15
-    public readonly string Path; // resource path (folder) of the character's model
-    public readonly string InGameControllerPath; // animator controller used outside towns
-    public readonly string TownGameControllerPath; // animator controller used in towns
-    public readonly string PreviewControllerPath; // animator controller of the character-selection preview
-    public readonly string UIControllerPath; // animator controller of UI character slots (dungeon lobby)
+    /// <summary>Mass given to the body collider.</summary>
+    public readonly float Mass;
+    /// <summary>Weight class of the body collider: Light 0.85, Normal 1, Heavy 1.15.</summary>
+    public readonly eCharacterWeight Weight;
+    /// <summary>Resource path (folder) of the character's model.</summary>
+    public readonly string Path;
+    /// <summary>Animator controller used outside towns.</summary>
+    public readonly string InGameControllerPath;
+    /// <summary>Animator controller used in towns.</summary>
+    public readonly string TownGameControllerPath;
+    /// <summary>Animator controller of the character-selection preview.</summary>
+    public readonly string PreviewControllerPath;
+    /// <summary>Animator controller of UI character slots (dungeon lobby).</summary>
+    public readonly string UIControllerPath;
 }

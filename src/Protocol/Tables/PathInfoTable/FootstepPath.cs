@@ -5,8 +5,12 @@ namespace TBL.PathInfoTable;
 public sealed partial class FootstepPath
 {
     [Key] public readonly int ID;
-    public readonly string GroundColor; // a ground colour written as six hexadecimal digits of red, green and blue
-    [Length(4)] public readonly string[] FootStepSoundPath; // sound asset paths
-    public readonly string FootStepFXPath; // effect asset path spawned per footstep
-    public readonly bool IsMineOnly; // the row applies only to the local player's own character
+    /// <summary>A ground colour written as six hexadecimal digits of red, green and blue.</summary>
+    public readonly string GroundColor;
+    /// <summary>Sound asset paths.</summary>
+    [Length(4)] public readonly string[] FootStepSoundPath;
+    /// <summary>Effect asset path spawned per footstep.</summary>
+    public readonly string FootStepFXPath;
+    /// <summary>The row applies only to the local player's own character.</summary>
+    public readonly bool IsMineOnly;
 }

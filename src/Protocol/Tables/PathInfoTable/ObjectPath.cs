@@ -5,6 +5,8 @@ namespace TBL.PathInfoTable;
 public sealed partial class ObjectPath
 {
     [Key] public readonly int Path_ID;
-    public readonly string EffectPath; // effect path of the object
-    public readonly string MapIconName; // map icon name of the object
+    /// <summary>Effect path of the object.</summary>
+    public readonly string EffectPath;
+    /// <summary>Map icon name of the object.</summary>
+    public readonly string MapIconName;
 }

@@ -5,29 +5,54 @@ namespace TBL.PlayerControlInfoTable;
 public sealed partial class PlayerControlInfo
 {
     [Key] public readonly int PlayerControlInfo_ID;
-    public readonly float recognizeMaxDistance; // target recognition: farthest distance
-    public readonly float recognizeDistanceIgnoreAngle; // target recognition: distance within which the angle is ignored
-    public readonly float recognizeAngle; // target recognition: angle
-    public readonly float recognizeMinHeight; // target recognition: lowest height
-    public readonly float recognizeMaxHeight; // target recognition: highest height
-    public readonly float reviveEnableUpdateCycleTime; // interval of the check whether reviving is possible
-    public readonly float targetNearFarRatioScale; // camera: scale of the near/far ratio for targets
-    public readonly float cameraAnchorNearHeight; // camera: anchor height when near
-    public readonly float cameraAnchorFarHeight; // camera: anchor height when far
-    public readonly float cameraAnchorRightOffset; // camera: sideways offset of the anchor
-    public readonly float cameraNearViewAngle; // camera: view angle when near
-    public readonly float cameraFarViewAngle; // camera: view angle when far
-    public readonly float cameraMinViewAngle; // camera: smallest view angle
-    public readonly float cameraMaxViewAngle; // camera: largest view angle
-    public readonly float frontViewDistance; // camera: front view distance
-    public readonly float frontViewMaxDistance; // camera: largest front view distance
-    public readonly float backViewDistance; // camera: back view distance
-    public readonly float minViewDistance; // camera: smallest view distance
-    public readonly float aimingSensitivity; // camera: aiming sensitivity
-    public readonly float freeViewCameraAnchorHeight; // free view: anchor height
-    public readonly float freeViewCameraAnchorRightOffset; // free view: sideways offset of the anchor
-    public readonly float freeViewMinViewDistance; // free view: smallest view distance
-    public readonly float freeViewMaxViewDistance; // free view: largest view distance
-    public readonly float freeViewViewDistanceSensitivity; // free view: sensitivity of the distance change
-    public readonly float freeViewRotationSensitivity; // free view: rotation sensitivity
+    /// <summary>Target recognition: farthest distance.</summary>
+    public readonly float recognizeMaxDistance;
+    /// <summary>Target recognition: distance within which the angle is ignored.</summary>
+    public readonly float recognizeDistanceIgnoreAngle;
+    /// <summary>Target recognition: angle.</summary>
+    public readonly float recognizeAngle;
+    /// <summary>Target recognition: lowest height.</summary>
+    public readonly float recognizeMinHeight;
+    /// <summary>Target recognition: highest height.</summary>
+    public readonly float recognizeMaxHeight;
+    /// <summary>Interval of the check whether reviving is possible.</summary>
+    public readonly float reviveEnableUpdateCycleTime;
+    /// <summary>Camera: scale of the near/far ratio for targets.</summary>
+    public readonly float targetNearFarRatioScale;
+    /// <summary>Camera: anchor height when near.</summary>
+    public readonly float cameraAnchorNearHeight;
+    /// <summary>Camera: anchor height when far.</summary>
+    public readonly float cameraAnchorFarHeight;
+    /// <summary>Camera: sideways offset of the anchor.</summary>
+    public readonly float cameraAnchorRightOffset;
+    /// <summary>Camera: view angle when near.</summary>
+    public readonly float cameraNearViewAngle;
+    /// <summary>Camera: view angle when far.</summary>
+    public readonly float cameraFarViewAngle;
+    /// <summary>Camera: smallest view angle.</summary>
+    public readonly float cameraMinViewAngle;
+    /// <summary>Camera: largest view angle.</summary>
+    public readonly float cameraMaxViewAngle;
+    /// <summary>Camera: front view distance.</summary>
+    public readonly float frontViewDistance;
+    /// <summary>Camera: largest front view distance.</summary>
+    public readonly float frontViewMaxDistance;
+    /// <summary>Camera: back view distance.</summary>
+    public readonly float backViewDistance;
+    /// <summary>Camera: smallest view distance.</summary>
+    public readonly float minViewDistance;
+    /// <summary>Camera: aiming sensitivity.</summary>
+    public readonly float aimingSensitivity;
+    /// <summary>Free view: anchor height.</summary>
+    public readonly float freeViewCameraAnchorHeight;
+    /// <summary>Free view: sideways offset of the anchor.</summary>
+    public readonly float freeViewCameraAnchorRightOffset;
+    /// <summary>Free view: smallest view distance.</summary>
+    public readonly float freeViewMinViewDistance;
+    /// <summary>Free view: largest view distance.</summary>
+    public readonly float freeViewMaxViewDistance;
+    /// <summary>Free view: sensitivity of the distance change.</summary>
+    public readonly float freeViewViewDistanceSensitivity;
+    /// <summary>Free view: rotation sensitivity.</summary>
+    public readonly float freeViewRotationSensitivity;
 }

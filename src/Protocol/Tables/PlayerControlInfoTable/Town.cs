@@ -5,10 +5,16 @@ namespace TBL.PlayerControlInfoTable;
 public sealed partial class Town
 {
     [Key] public readonly int PlayerControlInfo_ID;
-    public readonly float freeViewCameraAnchorHeight; // town free view: anchor height
-    public readonly float freeViewCameraAnchorRightOffset; // town free view: sideways offset of the anchor
-    public readonly float freeViewMinViewDistance; // town free view: smallest view distance
-    public readonly float freeViewMaxViewDistance; // town free view: largest view distance
-    public readonly float freeViewViewDistanceSensitivity; // town free view: sensitivity of the distance change
-    public readonly float freeViewRotationSensitivity; // town free view: rotation sensitivity
+    /// <summary>Town free view: anchor height.</summary>
+    public readonly float freeViewCameraAnchorHeight;
+    /// <summary>Town free view: sideways offset of the anchor.</summary>
+    public readonly float freeViewCameraAnchorRightOffset;
+    /// <summary>Town free view: smallest view distance.</summary>
+    public readonly float freeViewMinViewDistance;
+    /// <summary>Town free view: largest view distance.</summary>
+    public readonly float freeViewMaxViewDistance;
+    /// <summary>Town free view: sensitivity of the distance change.</summary>
+    public readonly float freeViewViewDistanceSensitivity;
+    /// <summary>Town free view: rotation sensitivity.</summary>
+    public readonly float freeViewRotationSensitivity;
 }

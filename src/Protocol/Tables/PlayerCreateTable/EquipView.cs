@@ -5,7 +5,9 @@ namespace TBL.PlayerCreateTable;
 public sealed partial class EquipView
 {
     [Key] public readonly eCharacterClassType ClassType;
-    [Length(3)] public readonly int[] Weapon_ItemID; // weapon item id of each preview set
-    [Length(3)] public readonly int[] Body_ItemID; // body item id of each preview set
+    /// <summary>Weapon item id of each preview set.</summary>
+    [Length(3)] public readonly int[] Weapon_ItemID;
+    /// <summary>Body item id of each preview set.</summary>
+    [Length(3)] public readonly int[] Body_ItemID;
     [Length(3)] public readonly string[] IconName;
 }

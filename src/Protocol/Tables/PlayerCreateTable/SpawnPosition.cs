@@ -5,10 +5,12 @@ namespace TBL.PlayerCreateTable;
 public sealed partial class SpawnPosition
 {
     [Key] public readonly int ID;
-    public readonly eWorldType ZoneType; // kind of world of the zone
+    /// <summary>Kind of world of the zone.</summary>
+    public readonly eWorldType ZoneType;
     public readonly int ZoneID;
     public readonly float X;
     public readonly float Y;
     public readonly float Z;
-    public readonly float RadY; // rotation about the vertical axis, in radians
+    /// <summary>Rotation about the vertical axis, in radians.</summary>
+    public readonly float RadY;
 }

@@ -6,21 +6,34 @@ public sealed partial class Character
 {
     [Key] public readonly int index;
     public readonly eCharacterClassType ClassType;
-    public readonly short Level; // character level the row describes
-    public readonly long MinExp; // lowest experience of the level
-    public readonly long MaxExp; // highest experience of the level
+    /// <summary>Character level the row describes.</summary>
+    public readonly short Level;
+    /// <summary>Lowest experience of the level.</summary>
+    public readonly long MinExp;
+    /// <summary>Highest experience of the level.</summary>
+    public readonly long MaxExp;
     public readonly long NeedExp;
     public readonly int MaxStamina;
-    public readonly int HP; // base value of Max_Hp
-    public readonly int AttackPower; // base value of AttackPower
-    public readonly int DefensePower; // base value of DefensePower
-    public readonly float CriticalAttackPossibility; // base value of Critical_Rate
-    public readonly float CriticalAttackDamageIncreaseRatio; // base value of Critical_Damage_Ratio
+    /// <summary>Base value of Max_Hp.</summary>
+    public readonly int HP;
+    /// <summary>Base value of AttackPower.</summary>
+    public readonly int AttackPower;
+    /// <summary>Base value of DefensePower.</summary>
+    public readonly int DefensePower;
+    /// <summary>Base value of Critical_Rate.</summary>
+    public readonly float CriticalAttackPossibility;
+    /// <summary>Base value of Critical_Damage_Ratio.</summary>
+    public readonly float CriticalAttackDamageIncreaseRatio;
     public readonly int FixedDamage;
     public readonly int FixedDamageAbsorption;
-    public readonly float HpRecovery; // base value of HP_Regen_Per_Recovery
-    public readonly float AttackMotionSpeed; // base value of Attack_Speed_Ratio
-    public readonly float MovingMotionSpeed; // base value of Moving_Speed_Ratio
-    public readonly int LevelUpRewardSkillPoint; // skill points the level grants
-    public readonly int ContentsPopupGroup; // when a level-up passes this level and the value is above 0
+    /// <summary>Base value of HP_Regen_Per_Recovery.</summary>
+    public readonly float HpRecovery;
+    /// <summary>Base value of Attack_Speed_Ratio.</summary>
+    public readonly float AttackMotionSpeed;
+    /// <summary>Base value of Moving_Speed_Ratio.</summary>
+    public readonly float MovingMotionSpeed;
+    /// <summary>Skill points the level grants.</summary>
+    public readonly int LevelUpRewardSkillPoint;
+    /// <summary>When a level-up passes this level and the value is above 0.</summary>
+    public readonly int ContentsPopupGroup;
 }

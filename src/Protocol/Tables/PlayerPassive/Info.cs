@@ -5,17 +5,26 @@ namespace TBL.PlayerPassive;
 public sealed partial class Info
 {
     [Key] public readonly int Index;
-    public readonly int SkillSetID; // the skill page lists passives set by set
-    public readonly int PassiveID; // what UIInfo and the records of the character name
+    /// <summary>The skill page lists passives set by set.</summary>
+    public readonly int SkillSetID;
+    /// <summary>What UIInfo and the records of the character name.</summary>
+    public readonly int PassiveID;
     public readonly short Level;
     public readonly eCharacterClassType ClassType;
-    public readonly int OpenPassiveID; // the passive that reaching this level opens
+    /// <summary>The passive that reaching this level opens.</summary>
+    public readonly int OpenPassiveID;
     public readonly ePassiveOpenSkillType PassiveOpenSkillType;
-    public readonly short SkillLearnLevel; // character level needed to reach this level
-    public readonly int NeedSkillPoint; // skill points that reaching this level costs
-    public readonly int NeedGold; // gold that reaching this level costs, before the VIP level's gold ratio
-    public readonly int PassiveEnchantDesc; // text id of the level's enchant description
-    public readonly int PassiveDetailDesc; // text id of the passive's detailed description
-    [Length(3)] public readonly eStatType[] StatType; // stats the passive adds, paired by position with StatValue
+    /// <summary>Character level needed to reach this level.</summary>
+    public readonly short SkillLearnLevel;
+    /// <summary>Skill points that reaching this level costs.</summary>
+    public readonly int NeedSkillPoint;
+    /// <summary>Gold that reaching this level costs, before the VIP level's gold ratio.</summary>
+    public readonly int NeedGold;
+    /// <summary>Text id of the level's enchant description.</summary>
+    public readonly int PassiveEnchantDesc;
+    /// <summary>Text id of the passive's detailed description.</summary>
+    public readonly int PassiveDetailDesc;
+    /// <summary>Stats the passive adds, paired by position with StatValue.</summary>
+    [Length(3)] public readonly eStatType[] StatType;
     [Length(3)] public readonly float[] StatValue;
 }

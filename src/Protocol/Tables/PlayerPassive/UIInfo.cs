@@ -6,7 +6,9 @@ public sealed partial class UIInfo
 {
     [Key] public readonly int ID;
     public readonly eCharacterClassType ClassType;
-    public readonly int SkillName; // text id of the passive's name
+    /// <summary>Text id of the passive's name.</summary>
+    public readonly int SkillName;
     public readonly short SkillLinkIconID;
-    public readonly string skillIconResourcePath; // sprite name of the passive's icon in the icon atlas "AT_HUD"
+    /// <summary>Sprite name of the passive's icon in the icon atlas "AT_HUD".</summary>
+    public readonly string skillIconResourcePath;
 }

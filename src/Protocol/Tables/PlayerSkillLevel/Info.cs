@@ -5,16 +5,26 @@ namespace TBL.PlayerSkillLevel;
 public sealed partial class Info
 {
     [Key] public readonly int Index;
-    public readonly int PlayerSkillID; // the player skill (Skill of PlayerSkill)
-    public readonly int TriggerSkillID; // the SkillInfo id that the player skill uses at this level
-    public readonly short Level; // skill level of this row
-    public readonly short SkillLearnLevel; // character level needed to reach this level
-    public readonly int OpenPlayerSkillID; // not 0: the player skill that reaching this level opens
-    public readonly int NeedSkillPoint; // skill points that reaching this level costs
-    public readonly int NeedGold; // gold that reaching this level costs, before the VIP level's gold ratio
-    public readonly string SmallskillIconPath; // property mark of the level on the skill page
-    public readonly int SkillEnchantDesc; // text id of the level's enchant description
-    public readonly int SkillDetailDesc; // text id of the skill's detailed description at this level
+    /// <summary>The player skill (Skill of PlayerSkill).</summary>
+    public readonly int PlayerSkillID;
+    /// <summary>The SkillInfo id that the player skill uses at this level.</summary>
+    public readonly int TriggerSkillID;
+    /// <summary>Skill level of this row.</summary>
+    public readonly short Level;
+    /// <summary>Character level needed to reach this level.</summary>
+    public readonly short SkillLearnLevel;
+    /// <summary>Not 0: the player skill that reaching this level opens.</summary>
+    public readonly int OpenPlayerSkillID;
+    /// <summary>Skill points that reaching this level costs.</summary>
+    public readonly int NeedSkillPoint;
+    /// <summary>Gold that reaching this level costs, before the VIP level's gold ratio.</summary>
+    public readonly int NeedGold;
+    /// <summary>Property mark of the level on the skill page.</summary>
+    public readonly string SmallskillIconPath;
+    /// <summary>Text id of the level's enchant description.</summary>
+    public readonly int SkillEnchantDesc;
+    /// <summary>Text id of the skill's detailed description at this level.</summary>
+    public readonly int SkillDetailDesc;
     // Enchant kinds of this level, paired by position with ApplyTypeValue.
     [Length(5)] public readonly eSkillEnchantApplyType[] SkillEnchantApplyType;
     [Length(5)] public readonly float[] ApplyTypeValue;

@@ -6,5 +6,6 @@ public sealed partial class AttackInfo
 {
     [Key] public readonly eCharacterClassType ClassType;
     [Length(61)] public readonly int[] PVE_Skill_Info;
-    [Length(70)] public readonly int[] PVE_Attack_Info; // keys of TBL.Skill.Attack rows
+    /// <summary>Keys of TBL.Skill.Attack rows.</summary>
+    [Length(70)] public readonly int[] PVE_Attack_Info;
 }

@@ -5,10 +5,14 @@ namespace TBL.PlayerTable;
 public sealed partial class Customizing
 {
     [Key] public readonly int index;
-    public readonly eCharacterClassType ClassType; // class the part belongs to
+    /// <summary>Class the part belongs to.</summary>
+    public readonly eCharacterClassType ClassType;
     public readonly eCharacterCustomizingPartType PartType;
-    public readonly string PartName; // name of the part slot the part is attached to
+    /// <summary>Name of the part slot the part is attached to.</summary>
+    public readonly string PartName;
     public readonly short PartIndex;
-    public readonly string Part; // resource path of the part model
-    public readonly string IconName; // sprite name of the part in the customising list
+    /// <summary>Resource path of the part model.</summary>
+    public readonly string Part;
+    /// <summary>Sprite name of the part in the customising list.</summary>
+    public readonly string IconName;
 }

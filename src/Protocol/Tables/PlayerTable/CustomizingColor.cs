@@ -5,7 +5,9 @@ namespace TBL.PlayerTable;
 public sealed partial class CustomizingColor
 {
     [Key] public readonly int index;
-    public readonly eCharacterClassType ClassType; // class the colour belongs to
+    /// <summary>Class the colour belongs to.</summary>
+    public readonly eCharacterClassType ClassType;
     public readonly eCharacterCustomizingColorType ColorType;
-    public readonly string MaskingColor; // the colour as six hexadecimal digits, red, green and blue, without a leading sign
+    /// <summary>The colour as six hexadecimal digits, red, green and blue, without a leading sign.</summary>
+    public readonly string MaskingColor;
 }

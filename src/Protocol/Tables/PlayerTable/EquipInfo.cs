@@ -8,7 +8,8 @@ public sealed partial class EquipInfo
     [Length(3)] public readonly string[] PartName;
     [Length(3)] public readonly short[] PartIndex;
     [Length(3)] public readonly bool[] IsEquipPart;
-    [Length(8)] public readonly int[] Initialize_ItemID; // item ids of the equipment of a newly created character
+    /// <summary>Item ids of the equipment of a newly created character.</summary>
+    [Length(8)] public readonly int[] Initialize_ItemID;
     [Length(4)] public readonly eCostType[] CostType;
     [Length(4)] public readonly int[] CostValue;
     // Item ids of the starting items shown in the welcome popup of the opening cut scene.

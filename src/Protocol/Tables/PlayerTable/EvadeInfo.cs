@@ -5,6 +5,8 @@ namespace TBL.PlayerTable;
 public sealed partial class EvadeInfo
 {
     [Key] public readonly eCharacterClassType ClassType;
-    public readonly int UseEvadePoint; // evade points one dodge uses (set on the character's stats with each level update)
-    public readonly int MaxEvadePoint; // base value of the stat Evade_Point_Max
+    /// <summary>Evade points one dodge uses (set on the character's stats with each level update).</summary>
+    public readonly int UseEvadePoint;
+    /// <summary>Base value of the stat Evade_Point_Max.</summary>
+    public readonly int MaxEvadePoint;
 }

@@ -4,8 +4,12 @@ namespace TBL.PlayerTable;
 [Sheet]
 public sealed partial class InventoryExpand
 {
-    [Key] public readonly short AddCount; // number of expansions this row stands for
-    public readonly short InventoryCount; // inventory size after that many expansions
-    public readonly eCostType UseCostType; // currency of the cost of the step to this row
-    public readonly int UseCostValue; // cost of the step to this row
+    /// <summary>Number of expansions this row stands for.</summary>
+    [Key] public readonly short AddCount;
+    /// <summary>Inventory size after that many expansions.</summary>
+    public readonly short InventoryCount;
+    /// <summary>Currency of the cost of the step to this row.</summary>
+    public readonly eCostType UseCostType;
+    /// <summary>Cost of the step to this row.</summary>
+    public readonly int UseCostValue;
 }

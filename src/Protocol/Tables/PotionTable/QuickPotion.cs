@@ -5,5 +5,6 @@ namespace TBL.PotionTable;
 public sealed partial class QuickPotion
 {
     [Key] public readonly short ID;
-    public readonly int ItemID; // item id of the potion at this position
+    /// <summary>Item id of the potion at this position.</summary>
+    public readonly int ItemID;
 }

@@ -5,5 +5,6 @@ namespace TBL.PotionTable;
 public sealed partial class QuickPotionAutoUse
 {
     [Key] public readonly short ID;
-    public readonly int AutomaticUse; // health threshold in percent
+    /// <summary>Health threshold in percent.</summary>
+    public readonly int AutomaticUse;
 }

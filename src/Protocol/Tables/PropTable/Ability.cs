@@ -4,7 +4,9 @@ namespace TBL.PropTable;
 [Sheet]
 public sealed partial class Ability
 {
-    [Key] public readonly int ID; // the table id of a buff pick-up prop
-    public readonly int BuffGroupID; // GroupID of the TBL.Buff.BuffGroupInfo row that the prop grants
+    /// <summary>The table id of a buff pick-up prop.</summary>
+    [Key] public readonly int ID;
+    /// <summary>GroupID of the TBL.Buff.BuffGroupInfo row that the prop grants.</summary>
+    public readonly int BuffGroupID;
     public readonly int BuffGroupApplyID;
 }

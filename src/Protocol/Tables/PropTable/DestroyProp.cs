@@ -5,6 +5,7 @@ namespace TBL.PropTable;
 public sealed partial class DestroyProp
 {
     [Key] public readonly int ID;
-    public readonly int HitCount; // hit points of the destroyable prop (the hits it takes)
+    /// <summary>Hit points of the destroyable prop (the hits it takes).</summary>
+    public readonly int HitCount;
     public readonly string HitSound_path;
 }

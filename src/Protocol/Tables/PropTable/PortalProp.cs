@@ -4,8 +4,12 @@ namespace TBL.PropTable;
 [Sheet]
 public sealed partial class PortalProp
 {
-    [Key] public readonly int ID; // the table id that the level design gives the portal's spawner
-    public readonly bool IsWarpPortal; // warp portal: entering it shows the interaction of ReactionID instead of moving the player at once
-    public readonly int ReactionID; // ID of the TBL.Reaction.ReactionGroup row offered by a warp portal
-    public readonly string LockPath; // asset-bundle key of the object shown on the portal while it is locked
+    /// <summary>The table id that the level design gives the portal's spawner.</summary>
+    [Key] public readonly int ID;
+    /// <summary>Warp portal: entering it shows the interaction of ReactionID instead of moving the player at once.</summary>
+    public readonly bool IsWarpPortal;
+    /// <summary>ID of the TBL.Reaction.ReactionGroup row offered by a warp portal.</summary>
+    public readonly int ReactionID;
+    /// <summary>Asset-bundle key of the object shown on the portal while it is locked.</summary>
+    public readonly string LockPath;
 }

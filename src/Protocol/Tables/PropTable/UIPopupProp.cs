@@ -4,7 +4,9 @@ namespace TBL.PropTable;
 [Sheet]
 public sealed partial class UIPopupProp
 {
-    [Key] public readonly int ID; // the prop's table id
+    /// <summary>The prop's table id.</summary>
+    [Key] public readonly int ID;
     public readonly int ContentsID;
-    public readonly string LockPath; // asset-bundle key of the object shown on the prop while it is locked
+    /// <summary>Asset-bundle key of the object shown on the prop while it is locked.</summary>
+    public readonly string LockPath;
 }

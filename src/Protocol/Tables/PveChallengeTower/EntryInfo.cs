@@ -4,12 +4,16 @@ namespace TBL.PveChallengeTower;
 [Sheet]
 public sealed partial class EntryInfo
 {
-    [Key] public readonly int GameModeTableID; // game mode of the tower
+    /// <summary>Game mode of the tower.</summary>
+    [Key] public readonly int GameModeTableID;
     public readonly short EntryLimitType;
     public readonly int EntryLimitValue;
-    [Length(5)] public readonly short[] AdditionalCostType; // currency of the entries beyond DayMaxCount
-    [Length(5)] public readonly short[] AdditionalCost; // price of the k-th entry beyond DayMaxCount (k counted from 0)
+    /// <summary>Currency of the entries beyond DayMaxCount.</summary>
+    [Length(5)] public readonly short[] AdditionalCostType;
+    /// <summary>Price of the k-th entry beyond DayMaxCount (k counted from 0).</summary>
+    [Length(5)] public readonly short[] AdditionalCost;
     public readonly TimeSpan ResetTime;
     public readonly bool MonsterDrop;
-    public readonly int DayMaxCount; // entries per day without extra cost
+    /// <summary>Entries per day without extra cost.</summary>
+    public readonly int DayMaxCount;
 }

@@ -5,12 +5,19 @@ namespace TBL.PveChallengeTower;
 public sealed partial class RandomEntry
 {
     [Key] public readonly int RandomEntryID;
-    public readonly short RewardMultiply; // factor applied to the level reward's experience, currency amount and item count
-    public readonly short Area; // area number of the level, shown with the floor in the intro and result widgets
+    /// <summary>Factor applied to the level reward's experience, currency amount and item count.</summary>
+    public readonly short RewardMultiply;
+    /// <summary>Area number of the level, shown with the floor in the intro and result widgets.</summary>
+    public readonly short Area;
     [Length(12)] public readonly int[] GroupID;
-    [Length(12)] public readonly int[] MonsterID; // monsters of the line-up
-    public readonly bool IsOffensive; // written into every monster of the level in place of its own IsOffensive
-    public readonly float ActiveRange; // written into every monster of the level in place of its own ActiveRange
-    public readonly float WanderRange; // written into every monster of the level in place of its own WanderRange
-    public readonly float SearchRange; // written into every monster of the level in place of its own SearchRange
+    /// <summary>Monsters of the line-up.</summary>
+    [Length(12)] public readonly int[] MonsterID;
+    /// <summary>Written into every monster of the level in place of its own IsOffensive.</summary>
+    public readonly bool IsOffensive;
+    /// <summary>Written into every monster of the level in place of its own ActiveRange.</summary>
+    public readonly float ActiveRange;
+    /// <summary>Written into every monster of the level in place of its own WanderRange.</summary>
+    public readonly float WanderRange;
+    /// <summary>Written into every monster of the level in place of its own SearchRange.</summary>
+    public readonly float SearchRange;
 }

@@ -5,7 +5,10 @@ namespace TBL.PveChallengeTower;
 public sealed partial class RewardGroup
 {
     [Key] public readonly short RewardGroupID;
-    [Length(5)] public readonly short[] MinLV; // lowest character level of band i
-    [Length(5)] public readonly short[] MaxLV; // highest character level of band i, inclusive
-    [Length(5)] public readonly int[] DropReward; // fixed reward of band i
+    /// <summary>Lowest character level of band i.</summary>
+    [Length(5)] public readonly short[] MinLV;
+    /// <summary>Highest character level of band i, inclusive.</summary>
+    [Length(5)] public readonly short[] MaxLV;
+    /// <summary>Fixed reward of band i.</summary>
+    [Length(5)] public readonly int[] DropReward;
 }

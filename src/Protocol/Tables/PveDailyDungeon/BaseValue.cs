@@ -5,11 +5,14 @@ namespace TBL.PveDailyDungeon;
 public sealed partial class BaseValue
 {
     [Key] public readonly int ID;
-    public readonly int GameModeID; // game mode of the daily dungeon scenes
-    public readonly short EnteranceMaxCount; // entries per day
+    /// <summary>Game mode of the daily dungeon scenes.</summary>
+    public readonly int GameModeID;
+    /// <summary>Entries per day.</summary>
+    public readonly short EnteranceMaxCount;
     public readonly int MagicLab_InvincibleBuffID;
     public readonly float MagicLab_InvincibleBuffTime;
-    public readonly short MagicLab_ObjectiveQuantity; // objective count of MagicLab stages
+    /// <summary>Objective count of MagicLab stages.</summary>
+    public readonly short MagicLab_ObjectiveQuantity;
     public readonly int MagicLab_WarningMessageID;
     public readonly int MagicLab_WarningDurationSeconds;
 }

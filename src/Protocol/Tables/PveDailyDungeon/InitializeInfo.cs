@@ -6,6 +6,8 @@ public sealed partial class InitializeInfo
 {
     [Key] public readonly int ID;
     public readonly short Step;
-    public readonly eCostType CostType; // currency of the recharge at this position
-    public readonly short CostValue; // price of that recharge
+    /// <summary>Currency of the recharge at this position.</summary>
+    public readonly eCostType CostType;
+    /// <summary>Price of that recharge.</summary>
+    public readonly short CostValue;
 }

@@ -5,9 +5,12 @@ namespace TBL.PveVelmarch;
 public sealed partial class BaseValue
 {
     [Key] public readonly int ID;
-    public readonly int GameModeID; // game mode of the floor-climbing scene
-    public readonly byte EntranceLevel; // lowest character level that opens the mode
-    public readonly short DailyEntryCount; // entries per day
+    /// <summary>Game mode of the floor-climbing scene.</summary>
+    public readonly int GameModeID;
+    /// <summary>Lowest character level that opens the mode.</summary>
+    public readonly byte EntranceLevel;
+    /// <summary>Entries per day.</summary>
+    public readonly short DailyEntryCount;
     public readonly TimeSpan DailyResetEntry;
     public readonly float AutoProgressTime;
 }

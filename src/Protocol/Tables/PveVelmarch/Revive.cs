@@ -6,6 +6,8 @@ public sealed partial class Revive
 {
     [Key] public readonly short Index;
     public readonly eCostType CostType;
-    public readonly short ReviveCount; // which revive of the run the row prices, counted from 1
-    public readonly short ReviveCash; // price of that revive
+    /// <summary>Which revive of the run the row prices, counted from 1.</summary>
+    public readonly short ReviveCount;
+    /// <summary>Price of that revive.</summary>
+    public readonly short ReviveCash;
 }

@@ -6,5 +6,6 @@ public sealed partial class SeasonPoint
 {
     [Key] public readonly int ID;
     public readonly short Ranking;
-    public readonly int PointValue; // season score of that rank
+    /// <summary>Season score of that rank.</summary>
+    public readonly int PointValue;
 }

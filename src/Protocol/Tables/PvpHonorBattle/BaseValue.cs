@@ -5,32 +5,44 @@ namespace TBL.PvpHonorBattle;
 public sealed partial class BaseValue
 {
     [Key] public readonly int ID;
-    public readonly short MaxPVPCost; // entries per day
+    /// <summary>Entries per day.</summary>
+    public readonly short MaxPVPCost;
     public readonly short EnterancePVPCost;
-    public readonly eCostType ReChargeUseCostType; // currency of one recharge of the day's entries
-    public readonly short ReChargeUseCostValue; // price of one recharge
-    public readonly short ReviveTime; // seconds from a death to the automatic revive
+    /// <summary>Currency of one recharge of the day's entries.</summary>
+    public readonly eCostType ReChargeUseCostType;
+    /// <summary>Price of one recharge.</summary>
+    public readonly short ReChargeUseCostValue;
+    /// <summary>Seconds from a death to the automatic revive.</summary>
+    public readonly short ReviveTime;
     public readonly eCostType InstantlyReviveCostType;
-    public readonly short InstantlyReviveCostValue; // price of an instant revive in this mode
+    /// <summary>Price of an instant revive in this mode.</summary>
+    public readonly short InstantlyReviveCostValue;
     public readonly short BattleStartWaitTime;
     public readonly short EndBattleScore;
-    public readonly short BattleTimeLimit; // match length in seconds
+    /// <summary>Match length in seconds.</summary>
+    public readonly short BattleTimeLimit;
     public readonly short BattlePointWin;
     public readonly short BattlePointDraw;
     public readonly short BattlePointLose;
-    public readonly short LadderPointWin; // ladder points shown after a win when no player left the match
+    /// <summary>Ladder points shown after a win when no player left the match.</summary>
+    public readonly short LadderPointWin;
     public readonly short LadderPointDraw;
     public readonly short LadderPointLose;
-    public readonly short OutLadderPointWin; // ladder points shown after a win when at least one player of the match left it
+    /// <summary>Ladder points shown after a win when at least one player of the match left it.</summary>
+    public readonly short OutLadderPointWin;
     public readonly short OutLadderPointDraw;
     public readonly short OutLadderPointLose;
-    public readonly short StartWinBonus; // win streak from which the result shows a streak bonus
+    /// <summary>Win streak from which the result shows a streak bonus.</summary>
+    public readonly short StartWinBonus;
     public readonly short MaxWinBonus;
     public readonly short BonusLadderPoint;
     public readonly int GameResultCount;
-    public readonly int ShowRankCount; // rank limit of the top-rank lists
-    public readonly TimeSpan DailyStartTime; // time of day at which the daily closed period begins
-    public readonly TimeSpan DailyEndTime; // time of day at which the daily closed period ends (on the next day)
+    /// <summary>Rank limit of the top-rank lists.</summary>
+    public readonly int ShowRankCount;
+    /// <summary>Time of day at which the daily closed period begins.</summary>
+    public readonly TimeSpan DailyStartTime;
+    /// <summary>Time of day at which the daily closed period ends (on the next day).</summary>
+    public readonly TimeSpan DailyEndTime;
     public readonly int StartInvinciblityBuffID;
     public readonly int StartInvinciblityBuffTime;
 }

@@ -5,6 +5,8 @@ namespace TBL.PvpHonorBattle;
 public sealed partial class BattleScheduleAlarm
 {
     [Key] public readonly int ID;
-    public readonly TimeSpan StartLeftTime; // lead time before the next slot opens at which the alarm shows (whole seconds)
-    public readonly int MessagePopupID; // message popup that announces the slot, with one argument
+    /// <summary>Lead time before the next slot opens at which the alarm shows (whole seconds).</summary>
+    public readonly TimeSpan StartLeftTime;
+    /// <summary>Message popup that announces the slot, with one argument.</summary>
+    public readonly int MessagePopupID;
 }

@@ -5,6 +5,7 @@ namespace TBL.PvpHonorBattle;
 public sealed partial class BattleScore
 {
     [Key] public readonly ePvPHonorBattleScoreType BattleScoreType;
-    public readonly short Score; // score of one event of that kind
+    /// <summary>Score of one event of that kind.</summary>
+    public readonly short Score;
     public readonly short BattleScoreMaxStack;
 }

@@ -5,7 +5,10 @@ namespace TBL.PvpHonorBattle;
 public sealed partial class FirstRankReward
 {
     [Key] public readonly int ID;
-    public readonly int RankingMin; // best rank of the band
-    public readonly int RankingMax; // worst rank of the band, inclusive
-    public readonly int RewardID; // fixed reward of the band
+    /// <summary>Best rank of the band.</summary>
+    public readonly int RankingMin;
+    /// <summary>Worst rank of the band, inclusive.</summary>
+    public readonly int RankingMax;
+    /// <summary>Fixed reward of the band.</summary>
+    public readonly int RewardID;
 }

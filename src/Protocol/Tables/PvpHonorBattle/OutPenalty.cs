@@ -8,6 +8,7 @@ public sealed partial class OutPenalty
     [Length(3)] public readonly short[] OutTime;
     [Length(3)] public readonly short[] AddPenaltyPoint;
     public readonly short RemovePenaltyPoint;
-    [Length(5)] public readonly short[] PenaltyPoint; // penalty points from which penalty level i+1 applies, ascending
+    /// <summary>Penalty points from which penalty level i+1 applies, ascending.</summary>
+    [Length(5)] public readonly short[] PenaltyPoint;
     [Length(5)] public readonly short[] PenaltyTime;
 }

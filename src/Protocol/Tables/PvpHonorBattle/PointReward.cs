@@ -5,6 +5,8 @@ namespace TBL.PvpHonorBattle;
 public sealed partial class PointReward
 {
     [Key] public readonly int ID;
-    public readonly short BattlePointUnder; // battle points from which the tier is reached
-    public readonly int RewardID; // fixed reward of the tier
+    /// <summary>Battle points from which the tier is reached.</summary>
+    public readonly short BattlePointUnder;
+    /// <summary>Fixed reward of the tier.</summary>
+    public readonly int RewardID;
 }

@@ -5,6 +5,8 @@ namespace TBL.PvpHonorBattle;
 public sealed partial class Schedule
 {
     [Key] public readonly int DayOfWeek;
-    [Length(7)] public readonly short[] Open; // hour (0–23) at which slot i of that day opens
-    [Length(7)] public readonly short[] Close; // hour (1–24) at which slot i closes
+    /// <summary>Hour (0–23) at which slot i of that day opens.</summary>
+    [Length(7)] public readonly short[] Open;
+    /// <summary>Hour (1–24) at which slot i closes.</summary>
+    [Length(7)] public readonly short[] Close;
 }

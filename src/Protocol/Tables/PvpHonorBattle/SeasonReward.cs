@@ -5,11 +5,17 @@ namespace TBL.PvpHonorBattle;
 public sealed partial class SeasonReward
 {
     [Key] public readonly int Sequence;
-    public readonly int National; // national code of the servers the row applies to
+    /// <summary>National code of the servers the row applies to.</summary>
+    public readonly int National;
     public readonly int ID;
-    public readonly DateTime StartDate; // the season runs after this moment
-    public readonly DateTime EndDate; // the season runs before this moment
-    [Length(11)] public readonly int[] RankingMin; // best rank of reward band i
-    [Length(11)] public readonly int[] RankingMax; // worst rank of band i, inclusive
-    [Length(11)] public readonly int[] RewardID; // fixed reward of band i
+    /// <summary>The season runs after this moment.</summary>
+    public readonly DateTime StartDate;
+    /// <summary>The season runs before this moment.</summary>
+    public readonly DateTime EndDate;
+    /// <summary>Best rank of reward band i.</summary>
+    [Length(11)] public readonly int[] RankingMin;
+    /// <summary>Worst rank of band i, inclusive.</summary>
+    [Length(11)] public readonly int[] RankingMax;
+    /// <summary>Fixed reward of band i.</summary>
+    [Length(11)] public readonly int[] RewardID;
 }

@@ -5,9 +5,11 @@ namespace TBL.QTEEvent;
 public sealed partial class QTEEvent
 {
     [Key] public readonly int Index;
-    public readonly float EventTime; // time of the event
+    /// <summary>Time of the event.</summary>
+    public readonly float EventTime;
     public readonly int BuffGroupID;
-    public readonly int BuffGroupApplyID; // application id within that buff group
+    /// <summary>Application id within that buff group.</summary>
+    public readonly int BuffGroupApplyID;
     public readonly int MessageID;
     [Length(8)] public readonly int[] DropID;
 }

@@ -5,7 +5,9 @@ namespace TBL.Quest;
 public sealed partial class LevelIconVariation
 {
     [Key] public readonly short ID;
-    public readonly string DefaultIcon; // default icon name
-    [Length(2)] public readonly short[] LevelDifference; // level differences
+    /// <summary>Default icon name.</summary>
+    public readonly string DefaultIcon;
+    /// <summary>Level differences.</summary>
+    [Length(2)] public readonly short[] LevelDifference;
     [Length(2)] public readonly string[] IconName;
 }

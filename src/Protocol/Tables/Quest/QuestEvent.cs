@@ -6,6 +6,7 @@ public sealed partial class QuestEvent
 {
     [Key] public readonly int EventID;
     public readonly eQuestEventType QuestEventType;
-    public readonly int TypeID; // by QuestEventType: a cut scene, story dungeon, conversation group or movie clip
+    /// <summary>By QuestEventType: a cut scene, story dungeon, conversation group or movie clip.</summary>
+    public readonly int TypeID;
     public readonly eQuestSummonType SummonType;
 }

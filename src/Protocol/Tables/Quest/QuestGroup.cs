@@ -7,15 +7,21 @@ public sealed partial class QuestGroup
     [Key] public readonly int QuestID;
     public readonly int NextGroupID;
     public readonly int TargetZoneID;
-    public readonly int NPCNetworkSceneID; // network scene id of the NPC that offers the quest
-    [Length(5)] public readonly int[] TaskID; // task ids (TBL.Quest.QuestTask keys) in task order, ended by the first 0
+    /// <summary>Network scene id of the NPC that offers the quest.</summary>
+    public readonly int NPCNetworkSceneID;
+    /// <summary>Task ids (TBL.Quest.QuestTask keys) in task order, ended by the first 0.</summary>
+    [Length(5)] public readonly int[] TaskID;
     public readonly int NotRevertTaskID;
     public readonly int RollbackTaskID;
     public readonly eQuestType QuestType;
-    public readonly int RequireLevel; // character level needed to accept the quest
-    public readonly int RequireClearQuest; // quest that must be cleared first
-    public readonly int Title; // message id of the quest title
+    /// <summary>Character level needed to accept the quest.</summary>
+    public readonly int RequireLevel;
+    /// <summary>Quest that must be cleared first.</summary>
+    public readonly int RequireClearQuest;
+    /// <summary>Message id of the quest title.</summary>
+    public readonly int Title;
     public readonly int Desc;
-    public readonly int RewardID; // fixed-reward id of the quest reward
+    /// <summary>Fixed-reward id of the quest reward.</summary>
+    public readonly int RewardID;
     public readonly eOpenContents OpenContents;
 }

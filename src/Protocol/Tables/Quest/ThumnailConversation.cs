@@ -5,7 +5,10 @@ namespace TBL.Quest;
 public sealed partial class ThumnailConversation
 {
     [Key] public readonly int ID;
-    public readonly string CharImg; // icon sprite path of the speaker
-    public readonly int CharName; // text id of the speaker's name
-    [Length(7)] public readonly int[] ScriptID; // text ids of the lines in order, ended by the first -1
+    /// <summary>Icon sprite path of the speaker.</summary>
+    public readonly string CharImg;
+    /// <summary>Text id of the speaker's name.</summary>
+    public readonly int CharName;
+    /// <summary>Text ids of the lines in order, ended by the first -1.</summary>
+    [Length(7)] public readonly int[] ScriptID;
 }

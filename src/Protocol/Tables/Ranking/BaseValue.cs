@@ -5,7 +5,10 @@ namespace TBL.Ranking;
 public sealed partial class BaseValue
 {
     [Key] public readonly int ID;
-    public readonly TimeSpan DailyStartTime; // time of day at which the daily rankings are renewed
-    public readonly TimeSpan DailyEndTime; // time of day at which the daily closed period ends (on the next day)
-    public readonly int DailyLimitCount; // rank limit of the new-rank notice: a daily rank above this number raises no notice
+    /// <summary>Time of day at which the daily rankings are renewed.</summary>
+    public readonly TimeSpan DailyStartTime;
+    /// <summary>Time of day at which the daily closed period ends (on the next day).</summary>
+    public readonly TimeSpan DailyEndTime;
+    /// <summary>Rank limit of the new-rank notice: a daily rank above this number raises no notice.</summary>
+    public readonly int DailyLimitCount;
 }

@@ -5,8 +5,10 @@ namespace TBL.Ranking;
 public sealed partial class RankingLobby
 {
     [Key] public readonly short ID;
-    public readonly ContentsType ContentsType; // the ranking shown by the row
+    /// <summary>The ranking shown by the row.</summary>
+    public readonly ContentsType ContentsType;
     public readonly int Title_ID;
-    public readonly bool LobbyDisplay_Show; // the row takes a slot of the ranking lobby
+    /// <summary>The row takes a slot of the ranking lobby.</summary>
+    public readonly bool LobbyDisplay_Show;
     public readonly int Message_ID;
 }

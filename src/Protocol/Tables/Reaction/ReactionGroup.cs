@@ -4,13 +4,22 @@ namespace TBL.Reaction;
 [Sheet]
 public sealed partial class ReactionGroup
 {
-    [Key] public readonly int ID; // what ReactionID of an NPC row or of a prop row names
-    public readonly string CastingIcon; // sprite name of the action button's icon in the "AT_HUD" atlas
-    public readonly int CastingMessage; // text id of the action button's caption
-    public readonly bool IsFinishAnim; // an interactive prop plays its "Open" animation once the interaction is done
-    public readonly bool IsDestroy; // after the "Open" animation the interactive prop is destroyed
-    public readonly int ContentsID; // content opened by the interaction
-    public readonly int Conversation; // conversation shown in the conversation box
-    public readonly int InteractType; // 0: at once when the button is tapped; above: after CastingTime, in this motion
-    public readonly float CastingTime; // duration of the progress gauge in seconds when InteractType is above 0
+    /// <summary>What ReactionID of an NPC row or of a prop row names.</summary>
+    [Key] public readonly int ID;
+    /// <summary>Sprite name of the action button's icon in the "AT_HUD" atlas.</summary>
+    public readonly string CastingIcon;
+    /// <summary>Text id of the action button's caption.</summary>
+    public readonly int CastingMessage;
+    /// <summary>An interactive prop plays its "Open" animation once the interaction is done.</summary>
+    public readonly bool IsFinishAnim;
+    /// <summary>After the "Open" animation the interactive prop is destroyed.</summary>
+    public readonly bool IsDestroy;
+    /// <summary>Content opened by the interaction.</summary>
+    public readonly int ContentsID;
+    /// <summary>Conversation shown in the conversation box.</summary>
+    public readonly int Conversation;
+    /// <summary>0: at once when the button is tapped; above: after CastingTime, in this motion.</summary>
+    public readonly int InteractType;
+    /// <summary>Duration of the progress gauge in seconds when InteractType is above 0.</summary>
+    public readonly float CastingTime;
 }

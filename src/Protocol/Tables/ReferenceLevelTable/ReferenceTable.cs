@@ -5,12 +5,20 @@ namespace TBL.ReferenceLevelTable;
 public sealed partial class ReferenceTable
 {
     [Key] public readonly int ID;
-    public readonly int Path_ID; // area path id the row belongs to
-    public readonly string MinimapBG; // asset-bundle key of the minimap background texture
-    public readonly float MinimapSizeX; // width of the mapped world area along x
-    public readonly float MinimapSizeY; // height of the mapped area along y
-    public readonly float MinimapSizeZ; // depth of the mapped world area along z
-    public readonly float MinimapCenterX; // centre of the mapped area, x
-    public readonly float MinimapCenterY; // centre of the mapped area, y
-    public readonly float MinimapCenterZ; // centre of the mapped area, z
+    /// <summary>Area path id the row belongs to.</summary>
+    public readonly int Path_ID;
+    /// <summary>Asset-bundle key of the minimap background texture.</summary>
+    public readonly string MinimapBG;
+    /// <summary>Width of the mapped world area along x.</summary>
+    public readonly float MinimapSizeX;
+    /// <summary>Height of the mapped area along y.</summary>
+    public readonly float MinimapSizeY;
+    /// <summary>Depth of the mapped world area along z.</summary>
+    public readonly float MinimapSizeZ;
+    /// <summary>Centre of the mapped area, x.</summary>
+    public readonly float MinimapCenterX;
+    /// <summary>Centre of the mapped area, y.</summary>
+    public readonly float MinimapCenterY;
+    /// <summary>Centre of the mapped area, z.</summary>
+    public readonly float MinimapCenterZ;
 }

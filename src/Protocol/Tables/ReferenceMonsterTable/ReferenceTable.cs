@@ -6,9 +6,12 @@ public sealed partial class ReferenceTable
 {
     [Key] public readonly int ID;
     public readonly eWorldType WorldType;
-    public readonly int ZoneID; // zone (in-game id) the row describes
-    public readonly short Level; // level type of the scene the row describes
+    /// <summary>Zone (in-game id) the row describes.</summary>
+    public readonly int ZoneID;
+    /// <summary>Level type of the scene the row describes.</summary>
+    public readonly short Level;
     public readonly int MonsterTotalCount;
-    [Length(24)] public readonly int[] MonsterID; // Monster_IDs of the monsters that appear
+    /// <summary>Monster_IDs of the monsters that appear.</summary>
+    [Length(24)] public readonly int[] MonsterID;
     [Length(24)] public readonly int[] MonsterCount;
 }

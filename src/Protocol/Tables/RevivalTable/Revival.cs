@@ -6,8 +6,11 @@ public sealed partial class Revival
 {
     [Key] public readonly short RevivalID;
     public readonly short CashReviveCount;
-    public readonly short NeedCash; // cash cost of a revive
-    public readonly short ReviveCount; // which revive (1 for the first) the row's cost applies to
-    public readonly short NeedTime; // in the row of id 1: seconds that another player must help a fallen one
+    /// <summary>Cash cost of a revive.</summary>
+    public readonly short NeedCash;
+    /// <summary>Which revive (1 for the first) the row's cost applies to.</summary>
+    public readonly short ReviveCount;
+    /// <summary>In the row of id 1: seconds that another player must help a fallen one.</summary>
+    public readonly short NeedTime;
     public readonly float PlayHP;
 }

@@ -5,9 +5,14 @@ namespace TBL.RewardReferenceTable;
 public sealed partial class ReferenceTable
 {
     [Key] public readonly int ID;
-    public readonly int ItemID; // the item that can be obtained
-    public readonly eWorldType WorldType; // kind of world where it is obtained
-    public readonly int ZoneID; // zone or dungeon id, as WorldType says
-    public readonly short Level; // level of the place
-    [Length(24)] public readonly int[] MonsterID; // monsters there that drop the item
+    /// <summary>The item that can be obtained.</summary>
+    public readonly int ItemID;
+    /// <summary>Kind of world where it is obtained.</summary>
+    public readonly eWorldType WorldType;
+    /// <summary>Zone or dungeon id, as WorldType says.</summary>
+    public readonly int ZoneID;
+    /// <summary>Level of the place.</summary>
+    public readonly short Level;
+    /// <summary>Monsters there that drop the item.</summary>
+    [Length(24)] public readonly int[] MonsterID;
 }

@@ -4,7 +4,10 @@ namespace TBL.ServerList;
 [Sheet]
 public sealed partial class ServerList
 {
-    [Key] public readonly short ID; // the region index as the account service numbers regions
-    public readonly int NameDesc; // text id of the region's display name
-    public readonly short SortOrder; // position in the server-select list, ascending
+    /// <summary>The region index as the account service numbers regions.</summary>
+    [Key] public readonly short ID;
+    /// <summary>Text id of the region's display name.</summary>
+    public readonly int NameDesc;
+    /// <summary>Position in the server-select list, ascending.</summary>
+    public readonly short SortOrder;
 }

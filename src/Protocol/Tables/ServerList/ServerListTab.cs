@@ -5,6 +5,8 @@ namespace TBL.ServerList;
 public sealed partial class ServerListTab
 {
     [Key] public readonly short ID;
-    public readonly int TabDesc; // text id of a tab's title
-    public readonly short SortOrder; // the tab's position
+    /// <summary>Text id of a tab's title.</summary>
+    public readonly int TabDesc;
+    /// <summary>The tab's position.</summary>
+    public readonly short SortOrder;
 }

@@ -4,7 +4,9 @@ namespace TBL.Shop;
 [Sheet]
 public sealed partial class BundleCurrencyApply
 {
-    [Key] public readonly string BundleIdentifier; // an app bundle identifier
+    /// <summary>An app bundle identifier.</summary>
+    [Key] public readonly string BundleIdentifier;
     public readonly string BillingShopType;
-    [Length(4)] public readonly string[] ISOCode; // ISO 4217 currency codes
+    /// <summary>ISO 4217 currency codes.</summary>
+    [Length(4)] public readonly string[] ISOCode;
 }

@@ -5,9 +5,14 @@ namespace TBL.Shop;
 public sealed partial class CashShopCategoryInfo
 {
     [Key] public readonly int ID;
-    public readonly eCashShopCategoryType ShopCategory; // the main tab (shop category) the row belongs to
-    public readonly int CategoryName; // text id of the main tab's name
-    public readonly int ShopSubGroupID; // the sub-group: products whose ShopSubGroupID equals it are listed under this sub-tab
-    public readonly int ShopSubCategoryName; // text id of the sub-tab's name
-    public readonly string EventIconPath; // an event icon for the tab
+    /// <summary>The main tab (shop category) the row belongs to.</summary>
+    public readonly eCashShopCategoryType ShopCategory;
+    /// <summary>Text id of the main tab's name.</summary>
+    public readonly int CategoryName;
+    /// <summary>The sub-group: products whose ShopSubGroupID equals it are listed under this sub-tab.</summary>
+    public readonly int ShopSubGroupID;
+    /// <summary>Text id of the sub-tab's name.</summary>
+    public readonly int ShopSubCategoryName;
+    /// <summary>An event icon for the tab.</summary>
+    public readonly string EventIconPath;
 }

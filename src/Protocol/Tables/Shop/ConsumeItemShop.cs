@@ -18,6 +18,7 @@ public sealed partial class ConsumeItemShop
     public readonly int DiscountCostValue;
     public readonly int Mileage;
     public readonly eCashShopGoodsType GoodsType;
-    public readonly int ID; // the item id or guardian id sold
+    /// <summary>The item id or guardian id sold.</summary>
+    public readonly int ID;
     public readonly int Quantity;
 }

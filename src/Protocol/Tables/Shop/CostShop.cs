@@ -16,10 +16,14 @@ public sealed partial class CostShop
     public readonly int UseCostValue;
     public readonly int DiscountCostValue;
     public readonly int Mileage;
-    public readonly eCostType GetCostType; // the currency that the purchase gives
-    public readonly int GetCostValue; // the amount of it
-    public readonly int Title; // text id of the name shown for an event-linked row (a format filled with amounts and the currency's name)
-    public readonly int SubstanceText; // text id of the detail text
+    /// <summary>The currency that the purchase gives.</summary>
+    public readonly eCostType GetCostType;
+    /// <summary>The amount of it.</summary>
+    public readonly int GetCostValue;
+    /// <summary>Text id of the name shown for an event-linked row (a format filled with amounts and the currency's name).</summary>
+    public readonly int Title;
+    /// <summary>Text id of the detail text.</summary>
+    public readonly int SubstanceText;
     public readonly string ImagePath;
     public readonly int RefEventTypeID;
     public readonly int RefEventID;

@@ -5,15 +5,24 @@ namespace TBL.Shop;
 public sealed partial class EventLevelUpPackage
 {
     [Key] public readonly int PackageShopID;
-    public readonly eShopPurchaseLimitType PurchaseLimitType; // kind of purchase limit
-    public readonly short LimitQuantity; // purchases allowed per limit period
-    public readonly eCostType UseCostType; // currency of the price
+    /// <summary>Kind of purchase limit.</summary>
+    public readonly eShopPurchaseLimitType PurchaseLimitType;
+    /// <summary>Purchases allowed per limit period.</summary>
+    public readonly short LimitQuantity;
+    /// <summary>Currency of the price.</summary>
+    public readonly eCostType UseCostType;
     public readonly int UseCostValue;
-    public readonly int DiscountCostValue; // discounted price
-    public readonly int Mileage; // shop mileage earned by one purchase
-    public readonly int Description; // text id of the product name (buy popup)
-    public readonly int SubstanceText; // text id of the product description (detail view)
-    public readonly string ImagePath; // icon sprite name
+    /// <summary>Discounted price.</summary>
+    public readonly int DiscountCostValue;
+    /// <summary>Shop mileage earned by one purchase.</summary>
+    public readonly int Mileage;
+    /// <summary>Text id of the product name (buy popup).</summary>
+    public readonly int Description;
+    /// <summary>Text id of the product description (detail view).</summary>
+    public readonly int SubstanceText;
+    /// <summary>Icon sprite name.</summary>
+    public readonly string ImagePath;
     public readonly int RefEventTypeID;
-    public readonly int RefEventID; // id of the default level-up package that sells this product
+    /// <summary>Id of the default level-up package that sells this product.</summary>
+    public readonly int RefEventID;
 }

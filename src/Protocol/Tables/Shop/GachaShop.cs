@@ -7,12 +7,18 @@ public sealed partial class GachaShop
     [Key] public readonly int GachaShopID;
     public readonly bool isNew;
     public readonly int ShopSubGroupID;
-    public readonly eGachaShopSubType GachaShopSubType; // guardian gacha or item gacha
-    public readonly eShopGuardianGachaType GuardianGachaType; // guardians drawn per purchase
-    public readonly short GeneralGachaCount; // items drawn per purchase
-    public readonly int Description; // text id of the product name
-    public readonly int SubstanceText; // text id of the detail text
-    public readonly int ReplaceListText; // text id of the contents text of the product's detail view
+    /// <summary>Guardian gacha or item gacha.</summary>
+    public readonly eGachaShopSubType GachaShopSubType;
+    /// <summary>Guardians drawn per purchase.</summary>
+    public readonly eShopGuardianGachaType GuardianGachaType;
+    /// <summary>Items drawn per purchase.</summary>
+    public readonly short GeneralGachaCount;
+    /// <summary>Text id of the product name.</summary>
+    public readonly int Description;
+    /// <summary>Text id of the detail text.</summary>
+    public readonly int SubstanceText;
+    /// <summary>Text id of the contents text of the product's detail view.</summary>
+    public readonly int ReplaceListText;
     public readonly eShopPurchaseLimitType PurchaseLimitType;
     public readonly short LimitQuantity;
     public readonly bool MultiPurchase;
@@ -21,7 +27,8 @@ public sealed partial class GachaShop
     public readonly int UseCostValue;
     public readonly int DiscountCostValue;
     public readonly int Mileage;
-    public readonly int GatchaRandomGroup; // the random group
+    /// <summary>The random group.</summary>
+    public readonly int GatchaRandomGroup;
     public readonly string ImagePath;
     public readonly int RefEventTypeID;
     public readonly int RefEventID;

@@ -5,8 +5,10 @@ namespace TBL.Shop;
 public sealed partial class GeneralGacha
 {
     [Key] public readonly int ID;
-    public readonly int GachaRandomGroup; // the random group the row belongs to
+    /// <summary>The random group the row belongs to.</summary>
+    public readonly int GachaRandomGroup;
     public readonly int ItemID;
     public readonly short ItemCount;
-    public readonly short Prob; // its probability within the group
+    /// <summary>Its probability within the group.</summary>
+    public readonly short Prob;
 }

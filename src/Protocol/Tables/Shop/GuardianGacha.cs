@@ -6,5 +6,6 @@ public sealed partial class GuardianGacha
 {
     [Key] public readonly int ID;
     [Length(10)] public readonly int[] GuardianRandomGroupID;
-    public readonly int BonusRandomGroupID; // the random group of the bonus draw
+    /// <summary>The random group of the bonus draw.</summary>
+    public readonly int BonusRandomGroupID;
 }

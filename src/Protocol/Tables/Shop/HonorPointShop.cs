@@ -16,6 +16,7 @@ public sealed partial class HonorPointShop
     public readonly eCostType UseCostType;
     public readonly int UseCostValue;
     public readonly eCashShopGoodsType GoodsType;
-    public readonly int ID; // the item id or guardian id sold
+    /// <summary>The item id or guardian id sold.</summary>
+    public readonly int ID;
     public readonly short Quantity;
 }

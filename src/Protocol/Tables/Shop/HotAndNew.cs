@@ -5,8 +5,11 @@ namespace TBL.Shop;
 public sealed partial class HotAndNew
 {
     [Key] public readonly int HotAndNewID;
-    public readonly int ShopSubGroupID; // the sub-tab of the featured page under which it is listed
-    public readonly eCashShopCategoryType ShopCategory; // the category of the featured product
+    /// <summary>The sub-tab of the featured page under which it is listed.</summary>
+    public readonly int ShopSubGroupID;
+    /// <summary>The category of the featured product.</summary>
+    public readonly eCashShopCategoryType ShopCategory;
     public readonly int Description;
-    public readonly int SubCategoryID; // the featured product's key in the sheet of that category
+    /// <summary>The featured product's key in the sheet of that category.</summary>
+    public readonly int SubCategoryID;
 }

@@ -7,8 +7,11 @@ public sealed partial class InstantPurchase
     [Key] public readonly int ID;
     public readonly int GoodsItemID;
     public readonly ePurchaseQuantityType QuantityType;
-    public readonly short Quantity; // the units of a Fixed purchase
+    /// <summary>The units of a Fixed purchase.</summary>
+    public readonly short Quantity;
     public readonly eCostType CostType;
-    public readonly int CostValue; // the price of one unit
-    public readonly ePurchaseUIType UIType; // how the purchase is offered
+    /// <summary>The price of one unit.</summary>
+    public readonly int CostValue;
+    /// <summary>How the purchase is offered.</summary>
+    public readonly ePurchaseUIType UIType;
 }

@@ -6,15 +6,22 @@ public sealed partial class MileageShop
 {
     [Key] public readonly int MileageShopID;
     public readonly bool isNew;
-    public readonly int ShopSubGroupID; // sub-group (tab) of the mileage category
+    /// <summary>Sub-group (tab) of the mileage category.</summary>
+    public readonly int ShopSubGroupID;
     public readonly eMileageShopSubType MileageShopSubType;
     public readonly int Title;
-    public readonly eShopPurchaseLimitType PurchaseLimitType; // kind of purchase limit
-    public readonly short LimitQuantity; // purchases allowed per limit period
-    public readonly bool MultiPurchase; // several units may be bought in one purchase
-    public readonly eCostType UseCostType; // currency of the price (shop mileage for this shop)
+    /// <summary>Kind of purchase limit.</summary>
+    public readonly eShopPurchaseLimitType PurchaseLimitType;
+    /// <summary>Purchases allowed per limit period.</summary>
+    public readonly short LimitQuantity;
+    /// <summary>Several units may be bought in one purchase.</summary>
+    public readonly bool MultiPurchase;
+    /// <summary>Currency of the price (shop mileage for this shop).</summary>
+    public readonly eCostType UseCostType;
     public readonly int UseCostValue;
     public readonly eCashShopGoodsType GoodsType;
-    public readonly int ID; // item table id or guardian table id, by GoodsType
-    public readonly int Quantity; // number of items (or guardians) sold
+    /// <summary>Item table id or guardian table id, by GoodsType.</summary>
+    public readonly int ID;
+    /// <summary>Number of items (or guardians) sold.</summary>
+    public readonly int Quantity;
 }

@@ -18,8 +18,10 @@ public sealed partial class PackageShop
     public readonly int Mileage;
     // The package's content group: the PackageShopItemGroup rows whose PackageShopItemGroupID equals it.
     public readonly short PackageItemGroupID;
-    public readonly int Description; // text id of the product name
-    public readonly int SubstanceText; // text id of the detail text
+    /// <summary>Text id of the product name.</summary>
+    public readonly int Description;
+    /// <summary>Text id of the detail text.</summary>
+    public readonly int SubstanceText;
     public readonly string ImagePath;
     public readonly int RefEventTypeID;
     public readonly int RefEventID;

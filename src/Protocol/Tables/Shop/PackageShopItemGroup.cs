@@ -5,10 +5,15 @@ namespace TBL.Shop;
 public sealed partial class PackageShopItemGroup
 {
     [Key] public readonly int PackageShopItemID;
-    public readonly int PackageShopItemGroupID; // the content group the line belongs to (compared with PackageItemGroupID of PackageShop)
-    public readonly eCostType PackageCostType; // a currency the package gives
+    /// <summary>The content group the line belongs to (compared with PackageItemGroupID of PackageShop).</summary>
+    public readonly int PackageShopItemGroupID;
+    /// <summary>A currency the package gives.</summary>
+    public readonly eCostType PackageCostType;
     public readonly int PackageCostValue;
-    public readonly int PackageClassItemGroupID; // a class item group: one item that fits the class of the character in play (0 for none)
-    public readonly int PackageItemID; // an item the package gives
-    public readonly int PackageItemQuantity; // how many of PackageItemID
+    /// <summary>A class item group: one item that fits the class of the character in play (0 for none).</summary>
+    public readonly int PackageClassItemGroupID;
+    /// <summary>An item the package gives.</summary>
+    public readonly int PackageItemID;
+    /// <summary>How many of PackageItemID.</summary>
+    public readonly int PackageItemQuantity;
 }

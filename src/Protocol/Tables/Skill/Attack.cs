@@ -6,37 +6,55 @@ public sealed partial class Attack
 {
     [Key] public readonly int Attack_ID;
     public readonly int Attack_GroupID;
-    public readonly string triggerName; // name by which skills and animation events find the attack
-    public readonly bool isTransformAttack; // the attack belongs to the transformed state
+    /// <summary>Name by which skills and animation events find the attack.</summary>
+    public readonly string triggerName;
+    /// <summary>The attack belongs to the transformed state.</summary>
+    public readonly bool isTransformAttack;
     public readonly eCharacterClassType ClassType;
     public readonly bool isAttackTrigger;
     public readonly bool IsCombo;
     public readonly eAttackType AttackType;
     public readonly int AttackApplyID;
-    public readonly eHitType hitType; // which hit-shape sheet hitTypeID keys
-    public readonly int hitTypeID; // key of the hit-shape row
-    public readonly eRangeType RangeType; // melee or ranged
-    public readonly string ColliderName; // name of the character's bare-hand attack collider that this attack uses
-    public readonly float colliderActiveTime; // how long that collider stays active after the attack activates
+    /// <summary>Which hit-shape sheet hitTypeID keys.</summary>
+    public readonly eHitType hitType;
+    /// <summary>Key of the hit-shape row.</summary>
+    public readonly int hitTypeID;
+    /// <summary>Melee or ranged.</summary>
+    public readonly eRangeType RangeType;
+    /// <summary>Name of the character's bare-hand attack collider that this attack uses.</summary>
+    public readonly string ColliderName;
+    /// <summary>How long that collider stays active after the attack activates.</summary>
+    public readonly float colliderActiveTime;
     public readonly eActionAttrType actionAttrType;
     public readonly float attackPowerRatio;
-    public readonly byte MaxHitTargetCount; // most targets one hit check or explosion damages
+    /// <summary>Most targets one hit check or explosion damages.</summary>
+    public readonly byte MaxHitTargetCount;
     public readonly float RPRegenRatePerHit;
     public readonly float baseAggro;
     public readonly float damageAggroRatio;
     public readonly float DashRange;
-    public readonly float DashSpeed; // dash speed per second, never overshooting validMaxDistance
-    public readonly float validMinDistance; // distance the automatic battle keeps for this attack (2 when there is no attack)
-    public readonly float validMaxDistance; // reach of the attack: where the dash stops, how far a projectile flies
-    public readonly int hitDebuffGroupID; // buff group of the debuffs that the attack's hits apply
-    public readonly eHitMaterial AttackMaterial; // material of the attack
-    public readonly string HitFXResourceName; // hit effect asset spawned from the pool at the hit point
-    public readonly string HitSFXResourceName; // sound played at the hit point by the attack collider
+    /// <summary>Dash speed per second, never overshooting validMaxDistance.</summary>
+    public readonly float DashSpeed;
+    /// <summary>Distance the automatic battle keeps for this attack (2 when there is no attack).</summary>
+    public readonly float validMinDistance;
+    /// <summary>Reach of the attack: where the dash stops, how far a projectile flies.</summary>
+    public readonly float validMaxDistance;
+    /// <summary>Buff group of the debuffs that the attack's hits apply.</summary>
+    public readonly int hitDebuffGroupID;
+    /// <summary>Material of the attack.</summary>
+    public readonly eHitMaterial AttackMaterial;
+    /// <summary>Hit effect asset spawned from the pool at the hit point.</summary>
+    public readonly string HitFXResourceName;
+    /// <summary>Sound played at the hit point by the attack collider.</summary>
+    public readonly string HitSFXResourceName;
     public readonly bool IsIgnoreTargetDefense;
-    public readonly bool explosionOnActivate; // the collider explodes as soon as it activates
-    public readonly float explosionRadius; // above 0 makes the attack an explosion: radius, times the attacker's scale factor
+    /// <summary>The collider explodes as soon as it activates.</summary>
+    public readonly bool explosionOnActivate;
+    /// <summary>Above 0 makes the attack an explosion: radius, times the attacker's scale factor.</summary>
+    public readonly float explosionRadius;
     public readonly float explosionDamageRatio;
     public readonly bool explosionDamageAttenuation;
-    public readonly int HitSFX_ID; // above 0: key of the HitSFX row
+    /// <summary>Above 0: key of the HitSFX row.</summary>
+    public readonly int HitSFX_ID;
     public readonly int Reaction_ID;
 }

@@ -9,18 +9,25 @@ public sealed partial class CycleHit
     public readonly float DepthRatio;
     public readonly float WidthRatio;
     public readonly float HeightRatio;
-    public readonly float OffsetDepthRatio; // forward offset of the spawn point from the caster
-    public readonly float OffsetWidthRatio; // sideways offset of the spawn point
+    /// <summary>Forward offset of the spawn point from the caster.</summary>
+    public readonly float OffsetDepthRatio;
+    /// <summary>Sideways offset of the spawn point.</summary>
+    public readonly float OffsetWidthRatio;
     public readonly float OffsetHeightRatio;
     public readonly eDamageCountType DamageType;
     public readonly float DamageTypeValue;
     public readonly short DamageTypeMaxCount;
-    public readonly float ColliderLifeTime; // life time of the hit object
+    /// <summary>Life time of the hit object.</summary>
+    public readonly float ColliderLifeTime;
     public readonly float TickCycleTime;
-    public readonly string EffectResourcePath; // asset of the hit object, taken from the pool at the caster when the attack activates
+    /// <summary>Asset of the hit object, taken from the pool at the caster when the attack activates.</summary>
+    public readonly string EffectResourcePath;
     public readonly eCycleType CycleType;
     public readonly float ScaleRatio;
-    public readonly float ScaleTime; // when growing: time between the steps
-    public readonly short MovingRotation; // when moving: turn of the travel direction about the up axis, from the caster's facing
-    public readonly short MovingSpeed; // when moving: travel speed toward a point 100 units ahead
+    /// <summary>When growing: time between the steps.</summary>
+    public readonly float ScaleTime;
+    /// <summary>When moving: turn of the travel direction about the up axis, from the caster's facing.</summary>
+    public readonly short MovingRotation;
+    /// <summary>When moving: travel speed toward a point 100 units ahead.</summary>
+    public readonly short MovingSpeed;
 }

@@ -5,17 +5,28 @@ namespace TBL.Skill;
 public sealed partial class Indicator
 {
     [Key] public readonly int Indicator_ID;
-    public readonly int Indicator_GroupID; // 1 or more: every row with this group id shows, in file order
+    /// <summary>1 or more: every row with this group id shows, in file order.</summary>
+    public readonly int Indicator_GroupID;
     public readonly eSimpleColliderType ColliderType;
     public readonly eOutputType OutputType;
-    public readonly string EffectResourcePath; // asset of the telegraph object (taken from the pool)
-    public readonly float DepthRatio; // length of a line telegraph
-    public readonly float WidthRatio; // width of a line
-    public readonly short AngleRatio; // opening angle of an arc
-    public readonly float OffsetDepthRatio; // forward offset, turned with the caster
-    public readonly float OffsetWidthRatio; // sideways offset, turned with the caster
-    public readonly short OffsetRotate; // extra turn about the up axis
-    public readonly float IndicatorDelayTime; // delay before the telegraph fills
-    public readonly float IndicatorProgressTime; // time the telegraph takes to fill
-    public readonly float IndicatorLifeTime; // time the telegraph stays
+    /// <summary>Asset of the telegraph object (taken from the pool).</summary>
+    public readonly string EffectResourcePath;
+    /// <summary>Length of a line telegraph.</summary>
+    public readonly float DepthRatio;
+    /// <summary>Width of a line.</summary>
+    public readonly float WidthRatio;
+    /// <summary>Opening angle of an arc.</summary>
+    public readonly short AngleRatio;
+    /// <summary>Forward offset, turned with the caster.</summary>
+    public readonly float OffsetDepthRatio;
+    /// <summary>Sideways offset, turned with the caster.</summary>
+    public readonly float OffsetWidthRatio;
+    /// <summary>Extra turn about the up axis.</summary>
+    public readonly short OffsetRotate;
+    /// <summary>Delay before the telegraph fills.</summary>
+    public readonly float IndicatorDelayTime;
+    /// <summary>Time the telegraph takes to fill.</summary>
+    public readonly float IndicatorProgressTime;
+    /// <summary>Time the telegraph stays.</summary>
+    public readonly float IndicatorLifeTime;
 }

@@ -5,11 +5,15 @@ namespace TBL.Skill;
 public sealed partial class Reaction
 {
     [Key] public readonly int Reaction_ID;
-    public readonly float knockBackPower; // push away from the attack collider's centre, before the target's weight and resistance
-    public readonly float UPBackPower; // upward push: the speed is the root of twice this over the knock-back gravity
+    /// <summary>Push away from the attack collider's centre, before the target's weight and resistance.</summary>
+    public readonly float knockBackPower;
+    /// <summary>Upward push: the speed is the root of twice this over the knock-back gravity.</summary>
+    public readonly float UPBackPower;
     public readonly eKnockBackMotionType knockBackMotionType;
-    public readonly float knockBackPowerTime; // how long the push lasts
-    public readonly float knockBackDamping; // damping of the push, at most 1000
+    /// <summary>How long the push lasts.</summary>
+    public readonly float knockBackPowerTime;
+    /// <summary>Damping of the push, at most 1000.</summary>
+    public readonly float knockBackDamping;
     public readonly eKnockBackDirectionType knockBackDirectionType;
     public readonly float knockBackProb;
     public readonly float ReactionApplyLength;

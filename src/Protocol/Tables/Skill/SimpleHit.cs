@@ -5,18 +5,27 @@ namespace TBL.Skill;
 public sealed partial class SimpleHit
 {
     [Key] public readonly int SimpleHitCheck_ID;
-    public readonly float DepthRatio; // forward size of the volume
-    public readonly float WidthRatio; // side size of a box
-    public readonly float HeightRatio; // height of the volume
-    public readonly float OffsetDepthRatio; // forward offset of the volume's centre from the attacker
-    public readonly float OffsetWidthRatio; // sideways offset of the volume's centre
+    /// <summary>Forward size of the volume.</summary>
+    public readonly float DepthRatio;
+    /// <summary>Side size of a box.</summary>
+    public readonly float WidthRatio;
+    /// <summary>Height of the volume.</summary>
+    public readonly float HeightRatio;
+    /// <summary>Forward offset of the volume's centre from the attacker.</summary>
+    public readonly float OffsetDepthRatio;
+    /// <summary>Sideways offset of the volume's centre.</summary>
+    public readonly float OffsetWidthRatio;
     public readonly float OffsetHeightRatio;
     public readonly float TimingRatio;
-    public readonly eSimpleColliderType ColliderType; // shape of the volume
-    public readonly int Angle; // opening of a cone
+    /// <summary>Shape of the volume.</summary>
+    public readonly eSimpleColliderType ColliderType;
+    /// <summary>Opening of a cone.</summary>
+    public readonly int Angle;
     public readonly eDamageCountType DamageType;
     public readonly float DamageTypeValue;
     public readonly short DamageTypeMaxCount;
-    public readonly bool InheritTransform; // true: the volume follows the attacker's current position
-    public readonly short DirectionAngle; // turn of the volume about the up axis, relative to the attacker's facing
+    /// <summary>True: the volume follows the attacker's current position.</summary>
+    public readonly bool InheritTransform;
+    /// <summary>Turn of the volume about the up axis, relative to the attacker's facing.</summary>
+    public readonly short DirectionAngle;
 }

@@ -6,7 +6,8 @@ public sealed partial class Summon
 {
     [Key] public readonly int ID;
     public readonly string TriggerName;
-    public readonly int SummonID; // table id of the summoned monster (its character path)
+    /// <summary>Table id of the summoned monster (its character path).</summary>
+    public readonly int SummonID;
     public readonly short DeltaLevel;
     public readonly int BuffID;
     public readonly short GroupID;

@@ -5,8 +5,10 @@ namespace TBL.Skill;
 public sealed partial class TargetHit
 {
     [Key] public readonly int Skill_ID;
-    public readonly int TargetApplyID; // key of the TargetApplyInfo row that chooses the targets
-    public readonly int ApplyStartEffect; // key of the EffectInfo row whose effect asset is preloaded as the start effect
+    /// <summary>Key of the TargetApplyInfo row that chooses the targets.</summary>
+    public readonly int TargetApplyID;
+    /// <summary>Key of the EffectInfo row whose effect asset is preloaded as the start effect.</summary>
+    public readonly int ApplyStartEffect;
     public readonly eTargetHitType TargetHitType;
     public readonly eDamageCountType DamageType;
     public readonly float DamageTypeValue;

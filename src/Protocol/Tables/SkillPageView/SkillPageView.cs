@@ -8,7 +8,10 @@ public sealed partial class SkillPageView
     public readonly float Position_X;
     public readonly float Position_Y;
     public readonly float Position_Z;
-    public readonly int Rotate_X; // rotation about x
-    public readonly int Rotate_Y; // rotation about y
-    public readonly int Rotate_Z; // rotation about z
+    /// <summary>Rotation about x.</summary>
+    public readonly int Rotate_X;
+    /// <summary>Rotation about y.</summary>
+    public readonly int Rotate_Y;
+    /// <summary>Rotation about z.</summary>
+    public readonly int Rotate_Z;
 }

@@ -5,6 +5,8 @@ namespace TBL.StaminaTable;
 public sealed partial class Stamina
 {
     [Key] public readonly short Index;
-    public readonly int Restore_Time; // time until stamina is restored
-    public readonly short Restore_Quantity; // amount of stamina restored
+    /// <summary>Time until stamina is restored.</summary>
+    public readonly int Restore_Time;
+    /// <summary>Amount of stamina restored.</summary>
+    public readonly short Restore_Quantity;
 }

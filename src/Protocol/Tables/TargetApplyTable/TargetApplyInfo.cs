@@ -6,8 +6,11 @@ public sealed partial class TargetApplyInfo
 {
     [Key] public readonly int ID;
     public readonly eTargetApplyType TargetApply;
-    public readonly eTargetType TargetType; // how targets are chosen
-    public readonly int TargetCount; // MULTITARGET: most targets taken
+    /// <summary>How targets are chosen.</summary>
+    public readonly eTargetType TargetType;
+    /// <summary>MULTITARGET: most targets taken.</summary>
+    public readonly int TargetCount;
     public readonly eTargetApplyTiming TargetApplyTiming;
-    public readonly int TargetRange; // MULTITARGET: a candidate counts only when its distance from the caster is below this, in world units
+    /// <summary>MULTITARGET: a candidate counts only when its distance from the caster is below this, in world units.</summary>
+    public readonly int TargetRange;
 }

@@ -5,16 +5,24 @@ namespace TBL.Title;
 public sealed partial class TitleTable
 {
     [Key] public readonly short TitleID;
-    public readonly int Title; // text id of the title's name
-    public readonly string TitleColor; // colour of the name as the hexadecimal digits that follow "#" in a rich-text colour tag
-    public readonly int TitleDescription; // message id of the title's description (list entries and the item tooltip)
-    public readonly bool Suffix; // the title stands after the character's name
-    [Length(3)] public readonly eStatType[] StatType; // stats that the owned title raises
+    /// <summary>Text id of the title's name.</summary>
+    public readonly int Title;
+    /// <summary>Colour of the name as the hexadecimal digits that follow "#" in a rich-text colour tag.</summary>
+    public readonly string TitleColor;
+    /// <summary>Message id of the title's description (list entries and the item tooltip).</summary>
+    public readonly int TitleDescription;
+    /// <summary>The title stands after the character's name.</summary>
+    public readonly bool Suffix;
+    /// <summary>Stats that the owned title raises.</summary>
+    [Length(3)] public readonly eStatType[] StatType;
     [Length(3)] public readonly float[] StatValue;
-    public readonly bool IsBold; // the name is drawn in bold type
+    /// <summary>The name is drawn in bold type.</summary>
+    public readonly bool IsBold;
     public readonly string DecoPath;
-    public readonly eTitleMaintainType MaintainType; // how long a title stays owned
+    /// <summary>How long a title stays owned.</summary>
+    public readonly eTitleMaintainType MaintainType;
     public readonly eTitlePeriodEndType PeriodEndType;
     public readonly int SustainTime;
-    public readonly bool IsShowNotOwn; // the title list shows the title even while the character does not own it
+    /// <summary>The title list shows the title even while the character does not own it.</summary>
+    public readonly bool IsShowNotOwn;
 }

@@ -4,5 +4,6 @@ namespace TBL.TokenExchange;
 [Sheet]
 public sealed partial class BasicInfo
 {
-    [Key] public readonly short WalletCheckCoolTime; // seconds between two checks of a pending wallet transaction
+    /// <summary>Seconds between two checks of a pending wallet transaction.</summary>
+    [Key] public readonly short WalletCheckCoolTime;
 }

@@ -6,9 +6,14 @@ public sealed partial class ExchangeToCost
 {
     [Key] public readonly int ID;
     public readonly eTokenUIType TokenType;
-    public readonly int InputTokenQuantity; // tokens paid per exchange unit
-    public readonly int OneTimeMaxQuantity; // the most units one exchange may take
-    public readonly eMWalletTokenExchangeArrayIndexType OutputType; // what the player receives
-    public readonly int OutputValue; // how much of it per unit
-    public readonly int OutputID; // the item received, for the item kinds
+    /// <summary>Tokens paid per exchange unit.</summary>
+    public readonly int InputTokenQuantity;
+    /// <summary>The most units one exchange may take.</summary>
+    public readonly int OneTimeMaxQuantity;
+    /// <summary>What the player receives.</summary>
+    public readonly eMWalletTokenExchangeArrayIndexType OutputType;
+    /// <summary>How much of it per unit.</summary>
+    public readonly int OutputValue;
+    /// <summary>The item received, for the item kinds.</summary>
+    public readonly int OutputID;
 }

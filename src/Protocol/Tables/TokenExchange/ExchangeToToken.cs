@@ -4,10 +4,16 @@ namespace TBL.TokenExchange;
 [Sheet]
 public sealed partial class ExchangeToToken
 {
-    [Key] public readonly eMWalletTokenExchangeArrayIndexType InputType; // what the player pays
-    public readonly int InputItemID; // the item paid, for the item kinds
-    public readonly int InputValue; // how much of the currency or item one exchange costs
-    public readonly eTokenUIType TokenType; // the token received
-    public readonly int OutputTokenQuantity; // tokens received per exchange
-    public readonly int DailyOutputLimit; // exchanges allowed per day
+    /// <summary>What the player pays.</summary>
+    [Key] public readonly eMWalletTokenExchangeArrayIndexType InputType;
+    /// <summary>The item paid, for the item kinds.</summary>
+    public readonly int InputItemID;
+    /// <summary>How much of the currency or item one exchange costs.</summary>
+    public readonly int InputValue;
+    /// <summary>The token received.</summary>
+    public readonly eTokenUIType TokenType;
+    /// <summary>Tokens received per exchange.</summary>
+    public readonly int OutputTokenQuantity;
+    /// <summary>Exchanges allowed per day.</summary>
+    public readonly int DailyOutputLimit;
 }

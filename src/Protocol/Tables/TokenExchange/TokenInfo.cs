@@ -4,8 +4,12 @@ namespace TBL.TokenExchange;
 [Sheet]
 public sealed partial class TokenInfo
 {
-    [Key] public readonly eTokenUIType TokenType; // the wallet token
-    public readonly int Name; // text id of the token's name
-    public readonly int Desc; // text id of the token's description
-    public readonly string IconName; // name of the token's icon sprite
+    /// <summary>The wallet token.</summary>
+    [Key] public readonly eTokenUIType TokenType;
+    /// <summary>Text id of the token's name.</summary>
+    public readonly int Name;
+    /// <summary>Text id of the token's description.</summary>
+    public readonly int Desc;
+    /// <summary>Name of the token's icon sprite.</summary>
+    public readonly string IconName;
 }

@@ -5,10 +5,14 @@ namespace TBL.Trade;
 public sealed partial class BasicInfo
 {
     [Key] public readonly short Index;
-    public readonly eCostType BuyCostType; // currency of market prices
-    public readonly short MinimumSum; // lowest price at which an item may be put up for sale
-    public readonly int MaximumAmount; // highest price at which an item may be put up for sale
-    public readonly short RefreshWaitTimeSecond; // seconds before the purchase list may be refreshed again
+    /// <summary>Currency of market prices.</summary>
+    public readonly eCostType BuyCostType;
+    /// <summary>Lowest price at which an item may be put up for sale.</summary>
+    public readonly short MinimumSum;
+    /// <summary>Highest price at which an item may be put up for sale.</summary>
+    public readonly int MaximumAmount;
+    /// <summary>Seconds before the purchase list may be refreshed again.</summary>
+    public readonly short RefreshWaitTimeSecond;
     public readonly short SellWaitTimeSecond;
     public readonly int SellLimitTimeSecond;
     public readonly int TransactionSecond;

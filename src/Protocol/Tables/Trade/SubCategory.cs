@@ -5,8 +5,12 @@ namespace TBL.Trade;
 public sealed partial class SubCategory
 {
     [Key] public readonly short ID;
-    public readonly short SubCategoryGroupID; // the main tab's group
-    public readonly int SubCategoryName; // text id of the sub tab's label
-    [Length(10)] public readonly eInvenItemType[] ViewItemType; // item kinds that the sub tab lists
-    [Length(10)] public readonly short[] GemGrade; // gem grades that the sub tab lists
+    /// <summary>The main tab's group.</summary>
+    public readonly short SubCategoryGroupID;
+    /// <summary>Text id of the sub tab's label.</summary>
+    public readonly int SubCategoryName;
+    /// <summary>Item kinds that the sub tab lists.</summary>
+    [Length(10)] public readonly eInvenItemType[] ViewItemType;
+    /// <summary>Gem grades that the sub tab lists.</summary>
+    [Length(10)] public readonly short[] GemGrade;
 }

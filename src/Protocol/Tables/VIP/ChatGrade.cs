@@ -5,8 +5,12 @@ namespace TBL.VIP;
 public sealed partial class ChatGrade
 {
     [Key] public readonly short VIPLV;
-    [Length(3)] public readonly eChatType[] ChatType; // the limited chat kinds
-    [Length(3)] public readonly short[] ChatUseCount; // entry i: how many messages of kind i may be sent before the quota resets
-    [Length(3)] public readonly short[] ChatUseCoolTime; // entry i: seconds that must pass between two messages of kind i
-    public readonly short MacroPage; // the chat macro pages of the level
+    /// <summary>The limited chat kinds.</summary>
+    [Length(3)] public readonly eChatType[] ChatType;
+    /// <summary>Entry i: how many messages of kind i may be sent before the quota resets.</summary>
+    [Length(3)] public readonly short[] ChatUseCount;
+    /// <summary>Entry i: seconds that must pass between two messages of kind i.</summary>
+    [Length(3)] public readonly short[] ChatUseCoolTime;
+    /// <summary>The chat macro pages of the level.</summary>
+    public readonly short MacroPage;
 }

@@ -6,35 +6,61 @@ public sealed partial class VIPInfo
 {
     [Key] public readonly short VIPLevel;
     public readonly short VIPRewardID;
-    public readonly string LevelIconPath; // name of the level's icon sprite (VIP scene header, character page)
+    /// <summary>Name of the level's icon sprite (VIP scene header, character page).</summary>
+    public readonly string LevelIconPath;
     public readonly string LevelFramePath;
-    public readonly string VIPHUDColor; // colour, as six hex digits, of the VIP mark on the player's HUD gauge
-    public readonly string VIPTextColor; // colour, as six hex digits, of texts naming this level
-    public readonly int Payment; // VIP points needed for this level
-    public readonly int VIPAttainReward; // id of the fixed reward given once for reaching this level
-    public readonly int ShopMileageMax; // the most shop mileage a character of this level may hold
-    public readonly short PVESlot; // number of auto-skill slots in player-versus-environment play
-    public readonly short PVPSlot; // number of auto-skill slots in player-versus-player play
-    public readonly short PvpCrimsonBattleReCharge; // how many times the crimson battle's entries can be recharged
+    /// <summary>Colour, as six hex digits, of the VIP mark on the player's HUD gauge.</summary>
+    public readonly string VIPHUDColor;
+    /// <summary>Colour, as six hex digits, of texts naming this level.</summary>
+    public readonly string VIPTextColor;
+    /// <summary>VIP points needed for this level.</summary>
+    public readonly int Payment;
+    /// <summary>Id of the fixed reward given once for reaching this level.</summary>
+    public readonly int VIPAttainReward;
+    /// <summary>The most shop mileage a character of this level may hold.</summary>
+    public readonly int ShopMileageMax;
+    /// <summary>Number of auto-skill slots in player-versus-environment play.</summary>
+    public readonly short PVESlot;
+    /// <summary>Number of auto-skill slots in player-versus-player play.</summary>
+    public readonly short PVPSlot;
+    /// <summary>How many times the crimson battle's entries can be recharged.</summary>
+    public readonly short PvpCrimsonBattleReCharge;
     public readonly short PvpHonorBattleReCharge;
-    public readonly float TradeCommisionRatio; // trade market commission: floor(ratio × amount)
-    public readonly int SellRegistrations; // the most listings a character may hold on the trade market
+    /// <summary>Trade market commission: floor(ratio × amount).</summary>
+    public readonly float TradeCommisionRatio;
+    /// <summary>The most listings a character may hold on the trade market.</summary>
+    public readonly int SellRegistrations;
     public readonly int PveChallengeTowerAddDayMaxCount;
     public readonly short PveVelmarchAddDailyEntryCount;
-    public readonly eCostType PveVelmarch_CostType; // currency of a sweep of the Velmarch floors
-    public readonly int PveVelmarch_CleanCost; // amount of that currency per sweep
-    public readonly short PveVelmarch_StartFloor; // first floor a sweep covers
-    public readonly short PveVelmarch_EndFloor; // last floor a sweep covers at most (a sweep never passes the last floor cleared)
-    public readonly byte DungeonEntryCount; // party-dungeon entries of the level (shown as entry marks)
-    public readonly byte RaidEntryCount; // raid entries of the level
-    public readonly float EnchantSuccessRateAddValue; // bonus on the enchant success rate (shown as floor(value × 100) percent)
+    /// <summary>Currency of a sweep of the Velmarch floors.</summary>
+    public readonly eCostType PveVelmarch_CostType;
+    /// <summary>Amount of that currency per sweep.</summary>
+    public readonly int PveVelmarch_CleanCost;
+    /// <summary>First floor a sweep covers.</summary>
+    public readonly short PveVelmarch_StartFloor;
+    /// <summary>Last floor a sweep covers at most (a sweep never passes the last floor cleared).</summary>
+    public readonly short PveVelmarch_EndFloor;
+    /// <summary>Party-dungeon entries of the level (shown as entry marks).</summary>
+    public readonly byte DungeonEntryCount;
+    /// <summary>Raid entries of the level.</summary>
+    public readonly byte RaidEntryCount;
+    /// <summary>Bonus on the enchant success rate (shown as floor(value × 100) percent).</summary>
+    public readonly float EnchantSuccessRateAddValue;
     public readonly float EnchantRequireGoldRatio;
-    public readonly float GemSocketAttachRequireGoldRatio; // factor on the gold a gem attachment costs: floor(ratio × gold)
-    public readonly float ItemMakeRequireGoldRatio; // factor on the gold item making costs
-    public readonly float PlayerSkillNeedGoldRatio; // factor on the gold an active skill's level-up costs: floor(ratio × gold)
-    public readonly float PlayerPassiveNeedGoldRatio; // factor on the gold a passive skill's level-up costs: floor(ratio × gold)
-    public readonly float ConstHealthpotion_CooltimeRatio; // factor on the cool-down of the health potion: cool-down × ratio
-    public readonly bool FreeMercenary; // mercenaries can be used free of charge
-    public readonly short TransportationPoint; // transport points for portal use and the return to town
-    public readonly short PveDailyDungeonInitializeEnteranceCount; // how many times the daily dungeon's entries can be reset
+    /// <summary>Factor on the gold a gem attachment costs: floor(ratio × gold).</summary>
+    public readonly float GemSocketAttachRequireGoldRatio;
+    /// <summary>Factor on the gold item making costs.</summary>
+    public readonly float ItemMakeRequireGoldRatio;
+    /// <summary>Factor on the gold an active skill's level-up costs: floor(ratio × gold).</summary>
+    public readonly float PlayerSkillNeedGoldRatio;
+    /// <summary>Factor on the gold a passive skill's level-up costs: floor(ratio × gold).</summary>
+    public readonly float PlayerPassiveNeedGoldRatio;
+    /// <summary>Factor on the cool-down of the health potion: cool-down × ratio.</summary>
+    public readonly float ConstHealthpotion_CooltimeRatio;
+    /// <summary>Mercenaries can be used free of charge.</summary>
+    public readonly bool FreeMercenary;
+    /// <summary>Transport points for portal use and the return to town.</summary>
+    public readonly short TransportationPoint;
+    /// <summary>How many times the daily dungeon's entries can be reset.</summary>
+    public readonly short PveDailyDungeonInitializeEnteranceCount;
 }

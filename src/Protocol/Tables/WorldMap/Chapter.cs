@@ -5,8 +5,11 @@ namespace TBL.WorldMap;
 public sealed partial class Chapter
 {
     [Key] public readonly short ChapterID;
-    public readonly short WorldID; // the world that holds the chapter
-    public readonly int Title; // text id of the chapter's name
+    /// <summary>The world that holds the chapter.</summary>
+    public readonly short WorldID;
+    /// <summary>Text id of the chapter's name.</summary>
+    public readonly int Title;
     public readonly short Priority;
-    public readonly int ClearQuestID; // quest whose completion opens the chapter
+    /// <summary>Quest whose completion opens the chapter.</summary>
+    public readonly int ClearQuestID;
 }

@@ -4,9 +4,14 @@ namespace TBL.WorldMap;
 [Sheet]
 public sealed partial class ZoneScheduler
 {
-    [Key] public readonly int ZoneID; // the zone whose entrance is scheduled
-    public readonly int TicketItemID; // item id of the entrance ticket
-    [Length(10)] public readonly eDayOfWeek[] OpenDayOfWeek; // day of window i
-    [Length(10)] public readonly TimeSpan[] OpenTime; // time after that day's midnight at which window i opens
-    [Length(10)] public readonly TimeSpan[] MaintainTime; // how long window i stays open
+    /// <summary>The zone whose entrance is scheduled.</summary>
+    [Key] public readonly int ZoneID;
+    /// <summary>Item id of the entrance ticket.</summary>
+    public readonly int TicketItemID;
+    /// <summary>Day of window i.</summary>
+    [Length(10)] public readonly eDayOfWeek[] OpenDayOfWeek;
+    /// <summary>Time after that day's midnight at which window i opens.</summary>
+    [Length(10)] public readonly TimeSpan[] OpenTime;
+    /// <summary>How long window i stays open.</summary>
+    [Length(10)] public readonly TimeSpan[] MaintainTime;
 }

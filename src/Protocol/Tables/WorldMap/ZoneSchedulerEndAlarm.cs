@@ -5,6 +5,8 @@ namespace TBL.WorldMap;
 public sealed partial class ZoneSchedulerEndAlarm
 {
     [Key] public readonly int ID;
-    public readonly TimeSpan CloseLeftTime; // how long before the window's end the alarm fires
-    public readonly int MessagePopupID; // message popup shown
+    /// <summary>How long before the window's end the alarm fires.</summary>
+    public readonly TimeSpan CloseLeftTime;
+    /// <summary>Message popup shown.</summary>
+    public readonly int MessagePopupID;
 }
