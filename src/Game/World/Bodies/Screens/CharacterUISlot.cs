@@ -19,7 +19,7 @@ public sealed partial class CharacterUISlot : Component
     /// <summary>Where the body stands.</summary>
     public CharacterUISlotData CharacterUISlotData = null!;
     public Rect slotRectTransform = null!;
-    public CharacterTouchReaction CharacterTouchReaction = null!;
+    public CharacterTouchReaction? CharacterTouchReaction;
 
     /// <summary>Hidden while the player drags.</summary>
     public Canvas? canvas;
@@ -68,7 +68,7 @@ public sealed partial class CharacterUISlot : Component
             _pivotHeadTransform = null;
             if (Body is { } shown && shown) Present(shown);
         }
-        CharacterTouchReaction.SetCharacter(Body);
+        if (CharacterTouchReaction) CharacterTouchReaction.SetCharacter(Body);
         _needReflectUpdate |= _useReflect;
     }
 
