@@ -13,7 +13,8 @@ public abstract class ChannelHost : GameHost
 
     private readonly SmallLevel _level;
 
-    protected ChannelHost()
+    protected ChannelHost(string contentFolder = "")
+        : base(contentFolder)
     {
         Rows.Set<EquipInfo>("ClassType=Varnoth");
         Rows.Set<Zone>("ZoneID=1 WorldType=Town");

@@ -110,6 +110,16 @@ public sealed class ZoneMapTests : MapHost
     }
 
     [Fact]
+    public void OneArrivesWhereOneComesThrough()
+    {
+        var ingame = Global.GameManager.IngameSetting;
+        Assert.Equal(new Vector3(0, 0, -29), ZoneTravel.ArrivalIn(eWorldType.Town, UpperTown));
+        ingame.IngameID = UpperTown;
+        Assert.Equal(new Vector3(0, 3, 46.8f), ZoneTravel.ArrivalIn(eWorldType.Town, Harbour));
+        ingame.IngameID = Harbour;
+    }
+
+    [Fact]
     public void AGateOfAnotherZoneIsWalkedThrough()
     {
         ZoneTravel.WalkToPortal(UpperTown, new Vector3(0, 0, -39), Harbour, eWorldType.Town);

@@ -1,5 +1,7 @@
 using System.Numerics;
 using MultiGame;
+using Protocol.Tests.Tables;
+using ZoneRow = TBL.WorldMap.Zone;
 
 namespace Game.Tests.World.Towns;
 
@@ -44,6 +46,36 @@ public sealed class PropTests() : TownHost(SmallTown.Folder)
     }
 
     [Fact]
+    public void WhoIsStruckStopsWorking()
+    {
+        Put<QXInteractProp>(Chest);
+        Own.AddQXComponent<QXInteractComponent>().Interact(0, Id);
+        Frames(2);
+        Assert.True(Own.IsInInteraction(Id));
+        Own.AddQXComponent<Blow>().Process();
+        Frames(2);
+        Assert.False(Own.IsInInteraction(Id));
+    }
+
+    [Theory]
+    [InlineData(false, SmallTown.Zone)]
+    [InlineData(true, SmallTown.Beyond)]
+    public void AQuestOpensAGate(bool isDone, int zone)
+    {
+        Enter();
+        var (quest, beyond) = (TBL.Quest.QuestGroup.Array_[0].QuestID, ZoneRow.Map_[SmallTown.Beyond]);
+        Rows.Set<ZoneRow>(
+            $"ZoneID={SmallTown.Zone} WorldType=Town",
+            $"ZoneID={SmallTown.Beyond} WorldType=Town ClearQuestID={quest} GameModeID={beyond.GameModeID} ScenePathID={beyond.ScenePathID} Title={beyond.Title}");
+        if (isDone) Global.DataManager.GameDataTable.quest_clear.Add(new DB.game.t_quest_clear { quest_id = [quest] });
+        Frames(1);
+        Own.SetPosition(new Vector3(15, 0, 0));
+        if (isDone) FramesUntil(() => Zone == zone);
+        else FramesUntil(() => Global.UIManager.HasMsgPopup);
+        Assert.Equal(zone, Zone);
+    }
+
+    [Fact]
     public void ABarrelGoesWithItsLastHit()
     {
         var barrel = Put<QXDestroyProp>(Barrel);
@@ -67,5 +99,11 @@ public sealed class PropTests() : TownHost(SmallTown.Folder)
     {
         Own.SetPosition(s_place + Vector3.UnitX * distance);
         Frames(5);
+    }
+
+    /// <summary>As when a monster hits.</summary>
+    private sealed class Blow : QXComponent
+    {
+        public override int StateID => KnockbackState;
     }
 }
