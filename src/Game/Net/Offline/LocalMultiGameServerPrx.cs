@@ -72,13 +72,31 @@ public class LocalMultiGameServerPrx(ClientCallbackDisp_? clientCallback, PCTabl
             return new(reply);
         }
         quest.is_new = false;
+        Push(quest);
+        reply.ret__ = eSERVER_ERROR.SUCCESS;
+        return new(reply);
+    }
+
+    /// <summary>Counts what the player did for a quest, such as a talk.</summary>
+    public override ValueTask<TwowayResponseObject_RequestActionAsync__> RequestActionAsync(
+        NetworkSceneId network_scene_id, eObjectActionType action_type, Vector3 position)
+    {
+        foreach (var quest in _localPCTables.quest)
+        {
+            if (quest.IsTaskComplete || quest.tbl_questTask is not { } task || task.TargetID != network_scene_id || task.ActionType != action_type) continue;
+            quest.quantity++;
+            Push(quest);
+        }
+        return new(new TwowayResponseObject_RequestActionAsync__ { ret__ = eSERVER_ERROR.SUCCESS });
+    }
+
+    private void Push(t_quest quest)
+    {
         quest.eflag = eDirtyFlag.UPDATE;
         var changes = PCTables.Create();
         changes.quest.Add(quest);
         if (ClientCallback != null) (ClientCallback.UpdatePCTables_Callback__ ?? ClientCallback.UpdatePCTables)(changes, default);
         quest.eflag = eDirtyFlag.NONE;
-        reply.ret__ = eSERVER_ERROR.SUCCESS;
-        return new(reply);
     }
 
     public override void AnimState(AnimStateInfo animStateInfo)

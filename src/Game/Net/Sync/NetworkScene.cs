@@ -10,7 +10,7 @@ public class NetworkScene
     {
         if (!Global.IsInGame || Global.IsTransitionScene || Level.Instance.Live() is not { } level) return;
         if (level.GetGameMgr<BaseGameManager>().Live() is not { IsChannelLoadingComplete: true }) return;
-        if (level.GetNetworkMgr<BaseNetworkManager>().Live()?.MultiGameProxy is not { Transceiver.Adapter: not null } channel) return;
+        if (level.GetNetworkMgr<BaseNetworkManager>().Live()?.MultiGameProxy is not { Transceiver: { Adapter: not null, IsConnected: true } } channel) return;
         foreach (var character in level.CommanderMgr.Live()?.GetContainer(EPlayerKind.None) ?? [])
             if (IsReported(character) && character.NetworkSceneObject.Live()?.NetworkSceneTransform.ForSendServer(out var sample) == true)
                 channel.Transform(sample);
