@@ -69,7 +69,7 @@ public sealed class MainThread : SynchronizationContext
         }
         if (done < _running.Count)
             lock (_lock) _posted.InsertRange(0, _running[done..]);
-        if (_running.Capacity > MostKept) _running = [];
-        else _running.Clear();
+        _running.Clear();
+        if (_running.Capacity > MostKept) _running.Capacity = MostKept;
     }
 }
