@@ -66,6 +66,7 @@ public class EveryWidgetTests : UiHost
         {
             opening.Open(Manager);
             Frames(75);
+            FramesUntil(static () => Scenes.FindComponents<UISoundObject>().Count == 0);
             var before = GC.GetAllocatedBytesForCurrentThread();
             Frames(40);
             if (GC.GetAllocatedBytesForCurrentThread() - before is var bytes and > 0) allocating.Add($"{opening.Name}: {bytes} B");

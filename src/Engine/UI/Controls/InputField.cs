@@ -15,6 +15,9 @@ public partial class InputField : Selectable, IPointerClick, IBeforeDrag, IDrag
     private KeyRepeat _repeat;
     private double _lastClick = double.MinValue;
 
+    /// <summary>The frame whose keys were meant for another field.</summary>
+    private long _begunIn;
+
     /// <summary>Every change notifies, whether the player or code made it; a handler may set another text.</summary>
     public string Text
     {
@@ -153,6 +156,7 @@ public partial class InputField : Selectable, IPointerClick, IBeforeDrag, IDrag
     {
         if (IsEditing || !ActiveAndEnabled || !IsInteractable) return;
         IsEditing = Input.Writing = true;
+        _begunIn = Clock.FrameNumber;
         // Characters typed before belong to nobody.
         while (Host.Current.Settings.Window.NextTypedCharacter() != 0) { }
         _edit.Select(0, _text.Length);
@@ -210,7 +214,7 @@ public partial class InputField : Selectable, IPointerClick, IBeforeDrag, IDrag
         if (control) ReadShortcuts();
         if (!ReadOnly && _repeat.Fires(Key.Backspace)) _edit.Erase(-1, control);
         if (!ReadOnly && _repeat.Fires(Key.Delete)) _edit.Erase(1, control);
-        if (Input.WentDown(Key.Tab)) GoToNextField(shift);
+        if (Input.WentDown(Key.Tab) && _begunIn < Clock.FrameNumber) GoToNextField(shift);
         if (!Input.WentDown(Key.Return)) return;
         if (ManyLines && !control) Insert("\n");
         else Submit();
