@@ -1,3 +1,4 @@
+using Engine.UI;
 using OutGame;
 using TBL.Title;
 using UIExtension;
@@ -9,7 +10,11 @@ public sealed partial class UIChannelSelectPopup
 {
     private const int ChannelName = 61100002, OnlyFor = 54010080, ClosedTo = 54010090;
 
-    private void UpdateChannelSlotList() => EntryList.Fill(_channelSlotList_TF, _zoneChannelInfoList, SetChannelSlot);
+    private void UpdateChannelSlotList()
+    {
+        using var slots = new PooledRows<Rect>(_channelSlotList_TF);
+        for (var i = 0; i < _zoneChannelInfoList.Length; i++) SetChannelSlot(slots.Next(), _zoneChannelInfoList[i], i);
+    }
 
     private void SetChannelSlot(Transform slot, ZoneChannelInfo info, int index)
     {

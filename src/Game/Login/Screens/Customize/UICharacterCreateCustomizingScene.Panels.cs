@@ -81,15 +81,20 @@ public sealed partial class UICharacterCreateCustomizingScene
         button.Transform.IconPart("link_Icon", Global.UIManager.GetIconSprite(_equipViewTblData?.IconName.ElementAtOrDefault(outfit), true));
     }
 
-    private void UpdateHairList() => EntryList.Fill(_hairListTransform, _hairPartsList, (entry, hair, i) =>
+    private void UpdateHairList()
     {
-        entry.IconPart("link_Icon", Global.UIManager.GetIconSprite(hair.IconName, true));
-        DrawChoice(entry, i == _hairIndex, () =>
+        using var entries = new PooledRows<Rect>(_hairListTransform);
+        foreach (var (i, hair) in _hairPartsList.Index())
         {
-            _hairIndex = i;
-            UpdateHairList();
-        });
-    });
+            var entry = entries.Next();
+            entry.IconPart("link_Icon", Global.UIManager.GetIconSprite(hair.IconName, true));
+            DrawChoice(entry, i == _hairIndex, () =>
+            {
+                _hairIndex = i;
+                UpdateHairList();
+            });
+        }
+    }
 
     private void UpdateColorList()
     {
@@ -109,11 +114,16 @@ public sealed partial class UICharacterCreateCustomizingScene
         UpdateSkinColorList();
     });
 
-    private void FillColors(CustomizingColor[] colors, int chosen, Action<int> choose) => EntryList.Fill(_colorListTransform, colors, (entry, color, i) =>
+    private void FillColors(CustomizingColor[] colors, int chosen, Action<int> choose)
     {
-        entry.ColorPart("link_Color", Utility.HexToColor(color.MaskingColor));
-        DrawChoice(entry, i == chosen, () => choose(i));
-    });
+        using var entries = new PooledRows<Rect>(_colorListTransform);
+        foreach (var (i, color) in colors.Index())
+        {
+            var entry = entries.Next();
+            entry.ColorPart("link_Color", Utility.HexToColor(color.MaskingColor));
+            DrawChoice(entry, i == chosen, () => choose(i));
+        }
+    }
 
     private void DrawChoice(Transform entry, bool isChosen, Action choose)
     {

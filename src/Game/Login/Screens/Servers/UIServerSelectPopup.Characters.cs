@@ -19,7 +19,8 @@ public sealed partial class UIServerSelectPopup
         _connectByCharacter_Btn.OnClick.Set(OnClick_ConnectByCharacter);
         _refreshCharacter_Btn.OnClick.Set(OnClick_RefreshCharacter);
         _selectedCharacterIndex = Math.Clamp(_selectedCharacterIndex, 0, Math.Max(0, _characterInfos.Count - 1));
-        EntryList.Fill(_characterSlotList_TF, _characterInfos, DrawCharacter);
+        using var slots = new PooledRows<Rect>(_characterSlotList_TF);
+        for (var i = 0; i < _characterInfos.Count; i++) DrawCharacter(slots.Next(), _characterInfos[i], i);
     }
 
     public void OnClick_CharacterSlot(int index)

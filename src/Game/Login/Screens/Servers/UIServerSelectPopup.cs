@@ -75,7 +75,8 @@ public sealed partial class UIServerSelectPopup : UIPopup
             _ => _regionInfos,
         };
         _selectedRegionIndex = Math.Clamp(_selectedRegionIndex, 0, Math.Max(0, _curTabRegionInfos.Count - 1));
-        EntryList.Fill(_serverSlotList_TF, _curTabRegionInfos, DrawServer);
+        using var slots = new PooledRows<Rect>(_serverSlotList_TF);
+        for (var i = 0; i < _curTabRegionInfos.Count; i++) DrawServer(slots.Next(), _curTabRegionInfos[i], i);
     }
 
     public void OnClick_ServerSlot(int index)

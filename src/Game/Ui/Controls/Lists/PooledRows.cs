@@ -7,6 +7,9 @@ namespace Game;
 /// <param name="first">The first child that may be a row.</param>
 internal ref struct PooledRows<T>(Transform list, T template, int first = 0) where T : Component
 {
+    /// <summary>The list's first child is the template.</summary>
+    public PooledRows(Transform list) : this(list, list.GetChild(0).GetComponent<T>()!) { }
+
     public int Count { get; private set; }
 
     public T Next()

@@ -2,22 +2,9 @@ using Engine.UI;
 
 namespace Game;
 
-/// <summary>Fills short lists whose entries stand ready below a container; the first is the pattern for those that are missing.</summary>
-public static class EntryList
+/// <summary>For rows without a class of their own: reaches what stands in them by its name.</summary>
+public static class EntryParts
 {
-    /// <param name="draw">Hears the entry, the item and its place.</param>
-    public static void Fill<T>(Transform? container, IReadOnlyList<T> items, Action<Transform, T, int> draw)
-    {
-        if (container == null || container.ChildCount == 0) return;
-        for (var i = 0; i < items.Count; i++)
-        {
-            var entry = i < container.ChildCount ? container.GetChild(i) : container.GetChild(0).Owner.Copy(container).Transform;
-            entry.Owner.SetActive(true);
-            draw(entry, items[i], i);
-        }
-        for (var i = items.Count; i < container.ChildCount; i++) container.GetChild(i).Owner.SetActive(false);
-    }
-
     /// <summary>Shows or hides a part of an entry, if it has the part.</summary>
     public static void ShowPart(this Transform entry, string name, bool isShown) =>
         Utility.FindChildByName(entry, name).Show(isShown);
