@@ -6,4 +6,6 @@ public sealed partial class ChatManager
     public void LoadChatContainer() => Unbuilt.Tell();
 
     public void InitDice() => Unbuilt.Tell();
+
+    public void SendChattingMessage(string msg, eChatType type) => Unbuilt.Tell();
 }

@@ -20,4 +20,9 @@ public sealed partial class EventRewardInfoManager
     public void RefreshHasReward() => Unbuilt.Tell();
 
     public void SetCumulativeChargingInfo(List<t_event_cumulative_charging> changedInfoList_) => Unbuilt.Tell();
+
+    public bool HasEvent() => Unbuilt.Answer(false);
+
+    /// <summary>An event's reward waits.</summary>
+    public bool HasReward() => Unbuilt.Answer(false);
 }

@@ -19,4 +19,8 @@ public sealed partial class TutorialInfoManager
     public bool IsNonSkipableTutorialPlaying() => Unbuilt.Answer(false);
 
     public void CloseTututorial(bool forceEnd_) => Unbuilt.Tell();
+
+    public bool IsPlaying() => Unbuilt.Answer(false);
+
+    public bool CanShowEventNotiPopup() => Unbuilt.Answer(true);
 }

@@ -41,4 +41,12 @@ public static partial class GuildManager
     public static void UpdateGuildTables(GuildTables tables, eGuildUpdateType updateType) => Unbuilt.Tell();
 
     public static void UpdateGuildMemberOnlineState(CharacterUid uid, bool isOnline) => Unbuilt.Tell();
+
+    public static eGuildMemberAuthority GetAuthority() => Unbuilt.Answer(eGuildMemberAuthority.None);
+
+    /// <summary>Asks for a guild; the tables come with true.</summary>
+    public static void SearchGuildByGuildUID(GuildUid guildUID, Action<bool, GuildTables?>? onResult) => Unbuilt.Tell();
+
+    /// <summary>Something of the guild waits to be seen.</summary>
+    public static bool IsGuildRedDotList => Unbuilt.Answer(false);
 }

@@ -18,4 +18,24 @@ public sealed partial class QXPartyManager
 
     /// <summary>Milliseconds that a member's last message took; 0 for who is no member.</summary>
     public ulong GetPingTime(CharacterUid uid) => Unbuilt.Answer<ulong>(0);
+
+    public bool IsInParty() => Unbuilt.Answer(false);
+
+    /// <summary>The members with hired help.</summary>
+    public int GetPartyCount() => Unbuilt.Answer(0);
+
+    /// <summary>The members that are players.</summary>
+    public int GetPartyUserCount() => Unbuilt.Answer(0);
+
+    /// <summary>Enters a room; none when that is refused.</summary>
+    public Task<WaitingRoomChannel.ServerPrx?> RequestJoinPartyAsync(ChannelUid channelIndex, eWorldType world_type) =>
+        Unbuilt.Answer(Task.FromResult<WaitingRoomChannel.ServerPrx?>(null));
+
+    /// <summary>Proposes another dungeon to the room.</summary>
+    public Task<bool> RequestChangeChannelAsync(int DungeonID, int level) => Unbuilt.Answer(Task.FromResult(false));
+
+    public void RequestPartyLeave() => Unbuilt.Tell();
+
+    /// <summary>Asks how well those in the channel are connected.</summary>
+    public Task RequestMultiGameConnectCondition() => Unbuilt.Answer(Task.CompletedTask);
 }

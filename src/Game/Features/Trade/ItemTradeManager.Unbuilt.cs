@@ -14,4 +14,7 @@ public static partial class ItemTradeManager
     public static void AddTradeLogList(TradeUid uid, DateTime registDate, object tradeInfo) => Unbuilt.Tell();
 
     public static void UpdateTradeStatus(TradeUid uid, eTradeStatus status) => Unbuilt.Tell();
+
+    /// <summary>Something was sold, or has run out.</summary>
+    public static bool IsNeedNotification() => Unbuilt.Answer(false);
 }
