@@ -63,7 +63,9 @@ public sealed class RecordTests : IDisposable
         }
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(SmallWorld.Quest)).ret__);
         Assert.Empty(hero.Records.quest);
-        Assert.Equal(130, hero.Records.GetCostType(eCostType.Gold));
+        Assert.Equal((130, 4), (hero.Records.GetCostType(eCostType.Gold), hero.Records.costume_style.style_exp));
+        Assert.Equal(8, Assert.Single(hero.Records.guardianList).id);
+        Assert.Equal(5, Assert.Single(hero.Records.title).title_id[0]);
         Assert.Equal(eSERVER_ERROR.QUEST_ALREADY_COMPLETED, (await hero.Field.QuestGroupAccept(SmallWorld.Quest, Vector3.Zero)).ret__);
     });
 

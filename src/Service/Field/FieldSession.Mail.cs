@@ -1,4 +1,5 @@
 using DB.game.mail;
+using TBL.RewardTable;
 
 namespace Service;
 
@@ -20,14 +21,7 @@ internal sealed partial class FieldSession
         {
             var (reward, changes) = (deed.Mine.Reward(eRewardReasonType.MailReward), deed.Mine.MailChanges);
             var taken = changes.Thing.mail_list.FindAll(mail => mailUidArray?.Contains(mail.mail_uid) == true && mail.expire_date > deed.Now);
-            foreach (var mail in taken)
-            {
-                for (var i = 0; i < mail.reward_type.Length; i++)
-                {
-                    if (mail.reward_type[i] == eMailRewardType.Cost) reward.AddCost((eCostType)mail.reward_type_id[i], mail.count[i]);
-                    else if (mail.reward_type[i] == eMailRewardType.Item) reward.AddItem(mail.reward_type_id[i], mail.count[i]);
-                }
-            }
+            foreach (var part in taken.SelectMany(PartsOf)) reward.Add(part);
             changes.Thing.mail_list.RemoveAll(taken.Contains);
             return (reward.Shown, Changes: changes.InAnswer());
         }, (code, taken) => return_action__(code, taken.Shown, taken.Changes?.Changes!));
@@ -67,6 +61,16 @@ internal sealed partial class FieldSession
             deed.Mine.Mails.mail_history.RemoveAll(sent => mailUids?.Contains(sent.mail_uid) == true);
             return deed.Mine.MailChanges;
         }, return_action__.Invoke);
+
+    private static IEnumerable<RewardPart> PartsOf(t_mail mail) => mail.reward_type.Select((type, i) => new RewardPart(
+        type switch
+        {
+            eMailRewardType.Cost => RewardKind.Cost,
+            eMailRewardType.Title => RewardKind.Title,
+            eMailRewardType.Guardian => RewardKind.Guardian,
+            _ => RewardKind.Item,
+        },
+        mail.reward_type_id[i], type == eMailRewardType.None ? 0 : mail.count[i]));
 
     /// <summary>Remembers what was sent. The oldest gives way when the box is full.</summary>
     private static void Note(t_mail mail, Character receiver, MailTables sender)

@@ -27,16 +27,13 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
             && ChooseIndex(normal.ItemID, normal.Prob) is >= 0 and var index)
             AddItem(normal.ItemID[index], Math.Max(1, normal.ItemCount[index]));
         if (deed.Random.Next(Certain) < drop.ClassDefaultProb && ClassDrop.Map_.GetValueOrDefault(Choose(drop.ClassDropID, drop.ClassProb)) is { } ofClass)
-            AddOfClass(Choose(ofClass.ClassItemGroupID, ofClass.Prob));
+            AddItem(ClassItems.Find(Choose(ofClass.ClassItemGroupID, ofClass.Prob), _tables.class_type), 1);
     }
 
     public void AddFixed(int rewardId)
     {
         if (!FixedReward.Map_.TryGetValue(rewardId, out var reward)) return;
-        AddExperience(reward.EXP);
-        foreach (var (type, value) in reward.CostType.Zip(reward.CostValue)) AddCost(type, value);
-        foreach (var (item, count) in reward.ItemID.Zip(reward.Quantity)) AddItem(item, Math.Max(1, count));
-        foreach (var group in reward.ClassItemGroupID) AddOfClass(group);
+        foreach (var part in reward.Parts(_tables.class_type, Enum.GetValues<RewardKind>())) Add(part);
     }
 
     public void AddCost(eCostType type, int value)
@@ -58,13 +55,6 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
         }
     }
 
-    private void AddOfClass(int group)
-    {
-        if (group <= 0) return;
-        var fitting = Array.Find(EquipItem.Array_, item => item.ClassItemGroupID == group && (item.EquipClassType == _tables.class_type || item.EquipClassType == eCharacterClassType.None));
-        if (fitting != null) AddItem(fitting.ID, 1);
-    }
-
     public void AddExperience(long amount)
     {
         if (amount <= 0) return;
@@ -78,6 +68,23 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
             Shown.levelUp++;
         }
         if (Shown.levelUp > 0) _tables.hp.value = Stats.Of(_tables).MaxHealth;
+    }
+
+    public void Add(RewardPart part)
+    {
+        if (part.Count <= 0) return;
+        switch (part.Kind)
+        {
+            case RewardKind.Experience: AddExperience(part.Count); break;
+            case RewardKind.Cost: AddCost((eCostType)part.Id, (int)part.Count); break;
+            case RewardKind.Item or RewardKind.ClassItem: AddItem(part.Id, (int)part.Count); break;
+            case RewardKind.Title when hand.GiveTitle((short)part.Id): Shown.titleIds.Add((short)part.Id); break;
+            case RewardKind.Guardian: Shown.guardianUidList.Add(hand.GiveGuardian(part.Id)); break;
+            case RewardKind.StylePoints:
+                hand.GiveStylePoints((int)part.Count);
+                Shown.addStyleExp += (int)part.Count;
+                break;
+        }
     }
 
     private int Choose(int[] values, int[] weights) => ChooseIndex(values, weights) is >= 0 and var index ? values[index] : 0;

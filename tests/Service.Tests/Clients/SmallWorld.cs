@@ -45,7 +45,10 @@ internal static class SmallWorld
         TableRows.Set<EquipItem>($"ID={Ring} EquipSlot=Ring");
         TableRows.Set<QuestGroup>($"QuestID={Quest} TaskID=301 RewardID=302");
         TableRows.Set<QuestTask>($"TaskID=301 TargetZoneID={Town} ObjectiveType=Clear ObjectiveID={Monster} ObjectiveQuantity=1");
-        TableRows.Set<FixedReward>("ID=302 CostType=Gold CostValue=30");
+        TableRows.Set<TBL.CostTable.Cost>("CostType=Gold", "CostType=Cash", "CostType=BonusCash");
+        TableRows.Set<TBL.Title.TitleTable>("TitleID=5 MaintainType=Time SustainTime=3600");
+        TableRows.Set<TBL.Guardian.Guardian>("ID=8");
+        TableRows.Set<FixedReward>("ID=302 StylePoint=4 CostType=Gold CostValue=30 TitleID=5 GuardianID=8");
         TableRows.Set<EquipInfo>($"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold CostValue=100");
         TableRows.Set<TBL.PlayerLevelTable.Character>(
             "index=1 ClassType=Varnoth Level=1 MaxExp=99 HP=500 AttackPower=30",
