@@ -3,10 +3,13 @@ namespace Gallery;
 /// <summary>What the command line asks for.</summary>
 internal sealed record Options(string? Scene, bool List, string? Screenshot, string? All, string? Sheets, int Frames, int Width = 1280, int Height = 720)
 {
-    public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE | --all FOLDER] [--frames N] [--size WIDTHxHEIGHT] [--sheets FOLDER]";
+    public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE | --all FOLDER] [--frames N] [--size WIDTHxHEIGHT] [--korean] [--sheets FOLDER]";
 
     /// <summary>The compiled content, which lies beside the folder of the programs.</summary>
     public static string Content => Path.Combine(AppContext.BaseDirectory, "../../../content");
+
+    /// <summary>The language of the texts that come from the tables.</summary>
+    public static string Language { get; private set; } = "English";
 
     public static Options? Read(string[] arguments)
     {
@@ -38,6 +41,9 @@ internal sealed record Options(string? Scene, bool List, string? Screenshot, str
                 case "--size" when next?.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h):
                     options = options with { Width = w, Height = h };
                     i++;
+                    break;
+                case "--korean":
+                    Language = "Korean";
                     break;
                 case var name when !name.StartsWith('-') && options.Scene == null:
                     options = options with { Scene = name };

@@ -50,6 +50,6 @@ internal static class Client
     public static void Read<T>() where T : ILoader, new()
     {
         var table = new T();
-        if (Assets.Load<byte[]>("ScriptTable/English/" + table.GetFileName()) is { } bytes) table.ReadStream(new MemoryStream(bytes));
+        if (Assets.Load<byte[]>($"ScriptTable/{Options.Language}/{table.GetFileName()}") is { } bytes) table.ReadStream(new MemoryStream(bytes));
     }
 }

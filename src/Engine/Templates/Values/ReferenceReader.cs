@@ -17,7 +17,7 @@ internal sealed class ReferenceReader<T> : ValueReader<T?> where T : class
     {
         if (value.Builder?.Find(value.Text) is not { } found)
         {
-            value.Report($"{value.Name}: there is no object {value.Text}.");
+            value.Report($"{value.Name}: there is no object {value.Text}; / is the root of this file.");
             return null;
         }
         var wanted = found as T ?? found.GetComponent(typeof(T)) as T;

@@ -62,7 +62,7 @@ public sealed partial class UICostDiscountEvent : UIComponent
     {
         _hasEvent = _eventCostDiscountInfoList.Exists(IsRunning);
         _updateCostCallback?.Invoke();
-        if (eventObj) eventObj.SetActive(_hasEvent);
+        eventObj.Show(_hasEvent);
     }
 
     private static bool IsRunning(t_event_cost_discount info) => NetworkDevice.Now is var now && info.start_time <= now && now <= info.end_time;

@@ -22,8 +22,8 @@ public sealed partial class ContentLock : UIComponent
         _contents = contents;
         var status = ContentsOpenManager.GetContentsOpenStatus(contents, saveInfo: true);
         IsOpen = status != ContentsOpenStatus.NotOpen;
-        if (_locked) _locked.SetActive(!IsOpen);
-        if (_new) _new.SetActive(status == ContentsOpenStatus.NewOpen);
+        _locked.Show(!IsOpen);
+        _new.Show(status == ContentsOpenStatus.NewOpen);
         if (_reason) _reason.Text = IsOpen ? "" : ContentsOpenManager.GetContentsNotOpenMsg(contents);
         return IsOpen;
     }

@@ -41,7 +41,7 @@ public partial class BaseNetworkManager
     /// <summary>Carries out what the level's design has planned for a place that somebody entered: outside battles, words.</summary>
     protected virtual void OnLevelDesignOperate(LDOperateBase? operate, Current _)
     {
-        if (operate is LDOperateHudText line && Global.DataManager.GetMessageFromID(line._textID) is { Length: > 0 } text)
+        if (operate is LDOperateHudText line && TextExtension.GetMessageText(line._textID) is { Length: > 0 } text)
             GameMgr?.AddScreenMessageText(InGameTextMsgType.Game, text, line._duration, 0, clearPrevTexts: false);
     }
 

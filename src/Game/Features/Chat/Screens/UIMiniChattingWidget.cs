@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Holds the newest line of the chat where there is no world.</summary>
 public partial class UIMiniChattingWidget : UIWidget
 {
-    [UIAutoLinkByName(true, "MiniChatting")] public UIMiniChatting? _miniChatting;
+    public UIMiniChatting? _miniChatting;
 
     public void RefreshNotRead() => _miniChatting.Live()?.RefreshNotRead();
 }

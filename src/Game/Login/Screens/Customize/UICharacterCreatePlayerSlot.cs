@@ -77,8 +77,6 @@ public sealed partial class UICharacterCreatePlayerSlot : CharacterStage
 
     public void CreateReflectInfo() => ShowMirror(Floor);
 
-    protected override void OnCreated() => UIAutoLinkHelper.AutoLink(this);
-
     protected override void OnLateFrame()
     {
         ScreenLight.Shine(_actorObject, Light);

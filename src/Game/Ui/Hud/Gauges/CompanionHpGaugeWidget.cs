@@ -8,15 +8,15 @@ namespace Game;
 /// <summary>The panel of somebody who fights on the player's side.</summary>
 public partial class CompanionHpGaugeWidget : HpGaugeWidget
 {
-    [UIAutoLinkByName(true, "RageFill")] protected Image? _rageFill;
-    [UIAutoLinkByName(true, "Level")] protected TextGraphic? displayLevelLabel;
-    [UIAutoLinkByName(true, "Class")] protected Image? displayClassSprite;
-    [UIAutoLinkByName(true, "Dead")] protected Image? deathMark;
-    [UIAutoLinkByName(true, "Help")] protected Image? helphMark;
-    [UIAutoLinkByName(true, "ConnectGood")] protected SceneObject? connectGood;
-    [UIAutoLinkByName(true, "ConnectWarning")] protected SceneObject? connectWarning;
-    [UIAutoLinkByName(true, "ConnectBad")] protected SceneObject? connectBad;
-    [UIAutoLinkByName(true, "ConnectWorst")] protected SceneObject? connectWorst;
+    [Authored] protected Image? _rageFill;
+    [Authored] protected TextGraphic? displayLevelLabel;
+    [Authored] protected Image? displayClassSprite;
+    [Authored] protected Image? deathMark;
+    [Authored] protected Image? helphMark;
+    [Authored] protected SceneObject? connectGood;
+    [Authored] protected SceneObject? connectWarning;
+    [Authored] protected SceneObject? connectBad;
+    [Authored] protected SceneObject? connectWorst;
 
     private NetPingCondition prePing;
     private NetPingCondition curPing = NetPingCondition.Good;
@@ -34,7 +34,7 @@ public partial class CompanionHpGaugeWidget : HpGaugeWidget
         if (TargetCharacter.Live() is not { _peerInfo: NetPlayer peer }) return;
         HideConnection();
         curPing = ConditionOf(Global.PartyManager.GetPingTime(peer.CharacterUID));
-        if (curPing != NetPingCondition.Good) SignOf(curPing).Live()?.SetActive(true);
+        if (curPing != NetPingCondition.Good) SignOf(curPing).Show(true);
         else if (prePing != NetPingCondition.Good && connectGood)
         {
             connectGood.SetActive(true);
@@ -70,12 +70,6 @@ public partial class CompanionHpGaugeWidget : HpGaugeWidget
         helphMark.Show(mayRise);
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        UIAutoLinkHelper.AutoLink(this);
-    }
-
     protected override void OnStarted() => HideConnection();
 
     private static string? FindSign(Commander target) => target._objectType switch
@@ -103,6 +97,6 @@ public partial class CompanionHpGaugeWidget : HpGaugeWidget
 
     private void HideConnection()
     {
-        for (var condition = NetPingCondition.Good; condition <= NetPingCondition.Worst; condition++) SignOf(condition).Live()?.SetActive(false);
+        for (var condition = NetPingCondition.Good; condition <= NetPingCondition.Worst; condition++) SignOf(condition).Show(false);
     }
 }
