@@ -38,17 +38,19 @@ internal sealed class SpriteStep : FileStep
         var side = 64;
         while (!TryPlace(sprites, side, places)) side *= 2;
 
-        var pixels = new byte[side * side * 4];
-        foreach (var (sprite, at) in places) Copy(sprite, at, pixels, side);
+        // What stays free below would take as much memory as sprites do.
+        var height = places.Max(place => place.Value.Y + place.Key.Height);
+        var pixels = new byte[side * height * 4];
+        foreach (var (sprite, at) in places) Copy(sprite, at, pixels, side, height);
         var entries = sprites.Select(sprite =>
             new AtlasEntry(sprite.Name, new Rectangle(places[sprite], new Size(sprite.Width, sprite.Height)), sprite.Border * density, density));
-        return AtlasFile.Write(side, side, pixels, [.. entries]);
+        return AtlasFile.Write(side, height, pixels, [.. entries]);
     }
 
     /// <summary>Repeats the edge all around, since drawing between pixels mixes in what lies beyond it.</summary>
-    private static void Copy(DrawnSprite sprite, Point at, byte[] pixels, int side)
+    private static void Copy(DrawnSprite sprite, Point at, byte[] pixels, int side, int height)
     {
-        for (var y = Math.Max(-1, -at.Y); y <= sprite.Height && at.Y + y < side; y++)
+        for (var y = Math.Max(-1, -at.Y); y <= sprite.Height && at.Y + y < height; y++)
         {
             var row = sprite.Pixels.AsSpan(Math.Clamp(y, 0, sprite.Height - 1) * sprite.Width * 4, sprite.Width * 4);
             var line = pixels.AsSpan((at.Y + y) * side * 4, side * 4);

@@ -1,3 +1,5 @@
+using System.Runtime;
+
 namespace Engine;
 
 /// <summary>
@@ -74,7 +76,9 @@ internal sealed class AssetStore
         var templates = Scenes.Templates.Roots.Select(static root => new WeakReference<Transform>(root)).ToArray();
         Scenes.Templates.Roots.Clear();
         foreach (var entry in _entries.Values) entry.Loosen();
-        GC.Collect();
+        // Large pictures leave holes that hardly any other fits into.
+        GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         foreach (var entry in _entries.Values) entry.Tighten();
         foreach (var template in templates)
             if (template.TryGetTarget(out var root)) Scenes.Templates.Roots.Add(root);

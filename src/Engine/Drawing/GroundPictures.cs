@@ -7,18 +7,22 @@ namespace Engine;
 internal sealed class GroundPictures
 {
     private readonly List<(GroundPicture Picture, Matrix4x4 World, LightPick Lights)> _missing = [];
+    private readonly List<Mesh> _tiles = [];
     private readonly View _view = new() { Clear = ClearKind.Color, HasAir = false };
+    private Vector3 _sun;
 
     /// <summary>Null until the picture is drawn; the tile itself has to be shown once more.</summary>
     public GroundPicture? Find(Renderer renderer, Mesh tile, LightPick lights)
     {
         var world = renderer.Transform.WorldMatrix;
         var sun = Light.Sun.Live() is { } shining ? -shining.Transform.Forward : Vector3.UnitY;
+        if (!IsSame(sun, _sun)) BeginAnew(sun);
         // Tiles are turned by quarters, and each turn brings the light from another side.
         sun = Vector3.Transform(sun, Quaternion.Conjugate(renderer.Transform.WorldRotation));
         foreach (var known in tile.Pictures)
-            if (Vector3.DistanceSquared(known.Sun, sun) < 0.01f) return known.Ready ? known : null;
+            if (IsSame(known.Sun, sun)) return known.Ready ? known : null;
         var picture = new GroundPicture(tile, renderer.SharedMaterial!, sun);
+        if (tile.Pictures.Count == 0) _tiles.Add(tile);
         tile.Pictures.Add(picture);
         _missing.Add((picture, world, lights));
         return null;
@@ -29,6 +33,17 @@ internal sealed class GroundPictures
         if (_missing.Count == 0) return;
         _view.Lights = lights.Values;
         foreach (var (picture, world, sun) in _missing) picture.Draw(graphics, _view, world, sun);
+        _missing.Clear();
+    }
+
+    private static bool IsSame(Vector3 sun, Vector3 other) => Vector3.DistanceSquared(sun, other) < 0.01f;
+
+    /// <summary>Another place's sun shines: none of the pictures is right any more.</summary>
+    private void BeginAnew(Vector3 sun)
+    {
+        _sun = sun;
+        foreach (var tile in _tiles) tile.FreePictures();
+        _tiles.Clear();
         _missing.Clear();
     }
 }

@@ -143,6 +143,12 @@ public sealed class Mesh : EngineObject
         Host.Running?.Settings.Graphics.Forget(this);
         DestroyNow(Coarser);
         DestroyNow(Standing);
+        FreePictures();
+    }
+
+    internal void FreePictures()
+    {
         foreach (var picture in Pictures) picture.Free();
+        Pictures.Clear();
     }
 }

@@ -34,6 +34,8 @@ public partial class BaseGameManager
         Global.AutoMoveManager.RecoverAutoMoveOnSceneChange();
         OpenAwaitedScreens();
         OpenAwaitedMessages();
+        // The last place's pictures and things, and what only its loading screen showed.
+        yield return Assets.FreeUnused();
         SettleMemory();
         Global.UIManager.OnLoadingProgress(false, eWorldType.NONE);
     }
