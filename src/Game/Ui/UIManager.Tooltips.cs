@@ -14,7 +14,7 @@ public sealed partial class UIManager
 
     public void OpenItemTooltip(Vector3 pos, short titleId) => GetOrOpenWidget<UIItemToolTipWidget>()?.SetTitleToolTip(pos, titleId);
 
-    public void OpenEXPTooltip(Vector3 pos) => GetOrOpenWidget<UIItemToolTipWidget>()?.SetExpToolTip(pos);
+    public void OpenEXPTooltip(Vector3 pos, eNonCostValueType kind = eNonCostValueType.Exp) => GetOrOpenWidget<UIItemToolTipWidget>()?.SetExpToolTip(pos, kind);
 
     public void OpenGuardianTooltip(Vector3 pos, int guardianId) => GetOrOpenWidget<UIItemToolTipWidget>()?.SetGuardianTooltip(pos, guardianId);
 

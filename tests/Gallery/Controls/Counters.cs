@@ -17,9 +17,9 @@ internal static class Counters
         page.Write("Title", "Buy lantern oil", 40, 34, 400, panel);
         var counter = page.Add("Quantity", 90, 110, panel).Owner.GetComponent<UICountController>()!;
         page.Write("Body", "You have", 90, 246, 120, panel);
-        var balance = page.Add("Currency", 90, 276, panel).Owner.GetComponent<UINumberValue>()!;
+        var balance = Balance(page.Add("Currency", 90, 276, panel));
         page.Write("Body", "After the purchase", 330, 246, 220, panel);
-        var left = page.Add("Currency", 330, 276, panel).Owner.GetComponent<UINumberValue>()!;
+        var left = Balance(page.Add("Currency", 330, 276, panel));
         var cost = page.Add("PriceButton", 210, 346, panel).Owner.GetComponent<UICostButton>()!;
 
         balance.numberValue = Owned;
@@ -30,5 +30,12 @@ internal static class Counters
             cost.SetCostValueColor(count * Price > Owned ? Const.UIColor.Red_NotEnoughValue : Maths.Color.FromBytes(53, 32, 10));
         };
         counter.count = 12;
+    }
+
+    private static UINumberValue Balance(Rect currency)
+    {
+        var value = currency.Owner.AddComponent<UINumberValue>();
+        value.txtValue = currency.Find("Value")!.Owner.GetComponent<TextGraphic>();
+        return value;
     }
 }

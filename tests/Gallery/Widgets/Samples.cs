@@ -37,6 +37,7 @@ public static class Samples
         new("web-page", "The frame around a web page", ui => ui.OpenUI<UIWebViewPopup>(false)),
         new("tip", "A tooltip",
             ui => ui.OpenBaseTooltip(new Vector3(-0.6f, 0.3f, 0), "Storm warning", "Ships stay in the harbour while the red lantern burns.")),
+        new("item-tip", "What a thing is, beside the thing", ui => ui.OpenItemTooltip(new Vector3(-0.6f, 0.3f, 0), Sword)),
         new("skip", "The way out of a sequence, and the frame rate", Skip),
         new("request", "A screen with its bar, waiting for a server", Request),
         new("loading", "The screen that hides a world while it loads", Loading),
@@ -64,8 +65,6 @@ public static class Samples
         var reward = new ShopRewardInfo();
         foreach (var id in s_items) reward.AddItem(id, 1);
         popup.InitRewardList(reward, 1);
-        var slots = popup.Owner.GetComponentsInChildren<RewardItemSlot>();
-        for (var i = 0; i < slots.Count; i++) Preview(ui, slots[i], Item.Map_[s_items[i]].IconName, Item.Map_[s_items[i]].Name);
     }
 
     private static void GuardianReward(UIManager ui)
@@ -74,15 +73,6 @@ public static class Samples
         popup.SetTitle("A new companion");
         popup.InitAttendanceGuardian(Wick, 1);
         popup.GetComponent<Animator>()!.Play(popup.Anim_Reward_Popup01_Guardian01_Blue);
-        var guardian = TBL.Guardian.Guardian.Map_[Wick];
-        Preview(ui, popup.GetComponentInChildren<RewardItemSlot>()!, guardian.IconResourcePath, guardian.Name);
-    }
-
-    /// <summary>Slots do not fill themselves before there is a bag; until then this shows how their template reads.</summary>
-    private static void Preview(UIManager ui, RewardItemSlot slot, string icon, int name)
-    {
-        slot.Transform.IconPart("Icon", ui.GetIconSprite(icon, true));
-        slot.Transform.WritePart("Name", TextExtension.GetText(name));
     }
 
     private static void ListPopup(UIManager ui)

@@ -14,8 +14,6 @@ public static partial class ItemMananger
 
     public static Task<eSERVER_ERROR> RequestEnchatCountReset(ItemUid item_uid, short enchantCount) => Task.FromResult(Unbuilt.Answer(eSERVER_ERROR.FAILURE_IGNORE));
 
-    public static void TryEquipItemLock(ItemUid uid, bool isLock) => Unbuilt.Tell();
-
     /// <summary>Notes what is worn, before something worn changes.</summary>
     public static void CaptureEquipedItems() => Unbuilt.Tell();
 

@@ -22,7 +22,8 @@ internal static class RewardSlots
         slot.Owner.SetActive(true);
         switch (part.Kind)
         {
-            case RewardKind.Experience or RewardKind.StylePoints: slot.SetRewardExpSlot(part.Count); break;
+            case RewardKind.Experience: slot.SetRewardExpSlot(part.Count); break;
+            case RewardKind.StylePoints: slot.SetRewardExpSlot(part.Count, eNonCostValueType.StyleExp); break;
             case RewardKind.Cost: slot.SetRewardItemSlot((eCostType)part.Id, (int)part.Count); break;
             case RewardKind.Item or RewardKind.ClassItem: slot.SetRewardItemSlot(new t_local_item(part.Id), (int)part.Count); break;
             case RewardKind.Title: slot.SetRewardTitleSlot((short)part.Id); break;

@@ -1,25 +1,40 @@
+using System.Numerics;
 using Engine.UI;
 using TBL.CostTable;
 using TBL.ExpTable;
 using TBL.ItemTable;
+using TBL.Title;
 
 namespace Game;
 
-/// <summary>The picture of something that can be gained, without an amount.</summary>
-public partial class UIItemRewardContainer : Component
+/// <summary>The picture of something that can be gained, without an amount. A press on it tells more.</summary>
+public sealed partial class UIItemRewardContainer : Component
 {
-    [Authored] private Image _icon = null!;
-    [Authored] private Image _grade = null!;
+    [Authored] private Image _imgIcon = null!;
+    [Authored] private Image _imgGrade = null!;
+    [Authored] private Button button = null!;
+    private Action<Vector3>? _explain;
 
-    public void Init(Item item) => Show(item.IconName, Const.ItemGradeBGSprite.GetGradeBGSprite(item.Grade));
+    public void Init(Item tblItem) => Show(Goods.Of(tblItem));
 
-    public void Init(Cost cost) => Show(cost.IconName, null);
+    public void Init(EquipItem tblEquip) => Show(Goods.Of(new t_local_item(tblEquip.ID)));
 
-    public void Init(Exp experience) => Show(experience.IconName, null);
+    public void Init(Cost tblCost) => Show(Goods.Of(tblCost));
 
-    private void Show(string icon, Sprite? grade)
+    public void Init(Exp tblExp) => Show(Goods.Of(tblExp));
+
+    public void Init(short titleId)
     {
-        _icon.Sprite = Global.UIManager.GetIconSprite(icon, true);
-        if (_grade) (_grade.Sprite, _grade.Enabled) = (grade, grade != null);
+        if (TitleTable.Map_.TryGetValue(titleId, out var title)) Show(Goods.Of(title));
+    }
+
+    public void OnClick() => _explain?.Invoke(Transform.Position);
+
+    protected override void OnCreated() => button.OnClick.Add(OnClick);
+
+    private void Show(Goods goods)
+    {
+        goods.Paint(_imgIcon, _imgGrade);
+        _explain = goods.Explain;
     }
 }

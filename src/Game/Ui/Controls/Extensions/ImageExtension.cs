@@ -8,6 +8,13 @@ public static class ImageExtension
 {
     private const float FadeSeconds = 0.5f;
 
+    /// <summary>Shows exactly this; without a sprite, nothing.</summary>
+    public static void ShowSprite(this Image image, Sprite? sprite)
+    {
+        image.Sprite = sprite;
+        image.Enabled = sprite;
+    }
+
     /// <summary>Without a sprite, the icon that is named after the image's object.</summary>
     public static void SetSprite(this Image? target, Sprite? sprite)
     {
