@@ -145,14 +145,14 @@ public sealed class FrameTests : DrawingHost
         mark.Material = new Material("Projected");
         Assert.Equal(["picture of grass", "picture of grass", "tufts"], DrawFrame().Order());
 
-        // The light comes from another side of this one.
+        // The light comes from another side of this one, and the pictures in the first light are gone.
         var turned = Place("other", new Vector3(0, 0, 12), layer: 2);
         turned.Transform.EulerAngles = new Vector3(0, 90, 0);
         new SceneObject("sun") { Layer = Light.SunLayer }.AddComponent<Light>().Transform.EulerAngles = new Vector3(45, 0, 0);
         turned.Mesh = ground.Mesh;
         DrawFrame();
         Assert.Equal(2, DrawFrame().Count(name => name == "tufts"));
-        Assert.Equal(3, ground.Mesh.Pictures.Count);
+        Assert.Equal(2, ground.Mesh.Pictures.Count);
     }
 
     [Fact]

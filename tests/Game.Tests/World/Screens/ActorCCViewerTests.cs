@@ -25,12 +25,12 @@ public sealed class ActorCCViewerTests : CharacterHost
     public void The_strongest_hold_is_shown_with_the_time_that_it_has_left()
     {
         var player = new Meadow(eWorldType.HuntingField).EnterOwn();
-        Hold(player, eActiveBuffType.Silent, "Silence", seconds: 8);
-        Hold(player, eActiveBuffType.Stun, "Stun", seconds: 4);
+        Hold(player, eActiveBuffType.Silent, "Silence", seconds: 800);
+        Hold(player, eActiveBuffType.Stun, "Stun", seconds: 400);
         _viewer.UpdateCC(player);
         Assert.Equal((true, "Stun"), (_viewer.actvie, _viewer.txtName!.Text));
         Assert.Equal(1, _viewer.imgGauge!.FillAmount, 0.02f);
-        NetworkDevice.SetNow(NetworkDevice.Now.AddSeconds(3));
+        NetworkDevice.SetNow(NetworkDevice.Now.AddSeconds(300));
         Frames(1);
         Assert.Equal(0.25f, _viewer.imgGauge.FillAmount, 0.02f);
 
