@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Text;
 
 namespace Play.Driver;
 
@@ -29,15 +28,6 @@ internal sealed class RunningService : IDisposable
     {
         using var signal = Process.Start("sh", ["-c", $"kill -STOP {_program!.Id}"]);
         signal.WaitForExit();
-    }
-
-    /// <summary>What it has not saved yet is lost when it stops.</summary>
-    public void WaitUntilSaved(string character)
-    {
-        var name = Encoding.UTF8.GetBytes(character);
-        var isSaved = SpinWait.SpinUntil(() => Directory.EnumerateFiles(_data, "*.account", SearchOption.AllDirectories)
-            .Any(file => File.ReadAllBytes(file).AsSpan().IndexOf(name) >= 0), TimeSpan.FromSeconds(60));
-        Assert.True(isSaved, $"{character} was not saved.");
     }
 
     /// <summary>Breaks off without a word.</summary>

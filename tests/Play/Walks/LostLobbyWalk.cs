@@ -22,7 +22,6 @@ public sealed class LostLobbyWalk
 
         GiveName();
         game.Click("BtnRight");
-        service.WaitUntilSaved("wick");
         LoseAnswerTo("BtnSkip", "lost-7-first-entry");
 
         game.WaitFor("BtnFar");
