@@ -9,7 +9,7 @@ public sealed partial class ClickTargetActive : UIComponent, IPointerUp
 
     /// <summary>Shown while the target is off.</summary>
     public SceneObject[] goOffTargetActiveArray = [];
-    public ClickTargetActiveGroup group = null!;
+    public ClickTargetActiveGroup? group;
 
     /// <summary>Takes the group's colours.</summary>
     public Image? useGroupClickBackground;
@@ -46,7 +46,7 @@ public sealed partial class ClickTargetActive : UIComponent, IPointerUp
     {
         btn = GetComponent<Button>();
         if (btn == null) return;
-        group.Add(this);
+        if (group) group.Add(this);
         SetActive(false);
     }
 }
