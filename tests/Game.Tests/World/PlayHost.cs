@@ -7,6 +7,8 @@ namespace Game.Tests.World;
 /// <summary>A meadow with the own character, a camera that follows it and keys that lead it.</summary>
 public abstract class PlayHost : CharacterHost
 {
+    private protected Meadow Meadow { get; private set; } = null!;
+
     protected Level Level { get; private set; } = null!;
 
     protected QXCameraMan Rig { get; private set; } = null!;
@@ -21,15 +23,15 @@ public abstract class PlayHost : CharacterHost
     protected Vector2 Place => new(Player.Transform.Position.X, Player.Transform.Position.Z);
 
     /// <summary>The level of a zone begins, and the character stands in its middle and looks along z.</summary>
-    protected void Begin(eWorldType world, int zone)
+    protected void Begin(eWorldType world, int zone, eCharacterClassType type = eCharacterClassType.Varnoth)
     {
         Global.GameManager.IngameSetting.IngameID = zone;
         var camera = new SceneObject("Camera").AddComponent<Camera>();
         camera.IsMain = true;
         Rig = camera.Owner.AddComponent<QXCameraMan>();
-        var meadow = new Meadow(world);
-        Level = meadow.Level;
-        Player = meadow.EnterOwn();
+        Meadow = new Meadow(world);
+        Level = Meadow.Level;
+        Player = Meadow.EnterOwn(type);
         Frames(30);
     }
 

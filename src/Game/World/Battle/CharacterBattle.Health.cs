@@ -73,6 +73,7 @@ public partial class CharacterBattle
     public void InitializeBattleState()
     {
         if (_owner.Live()?._peerInfo is not { } peer) return;
+        InitializeBuffInfos();
         HealthPoint = peer.HealthPoint;
         SetShieldPoint(peer.ShieldInfo?.Shield ?? 0, peer.ShieldInfo?.MaxShield ?? 0);
         RpCurPoint = peer is NetPlayer player ? player.RagePoint : 0;

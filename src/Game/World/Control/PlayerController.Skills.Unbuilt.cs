@@ -26,6 +26,9 @@ public partial class PlayerController
 
     public void UpdateSkillLinks() => Unbuilt.Tell();
 
+    /// <summary>Forgets the skill that waits for the present one to end.</summary>
+    private void ClearReserveSkill() { }
+
     /// <summary>Fires the skill that waits for the present one to end.</summary>
     partial void UpdateReserveSkill();
 

@@ -12,6 +12,15 @@ public partial class BattleGameManager : BaseGameManager
     /// <summary>Names the players' voice chat.</summary>
     public string VoiceChatGUID { get; set; } = "";
 
+    /// <summary>Gives a character all that it can do and suffer in a fight.</summary>
+    public override void InitCharacter(Commander character)
+    {
+        base.InitCharacter(character);
+        character.AddQXComponent<NewAttackProcess>();
+        character.AddQXComponent<DamageProcess>();
+        character.AddAndRunQXComponent<AttackUpdateProcess>();
+    }
+
     /// <summary>Takes the ways between the monsters' places.</summary>
     public void InitNaviTransforms() => Unbuilt.Tell();
 

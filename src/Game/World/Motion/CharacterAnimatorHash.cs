@@ -40,7 +40,6 @@ public static class CharacterAnimatorHash
     public static readonly int HitOnAction = Hash();
     public static readonly int RangeAttackCount = Hash();
     public static readonly int RangeAttackIndex = Hash();
-    public static readonly int MeleeAttack = Hash();
     public static readonly int Charging = Hash();
     public static readonly int ChargingNext = Hash();
     public static readonly int Channeling = Hash();
@@ -72,6 +71,7 @@ public static class CharacterAnimatorHash
     public static readonly int InteractEnd = Hash();
     public static readonly int Groggy = Hash();
     public static readonly int DashAttack = Hash();
+    public static readonly int MeleeAttack = Hash();
     public static readonly int Attack = Hash();
     public static readonly int Attack01 = Hash();
     public static readonly int Attack02 = Hash();

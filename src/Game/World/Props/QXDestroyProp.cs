@@ -28,7 +28,7 @@ public partial class QXDestroyProp : QXProp
     {
         if (!base.OnCreate(info)) return false;
         _bodyCollider = GetComponentInChildren<QXBodyColliderProp>(includeInactive: true);
-        _bodyCollider.Live()?.InitializeForIngame(true);
+        _bodyCollider.Live()?.InitializeForIngame(1);
         hp = DestroyProp.Find(tableIDX)?.HitCount ?? 0;
         _anim.Live()?.Play("Idle");
         return true;

@@ -16,6 +16,16 @@ public partial class AIController : Component
     /// <summary>Whom its character hates most.</summary>
     public Commander? AggroTarget { get; set; }
 
+    /// <summary>It drives the character now.</summary>
+    public bool IsPlaying => false;
+
+    public BattlePhase? CurrentBattlePhase => null;
+
+    /// <summary>The character begins a stroke.</summary>
+    public void AttackStateEnter(AttackState state, int comboIndex) => Unbuilt.Tell();
+
+    public void AttackStateExit(AttackState state) => Unbuilt.Tell();
+
     public void Initialize() => Unbuilt.Tell();
 
     public void SetAutoControl(eAutoModeType autoMode) => Unbuilt.Tell();

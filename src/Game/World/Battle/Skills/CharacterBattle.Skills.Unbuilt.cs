@@ -9,7 +9,7 @@ public partial class CharacterBattle
 
     public Task<bool> BeginSkill(Skill _skill) => Unbuilt.Answer(Task.FromResult(false));
 
-    public Task EndSkill(Skill _skill, bool _cancel) => Unbuilt.Answer(Task.CompletedTask);
+    public Task EndSkill(Skill? _skill, bool _cancel) => Unbuilt.Answer(Task.CompletedTask);
 
     public void UseSkill(Skill skill, Vector3 skillDirection, bool autoSkill, float coolTime) => Unbuilt.Tell();
 
@@ -47,6 +47,15 @@ public partial class CharacterBattle
 
     /// <summary>Warns the other side of a skill.</summary>
     public void ShowSkillStateMessageText(Skill? skill) => Unbuilt.Tell();
+
+    /// <summary>Binds the skills to the character.</summary>
+    public void InitializeSkillInfos() => Unbuilt.Tell();
+
+    /// <summary>Takes the skills that the automatic fight uses.</summary>
+    public void InitAutoSkillInfo() => Unbuilt.Tell();
+
+    /// <summary>Ends what is channelled, whatever its server says.</summary>
+    public void StopAllChanneling() => Unbuilt.Tell();
 
     public List<int> autoSkillList { get; } = [];
 

@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Attacks.</summary>
-public partial class NewAttackProcess : QXComponent;

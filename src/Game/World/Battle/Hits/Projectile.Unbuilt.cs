@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>A missile of an attack.</summary>
+public partial class Projectile : AttackCollider;

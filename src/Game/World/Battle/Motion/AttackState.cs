@@ -1,0 +1,92 @@
+using CharacterSystem;
+
+namespace Game;
+
+/// <summary>The motion of a stroke. It holds the character's feet, and can say when the blow falls.</summary>
+public partial class AttackState : ActivationMotionState
+{
+    /// <summary>As the trigger of its attack is called, such as "ACombo01"; empty for a motion outside the chain of strokes.</summary>
+    public string Name = "";
+
+    public bool useAttackActivationInfos;
+
+    /// <summary>Blows that the clip's own events do not tell of.</summary>
+    public List<ActionActivationInfo> attackActivationInfos = [];
+
+    /// <summary>Lets the character walk during a part of the motion, from <see cref="moveStartTime"/> to <see cref="moveEndTime"/>, 0 to 1.</summary>
+    public bool useMoveAction;
+    public float moveSpeed = 3;
+    public float moveStartTime;
+    public float moveEndTime = 0.7f;
+
+    private float _prevPlaybackTime;
+
+    /// <summary>The stroke was broken off: what remains of its motion holds nobody.</summary>
+    public bool ForceExit { get; set; }
+
+    public TriggerName Trigger => field.Letters is null ? field = TriggerName.Of(Name) : field;
+
+    public override bool IsActive
+    {
+        get => base.IsActive;
+        set
+        {
+            if (base.IsActive == value) return;
+            base.IsActive = value;
+            if (_ownerCharacter) _ownerCharacter.Battle.AttackMotionStateRefCount += value ? 1 : -1;
+        }
+    }
+
+    protected override void OnStateEnter(Animator animator, StateInfo state, int layer)
+    {
+        ForceExit = false;
+        CountEnter();
+        if (_ownerCharacter == null) return;
+        var playback = PlaybackTime(state);
+        Activate(playback);
+        _prevPlaybackTime = playback;
+        _ownerCharacter.Battle.AttackStateEnter(this);
+    }
+
+    protected override void OnStateUpdate(Animator animator, StateInfo state, int layer)
+    {
+        if (_ownerCharacter == null) return;
+        var playback = PlaybackTime(state);
+        Activate(playback);
+        if (useAttackActivationInfos) UpdateActionActivationInfos(playback);
+        if (ForceExit) Hold(false, 0);
+        else if (useMoveAction) MayMove(state.NormalizedTime >= moveStartTime && state.NormalizedTime <= moveEndTime);
+    }
+
+    protected override void OnStateExit(Animator animator, StateInfo state, int layer)
+    {
+        base.OnStateExit(animator, state, layer);
+        if (_ownerCharacter) _ownerCharacter.Battle.AttackStateExit(this, forceExit: false);
+    }
+
+    /// <summary>Fires what lies between the last frame and this one, also across the end of a clip that repeats.</summary>
+    private void UpdateActionActivationInfos(float playback)
+    {
+        foreach (var info in attackActivationInfos)
+        {
+            var time = info.activationTime;
+            var isDue = playback >= _prevPlaybackTime ? time >= _prevPlaybackTime && time <= playback : time <= playback || time >= _prevPlaybackTime;
+            if (isDue) _ownerCharacter!.Battle.ActivateAttack(info.triggerName);
+        }
+        _prevPlaybackTime = playback;
+    }
+
+    private void Activate(float playback)
+    {
+        if (useActivationInfos) UpdateActivationInfos(playback);
+        else IsActive = true;
+    }
+
+    private void MayMove(bool isMoving) => Hold(!isMoving, isMoving ? moveSpeed : 0);
+
+    private void Hold(bool isHeld, float speed)
+    {
+        var movement = _ownerCharacter!.Movement;
+        (movement.LockMovement, movement.ActionMoveSpeed) = (isHeld, speed);
+    }
+}

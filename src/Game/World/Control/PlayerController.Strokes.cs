@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace Game;
+
+// The attack button, and the dodge.
+public partial class PlayerController
+{
+    /// <summary>Seconds for which the automatic fight leaves the character to the player.</summary>
+    private const float SecondsByHand = 0.5f;
+
+    /// <summary>What counts as the way to the target while there is none.</summary>
+    private const float NoTarget = 1000;
+
+    /// <summary>Strikes as long as the button is held.</summary>
+    public void OnPressAttackAButton()
+    {
+        if (_playerCharacter.Live() is not { Battle: var battle } character) return;
+        if (!battle.IsEnableAttack(null))
+        {
+            ShowDisableControlMessage();
+            return;
+        }
+        IsPressingAttackButton = true;
+        ClearReserveSkill();
+        if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != true) PickTarget();
+        LeaveToPlayer();
+        battle.PlayAttack();
+    }
+
+    public void OnReleaseAttackAButton()
+    {
+        if (!IsPressingAttackButton) return;
+        IsPressingAttackButton = false;
+        if (_playerCharacter) _playerCharacter.Battle.StopAttack(forceExit: false);
+    }
+
+    public void OnPressDodgeButton()
+    {
+        if (_playerCharacter.Live() is not { Battle: var battle } character) return;
+        var mayDodge = battle.IsEnableInputMove() && !character.IsOnState(QXComponent.DodgeState) && !character.GetTransformState()
+            && battle.EvadePoint >= character.Stat.EvadeUsePoint && _isBattleZone;
+        if (!mayDodge)
+        {
+            ShowDisableControlMessage();
+            return;
+        }
+        IngameControl.Live()?.dodgeButtonInfo.Live()?.SetDodge();
+        character.Movement.RequestDodge();
+        ClearReserveSkill();
+    }
+
+    public void OnReleaseDodgeButton() { }
+
+    /// <summary>Aims at whoever is nearest, unless the player keeps to one target.</summary>
+    private void PickTarget()
+    {
+        if (_playerCharacter.Live() is not { } character || _playerControlInfo.Live() is not { } control) return;
+        if (Global.Instance.playerGlobalInfo.TargetLockType != eTargetLockType.Free && character.TargetCharacter is not null) return;
+        if (character.Battle.FindNewTarget(control.recognizeMaxDistance, control.recognizeAngle * 0.5f, useRenderCull: true, useObstacle: false) is not { } found) return;
+        var place = character.TF.Position;
+        var present = character.TargetCharacter is { } target ? Vector3.Distance(place, target.TF.Position) : NoTarget;
+        if (Vector3.Distance(place, found.TF.Position) < present) character.SetTargetCharacter(found, lookAt: false, attachedFx: true);
+    }
+
+    private void LeaveToPlayer()
+    {
+        if (_playerAiController) _playerAiController.pauseTime = SecondsByHand;
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Game.Tests.World.Battle;
+
+/// <summary>The attack key, from the finger to what is told of the hits.</summary>
+public sealed class StrokeTests : PlayHost
+{
+    private const int SaltFlats = 1101, TideCrab = 2001;
+
+    [Theory]
+    [InlineData(eCharacterClassType.Varnoth, 1.8f)]
+    [InlineData(eCharacterClassType.Kesso, 1.8f)]
+    [InlineData(eCharacterClassType.Tovira, 2.5f)]
+    [InlineData(eCharacterClassType.Quenlor, 11)]
+    [InlineData(eCharacterClassType.Ashvel, 8)]
+    [InlineData(eCharacterClassType.Nimsa, 9)]
+    public void Who_holds_the_key_strikes_its_chain_until_it_is_let_go(eCharacterClassType type, float reach)
+    {
+        Begin(eWorldType.HuntingField, SaltFlats, type);
+        var (before, behind) = (Put(reach), Put(-reach));
+        List<int> hits = [];
+        Window.Press(Key.Space);
+        for (var i = 0; i < 200; i++)
+        {
+            var last = before.Battle.oldDamage;
+            Frames(1);
+            if (before.Battle.oldDamage is { } hit && hit != last) hits.Add(hit.AttackID);
+        }
+        Window.Release(Key.Space);
+        var first = (int)type + 1;
+        Assert.Equal([first, first + 1, first + 2, first], hits.Take(4));
+        Assert.Null(behind.Battle.oldDamage);
+
+        Frames(90);
+        var place = Place;
+        Hold(Key.S, 20);
+        Assert.True(Vector2.Distance(place, Place) > 0.5f, "The feet are still held.");
+        Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
+    }
+
+    private Monster Put(float ahead) => Meadow.Enter<Monster>(Meadow.MonsterOf(TideCrab, new Vector3(0, 0, ahead)));
+}
