@@ -1,5 +1,3 @@
-using TBL.Quest;
-
 namespace Game;
 
 public sealed partial class AutoInteractPropManager
@@ -19,9 +17,4 @@ public sealed partial class AutoInteractPropManager
     public bool isAutoCollect => Unbuilt.Answer(false);
 
     public void FindAndMoveToProp() => Unbuilt.Tell();
-
-    /// <summary>Walks from thing to thing until a task is done.</summary>
-    public void SetAutoInteractProp(int quest_id, QuestTask tbl_quest_task) => Unbuilt.Tell();
-
-    public void ClearInfo() => Unbuilt.Tell();
 }

@@ -205,9 +205,8 @@ public sealed partial class Particles
 
     private void Reach(in Particle particle)
     {
-        var reach = new Vector3(particle.Size + (Facing == ParticleFacing.Motion ? (particle.Velocity + Drift).Length() * Stretch : 0));
-        _min = Vector3.Min(_min, particle.Position - reach);
-        _max = Vector3.Max(_max, particle.Position + reach);
+        _min = Vector3.Min(_min, particle.Position - new Vector3(particle.Size));
+        _max = Vector3.Max(_max, particle.Position + new Vector3(particle.Size));
     }
 
     private Bounds WorldBounds()

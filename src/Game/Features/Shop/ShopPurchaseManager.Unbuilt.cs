@@ -10,7 +10,4 @@ public static partial class ShopPurchaseManager
     public static void InstantPurchase(int instantPurchaseID, int count, Action<int>? buyCallBack) => Unbuilt.Tell();
 
     public static void TryInstantPurchase(int instantPurchaseID, int count) => Unbuilt.Tell();
-
-    /// <param name="openPopup">Asks first.</param>
-    public static void TryItemShopBuy(ShopProductData productData, bool openPopup) => Unbuilt.Tell();
 }

@@ -6,6 +6,8 @@ namespace Game;
 /// <summary>Hears the servers where there is fighting.</summary>
 public partial class BattleNetworkManager : BaseNetworkManager
 {
+    public void SendCharacterEvade(Commander commander) => Unbuilt.Tell();
+
     /// <summary>Tells others how high a character flies.</summary>
     public void SendAirBorneHeight(Commander character, float positionY) => Unbuilt.Tell();
 

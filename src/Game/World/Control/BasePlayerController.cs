@@ -143,7 +143,7 @@ public partial class BasePlayerController : Component
         IsEnableInput && Global.UIManager.IsWorldInFront ? new Vector2(Input.GetAxis(HorizontalAxis), Input.GetAxis(VerticalAxis)) : Vector2.Zero;
 
     /// <summary>The direction on the ground that the input means as the camera looks.</summary>
-    private static Vector3 Onwards(Vector2 input)
+    public static Vector3 Onwards(Vector2 input)
     {
         if (Game?.CameraMan.Live()?.CameraTF is not { } camera) return new Vector3(input.X, 0, input.Y);
         return (camera.Forward with { Y = 0 }).Unit() * input.Y + (camera.Right with { Y = 0 }).Unit() * input.X;

@@ -138,9 +138,12 @@ public partial class CharacterMovement : CharacterModule
             animator.ApplyRootMotion();
             return;
         }
-        var step = _movingDirection != Vector3.Zero ? ControlSpeed(CurrentSpeed()) : IsRunFading() ? Vector3.Zero : animator.DeltaPosition;
+        var step = _movingDirection != Vector3.Zero ? ControlSpeed(CurrentSpeed()) : IsCarried() || IsRunFading() ? Vector3.Zero : animator.DeltaPosition;
         _owner.UpdateDelta(step, animator.DeltaRotation);
     }
+
+    /// <summary>The character is thrown: that alone decides how far it goes.</summary>
+    private bool IsCarried() => Battle?.IsKnockBackMotionState == true;
 
     /// <summary>While the body passes from running to standing, its legs still step out; the character would slide.</summary>
     private bool IsRunFading() =>

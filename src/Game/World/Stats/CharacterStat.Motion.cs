@@ -15,9 +15,9 @@ public sealed partial class CharacterStat
             if (isOn) stat._owner!.Battle.StopAllActions(null, gotoIdle: false, skillCancel: false);
         });
         On(CMState.IgnoreCollider, static (stat, isOn) => stat.Find<IgnoreAndTrackSkillProcess>()?.IngoreCollider(isOn));
-        On(CMState.Skill, static (stat, _) =>
+        On(CMState.Skill, static (stat, isOn) =>
         {
-            if (stat._owner is Player) stat.Find<SkillProcess>()?.OnExitProcess();
+            if (!isOn && stat._owner is Player) stat.Find<SkillProcess>()?.ExitProcess();
         });
         On(CMState.PoseChange, static (stat, isOn) =>
         {

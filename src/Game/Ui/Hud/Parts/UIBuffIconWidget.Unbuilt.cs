@@ -5,5 +5,7 @@ public partial class UIBuffIconWidget : UIHUD
 {
     public bool IsGameStart { get; set; }
 
+    public void SetNewBuff(BuffInfo buff) => Unbuilt.Tell();
+
     public void InitializeBuffWidget() => Unbuilt.Tell();
 }

@@ -1,7 +1,0 @@
-namespace Game;
-
-/// <summary>The character cannot use skills.</summary>
-public partial class QXCharActionCCSilent : QXComponent
-{
-    public void Silent(bool isOn) => Unbuilt.Tell();
-}

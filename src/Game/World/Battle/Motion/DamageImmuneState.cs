@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <inheritdoc/>
+public sealed partial class DamageImmuneState : RetiredMotionState;

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Marks a motion during which nobody should aim at the character.</summary>
+public sealed partial class TargetDisableState : ActivationMotionState;
