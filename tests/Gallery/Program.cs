@@ -2,6 +2,7 @@ using Engine;
 using Engine.Backend.Raylib;
 using Gallery;
 using Gallery.Bodies;
+using Gallery.World;
 
 var options = Options.Read(args);
 if (options == null)
@@ -20,6 +21,12 @@ if (options.List)
 if (options.Sheets != null)
 {
     ContactSheets.Take(options.Sheets);
+    return 0;
+}
+
+if (options.Effects != null)
+{
+    EffectSheets.Take(options.Effects, options.Only);
     return 0;
 }
 

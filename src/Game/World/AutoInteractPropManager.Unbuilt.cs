@@ -1,3 +1,5 @@
+using TBL.Quest;
+
 namespace Game;
 
 public sealed partial class AutoInteractPropManager
@@ -17,4 +19,9 @@ public sealed partial class AutoInteractPropManager
     public bool isAutoCollect => Unbuilt.Answer(false);
 
     public void FindAndMoveToProp() => Unbuilt.Tell();
+
+    /// <summary>Walks from thing to thing until a task is done.</summary>
+    public void SetAutoInteractProp(int quest_id, QuestTask tbl_quest_task) => Unbuilt.Tell();
+
+    public void ClearInfo() => Unbuilt.Tell();
 }

@@ -9,13 +9,20 @@ internal sealed class RecordingGraphics : IGraphics
 
     public List<string> Filled { get; } = [];
 
+    /// <summary>The flat geometry among it.</summary>
+    public List<DrawList> Lists { get; } = [];
+
     public string DeviceName => "recording";
 
     public bool Supports(string shader) => true;
 
     public void Begin(View view) { }
 
-    public void Draw(in DrawItem item) => Drawn.Add(item.Material.Name == "Shadow" ? "shadow" : item.Mesh != null ? item.Mesh.Name : item.Material.Name);
+    public void Draw(in DrawItem item)
+    {
+        Drawn.Add(item.Material.Name == "Shadow" ? "shadow" : item.Mesh != null ? item.Mesh.Name : item.Material.Name);
+        if (item.List != null) Lists.Add(item.List);
+    }
 
     public void DrawSky(Material material) => Drawn.Add("sky");
 

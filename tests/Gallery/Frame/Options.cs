@@ -1,9 +1,9 @@
 namespace Gallery;
 
 /// <summary>What the command line asks for.</summary>
-internal sealed record Options(string? Scene, bool List, string? Screenshot, string? All, string? Sheets, int Frames, int Width = 1280, int Height = 720)
+internal sealed record Options(string? Scene, bool List, string? Screenshot, string? All, string? Sheets, int Frames, string? Effects = null, string Only = "", int Width = 1280, int Height = 720)
 {
-    public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE | --all FOLDER] [--frames N] [--size WIDTHxHEIGHT] [--korean] [--sheets FOLDER]";
+    public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE | --all FOLDER] [--frames N] [--size WIDTHxHEIGHT] [--korean] [--sheets FOLDER | --effects FOLDER [PART OF A NAME]]";
 
     /// <summary>The compiled content, which lies beside the folder of the programs.</summary>
     public static string Content => Path.Combine(AppContext.BaseDirectory, "../../../content");
@@ -33,6 +33,10 @@ internal sealed record Options(string? Scene, bool List, string? Screenshot, str
                 case "--sheets" when next != null:
                     options = options with { Sheets = next };
                     i++;
+                    break;
+                case "--effects" when next != null:
+                    options = options with { Effects = next, Only = i + 2 < arguments.Length ? arguments[i + 2] : "" };
+                    i += 2;
                     break;
                 case "--frames" when int.TryParse(next, out var frames):
                     options = options with { Frames = frames };

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.UI;
 using Game.Tests.World.Towns;
 using Service.Tests;
@@ -32,6 +33,7 @@ public sealed class RoundTripTests(ITestOutputHelper output) : ProgramHost
             AssertEnded(message);
             if (Service.HasEnded) StartServiceAgain();
             Press("BtnLeft");
+            if (known is not null) Global.SoundManager.Play("StepStone", default, Quaternion.Identity, null, true, false);
             FramesUntil(() => Scenes.Active.Name == nameof(EUIScene.AppVerifying));
             // Late news of the session that has ended.
             Main.Instance.ExceptionTransitionScene(1001, true);
@@ -44,7 +46,7 @@ public sealed class RoundTripTests(ITestOutputHelper output) : ProgramHost
             Assert.Empty(Scenes.FindComponents<QXObject>(includeInactive: true));
             Assert.Empty(now.GrownSince(known ??= now));
             // Chance decides whether the last loading screen keeps a picture of its own.
-            FramesUntil(() => CountAssets() <= (knownAssets ??= assets) + 1);
+            Assert.InRange(assets, 0, (knownAssets ??= assets) + 1);
         }
     }
 

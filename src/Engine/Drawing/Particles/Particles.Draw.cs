@@ -7,7 +7,12 @@ namespace Engine;
 
 public sealed partial class Particles
 {
+    private const int ByItsRest = 10;
+
     private static readonly Material s_plain = new("Particle");
+
+    /// <summary>Covers what is behind, or a figure would have no colour by day.</summary>
+    private static readonly Material s_figure = MakeFigureMaterial();
 
     private readonly DrawList _squares = new();
 
@@ -15,16 +20,28 @@ public sealed partial class Particles
     {
         if (Count == 0) return;
         Build(view);
-        ref var item = ref queue.Add(SharedMaterials.Length > 0 ? MaterialOf(0) : s_plain, distance, Order);
+        ref var item = ref queue.Add(SharedMaterials.Length > 0 ? MaterialOf(0) : Form == ParticleForm.Square ? s_plain : s_figure, distance, Order);
         item.List = _squares;
         item.Lights = lights;
     }
 
     protected override void OnDestroyed() => Host.Current.Settings.Graphics.Forget(_squares);
 
+    private static Material MakeFigureMaterial()
+    {
+        var material = new Material("Particle");
+        material.Set("_BlendDst", ByItsRest);
+        return material;
+    }
+
     private void Build(View view)
     {
         _squares.Clear();
+        if (Form != ParticleForm.Square)
+        {
+            BuildFigures(view);
+            return;
+        }
         CollectionsMarshal.SetCount(_squares.Vertices, Count * 4);
         CollectionsMarshal.SetCount(_squares.Indices, Count * 6);
         _squares.Commands.Add(new DrawCommand(0, Count * 6));
@@ -35,9 +52,8 @@ public sealed partial class Particles
         for (var i = 0; i < Count; i++)
         {
             ref readonly var particle = ref _live[i];
-            var share = particle.Age / particle.Life;
-            var half = particle.Size * scale * 0.5f * (SizeOverLife?.At(share) ?? 1);
-            var color = (ColorOverLife == null ? StartColor : StartColor * ColorOverLife.At(share)).ToBytes();
+            var half = HalfSizeOf(particle) * scale;
+            var color = ColorOf(particle).ToBytes();
             var (right, up) = Sides(particle, view, toWorld);
             right *= half;
             up *= half;
@@ -52,6 +68,10 @@ public sealed partial class Particles
             (corners[3], corners[4], corners[5]) = (first, first + 2, first + 3);
         }
     }
+
+    private float HalfSizeOf(in Particle particle) => particle.Size * 0.5f * (SizeOverLife?.At(particle.Age / particle.Life) ?? 1);
+
+    private Color ColorOf(in Particle particle) => ColorOverLife == null ? StartColor : StartColor * ColorOverLife.At(particle.Age / particle.Life);
 
     /// <summary>The two sides of a particle's square, each of length 1 unless it is drawn out.</summary>
     private (Vector3 Right, Vector3 Up) Sides(in Particle particle, View view, in Matrix4x4 toWorld)

@@ -205,8 +205,9 @@ public sealed partial class Particles
 
     private void Reach(in Particle particle)
     {
-        _min = Vector3.Min(_min, particle.Position - new Vector3(particle.Size));
-        _max = Vector3.Max(_max, particle.Position + new Vector3(particle.Size));
+        var reach = new Vector3(particle.Size + (Facing == ParticleFacing.Motion ? (particle.Velocity + Drift).Length() * Stretch : 0));
+        _min = Vector3.Min(_min, particle.Position - reach);
+        _max = Vector3.Max(_max, particle.Position + reach);
     }
 
     private Bounds WorldBounds()

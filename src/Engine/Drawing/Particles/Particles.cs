@@ -78,6 +78,28 @@ public sealed partial class Particles : Renderer
     /// <summary>Multiplies the colour over the life of a particle.</summary>
     public Gradient? ColorOverLife { get; set; }
 
+    public ParticleForm Form { get; set; }
+
+    /// <summary>How many rays a star has.</summary>
+    public int FormPoints { get; set; } = 4;
+
+    /// <summary>How wide a beam, a band or the rays of a star are, as a share of half the size.</summary>
+    public float FormWidth { get; set; } = 0.3f;
+
+    /// <summary>Degrees of an arc around the upward axis. Below 0 it is swept the other way.</summary>
+    public float FormAngle { get; set; } = 360;
+
+    /// <summary>Points around the middle, from −1 to 1, each of which the middle can see.</summary>
+    public Vector2[] FormOutline { get; set; } = [];
+
+    public Color CoreColor { get; set; } = Color.White;
+
+    /// <summary>
+    /// How far the head of an arc has come over the life of a particle: from 0 to 1 it runs along the arc, and up to 2 its tail follows.
+    /// Without it, the whole arc is seen.
+    /// </summary>
+    public Curve? SweepOverLife { get; set; }
+
     public ParticleFacing Facing { get; set; }
 
     /// <summary>How long a particle that faces its motion is drawn, in seconds of its way.</summary>

@@ -9,6 +9,9 @@ public sealed partial class SoundManager
     /// <summary>The sounds that play in the world, the oldest first.</summary>
     private readonly List<RecycleObject> _list = [];
 
+    /// <summary>A sound that its scene takes along would keep its template.</summary>
+    public override void OnLevelEnd() => _list.Clear();
+
     public bool IsAvailable()
     {
         // A sound that was destroyed with its parent or its scene never comes back.

@@ -1,3 +1,5 @@
+using TBL.PathInfoTable;
+
 namespace Game;
 
 /// <summary>Runs dungeons, raids and hunting fields.</summary>
@@ -13,4 +15,20 @@ public partial class DungeonGameManager : BattleGameManager
     public static void CancelStopAutoRepeat() => Unbuilt.Tell();
 
     public static void AddAutoRepeatReward(OutGame.RewardInfo rewardInfo) => Unbuilt.Tell();
+
+    /// <summary>Somebody helps a fallen character up, or stops doing so.</summary>
+    public void OnNetPlayerReviveReset(int networkSceneId, int helperNetworkSceneId, float remainSecond) => Unbuilt.Tell();
+
+    public void OnNetPlayerReviveIncrease(int networkSceneId) => Unbuilt.Tell();
+
+    public void OnNetPlayerReviveDecrease(int networkSceneId) => Unbuilt.Tell();
+
+    /// <summary>The room belongs to somebody else now.</summary>
+    public void OnChangeOwner(int networkSceneId) => Unbuilt.Tell();
+
+    /// <summary>The room's owner has sent the player away.</summary>
+    public void OnBanFromOwner() => Unbuilt.Tell();
+
+    /// <summary>Shows how the boss comes.</summary>
+    public void PlayCutScene(CutScenePath tblCutscene, bool isHidePlayer) => Unbuilt.Tell();
 }

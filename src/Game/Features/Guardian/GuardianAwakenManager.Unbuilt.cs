@@ -9,4 +9,7 @@ public static partial class GuardianAwakenManager
         Unbuilt.Tell();
         popupMsg = "";
     }
+
+    /// <summary>A guardian can be awakened, and the player has not seen it yet.</summary>
+    public static bool IsAwaken() => Unbuilt.Answer(false);
 }

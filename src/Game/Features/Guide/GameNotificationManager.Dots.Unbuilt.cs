@@ -30,4 +30,19 @@ public static partial class GameNotificationManager
     public static void AddShopNotification(eCashShopCategoryType categoryType, int shopSubGroupId, int shopdId) => Unbuilt.Tell();
 
     public static void RemoveShopNotification(eCashShopCategoryType categoryType, int shopSubGroupId, int shopdId) => Unbuilt.Tell();
+
+    /// <summary>One item in the bag.</summary>
+    public static bool ShowNewItemNotification(ItemUid itemUId_) => Unbuilt.Answer(false);
+
+    public static bool ShowDailyMissionNotification() => Unbuilt.Answer(false);
+
+    public static bool ShowWeeklyMissionNotification() => Unbuilt.Answer(false);
+
+    public static bool ShowRepeatMissionNotification() => Unbuilt.Answer(false);
+
+    public static bool ShowNormalBossDictionaryNotification() => Unbuilt.Answer(false);
+
+    public static bool ShowHardBossDictionaryNotification() => Unbuilt.Answer(false);
+
+    public static bool ShowRaidBossDictionaryNotification() => Unbuilt.Answer(false);
 }

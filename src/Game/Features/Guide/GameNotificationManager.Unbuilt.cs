@@ -24,4 +24,31 @@ public static partial class GameNotificationManager
 
     /// <summary>A VIP reward waits.</summary>
     public static bool ShowVIPNotification() => Unbuilt.Answer(false);
+
+    /// <summary>The tabs of the bag that have a dot of their own.</summary>
+    public enum GameNotificationInvenTabType
+    {
+        EquipItem = 0,
+        Costume = 1,
+        Gem = 2,
+        ConsumeItem = 3,
+        None = 4,
+    }
+
+    /// <summary>When the player last looked at the events.</summary>
+    public static DateTime LastEventCheckTime => Unbuilt.Answer(DateTime.MinValue);
+
+    /// <summary>The player looks at the events.</summary>
+    public static void UpdateEventNotiInfo() => Unbuilt.Tell();
+
+    /// <summary>The player has seen an item.</summary>
+    public static void RemoveNewItemInfo(GameNotificationInvenTabType invenTabType_, ItemUid itemUid_) => Unbuilt.Tell();
+
+    /// <summary>The player has seen a whole tab of the bag.</summary>
+    public static void RemoveInventoryInfo(GameNotificationInvenTabType invenTabType_) => Unbuilt.Tell();
+
+    /// <summary>The player has seen all guardians.</summary>
+    public static void RemoveGuardianInfo() => Unbuilt.Tell();
+
+    public static void RemoveGuardianInfo(int guardianTableId) => Unbuilt.Tell();
 }

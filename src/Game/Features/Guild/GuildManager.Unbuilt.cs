@@ -49,4 +49,30 @@ public static partial class GuildManager
 
     /// <summary>Something of the guild waits to be seen.</summary>
     public static bool IsGuildRedDotList => Unbuilt.Answer(false);
+
+    /// <summary>Things of the guild that a dot points at.</summary>
+    public enum GuildRedDotType
+    {
+        _NONE = -1,
+
+        /// <summary>The player is new in the guild.</summary>
+        _JOIN = 0,
+
+        /// <summary>Somebody wants to join.</summary>
+        _JOIN_REQUEST = 1,
+
+        /// <summary>Guilds invite the player.</summary>
+        _INVATE_REQUEST = 2,
+    }
+
+    public static void RemoveRedDot(GuildRedDotType redDot) => Unbuilt.Tell();
+
+    /// <summary>The guild's own records; none before the lobby sent them.</summary>
+    public static GuildTables? Tables => Unbuilt.Answer<GuildTables?>(null);
+
+    /// <summary>Who wants to join the guild.</summary>
+    public static List<t_guild_member>? GuildJoinRequestList => Unbuilt.Answer<List<t_guild_member>?>(null);
+
+    /// <summary>The guilds that invite the player.</summary>
+    public static List<t_guild_invited>? InvitedList => Unbuilt.Answer<List<t_guild_invited>?>(null);
 }

@@ -38,4 +38,10 @@ public sealed partial class QXPartyManager
 
     /// <summary>Asks how well those in the channel are connected.</summary>
     public Task RequestMultiGameConnectCondition() => Unbuilt.Answer(Task.CompletedTask);
+
+    /// <summary>Sends a member away; true when that was done.</summary>
+    public Task<bool> RequestBanPlayer(int networkSceneID) => Unbuilt.Answer(Task.FromResult(false));
+
+    /// <summary>Asks how well those in the room are connected.</summary>
+    public Task RequestWaitRoomConnectCondition() => Unbuilt.Answer(Task.CompletedTask);
 }

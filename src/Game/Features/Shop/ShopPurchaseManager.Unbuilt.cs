@@ -10,4 +10,7 @@ public static partial class ShopPurchaseManager
     public static void InstantPurchase(int instantPurchaseID, int count, Action<int>? buyCallBack) => Unbuilt.Tell();
 
     public static void TryInstantPurchase(int instantPurchaseID, int count) => Unbuilt.Tell();
+
+    /// <param name="openPopup">Asks first.</param>
+    public static void TryItemShopBuy(ShopProductData productData, bool openPopup) => Unbuilt.Tell();
 }

@@ -8,4 +8,9 @@ public partial class UIShopScene : UIScene
 
     /// <summary>Whether the page in front sells this currency.</summary>
     public bool IsSelectedCostCategory(eCostType costType) => Unbuilt.Answer(false);
+
+    public void SelectShopMenu(eCashShopCategoryType shopCategoryType_, int shopSubGroupId_) => Unbuilt.Tell();
+
+    /// <summary>Opens the page of a product and scrolls there.</summary>
+    public void SelectShopItem(eCashShopCategoryType shopCategoryType_, int id_) => Unbuilt.Tell();
 }

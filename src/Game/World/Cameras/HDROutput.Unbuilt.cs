@@ -12,4 +12,7 @@ public partial class HDROutput : Component
 
     /// <summary>Changes the colours of the picture; none leaves them as they are.</summary>
     public Texture? ColorGradingLUT;
+
+    /// <summary>Brightens the whole picture; 1 leaves it as it is.</summary>
+    public float ExposureRatio = 1;
 }

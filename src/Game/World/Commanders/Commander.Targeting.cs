@@ -74,8 +74,9 @@ public partial class Commander
         }
         if (!IsBoss && _targetRim == null && TakeEffect(RimEffect) is { } rim)
         {
-            rim.GetComponent<FxRoot>()?.SetFxCaster(GO);
+            // The effect copies its material for each part of the body.
             rim.GetComponentInChildren<FxAddPassEffect>()?._material.Live()?.Set(s_rimColor, new Color(1, 0, 0));
+            rim.GetComponent<FxRoot>()?.SetFxCaster(GO);
             _targetRim = rim;
         }
     }

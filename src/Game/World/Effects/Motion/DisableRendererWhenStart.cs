@@ -1,0 +1,10 @@
+namespace Game;
+
+/// <summary>Is seen only by those who author a template.</summary>
+public sealed partial class DisableRendererWhenStart : Component
+{
+    protected override void OnStarted()
+    {
+        if (GetComponent<Renderer>() is { } renderer) renderer.Enabled = false;
+    }
+}
