@@ -7,4 +7,12 @@ public partial class TextEffectManagerWidget : UIHUD
 
     /// <summary>Fills the pool with texts.</summary>
     public void Preload() => Unbuilt.Tell();
+
+    public void AddNormalDamageText(Commander? attacker, Commander defender, bool isCritical, float damage) => Unbuilt.Tell();
+
+    public void AddCrowdControlResistance(Commander target, bool resistanceImmune) => Unbuilt.Tell();
+
+    public void AddAttackEvasionText(Commander target) => Unbuilt.Tell();
+
+    public void ClearAll() => Unbuilt.Tell();
 }
