@@ -10,5 +10,6 @@ public sealed partial class ChatManager : GlobalManager<ChatManagerSetting>
         CheckPing(_public, static chat => chat.JoinPublicChannel(0));
         CheckPing(_invite, static chat => chat.JoinInviteChannel(0));
         CheckReset();
+        UpdateDice(deltaTime);
     }
 }

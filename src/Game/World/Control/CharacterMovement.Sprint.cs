@@ -4,6 +4,14 @@ public partial class CharacterMovement
 {
     private const string SprintResource = "FX_A_Sprint_PS";
 
+    private static readonly EffectInfo s_sprintPlace = new()
+    {
+        isTargetBased = true,
+        effectAnchorType = eEffectAnchorType.ROOT,
+        effectTargetAnchorType = eEffectAnchorType.ROOT,
+        effectResourcePath = SprintResource,
+    };
+
     private SceneObject? _sprintEffectResource;
     private SceneObject? _sprintEffect;
 
@@ -14,7 +22,8 @@ public partial class CharacterMovement
 
     private void ShowSprint()
     {
-        if (ShowSprintEffect && !_sprintEffect && IsOwnPlayer) _sprintEffect = _owner!.ShowEffect(_sprintEffectResource);
+        if (!ShowSprintEffect || _sprintEffect || !_sprintEffectResource || !IsOwnPlayer) return;
+        _sprintEffect = Level.Instance.EffectManager.Live()?.CreateEffectObject(_sprintEffectResource, s_sprintPlace, _owner!.Transform, null, true);
     }
 
     private void HideSprintEffect()

@@ -48,7 +48,7 @@ public partial class UIPlayerHUD : UIHUD
             _playerHpGauge = _assetPlayerHpGauge.Copy(Transform);
             RefreshPlayerLevel();
         }
-        _warningAlarmEffect.Init(Transform);
+        _warningAlarmEffect.Init(Transform.Parent!);
         UpdateHUD();
     }
 

@@ -6,8 +6,7 @@ namespace Game;
 /// <summary>Stays on the own character and fills while it returns to a town.</summary>
 public partial class UIReturnTownHud : UIHUD
 {
-    /// <summary>Full when the character leaves.</summary>
-    private const float FilledInASecond = 1 / QXReturnTownComponent.CastTime;
+    private const float FilledInASecond = 0.2f;
 
     [Authored] private SceneObject revivieGaugeObj = null!;
     [Authored] private Image _imgRecoveryGauge = null!;

@@ -16,6 +16,19 @@ public partial class Skill : ActionTask<SkillInfo>
     /// <summary>The whole cool-down, for the button.</summary>
     public float coolTime;
 
+    public int RemainChannelingCount { get; set; }
+
+    /// <summary>The chain waited too long, so its button goes back to the first link.</summary>
+    public bool IsChangeSkill { get; set; }
+
+    public int StackPoint => Unbuilt.Answer(0);
+
+    public bool IsUsingStackPoint() => Unbuilt.Answer(false);
+
+    public void ResetValue() => Unbuilt.Tell();
+
+    public int GetFirstSkillID() => Unbuilt.Answer(0);
+
     public bool IsCoolTimeOver() => Unbuilt.Answer(true);
 
     public bool CheckStackPoint() => Unbuilt.Answer(true);

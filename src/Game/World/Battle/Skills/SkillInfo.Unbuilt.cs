@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>What the tables say of a skill.</summary>
 public partial class SkillInfo : Info
 {
+    public Sprite? skillIcon;
+    public string skillName = "";
+
     public TBL.Skill.SkillInfo? _tblSkill;
 
     /// <summary>The mark on the ground that warns of it.</summary>

@@ -1,0 +1,21 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>Numbers as texts. Those that change from frame to frame, or rise from every blow, are written once and kept.</summary>
+public static class NumberTexts
+{
+    private static readonly string?[] s_whole = new string?[10_000];
+    private static readonly string?[] s_tenths = new string?[11];
+
+    public static string Of(int number) =>
+        (uint)number < (uint)s_whole.Length ? s_whole[number] ??= number.ToString(CultureInfo.InvariantCulture) : number.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Seconds that are left: whole ones, as begun, and tenths in the last one.</summary>
+    public static string OfSeconds(float seconds)
+    {
+        if (seconds > 1) return Of((int)seconds + 1);
+        var tenths = (int)Math.Round(Math.Max(0, (double)seconds) * 10, MidpointRounding.AwayFromZero);
+        return s_tenths[tenths] ??= (tenths / 10.0).ToString("F1", CultureInfo.InvariantCulture);
+    }
+}

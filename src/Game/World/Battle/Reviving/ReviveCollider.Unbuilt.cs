@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Where helpers step up to a fallen character.</summary>
+public partial class ReviveCollider : Component;

@@ -1,0 +1,128 @@
+using System.Numerics;
+
+namespace Game;
+
+/// <summary>
+/// Makes things transparent that stand between the camera and the player, and solid again a while after they no longer do. Walls and
+/// ground need no help: the camera stays before them.
+/// </summary>
+[StepOrder(101)]
+public partial class PlayerDiscoverer : Component
+{
+    private const int Things = 1 << (int)eObjectLayer.Prop | 1 << (int)eObjectLayer.Obstacle;
+    private const float SecondsBetweenLooks = 0.1f;
+
+    /// <summary>Metres above the player's feet.</summary>
+    private const float Chest = 1.1f;
+
+    /// <summary>The way from the camera to the player must be free so far to each side.</summary>
+    private const float Breadth = 0.25f;
+
+    private static readonly PropertyId s_alpha = "_Alpha";
+
+    /// <summary>How transparent things become.</summary>
+    public float TransparentValue = 0.2f;
+
+    // Seconds from solid to transparent, and back.
+    public float TransparentTime = 0.35f;
+    public float RestoreTime = 0.35f;
+
+    /// <summary>Seconds that a thing stays transparent after it was last in the way.</summary>
+    public float WaitToRestore = 1;
+
+    private readonly List<Transform> _blockerList = [];
+
+    /// <summary>What was in the way, and is not solid yet.</summary>
+    private readonly List<Transform> _removingList = [];
+    private readonly Dictionary<Transform, double> _addedTimeDict = [];
+    private readonly List<Renderer> _renderers = [];
+    private readonly RayHit[] _hits = new RayHit[16];
+    private float _untilLook;
+
+    /// <summary>Takes what is in the way from now on.</summary>
+    public void updateBlockerList(ReadOnlySpan<RayHit> hits)
+    {
+        foreach (var blocker in _blockerList)
+            if (!_removingList.Contains(blocker)) _removingList.Add(blocker);
+        _blockerList.Clear();
+        foreach (var hit in hits)
+        {
+            var thing = hit.Collider.Transform;
+            _addedTimeDict[thing] = Clock.GameTime;
+            _blockerList.Add(thing);
+            _removingList.Remove(thing);
+        }
+    }
+
+    /// <summary>One step of fading.</summary>
+    public void updateBlockerAlpha()
+    {
+        var range = 1 - TransparentValue;
+        foreach (var blocker in _blockerList)
+            if (AlphaOf(blocker) is { } alpha && alpha > TransparentValue)
+                SetAlpha(MathF.Max(TransparentValue, alpha - Clock.Delta * range / TransparentTime));
+
+        for (var i = _removingList.Count - 1; i >= 0; i--)
+        {
+            var thing = _removingList[i];
+            if (thing && Clock.GameTime < _addedTimeDict[thing] + WaitToRestore) continue;
+            var alpha = AlphaOf(thing);
+            if (alpha < 1)
+            {
+                SetAlpha(MathF.Min(1, alpha.Value + Clock.Delta * range / RestoreTime));
+                continue;
+            }
+            if (alpha is not null) MakeSolid();
+            _removingList.RemoveAt(i);
+            _addedTimeDict.Remove(thing);
+        }
+    }
+
+    protected override void OnLateFrame()
+    {
+        if ((_untilLook -= Clock.UnscaledDelta) <= 0)
+        {
+            _untilLook = SecondsBetweenLooks;
+            LookForBlockers();
+        }
+        updateBlockerAlpha();
+    }
+
+    private void LookForBlockers()
+    {
+        var count = 0;
+        if (OwnPlayer.Current is { } player)
+        {
+            var from = Transform.Position;
+            var way = player.TF.Position + Vector3.UnitY * Chest - from;
+            count = Physics.SphereCast(from, Breadth, way, way.Length(), Things, _hits);
+        }
+        updateBlockerList(_hits.AsSpan(0, count));
+    }
+
+    /// <summary>Gathers the thing's renderers; the first one speaks for all. None where nothing can fade.</summary>
+    private float? AlphaOf(Transform thing)
+    {
+        _renderers.Clear();
+        if (!thing) return null;
+        thing.Owner.GetComponentsInChildren(_renderers);
+        return _renderers is [{ SharedMaterial: { } material } first, ..] && material.Has(s_alpha) ? first.Material!.GetFloat(s_alpha) : null;
+    }
+
+    private void SetAlpha(float alpha)
+    {
+        foreach (var renderer in _renderers)
+            foreach (var material in renderer.Materials)
+                if (material.Has(s_alpha)) material.Set(s_alpha, alpha);
+    }
+
+    /// <summary>Solid things share their materials again, which is cheaper to draw.</summary>
+    private void MakeSolid()
+    {
+        foreach (var renderer in _renderers)
+        {
+            foreach (var own in renderer.Materials) EngineObject.Destroy(own);
+            renderer.SharedMaterials = renderer.SharedMaterials;
+        }
+    }
+}

@@ -1,0 +1,87 @@
+using Engine.UI;
+
+namespace Game.Tests.Ui.Hud;
+
+/// <summary>What the page over a fight tells of blows, targets and buffs.</summary>
+public sealed class FightPageTests : FightHost
+{
+    [Fact]
+    public void Blows_are_counted_until_none_comes_for_a_while()
+    {
+        var counter = Part<IngameComboWidget>(eHUDName.Combo);
+        var count = counter.Transform.Find("Way/Pulse/Count")!.Owner.GetComponent<TextGraphic>()!;
+        Frames(150);
+        Assert.False(counter.Owner.Active);
+        Strike();
+        var plain = count.Color;
+        for (var i = 0; i < 18; i++) Strike();
+        Assert.Equal(("19", plain), (count.Text, count.Color));
+        Strike();
+        Assert.Equal("20", count.Text);
+        Assert.NotEqual(plain, count.Color);
+
+        Frames(110);
+        Strike();
+        Assert.Equal("21", count.Text);
+        Frames(122);
+        Strike();
+        Frames(30);
+        Assert.Equal(("1", true), (count.Text, counter.Owner.Active));
+        Frames(180);
+        Assert.False(counter.Owner.Active);
+
+        static void Strike() => Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerChangeComboCount);
+    }
+
+    [Fact]
+    public void A_target_is_framed_and_named_until_a_boss_has_come()
+    {
+        var frame = Part<TargetEnemyWidget>(eHUDName.TargetEnemy);
+        var panel = Part<UITargetInfoWidget>(eHUDName.TargetInfo).Transform.Find("Panel")!.Owner;
+        Assert.Equal((false, false), (frame.Owner.Active, panel.Active));
+        Own.SetTargetCharacter(Crab, false, false);
+        Frames(2);
+        Assert.Equal((true, true), (frame.Owner.Active, panel.Active));
+        Assert.Equal("Tide Crab", panel.Transform.Find("Plain/Line/Name")!.Owner.GetComponent<TextGraphic>()!.Text);
+        Own.SetTargetCharacter(null, false, false);
+        Frames(1);
+        Assert.Equal((false, false), (frame.Owner.Active, panel.Active));
+
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.AppearBoss, Crab);
+        Own.SetTargetCharacter(Crab, false, false);
+        Frames(1);
+        Assert.Equal((true, false), (frame.Owner.Active, panel.Active));
+    }
+
+    [Fact]
+    public void The_newest_buffs_are_named_and_a_group_only_once()
+    {
+        var notices = Part<UIBuffIconWidget>(eHUDName.BuffIcon);
+        foreach (var id in (int[])[7, 8, 9, 7, 1]) notices.SetNewBuff(BuffOf(id, 60));
+        notices.SetNewBuff(BuffOf(2, 0));
+        Assert.Equal(["Stunned", "Lamp Oil", "Sailor's Broth"], Names());
+        Frames(200);
+        Assert.Empty(Names());
+
+        string[] Names() =>
+            [.. notices.Transform.Children.ToArray().Where(row => row.Owner.Active).Select(row => row.Find("Name")!.Owner.GetComponent<TextGraphic>()!.Text)];
+    }
+
+    [Fact]
+    public void Time_left_is_told_by_its_largest_unit() =>
+        Assert.Equal(["1 h 2 min 5 s", "1 min 1 s", "59 s", "0 s"], ((int[])[3725, 61, 59, -4]).Select(seconds => BuffTexts.TimeLeft(TimeSpan.FromSeconds(seconds))));
+
+    [Fact]
+    public void A_description_has_all_the_numbers_that_it_names()
+    {
+        var buff = new BuffInfo { buffDesc = "{0:0%} and {2}" };
+        Assert.Equal("{0:0%} and {2}", BuffTexts.Describe(buff));
+        buff.activeBuffInfo.type = eActiveBuffType.Stun;
+        buff.activeBuffInfo.value = 0.5f;
+        Assert.Equal("50% and 0", BuffTexts.Describe(buff));
+        foreach (var value in (float[])[0.1f, 2, 3, 4]) buff.statInfos.Add(new StatInfo { type = eStatType.AttackPower, value = value });
+        Assert.Equal("10% and 3", BuffTexts.Describe(buff));
+    }
+
+    private static BuffInfo BuffOf(int id, int seconds) => new() { TableIDX = id, endTime = NetworkDevice.Now.AddSeconds(seconds) };
+}

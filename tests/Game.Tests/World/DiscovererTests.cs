@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Game.Tests.World;
+
+/// <summary>Things between the camera and the player.</summary>
+public sealed class DiscovererTests : PlayHost
+{
+    [Fact]
+    public void What_hides_the_player_fades_and_comes_back()
+    {
+        Begin(eWorldType.Town, 1);
+        Rig.Owner.AddComponent<PlayerDiscoverer>();
+        var shared = new Material("Lit");
+        var tree = new SceneObject("Tree") { Layer = (int)eObjectLayer.Prop };
+        tree.AddComponent<BoxCollider>().Size = new Vector3(1, 12, 1);
+        var leaves = new SceneObject("Leaves", tree.Transform).AddComponent<MeshRenderer>();
+        leaves.SharedMaterial = shared;
+        tree.Transform.Position = Vector3.Lerp(Rig.Transform.Position, Player.Transform.Position, 0.5f) with { Y = 0 };
+        Frames(12);
+        Assert.InRange(Alpha(), 0.3f, 0.95f);
+        Frames(30);
+        Assert.Equal(0.2f, Alpha(), 0.001f);
+        Assert.Equal(1, shared.GetFloat("_Alpha"));
+
+        tree.Transform.Position = new Vector3(15, 0, 15);
+        Frames(50);
+        Assert.Equal(0.2f, Alpha(), 0.001f);
+        Frames(50);
+        Assert.Equal(1, Alpha(), 0.001f);
+
+        float Alpha() => leaves.Material!.GetFloat("_Alpha");
+    }
+}
