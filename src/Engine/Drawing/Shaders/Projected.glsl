@@ -8,6 +8,7 @@ uniform float _Expand = 1;
 uniform float _VisibleAngle = 360;
 uniform int VISIBLE_ANGLE = 0;
 uniform float _Ring = 1;
+uniform float _Line = 0;
 uniform int _Queue = 2400;
 uniform int _BlendSrc = 5;
 uniform int _BlendDst = 10;
@@ -40,9 +41,16 @@ void main()
     float turn = abs(atan(box.x, -box.y)) / 3.14159265;
     float sector = min(_Expand, VISIBLE_ANGLE != 0 ? _VisibleAngle / 360 : 1.0);
     float inside = step(far, 1.0) * step(turn, sector);
-    float edge = smoothstep(0.93, 0.95, far);
-    float strength = mix(0.28 + 0.3 * step(far, _Fill), 1.0, edge);
-    mark.a *= mix(1.0, inside * strength, _Ring);
+    // How near the rim, or the two sides of what is no whole circle.
+    float edge = max(smoothstep(0.93, 0.95, far), step(sector, 0.99) * (1 - smoothstep(0.05, 0.07, (sector - turn) * 3.14159265 * far)));
+    if (_Line > 0)
+    {
+        // It fills from where it begins to its far end.
+        far = 0.5 - box.y * 0.5;
+        inside = 1;
+        edge = max(smoothstep(0.86, 0.9, abs(box.x)), smoothstep(0.965, 0.975, abs(box.y)));
+    }
+    mark.a *= mix(1.0, inside * mix(0.28 + 0.3 * step(far, _Fill), 1.0, edge), _Ring);
     pixel = vec4(throughAir(mark.rgb, fog), mark.a);
 }
 #endif

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game;
 
 public partial class CharacterBattle
@@ -9,8 +7,4 @@ public partial class CharacterBattle
     public void FindTarget_Mercenary() => Unbuilt.Tell();
 
     public void SwitchTarget(float maxDistance, bool useLineCast, bool orderByPlayer) => Unbuilt.Tell();
-
-    public void SetTargetCharacter(Skill skill, List<Commander> characterTarget) => Unbuilt.Tell();
-
-    public void SetTargetGround(Skill skill, List<Vector3> positionTarget) => Unbuilt.Tell();
 }

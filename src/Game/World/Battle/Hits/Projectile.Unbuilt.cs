@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>A missile of an attack.</summary>
-public partial class Projectile : AttackCollider;
