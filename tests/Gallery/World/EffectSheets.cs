@@ -53,9 +53,17 @@ internal static class EffectSheets
         {
             if (Assets.Load<SceneObject>(name) is not { } template) continue;
             var length = template.GetComponent<FxRoot>() is { forceEndLife: > 0 and var life } ? life : template.GetComponent<RecycleObject>() is { lifeTime: > 0 and var time } ? time : 1;
-            Photograph(host, window, Path.Combine(folder, Path.GetFileName(name) + ".png"), length, i =>
-                Global.RecycleManager.GetInstance(template, PlaceOf(i) + new Vector3(0, name.Contains("hit") ? 1 : 0, 0), Rotation.FromEuler(0, 130), null, activate: true));
+            Photograph(host, window, Path.Combine(folder, Path.GetFileName(name) + ".png"), length, i => Begin(template, PlaceOf(i) + new Vector3(0, name.Contains("hit") ? 1 : 0, 0)));
         }
+    }
+
+    private static void Begin(SceneObject template, Vector3 place)
+    {
+        var started = Global.RecycleManager.GetInstance(template, place, Rotation.FromEuler(0, 130), null, activate: true);
+        if (started!.GetComponent<TimedIndicator>() is not { } mark) return;
+        (mark.delayTime, mark.showTime, mark.progressTime, mark.lifeTime) = (0, 0.2f, 0.7f, 0.8f);
+        (mark.Scale, mark.Width, mark.Angle) = (3.4f, 1.4f, mark is ArcIndicator ? 100 : 360);
+        mark.OnShow();
     }
 
     private static Host Open(RaylibWindow window, RaylibGraphics graphics)
@@ -84,6 +92,8 @@ internal static class EffectSheets
             if (frame == frames) window.Screenshot = file;
             host.Tick();
         }
-        for (var rest = 0; rest < 120; rest++) host.Tick();
+        // What lasts until somebody ends it would stand in the next picture, too.
+        foreach (var effect in Engine.Scenes.FindComponents<RecycleObject>()) effect.Destroy(isImmediately: true);
+        for (var rest = 0; rest < 30; rest++) host.Tick();
     }
 }
