@@ -19,7 +19,7 @@ public sealed class FigureTests : DrawingHost
         owner.SetActive(true);
         owner.Transform.Position = new Vector3(0, 0, 5);
         Host.Tick();
-        var corners = Device.Lists[^1].Vertices.ConvertAll(corner => corner.Position.X);
+        var corners = Device.LastList!.Vertices.ConvertAll(corner => corner.Position.X);
         Assert.InRange(corners.Min(), from - 0.1f, from + 0.1f);
         Assert.InRange(corners.Max(), to - 0.1f, to + 0.2f);
     }

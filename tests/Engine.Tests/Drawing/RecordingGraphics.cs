@@ -9,8 +9,8 @@ internal sealed class RecordingGraphics : IGraphics
 
     public List<string> Filled { get; } = [];
 
-    /// <summary>The flat geometry among it.</summary>
-    public List<DrawList> Lists { get; } = [];
+    /// <summary>The flat geometry that was drawn last.</summary>
+    public DrawList? LastList { get; private set; }
 
     public string DeviceName => "recording";
 
@@ -21,7 +21,7 @@ internal sealed class RecordingGraphics : IGraphics
     public void Draw(in DrawItem item)
     {
         Drawn.Add(item.Material.Name == "Shadow" ? "shadow" : item.Mesh != null ? item.Mesh.Name : item.Material.Name);
-        if (item.List != null) Lists.Add(item.List);
+        LastList = item.List ?? LastList;
     }
 
     public void DrawSky(Material material) => Drawn.Add("sky");

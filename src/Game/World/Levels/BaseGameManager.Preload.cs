@@ -19,6 +19,7 @@ public partial class BaseGameManager
             return;
         }
         var paths = new HashSet<string>();
+        var bodies = new HashSet<string>();
         foreach (var character in TBL.PlayerTable.Character.Array_)
         {
             LoadController(CharacterPath.Map_.GetValueOrDefault(character.Resource_Path_ID));
@@ -29,7 +30,8 @@ public partial class BaseGameManager
                 if (id != 0) PreloadMonster(id);
         foreach (var path in paths)
             if (Global.AssetBundleManager.LoadAssetByKey<SceneObject>(path) is { } template) Global.RecycleManager.Preload(template);
-        foreach (var name in SoundsAndEffects().Distinct())
+        bodies.UnionWith(paths);
+        foreach (var name in SoundsAndEffects().Concat(Ingame.WorldType == eWorldType.Town ? [] : bodies.SelectMany(OfMovements)).Distinct())
             Global.RecycleManager.AllocateInstances(Global.AssetBundleManager.LoadAssetByKey<SceneObject>(name), AtOnce);
 
         void PreloadMonster(int id)
@@ -38,6 +40,7 @@ public partial class BaseGameManager
             {
                 LoadController(path);
                 Global.CharacterManager.Preload(path.Path_ID, path.Path);
+                bodies.Add(path.Path);
             }
             Collect(eObjectType.MONSTER, id);
         }
@@ -53,8 +56,19 @@ public partial class BaseGameManager
         if (Ingame.WorldType != eWorldType.Town)
             names = names.Concat(TBL.HitSoundCombination.Cost.Array_.Select(blow => blow.HitSound))
                 .Concat(TBL.PropTable.DestroyProp.Array_.Select(thing => thing.HitSound_path))
-                .Concat(TBL.Skill.Attack.Array_.Select(attack => attack.HitFXResourceName));
+                .Concat(TBL.Skill.Attack.Array_.Select(attack => attack.HitFXResourceName))
+                .Concat(TBL.Skill.CycleHit.Array_.Select(whirl => whirl.EffectResourcePath))
+                .Concat(TBL.Skill.TargetHit.Array_.Select(fall => fall.ApplyCollider))
+                .Concat(TBL.Skill.Indicator.Array_.Select(warning => warning.EffectResourcePath))
+                .Concat(TBL.EffectInfoTable.EffectInfo.Array_.Select(effect => effect.effectResourcePath));
         return names.Where(name => name.Length > 0);
+    }
+
+    /// <summary>What the movements of a body start: swings, shots, spells.</summary>
+    private static IEnumerable<string> OfMovements(string body)
+    {
+        var events = Global.AssetBundleManager.LoadAssetByKey<SceneObject>(body).Live()?.GetComponentInChildren<ActorAnimEvent>(includeInactive: true)?.GetAnimTable();
+        return events is null ? [] : events.Where(moment => moment.isAssetEventObject && moment.eventObjectPath.Length > 0).Select(moment => moment.eventObjectPath);
     }
 
     private static void LoadController(CharacterPath? path)
