@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using MultiGame;
 
@@ -31,16 +30,7 @@ public sealed class SceneNetworkTests : ChannelHost
     [Fact]
     public void Pushes_about_objects_that_are_gone_do_no_harm()
     {
-        var gone = Add<Monster>(50, new NetMonster());
-        EngineObject.Destroy(gone.Owner);
-        string[] leaving = [nameof(Field.OnMoveTargetZoneNotify), nameof(Field.OnNoneNotifyNetworkClosed), nameof(Field.OnQuestCompleted), nameof(Field.UpdatePCTables)];
-        foreach (var push in Heard(Field))
-        {
-            if (leaving.Any(name => push.GetType().Name == $"Delegate_{name}__")) continue;
-            push.DynamicInvoke([.. push.Method.GetParameters().Select(parameter => Example(parameter.ParameterType))]);
-        }
-        Frames(2);
-        Assert.DoesNotContain(Logged, line => line.Kind == LogKind.Exception);
+        TellOfSomebodyGone();
     }
 
     [Fact]
@@ -114,21 +104,5 @@ public sealed class SceneNetworkTests : ChannelHost
         Field.OnLeaveList_Callback__!([5, 99], true, default);
         Assert.Null(Network.GetPeer(5));
         Assert.Equal(3, Network.NetworkObjects.Count);
-    }
-
-    private static IEnumerable<Delegate> Heard(object servant) =>
-        servant.GetType().GetFields().Where(field => field.Name.EndsWith("_Callback__", StringComparison.Ordinal)).Select(field => field.GetValue(servant)).OfType<Delegate>();
-
-    /// <summary>A value of the type that names nobody who is there; a list has one.</summary>
-    private static object? Example(Type type)
-    {
-        if (type == typeof(NetworkSceneId)) return (NetworkSceneId)50;
-        if (type == typeof(string)) return "";
-        if (typeof(Delegate).IsAssignableFrom(type)) return null;
-        if (type.IsArray) return Array.CreateInstance(type.GetElementType()!, 1);
-        var example = Activator.CreateInstance(type, nonPublic: true);
-        if (example is IList list) list.Add(Example(type.GetGenericArguments()[0]));
-        if (example is NetObject joining) joining.networkSceneID = 50;
-        return example;
     }
 }

@@ -16,9 +16,6 @@ public partial class DungeonGameManager : BattleGameManager
 
     public static void AddAutoRepeatReward(OutGame.RewardInfo rewardInfo) => Unbuilt.Tell();
 
-    /// <summary>Somebody helps a fallen character up, or stops doing so.</summary>
-    public void OnNetPlayerReviveReset(int networkSceneId, int helperNetworkSceneId, float remainSecond) => Unbuilt.Tell();
-
     public void OnNetPlayerReviveIncrease(int networkSceneId) => Unbuilt.Tell();
 
     public void OnNetPlayerReviveDecrease(int networkSceneId) => Unbuilt.Tell();

@@ -66,6 +66,22 @@ internal static class ZoneTravel
         return arrival;
     }
 
+    /// <summary>The open town with the shortest way from here; without one that to which this zone sends back. None in a world without towns.</summary>
+    public static int? FindNearestTown()
+    {
+        if (OwnPlayer.Current is not { } player) return null;
+        int? nearest = null;
+        var shortest = float.MaxValue;
+        foreach (var zone in Zone.Array_)
+        {
+            if (zone.WorldType != eWorldType.Town || !SharedProcess.IsOpenZone(RecordHost.Player, zone.ZoneID)
+                || !Global.PathFinder.CalculatePathLength(player.GetPosition(), ArrivalIn(eWorldType.Town, zone.ZoneID), zone.ZoneID, out var length)
+                || length >= shortest) continue;
+            (nearest, shortest) = (zone.ZoneID, length);
+        }
+        return nearest ?? Zone.Map_.GetValueOrDefault(Ingame.IngameID)?.ReturnTownID;
+    }
+
     /// <summary>Whether the character walks to a portal as to any other place, since it leads to no zone of its own.</summary>
     public static bool IsPlainPlace(int targetZoneId, eWorldType targetWorld) => targetZoneId == PlaceNames.AnyZone || targetWorld == eWorldType.Dungeon;
 

@@ -8,11 +8,11 @@ namespace Game;
 // What happens to characters and in the world around them. Who is gone meanwhile is passed over.
 public partial class BaseNetworkManager
 {
-    private static BaseGameManager? GameMgr => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live();
+    protected static BaseGameManager? GameMgr => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live();
 
-    private static bool IsChannelLoaded => Global.IsInGame && GameMgr is { IsChannelLoadingComplete: true };
+    protected static bool IsChannelLoaded => Global.IsInGame && GameMgr is { IsChannelLoadingComplete: true };
 
-    private static T? Find<T>(int networkSceneId) where T : QXObject => Global.ObjectManager.FindByNID<T>(networkSceneId).Live();
+    protected static T? Find<T>(int networkSceneId) where T : QXObject => Global.ObjectManager.FindByNID<T>(networkSceneId).Live();
 
     private void CharacterDeath(NetworkSceneId networkSceneId, NetworkSceneId attackerNetworkSceneId, Current _)
     {

@@ -79,16 +79,6 @@ public partial class CharacterBattle
         RpCurPoint = peer is NetPlayer player ? player.RagePoint : 0;
     }
 
-    /// <summary>The character falls, or lies where it had fallen before it came into sight.</summary>
-    public void Die(int attackerNetworkSceneId)
-    {
-        HealthPoint = 0;
-        // Whoever drives a monster also drives its fall.
-        if (_owner.Live() is not { Anim: { } animation } owner || owner.Stat.HasAuthority && !owner.IsPlayer()) return;
-        animation.ResetAllAnimatorParameter();
-        animation.PlayAnimState(owner._peerInfo?.state == CharacterState.Dead ? CharacterAnimatorHash.Corpse : CharacterAnimatorHash.StandDeath, 0);
-    }
-
     private void TellOwnHealth()
     {
         if (!_owner || !_owner.IsMyPlayerCommander()) return;

@@ -28,7 +28,7 @@ public partial class CharacterBattle : CharacterModule
     public Skill? verifyingSkill;
 
     /// <summary>The skill that plays.</summary>
-    public Skill? currentSkill { get; private set; }
+    public Skill? currentSkill { get; set; }
 
     public bool ShowBuffEffect { get; set; } = true;
 

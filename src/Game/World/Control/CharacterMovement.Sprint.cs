@@ -4,14 +4,6 @@ public partial class CharacterMovement
 {
     private const string SprintResource = "FX_A_Sprint_PS";
 
-    private static readonly EffectInfo s_sprintPlace = new()
-    {
-        isTargetBased = true,
-        effectAnchorType = eEffectAnchorType.ROOT,
-        effectTargetAnchorType = eEffectAnchorType.ROOT,
-        effectResourcePath = SprintResource,
-    };
-
     private SceneObject? _sprintEffectResource;
     private SceneObject? _sprintEffect;
 
@@ -22,8 +14,7 @@ public partial class CharacterMovement
 
     private void ShowSprint()
     {
-        if (!ShowSprintEffect || _sprintEffect || !_sprintEffectResource || !IsOwnPlayer) return;
-        _sprintEffect = Level.Instance.EffectManager.Live()?.CreateEffectObject(_sprintEffectResource, s_sprintPlace, _owner!.Transform, null, true);
+        if (ShowSprintEffect && !_sprintEffect && IsOwnPlayer) _sprintEffect = _owner!.ShowEffect(_sprintEffectResource);
     }
 
     private void HideSprintEffect()

@@ -6,7 +6,8 @@ namespace Game;
 /// <summary>Stays on the own character and fills while it returns to a town.</summary>
 public partial class UIReturnTownHud : UIHUD
 {
-    private const float FilledInASecond = 0.2f;
+    /// <summary>Full when the character leaves.</summary>
+    private const float FilledInASecond = 1 / QXReturnTownComponent.CastTime;
 
     [Authored] private SceneObject revivieGaugeObj = null!;
     [Authored] private Image _imgRecoveryGauge = null!;

@@ -1,0 +1,96 @@
+using Engine.UI;
+using UIExtension;
+
+namespace Game;
+
+// What the player reads: whether somebody can help, does, or has.
+public partial class UIReviveWidget
+{
+    private const int Fallen = 10000075, HelpPossible = 10000076, BeingHelped = 10000077, Helped = 10000078, HelpedBy = 10000079, UpInSeconds = 10000080, NoHelp = 10000086;
+
+    [Authored] private TextGraphic stateText = null!;
+    [Authored] private TextGraphic commentText = null!;
+    [Authored] private SceneObject deadStateObj = null!;
+    [Authored] private SceneObject reviveStateObj = null!;
+    [Authored] private TextGraphic autoReviveCountText = null!;
+    [Authored] private SceneObject resultCountObj = null!;
+    [Authored] private TextGraphic resultCountText = null!;
+    [Authored] private SceneObject revivieGaugeObj = null!;
+    [Authored] private SceneObject reviveObjectViewMode = null!;
+    [Authored] private Image gaugeImage = null!;
+    [Authored] private Image gaugeImageView = null!;
+
+    private eReviveState _state;
+    private float reviveHelpTime;
+    private float autoReviveTime;
+    private int _shownSeconds = -1;
+    private bool _hasCount;
+
+    public void SetReviveMessage(int messageID) => stateText.Text = Message(messageID);
+
+    public void SetReviveCommentMessage(int messageID, params object[] args) => commentText.Text = Message(messageID, args);
+
+    /// <summary>How often one may still rise, or how many seconds are left: the mode says it.</summary>
+    public void SetResultCount(int nCount)
+    {
+        _hasCount = true;
+        resultCountText.Text = $"{nCount}";
+        resultCountObj.Show(_state == eReviveState.eDead);
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        if (_state == eReviveState.eReviveWating) UpdateHelp(deltaTime);
+        else if (_state == eReviveState.eReviveComplete) UpdateCountdown(deltaTime);
+    }
+
+    private void SetReviveState(object[] args)
+    {
+        _state = (eReviveState)args[0];
+        SetReviveUI();
+    }
+
+    private void SetReviveUI()
+    {
+        cashReviveBtn.ShowPrice(eCostType.BonusCash, _needCash);
+        cashReviveBtnViewMode.ShowPrice(eCostType.BonusCash, _needCash);
+        reviveHelpTime = 0;
+        BeginCountdown();
+        if (_state == eReviveState.eNone) return;
+
+        var (isHelped, isBeingHelped) = (_state == eReviveState.eReviveComplete, _state == eReviveState.eReviveWating);
+        deadStateObj.Show(!isHelped);
+        reviveStateObj.Show(isHelped);
+        revivieGaugeObj.Show(isBeingHelped);
+        reviveObjectViewMode.Show(isBeingHelped);
+        resultCountObj.Show(_state == eReviveState.eDead && _hasCount);
+        gaugeImage.FillAmount = gaugeImageView.FillAmount = 0;
+        SetReviveMessage(isHelped ? Helped : Fallen);
+        if (isHelped) SetReviveCommentMessage(HelpedBy, _ownerCharacter.Live()?.Battle.HelperCommand.Live()?.DisplayName ?? "");
+        else SetReviveCommentMessage(isBeingHelped ? BeingHelped : _state == eReviveState.eDead ? NoHelp : HelpPossible);
+    }
+
+    private void BeginCountdown()
+    {
+        autoReviveTime = eConstValue.WAITING_NORMAL_REVIVAL.GetConstFloatValue() + 1;
+        _shownSeconds = -1;
+    }
+
+    private void UpdateHelp(float deltaTime)
+    {
+        reviveHelpTime += deltaTime;
+        if (_ownerCharacter.Live()?.Battle.reviveHelpTime is { } needed && reviveHelpTime < needed)
+            gaugeImage.FillAmount = gaugeImageView.FillAmount = reviveHelpTime / needed;
+    }
+
+    /// <summary>Then the character stands up by itself.</summary>
+    private void UpdateCountdown(float deltaTime)
+    {
+        autoReviveTime -= deltaTime;
+        var seconds = (int)MathF.Ceiling(Math.Max(0, autoReviveTime));
+        if (seconds != _shownSeconds) autoReviveCountText.Text = Message(UpInSeconds, _shownSeconds = seconds);
+        if (autoReviveTime < 1) OnRevive();
+    }
+
+    private static string Message(int id, params object[] values) => id < 0 ? "" : TextExtension.GetMessageText(id, values);
+}

@@ -1,0 +1,76 @@
+using System.Collections;
+using TBL.WorldMap;
+
+namespace Game;
+
+/// <summary>
+/// Takes the own character to another zone: it casts, the picture goes dark, and the way begins. Until it is dark the character can be
+/// kept from it; after that it leaves, whatever happens to it.
+/// </summary>
+public partial class QXReturnTownComponent : QXComponent
+{
+    /// <summary>Seconds.</summary>
+    public const float CastTime = 1;
+    private const float FadeTime = 0.25f, DarkTime = 1, Pause = 0.5f;
+
+    private Routine? _return;
+    private bool _isCasting;
+
+    public override int StateID => ReturnTowntState;
+
+    private static UIReturnTownHud? Gauge => Global.UIManager.FindChildHUD<UIReturnTownHud>(eHUDName.ReturnTown);
+
+    /// <summary>Begins the way to a zone, unless the character is on it already.</summary>
+    public void ReturnTown(int zoneID)
+    {
+        if (IsOnState() || Owner is not { Stat.HasAuthority: true, Battle.IsDeathState: false } owner) return;
+        owner.Movement.StopMoving();
+        owner.Battle.StopAllActions(owner.Battle.verifyingSkill, gotoIdle: true, skillCancel: true);
+        if (owner.AiController) owner.AiController.pauseTime = Pause;
+        Process();
+        _return = Global.StartRoutine(Return(owner, zoneID));
+    }
+
+    /// <summary>The character walks away or falls.</summary>
+    public void Interrupt() => CancelReturnTown();
+
+    public void CancelReturnTown()
+    {
+        if (!_isCasting) return;
+        _return?.Stop();
+        ExitProcess();
+    }
+
+    public override void OnEnterProcess()
+    {
+        _isCasting = true;
+        SetInput(false);
+        Gauge?.ShowHUD(true);
+    }
+
+    /// <summary>Who is refused the way goes on playing here.</summary>
+    public override void OnExitProcess()
+    {
+        _isCasting = false;
+        SetInput(true);
+        Gauge?.ShowHUD(false);
+        if (Owner.Live() is { Battle.IsDeathState: false } owner) owner.SetActingAnim(CharacterAnimatorHash.Idle, 0, false);
+    }
+
+    /// <summary>The world may end on the way: the picture comes back in any case.</summary>
+    private IEnumerator Return(Commander owner, int zoneID)
+    {
+        owner.SetActingAnim(CharacterAnimatorHash.ReturnTown, 0, false);
+        yield return Wait.Seconds(CastTime);
+        _isCasting = false;
+        FadeInOut.current.FadeOut(FadeTime);
+        yield return Wait.Seconds(DarkTime);
+        if (owner && Zone.Map_.TryGetValue(zoneID, out var zone))
+            Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.OutgameTransition(true, zone.WorldType, zoneID);
+        FadeInOut.current.ForceStopFade(0);
+        if (owner) ExitProcess();
+    }
+
+    private static void SetInput(bool isEnabled) =>
+        Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.PlayerController.Live()?.IsEnableInput = isEnabled;
+}

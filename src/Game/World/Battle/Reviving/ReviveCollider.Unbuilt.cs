@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Where helpers step up to a fallen character.</summary>
-public partial class ReviveCollider : Component;

@@ -1,0 +1,79 @@
+using DB;
+using DB.game;
+using OutGame;
+using LevelRow = TBL.PlayerLevelTable.Character;
+
+namespace Game;
+
+// What a monster, a box or an event gives the player.
+public partial class BaseGameManager
+{
+    private const int StyleLevelUpTitle = 2010080;
+
+    /// <summary>Shows what was gained, and of which contents the player hears for the first time.</summary>
+    public virtual void OnDropReward(int monsterId, int sceneId, RewardInfo reward)
+    {
+        _contentsNotiIdList.Clear();
+        CheckitemDrop(sceneId, reward);
+        CheckReward(reward);
+        CheckExp(reward);
+        CheckContentNotiPopup(_contentsNotiIdList);
+        if (reward.consumeItems.Count > 0) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.MakeCostumeUpdate);
+    }
+
+    /// <summary>Puts the numbers of a level in the place of the last one's, if there is such a level.</summary>
+    protected static void TakeLevel(Commander character, int level)
+    {
+        if (FindLevel(character.characterClass, level) is { } row) CharacterInfoHelper.UpdateLevelTableInfo(character, row);
+    }
+
+    /// <summary>The items fly to the player from what left them.</summary>
+    private void CheckitemDrop(int sceneId, RewardInfo reward)
+    {
+        if (Global.UIManager.FindChildHUD<UIItemDropWidget>(eHUDName.ItemDrop) is not { } drops) return;
+        if (reward.items.Count > 0) drops.SetEquipItemData(reward.items, sceneId);
+        if (reward.consumeItems.Count > 0) drops.SetConsumeItemData(reward.consumeItems, sceneId);
+        if (reward.items.Count + reward.consumeItems.Count == 0) return;
+        foreach (var item in reward.items) NoteContents(item.GetConentsPopupGroup());
+        foreach (var item in reward.consumeItems) NoteContents(item.GetConentsPopupGroup());
+        Global.UIManager.OnChangeItemCount();
+    }
+
+    private static void CheckReward(RewardInfo reward)
+    {
+        switch (reward.rewardType)
+        {
+            case eRewardReasonType.ItemRandomGuardianBox:
+                Global.UIManager.OpenUI<UICommonGuardianRewardPopup>(false)?.InitRewardList(reward);
+                break;
+            case eRewardReasonType.ItemRandomNormalBox or eRewardReasonType.BossDictionary or eRewardReasonType.StyleLevelUp
+                or eRewardReasonType.VIPAttainReward or eRewardReasonType.ItemDictionary or eRewardReasonType.ShopPackage:
+                if (Global.UIManager.OpenUI<UICommonRewardPopup>(false) is not { } popup) break;
+                popup.InitRewardList(reward);
+                if (reward.rewardType == eRewardReasonType.StyleLevelUp) popup.SetTitle(StyleLevelUpTitle);
+                break;
+        }
+    }
+
+    private void CheckExp(RewardInfo reward)
+    {
+        Global.UIManager.FindChildHUD<ExpInfoWidget>(eHUDName.ExpInfo)?.OnChangeExp();
+        Global.UIManager.OnChangeExp();
+        if (reward.levelUp <= 0) return;
+        if (LocalPlayer is { } player)
+        {
+            var before = player.Stat.level;
+            TakeLevel(player, before + reward.levelUp);
+            for (var level = before + 1; level <= before + reward.levelUp; level++) NoteContents(FindLevel(player.characterClass, level)?.ContentsPopupGroup ?? 0);
+        }
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, reward.levelUp);
+        Global.AnalyticsManager.CustomEvent("LevelUp", RecordHost.Player.character.level);
+    }
+
+    private void NoteContents(int group)
+    {
+        if (group > 0 && !_contentsNotiIdList.Contains(group)) _contentsNotiIdList.Add(group);
+    }
+
+    private static LevelRow? FindLevel(eCharacterClassType type, int level) => Array.Find(LevelRow.Array_, row => row.ClassType == type && row.Level == level);
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Game.Tests.World.Commanders;
+using MultiGame;
+
+namespace Game.Tests.World.Battle;
+
+/// <summary>Wounds, deaths and rises as a channel tells them, in a hunting field.</summary>
+public sealed class DeathTests : CharacterHost
+{
+    private const int TideCrab = 2001, Stroke = 1;
+
+    private readonly Meadow _meadow;
+    private readonly Player _own;
+
+    public DeathTests()
+    {
+        _meadow = new Meadow(eWorldType.HuntingField);
+        Global.GameManager.IngameSetting.IngameID = 1101;
+        _own = _meadow.EnterOwn();
+        _own.Battle.HealthPoint = 100;
+    }
+
+    private BattleGameManager Game => _meadow.Level.GetGameMgr<BattleGameManager>()!;
+
+    [Fact]
+    public void A_wound_takes_health_and_counts_for_who_gave_it()
+    {
+        var crab = _meadow.Enter<Monster>(_meadow.MonsterOf(TideCrab, new Vector3(2, 0, 0)));
+        Hit(crab, 30, 70);
+        Assert.Equal(70, crab.Battle.HealthPoint.Value);
+        Hit(crab, 70, 0);
+        Fall(crab);
+        // A blow that was under way finds a corpse.
+        Hit(crab, 10, 40);
+        Assert.Equal((0, true), (crab.Battle.HealthPoint.Value, crab.Battle.IsDeathState));
+    }
+
+    [Fact]
+    public void Who_has_fallen_gets_the_offer_later_and_stands_up_where_the_server_says()
+    {
+        var states = new List<eReviveState>();
+        Global.EventTriggerManager.AddListener(args => states.Add((eReviveState)args[0]), QXEventTriggerType.ChangeReviveState);
+        Fall(_own);
+        Fall(_own);
+        Assert.True(_own.Battle.IsDeathState);
+        Assert.Equal(0, _own.Battle.HealthPoint.Value);
+        Frames(60);
+        Assert.True(Global.UIManager.IsNetworkCommunicationProgress());
+        Frames(180);
+        Assert.False(Global.UIManager.IsNetworkCommunicationProgress());
+
+        Game.OnNetPlayerRevive(_own.NetworkSceneId, CharacterState.Idle, 60, true, new Vector3(5, 0, 5), MathF.PI / 2);
+        Assert.Equal((false, 60, (short)1), (_own.Battle.IsDeathState, _own.Battle.HealthPoint.Value, _own.Battle.reviveCount));
+        Assert.Equal(5, _own.Transform.Position.X, 0.1f);
+        Assert.Equal(90, _own.Transform.EulerAngles.Y, 1f);
+    }
+
+    /// <summary>Nobody who lives is asked to pay for it, and nobody's input stays away.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_input_comes_back_when_the_dead_do_not_stay(bool isRevived)
+    {
+        Fall(_own);
+        Frames(10);
+        if (isRevived) Game.OnNetPlayerRevive(_own.NetworkSceneId, CharacterState.Idle, 60, false, default, 0);
+        else Global.ObjectManager.AllDestroy();
+        Frames(3);
+        Assert.False(Global.UIManager.IsNetworkCommunicationProgress());
+    }
+
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(1, 10)]
+    [InlineData(9, 20)]
+    public void Every_rise_costs_more_up_to_the_last_price(short rises, short price)
+    {
+        _own.Battle.reviveCount = rises;
+        Assert.Equal(price, _own.Battle.GetReviveCost());
+    }
+
+    [Fact]
+    public void Slow_motion_ends_by_itself()
+    {
+        Game.SlowTime(0.5f, 0.1f);
+        Assert.Equal(0.5f, Clock.TimeScale);
+        Frames(10);
+        Assert.Equal(1, Clock.TimeScale);
+    }
+
+    private void Hit(Commander victim, int damage, int left) => Game.OnNetPlayerDamage(
+        victim.NetworkSceneId, _own.NetworkSceneId, eAttackDamageType.AttackInfo, damage, false, 0, Stroke, 0, left, 0, new KnockBackData());
+
+    private void Fall(Commander victim) => Game.OnNetCharacterDeath(victim.NetworkSceneId, -1);
+}
