@@ -92,7 +92,7 @@ public sealed class PlayTests : IDisposable
         while (health > 0)
         {
             var before = health;
-            hero.Field.CharacterDamage(new CharacterDamageRequestInfo { networkSceneId = monster.networkSceneID, attackerNetworkSceneId = hero.Me.networkSceneID });
+            hero.Strike(monster.networkSceneID);
             await Until.True(() => health < before);
         }
         await Until.True(() => isDead && dropped == 1);

@@ -40,6 +40,23 @@ public sealed class ThingTests : IDisposable
         Assert.Single(heard);
     });
 
+    [Fact]
+    public void A_barrel_breaks_after_its_blows_and_stands_again_later() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var hero = await TestClient.Play(service, "a");
+        await hero.Enter(Arena.Zone);
+        var (left, whole) = (new List<int>(), false);
+        hero.FieldPushes.OnPropDamage_Callback__ += (_, _, health, _) => left.Add(health);
+        hero.FieldPushes.OnJoin_Callback__ += (thing, _) => whole |= thing is NetPropObject { HealthPoint.Value: 2 };
+        for (var i = 0; i < 3; i++) hero.Field.PropDamage(hero.Me.networkSceneID, SmallWorld.Barrel);
+        await Until.True(() => left.Count == 2);
+        Assert.Equal([1, 0], left);
+        await service.Advance(TimeSpan.FromMinutes(2));
+        await Until.True(() => whole);
+        Assert.Equal(2, left.Count);
+    });
+
     private static async Task<eSERVER_ERROR> Act(TestClient who, int target, eObjectActionType action) =>
         (await who.Field.RequestActionAsync(target, action, Vector3.Zero)).ret__;
 }

@@ -8,7 +8,7 @@ namespace Service;
 /// <summary>One channel of a zone or a battle: who is in it, its monsters and things.</summary>
 internal sealed class FieldChannel
 {
-    private static readonly TimeSpan s_arrival = TimeSpan.FromMinutes(2);
+    private static readonly TimeSpan s_arrival = TimeSpan.FromMinutes(2), s_step = TimeSpan.FromMilliseconds(200), s_longestStep = TimeSpan.FromSeconds(1);
 
     /// <summary>How far apart people arrive, and how near to each other they would stand in one place.</summary>
     private const float ArrivalStep = 1.2f, TooNear = 0.8f;
@@ -24,16 +24,18 @@ internal sealed class FieldChannel
     /// <summary>Characters that the owner's client drives.</summary>
     private readonly List<NetCharacter> _helpers = [];
     private readonly List<TransformInfo> _moved = [];
+    private DateTime _lastStep;
     private int _lastSceneId;
 
     public FieldChannel(ChannelUid uid, Stage stage, LDScene? level)
     {
         (Uid, Stage, Things) = (uid, stage, new Things(this, level));
+        var groups = GroupsOf(level);
         foreach (var place in level?._objects ?? [])
         {
             _lastSceneId = Math.Max(_lastSceneId, place._networkSceneID.Value);
             if (place is LDSpawnObject { _objectType: eObjectType.MONSTER } spawn && TBL.MonsterTable.Monster.Find(spawn._tblID) is { } row)
-                _monsters[spawn._networkSceneID] = new Monster(this, spawn, row, stage.MonsterLevel);
+                _monsters[spawn._networkSceneID] = Place(spawn, row, groups.GetValueOrDefault(spawn._networkSceneID.Value));
         }
     }
 
@@ -42,6 +44,16 @@ internal sealed class FieldChannel
     public Stage Stage { get; }
 
     public Things Things { get; }
+
+    /// <summary>What is about to happen here.</summary>
+    public Timetable Timetable { get; } = new();
+
+    public bool HasMonsters => _monsters.Count > 0;
+
+    public IEnumerable<Monster> Monsters => _monsters.Values;
+
+    /// <summary>All who can be hit here.</summary>
+    public IEnumerable<Fighter> Fighters => _members.Select(static member => (Fighter)member.Hero).Concat(_monsters.Values.Where(static monster => monster.IsThere));
 
     public bool HasMembers => _members.Count > 0;
 
@@ -60,12 +72,14 @@ internal sealed class FieldChannel
 
     public Monster? FindMonster(NetworkSceneId id) => _monsters.GetValueOrDefault(id);
 
+    public Fighter? FindFighter(NetworkSceneId id) => (Fighter?)FindMonster(id) ?? FindMember(id)?.Hero;
+
     public FieldSession? FindMember(NetworkSceneId id) => _members.Find(member => member.SceneId == id);
 
     /// <summary>Everything that a newcomer sees.</summary>
     public List<NetObject> Objects() =>
         [.. _members.Where(member => !member.IsInvisible).Select(member => (NetObject)member.NetPlayer()), .. _helpers,
-            .. _monsters.Values.Where(monster => monster.IsThere).Select(monster => monster.Net), .. Things.Present];
+            .. _monsters.Values.Where(monster => monster.IsThere).Select(monster => monster.Describe()), .. Things.Present];
 
     /// <summary>Gives a newcomer a place beside or before those who stand, or will stand, where he wants to.</summary>
     public Position Expect(FieldSession newcomer, Position wanted)
@@ -120,17 +134,43 @@ internal sealed class FieldChannel
             if (member != except) push(member.Client!);
     }
 
-    /// <summary>Lets the monsters act and tells everybody where they went.</summary>
-    public void Step(DateTime now, TimeSpan step)
+    /// <summary>Does what is due, and from time to time lets the monsters act and tells everybody where they went.</summary>
+    public void Step(DateTime now)
     {
+        Timetable.Step(now);
+        var passed = now - _lastStep;
+        if (passed < s_step) return;
+        // Who comes back after a while, or lets the clock jump, finds them where they were.
+        var seconds = (float)(passed < s_longestStep ? passed : s_step).TotalSeconds;
+        _lastStep = now;
         Things.Step(now);
-        foreach (var member in _members) member.Remember(now);
+        foreach (var member in _members.ToArray())
+        {
+            member.Hero.Step(now);
+            member.Remember(now);
+        }
         _moved.Clear();
         foreach (var monster in _monsters.Values)
-            if (monster.Step(now, (float)step.TotalSeconds)) _moved.Add(monster.Movement);
+            if (monster.Step(now, seconds)) _moved.Add(monster.Movement);
         if (_moved.Count == 0) return;
         var moves = _moved.ToArray();
         Tell(client => client.TransformList(moves));
+    }
+
+    private static Dictionary<int, LDSpawnGroup> GroupsOf(LDScene? level)
+    {
+        var groups = new Dictionary<int, LDSpawnGroup>();
+        foreach (var group in level?._spawn_groups ?? [])
+            foreach (var member in group._spawnObjectList ?? []) groups[member] = group;
+        return groups;
+    }
+
+    /// <summary>A group may have a level of its own, and says whether and when its members come back.</summary>
+    private Monster Place(LDSpawnObject place, TBL.MonsterTable.Monster row, LDSpawnGroup group)
+    {
+        var level = group._changeLevel > 0 ? (short)group._changeLevel : Stage.MonsterLevel;
+        if (group._spawnObjectList == null) return new Monster(this, place, row, level);
+        return new Monster(this, place, row, level, group._isRespawn ? TimeSpan.FromSeconds(group._respawnTime) : null);
     }
 
     private void HandOver()

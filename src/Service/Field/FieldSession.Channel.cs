@@ -23,6 +23,8 @@ internal sealed partial class FieldSession
         Client = roomClientCallback;
         _channel.Enter(this);
         return_action__(eSERVER_ERROR.SUCCESS, _channel.Owner, _channel.Objects(), "", eChatType.Local, Service.Now);
+        Hero.TellEvadePoints();
+        if (_channel.HasMonsters) Hero.Protect(eConstValue.CHANNEL_ENTER_INVINCIBLE_TIME);
         // A client makes what is listed when it has loaded a scene. In one that stands already it makes what joins.
         if (_channel.Stage.IsStory) Client.OnJoinList([.. _channel.Objects().Where(item => item.networkSceneID != SceneId)]);
     }

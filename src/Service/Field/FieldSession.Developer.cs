@@ -55,7 +55,7 @@ internal sealed partial class FieldSession
                 case eCheatType.AddGold: gift.AddCost(eCostType.Gold, value); break;
                 case eCheatType.AddBonusCash: gift.AddCost(eCostType.BonusCash, value); break;
                 case eCheatType.AddCash: gift.AddCost(eCostType.Cash, value); break;
-                case eCheatType.PercentHP when IsAlive: deed.Mine.Tables.hp.value = Math.Clamp((int)((long)Stats.MaxHealth * value / Percent), 1, Stats.MaxHealth); break;
+                case eCheatType.PercentHP when IsAlive: deed.Mine.Tables.hp.value = Math.Clamp((int)((long)Hero.MaxHealth * value / Percent), 1, Hero.MaxHealth); break;
                 default: throw new Refusal(eSERVER_ERROR.FAILURE);
             }
         }, return_action__.Invoke);

@@ -29,6 +29,7 @@ internal sealed partial class FieldSession
     public override void AnimState(AnimStateInfo animStateInfo, Current current__)
     {
         if (!MoveTo(animStateInfo.networkSceneId, animStateInfo.position, animStateInfo.radY)) return;
+        if (animStateInfo.networkSceneId == SceneId) Hero.OnMovement(animStateInfo.stateHash);
         foreach (var member in _channel.Members)
             if (member != this) member.Client!.AnimState(animStateInfo);
     }

@@ -25,8 +25,8 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         (_player, _channel, Tables) = (player, channel, player.Character.Tables);
         (Position, Heading) = channel.Expect(this, place);
         SceneId = channel.NewSceneId();
-        (Stats, _level) = (Stats.Of(Tables), Tables.character.level);
-        if (Tables.hp.value <= 0) Tables.hp.value = Stats.MaxHealth;
+        (Hero, _level) = (new Hero(this, channel, Tables), Tables.character.level);
+        if (Tables.hp.value <= 0) Tables.hp.value = Hero.MaxHealth;
         _offered = player.OfferSession(this);
         Proxy = ServerPrxHelper.Cast(_offered)!;
     }
@@ -40,9 +40,10 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
 
     public Vector3 Position { get; private set; }
 
-    public Stats Stats { get; private set; }
+    /// <summary>The character as it fights.</summary>
+    public Hero Hero { get; }
 
-    public bool IsAlive => Tables.hp.value > 0;
+    public bool IsAlive => Hero.IsAlive;
 
     /// <summary>Where the character stands, and where it looks.</summary>
     public Position Place => new(Position, Heading);
@@ -67,15 +68,15 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         var described = CharacterRecords.Describe(_player.Character, _player.IsGameMaster);
         (described.networkSceneID, described.authority_network_scene_id) = (SceneId, SceneId);
         (described.position, described.radY) = (Position, Heading);
+        (described.MaxHealthPoint, described.EvadePoint) = (Hero.MaxHealth, Hero.EvadePoints);
+        (described.statBuffList, described.activeBuffList) = (Hero.Buffs.StatBuffs, Hero.Buffs.ActiveBuffs);
         return described;
     }
 
     /// <summary>Lets the channel see what became of the character.</summary>
     public void Show(PCTables changes)
     {
-        var earlier = Stats;
-        Stats = Stats.Of(Tables);
-        if (Stats.MaxHealth != earlier.MaxHealth) _channel.Tell(client => client.OnCharacterMaxHP(SceneId, Stats.MaxHealth));
+        Hero.Recount();
         if (changes.equipment.Exists(static item => item.eflag is eDirtyFlag.INSERT or eDirtyFlag.DELETE))
         {
             var worn = Tables.equipment.Sent();

@@ -13,7 +13,7 @@ internal sealed class World(Levels levels) : IDisposable
     /// <summary>Larger than the id of any zone's channel.</summary>
     private const ulong FirstBattle = 1UL << 40;
 
-    private static readonly TimeSpan s_step = TimeSpan.FromMilliseconds(200);
+    private static readonly TimeSpan s_step = TimeSpan.FromMilliseconds(50);
 
     private readonly Dictionary<(int Zone, ChannelUid Uid), FieldChannel> _channels = [];
     private readonly CancellationTokenSource _ending = new();
@@ -56,7 +56,7 @@ internal sealed class World(Levels levels) : IDisposable
             {
                 try
                 {
-                    channel.Step(RecordHost.Now(), s_step);
+                    channel.Step(RecordHost.Now());
                 }
                 catch (Exception exception)
                 {

@@ -1,113 +1,77 @@
 using System.Numerics;
 using MultiGame;
-using DB.game;
+using TBL.Skill;
 
 namespace Service;
 
 // Clients tell whom they hit; what a hit does is decided here. Monsters hit by themselves, so what clients saw of that is dropped.
 internal sealed partial class FieldSession
 {
-    private const float FarthestHit = 60;
-    private const int ReviveCost = 10;
+    /// <summary>Places are a little old when they come.</summary>
+    private const float Delay = 2;
+
+    private readonly Strokes _strokes = new();
 
     public override void NormalAttack(NetworkSceneId attackerNetworkSceneId, NetworkSceneId targetNetworkSceneId, int attackId, Current current__)
     {
+        if (!IsMine(attackerNetworkSceneId)) return;
+        if (attackerNetworkSceneId == SceneId) _strokes.End(attackId);
         var now = Service.Now;
-        if (IsMine(attackerNetworkSceneId)) _channel.Tell(client => client.OnNormalAttack(attackerNetworkSceneId, targetNetworkSceneId, attackId, now), except: this);
+        _channel.Tell(client => client.OnNormalAttack(attackerNetworkSceneId, targetNetworkSceneId, attackId, now), except: this);
     }
 
     public override void CharacterDamage(CharacterDamageRequestInfo characterDamageRequestInfo, Current current__)
     {
         var seen = characterDamageRequestInfo;
-        if (!IsMine(seen.attackerNetworkSceneId) || !IsAlive) return;
-        var ratio = TBL.Skill.Attack.Map_.GetValueOrDefault(seen.attackID)?.attackPowerRatio ?? 1;
-        var power = ratio > 0 ? ratio : 1;
-        if (_channel.FindMonster(seen.networkSceneId) is { IsAlive: true } monster && Reaches(monster.Net.position)) Strike(monster, monster.HitBy(Stats, power), seen);
-        else if (_channel.Stage.IsPvP && _channel.FindMember(seen.networkSceneId) is { IsAlive: true } other && other != this && Reaches(other.Position))
-            other.Suffer(SceneId, Hit.Of(Stats, other.Stats, power), seen.attackID);
+        if (!IsMine(seen.attackerNetworkSceneId) || !IsAlive || Hero.IsHeld || !Attack.Map_.TryGetValue(seen.attackID, out var attack)) return;
+        if (_channel.FindFighter(seen.networkSceneId) is not { IsAlive: true } victim || !Hero.IsFoeOf(victim)) return;
+        var cast = Hero.Casts.Of(attack);
+        if (seen.attackerNetworkSceneId == SceneId && !(Knows(attack) && (attack.AttackType != eAttackType.Skill || cast != null) && _strokes.Touch(attack, victim.SceneId))) return;
+        if (!Reaches(victim, attack, cast)) return;
+
+        var power = attack.attackPowerRatio > 0 ? attack.attackPowerRatio + (cast?.AddedPower ?? 0) : 0;
+        if (seen.explosionDamage && attack.explosionDamageRatio > 0) power *= attack.explosionDamageRatio;
+        victim.Suffer(new Blow(Hero, attack, power, PushOf(attack, victim, seen.knockback.colliderCenter), seen.attackMotionLayer, seen.explosionDamage));
     }
 
-    /// <summary>Takes a hit of somebody in the channel.</summary>
-    public void Suffer(NetworkSceneId attacker, Hit hit, int attackId)
+    public override void PropDamage(NetworkSceneId network_scene_id, NetworkSceneId target_network_scene_id, Current current__)
     {
-        if (!IsAlive) return;
-        Tables.hp.value = Math.Max(0, Tables.hp.value - hit.Damage);
-        TellDamage(new CharacterDamageRequestInfo { networkSceneId = SceneId, attackerNetworkSceneId = attacker, attackID = attackId }, hit, Tables.hp.value);
-        if (!IsAlive) _channel.Tell(client => client.CharacterDeath(SceneId, attacker));
+        if (IsMine(network_scene_id) && IsAlive) _channel.Things.Strike(this, target_network_scene_id);
     }
 
     public override void CharacterEvade(NetworkSceneId networkSceneId, Delegate_CharacterEvade__out__ return_action__, Current current__)
     {
-        var may = IsMine(networkSceneId) && IsAlive;
+        var may = Client != null && networkSceneId == SceneId && Hero.Dodge();
         if (may) _channel.Tell(client => client.OnCharacterEvade(networkSceneId), except: this);
-        return_action__(may ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.FAILURE);
+        return_action__(may ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.FAILURE_IGNORE);
     }
 
-    /// <summary>Revives the own character where players arrive.</summary>
-    public override void CharacterRevive(NetworkSceneId networkSceneId, Delegate_CharacterRevive__out__ return_action__, Current current__)
+    /// <summary>The character has its part in a monster's death.</summary>
+    public void Defeat(Monster monster) => _player.Do(deed =>
     {
-        if (!IsMine(networkSceneId) || IsAlive)
-        {
-            return_action__(eSERVER_ERROR.FAILURE);
-            return;
-        }
-        var place = Service.World.Levels.Arrival(_channel.Stage, 0);
-        (Position, Heading) = (place.position, place.radY);
-        Revive(isElsewhere: true);
-        return_action__(eSERVER_ERROR.SUCCESS);
-    }
+        var reward = deed.Mine.Reward(eRewardReasonType.MonsterDead);
+        reward.Shown.networkSceneId = monster.SceneId;
+        reward.AddDrop(monster.Row.Drop_ID);
+        Count(deed, task => task.ObjectiveType == eQuestObjectiveTargetType.Clear && task.ObjectiveID.Contains(monster.Row.Monster_ID));
+        deed.Then(() => Client!.OnDropReward(monster.Row.Monster_ID, monster.SceneId, reward.Shown));
+    });
 
-    /// <summary>Revives the own character on the spot.</summary>
-    public override void ReviveUseBonusCash(Delegate_ReviveUseBonusCash__out__ return_action__, Current current__) =>
-        _player.Do(deed =>
-        {
-            Need(!IsAlive);
-            deed.Mine.Pay(eCostType.BonusCash, ReviveCost);
-            deed.Mine.Tables.hp.value = Stats.MaxHealth;
-            deed.Then(() => TellRevival(isElsewhere: false));
-        }, return_action__.Invoke);
+    /// <summary>Whether the character's class has an attack.</summary>
+    private bool Knows(Attack attack) => TBL.PlayerTable.AttackInfo.Map_.TryGetValue(Tables.class_type, out var own) && own.PVE_Attack_Info.Contains(attack.Attack_ID);
 
-    private bool Reaches(Vector3 place) => Vector3.DistanceSquared(Position, place) <= FarthestHit * FarthestHit;
-
-    private void Strike(Monster monster, Hit hit, CharacterDamageRequestInfo seen)
+    /// <summary>Also from where the character stood when it left something on the ground.</summary>
+    private bool Reaches(Fighter victim, Attack attack, Cast? cast)
     {
-        var isLast = monster.Suffer(this, hit);
-        TellDamage(seen, hit, monster.Net.HealthPoint);
-        if (!isLast) return;
-        _channel.Tell(client => client.CharacterDeath(seen.networkSceneId, SceneId));
-        _player.Do(deed =>
-        {
-            var reward = deed.Mine.Reward(eRewardReasonType.MonsterDead);
-            reward.Shown.networkSceneId = seen.networkSceneId;
-            reward.AddDrop(monster.Row.Drop_ID);
-            Count(deed, task => task.ObjectiveType == eQuestObjectiveTargetType.Clear && task.ObjectiveID.Contains(monster.Row.Monster_ID));
-            deed.Then(() => Client!.OnDropReward(monster.Row.Monster_ID, seen.networkSceneId, reward.Shown));
-        });
+        var reach = attack.validMaxDistance + attack.explosionRadius + Delay;
+        return Hero.IsNear(victim, reach) || attack.hitType != eHitType.SimpleHit && cast?.Place is { } place
+            && Vector3.Distance(place, victim.Position) <= reach + victim.Radius;
     }
 
-    private void TellDamage(CharacterDamageRequestInfo seen, Hit hit, HealthPoint left)
+    /// <summary>How an attack throws, from the middle of what touched: a blade, or what it left somewhere else.</summary>
+    private KnockBackData PushOf(Attack attack, Fighter victim, Vector3 middle)
     {
-        var damage = new CharacterDamageResponseInfo
-        {
-            networkSceneId = seen.networkSceneId,
-            attackerNetworkSceneId = seen.attackerNetworkSceneId,
-            type = eAttackDamageType.AttackInfo,
-            damage = hit.Damage,
-            isCritical = hit.IsCritical,
-            attackMotionLayer = seen.attackMotionLayer,
-            isExplosion = seen.explosionDamage,
-            attackId = seen.attackID,
-            remainHealthPoint = left,
-            knockback = seen.knockback,
-        };
-        _channel.Tell(client => client.CharacterDamage(damage));
+        if (!Reaction.Map_.TryGetValue(attack.Reaction_ID, out var reaction) || Random.Shared.NextSingle() >= reaction.knockBackProb) return default;
+        var isSound = Places.IsSound(middle) && Vector3.Distance(middle, victim.Position) <= attack.validMaxDistance + Delay;
+        return Push.Of(reaction, isSound ? middle : Position, Position, victim.Position, victim.Weight);
     }
-
-    private void Revive(bool isElsewhere)
-    {
-        Tables.hp.value = Stats.MaxHealth;
-        TellRevival(isElsewhere);
-    }
-
-    private void TellRevival(bool isElsewhere) => _channel.Tell(client => client.OnCharacterRevive(SceneId, Tables.hp.value, isElsewhere, Position, Heading));
 }

@@ -1,17 +1,29 @@
+using Extensions;
+using TBL.Skill;
+
 namespace Service;
 
 /// <summary>What a hit takes away.</summary>
 internal readonly record struct Hit(int Damage, bool IsCritical)
 {
-    private const float Spread = 0.1f;
+    private const float Spread = 0.1f, LeastCritical = 0.5f;
 
     /// <summary>Defence as high as the attack halves the damage; no hit is without any.</summary>
-    public static Hit Of(Stats attacker, Stats victim, float power)
+    public static Hit Of(Fighter attacker, Fighter victim, Attack attack, float power)
     {
-        var isCritical = Random.Shared.NextSingle() < attacker.CriticalChance;
-        var damage = attacker.Attack * power * attacker.Attack / Math.Max(1, attacker.Attack + victim.Defence);
-        if (isCritical) damage *= 1 + Math.Max(0.5f, attacker.CriticalFactor);
+        var (own, other) = (attacker.Stats, victim.Stats);
+        var isCritical = Random.Shared.NextSingle() < own.GetStatValue(eStatType.Critical_Rate);
+        var strength = Math.Max(1, own.CalculateAttackPower);
+        var defence = attack.IsIgnoreTargetDefense ? 0 : Math.Max(0, other.CalculateDefensePower - own.GetStatValue(eStatType.IgnoreDefense));
+        var damage = strength * power * strength / (strength + defence);
+        if (isCritical)
+            damage *= 1 + Math.Max(LeastCritical, own.GetStatValue(eStatType.Critical_Damage_Ratio)) + other.GetStatValue(eStatType.Critical_Take_Damage_Ratio);
+        damage *= Factor(own.GetStatValue(eStatType.Give_Damage_Ratio) + victim.AddedDamageOf(own)) * Factor(other.GetStatValue(eStatType.Take_Damage_Ratio));
+        if (attacker is Hero && victim is Hero) damage *= eConstValue.PVPDamageCorrection.GetConstFloatValue() is > 0 and var correction ? correction : 1;
         damage *= 1 + (Random.Shared.NextSingle() * 2 - 1) * Spread;
+        damage += Math.Max(0, own.CalculateFixDamage * Factor(own.CalculateFixDamageRate) - other.CalculateFixDamageAbsorption);
         return new Hit(Math.Max(1, (int)damage), isCritical);
     }
+
+    private static float Factor(float ratio) => Math.Max(0, 1 + ratio);
 }

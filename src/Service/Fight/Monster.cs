@@ -2,52 +2,100 @@ using System.Numerics;
 using LevelDesign;
 using Maths;
 using MultiGame;
+using TBL.MonsterLevelTable;
+using TBL.PathInfoTable;
+using TBL.Skill;
 using MonsterRow = TBL.MonsterTable.Monster;
 
 namespace Service;
 
 /// <summary>A monster of a channel: it roams around its place, hunts whom it noticed, dies and comes back.</summary>
-internal sealed class Monster(FieldChannel channel, LDSpawnObject place, MonsterRow row, short level)
+internal sealed partial class Monster : Fighter
 {
-    private const float DefaultSpeed = 2, DefaultReach = 2, DefaultInterval = 2, DefaultRoaming = 4, DefaultHunting = 25;
+    private const float DefaultRadius = 0.5f, DefaultRoaming = 4, Flinch = 0.25f;
+
+    /// <summary>Elites and bosses pay everybody who did this part of the work.</summary>
+    private const float Contribution = 0.1f;
 
     private static readonly TimeSpan s_bodyStays = TimeSpan.FromSeconds(3), s_absence = TimeSpan.FromSeconds(10);
 
-    private readonly Stats _stats = Stats.Of(row, level);
+    private readonly LDSpawnObject _place;
+    private readonly MonsterRow _row;
+    private readonly short _level;
+    private readonly TimeSpan? _respawn;
+    private readonly MonsterType? _type;
+    private readonly CharacterPath? _body;
+    private readonly Hate _hate = new();
+    private readonly Mind _mind;
     private NetMonster? _net;
-    private FieldSession? _prey;
     private Vector3 _goal;
-    private DateTime _nextDecision, _nextAttack, _end;
-    private int _animation;
+    private DateTime _nextDecision, _end;
+    private int _animation, _life;
 
-    public MonsterRow Row => row;
+    /// <param name="respawn">How long it stays away; null for ever.</param>
+    public Monster(FieldChannel channel, LDSpawnObject place, MonsterRow row, short level, TimeSpan? respawn) : base(channel)
+    {
+        (_place, _row, _level, _respawn) = (place, row, level, respawn);
+        _type = MonsterType.Map_.GetValueOrDefault(row.MonsterType_ID);
+        _body = CharacterPath.Map_.GetValueOrDefault(row.Resource_Path_ID);
+        _mind = new Mind(this, row);
+    }
+
+    public Monster(FieldChannel channel, LDSpawnObject place, MonsterRow row, short level) : this(channel, place, row, level, s_absence) { }
+
+    public MonsterRow Row => _row;
 
     public NetMonster Net => _net ??= Appear();
+
+    public override NetworkSceneId SceneId => _place._networkSceneID;
+
+    public override Vector3 Position => Net.position;
+
+    public override float Radius => (_body?.Radius is > 0 and var radius ? radius : DefaultRadius) * (_row.Scale > 0 ? _row.Scale : 1);
+
+    public override int Health
+    {
+        get => Net.HealthPoint;
+        protected set => Net.HealthPoint = value;
+    }
 
     /// <summary>Whether clients see it, alive or dead.</summary>
     public bool IsThere => Net.state != CharacterState.WaitingRespawn;
 
-    public bool IsAlive => Net.state == CharacterState.Idle;
+    public bool IsBoss => _place._isBoss || _type?.MonsterClassType == eMonsterClassType.BOSS;
 
     public TransformInfo Movement { get; private set; }
 
-    /// <summary>Takes a hit of a player; true when it was the last.</summary>
-    public bool Suffer(FieldSession attacker, Hit hit)
+    protected override bool IsPushImmune => _row.isFixture || _current?.Skill is { isKnockBackImmune: true };
+
+    public override float Weight => _body?.Weight switch
     {
-        _prey = attacker;
-        Net.HealthPoint = Math.Max(0, Net.HealthPoint - hit.Damage);
-        if (Net.HealthPoint > 0) return false;
-        Net.state = CharacterState.Dead;
-        _end = DateTime.UtcNow + s_bodyStays;
-        return true;
+        eCharacterWeight.Light => 0.85f,
+        eCharacterWeight.Heavy => 1.15f,
+        _ => 1,
+    };
+
+    /// <summary>What it is about to do stays to be seen.</summary>
+    protected override bool IsSteady => IsBoss || _current != null;
+
+    public override bool IsFoeOf(Fighter other) => other is Hero;
+
+    public override float AddedDamageOf(StatCalculator attacker) => attacker.GetStatValue(_type?.MonsterClassType switch
+    {
+        eMonsterClassType.ELITE => eStatType.Elite_Monster_Add_Damage_Ratio,
+        eMonsterClassType.BOSS => eStatType.Boss_Monster_Add_Damage_Ratio,
+        _ => eStatType.Normal_Monster_Add_Damage_Ratio,
+    });
+
+    /// <summary>As clients are told of it.</summary>
+    public NetMonster Describe()
+    {
+        (Net.statBuffList, Net.activeBuffList) = (Buffs.StatBuffs, Buffs.ActiveBuffs);
+        Net.MaxHealthPoint = MaxHealth;
+        return Net;
     }
 
-    public Hit HitBy(Stats attacker, float power) => Hit.Of(attacker, _stats, power);
-
-    public void Forget(FieldSession player)
-    {
-        if (_prey == player) _prey = null;
-    }
+    public void Forget(FieldSession player) => _hate.Forget(player.Hero);
 
     /// <summary>Acts for a moment; true when it moved or stopped.</summary>
     public bool Step(DateTime now, float seconds)
@@ -57,30 +105,43 @@ internal sealed class Monster(FieldChannel channel, LDSpawnObject place, Monster
             if (now >= _end) Disappear(now);
             return false;
         }
+        Buffs.Step(now);
+        if (!IsAlive || now < _busyUntil) return false;
+        if (IsHeld) return Hold(now);
         Notice();
-        if (_prey == null) return Roam(now, seconds);
-        if (Vector3.Distance(Net.position, _prey.Position) > DefaultReach) return Move(_prey.Position, row.RunSpeed, seconds, "Run", DefaultReach * 0.8f);
-        if (now >= _nextAttack) Attack(_prey, now);
-        return Stop();
+        return Prey is { } prey ? Fight(prey, now, seconds) : Rest(now, seconds);
+    }
+
+    protected override StatCalculator CountStats() => Service.Stats.Of(_row, _level);
+
+    protected override void OnDeath(Fighter by)
+    {
+        Net.state = CharacterState.Dead;
+        _end = DB.RecordHost.Now() + s_bodyStays;
+        _life++;
+        var isShared = _type?.MonsterClassType is eMonsterClassType.ELITE or eMonsterClassType.BOSS;
+        var winners = (isShared ? _hate.Contributors(Contribution) : []).Append(by).OfType<Hero>().Distinct().ToArray();
+        _hate.Clear();
+        foreach (var winner in winners) winner.Session.Defeat(this);
     }
 
     private NetMonster Appear() => new()
     {
-        networkSceneID = place._networkSceneID,
-        tblID = row.Monster_ID,
+        networkSceneID = _place._networkSceneID,
+        tblID = _row.Monster_ID,
         type = eObjectType.MONSTER,
-        position = place._position,
-        radY = place._radY,
+        position = _place._position,
+        radY = _place._radY,
         localScale = Vector3.One,
         state = CharacterState.Idle,
-        level = level,
+        level = _level,
         authority_network_scene_id = -1,
-        HealthPoint = _stats.MaxHealth,
-        MaxHealthPoint = _stats.MaxHealth,
+        HealthPoint = MaxHealth,
+        MaxHealthPoint = MaxHealth,
         name_index = 0,
-        is_boss = place._isBoss,
-        is_leader = place._isLeader,
-        SpawnPosition = place._position,
+        is_boss = _place._isBoss,
+        is_leader = _place._isLeader,
+        SpawnPosition = _place._position,
     };
 
     private void Disappear(DateTime now)
@@ -88,43 +149,41 @@ internal sealed class Monster(FieldChannel channel, LDSpawnObject place, Monster
         if (IsThere)
         {
             Net.state = CharacterState.WaitingRespawn;
-            _end = now + s_absence;
-            channel.Tell(client => client.OnLeave(Net.networkSceneID, true));
+            _end = _respawn is { } absence ? now + absence : DateTime.MaxValue;
+            Channel.Tell(client => client.OnLeave(SceneId, true));
             return;
         }
-        (_net, _prey, _animation) = (Appear(), null, 0);
-        channel.Tell(client => client.OnJoin(Net));
+        (_net, _animation, _busyUntil, _current, _isFighting) = (Appear(), 0, default, null, false);
+        Movement = default;
+        var net = Net;
+        Channel.Tell(client => client.OnJoin(net));
     }
 
-    private void Notice()
+    /// <summary>Nobody is near: it goes home, recovers and roams.</summary>
+    private bool Rest(DateTime now, float seconds)
     {
-        var range = row.ActiveRange > 0 ? row.ActiveRange : DefaultHunting;
-        if (_prey != null && (!_prey.IsAlive || Vector3.Distance(_prey.Position, place._position) > range)) _prey = null;
-        if (_prey != null || !row.IsOffensive) return;
-        _prey = channel.Members.FirstOrDefault(player => player.IsAlive && Vector3.Distance(player.Position, Net.position) < row.SearchRange);
-    }
-
-    private bool Roam(DateTime now, float seconds)
-    {
+        var range = _row.WanderRange > 0 ? _row.WanderRange : DefaultRoaming;
+        if (Health < MaxHealth) Heal(Math.Max(1, (int)(MaxHealth * Recovery * seconds)), this, Shared.eHealType.AutoRecovery);
+        if (Vector3.Distance(Position, _place._position) > range * 1.5f) return Move(_place._position, _row.RunSpeed, seconds, "Run", range / 2);
         if (now >= _nextDecision)
         {
-            var range = row.WanderRange > 0 ? row.WanderRange : DefaultRoaming;
             var direction = Random.Shared.NextSingle() * MathF.Tau;
-            _goal = place._position + new Vector3(MathF.Sin(direction), 0, MathF.Cos(direction)) * (range * Random.Shared.NextSingle());
+            _goal = _place._position + new Vector3(MathF.Sin(direction), 0, MathF.Cos(direction)) * (range * Random.Shared.NextSingle());
             _nextDecision = now + TimeSpan.FromSeconds(4 + Random.Shared.NextDouble() * 6);
         }
-        return Move(_goal, row.WalkSpeed, seconds, "Walk", 0.1f);
+        return Move(_goal, _row.WalkSpeed, seconds, "Walk", 0.1f);
     }
 
     private bool Move(Vector3 goal, float speed, float seconds, string animation, float near)
     {
-        var way = goal - Net.position;
+        var way = (goal - Position) with { Y = 0 };
         var distance = way.Length();
-        if (row.isFixture || distance <= near) return Stop();
-        var velocity = way / distance * (speed > 0 ? speed : DefaultSpeed);
+        if (_row.isFixture || distance <= near) return Stop();
+        var velocity = way / distance * ((speed > 0 ? speed : DefaultSpeed) * Math.Max(0, 1 + Stats.GetStatValue(eStatType.Moving_Speed_Ratio)));
+        if (velocity == default) return Stop();
         Net.position += velocity * Math.Min(seconds, distance / velocity.Length());
         Net.radY = MathF.Atan2(way.X, way.Z);
-        Movement = new TransformInfo(Net.networkSceneID, Net.position, velocity, Net.radY);
+        Movement = new TransformInfo(SceneId, Position, velocity, Net.radY);
         Play(animation);
         return true;
     }
@@ -132,21 +191,15 @@ internal sealed class Monster(FieldChannel channel, LDSpawnObject place, Monster
     private bool Stop()
     {
         if (Movement.moveSpeed == default) return false;
-        Movement = new TransformInfo(Net.networkSceneID, Net.position, default, Net.radY);
+        Movement = new TransformInfo(SceneId, Position, default, Net.radY);
         Play("Idle");
         return true;
     }
 
-    private void Attack(FieldSession victim, DateTime now)
+    private void Face(Vector3 place)
     {
-        _nextAttack = now + TimeSpan.FromSeconds(row.AttackInterval > 0 ? row.AttackInterval : DefaultInterval);
-        var way = victim.Position - Net.position;
-        Net.radY = MathF.Atan2(way.X, way.Z);
-        var attack = TBL.MonsterTable.AttackInfo.Map_.GetValueOrDefault(row.Monster_ID)?.Attack_Info.FirstOrDefault() ?? 0;
-        channel.Tell(client => client.OnNormalAttack(Net.networkSceneID, victim.SceneId, attack, now));
-        _animation = 0;
-        Play("ACombo01");
-        victim.Suffer(Net.networkSceneID, Hit.Of(_stats, victim.Stats, 1), attack);
+        var way = place - Position;
+        if (way.X != 0 || way.Z != 0) Net.radY = MathF.Atan2(way.X, way.Z);
     }
 
     private void Play(string animation)
@@ -154,7 +207,7 @@ internal sealed class Monster(FieldChannel channel, LDSpawnObject place, Monster
         var hash = TextHash.Of(animation);
         if (_animation == hash) return;
         Net.anim_state = _animation = hash;
-        var state = new AnimStateInfo(Net.networkSceneID, hash, 0, Net.position, Net.radY);
-        channel.Tell(client => client.AnimState(state));
+        var state = new AnimStateInfo(SceneId, hash, 0, Position, Net.radY);
+        Channel.Tell(client => client.AnimState(state));
     }
 }

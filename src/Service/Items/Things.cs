@@ -1,3 +1,4 @@
+using System.Numerics;
 using DB;
 using LevelDesign;
 using MultiGame;
@@ -11,6 +12,9 @@ internal sealed class Things
 {
     /// <summary>What was used up is there again after this time.</summary>
     private static readonly TimeSpan s_absence = TimeSpan.FromMinutes(1);
+
+    /// <summary>The longest arms of a player, with what they hold.</summary>
+    private const float FarthestBlow = 18;
 
     private readonly FieldChannel _channel;
     private readonly Dictionary<NetworkSceneId, NetObject> _all = [];
@@ -42,6 +46,19 @@ internal sealed class Things
         return true;
     }
 
+    /// <summary>Hits a thing that breaks after some blows. It is whole again after a while.</summary>
+    public void Strike(FieldSession attacker, NetworkSceneId id)
+    {
+        if (_all.GetValueOrDefault(id) is not NetPropObject { state: ePropState.Idle, HealthPoint.Value: > 0 } thing) return;
+        if (Vector3.Distance(attacker.Position, thing.position) > FarthestBlow) return;
+        thing.HealthPoint -= 1;
+        var left = thing.HealthPoint;
+        _channel.Tell(client => client.OnPropDamage(id, attacker.SceneId, left));
+        if (left > 0) return;
+        thing.state = ePropState.Interacted;
+        _used.Add((RecordHost.Now() + s_absence, thing));
+    }
+
     /// <summary>Tells a player, or everybody, what happens at a place that he entered.</summary>
     public void Enter(FieldSession visitor, NetworkSceneId id)
     {
@@ -63,13 +80,17 @@ internal sealed class Things
         {
             _used.RemoveAt(0);
             thing.state = ePropState.Idle;
+            thing.HealthPoint = HitsOf(thing.tblID);
             // Whoever saw it used has it open still.
             _channel.Tell(client => client.OnLeave(thing.networkSceneID, true));
             _channel.Tell(client => client.OnJoin(thing));
         }
     }
 
-    private static bool IsGone(NetPropObject thing) => ReactionOf(thing) is { IsDestroy: true };
+    private static bool IsGone(NetPropObject thing) => DestroyProp.Map_.ContainsKey(thing.tblID) || ReactionOf(thing) is { IsDestroy: true };
+
+    /// <summary>How many blows break it; 0 for what does not break.</summary>
+    private static int HitsOf(int row) => DestroyProp.Map_.GetValueOrDefault(row)?.HitCount ?? 0;
 
     private static ReactionGroup? ReactionOf(NetPropObject thing) =>
         InteractProp.Map_.TryGetValue(thing.tblID, out var row) ? ReactionGroup.Map_.GetValueOrDefault(row.ReactionID) : null;
@@ -90,7 +111,7 @@ internal sealed class Things
             tblID = place._tblID,
             localScale = place._localScale,
             enabled = place._active,
-            HealthPoint = DestroyProp.Map_.GetValueOrDefault(place._tblID)?.HitCount ?? 0,
+            HealthPoint = HitsOf(place._tblID),
         };
     }
 

@@ -21,8 +21,11 @@ internal sealed class NewCharacter(Deed deed)
         foreach (var type in Enum.GetValues<eContentsInfoType>().Where(type => type != eContentsInfoType.None))
             tables.contents_info.Add(new t_contents_info { type = type });
         if (QuestGroup.Array_.Length > 0) tables.quest.Add(new t_quest { id = QuestGroup.Array_[0].QuestID, is_new = true });
-        foreach (var skill in TBL.PlayerSkill.Skill.Array_.Where(skill => skill.ClassType == classType && skill.SkillLearnLevel <= 1))
+        // Nobody teaches the later ones yet.
+        foreach (var skill in TBL.PlayerSkill.Skill.Array_.Where(skill => skill.ClassType == classType))
             tables.skillList.Add(new t_skill_info { id = skill.PlayerSkillID, level = 1 });
+        foreach (var passive in TBL.PlayerPassive.Info.Array_.Where(row => row.ClassType == classType && row is { Level: 1, PassiveOpenSkillType: ePassiveOpenSkillType.Evade }))
+            tables.passiveList.Add(new t_passive_info { id = passive.PassiveID, level = 1 });
         PutIntoFirstZone(tables.recent_play_zone);
 
         var hand = deed.Of(character);

@@ -20,7 +20,7 @@ namespace Service.Tests;
 /// <summary>Compiled content with a town, a field, a quest and one kind of monster, which always leaves a ring.</summary>
 internal static class SmallWorld
 {
-    public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, MonsterSceneId = 41, Experience = 120, Quest = 300, Chest = 800, Threshold = 801;
+    public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, MonsterSceneId = 41, Experience = 120, Quest = 300, Chest = 800, Threshold = 801, Barrel = 802;
 
     private static readonly Lazy<string> s_folder = new(Write);
 
@@ -29,14 +29,17 @@ internal static class SmallWorld
 
     private static string Write()
     {
-        TableRows.Set<Zone>($"ZoneID={Town} WorldType=Town ScenePathID=11", $"ZoneID={Field} WorldType=HuntingField ScenePathID=12 MonsterLevel=1");
-        TableRows.Set<AreaPath>("Path_ID=11 LevelPath=Town", "Path_ID=12 LevelPath=Field");
+        TableRows.Set<Zone>($"ZoneID={Town} WorldType=Town ScenePathID=11", $"ZoneID={Field} WorldType=HuntingField ScenePathID=12 MonsterLevel=1",
+            $"ZoneID={Arena.Zone} WorldType=HuntingField ScenePathID=13 MonsterLevel=1");
+        TableRows.Set<AreaPath>("Path_ID=11 LevelPath=Town", "Path_ID=12 LevelPath=Field", "Path_ID=13 LevelPath=Arena");
         TableRows.Set<DungeonInfo>($"DungeonID={Dungeon} LevelInfoID=31|31");
         TableRows.Set<DungeonLevelInfo>("ID=31 ScenePathID=12 MonsterLevel=1");
         TableRows.Set<TBL.Mercenary.Mercenary>($"ID={Mercenary} Level=1");
-        TableRows.Set<TBL.MonsterTable.Monster>($"Monster_ID={Monster} Drop_ID=9 isFixture=1");
+        TableRows.Set<TBL.MonsterTable.Monster>([$"Monster_ID={Monster} Drop_ID=9 isFixture=1", .. Arena.Monsters]);
+        Arena.SetRows();
         TableRows.Set<MonsterBaseLevel>("Level=1 HP=60 AttackPower=5");
-        TableRows.Set<Prop>($"ID={Chest} PropType=Interact");
+        TableRows.Set<Prop>($"ID={Chest} PropType=Interact", $"ID={Barrel} PropType=Destroy");
+        TableRows.Set<DestroyProp>($"ID={Barrel} HitCount=2");
         TableRows.Set<InteractProp>($"ID={Chest} ReactionID=8");
         TableRows.Set<TBL.Reaction.ReactionGroup>("ID=8 IsFinishAnim=1 IsDestroy=1");
         TableRows.Set<Drop>($"ID=9 EXPMin={Experience} EXPMax={Experience} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1");
@@ -67,6 +70,7 @@ internal static class SmallWorld
             ],
             new LDConditionTrigger { _triggerObject = Threshold, _type = eLDCondtionType.Once, _operates = [new LDOperateHudText { _textID = 7 }] });
         WriteLevel(tables, "field", 12, [new LDSpawnObject { _networkSceneID = MonsterSceneId, _objectType = eObjectType.MONSTER, _tblID = Monster, _position = new Vector3(5, 0, 5) }]);
+        WriteLevel(tables, "arena", 13, Arena.Places);
         return folder;
     }
 

@@ -111,6 +111,16 @@ internal sealed class TestClient : IDisposable
         Objects = loaded.outNetworkObjects;
     }
 
+    /// <summary>Touches somebody with an attack, and ends it.</summary>
+    public void Strike(NetworkSceneId victim, int attack = Arena.Stroke)
+    {
+        Touch(victim, attack);
+        Field.NormalAttack(Me.networkSceneID, victim, attack);
+    }
+
+    public void Touch(NetworkSceneId victim, int attack = Arena.Stroke) =>
+        Field.CharacterDamage(new CharacterDamageRequestInfo { networkSceneId = victim, attackerNetworkSceneId = Me.networkSceneID, attackID = attack });
+
     /// <summary>Comes into a party's room.</summary>
     public async Task Enter(WaitingRoomChannel.ServerPrx party)
     {

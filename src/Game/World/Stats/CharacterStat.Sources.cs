@@ -1,8 +1,4 @@
 using DB.game;
-using TBL.Guardian;
-using TBL.ItemTable;
-using TBL.PlayerPassive;
-using TBL.Title;
 
 namespace Game;
 
@@ -35,27 +31,20 @@ public sealed partial class CharacterStat
 
     public void SetupTitleStat(IEnumerable<short> titleList, bool isUnEquipment)
     {
-        foreach (var title in titleList)
-            if (TitleTable.Map_.TryGetValue(title, out var row)) AddPairs(row.StatType, row.StatValue, isUnEquipment, StatCategory.Title);
+        foreach (var (type, value) in StatSources.Titles(titleList)) AddProperties(type, value, isUnEquipment, StatCategory.Title);
     }
 
     /// <summary>What a guardian gives at its level and with its passive skills.</summary>
     public void SetupGuardianStat(t_guardian? guardian, bool isUnEquipment)
     {
-        if (guardian is null) return;
-        if (guardian.tblBaseGrowth is { } growth) AddPairs(growth.StatType, growth.StatValue, isUnEquipment, StatCategory.Guardian);
-        if (guardian.tblGuardian is not { } row) return;
-        foreach (var (group, level) in row.PassiveGroupID.Zip(guardian.passive_level))
-            if (Passive.Map_.TryGetValue(group + level, out var passive))
-                AddPairs(passive.StatType, passive.StatValue, isUnEquipment, StatCategory.Guardian);
+        foreach (var (type, value) in StatSources.Guardian(guardian)) AddProperties(type, value, isUnEquipment, StatCategory.Guardian);
     }
 
     /// <summary>A passive skill of a player, which may also open sprinting or evading.</summary>
     public void SetupPassiveStat(eCharacterClassType classType, int id, short level, bool isUnEquipment)
     {
-        var row = Array.Find(Info.Array_, row => row.ClassType == classType && row.PassiveID == id && row.Level == level);
-        if (row is null) return;
-        AddPairs(row.StatType, row.StatValue, isUnEquipment, StatCategory.Skill);
+        if (StatSources.FindPassive(classType, id, level) is not { } row) return;
+        foreach (var (type, value) in StatSources.Passive(row)) AddProperties(type, value, isUnEquipment, StatCategory.Skill);
         switch (row.PassiveOpenSkillType)
         {
             // The runners of the guardian race all have the same speed.
@@ -72,11 +61,5 @@ public sealed partial class CharacterStat
     {
         SetupPassiveStat(classType, id, prevLevel, true);
         SetupPassiveStat(classType, id, nextLevel, false);
-    }
-
-    private void AddPairs(eStatType[] types, float[] values, bool isUnEquipment, StatCategory category)
-    {
-        for (var i = 0; i < Math.Min(types.Length, values.Length); i++)
-            if (types[i] != eStatType.None) AddProperties(types[i], values[i], isUnEquipment, category);
     }
 }

@@ -1,7 +1,5 @@
 using static eStatType;
 
-namespace Game;
-
 /// <summary>Sums up a character's numbers by their kinds, and works out those that follow from several. Nothing is rounded or bounded.</summary>
 public sealed class StatCalculator
 {
@@ -40,6 +38,12 @@ public sealed class StatCalculator
     {
         foreach (var type in Enum.GetValues<eStatType>())
             if (type != None) _statDic[type] = 0;
+    }
+
+    /// <summary>Adds everything that a source gives.</summary>
+    public void Add(IEnumerable<(eStatType Type, float Value)> source)
+    {
+        foreach (var (type, value) in source) AddProperties(type, value, false);
     }
 
     /// <summary>Adds a value, or takes it out again.</summary>

@@ -1,0 +1,109 @@
+using System.Numerics;
+using MultiGame;
+using TBL.RevivalTable;
+
+namespace Service;
+
+// How who fell stands up again. The way to the town is one into another zone.
+internal sealed partial class FieldSession
+{
+    /// <summary>The row that says how long helping takes, and how well one is then.</summary>
+    private const short Help = 1;
+
+    /// <summary>How near a companion stays.</summary>
+    private const float HelpingDistance = 6;
+
+    private const float BrokenOff = -1;
+
+    private (FieldSession Who, DateTime End)? _helper;
+
+    /// <summary>Revives the own character where players arrive.</summary>
+    public override void CharacterRevive(NetworkSceneId networkSceneId, Delegate_CharacterRevive__out__ return_action__, Current current__)
+    {
+        if (!IsMine(networkSceneId) || IsAlive)
+        {
+            // Whom a companion helped up may still have asked.
+            return_action__(eSERVER_ERROR.FAILURE_IGNORE);
+            return;
+        }
+        var isHelped = _helper != null;
+        if (!isHelped)
+        {
+            var place = Service.World.Levels.Arrival(_channel.Stage, 0);
+            (Position, Heading) = (place.position, place.radY);
+        }
+        StandUp(isHelped ? HelpedHealth : 1, isHelped, isElsewhere: !isHelped);
+        return_action__(eSERVER_ERROR.SUCCESS);
+    }
+
+    /// <summary>Revives the own character on the spot.</summary>
+    public override void ReviveUseBonusCash(Delegate_ReviveUseBonusCash__out__ return_action__, Current current__) =>
+        _player.Do(deed =>
+        {
+            Need(!IsAlive, eSERVER_ERROR.FAILURE_IGNORE);
+            deed.Mine.Pay(eCostType.BonusCash, RevivalPrice);
+            deed.Then(() =>
+            {
+                Hero.Casts.Refresh();
+                StandUp(1, isHelped: false, isElsewhere: false);
+            });
+        }, return_action__.Invoke);
+
+    /// <summary>A companion kneels down beside the own character; its client sees that.</summary>
+    public override void CharacterRevivalAreaEnter(NetworkSceneId helper_network_scene_id, NetworkSceneId network_scene_id, Vector3 pos,
+        Delegate_CharacterRevivalAreaEnter__out__ return_action__, Current current__)
+    {
+        return_action__(eSERVER_ERROR.SUCCESS);
+        if (network_scene_id != SceneId || IsAlive || _helper != null || _channel.FindMember(helper_network_scene_id) is not { } helper || helper == this || !Helps(helper)) return;
+        var seconds = Revival.Map_.GetValueOrDefault(Help)?.NeedTime ?? 3;
+        var end = Service.Now + TimeSpan.FromSeconds(seconds);
+        _helper = (helper, end);
+        _channel.Tell(client => client.CharacterRevivalReset(SceneId, helper.SceneId, seconds));
+        _channel.Timetable.Add(end, () =>
+        {
+            if (_helper != (helper, end) || IsAlive) return;
+            if (Helps(helper)) StandUp(HelpedHealth, isHelped: true, isElsewhere: false);
+            else BreakOff();
+        });
+    }
+
+    public override void CharacterRevivalAreaLeave(NetworkSceneId helper_network_scene_id, NetworkSceneId network_scene_id, Vector3 pos,
+        Delegate_CharacterRevivalAreaLeave__out__ return_action__, Current current__)
+    {
+        return_action__(eSERVER_ERROR.SUCCESS);
+        if (network_scene_id == SceneId && _helper?.Who.SceneId == helper_network_scene_id) BreakOff();
+    }
+
+    /// <summary>The price that the client shows: it grows each time.</summary>
+    private int RevivalPrice
+    {
+        get
+        {
+            var count = Hero.Revivals + 1;
+            if (Zone is not { } zone)
+                return (Array.Find(Revival.Array_, row => row.ReviveCount == count) ?? Revival.Array_.MaxBy(static row => row.ReviveCount))?.NeedCash ?? 0;
+            var price = Array.Find(FieldRevivalCostInfo.Array_, row => row.CashReviveCount == count) ?? FieldRevivalCostInfo.Array_.MaxBy(static row => row.CashReviveCount);
+            return (zone.IsPvP ? price?.PvPFieldCash : price?.NormalFieldCash) ?? 0;
+        }
+    }
+
+    private static float HelpedHealth => Revival.Map_.GetValueOrDefault(Help)?.PlayHP is > 0 and var part ? part : 1;
+
+    private bool Helps(FieldSession helper) => helper.IsAlive && _channel.Members.Contains(helper) && Hero.IsNear(helper.Hero, HelpingDistance);
+
+    private void BreakOff()
+    {
+        if (_helper is not { } helper) return;
+        _helper = null;
+        _channel.Tell(client => client.CharacterRevivalReset(SceneId, helper.Who.SceneId, BrokenOff));
+    }
+
+    private void StandUp(float health, bool isHelped, bool isElsewhere)
+    {
+        _helper = null;
+        Hero.Revive(health, isHelped);
+        _channel.Tell(client => client.OnCharacterRevive(SceneId, Tables.hp.value, isElsewhere, Position, Heading));
+        Hero.Protect(eConstValue.REVIVAL_INVINCIBLE_BUFF_TIME);
+        Hero.TellEvadePoints();
+    }
+}

@@ -1,0 +1,241 @@
+using System.Numerics;
+using MultiGame;
+using TBL.Skill;
+
+namespace Service;
+
+// How a monster fights: it shows what it is about to do, and hits who still stands there then.
+internal sealed partial class Monster
+{
+    private const float DefaultSpeed = 2, DefaultInterval = 2, DefaultHunting = 25;
+
+    /// <summary>It comes so much nearer than it needs to, and no nearer to its like than this.</summary>
+    private const float Closer = 0.75f, Apart = 1.1f;
+
+    /// <summary>The part of its health that comes back each second when nobody is near.</summary>
+    private const float Recovery = 0.1f;
+
+    /// <summary>Whoever does something of a lower layer flinches.</summary>
+    private const int BlowLayer = 1, SkillLayer = 2;
+
+    private static readonly TimeSpan s_frame = TimeSpan.FromMilliseconds(50), s_afterBlow = TimeSpan.FromSeconds(0.4), s_stunPose = TimeSpan.FromSeconds(0.9);
+
+    private DateTime _nextAttack, _busyUntil, _nextStunPose;
+    private MonsterAttack? _current;
+    private bool _isFighting;
+    private NetworkSceneId _told = -1;
+
+    /// <summary>Whom it fights: who provoked it, or whom it minds most.</summary>
+    private Hero? Prey => Buffs.Find(eActiveBuffType.Taunt)?.Caster is Hero { IsAlive: true } provoker ? provoker : _hate.Highest;
+
+    public override void OnBuff(TBL.Buff.BuffInfo row)
+    {
+        if (row.ActiveBuffType is eActiveBuffType.Stun or eActiveBuffType.Freezing) (_current, _animation) = (null, 0);
+    }
+
+    protected override void OnHurt(Fighter by, Attack? attack, int damage)
+    {
+        if (by is not Hero hero) return;
+        _hate.Add(hero, (attack?.baseAggro ?? 0) + damage * (attack?.damageAggroRatio ?? 1), damage);
+        if (damage <= 0 || _current != null) return;
+        // Clients let it flinch: it stands still meanwhile, and its next step is told anew.
+        _animation = 0;
+        if (!IsBoss && _busyUntil < DB.RecordHost.Now()) _busyUntil = DB.RecordHost.Now() + TimeSpan.FromSeconds(Flinch);
+    }
+
+    protected override void OnThrown(in KnockBackData push)
+    {
+        var (now, (way, seconds)) = (DB.RecordHost.Now(), Push.Course(push));
+        _current = null;
+        _busyUntil = now + TimeSpan.FromSeconds(Push.SecondsDown(push));
+        Net.position += way;
+        Movement = default;
+        _animation = 0;
+        // Clients look from the departure to the arrival: it faces whence the hit came.
+        var ahead = way.LengthSquared() > 0.0001f ? Vector3.Normalize(way) : new Vector3(MathF.Sin(Net.radY), 0, MathF.Cos(Net.radY)) * -1;
+        Net.radY = MathF.Atan2(-ahead.X, -ahead.Z);
+        var move = new PointToPointTransform(SceneId, Position + ahead, Position, (now + TimeSpan.FromSeconds(Math.Max(seconds, 0.05f))).Ticks);
+        var pose = Maths.TextHash.Of(push.knockBackMotionType switch
+        {
+            eKnockBackMotionType.AirBorne => "Air_Up",
+            eKnockBackMotionType.KnockDown => "KnockDown",
+            _ => "KnockBack",
+        });
+        Channel.Tell(client => client.PointToPointMove(move, pose));
+        if (push.YAcc > 0) Fly(push, now, _life);
+    }
+
+    private void Fly(KnockBackData push, DateTime begin, int life)
+    {
+        var now = DB.RecordHost.Now();
+        var height = life == _life ? Push.Height(push, (float)(now - begin).TotalSeconds) : 0;
+        if (now > begin && height <= 0)
+        {
+            Channel.Tell(client => client.OnAirBorneHeight(SceneId, 0));
+            return;
+        }
+        Channel.Tell(client => client.OnAirBorneHeight(SceneId, height));
+        Channel.Timetable.Add(now + s_frame, () => Fly(push, begin, life));
+    }
+
+    private void Notice()
+    {
+        var range = _row.ActiveRange > 0 ? _row.ActiveRange : DefaultHunting;
+        _hate.Keep(hero => hero.IsAlive && Vector3.Distance(hero.Position, _place._position) <= range);
+        if (_hate.IsEmpty && _row.IsOffensive)
+        {
+            foreach (var member in Channel.Members)
+                if (member.IsAlive && !member.IsInvisible && !member.Hero.IsUntouchable && DistanceTo(member.Hero) < _row.SearchRange) _hate.Add(member.Hero, 1, 0);
+        }
+        if (_isFighting == _hate.IsEmpty)
+        {
+            _isFighting = !_isFighting;
+            _mind.Begin();
+        }
+        var prey = Prey?.SceneId ?? -1;
+        if (_told == prey) return;
+        _told = prey;
+        Channel.Tell(client => client.AggroTarget(SceneId, prey));
+    }
+
+    private bool Fight(Hero prey, DateTime now, float seconds)
+    {
+        if (Buffs.Find(eActiveBuffType.Chaos) is { } chaos) return Move(Position * 2 - chaos.Caster.Position, _row.RunSpeed, seconds, "Run", 0);
+        if (_mind.Change())
+        {
+            ChangePhase();
+            return Stop();
+        }
+        var distance = Math.Max(0, DistanceTo(prey) - prey.Radius);
+        if (now >= _nextAttack && _mind.Choose(distance, Buffs.Has(eActiveBuffType.Silent)) is { } attack)
+        {
+            Begin(attack, prey, now);
+            return false;
+        }
+        var near = _mind.Closeness * Closer;
+        if (distance > near) return Move(prey.Position + Aside(prey), _row.RunSpeed, seconds, "Run", near + prey.Radius);
+        return Stop();
+    }
+
+    /// <summary>Those that hunt the same do not stand in each other.</summary>
+    private Vector3 Aside(Hero prey)
+    {
+        var aside = Vector3.Zero;
+        foreach (var other in Channel.Monsters)
+        {
+            if (other == this || !other.IsAlive || Vector3.DistanceSquared(other.Position, Position) > 4 * Apart * Apart) continue;
+            var way = (Position - other.Position) with { Y = 0 };
+            var distance = way.Length();
+            if (distance > 0.01f && distance < Radius + other.Radius + Apart / 2) aside += way / distance;
+        }
+        return aside * DistanceTo(prey) / 2;
+    }
+
+    private void ChangePhase()
+    {
+        var (phase, row) = (_mind.Phase, _mind.PhaseRow);
+        Channel.Tell(client => client.AIPhaseChanged(SceneId, phase));
+        if (row == null) return;
+        foreach (var (group, apply) in row.phaseBuff_Info.Zip(row.BuffApplyID)) Buffs.Spread(this, Channel, group, apply);
+    }
+
+    /// <summary>Shows what is coming. From now on the monster does not turn.</summary>
+    private void Begin(MonsterAttack attack, Hero prey, DateTime now)
+    {
+        var interval = TimeSpan.FromSeconds(_row.AttackInterval > 0 ? _row.AttackInterval : DefaultInterval);
+        var speed = Math.Max(0.1f, 1 + Stats.GetStatValue(eStatType.Attack_Speed_Ratio));
+        (_current, _busyUntil, _nextAttack) = (attack, now + attack.WindUp + s_afterBlow, now + attack.WindUp + interval / speed);
+        Movement = default;
+        Face(prey.Position);
+        _animation = 0;
+        var (id, target) = (attack.Row.Attack_ID, prey.SceneId);
+        // The pose turns the body, and the mark on the ground lies as the body does.
+        Play(attack.Row.triggerName);
+        if (attack.Skill != null) Channel.Tell(client => client.OnCharacterUseSkill(SceneId, id, now));
+        else Channel.Tell(client => client.OnNormalAttack(SceneId, target, id, now));
+        var life = _life;
+        Channel.Timetable.Add(now + attack.WindUp, () => Land(attack, life));
+    }
+
+    private void Land(MonsterAttack attack, int life)
+    {
+        // Who was killed, thrown or stunned meanwhile hits nobody.
+        if (life != _life || !IsAlive || _current != attack) return;
+        if (attack.IsRush)
+        {
+            Rush(attack, life);
+            return;
+        }
+        var touched = Channel.Members.Select(static member => member.Hero).Where(hero => hero.IsAlive && attack.Area.Touches(Position, Net.radY, hero.Position, hero.Radius));
+        foreach (var hero in touched.Take(attack.Row.MaxHitTargetCount).ToArray()) Touch(attack, hero);
+        Finish(attack);
+    }
+
+    /// <summary>Runs ahead, over everybody who stands in the way.</summary>
+    private void Rush(MonsterAttack attack, int life)
+    {
+        var now = DB.RecordHost.Now();
+        var (begin, direction) = (Position, new Vector3(MathF.Sin(Net.radY), 0, MathF.Cos(Net.radY)));
+        var end = begin + direction * attack.Row.DashRange;
+        var time = attack.Row.DashRange / attack.Row.DashSpeed;
+        _busyUntil = now + TimeSpan.FromSeconds(time) + s_afterBlow;
+        var move = new PointToPointTransform(SceneId, begin, end, (now + TimeSpan.FromSeconds(time)).Ticks);
+        Channel.Tell(client => client.PointToPointMove(move, 0));
+        var touched = new HashSet<Hero>();
+        Run();
+
+        void Run()
+        {
+            if (life != _life || !IsAlive || _current != attack) return;
+            var part = Math.Clamp((float)(DB.RecordHost.Now() - now).TotalSeconds / time, 0, 1);
+            var from = Position;
+            Net.position = Vector3.Lerp(begin, end, part);
+            foreach (var member in Channel.Members.ToArray())
+            {
+                var hero = member.Hero;
+                if (!hero.IsAlive || touched.Count >= attack.Row.MaxHitTargetCount || !IsPassed(hero, from) || !touched.Add(hero)) continue;
+                Touch(attack, hero);
+            }
+            if (part < 1) Channel.Timetable.Add(DB.RecordHost.Now() + s_frame, Run);
+            else Finish(attack);
+        }
+
+        bool IsPassed(Hero hero, Vector3 from)
+        {
+            var way = Position - from;
+            var nearest = way.LengthSquared() > 0.0001f ? from + way * Math.Clamp(Vector3.Dot(hero.Position - from, way) / way.LengthSquared(), 0, 1) : Position;
+            return Vector3.Distance(hero.Position, nearest) <= attack.Area.Width / 2 + hero.Radius;
+        }
+    }
+
+    private void Touch(MonsterAttack attack, Hero hero)
+    {
+        var row = attack.Row;
+        var push = Reaction.Map_.TryGetValue(row.Reaction_ID, out var reaction) && Random.Shared.NextSingle() < reaction.knockBackProb
+            ? Push.Of(reaction, Position, Position, hero.Position, 1) : default;
+        hero.Suffer(new Blow(this, row, row.attackPowerRatio, push, attack.Skill != null ? SkillLayer : BlowLayer));
+    }
+
+    private void Finish(MonsterAttack attack)
+    {
+        if (attack.Skill is { } skill)
+        {
+            Buffs.Spread(this, Channel, skill.BuffGroupID, skill.BuffGroupApplyID);
+            Buffs.Spread(this, Channel, skill.DebuffGroupID, skill.DebuffGroupApplyID);
+        }
+        (_current, _animation) = (null, 0);
+    }
+
+    private bool Hold(DateTime now)
+    {
+        // The movement ends by itself, and the stars do not yet.
+        if (Buffs.Has(eActiveBuffType.Stun) && now >= _nextStunPose)
+        {
+            (_animation, _nextStunPose) = (0, now + s_stunPose);
+            Play("Stun");
+        }
+        if (Movement.moveSpeed == default) return false;
+        Movement = new TransformInfo(SceneId, Position, default, Net.radY);
+        return true;
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+using LevelDesign;
+using MultiGame;
+using TBL.AiInfoTable;
+using TBL.BattleConditionTable;
+using TBL.Buff;
+using TBL.MonsterTable;
+using TBL.PlayerSkillLevel;
+using TBL.PlayerTable;
+using TBL.RevivalTable;
+using TBL.Skill;
+using TableRows = Protocol.Tests.Tables.Rows;
+
+namespace Service.Tests;
+
+/// <summary>A field of the small world with something of everything that fights have. Players arrive at (1, 0, 2).</summary>
+internal static class Arena
+{
+    public const int Zone = 4, Post = 60, Guard = 61, Boss = 62;
+
+    /// <summary>Attacks of players: a stroke for two, and those of the skills of the same numbers.</summary>
+    public const int Stroke = 10001, Push = 101, Taunt = 104, Chain = 111, Charge = 121, Dash = 1000;
+
+    public static string[] Monsters =>
+    [
+        "Monster_ID=760 isFixture=1 MonsterType_ID=1",
+        "Monster_ID=761 MonsterType_ID=1 AttackInterval=0.5 RunSpeed=4 ActiveRange=90 AttackScale=1",
+        "Monster_ID=762 MonsterType_ID=2 AttackInterval=0.5 RunSpeed=4 ActiveRange=90 Ai_ID=1 isFixture=1",
+    ];
+
+    public static List<LDObjectBase> Places =>
+    [
+        Place(Post, 760, new Vector3(1, 0, 4)), Place(Post + 10, 760, new Vector3(2, 0, 4)), Place(Post + 20, 760, new Vector3(0, 0, 4)),
+        Place(Guard, 761, new Vector3(31, 0, 2)), Place(Boss, 762, new Vector3(61, 0, 2)),
+        new LDSpawnObject { _networkSceneID = SmallWorld.Barrel, _objectType = eObjectType.PROP, _tblID = SmallWorld.Barrel, _active = true },
+    ];
+
+    public static void SetRows()
+    {
+        TableRows.Set<TBL.MonsterLevelTable.MonsterType>("id=1 HPRate=100 AttackPowerRate=1 DefensePowerRate=1", "id=2 MonsterClassType=BOSS HPRate=5 AttackPowerRate=1 DefensePowerRate=1");
+        TableRows.Set<TBL.MonsterTable.AttackInfo>("Monster_id=761 Attack_Info=7611", "Monster_id=762 Attack_Info=7621 Skill_Info=7625");
+        TableRows.Set<TBL.PlayerTable.AttackInfo>($"ClassType=Varnoth PVE_Attack_Info={Stroke}|{Push}|{Taunt}|{Chain}|112|{Charge}|122");
+        TableRows.Set<Attack>(
+            $"Attack_ID={Stroke} triggerName=ACombo01 attackPowerRatio=1 MaxHitTargetCount=2 validMaxDistance=3",
+            $"Attack_ID={Push} triggerName=Skill01 AttackType=Skill attackPowerRatio=1 MaxHitTargetCount=8 validMaxDistance=3 Reaction_ID=1",
+            $"Attack_ID={Taunt} triggerName=Skill04 AttackType=Skill attackPowerRatio=0 MaxHitTargetCount=8 validMaxDistance=90 hitDebuffGroupID=2 baseAggro=1",
+            $"Attack_ID={Chain} triggerName=Skill02 AttackType=Skill attackPowerRatio=1 MaxHitTargetCount=8 validMaxDistance=3",
+            $"Attack_ID={Charge} triggerName=Skill05 AttackType=Skill attackPowerRatio=1 MaxHitTargetCount=8 validMaxDistance=3",
+            "Attack_ID=7611 triggerName=ACombo01 hitType=SimpleHit hitTypeID=7611 attackPowerRatio=1 MaxHitTargetCount=4",
+            "Attack_ID=7621 triggerName=ACombo01 hitType=SimpleHit hitTypeID=7611 attackPowerRatio=1 MaxHitTargetCount=4",
+            "Attack_ID=7625 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7625 attackPowerRatio=2 MaxHitTargetCount=4 hitDebuffGroupID=3");
+        TableRows.Set<SimpleHit>("SimpleHitCheck_ID=7611 ColliderType=Cone WidthRatio=2 Angle=120", "SimpleHitCheck_ID=7625 ColliderType=Sphere WidthRatio=4");
+        TableRows.Set<SkillInfo>(
+            "Skill_ID=101 triggerName=Skill01 coolTime=6", "Skill_ID=104 triggerName=Skill04 coolTime=6 BuffGroupID=4",
+            "Skill_ID=111 triggerName=Skill02 coolTime=8", "Skill_ID=112 triggerName=Skill03",
+            "Skill_ID=121 triggerName=Skill05 coolTime=9", "Skill_ID=122 triggerName=Skill06 coolTime=9",
+            "Skill_ID=7625 triggerName=Skill01 castingTime=1 coolTime=2");
+        TableRows.Set<TBL.PlayerSkill.Skill>(
+            "PlayerSkillID=101 PlayerSkillFamilyID=101 SkillLinkCount=1 ClassType=Varnoth SkillUseType=Normal",
+            "PlayerSkillID=104 PlayerSkillFamilyID=104 SkillLinkCount=1 ClassType=Varnoth SkillUseType=Normal",
+            "PlayerSkillID=111 PlayerSkillFamilyID=111 SkillLinkCount=1 ClassType=Varnoth SkillUseType=Call CheckTime01=1 CheckTime02=2",
+            "PlayerSkillID=112 PlayerSkillFamilyID=111 SkillLinkCount=2 ClassType=Varnoth SkillUseType=Call CheckTime01=1 CheckTime02=2",
+            "PlayerSkillID=121 PlayerSkillFamilyID=121 SkillLinkCount=1 ClassType=Varnoth SkillUseType=Charging CheckTime01=1",
+            "PlayerSkillID=122 PlayerSkillFamilyID=121 SkillLinkCount=2 ClassType=Varnoth SkillUseType=Charging CheckTime01=2 CheckTime02=2",
+            "PlayerSkillID=201 PlayerSkillFamilyID=201 SkillLinkCount=1 ClassType=Quenlor SkillUseType=Normal");
+        TableRows.Set<Info>(
+            "Index=1 PlayerSkillID=101 TriggerSkillID=101 Level=1 SkillEnchantApplyType=AttackPower ApplyTypeValue=1", "Index=2 PlayerSkillID=104 TriggerSkillID=104 Level=1",
+            "Index=3 PlayerSkillID=111 TriggerSkillID=111 Level=1", "Index=4 PlayerSkillID=112 TriggerSkillID=112 Level=1",
+            "Index=5 PlayerSkillID=121 TriggerSkillID=121 Level=1", "Index=6 PlayerSkillID=122 TriggerSkillID=122 Level=1");
+        TableRows.Set<TBL.PlayerPassive.Info>("Index=1 PassiveID=9 Level=1 ClassType=Varnoth PassiveOpenSkillType=Evade StatType=Evade_Point_Regen_Ratio StatValue=0.05");
+        TableRows.Set<EvadeInfo>("ClassType=Varnoth UseEvadePoint=60 MaxEvadePoint=100");
+        TableRows.Set<Reaction>("Reaction_ID=1 knockBackPower=6 knockBackMotionType=KnockBack knockBackPowerTime=0.5 knockBackDamping=12 knockBackProb=1");
+        TableRows.Set<BuffInfo>(
+            "ID=1 GroupID=1 BuffType=ActiveBuff ActiveBuffType=Invincible lifeTime=5 probability=1 maxStackCount=1",
+            "ID=2 GroupID=2 BuffType=ActiveDeBuff ActiveBuffType=Taunt lifeTime=4 probability=1 maxStackCount=1",
+            "ID=3 GroupID=3 BuffType=ActiveDeBuff ActiveBuffType=Stun lifeTime=2 probability=1 maxStackCount=1",
+            "ID=4 GroupID=4 BuffType=StatBuff StatType=Max_Hp_Ratio StatValue=0.5 lifeTime=5 probability=1 maxStackCount=1");
+        TableRows.Set<TBL.ConstTable.Const>("ID=PLAYER_INVINCIBLE_BUFF_ID Value=1", "ID=REVIVAL_INVINCIBLE_BUFF_TIME Value=5");
+        TableRows.Set<AiInfo>("Ai_ID=1 battlePhase_Info=1|2 phaseTransition_Info=1");
+        TableRows.Set<BattlePhaseInfo>("BattlePhase_ID=1 phaseAttack_Info=7621", "BattlePhase_ID=2 phaseSkill_Info=7625");
+        TableRows.Set<BattleConditionInfoGroup>("BattleConditionInfoGroup_ID=1 battleCondition_Info=1");
+        TableRows.Set<BattleConditionInfo>("BattleCondition_ID=1 conditionType=HealthPointRatio compareType=LessEqual compareValue=0.5");
+        TableRows.Set<FieldRevivalCostInfo>("RevivalID=1 CashReviveCount=1 NormalFieldCash=5", "RevivalID=2 CashReviveCount=2 NormalFieldCash=15");
+        TableRows.Set<Revival>("RevivalID=1 NeedTime=1 PlayHP=0.5");
+    }
+
+    private static LDSpawnObject Place(int id, int row, Vector3 place) => new() { _networkSceneID = id, _objectType = eObjectType.MONSTER, _tblID = row, _position = place };
+}

@@ -1,0 +1,182 @@
+using System.Numerics;
+using MultiGame;
+
+namespace Service.Tests.Fight;
+
+[Collection("Main thread")]
+public sealed class FightTests : IDisposable
+{
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void A_stroke_counts_once_for_each_of_so_many_within_reach() => Play(async (service, hero) =>
+    {
+        var hits = HitsSeenBy(hero);
+        hero.Touch(Arena.Post);
+        hero.Touch(Arena.Post);
+        hero.Touch(Arena.Post + 10);
+        hero.Touch(Arena.Post + 20);
+        hero.Touch(Arena.Guard);
+        hero.Touch(Arena.Post, attack: 7611);
+        hero.Touch(Arena.Post, Arena.Push);
+        hero.Strike(Arena.Post + 20);
+        hero.Strike(Arena.Post + 20);
+        await Until.True(() => hits.Count >= 3);
+        Assert.Equal([Arena.Post, Arena.Post + 10, Arena.Post + 20], hits.Select(hit => (int)hit.networkSceneId));
+        Assert.All(hits, hit => Assert.InRange(hit.damage, 20, 60));
+    });
+
+    [Fact]
+    public void A_skill_is_cast_when_it_is_learnt_and_cool_and_then_its_attack_counts() => Play(async (service, hero) =>
+    {
+        var hits = HitsSeenBy(hero);
+        var me = hero.Me.networkSceneID;
+        Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, (await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(me, 201)).ret__);
+        var cast = await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(me, 101);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, cast.ret__);
+        Assert.InRange((cast.setCoolTime - DateTime.UtcNow).TotalSeconds, 5, 6.5);
+        hero.Strike(Arena.Post);
+        hero.Strike(Arena.Post, Arena.Push);
+        await Until.True(() => hits.Count == 2);
+        // The level of the skill adds as much as the attack has.
+        Assert.InRange((float)hits[1].damage / hits[0].damage, 1.5f, 2.6f);
+        Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, (await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(me, 101)).ret__);
+        await service.Advance(TimeSpan.FromSeconds(6));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(me, 101)).ret__);
+    });
+
+    [Fact]
+    public void A_chain_goes_on_link_by_link_and_cools_after_its_last() => Play(async (service, hero) =>
+    {
+        async Task<eSERVER_ERROR> Call(byte link) => (await hero.Field.PlayerCallSkill_OnTouchPhaseBegan(hero.Me.networkSceneID, 111, link)).ret__;
+        Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, await Call(2));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Call(1));
+        Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, await Call(2));
+        await service.Advance(TimeSpan.FromSeconds(1.5));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Call(2));
+        await service.Advance(TimeSpan.FromSeconds(6));
+        Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, await Call(1));
+        await service.Advance(TimeSpan.FromSeconds(2));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Call(1));
+        // Nobody went on: the chain is broken, and cools from the end of its time.
+        await service.Advance(TimeSpan.FromSeconds(4));
+        Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, await Call(2));
+        await service.Advance(TimeSpan.FromSeconds(7.2));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Call(1));
+    });
+
+    [Theory]
+    [InlineData(0.2, 0)]
+    [InlineData(1.5, 121)]
+    [InlineData(3.5, 122)]
+    public void A_charge_is_as_strong_as_it_was_held_long(double seconds, int skill) => Play(async (service, hero) =>
+    {
+        var me = hero.Me.networkSceneID;
+        Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, (await hero.Field.PlayerChargingSkill_OnTouchPhaseEnded(me, 121)).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.PlayerChargingSkill_OnTouchPhaseBegan(me, 121)).ret__);
+        await service.Advance(TimeSpan.FromSeconds(seconds));
+        Assert.Equal(skill, (await hero.Field.PlayerChargingSkill_OnTouchPhaseEnded(me, 121)).skillId);
+    });
+
+    [Fact]
+    public void A_provoked_monster_comes_and_hits_who_stands_where_it_strikes() => Play(async (service, hero) =>
+    {
+        var hits = HitsSeenBy(hero);
+        var strokes = 0;
+        hero.FieldPushes.OnNormalAttack_Callback__ += (_, _, _, _, _) => strokes++;
+        await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(hero.Me.networkSceneID, 104);
+        hero.Strike(Arena.Guard, Arena.Taunt);
+        await Until.True(() => strokes > 1);
+        // Whoever is gone when the blow lands is not hit.
+        Move(hero, new Vector3(1, 0, -8));
+        await Until.True(() => strokes > 2);
+        Assert.Empty(hits);
+        await Until.True(() => hits.Count > 0);
+        Assert.Equal((hero.Me.networkSceneID, Arena.Guard), (hits[0].networkSceneId, (int)hits[0].attackerNetworkSceneId));
+    });
+
+    [Fact]
+    public void A_push_moves_a_monster_away_and_turns_it_to_its_attacker() => Play(async (service, hero) =>
+    {
+        var moves = new List<PointToPointTransform>();
+        hero.FieldPushes.PointToPointMove_Callback__ += (move, _, _) => moves.Add(move);
+        Move(hero, new Vector3(29, 0, 2));
+        await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(hero.Me.networkSceneID, 101);
+        hero.Strike(Arena.Guard, Arena.Push);
+        await Until.True(() => moves.Count > 0);
+        Assert.InRange(moves[0].ArrivalPosition.X, 33, 37);
+        Assert.True(moves[0].DeparturePosition.X > moves[0].ArrivalPosition.X);
+    });
+
+    [Fact]
+    public void A_boss_changes_its_ways_when_half_of_it_is_gone_and_warns_before_it_stuns() => Play(async (service, hero) =>
+    {
+        var hits = HitsSeenBy(hero);
+        var (phase, warned, stunned) = (0, DateTime.MaxValue, false);
+        hero.FieldPushes.AIPhaseChanged_Callback__ += (_, index, _) => phase = index;
+        hero.FieldPushes.OnCharacterUseSkill_Callback__ += (_, skill, _, _) => warned = skill == 7625 && warned == DateTime.MaxValue ? DateTime.UtcNow : warned;
+        hero.FieldPushes.OnActiveBuff_Callback__ += (who, buff, _) => stunned |= who == hero.Me.networkSceneID && buff.activeBuffInfo.type == eActiveBuffType.Stun;
+        Move(hero, new Vector3(60, 0, 2));
+        while (phase == 0)
+        {
+            hero.Strike(Arena.Boss);
+            await Task.Delay(100);
+        }
+        await Until.True(() => stunned);
+        Assert.True(DateTime.UtcNow - warned > TimeSpan.FromSeconds(0.9));
+        Assert.Contains(hits, hit => hit.attackId == 7625 && hit.networkSceneId == hero.Me.networkSceneID);
+        var cast = await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(hero.Me.networkSceneID, 101);
+        Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, cast.ret__);
+    });
+
+    [Fact]
+    public void Dodges_cost_points_that_come_back() => Play(async (service, hero) =>
+    {
+        var points = new List<int>();
+        hero.FieldPushes.OnCharacterUpdateEvadePoint_Callback__ += (left, _) =>
+        {
+            if (left < 100) points.Add(left);
+        };
+        async Task<eSERVER_ERROR> Dodge() => (await hero.Field.CharacterEvade(hero.Me.networkSceneID)).ret__;
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Dodge());
+        Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, await Dodge());
+        await service.Advance(TimeSpan.FromSeconds(5));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Dodge());
+        await Until.True(() => points.Count == 2);
+        Assert.InRange(points[0], 40, 42);
+    });
+
+    [Fact]
+    public void A_buff_counts_until_it_ends() => Play(async (service, hero) =>
+    {
+        var (most, ends) = (new List<int>(), new List<DateTime>());
+        hero.FieldPushes.OnCharacterMaxHP_Callback__ += (_, health, _) => most.Add(health);
+        hero.FieldPushes.OnStatBuff_Callback__ += (_, buff, _) => ends.Add(buff.endTime);
+        await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(hero.Me.networkSceneID, 104);
+        await Until.True(() => most.Count == 1);
+        await service.Advance(TimeSpan.FromSeconds(6));
+        await Until.True(() => most.Count == 2);
+        Assert.Equal([750, 500], most);
+        Assert.True(ends[0] > DateTime.UtcNow);
+        Assert.Equal(DateTime.MinValue, ends[1]);
+    });
+
+    private static List<CharacterDamageResponseInfo> HitsSeenBy(TestClient client)
+    {
+        var hits = new List<CharacterDamageResponseInfo>();
+        client.FieldPushes.CharacterDamage_Callback__ += (hit, _) => hits.Add(hit);
+        return hits;
+    }
+
+    private static void Move(TestClient hero, Vector3 place) => hero.Field.Transform(new TransformInfo(hero.Me.networkSceneID, place, default, 0));
+
+    private void Play(Func<ServiceProcess, TestClient, Task> play) => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var hero = await TestClient.Play(service, "a");
+        await hero.Enter(Arena.Zone);
+        await play(service, hero);
+    });
+}
