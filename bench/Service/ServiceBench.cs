@@ -54,7 +54,7 @@ public static class ServiceBench
                 var id = player.Me.networkSceneID;
                 if (step % MessagesPerSecond == 0)
                 {
-                    player.Field.CharacterDamage(new CharacterDamageRequestInfo { networkSceneId = SmallWorld.MonsterSceneId, attackerNetworkSceneId = id });
+                    player.Strike(SmallWorld.MonsterSceneId);
                     continue;
                 }
                 sent.Add(Stopwatch.GetTimestamp());

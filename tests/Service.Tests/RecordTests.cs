@@ -58,7 +58,7 @@ public sealed class RecordTests : IDisposable
 
         while (hero.Records.quest[0].quantity == 0)
         {
-            hero.Field.CharacterDamage(new MultiGame.CharacterDamageRequestInfo { networkSceneId = SmallWorld.MonsterSceneId, attackerNetworkSceneId = hero.Me.networkSceneID });
+            hero.Strike(SmallWorld.MonsterSceneId);
             await Task.Delay(20);
         }
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(SmallWorld.Quest)).ret__);
