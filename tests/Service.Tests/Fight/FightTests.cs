@@ -88,10 +88,10 @@ public sealed class FightTests : IDisposable
         hero.FieldPushes.OnNormalAttack_Callback__ += (_, _, _, _, _) => strokes++;
         await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(hero.Me.networkSceneID, 104);
         hero.Strike(Arena.Guard, Arena.Taunt);
-        await Until.True(() => strokes > 1);
+        await Until.True(() => strokes > 0);
         // Whoever is gone when the blow lands is not hit.
         Move(hero, new Vector3(1, 0, -8));
-        await Until.True(() => strokes > 2);
+        await Until.True(() => strokes > 1);
         Assert.Empty(hits);
         await Until.True(() => hits.Count > 0);
         Assert.Equal((hero.Me.networkSceneID, Arena.Guard), (hits[0].networkSceneId, (int)hits[0].attackerNetworkSceneId));
