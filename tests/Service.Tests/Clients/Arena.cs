@@ -37,7 +37,7 @@ internal static class Arena
 
     public static void SetRows()
     {
-        TableRows.Set<TBL.MonsterLevelTable.MonsterType>("id=1 HPRate=100 AttackPowerRate=1 DefensePowerRate=1", "id=2 MonsterClassType=BOSS HPRate=5 AttackPowerRate=1 DefensePowerRate=1");
+        TableRows.Set<TBL.MonsterLevelTable.MonsterType>("id=1 HPRate=100 AttackPowerRate=1 DefensePowerRate=1", "id=2 MonsterClassType=BOSS HPRate=30 AttackPowerRate=1 DefensePowerRate=1");
         TableRows.Set<TBL.MonsterTable.AttackInfo>("Monster_id=761 Attack_Info=7611", "Monster_id=762 Attack_Info=7621 Skill_Info=7625");
         TableRows.Set<TBL.PlayerTable.AttackInfo>($"ClassType=Varnoth PVE_Attack_Info={Stroke}|{Push}|{Taunt}|{Chain}|112|{Charge}|122");
         TableRows.Set<Attack>(

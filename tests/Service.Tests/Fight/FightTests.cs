@@ -122,7 +122,7 @@ public sealed class FightTests : IDisposable
         while (phase == 0)
         {
             hero.Strike(Arena.Boss);
-            await Task.Delay(100);
+            await Task.Delay(50);
         }
         await Until.True(() => stunned);
         Assert.True(DateTime.UtcNow - warned > TimeSpan.FromSeconds(0.9));
