@@ -51,6 +51,12 @@ public partial class PlayerController
 
     public void OnReleaseDodgeButton() { }
 
+    /// <summary>Whoever goes on striking when the target has fallen turns to the next.</summary>
+    public void FindNextTarget()
+    {
+        if (IsPressingAttackButton && _playerCharacter.Live()?.TargetCharacter is null) PickTarget();
+    }
+
     /// <summary>Aims at whoever is nearest, unless the player keeps to one target.</summary>
     private void PickTarget()
     {

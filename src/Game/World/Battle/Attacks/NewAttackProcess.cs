@@ -29,7 +29,9 @@ public partial class NewAttackProcess : QXComponent
 
     public override void OnEnterProcess()
     {
-        if (!IsLocalPlayer || Owner!.TargetCharacter is not { Battle.IsTargetDisableState: false } target || Battle!.IsDodgeState) return;
+        if (!IsLocalPlayer) return;
+        Owner!.PlayerController.Live()?.FindNextTarget();
+        if (Owner.TargetCharacter is not { Battle.IsTargetDisableState: false } target || Battle!.IsDodgeState) return;
         if (Vector3.Distance(Owner.TF.Position, target.TF.Position) <= Reach()) Battle.StartAttackDirecting(Owner.GetAttackDirection(), 0);
     }
 

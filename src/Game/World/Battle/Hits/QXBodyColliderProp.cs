@@ -8,7 +8,10 @@ public sealed partial class QXBodyColliderProp : QXBodyColliderBase, IBodyCollid
     /// <summary>Leaves the collider as it was modelled.</summary>
     public override void InitializeForIngame(float mass)
     {
-        if (FindCollider()) TakeBody(Owner.EnsureComponent<RigidBody>(), mass);
+        if (!FindCollider()) return;
+        TakeBody(Owner.EnsureComponent<RigidBody>(), mass);
+        // It stands where it was put.
+        RigidBody!.IsKinematic = true;
     }
 
     public override float CalculateBoundRadius() => _boundRadius;
