@@ -132,9 +132,7 @@ public partial class Commander
     /// <summary>The name before the first comma and all behind it.</summary>
     private static bool Split(AniEvent aniEvent, out string name, out string argument)
     {
-        var text = aniEvent.eventFuctionParameter;
-        var comma = text.IndexOf(',');
-        (name, argument) = comma < 0 ? (text, "") : (text[..comma], text[(comma + 1)..]);
-        return comma >= 0;
+        (name, argument) = aniEvent.Call;
+        return name.Length < aniEvent.eventFuctionParameter.Length;
     }
 }

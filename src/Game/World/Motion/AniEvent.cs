@@ -60,6 +60,12 @@ public sealed partial class AniEvent
     public Vector3 localScale = Vector3.One;
     public bool isSoundLoop;
 
+    private (string Name, string Argument)? _call;
+
+    /// <summary>The parameter before its first comma and behind it. Strokes ask for it again and again.</summary>
+    internal (string Name, string Argument) Call => _call ??=
+        eventFuctionParameter.IndexOf(',') is >= 0 and var comma ? (eventFuctionParameter[..comma], eventFuctionParameter[(comma + 1)..]) : (eventFuctionParameter, "");
+
     /// <summary>Found on each body by <see cref="parentTransformPath"/>.</summary>
     public Transform? parentTransform { get; internal set; }
 

@@ -27,13 +27,6 @@ public sealed partial class CharacterAnimation
     public override RecycleObject? CreateEventGameObject(AniEvent? aniEvent) =>
         CreateEventObjectEnable && _actor && _actor.IsInEffectDistance(EffectDistanceRatio) ? base.CreateEventGameObject(aniEvent) : null;
 
-    public override SceneObject? ActivateEventGameObject(AniEvent? aniEvent)
-    {
-        var eventObject = aniEvent?.eventObject;
-        if (eventObject) Log.Info($"<color=green>ActivateEventObject[ {eventObject.Name} ] Parent( {eventObject.Transform.Parent.Live()?.Name} )</color>");
-        return base.ActivateEventGameObject(aniEvent);
-    }
-
     /// <summary>A copy that stays with the body.</summary>
     public RecycleObject? CreateAddonGameObject(SceneObject? eventObject) =>
         Host.GameRuns ? Global.RecycleManager.GetInstance(eventObject, TF, activate: true) : null;
