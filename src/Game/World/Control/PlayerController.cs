@@ -39,7 +39,7 @@ public partial class PlayerController : BasePlayerController
         }
     }
 
-    protected override void OnEnabled() => Global.EventTriggerManager.AddListener(OnSkillPointUpdate, QXEventTriggerType.SkillPointUpdate);
+    protected override void OnEnabled() => Listen(true);
 
     protected override void OnLateFrame()
     {
@@ -57,7 +57,7 @@ public partial class PlayerController : BasePlayerController
 
     protected override void OnDisabled()
     {
-        Global.EventTriggerManager?.DetachListener(OnSkillPointUpdate, QXEventTriggerType.SkillPointUpdate);
+        Listen(false);
         FinalizeUI();
         if (_playerCharacter) _playerCharacter.Movement.StopMoving();
     }
@@ -98,5 +98,16 @@ public partial class PlayerController : BasePlayerController
         }
     }
 
+    private void Listen(bool on)
+    {
+        Global.EventTriggerManager?.Hear(on, QXEventTriggerType.SkillPointUpdate, OnSkillPointUpdate);
+        Global.EventTriggerManager?.Hear(on, QXEventTriggerType.PlayerAutoChanged, OnAutoModeChanged);
+    }
+
     private void OnSkillPointUpdate(object[] args) => UpdateSkillLinks();
+
+    private void OnAutoModeChanged(object[] args)
+    {
+        if (_playerCharacter) _playerCharacter.Battle.OnPlayeAutoChanged(args);
+    }
 }

@@ -26,6 +26,12 @@ public partial class AIController : Component
 
     public void AttackStateExit(AttackState state) => Unbuilt.Tell();
 
+    /// <summary>Skills that the character has used in its present phase.</summary>
+    public int PhaseSkillCount { get; set; }
+
+    /// <summary>Goes on to the next skill of the automatic fight, after some seconds.</summary>
+    public void SetCurrentAutoSkill(bool isNext, float delay) => Unbuilt.Tell();
+
     public void Initialize() => Unbuilt.Tell();
 
     public void SetAutoControl(eAutoModeType autoMode) => Unbuilt.Tell();

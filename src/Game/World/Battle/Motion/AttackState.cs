@@ -68,11 +68,7 @@ public partial class AttackState : ActivationMotionState
     private void UpdateActionActivationInfos(float playback)
     {
         foreach (var info in attackActivationInfos)
-        {
-            var time = info.activationTime;
-            var isDue = playback >= _prevPlaybackTime ? time >= _prevPlaybackTime && time <= playback : time <= playback || time >= _prevPlaybackTime;
-            if (isDue) _ownerCharacter!.Battle.ActivateAttack(info.triggerName);
-        }
+            if (info.IsDue(_prevPlaybackTime, playback)) _ownerCharacter!.Battle.ActivateAttack(info.triggerName);
         _prevPlaybackTime = playback;
     }
 

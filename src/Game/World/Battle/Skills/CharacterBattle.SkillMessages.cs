@@ -1,0 +1,30 @@
+using MultiGame;
+using UIExtension;
+
+namespace Game;
+
+public partial class CharacterBattle
+{
+    private const int NotNow = 40030001;
+    private const float SecondsOfNotice = 1, SecondsOfBubble = 5;
+
+    /// <summary>Tells the own player that the skill cannot be used now.</summary>
+    public void ShowSkillNoticeMessageText(Skill? skill)
+    {
+        if (skill is null || !Global.IsInGame || _owner == null || !_owner.IsMyPlayerCommander()) return;
+        _owner.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(NotNow), SecondsOfNotice, 0, clearPrevTexts: true);
+    }
+
+    /// <summary>Warns the other side of a skill.</summary>
+    public void ShowSkillStateMessageText(Skill? skill)
+    {
+        if (_owner == null || skill?.Info._tblSkill is not { } row) return;
+        if (row is { messageID: > 0, messageTime: > 0 } && OwnPlayer.Current is { } own && own.characterTeam != _owner.characterTeam
+            && TextExtension.GetMessageText(row.messageID, out var warning))
+            _owner.AddScreenMessageText(InGameTextMsgType.State, warning, row.messageTime, row.messageBlinkCycle, clearPrevTexts: false);
+        if (row.PCHeadMessage < 1 || Level.Instance.Live()?.GetNetworkMgr<BaseNetworkManager>().Live()?.Peers is not { } peers) return;
+        foreach (var peer in peers)
+            if (peer.type == eObjectType.PLAYER && Global.ObjectManager.FindByNID<Player>(peer.networkSceneID) is { } player
+                && player.characterTeam != _owner.characterTeam) player.ShowBubble(row.PCHeadMessage, SecondsOfBubble);
+    }
+}

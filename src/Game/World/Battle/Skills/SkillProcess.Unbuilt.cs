@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>The character uses a skill.</summary>
-public partial class SkillProcess : QXComponent;

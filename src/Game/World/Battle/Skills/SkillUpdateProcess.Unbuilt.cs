@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Keeps a character's skills going.</summary>
-public partial class SkillUpdateProcess : QXComponent;

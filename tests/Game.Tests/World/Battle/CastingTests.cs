@@ -1,0 +1,197 @@
+using DB.game;
+using MultiGame;
+using Shared;
+
+namespace Game.Tests.World.Battle;
+
+/// <summary>Skills from the press to the last step of their motion, with a channel that answers in every way.</summary>
+public sealed class CastingTests : PlayHost
+{
+    private const int SaltFlats = 1101;
+    private const int Press = 301, Chain = 101, Charge = 105, Channel = 201, Waves = 505;
+
+    private SkillChannel _channel = null!;
+
+    private CharacterBattle Battle => Player.Battle;
+
+    public static TheoryData<int> Skills => [.. Enumerable.Range(0, 30).Select(static i => (i / 5 + 1) * 100 + i % 5 + 1)];
+
+    /// <summary>Who can cast again and walk away is free.</summary>
+    private bool IsFree => !Battle.skillLock && !Battle.skillVerifying && !Battle.IsSkillMotionState && !Battle.IsChargingState && !Battle.IsChanneling
+        && !Player.Movement.LockMovement;
+
+    [Theory]
+    [MemberData(nameof(Skills))]
+    public void Every_skill_comes_to_its_blow_cools_down_and_leaves_the_character_free(int id)
+    {
+        var skill = Enter(id);
+        if (id == Waves) skill.AddStackPoint(3);
+        Assert.True(Await(Battle.BeginSkill(skill)));
+        Frames(id == Charge || Battle.IsChargingState ? 90 : 40);
+        Await(Battle.EndSkill(skill, false));
+        Frames(150);
+        Assert.Contains(id, _channel.Blows);
+        Assert.True(IsFree);
+        Assert.InRange(skill.RemainCoolTime, 0.5f, 6);
+        Assert.False(Battle.IsEnableUseSkill(skill));
+        Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
+    }
+
+    /// <summary>No answer, a refusal and a blow meanwhile may cost the skill, but never the next one.</summary>
+    [Theory]
+    [InlineData(Press)]
+    [InlineData(Chain)]
+    [InlineData(Charge)]
+    [InlineData(Channel)]
+    public void Whatever_becomes_of_a_press_the_next_one_counts(int id)
+    {
+        var skill = Enter(id);
+        foreach (var answer in (eSERVER_ERROR?[])[null, eSERVER_ERROR.FAILURE_IGNORE])
+        {
+            _channel.Answer = answer;
+            Assert.False(Await(Battle.BeginSkill(skill)));
+            Assert.True(IsFree);
+        }
+
+        _channel.Answer = eSERVER_ERROR.SUCCESS;
+        var blow = Player.AddQXComponent<Thrown>();
+        _channel.Meanwhile = blow.Process;
+        Await(Battle.BeginSkill(skill));
+        Frames(2);
+        Assert.False(Battle.IsSkillMotionState || Battle.IsChargingState || Battle.IsChanneling);
+        blow.ExitProcess();
+        _channel.Meanwhile = null;
+        Assert.True(IsFree);
+
+        Battle.InitializeSkillInfos();
+        Assert.True(Await(Battle.BeginSkill(skill)));
+    }
+
+    [Theory]
+    [InlineData(Charge, null)]
+    [InlineData(Charge, eSERVER_ERROR.FAILURE_IGNORE)]
+    [InlineData(Channel, null)]
+    [InlineData(Channel, eSERVER_ERROR.FAILURE_IGNORE)]
+    public void What_is_held_ends_with_its_button_also_without_a_server(int id, eSERVER_ERROR? answer)
+    {
+        var skill = Enter(id);
+        Await(Battle.BeginSkill(skill));
+        Frames(90);
+        Assert.False(IsFree);
+        _channel.Answer = answer;
+        Await(Battle.EndSkill(skill, false));
+        Frames(60);
+        Assert.True(IsFree);
+    }
+
+    [Theory]
+    [InlineData(Charge)]
+    [InlineData(Channel)]
+    public void Who_is_hit_hard_lets_go_of_everything(int id)
+    {
+        var skill = Enter(id);
+        Await(Battle.BeginSkill(skill));
+        Frames(60);
+        Battle.StopAllActions(Battle.verifyingSkill, gotoIdle: true, skillCancel: true);
+        Assert.False(Battle.IsChargingState || Battle.IsChanneling);
+        Frames(60);
+        Assert.True(IsFree);
+        // The finger that still lies on the button changes nothing.
+        var asked = _channel.Asked.Count;
+        Await(Battle.EndSkill(skill, false));
+        Assert.Equal(asked, _channel.Asked.Count);
+    }
+
+    [Fact]
+    public void What_nobody_lets_go_of_ends_when_nothing_is_left_to_hold()
+    {
+        var skill = Enter(Charge);
+        Await(Battle.BeginSkill(skill));
+        Frames(300);
+        Assert.Equal(["charge", "release"], _channel.Asked);
+        Assert.True(IsFree);
+    }
+
+    [Fact]
+    public void A_charge_that_has_not_filled_costs_nothing()
+    {
+        var skill = Enter(Charge);
+        Await(Battle.BeginSkill(skill));
+        Frames(30);
+        Await(Battle.EndSkill(skill, false));
+        Assert.Equal(["charge"], _channel.Asked);
+        Assert.Equal(0, skill.RemainCoolTime);
+    }
+
+    [Fact]
+    public void One_press_at_a_time()
+    {
+        var skill = Enter(Press);
+        var first = Battle.BeginSkill(skill);
+        Assert.False(Await(Battle.BeginSkill(skill)));
+        Assert.True(Await(first));
+        Assert.Equal(["press"], _channel.Asked);
+    }
+
+    [Fact]
+    public void A_chain_goes_on_link_by_link_and_cools_as_one()
+    {
+        var first = Enter(Chain);
+        var (second, third) = (Battle.FindSkill(102)!, Battle.FindSkill(103)!);
+        foreach (var link in (Skill[])[first, second, third])
+        {
+            Assert.True(Await(Battle.BeginSkill(link)));
+            Frames(100);
+        }
+        Assert.Equal(["link 1", "link 2", "link 3"], _channel.Asked);
+        Assert.Equal([101, 102, 103], _channel.Blows);
+        Assert.All([first, second, third], link => Assert.True(link.RemainCoolTime > 2));
+    }
+
+    [Fact]
+    public void A_chain_that_is_broken_off_begins_to_cool_then()
+    {
+        var first = Enter(Chain);
+        Await(Battle.BeginSkill(first));
+        Frames(170);
+        Assert.True(Battle.FindSkill(102)!.RemainInputCoolTime > 0);
+        Frames(40);
+        Assert.True(Battle.FindSkill(102)!.IsChangeSkill);
+        Assert.Equal(6, first.RemainCoolTime, 0.5f);
+    }
+
+    [Fact]
+    public void Some_skills_gather_points_for_another()
+    {
+        var waves = Enter(Waves);
+        foreach (var feeder in (int[])[501, 502, 503])
+        {
+            Assert.False(Battle.IsEnableUseSkill(waves));
+            Await(Battle.BeginSkill(Battle.FindSkill(feeder)!));
+            Frames(120);
+        }
+        Assert.True(Battle.IsEnableUseSkill(waves));
+        Await(Battle.BeginSkill(waves));
+        Frames(90);
+        Await(Battle.EndSkill(waves, false));
+        Assert.Equal(0, waves.StackPoint);
+    }
+
+    /// <summary>The character enters who has this skill and has learnt all of its class.</summary>
+    private Skill Enter(int id)
+    {
+        _channel = new SkillChannel { Reached = id };
+        Await(Global.NetworkDevice.SetGameChannelRoomPrx(_channel, localServer: true));
+        var own = Global.DataManager.GameDataTable;
+        own.skillList.Clear();
+        for (var i = 1; i <= 5; i++) own.skillList.Add(new t_skill_info { id = id / 100 * 100 + i, level = 1 });
+        Begin(eWorldType.HuntingField, SaltFlats, (eCharacterClassType)(id / 100 * 10_000));
+        Level.BaseGameMgr!.IsChannelLoadingComplete = true;
+        return Battle.FindSkill(id)!;
+    }
+
+    private sealed class Thrown : QXComponent
+    {
+        public override int StateID => KnockbackState;
+    }
+}
