@@ -14,7 +14,12 @@ public sealed class PortalPopupTests : MapHost
     private readonly List<bool> _heard = [];
     private readonly Ferry _ferry = new();
 
-    public PortalPopupTests() => Finish(Connect());
+    /// <summary>Whoever takes a portal stays here all the same, so that he can be offered the next.</summary>
+    public PortalPopupTests()
+    {
+        Finish(Connect());
+        OwnPlayer.Current!.RemoveQXComponent<QXReturnTownComponent>();
+    }
 
     private static UIUsePortalMsgPopup? Popup => Global.UIManager.GetUI<UIUsePortalMsgPopup>();
 
