@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Gallery.Bodies;
+using Gallery.World;
 using Gallery.Widgets;
 using Game;
 using Maths;
@@ -30,8 +31,9 @@ internal static class SkillEffects
         foreach (var (index, name) in names.Where(name => name.Length > 0).Distinct().Index())
         {
             var place = new Vector3((index % Columns - 1.5f) * Apart * (index < Columns ? 1 : 0.6f), 0.4f, 3 - index / Columns * Apart);
-            var effect = Global.AssetBundleManager.LoadAssetByKey<SceneObject>(name)!.Copy(place, Quaternion.Identity);
-            foreach (var particles in effect.GetComponentsInChildren<Particles>()) (particles.Loops, particles.Duration) = (true, particles.Bursts is [{ Time: 0 }] ? 0.4f : 1);
+            var template = Global.AssetBundleManager.LoadAssetByKey<SceneObject>(name)!;
+            var again = new SceneObject(name).AddComponent<Repeating>();
+            (again.Every, again.Action) = (1.2f, () => EffectSheets.Begin(template, place));
         }
     }
 }

@@ -57,10 +57,12 @@ internal static class EffectSheets
         }
     }
 
-    private static void Begin(SceneObject template, Vector3 place)
+    /// <summary>Plays an effect as the game would.</summary>
+    public static void Begin(SceneObject template, Vector3 place)
     {
-        var started = Global.RecycleManager.GetInstance(template, place, Rotation.FromEuler(0, 130), null, activate: true);
-        if (started!.GetComponent<TimedIndicator>() is not { } mark) return;
+        var turn = Rotation.FromEuler(0, 130);
+        var started = template.GetComponent<RecycleObject>() ? Global.RecycleManager.GetInstance(template, place, turn, null, activate: true)!.Owner : template.Copy(place, turn);
+        if (started.GetComponent<TimedIndicator>() is not { } mark) return;
         (mark.delayTime, mark.showTime, mark.progressTime, mark.lifeTime) = (0, 0.2f, 0.7f, 0.8f);
         (mark.Scale, mark.Width, mark.Angle) = (3.4f, 1.4f, mark is ArcIndicator ? 100 : 360);
         mark.OnShow();

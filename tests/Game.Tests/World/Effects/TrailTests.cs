@@ -52,4 +52,22 @@ public class TrailTests : GameHost
         Frames(1);
         Assert.InRange(Ribbon.Bounds.Size.X, 0.04f, 0.06f);
     }
+
+    [Fact]
+    public void A_blade_that_swings_on_needs_no_new_memory()
+    {
+        Swing(0, 100);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Swing(100, 200);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private void Swing(int from, int to)
+    {
+        for (var i = from; i < to; i++)
+        {
+            _trail.Transform.Position = new Vector3(MathF.Sin(i * 0.2f), 0, MathF.Cos(i * 0.2f));
+            Host.Tick();
+        }
+    }
 }
