@@ -9,6 +9,8 @@ uniform float _VisibleAngle = 360;
 uniform int VISIBLE_ANGLE = 0;
 uniform float _Ring = 1;
 uniform float _Line = 0;
+// How much of it is seen within its rim.
+uniform float _Body = 1;
 uniform int _Queue = 2400;
 uniform int _BlendSrc = 5;
 uniform int _BlendDst = 10;
@@ -50,7 +52,7 @@ void main()
         inside = 1;
         edge = max(smoothstep(0.86, 0.9, abs(box.x)), smoothstep(0.965, 0.975, abs(box.y)));
     }
-    mark.a *= mix(1.0, inside * mix(0.28 + 0.3 * step(far, _Fill), 1.0, edge), _Ring);
+    mark.a *= mix(1.0, inside * mix((0.28 + 0.3 * step(far, _Fill)) * _Body, 1.0, edge), _Ring);
     pixel = vec4(throughAir(mark.rgb, fog), mark.a);
 }
 #endif
