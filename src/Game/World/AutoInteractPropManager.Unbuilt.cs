@@ -10,6 +10,9 @@ public sealed partial class AutoInteractPropManager
     /// <summary>Uses what the character has walked to, or walks to the next when it is gone.</summary>
     public void InteractCollect() => Unbuilt.Tell();
 
+    /// <summary>The character gathers whatever is near, until it is told to stop.</summary>
+    public void StartAutoCollect() => Unbuilt.Tell();
+
     public void StopAutoCollect() => Unbuilt.Tell();
 
     /// <summary>The character has finished with a thing.</summary>

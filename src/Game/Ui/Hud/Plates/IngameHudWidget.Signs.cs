@@ -45,15 +45,7 @@ public sealed partial class IngameHudWidget
     private void UpdateQuest(Commander owner)
     {
         if (owner._objectType != MultiGame.eObjectType.MONSTER) return;
-        ShowQuestMark(!owner.Battle.IsDeathState && IsWanted(owner.tableIDX));
-    }
-
-    private static bool IsWanted(int monster)
-    {
-        foreach (var quest in RecordHost.Player.quest)
-            if (quest.tbl_questTask is { ObjectiveType: eQuestObjectiveTargetType.Clear or eQuestObjectiveTargetType.Get_Item } task
-                && quest.quantity < task.ObjectiveQuantity && Array.IndexOf(task.ObjectiveID, monster) >= 0) return true;
-        return false;
+        ShowQuestMark(!owner.Battle.IsDeathState && CharacterBattle.IsWantedByQuest(owner.tableIDX));
     }
 
     private void ShowQuestMark(bool show)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace AI;
 
-public partial class AIController
+public sealed partial class AIController
 {
     private readonly NavigationPath _path = new();
 

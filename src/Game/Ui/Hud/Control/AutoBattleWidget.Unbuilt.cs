@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Lets the character fight by itself.</summary>
-public partial class AutoBattleWidget : Component;

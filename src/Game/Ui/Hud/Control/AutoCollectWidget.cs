@@ -1,0 +1,28 @@
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>Lets the character gather things by itself.</summary>
+public partial class AutoCollectWidget : UIComponent
+{
+    [Authored] private SceneObject autoOff = null!;
+    [Authored] private SceneObject autoCollectObj = null!;
+
+    private bool isAutoCollect;
+
+    public void OnChangeAutoCollectState()
+    {
+        Show(!isAutoCollect);
+        if (isAutoCollect) Global.AutoInteractManager.StartAutoCollect();
+        else Global.AutoInteractManager.StopAutoCollect();
+    }
+
+    protected override void OnStarted() => Show(false);
+
+    private void Show(bool isOn)
+    {
+        isAutoCollect = isOn;
+        autoOff.SetActive(!isOn);
+        autoCollectObj.SetActive(isOn);
+    }
+}

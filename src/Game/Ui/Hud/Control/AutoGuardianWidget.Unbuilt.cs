@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Lets the guardian use its skill by itself.</summary>
-public partial class AutoGuardianWidget : Component;

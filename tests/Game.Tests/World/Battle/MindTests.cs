@@ -1,0 +1,106 @@
+using System.Numerics;
+using DB.game;
+using Shared;
+
+namespace Game.Tests.World.Battle;
+
+/// <summary>Whom the character aims at, and how it fights by itself.</summary>
+public sealed class MindTests : PlayHost
+{
+    private const int SaltFlats = 1101, TideCrab = 2001, FirstSkill = 301;
+
+    private SkillChannel _channel = null!;
+
+    private bool IsStriking => Player.Anim!.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack);
+
+    private float Reach(Monster crab) => Player.GetDistanceCommander(crab);
+
+    [Fact]
+    public void By_itself_it_goes_to_the_nearest_and_strikes_until_the_player_takes_over()
+    {
+        Enter(eCharacterClassType.Varnoth);
+        var (near, far) = (Crab(0, 9), Crab(9, 9));
+        Play(eAutoModeType.ManualSkill);
+        Frames(150);
+        Assert.Same(near, Player.TargetCharacter);
+        Assert.True(Reach(near) < 2, $"The character came to {Place}.");
+        Assert.True(Player.Battle.comboIndex > 0 || IsStriking);
+        Assert.InRange(Player.TF.EulerAngles.Y, -5, 5);
+
+        Window.Press(Key.S);
+        Frames(90);
+        Assert.False(IsStriking);
+        Assert.True(Reach(near) > 2.5f, $"The character stays at {Place}.");
+        Window.Release(Key.S);
+        Frames(150);
+        Assert.True(Reach(near) < 2, "The character does not go on by itself.");
+
+        near.Battle.IsTargetPossible = false;
+        Frames(300);
+        Assert.Same(far, Player.TargetCharacter);
+        Play(eAutoModeType.None);
+        Frames(90);
+        var place = Place;
+        Frames(30);
+        Assert.Equal(place, Place);
+        Assert.False(IsStriking || Player.Movement.LockMovement);
+    }
+
+    [Fact]
+    public void Skills_take_their_turns_and_a_refused_one_is_passed_over()
+    {
+        Enter(eCharacterClassType.Ashvel);
+        Crab(0, 3);
+        Player.Battle.autoSkillList.AddRange([FirstSkill, FirstSkill + 1]);
+        _channel.Answer = eSERVER_ERROR.FAILURE_IGNORE;
+        Play(eAutoModeType.AutoSkill);
+        FramesUntil(() => Player.Battle.autoSkillIndex > 0);
+        Assert.Equal(["press"], _channel.Asked);
+        Assert.True(Player.AiController!.IsPlaying && !Player.AiController.UsingSkill);
+
+        _channel.Answer = eSERVER_ERROR.SUCCESS;
+        FramesUntil(() => _channel.Blows.Contains(FirstSkill) && _channel.Blows.Contains(FirstSkill + 1));
+        Assert.Contains(FirstSkill + 1, _channel.Blows);
+        Play(eAutoModeType.None);
+        Frames(120);
+        Assert.False(Player.Battle.skillLock || Player.Battle.IsSkillMotionState || Player.Movement.LockMovement);
+    }
+
+    [Fact]
+    public void Targets_change_from_the_nearest_to_the_farthest_and_begin_anew()
+    {
+        Enter(eCharacterClassType.Varnoth);
+        var crabs = new[] { Crab(0, 3), Crab(2, 5), Crab(0, 9) };
+        foreach (var crab in crabs) crab.IsRender = true;
+        var chosen = new List<Commander?>();
+        for (var i = 0; i < 4; i++)
+        {
+            Player.Battle.SwitchTarget(20, useLineCast: false, orderByPlayer: true);
+            chosen.Add(Player.TargetCharacter);
+        }
+        Assert.Equal([crabs[0], crabs[1], crabs[2], crabs[0]], chosen);
+        crabs[0].Battle.IsTargetPossible = false;
+        Assert.Same(crabs[1], Player.Battle.FindNewTarget(20, 0, useRenderCull: true, useObstacle: true));
+        Assert.Null(Player.Battle.FindNewTarget(4, 0, useRenderCull: true, useObstacle: true));
+    }
+
+    private void Enter(eCharacterClassType type)
+    {
+        _channel = new SkillChannel();
+        Await(Global.NetworkDevice.SetGameChannelRoomPrx(_channel, localServer: true));
+        var skills = Global.DataManager.GameDataTable.skillList;
+        skills.Clear();
+        for (var i = 0; i < 5; i++) skills.Add(new t_skill_info { id = FirstSkill + i, level = 1 });
+        Begin(eWorldType.HuntingField, SaltFlats, type);
+        Level.BaseGameMgr!.IsChannelLoadingComplete = true;
+        Player.Battle.HealthPoint = 50;
+    }
+
+    private void Play(eAutoModeType mode)
+    {
+        Global.GameManager.IngameSetting.AutoBattleMode = mode;
+        Player.AiController!.SetAutoControl(mode);
+    }
+
+    private Monster Crab(float x, float z) => Meadow.Enter<Monster>(Meadow.MonsterOf(TideCrab, new Vector3(x, 0, z)));
+}
