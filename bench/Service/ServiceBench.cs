@@ -7,7 +7,7 @@ using ZozivuVIR;
 
 namespace Bench;
 
-/// <summary>Twenty players who move and fight in one field, served by one process.</summary>
+/// <summary>Twenty players who move and fight in one field among a hundred monsters that hunt them, served by one process.</summary>
 [Bench("service")]
 public static class ServiceBench
 {
@@ -26,7 +26,7 @@ public static class ServiceBench
         for (var i = 0; i < Players; i++)
         {
             players.Add(await TestClient.Play(service, $"player{i}"));
-            await players[i].Enter(SmallWorld.Field);
+            await players[i].Enter(Arena.Crowd);
         }
         await Measure(service, players, WarmUp);
         var (delays, load) = await Measure(service, players, Seconds);
@@ -54,7 +54,8 @@ public static class ServiceBench
                 var id = player.Me.networkSceneID;
                 if (step % MessagesPerSecond == 0)
                 {
-                    player.Strike(SmallWorld.MonsterSceneId);
+                    foreach (var monster in player.Objects.OfType<NetMonster>().Take(4)) player.Touch(monster.networkSceneID);
+                    player.Field.NormalAttack(id, -1, Arena.Stroke);
                     continue;
                 }
                 sent.Add(Stopwatch.GetTimestamp());

@@ -12,16 +12,17 @@ public sealed class ShippedFieldTests : IDisposable
     public void Dispose() => Directory.Delete(_data, recursive: true);
 
     [Theory]
-    [InlineData(1101, 2, new[] { 2001, 2002, 2003, 2004 })]
-    [InlineData(1102, 12, new[] { 2005, 2006, 2007 })]
-    public void A_field_has_its_monsters_alive_and_an_arrival(int zone, int level, int[] kinds) => DispatchLoop.Run(async () =>
+    [InlineData(1101, new[] { 2, 6 }, new[] { 2001, 2002, 2003, 2004, 2011 })]
+    [InlineData(1102, new[] { 7, 12, 13 }, new[] { 2005, 2006, 2007, 2012, 2013 })]
+    public void A_field_has_its_monsters_alive_and_an_arrival(int zone, int[] levels, int[] kinds) => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data, "--content", s_content);
         using var hero = await TestClient.Play(service, "a");
         await hero.Enter(zone);
         var monsters = hero.Objects.OfType<NetMonster>().ToArray();
         Assert.Equal(kinds, monsters.Select(monster => monster.tblID).Distinct().Order());
-        Assert.All(monsters, monster => Assert.Equal((level, true), (monster.level, monster.HealthPoint > 0)));
+        Assert.Equal(levels, monsters.Select(monster => (int)monster.level).Distinct().Order());
+        Assert.All(monsters, monster => Assert.True(monster.HealthPoint > 0));
         Assert.NotEqual(default, hero.Me.position);
     });
 }

@@ -90,6 +90,7 @@ internal sealed class Buffs(Fighter owner, FieldChannel channel)
         if (buff.Row.ActiveBuffType == eActiveBuffType.Shield) owner.SetShield(0);
         Tell(buff);
         if (buff.IsStat) owner.Recount();
+        owner.OnBuffEnd(buff.Row);
     }
 
     private static TimeSpan Cycle(BuffInfo row) => row.tickCycleTime > 0 ? TimeSpan.FromSeconds(row.tickCycleTime) : s_second;

@@ -118,6 +118,8 @@ internal abstract class Fighter
 
     public virtual void OnBuff(TBL.Buff.BuffInfo row) { }
 
+    public virtual void OnBuffEnd(TBL.Buff.BuffInfo row) { }
+
     protected abstract StatCalculator CountStats();
 
     protected virtual void OnThrown(in KnockBackData push) { }

@@ -25,6 +25,8 @@ internal sealed class Hate
         _all[hero] = (earlier.Hate + hate, earlier.Damage + damage);
     }
 
+    public bool Knows(Hero hero) => _all.ContainsKey(hero);
+
     public void Forget(Hero hero) => _all.Remove(hero);
 
     /// <summary>Forgets who is dead, gone or too far away.</summary>

@@ -18,7 +18,7 @@ internal sealed partial class Monster
     /// <summary>Whoever does something of a lower layer flinches.</summary>
     private const int BlowLayer = 1, SkillLayer = 2;
 
-    private static readonly TimeSpan s_frame = TimeSpan.FromMilliseconds(50), s_afterBlow = TimeSpan.FromSeconds(0.4), s_stunPose = TimeSpan.FromSeconds(0.9);
+    private static readonly TimeSpan s_frame = TimeSpan.FromMilliseconds(50), s_afterBlow = TimeSpan.FromSeconds(0.4), s_stunPose = TimeSpan.FromSeconds(0.9), s_leap = TimeSpan.FromSeconds(0.4);
 
     private DateTime _nextAttack, _busyUntil, _nextStunPose;
     private MonsterAttack? _current;
@@ -31,6 +31,12 @@ internal sealed partial class Monster
     public override void OnBuff(TBL.Buff.BuffInfo row)
     {
         if (row.ActiveBuffType is eActiveBuffType.Stun or eActiveBuffType.Freezing) (_current, _animation) = (null, 0);
+        if (row.morphCharacterID > 0) Become(row.morphCharacterID);
+    }
+
+    public override void OnBuffEnd(TBL.Buff.BuffInfo row)
+    {
+        if (row.morphCharacterID > 0) Become(_row.Monster_ID);
     }
 
     protected override void OnHurt(Fighter by, Attack? attack, int damage)
@@ -91,6 +97,9 @@ internal sealed partial class Monster
         {
             _isFighting = !_isFighting;
             _mind.Begin();
+            // Whoever comes next finds it as it was.
+            if (!_isFighting) Buffs.Clear();
+            else if (_mind.PhaseRow?.phaseBuff_Info.Any(static buff => buff > 0) == true) ChangePhase();
         }
         var prey = Prey?.SceneId ?? -1;
         if (_told == prey) return;
@@ -145,30 +154,70 @@ internal sealed partial class Monster
         var interval = TimeSpan.FromSeconds(_row.AttackInterval > 0 ? _row.AttackInterval : DefaultInterval);
         var speed = Math.Max(0.1f, 1 + Stats.GetStatValue(eStatType.Attack_Speed_Ratio));
         (_current, _busyUntil, _nextAttack) = (attack, now + attack.WindUp + s_afterBlow, now + attack.WindUp + interval / speed);
+        if (attack.IsAimed) prey = Aim(attack.Skill!.SkillAiTarget, attack.Reach) ?? prey;
         Movement = default;
         Face(prey.Position);
         _animation = 0;
-        var (id, target) = (attack.Row.Attack_ID, prey.SceneId);
-        // The pose turns the body, and the mark on the ground lies as the body does.
+        var (id, target, place, life) = (attack.Row.Attack_ID, prey.SceneId, attack.IsAimed ? prey.Position : Position, _life);
+        // The pose turns the body, and the mark on the ground lies as the body does, or where the target is.
         Play(attack.Row.triggerName);
+        Channel.Tell(client => client.OnNormalAttack(SceneId, target, id, now));
         if (attack.Skill != null) Channel.Tell(client => client.OnCharacterUseSkill(SceneId, id, now));
-        else Channel.Tell(client => client.OnNormalAttack(SceneId, target, id, now));
-        var life = _life;
-        Channel.Timetable.Add(now + attack.WindUp, () => Land(attack, life));
+        if (attack.IsLeap) Channel.Timetable.Add(now + attack.WindUp - s_leap, () => Leap(attack, place, life));
+        Channel.Timetable.Add(now + attack.WindUp, () => Land(attack, place, life));
     }
 
-    private void Land(MonsterAttack attack, int life)
+    private Hero? Aim(AIEnemyTargetSortingRule rule, float reach)
     {
-        // Who was killed, thrown or stunned meanwhile hits nobody.
-        if (life != _life || !IsAlive || _current != attack) return;
+        var near = Channel.Members.Select(static member => member.Hero).Where(hero => hero.IsAlive && _hate.Knows(hero) && DistanceTo(hero) <= reach).ToArray();
+        return rule switch
+        {
+            AIEnemyTargetSortingRule.RandomTarget when near.Length > 0 => near[Random.Shared.Next(near.Length)],
+            AIEnemyTargetSortingRule.NearestTarget => near.MinBy(DistanceTo),
+            AIEnemyTargetSortingRule.FarestTarget => near.MaxBy(DistanceTo),
+            AIEnemyTargetSortingRule.LowestHPRatio => near.MinBy(static hero => (float)hero.Health / hero.MaxHealth),
+            AIEnemyTargetSortingRule.HighestHPRatio => near.MaxBy(static hero => (float)hero.Health / hero.MaxHealth),
+            _ => null,
+        };
+    }
+
+    /// <summary>Whether a blow that was begun still comes: who was killed, thrown or stunned meanwhile hits nobody.</summary>
+    private bool GoesOn(MonsterAttack attack, int life) => life == _life && IsAlive && _current == attack;
+
+    private void Leap(MonsterAttack attack, Vector3 place, int life)
+    {
+        if (!GoesOn(attack, life)) return;
+        var move = new PointToPointTransform(SceneId, Position, place, (DB.RecordHost.Now() + s_leap).Ticks);
+        Net.position = place;
+        Channel.Tell(client => client.PointToPointMove(move, 0));
+    }
+
+    private void Land(MonsterAttack attack, Vector3 place, int life)
+    {
+        if (!GoesOn(attack, life)) return;
         if (attack.IsRush)
         {
             Rush(attack, life);
             return;
         }
-        var touched = Channel.Members.Select(static member => member.Hero).Where(hero => hero.IsAlive && attack.Area.Touches(Position, Net.radY, hero.Position, hero.Radius));
-        foreach (var hero in touched.Take(attack.Row.MaxHitTargetCount).ToArray()) Touch(attack, hero);
+        if (attack.Ground is { } ground) Smoulder(attack, place, Net.radY, DB.RecordHost.Now() + TimeSpan.FromSeconds(ground.ColliderLifeTime));
+        else Strike(attack, place, Net.radY);
         Finish(attack);
+    }
+
+    private void Strike(MonsterAttack attack, Vector3 place, float heading)
+    {
+        var touched = Channel.Members.Select(static member => member.Hero).Where(hero => hero.IsAlive && attack.Area.Touches(place, heading, hero.Position, hero.Radius));
+        foreach (var hero in touched.Take(attack.Row.MaxHitTargetCount).ToArray()) Touch(attack, hero);
+    }
+
+    /// <summary>What was left on the ground hurts again and again, also when the monster is gone.</summary>
+    private void Smoulder(MonsterAttack attack, Vector3 place, float heading, DateTime end)
+    {
+        var now = DB.RecordHost.Now();
+        if (now >= end) return;
+        Strike(attack, place, heading);
+        Channel.Timetable.Add(now + TimeSpan.FromSeconds(Math.Max(0.2f, attack.Ground!.TickCycleTime)), () => Smoulder(attack, place, heading, end));
     }
 
     /// <summary>Runs ahead, over everybody who stands in the way.</summary>
@@ -186,7 +235,7 @@ internal sealed partial class Monster
 
         void Run()
         {
-            if (life != _life || !IsAlive || _current != attack) return;
+            if (!GoesOn(attack, life)) return;
             var part = Math.Clamp((float)(DB.RecordHost.Now() - now).TotalSeconds / time, 0, 1);
             var from = Position;
             Net.position = Vector3.Lerp(begin, end, part);

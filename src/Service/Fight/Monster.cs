@@ -159,6 +159,18 @@ internal sealed partial class Monster : Fighter
         Channel.Tell(client => client.OnJoin(net));
     }
 
+    /// <summary>Takes another body, with all that happened to it.</summary>
+    private void Become(int row)
+    {
+        // The dead lie as they fell.
+        if (!IsAlive || Net.tblID == row) return;
+        Net.tblID = row;
+        (_animation, Movement) = (0, default);
+        var described = Describe();
+        Channel.Tell(client => client.OnLeave(SceneId, true));
+        Channel.Tell(client => client.OnJoin(described));
+    }
+
     /// <summary>Nobody is near: it goes home, recovers and roams.</summary>
     private bool Rest(DateTime now, float seconds)
     {

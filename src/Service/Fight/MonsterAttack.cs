@@ -4,25 +4,34 @@ namespace Service;
 
 /// <summary>One way in which a monster attacks.</summary>
 /// <param name="Skill">None for an ordinary blow.</param>
-internal sealed record MonsterAttack(Attack Row, SkillInfo? Skill, Area Area)
+/// <param name="Swing">The second at which an ordinary blow lands.</param>
+internal sealed record MonsterAttack(Attack Row, SkillInfo? Skill, Area Area, float Swing)
 {
-    /// <summary>Ordinary blows land at this second of their movement.</summary>
-    private const float Swing = 0.4f;
+    private const float DefaultSwing = 0.4f;
 
     /// <summary>From the first sign to the blow.</summary>
     public TimeSpan WindUp => TimeSpan.FromSeconds(Skill is { castingTime: > 0 } ? Skill.castingTime : Swing);
 
-    /// <summary>The monster runs over whoever stands in its way.</summary>
-    public bool IsRush => Row is { DashRange: > 0, DashSpeed: > 0 };
+    /// <summary>It happens where somebody stood when it began, not around the monster.</summary>
+    public bool IsAimed { get; } = Skill != null && Indicator.Map_.GetValueOrDefault(Skill.Skill_ID) is { OutputType: eOutputType.Target };
 
-    /// <summary>How far ahead it still hits.</summary>
-    public float Reach => IsRush ? Row.DashRange : Area.Offset.Y + (Area.Shape == eSimpleColliderType.Box ? Area.Depth / 2 : Area.Width);
+    /// <summary>The monster runs over whoever stands in its way.</summary>
+    public bool IsRush => Row is { DashRange: > 0, DashSpeed: > 0 } && !IsAimed;
+
+    /// <summary>The monster jumps to where it aimed.</summary>
+    public bool IsLeap => Row.DashSpeed > 0 && IsAimed;
+
+    /// <summary>What it leaves on the ground, and who stands in it suffers.</summary>
+    public CycleHit? Ground { get; } = Row.hitType == eHitType.CycleHit ? CycleHit.Map_.GetValueOrDefault(Row.hitTypeID) : null;
+
+    /// <summary>How far it still hits.</summary>
+    public float Reach => IsAimed ? Row.validMaxDistance : IsRush ? Row.DashRange : Area.Offset.Y + (Area.Shape == eSimpleColliderType.Box ? Area.Depth / 2 : Area.Width);
 
     public static MonsterAttack? Find(int id, float scale)
     {
         if (!Attack.Map_.TryGetValue(id, out var row)) return null;
         var skill = row.AttackType == eAttackType.Skill ? SkillInfo.Map_.GetValueOrDefault(id) : null;
-        if (SimpleHit.Map_.TryGetValue(row.hitTypeID, out var hit)) return new MonsterAttack(row, skill, Area.Of(hit, scale));
-        return null;
+        if (row.hitType == eHitType.CycleHit) return CycleHit.Map_.TryGetValue(row.hitTypeID, out var ground) ? new MonsterAttack(row, skill, Area.Of(ground, scale), DefaultSwing) : null;
+        return SimpleHit.Map_.TryGetValue(row.hitTypeID, out var hit) ? new MonsterAttack(row, skill, Area.Of(hit, scale), hit.TimingRatio > 0 ? hit.TimingRatio : DefaultSwing) : null;
     }
 }

@@ -16,7 +16,10 @@ namespace Service.Tests;
 /// <summary>A field of the small world with something of everything that fights have. Players arrive at (1, 0, 2).</summary>
 internal static class Arena
 {
-    public const int Zone = 4, Post = 60, Guard = 61, Boss = 62;
+    /// <summary>The second is full of monsters that hunt whoever comes.</summary>
+    public const int Zone = 4, Crowd = 5;
+
+    public const int Post = 60, Guard = 61, Boss = 62, Brute = 63;
 
     /// <summary>Attacks of players: a stroke for two, and those of the skills of the same numbers.</summary>
     public const int Stroke = 10001, Push = 101, Taunt = 104, Chain = 111, Charge = 121, Dash = 1000;
@@ -25,20 +28,24 @@ internal static class Arena
     [
         "Monster_ID=760 isFixture=1 MonsterType_ID=1",
         "Monster_ID=761 MonsterType_ID=1 AttackInterval=0.5 RunSpeed=4 ActiveRange=90 AttackScale=1",
+        "Monster_ID=763 MonsterType_ID=1 AttackInterval=0.5 IsOffensive=1 SearchRange=2.5 ActiveRange=90 isFixture=1",
+        "Monster_ID=764 MonsterType_ID=1 AttackInterval=2 IsOffensive=1 SearchRange=30 ActiveRange=90 RunSpeed=4",
         "Monster_ID=762 MonsterType_ID=2 AttackInterval=0.5 RunSpeed=4 ActiveRange=90 Ai_ID=1 isFixture=1",
     ];
 
     public static List<LDObjectBase> Places =>
     [
         Place(Post, 760, new Vector3(1, 0, 4)), Place(Post + 10, 760, new Vector3(2, 0, 4)), Place(Post + 20, 760, new Vector3(0, 0, 4)),
-        Place(Guard, 761, new Vector3(31, 0, 2)), Place(Boss, 762, new Vector3(61, 0, 2)),
+        Place(Guard, 761, new Vector3(31, 0, 2)), Place(Boss, 762, new Vector3(61, 0, 2)), Place(Brute, 763, new Vector3(91, 0, 2)),
         new LDSpawnObject { _networkSceneID = SmallWorld.Barrel, _objectType = eObjectType.PROP, _tblID = SmallWorld.Barrel, _active = true },
     ];
+
+    public static List<LDObjectBase> Hunters => [.. Enumerable.Range(0, 100).Select(static i => Place(100 + i, 764, new Vector3(i % 10 * 3 - 13, 0, i / 10 * 3 + 5)))];
 
     public static void SetRows()
     {
         TableRows.Set<TBL.MonsterLevelTable.MonsterType>("id=1 HPRate=100 AttackPowerRate=1 DefensePowerRate=1", "id=2 MonsterClassType=BOSS HPRate=30 AttackPowerRate=1 DefensePowerRate=1");
-        TableRows.Set<TBL.MonsterTable.AttackInfo>("Monster_id=761 Attack_Info=7611", "Monster_id=762 Attack_Info=7621 Skill_Info=7625");
+        TableRows.Set<TBL.MonsterTable.AttackInfo>("Monster_id=761 Attack_Info=7611", "Monster_id=763 Attack_Info=7631", "Monster_id=764 Attack_Info=7611", "Monster_id=762 Attack_Info=7621 Skill_Info=7625");
         TableRows.Set<TBL.PlayerTable.AttackInfo>($"ClassType=Varnoth PVE_Attack_Info={Stroke}|{Push}|{Taunt}|{Chain}|112|{Charge}|122");
         TableRows.Set<Attack>(
             $"Attack_ID={Stroke} triggerName=ACombo01 attackPowerRatio=1 MaxHitTargetCount=2 validMaxDistance=3",
@@ -48,6 +55,7 @@ internal static class Arena
             $"Attack_ID={Charge} triggerName=Skill05 AttackType=Skill attackPowerRatio=1 MaxHitTargetCount=8 validMaxDistance=3",
             "Attack_ID=7611 triggerName=ACombo01 hitType=SimpleHit hitTypeID=7611 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7621 triggerName=ACombo01 hitType=SimpleHit hitTypeID=7611 attackPowerRatio=1 MaxHitTargetCount=4",
+            "Attack_ID=7631 triggerName=ACombo01 hitType=SimpleHit hitTypeID=7611 attackPowerRatio=60 MaxHitTargetCount=4",
             "Attack_ID=7625 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7625 attackPowerRatio=2 MaxHitTargetCount=4 hitDebuffGroupID=3");
         TableRows.Set<SimpleHit>("SimpleHitCheck_ID=7611 ColliderType=Cone WidthRatio=2 Angle=120", "SimpleHitCheck_ID=7625 ColliderType=Sphere WidthRatio=4");
         TableRows.Set<SkillInfo>(

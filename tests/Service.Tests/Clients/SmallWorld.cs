@@ -30,8 +30,8 @@ internal static class SmallWorld
     private static string Write()
     {
         TableRows.Set<Zone>($"ZoneID={Town} WorldType=Town ScenePathID=11", $"ZoneID={Field} WorldType=HuntingField ScenePathID=12 MonsterLevel=1",
-            $"ZoneID={Arena.Zone} WorldType=HuntingField ScenePathID=13 MonsterLevel=1");
-        TableRows.Set<AreaPath>("Path_ID=11 LevelPath=Town", "Path_ID=12 LevelPath=Field", "Path_ID=13 LevelPath=Arena");
+            $"ZoneID={Arena.Zone} WorldType=HuntingField ScenePathID=13 MonsterLevel=1", $"ZoneID={Arena.Crowd} WorldType=HuntingField ScenePathID=14 MonsterLevel=1");
+        TableRows.Set<AreaPath>("Path_ID=11 LevelPath=Town", "Path_ID=12 LevelPath=Field", "Path_ID=13 LevelPath=Arena", "Path_ID=14 LevelPath=Crowd");
         TableRows.Set<DungeonInfo>($"DungeonID={Dungeon} LevelInfoID=31|31");
         TableRows.Set<DungeonLevelInfo>("ID=31 ScenePathID=12 MonsterLevel=1");
         TableRows.Set<TBL.Mercenary.Mercenary>($"ID={Mercenary} Level=1");
@@ -52,7 +52,7 @@ internal static class SmallWorld
         TableRows.Set<TBL.Title.TitleTable>("TitleID=5 MaintainType=Time SustainTime=3600");
         TableRows.Set<TBL.Guardian.Guardian>("ID=8");
         TableRows.Set<FixedReward>("ID=302 StylePoint=4 CostType=Gold CostValue=30 TitleID=5 GuardianID=8");
-        TableRows.Set<EquipInfo>($"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold CostValue=100");
+        TableRows.Set<EquipInfo>($"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold|BonusCash CostValue=100|20");
         TableRows.Set<TBL.PlayerLevelTable.Character>(
             "index=1 ClassType=Varnoth Level=1 MaxExp=99 HP=500 AttackPower=30",
             "index=2 ClassType=Varnoth Level=2 MinExp=100 MaxExp=999 HP=600 AttackPower=40");
@@ -71,6 +71,7 @@ internal static class SmallWorld
             new LDConditionTrigger { _triggerObject = Threshold, _type = eLDCondtionType.Once, _operates = [new LDOperateHudText { _textID = 7 }] });
         WriteLevel(tables, "field", 12, [new LDSpawnObject { _networkSceneID = MonsterSceneId, _objectType = eObjectType.MONSTER, _tblID = Monster, _position = new Vector3(5, 0, 5) }]);
         WriteLevel(tables, "arena", 13, Arena.Places);
+        WriteLevel(tables, "crowd", 14, Arena.Hunters);
         return folder;
     }
 

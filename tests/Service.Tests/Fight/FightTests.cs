@@ -163,6 +163,42 @@ public sealed class FightTests : IDisposable
         Assert.Equal(DateTime.MinValue, ends[1]);
     });
 
+    [Fact]
+    public void Who_fell_stands_up_again_for_a_price_that_grows_or_with_a_companion() => Play(async (service, hero) =>
+    {
+        using var friend = await TestClient.Play(service, "b");
+        await friend.Enter(Arena.Zone);
+        var (deaths, health, protections) = (0, new List<int>(), 0);
+        hero.FieldPushes.CharacterDeath_Callback__ += (who, _, _) => deaths += who == hero.Me.networkSceneID ? 1 : 0;
+        hero.FieldPushes.OnCharacterRevive_Callback__ += (who, left, _, _, _, _) => health.Add(left);
+        hero.FieldPushes.OnActiveBuff_Callback__ += (_, buff, _) => protections += buff is { buffId: 1, endTime.Year: > 1 } ? 1 : 0;
+
+        await Fall(1);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ReviveUseBonusCash()).ret__);
+        Assert.Equal(15, hero.Records.GetCostType(eCostType.BonusCash));
+        await Fall(2);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ReviveUseBonusCash()).ret__);
+        Assert.Equal(0, hero.Records.GetCostType(eCostType.BonusCash));
+        await Fall(3);
+        Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await hero.Field.ReviveUseBonusCash()).ret__);
+
+        Move(friend, new Vector3(91, 0, 8));
+        await hero.Field.CharacterRevivalAreaEnter(friend.Me.networkSceneID, hero.Me.networkSceneID, default);
+        await Until.True(() => health.Count == 3 && protections == 3);
+        Assert.Equal([500, 500, 250], health);
+
+        async Task Fall(int times)
+        {
+            await service.Advance(TimeSpan.FromSeconds(8));
+            Move(hero, new Vector3(91, 0, 3));
+            while (deaths < times)
+            {
+                await service.Advance(TimeSpan.FromSeconds(1));
+                await Task.Delay(60);
+            }
+        }
+    });
+
     private static List<CharacterDamageResponseInfo> HitsSeenBy(TestClient client)
     {
         var hits = new List<CharacterDamageResponseInfo>();
