@@ -90,8 +90,9 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     /// <summary>Who arrives or stands up is left alone for a moment.</summary>
     public void Protect(eConstValue seconds)
     {
-        if (TBL.Buff.BuffInfo.Map_.TryGetValue(eConstValue.PLAYER_INVINCIBLE_BUFF_ID.GetConstValue(), out var row))
-            Buffs.Receive(row, this, new BuffGain(0, 0, seconds.GetConstFloatValue() - row.lifeTime));
+        var time = seconds.GetConstFloatValue();
+        if (time > 0 && TBL.Buff.BuffInfo.Map_.TryGetValue(eConstValue.PLAYER_INVINCIBLE_BUFF_ID.GetConstValue(), out var row))
+            Buffs.Receive(row, this, new BuffGain(0, 0, time - row.lifeTime));
     }
 
     /// <param name="part">The part of its health that it stands up with.</param>

@@ -171,7 +171,7 @@ public sealed class FightTests : IDisposable
         var (deaths, health, protections) = (0, new List<int>(), 0);
         hero.FieldPushes.CharacterDeath_Callback__ += (who, _, _) => deaths += who == hero.Me.networkSceneID ? 1 : 0;
         hero.FieldPushes.OnCharacterRevive_Callback__ += (who, left, _, _, _, _) => health.Add(left);
-        hero.FieldPushes.OnActiveBuff_Callback__ += (_, buff, _) => protections += buff is { buffId: 1, endTime.Year: > 1 } ? 1 : 0;
+        hero.FieldPushes.OnActiveBuff_Callback__ += (who, buff, _) => protections += who == hero.Me.networkSceneID && buff is { buffId: 1, endTime.Year: > 1 } ? 1 : 0;
 
         await Fall(1);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ReviveUseBonusCash()).ret__);
