@@ -51,6 +51,7 @@ internal static class SmallWorld
         TableRows.Set<TBL.CostTable.Cost>("CostType=Gold", "CostType=Cash", "CostType=BonusCash");
         TableRows.Set<TBL.Title.TitleTable>("TitleID=5 MaintainType=Time SustainTime=3600");
         TableRows.Set<TBL.Guardian.Guardian>("ID=8");
+        TableRows.Set<TBL.VIP.VIPInfo>("VIPLevel=0 TransportationPoint=1");
         TableRows.Set<FixedReward>("ID=302 StylePoint=4 CostType=Gold CostValue=30 TitleID=5 GuardianID=8");
         TableRows.Set<EquipInfo>($"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold|BonusCash CostValue=100|20");
         TableRows.Set<TBL.PlayerLevelTable.Character>(

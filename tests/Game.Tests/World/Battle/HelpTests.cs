@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine.UI;
+
+namespace Game.Tests.World.Battle;
+
+/// <summary>Companions around somebody who has fallen.</summary>
+public sealed class HelpTests : PlayHost
+{
+    private const int Dungeon = 1;
+
+    [Fact]
+    public void A_companion_may_help_as_long_as_he_stands()
+    {
+        Begin(eWorldType.Dungeon, Dungeon);
+        Global.GameManager.IngameSetting.TblGameMode = TBL.GameModeTable.GameMode.Map_[201];
+        Global.UIManager.OpenHUD(typeof(UIBattleTestHUD));
+        Frames(2);
+        Global.GameManager.IngameSetting.IngamePage!.Init();
+        var friend = Meadow.Enter<Player>(Meadow.PlayerOf(eCharacterClassType.Kesso, new Vector3(8, 0, 0)));
+        friend.Battle.HealthPoint = 50;
+        Player.Battle.Die(-1);
+        Frames(200);
+        Assert.Equal(eReviveState.eHelpWating, Player.Battle.CurrentReviveState);
+        Assert.True(Player.GetComponentInChildren<ReviveCollider>() != null);
+        Assert.Equal((true, true, true), (Shows("Somebody may still help"), Shows("Watch"), Shows("Give up")));
+
+        Player.Battle.SetReviveHelpGaugeReset(Player.NetworkSceneId, friend.NetworkSceneId, 0.5f);
+        Assert.Equal((eReviveState.eReviveWating, friend), (Player.Battle.CurrentReviveState, Player.Battle.HelperCommand));
+        Frames(40);
+        Assert.Equal(eReviveState.eReviveComplete, Player.Battle.CurrentReviveState);
+        Assert.Equal((true, false), (Shows("Kesso has helped you up."), Shows("Watch")));
+        Player.Battle.SetReviveHelpGaugeReset(Player.NetworkSceneId, friend.NetworkSceneId, -1);
+
+        friend.Battle.Die(-1);
+        Frames(2);
+        Assert.Equal(eReviveState.eDead, Player.Battle.CurrentReviveState);
+        Assert.False(Level.GetGameMgr<BattleGameManager>()!.SetViewMode(true));
+    }
+
+    private static bool Shows(string words) =>
+        Global.UIManager.hud!.Owner.GetComponentsInChildren<TextGraphic>().Exists(text => text.Text.Contains(words, StringComparison.Ordinal));
+}
