@@ -44,10 +44,15 @@ public sealed partial class Outline : UIComponent
 
     internal void AddTo(Shape shape)
     {
+        var color = _effectColor.ToBytes();
+        if (_shadow)
+        {
+            shape.AddBeneath([_distance], color);
+            return;
+        }
         var (x, y) = (_distance.X, _distance.Y);
         var (a, b) = (x * 0.7f, y * 0.7f);
-        Vector2[] around = [new(x, 0), new(-x, 0), new(0, y), new(0, -y), new(a, b), new(a, -b), new(-a, b), new(-a, -b)];
-        shape.AddBeneath(_shadow ? [_distance] : around, _effectColor.ToBytes());
+        shape.AddBeneath([new(x, 0), new(-x, 0), new(0, y), new(0, -y), new(a, b), new(a, -b), new(-a, b), new(-a, -b)], color);
     }
 
     protected override void OnEnabled() => Repaint();

@@ -12,6 +12,9 @@ public sealed class Shape
     private int _indexCount;
     private int _partCount;
 
+    /// <summary>What copies were put beneath; kept for the next time, since texts with an edge change often.</summary>
+    private Shape? _top;
+
     public ReadOnlySpan<DrawVertex> Vertices => _vertices.AsSpan(0, _vertexCount);
 
     public ReadOnlySpan<int> Indices => _indices.AsSpan(0, _indexCount);
@@ -60,21 +63,27 @@ public sealed class Shape
     /// <summary>Puts moved copies in one colour beneath what was added so far.</summary>
     internal void AddBeneath(ReadOnlySpan<Vector2> moves, uint color)
     {
-        var (vertices, indices, parts) = (Vertices.ToArray(), Indices.ToArray(), Parts.ToArray());
+        var top = _top ??= new Shape();
+        (top._vertices, _vertices) = (_vertices, top._vertices);
+        (top._indices, _indices) = (_indices, top._indices);
+        (top._parts, _parts) = (_parts, top._parts);
+        (top._vertexCount, top._indexCount, top._partCount) = (_vertexCount, _indexCount, _partCount);
         Clear();
-        foreach (var move in moves) AddCopy(vertices, indices, parts, move, color);
-        AddCopy(vertices, indices, parts, Vector2.Zero, null);
+        foreach (var move in moves) AddCopy(top, move, color);
+        AddCopy(top, Vector2.Zero, null);
     }
 
-    private void AddCopy(DrawVertex[] vertices, int[] indices, ShapePart[] parts, Vector2 move, uint? color)
+    private void AddCopy(Shape shape, Vector2 move, uint? color)
     {
         var first = _vertexCount;
-        foreach (var vertex in vertices)
+        foreach (ref readonly var vertex in shape.Vertices)
         {
             // The copy is as transparent as what it lies beneath.
             var tint = color is { } c ? c & 0xFFFFFF | (c >> 24) * (vertex.Color >> 24) / 255 << 24 : vertex.Color;
             Add(new DrawVertex(vertex.Position + new Vector3(move, 0), vertex.Uv, tint));
         }
+        var indices = shape.Indices;
+        var parts = shape.Parts;
         for (var part = 0; part < parts.Length; part++)
         {
             Use(parts[part].Texture);

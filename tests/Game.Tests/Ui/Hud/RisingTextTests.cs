@@ -73,4 +73,25 @@ public sealed class RisingTextTests : FightHost
         Frames(10);
         Assert.Single(Shown);
     }
+
+    /// <summary>Whatever a fight shows is shown with what is there already.</summary>
+    [Fact]
+    public void A_fight_allocates_nothing_once_it_goes()
+    {
+        Own.SetTargetCharacter(Crab, false, false);
+        for (var i = 0; i < 4; i++) Fight();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Fight();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+
+        void Fight()
+        {
+            for (var i = 0; i < 10; i++)
+            {
+                Texts.AddNormalDamageText(Own, Crab, false, 100 + i);
+                Host.Tick();
+            }
+            for (var i = 0; i < 90; i++) Host.Tick();
+        }
+    }
 }
