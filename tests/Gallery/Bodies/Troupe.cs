@@ -76,7 +76,7 @@ internal static class Troupe
     public static void OpenBundles()
     {
         using var server = BundleServer.Of(Options.Content);
-        Run(Global.AssetBundleManager.DownloadAssetbundleInfo(server.Address + "/resources", server.Address + "/english", Check, true));
+        Run(Global.AssetBundleManager.DownloadAssetbundleInfo(server.Address + "/resources", $"{server.Address}/{Options.Language.ToLowerInvariant()}", Check, true));
         Run(Global.AssetBundleManager.LoadResourceAssetbundle(Check));
 
         static void Run(IEnumerator steps)

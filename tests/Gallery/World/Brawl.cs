@@ -19,6 +19,7 @@ internal static class Brawl
     {
         stage.Camera.Owner.AddComponent<QXCameraMan>();
         Troupe.Gather();
+        Global.DataManager.Language = Enum.Parse<DeviceLanguage>(Options.Language);
         Townsfolk.Finish(Meadow.ReadTables());
         Global.UIManager.InitLogin();
         var meadow = new Meadow(eWorldType.HuntingField);

@@ -2,13 +2,13 @@ using Engine.Tests.Web;
 
 namespace Game.Tests.App;
 
-/// <summary>Tells of the bundles of a compiled store, under "/resources" and "/english", as a distribution server does.</summary>
+/// <summary>Tells of the bundles of a compiled store, under "/resources", "/english" and "/korean", as a distribution server does.</summary>
 internal static class BundleServer
 {
     public static WebServer Of(string store)
     {
         var server = new WebServer();
-        foreach (var set in (string[])["resources", "english"])
+        foreach (var set in (string[])["resources", "english", "korean"])
         {
             server.Answers[$"/{set}/{set}"] = File.ReadAllBytes(Path.Combine(store, "bundles", set + ".bundle"));
             server.Answers[$"/{set}/bundlesizeinfo"] = File.ReadAllBytes(Path.Combine(store, "bundles", set + "-sizes.txt"));

@@ -68,6 +68,27 @@ public sealed class FightPageTests : FightHost
     }
 
     [Fact]
+    public void Buffs_are_listed_for_as_long_as_one_presses_on_them()
+    {
+        var row = Part<UIPlayerHUD>(eHUDName.PlayerHUD).Owner.GetComponentInChildren<BuffTooltipPointHandler>()!;
+        row.OnPointerDown(null!);
+        Assert.Null(Global.UIManager.GetUI<BuffToolTip>());
+        var buff = BuffOf(7, 60);
+        (buff.buffName, buff.buffDesc) = ("Lamp Fuel", "Burns");
+        Own.Battle.BuffList.Add(new(buff, new Buff { stackCount = 2, remainTime = 60 }));
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateBuffIcon, Own);
+        Assert.Equal(("2", true), (TextOf(row, "B1/Stacks"), row.Transform.Find("B1")!.Owner.Active));
+
+        row.OnPointerDown(null!);
+        Assert.Equal("Lamp Fuel : Burns", TextOf(Global.UIManager.GetUI<BuffToolTip>()!, "Place/Box/Text"));
+        row.OnPointerUp(null!);
+        Frames(1);
+        Assert.Null(Global.UIManager.GetUI<BuffToolTip>());
+
+        static string TextOf(Component widget, string path) => widget.Transform.Find(path)!.Owner.GetComponent<TextGraphic>()!.Text;
+    }
+
+    [Fact]
     public void Time_left_is_told_by_its_largest_unit() =>
         Assert.Equal(["1 h 2 min 5 s", "1 min 1 s", "59 s", "0 s"], ((int[])[3725, 61, 59, -4]).Select(seconds => BuffTexts.TimeLeft(TimeSpan.FromSeconds(seconds))));
 

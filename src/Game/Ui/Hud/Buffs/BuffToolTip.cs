@@ -13,7 +13,12 @@ public sealed partial class BuffToolTip : UIWidget
     public void SetBuffTooltip(List<KeyValuePair<BuffInfo, Buff>> buffs)
     {
         var text = new StringBuilder();
-        foreach (var (info, _) in buffs) text.Append(info.buffName).Append(" : ").Append(BuffTexts.Describe(info)).Append('\n');
+        foreach (var (info, _) in buffs)
+        {
+            if (text.Length > 0) text.Append('\n');
+            text.Append(info.buffName);
+            if (BuffTexts.Describe(info) is { Length: > 0 } description) text.Append(" : ").Append(description);
+        }
         _comment.Text = text.ToString();
     }
 
