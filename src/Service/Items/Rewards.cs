@@ -67,7 +67,8 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
             _tables.character.level++;
             Shown.levelUp++;
         }
-        if (Shown.levelUp > 0) _tables.hp.value = Stats.Of(_tables).MaxHealth;
+        // Who lies dead still has to stand up.
+        if (Shown.levelUp > 0 && _tables.hp.value > 0) _tables.hp.value = Stats.Of(_tables).MaxHealth;
     }
 
     public void Add(RewardPart part)

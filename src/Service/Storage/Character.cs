@@ -33,8 +33,6 @@ internal sealed class Character(Account account)
         Whispers.SetKey(Uid);
         (Friends.friend_info.friend_count, Friends.friend_info.invite_count, Friends.friend_info.accept_count) =
             ((short)Friends.friend_list.Count, (short)Friends.friend_invite_list.Count, (short)Friends.friend_accept_list.Count);
-        var stats = Stats.Of(Tables);
-        Tables.battlePower.value = stats.Power;
-        Tables.hp.value = Math.Min(Tables.hp.value, stats.MaxHealth);
+        Tables.battlePower.value = Stats.Of(Tables).Power;
     }
 }

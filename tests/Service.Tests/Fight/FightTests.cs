@@ -149,6 +149,23 @@ public sealed class FightTests : IDisposable
     });
 
     [Fact]
+    public void A_blow_misses_who_dodges_when_it_lands() => Play(async (service, hero) =>
+    {
+        var (me, evaded) = (hero.Me.networkSceneID, false);
+        hero.FieldPushes.OnAttackDamageEvasionNotify_Callback__ += (who, _, _) => evaded |= who == me;
+        hero.FieldPushes.OnNormalAttack_Callback__ += (_, _, _, _, _) => _ = hero.Field.CharacterEvade(me).AsTask();
+        Move(hero, new Vector3(61, 0, 3));
+        hero.Strike(Arena.Boss);
+        // On a slow machine the first dodges may come too late.
+        for (var i = 0; i < 10 && !evaded; i++)
+        {
+            await Task.Delay(2000);
+            if (!evaded) await service.Advance(TimeSpan.FromSeconds(12));
+        }
+        Assert.True(evaded);
+    });
+
+    [Fact]
     public void A_buff_counts_until_it_ends() => Play(async (service, hero) =>
     {
         var (most, ends) = (new List<int>(), new List<DateTime>());
@@ -168,6 +185,7 @@ public sealed class FightTests : IDisposable
     {
         using var friend = await TestClient.Play(service, "b");
         await friend.Enter(Arena.Zone);
+        Move(friend, new Vector3(91, 0, 8));
         var (deaths, health, protections) = (0, new List<int>(), 0);
         hero.FieldPushes.CharacterDeath_Callback__ += (who, _, _) => deaths += who == hero.Me.networkSceneID ? 1 : 0;
         hero.FieldPushes.OnCharacterRevive_Callback__ += (who, left, _, _, _, _) => health.Add(left);
@@ -182,7 +200,6 @@ public sealed class FightTests : IDisposable
         await Fall(3);
         Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await hero.Field.ReviveUseBonusCash()).ret__);
 
-        Move(friend, new Vector3(91, 0, 8));
         await hero.Field.CharacterRevivalAreaEnter(friend.Me.networkSceneID, hero.Me.networkSceneID, default);
         await Until.True(() => health.Count == 3 && protections == 3);
         Assert.Equal([500, 500, 250], health);
