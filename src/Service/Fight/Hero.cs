@@ -56,6 +56,9 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     /// <summary>How often it stood up again by itself; each time costs more.</summary>
     public int Revivals { get; private set; }
 
+    /// <summary>Ordinary monsters take turns, so that one can see what comes and get out of its way.</summary>
+    public DateTime NextTurn { get; set; }
+
     protected override bool IsDodging => DB.RecordHost.Now() < _dodgesUntil;
 
     protected override bool IsPushImmune => _row is { isKnockBackImmune: true } || Casts.StandFirm;

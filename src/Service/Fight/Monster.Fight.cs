@@ -18,7 +18,7 @@ internal sealed partial class Monster
     /// <summary>Whoever does something of a lower layer flinches.</summary>
     private const int BlowLayer = 1, SkillLayer = 2;
 
-    private static readonly TimeSpan s_frame = TimeSpan.FromMilliseconds(50), s_afterBlow = TimeSpan.FromSeconds(0.4), s_stunPose = TimeSpan.FromSeconds(0.9), s_leap = TimeSpan.FromSeconds(0.4);
+    private static readonly TimeSpan s_frame = TimeSpan.FromMilliseconds(50), s_afterBlow = TimeSpan.FromSeconds(0.4), s_stunPose = TimeSpan.FromSeconds(0.9), s_leap = TimeSpan.FromSeconds(0.4), s_turn = TimeSpan.FromSeconds(0.8);
 
     private DateTime _nextAttack, _busyUntil, _nextStunPose;
     private MonsterAttack? _current;
@@ -116,7 +116,7 @@ internal sealed partial class Monster
             return Stop();
         }
         var distance = Math.Max(0, DistanceTo(prey) - prey.Radius);
-        if (now >= _nextAttack && _mind.Choose(distance, Buffs.Has(eActiveBuffType.Silent)) is { } attack)
+        if (now >= _nextAttack && (now >= prey.NextTurn || IsGreat) && _mind.Choose(distance, Buffs.Has(eActiveBuffType.Silent)) is { } attack)
         {
             Begin(attack, prey, now);
             return false;
@@ -154,6 +154,7 @@ internal sealed partial class Monster
         var interval = TimeSpan.FromSeconds(_row.AttackInterval > 0 ? _row.AttackInterval : DefaultInterval);
         var speed = Math.Max(0.1f, 1 + Stats.GetStatValue(eStatType.Attack_Speed_Ratio));
         (_current, _busyUntil, _nextAttack) = (attack, now + attack.WindUp + s_afterBlow, now + attack.WindUp + interval / speed);
+        if (!IsGreat) prey.NextTurn = now + s_turn;
         if (attack.IsAimed) prey = Aim(attack.Skill!.SkillAiTarget, attack.Reach) ?? prey;
         Movement = default;
         Face(prey.Position);

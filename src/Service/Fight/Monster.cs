@@ -64,6 +64,9 @@ internal sealed partial class Monster : Fighter
 
     public bool IsBoss => _place._isBoss || _type?.MonsterClassType == eMonsterClassType.BOSS;
 
+    /// <summary>An elite or a boss.</summary>
+    private bool IsGreat => _type?.MonsterClassType is eMonsterClassType.ELITE or eMonsterClassType.BOSS;
+
     public TransformInfo Movement { get; private set; }
 
     protected override bool IsPushImmune => _row.isFixture || _current?.Skill is { isKnockBackImmune: true };
@@ -119,8 +122,7 @@ internal sealed partial class Monster : Fighter
         Net.state = CharacterState.Dead;
         _end = DB.RecordHost.Now() + s_bodyStays;
         _life++;
-        var isShared = _type?.MonsterClassType is eMonsterClassType.ELITE or eMonsterClassType.BOSS;
-        var winners = (isShared ? _hate.Contributors(Contribution) : []).Append(by).OfType<Hero>().Distinct().ToArray();
+        var winners = (IsGreat ? _hate.Contributors(Contribution) : []).Append(by).OfType<Hero>().Distinct().ToArray();
         _hate.Clear();
         foreach (var winner in winners) winner.Session.Defeat(this);
     }
