@@ -51,10 +51,10 @@ public partial class PlayerController
 
     public void OnReleaseDodgeButton() { }
 
-    /// <summary>Whoever goes on striking when the target has fallen turns to the next.</summary>
+    /// <summary>Whoever goes on striking or shooting when the target has fallen turns to the next.</summary>
     public void FindNextTarget()
     {
-        if (IsPressingAttackButton && _playerCharacter.Live()?.TargetCharacter is null) PickTarget();
+        if ((IsPressingAttackButton || IsPressingSkillButtons) && _playerCharacter.Live()?.TargetCharacter is null) PickTarget();
     }
 
     /// <summary>Aims at whoever is nearest, unless the player keeps to one target.</summary>

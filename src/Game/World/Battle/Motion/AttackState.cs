@@ -2,8 +2,8 @@ using CharacterSystem;
 
 namespace Game;
 
-/// <summary>The motion of a stroke. It holds the character's feet, and can say when the blow falls.</summary>
-public partial class AttackState : ActivationMotionState
+/// <summary>The motion of a stroke. It can say when the blow falls.</summary>
+public partial class AttackState : SlidingMotionState
 {
     /// <summary>As the trigger of its attack is called, such as "ACombo01"; empty for a motion outside the chain of strokes.</summary>
     public string Name = "";
@@ -12,12 +12,6 @@ public partial class AttackState : ActivationMotionState
 
     /// <summary>Blows that the clip's own events do not tell of.</summary>
     public List<ActionActivationInfo> attackActivationInfos = [];
-
-    /// <summary>Lets the character walk during a part of the motion, from <see cref="moveStartTime"/> to <see cref="moveEndTime"/>, 0 to 1.</summary>
-    public bool useMoveAction;
-    public float moveSpeed = 3;
-    public float moveStartTime;
-    public float moveEndTime = 0.7f;
 
     private float _prevPlaybackTime;
 
@@ -40,7 +34,7 @@ public partial class AttackState : ActivationMotionState
     protected override void OnStateEnter(Animator animator, StateInfo state, int layer)
     {
         ForceExit = false;
-        CountEnter();
+        base.OnStateEnter(animator, state, layer);
         if (_ownerCharacter == null) return;
         var playback = PlaybackTime(state);
         Activate(playback);
@@ -55,7 +49,7 @@ public partial class AttackState : ActivationMotionState
         Activate(playback);
         if (useAttackActivationInfos) UpdateActionActivationInfos(playback);
         if (ForceExit) Hold(false, 0);
-        else if (useMoveAction) MayMove(state.NormalizedTime >= moveStartTime && state.NormalizedTime <= moveEndTime);
+        else base.OnStateUpdate(animator, state, layer);
     }
 
     protected override void OnStateExit(Animator animator, StateInfo state, int layer)
@@ -76,13 +70,5 @@ public partial class AttackState : ActivationMotionState
     {
         if (useActivationInfos) UpdateActivationInfos(playback);
         else IsActive = true;
-    }
-
-    private void MayMove(bool isMoving) => Hold(!isMoving, isMoving ? moveSpeed : 0);
-
-    private void Hold(bool isHeld, float speed)
-    {
-        var movement = _ownerCharacter!.Movement;
-        (movement.LockMovement, movement.ActionMoveSpeed) = (isHeld, speed);
     }
 }

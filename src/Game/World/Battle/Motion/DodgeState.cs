@@ -1,42 +1,17 @@
 namespace Game;
 
-/// <summary>The motion of a dodge. It holds the character's feet, but for the part in which it may let them walk.</summary>
-public sealed partial class DodgeState : ActivationMotionState
+/// <summary>The motion of a dodge.</summary>
+public sealed partial class DodgeState : SlidingMotionState
 {
-    public bool useMoveAction;
-    public float moveSpeed = 3;
-
-    /// <summary>The part of the motion, 0 to 1.</summary>
-    public float moveStartTime;
-    public float moveEndTime = 0.7f;
-
     protected override void OnStateEnter(Animator animator, StateInfo state, int layer)
     {
-        CountEnter();
-        if (_ownerCharacter == null) return;
-        _ownerCharacter.Battle.DodgeMotionCount++;
-        Hold(true, 0);
-    }
-
-    protected override void OnStateUpdate(Animator animator, StateInfo state, int layer)
-    {
-        if (_ownerCharacter == null || !useMoveAction) return;
-        var isMoving = state.NormalizedTime >= moveStartTime && state.NormalizedTime <= moveEndTime;
-        Hold(!isMoving, isMoving ? moveSpeed : 0);
+        if (_ownerCharacter) _ownerCharacter.Battle.DodgeMotionCount++;
+        base.OnStateEnter(animator, state, layer);
     }
 
     protected override void OnStateExit(Animator animator, StateInfo state, int layer)
     {
+        if (_ownerCharacter) _ownerCharacter.Battle.DodgeMotionCount--;
         base.OnStateExit(animator, state, layer);
-        if (_ownerCharacter == null) return;
-        _ownerCharacter.Battle.DodgeMotionCount--;
-        _ownerCharacter.Battle.RefreshMovementLock();
-        _ownerCharacter.Movement.ActionMoveSpeed = 0;
-    }
-
-    private void Hold(bool isHeld, float speed)
-    {
-        var movement = _ownerCharacter!.Movement;
-        (movement.LockMovement, movement.ActionMoveSpeed) = (isHeld, speed);
     }
 }

@@ -43,7 +43,8 @@ public sealed partial class SkillProcess
 
     private void UpdateChannel(Skill channel)
     {
-        if (Owner!.TargetCharacter is not null) Battle!.UpdateAttackDirection();
+        if (Owner!.IsMyPlayerCommander()) Owner.PlayerController.Live()?.FindNextTarget();
+        if (Owner.TargetCharacter is not null) Battle!.UpdateAttackDirection();
         if (channel.RemainChannelingCount > 0 || _isReleased) return;
         _isReleased = true;
         Battle!.LetGo();
