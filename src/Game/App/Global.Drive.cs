@@ -26,6 +26,7 @@ public sealed partial class Global
     {
         Tell(_updated, static (manager, delta) => manager.OnUpdate(delta), Clock.Delta);
         if (Input.WentDown(Key.Escape)) UIManager.OnBackButton();
+        if (Input.WentDown(Key.Tab) && !Input.Writing) UIManager.BeginToWrite();
     }
 
     protected override void OnLateFrame() => Tell(_updatedLate, static (manager, delta) => manager.OnLateUpdate(delta), Clock.Delta);

@@ -18,6 +18,8 @@ public static class Palette
     public static readonly Color Cream = Rgb(0xFFEFCB);
     /// <summary>On gold.</summary>
     public static readonly Color Ink = Rgb(0x35200A);
+    /// <summary>On gold: more than one has.</summary>
+    public static readonly Color Debt = Rgb(0xA10F08);
 
     // Meanings
     public static readonly Color Gold = Rgb(0xF6B94F);

@@ -28,6 +28,9 @@ public sealed partial class UIManager
     public bool IsWorldInFront =>
         (GetCurScene() is null or UIIngameScene) && TopWindow is null && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing;
 
+    /// <summary>Whether keys are meant for this window.</summary>
+    public bool IsInFront(UIWidget window) => TopWindow == window && !IsAsking;
+
     /// <summary>Lets the world's camera draw, or nothing of it behind a screen that hides it anyway.</summary>
     private static void ShowWorld(bool shown)
     {

@@ -27,7 +27,7 @@ internal static class Counters
         {
             cost.costValue = count * Price;
             left.numberValue = Owned - count * Price;
-            cost.SetCostValueColor(count * Price > Owned ? Const.UIColor.Red_NotEnoughValue : Maths.Color.FromBytes(53, 32, 10));
+            cost.SetCostValueColor(count * Price > Owned ? Palette.Debt : Palette.Ink);
         };
         counter.count = 12;
     }

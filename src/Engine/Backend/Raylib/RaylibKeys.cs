@@ -5,6 +5,14 @@ namespace Engine.Backend.Raylib;
 /// <summary>The drawing library's numbers for our keys.</summary>
 internal static class RaylibKeys
 {
+    /// <summary>The keypad's digits and its Enter mean the same as the others.</summary>
+    public static KeyboardKey BesideKeypad(KeyboardKey key) => key switch
+    {
+        >= KeyboardKey.Kp0 and <= KeyboardKey.Kp9 => KeyboardKey.Zero + (key - KeyboardKey.Kp0),
+        KeyboardKey.KpEnter => KeyboardKey.Enter,
+        _ => key,
+    };
+
     public static KeyboardKey Of(Key key) => key switch
     {
         >= Key.A and <= Key.Z => KeyboardKey.A + (key - Key.A),

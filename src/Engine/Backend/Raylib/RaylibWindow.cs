@@ -93,7 +93,7 @@ public sealed class RaylibWindow : IWindow
         for (var key = (KeyboardKey)Lib.GetKeyPressed(); key != 0; key = (KeyboardKey)Lib.GetKeyPressed())
         {
             if (IsForFullScreen(key)) Lib.ToggleBorderlessWindowed();
-            else _pressedKeys.Add(key);
+            else _pressedKeys.Add(RaylibKeys.BesideKeypad(key));
         }
         for (var character = Lib.GetCharPressed(); character != 0; character = Lib.GetCharPressed()) _typed.Enqueue(character);
     }

@@ -1,4 +1,3 @@
-using Const;
 using DB;
 using Engine.Text;
 using Engine.UI;
@@ -50,7 +49,7 @@ public sealed partial class UIMsgPopupWithCost : UIMsgPopupWithButtons
         iconImage.Sprite = Global.UIManager.GetCostIconSprite(eType);
         if (valueText == null) return;
         valueText.Text = $"{value:N0}";
-        valueText.Color = RecordHost.Player.GetCostType(eType) < value ? UIColor.Red_NotEnoughValue : Palette.Ink;
+        valueText.Color = RecordHost.Player.GetCostType(eType) < value ? Palette.Debt : Palette.Ink;
     }
 
     public void OnCancelButton() => OnLeftButton();

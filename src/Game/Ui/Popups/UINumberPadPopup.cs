@@ -74,6 +74,15 @@ public sealed partial class UINumberPadPopup : UIPopup
 
     public void OnBackButton() => OnClose(false);
 
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        if (!Global.UIManager.IsInFront(this)) return;
+        for (var digit = 0; digit < _number_Btn.Length; digit++)
+            if (Input.WentDown(Key.Digit0 + digit)) AddNumber(digit);
+        if (Input.WentDown(Key.Backspace)) RemoveDigit();
+    }
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
@@ -83,7 +92,7 @@ public sealed partial class UINumberPadPopup : UIPopup
             Wire(_number_Btn[i], () => AddNumber(digit));
         }
         Wire(_clear_Btn, Clear);
-        Wire(_back_Btn, () => SetNumber(Number / 10));
+        Wire(_back_Btn, RemoveDigit);
         Wire(_max_Btn, () => SetNumber(_maxNumber));
         Wire(_close_Btn, OnBackButton);
         Wire(_confirm_Btn, () => _onConfirm?.Invoke(Number));
@@ -93,6 +102,8 @@ public sealed partial class UINumberPadPopup : UIPopup
     {
         if (key) key.OnClick.Set(handler);
     }
+
+    private void RemoveDigit() => SetNumber(Number / 10);
 
     private void Clear()
     {

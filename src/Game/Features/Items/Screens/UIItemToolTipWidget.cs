@@ -90,7 +90,7 @@ public sealed partial class UIItemToolTipWidget : UIWidget
         objTypeGradeInfo.Show(true);
         Write(itemLevelTxt, item.ItemLevel > 0 ? TextExtension.GetText(ItemLevel, item.ItemLevel) : "");
         var isOldEnough = RecordHost.Player.character.level >= piece.RequireLv;
-        Write(needCharacterLevelTxt, TextExtension.GetText(NeededLevel, piece.RequireLv), isOldEnough ? Palette.Text : Const.UIColor.Red_NotEnoughValue);
+        Write(needCharacterLevelTxt, TextExtension.GetText(NeededLevel, piece.RequireLv), isOldEnough ? Palette.Text : Palette.Danger);
         objLevelInfo.Show(true);
     }
 

@@ -2,7 +2,10 @@ using Engine.UI;
 
 namespace Game;
 
-/// <summary>Has the return key click the last button in its object, while nothing lies over that and nobody writes.</summary>
+/// <summary>
+/// Has the return key click the last button in its object, or close the window when there is no button, while nothing lies over that and
+/// nobody writes.
+/// </summary>
 public sealed partial class ReturnKey : Component
 {
     /// <summary>The press that ended some writing, or that opened this screen, is not meant for the button.</summary>
@@ -12,10 +15,21 @@ public sealed partial class ReturnKey : Component
 
     protected override void OnFrame()
     {
-        if (!_isReady || !Input.WentDown(Key.Return) || Owner.GetComponentsInChildren<Button>() is not [.., var button] || !button.IsInReach) return;
+        if (!_isReady || !Input.WentDown(Key.Return)) return;
+        if (Owner.GetComponentsInChildren<Button>() is not [.., var button]) CloseWindow();
+        else if (button.IsInReach) Click(button);
+    }
+
+    protected override void OnLateFrame() => _isReady = !(Host.Current.Pointer.Selected is { } selected && selected.GetComponent<InputField>());
+
+    private static void Click(Button button)
+    {
         if (button.GetComponent<UISound>() is { } sound) sound.PlaySound();
         button.OnClick.Invoke();
     }
 
-    protected override void OnLateFrame() => _isReady = !(Host.Current.Pointer.Selected is { } selected && selected.GetComponent<InputField>());
+    private void CloseWindow()
+    {
+        if (GetComponentInParent<UIPopup>().Live() is { } window && Global.UIManager.IsInFront(window)) window.SetEventBackButton();
+    }
 }

@@ -11,7 +11,8 @@ public partial class UICostButton
     {
         costType = type;
         costValue = price;
-        _drawnColor ??= _txtCostValue.Live()?.Color;
-        SetCostValueColor(RecordHost.Player.GetCostType(type) < price ? Const.UIColor.Red_NotEnoughValue : _drawnColor ?? Palette.Ink);
+        var enough = _drawnColor ??= _txtCostValue.Color;
+        var tooMuch = enough == Palette.Ink ? Palette.Debt : Palette.Danger;
+        SetCostValueColor(RecordHost.Player.GetCostType(type) < price ? tooMuch : enough);
     }
 }

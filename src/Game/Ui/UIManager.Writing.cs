@@ -1,0 +1,12 @@
+using Engine.UI;
+
+namespace Game;
+
+public sealed partial class UIManager
+{
+    /// <summary>Goes to the first field that a tap could reach; from there, the same key goes on to the next.</summary>
+    public void BeginToWrite()
+    {
+        if (!IsWorldInFront) Scenes.FindComponents<InputField>().Find(static field => field.IsInReach).Live()?.Activate();
+    }
+}

@@ -1,0 +1,73 @@
+using Engine.UI;
+using Game.Tests.World.Commanders;
+
+namespace Game.Tests.Ui;
+
+/// <summary>Every window can be left and answered with the keyboard alone.</summary>
+public class WindowKeyTests : UiHost
+{
+    public WindowKeyTests()
+    {
+        Data.GameTables.Open(ShippedContent, FramesUntil);
+        Finish(Meadow.ReadTables());
+    }
+
+    /// <param name="main">What Return presses; none where it closes the window.</param>
+    [Theory]
+    [InlineData(nameof(UIChannelSelectPopup), "BtnLeft")]
+    [InlineData(nameof(UICommonGuardianRewardPopup), null)]
+    [InlineData(nameof(UICommonRewardPopup), null)]
+    [InlineData(nameof(UICutScenePopup), "BtnOk")]
+    [InlineData(nameof(UIExpandMap), "BtnGo")]
+    [InlineData(nameof(UIListPopup), null)]
+    [InlineData(nameof(UINoticePopup), null)]
+    [InlineData(nameof(UINumberPadPopup), "BtnConfirm")]
+    [InlineData(nameof(UIServerWaitingPopup), "BtnCancel")]
+    [InlineData(nameof(UIUsePortalMsgPopup), "BtnTicket")]
+    [InlineData(nameof(UIWebViewPopup), null)]
+    public void Return_gives_the_main_answer_and_Escape_goes_back(string name, string? main)
+    {
+        var window = Open(name);
+        var answered = false;
+        if (main is not null) window.Owner.GetComponentsInChildren<Button>().First(button => button.Name == main).OnClick.Set(() => answered = true);
+        Hand.Press(Key.Return);
+        Frames(40);
+        Assert.Equal((main is not null, main is not null), (answered, window != null));
+
+        if (main is null) window = Open(name);
+        Hand.Press(Key.Escape);
+        Frames(40);
+        Assert.True(window == null);
+    }
+
+    [Fact]
+    public void Tab_begins_to_write_where_a_window_has_a_field()
+    {
+        var window = Open(nameof(UIChangeNickNamePopup));
+        Host.Current.Pointer.Selected = null;
+        Frames(1);
+        Hand.Press(Key.Tab);
+        Assert.True(window.Owner.GetComponentInChildren<InputField>()!.IsEditing);
+    }
+
+    [Fact]
+    public void Numbers_are_typed_while_nothing_lies_over_the_pad()
+    {
+        var pad = Manager.OpenUI<UINumberPadPopup>(false)!;
+        pad.SetValueInfo("", 7, 0, 999, true, true, null);
+        foreach (var key in (ReadOnlySpan<Key>)[Key.Digit4, Key.Digit2, Key.Digit0, Key.Backspace]) Hand.Press(key);
+        var question = Manager.OpenMsgPopup(1);
+        Hand.Press(Key.Digit9);
+        Assert.Equal(42, pad.Number);
+        Manager.CloseMsgPopup(question, true);
+        Hand.Press(Key.Digit9);
+        Assert.Equal(429, pad.Number);
+    }
+
+    private UIWidget Open(string name)
+    {
+        var window = Manager.OpenUI(name, false)!;
+        Frames(40);
+        return window;
+    }
+}
