@@ -9,11 +9,16 @@ internal static class ScenesBench
     private const int Pictures = 60;
     private const int LanternQuay = 1001, UpperTown = 1002, SaltFlats = 1101, Cinderpines = 1102;
 
+    /// <summary>The scenes and numbers of threads that the command line names behind the subject; all of them when it names none.</summary>
+    private static readonly string[] s_wanted = [.. Environment.GetCommandLineArgs().SkipWhile(word => word != "scenes").Skip(1)];
+
     public static void Run(Report report)
     {
-        Measure(report, 2);
-        Measure(report, Environment.ProcessorCount);
+        foreach (var threads in (ReadOnlySpan<int>)[2, Environment.ProcessorCount])
+            if (!s_wanted.Any(word => int.TryParse(word, out _)) || s_wanted.Contains($"{threads}")) Measure(report, threads);
     }
+
+    private static bool IsWanted(string scene) => s_wanted.All(word => int.TryParse(word, out _)) || s_wanted.Contains(scene);
 
     private static void Measure(Report report, int threads)
     {
@@ -37,12 +42,13 @@ internal static class ScenesBench
         ComeBackTo(UpperTown, "Upper Town");
         ComeBackTo(SaltFlats, "Salt Flats");
         ComeBackTo(Cinderpines, "Cinderpines");
-        crowd.Gather(LanternQuay);
+        if (IsWanted("60 players")) crowd.Gather(LanternQuay);
         ComeBackTo(LanternQuay, "60 players");
 
         // Whoever left the game somewhere finds himself there again.
         void ComeBackTo(int zone, string name)
         {
+            if (!IsWanted(name)) return;
             game.StartAgain(() => crowd.MovePlayer(zone));
             game.Click("BtnStart");
             game.Click("BtnEnter");
@@ -53,13 +59,16 @@ internal static class ScenesBench
         void Look(string name, string sign)
         {
             game.WaitUntilItStands(sign);
+            if (!IsWanted(name)) return;
             game.Wait(seconds: 4);
+            var work = game.Work;
             game.TakeCosts();
             game.WaitFrames(Pictures);
+            work = game.Work - work;
             var frames = game.TakeCosts().OrderBy(frame => frame.Whole).ToArray();
             var median = frames[frames.Length / 2];
             report.Line(FormattableString.Invariant(
-                $"{name,-16} {median.Whole,6:F1} ms, of them {median.Driver,6:F1} driver: {1000 / median.Whole,5:F1} pictures a second, {median.Draws,4} draws, {median.Triangles,7} triangles"));
+                $"{name,-16} {median.Whole,6:F1} ms, of them {median.Driver,6:F1} driver, {work.TotalMilliseconds / frames.Length,6:F1} work of all cores: {1000 / median.Whole,5:F1} pictures a second, {median.Draws,4} draws, {median.Triangles,7} triangles"));
             game.Save($"scenes-{name.Replace(' ', '-').ToLowerInvariant()}");
         }
     }

@@ -299,13 +299,40 @@ internal sealed class Simplifier
             if (CornerAt(face, to) is >= 0 and var corner) _neighbours.TryAdd(face[CornerAt(face, from)], face[corner]);
     }
 
+    /// <summary>The places of all pieces that are no larger than the error. What shines is seen from far away and stays.</summary>
+    private HashSet<int> FindSpecks(float error)
+    {
+        var (seen, specks) = (new HashSet<int>(), new HashSet<int>());
+        for (var first = 0; first < _places.Count; first++)
+        {
+            if (_around[first].Count == 0 || !seen.Add(first)) continue;
+            var (piece, isBright) = (new List<int> { first }, false);
+            for (var next = 0; next < piece.Count; next++)
+            {
+                foreach (var vertex in _around[piece[next]].SelectMany(face => face))
+                {
+                    isBright |= Shines(_vertices[vertex].Color);
+                    if (seen.Add(_vertices[vertex].Place)) piece.Add(_vertices[vertex].Place);
+                }
+            }
+            var extents = Bounds.Around([.. piece.Select(place => _places[place])]).Extents;
+            if (!isBright && MathF.Max(extents.X, MathF.Max(extents.Y, extents.Z)) * 2 <= error) specks.UnionWith(piece);
+        }
+        return specks;
+    }
+
+    /// <summary>As <see cref="MeshMaker"/> marks it.</summary>
+    private static bool Shines(uint color) => color >> 24 is > 0xC0 and < 0xFF;
+
     private Mesh Build(Mesh original, float error)
     {
         var numbers = new Dictionary<int, int>();
         var triangles = new List<int>();
+        // Bodies keep them: eyes are small, and looked at.
+        var specks = original.BoneWeights.Length == 0 ? FindSpecks(error) : [];
         foreach (var face in _faces)
         {
-            if (face[0] < 0) continue;
+            if (face[0] < 0 || specks.Contains(PlaceOf(face, 0))) continue;
             foreach (var vertex in face)
             {
                 numbers.TryAdd(vertex, numbers.Count);

@@ -6,6 +6,9 @@ namespace Engine;
 public sealed class DrawingSystem
 {
     private readonly List<Camera> _cameras = [];
+
+    /// <summary>Those of which something is left when all have drawn.</summary>
+    private readonly List<Camera> _seen = [];
     private readonly LightSet _lights = new();
     private readonly CanvasPass _canvases;
 
@@ -75,11 +78,13 @@ public sealed class DrawingSystem
         SortByDepth(_cameras);
         _canvases.SortByOrder();
         _lights.Read(Lights);
-        foreach (var camera in _cameras)
-            if (camera.Layers != 0) camera.Pass.Gather(this);
+        _seen.Clear();
+        for (var i = 0; i < _cameras.Count; i++)
+            if (_cameras[i].Layers != 0 && !IsCovered(i)) _seen.Add(_cameras[i]);
+        foreach (var camera in _seen) camera.Pass.Gather(this);
         Pose();
         Ground.Draw(Graphics, _lights);
-        for (var i = 0; i < _cameras.Count; i++) DrawGathered(_cameras[i]);
+        for (var i = 0; i < _seen.Count; i++) DrawGathered(_seen[i]);
         Gui.Run();
         _canvases.DrawOverlays(Graphics, WindowTarget);
 
@@ -106,6 +111,14 @@ public sealed class DrawingSystem
     }
 
     internal void Present() => Host.Current.Settings.Window.Present();
+
+    /// <summary>Whether a later camera begins the same picture anew.</summary>
+    private bool IsCovered(int place)
+    {
+        for (var i = place + 1; i < _cameras.Count; i++)
+            if (_cameras[i] is { Layers: not 0, Clear: ClearKind.Sky or ClearKind.Color } later && later.Target.Live() == _cameras[place].Target.Live()) return true;
+        return false;
+    }
 
     private void DropSleepers()
     {

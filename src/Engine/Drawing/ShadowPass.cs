@@ -95,15 +95,34 @@ internal sealed class ShadowPass
         view.Target = null;
     }
 
-    /// <summary>A number that changes with the place and the shape of a thing; 0 for what bends.</summary>
-    private static ulong MarkOf(Renderer renderer)
+    /// <summary>A number that changes with the place, the shape and the pose of a thing; 0 when nobody can tell.</summary>
+    private static ulong MarkOf(Renderer renderer) => renderer switch
     {
-        if (renderer is not MeshRenderer { Mesh: { Gone: false } mesh }) return 0;
-        var world = renderer.Transform.WorldMatrix;
-        var mark = (ulong)mesh.Id << 32 | (uint)mesh.Version;
-        foreach (var part in MemoryMarshal.Cast<Matrix4x4, ulong>(new ReadOnlySpan<Matrix4x4>(in world))) mark = (mark ^ part) * 0x9E3779B97F4A7C15 ^ mark >> 29;
-        return mark | 1;
+        MeshRenderer { Mesh: { Gone: false } mesh } => Mix(MarkOf(mesh), renderer.Transform) | 1,
+        SkinnedMeshRenderer { Mesh: { Gone: false } mesh } body => MarkOf(mesh, body) | 1,
+        _ => 0,
+    };
+
+    private static ulong MarkOf(Mesh mesh) => (ulong)mesh.Id << 32 | (uint)mesh.Version;
+
+    /// <summary>A chest bends too, but hardly ever.</summary>
+    private static ulong MarkOf(Mesh mesh, SkinnedMeshRenderer body)
+    {
+        var mark = Mix(MarkOf(mesh), body.Transform);
+        foreach (var bone in body.Bones)
+            if (bone.Live() is { } living) mark = Mix(mark, living);
+        foreach (var weight in body.BlendShapeWeights) mark = Mix(mark, BitConverter.SingleToUInt32Bits(weight));
+        return mark;
     }
+
+    private static ulong Mix(ulong mark, Transform place)
+    {
+        var world = place.WorldMatrix;
+        foreach (var part in MemoryMarshal.Cast<Matrix4x4, ulong>(new ReadOnlySpan<Matrix4x4>(in world))) mark = Mix(mark, part);
+        return mark;
+    }
+
+    private static ulong Mix(ulong mark, ulong part) => (mark ^ part) * 0x9E3779B97F4A7C15 ^ mark >> 29;
 
     private RenderTexture MapOf(View view)
     {

@@ -44,6 +44,23 @@ public sealed class FrameTests : DrawingHost
     }
 
     [Fact]
+    public void OfAPictureThatALaterCameraBeginsAnewNothingIsDrawn()
+    {
+        Place("title", new Vector3(0, 0, 10), layer: 20);
+        Place("stage", new Vector3(0, 0, 10), layer: 19);
+        Camera.Layers = 1 << 20;
+        var later = new SceneObject("Later").AddComponent<Camera>();
+        (later.Depth, later.Layers, later.Clear) = (Camera.Depth + 1, 1 << 19, ClearKind.Color);
+        Assert.Equal(["stage"], DrawFrame());
+
+        later.Clear = ClearKind.Depth;
+        Assert.Equal(["title", "stage"], DrawFrame());
+        later.Clear = ClearKind.Color;
+        later.Target = new RenderTexture(8, 8);
+        Assert.Equal(["title", "stage"], DrawFrame());
+    }
+
+    [Fact]
     public void RenderersTellWhenTheyComeIntoSightAndLeaveIt()
     {
         var calls = new List<string>();

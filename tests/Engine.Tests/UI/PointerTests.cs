@@ -55,6 +55,18 @@ public sealed class PointerTests : CanvasHost
     }
 
     [Fact]
+    public void AButtonThatSlidesAwayFromAStillPointerIsClicked()
+    {
+        var button = Add<Image>(100, 100, 100, 100);
+        Listen(button, "a");
+        PointAt(150, 150);
+        Press();
+        button.Rect.AnchoredPosition += new Vector2(0, 300);
+        Release();
+        Assert.Contains("a click", _heard);
+    }
+
+    [Fact]
     public void AHandlerMayTakeTheClickFromThoseAfterIt()
     {
         var trigger = Add<Image>(0, 0, 100, 100).Owner.AddComponent<PointerTrigger>();

@@ -26,6 +26,16 @@ internal sealed partial class RunningGame : IDisposable
 
     public string DataFolder => _data;
 
+    /// <summary>What the program has cost all cores together.</summary>
+    public TimeSpan Work
+    {
+        get
+        {
+            _program.Refresh();
+            return _program.TotalProcessorTime;
+        }
+    }
+
     public void FillScreen()
     {
         _screen.FillWith(WindowTitle);

@@ -11,6 +11,9 @@ public sealed class PointerSystem
 {
     /// <summary>Canvas units that a pressed pointer may tremble before it drags.</summary>
     private const float DragDistance = 10;
+
+    /// <summary>Pixels by which a hand trembles while it clicks.</summary>
+    private const float StillDistance = 3;
     private const float UnitsToANotch = 60;
 
     private readonly HitFinder _finder = new();
@@ -120,6 +123,9 @@ public sealed class PointerSystem
         SendUp();
     }
 
+    /// <summary>Buttons shrink while they are held, and panels slide away: a still pointer means what it pressed.</summary>
+    private bool HasStoodStill => Vector2.DistanceSquared(_event.Position, _event.PressPosition) < StillDistance * StillDistance;
+
     private void SendUp()
     {
         var pressed = _pressed.Live();
@@ -130,7 +136,7 @@ public sealed class PointerSystem
     private void Release(SceneObject? hit)
     {
         SendUp();
-        if (_clicked && _event.MayClick && ReferenceEquals(Above<IPointerClick>(hit), _clicked))
+        if (_clicked && _event.MayClick && (HasStoodStill || ReferenceEquals(Above<IPointerClick>(hit), _clicked)))
             Send<IPointerClick>(_clicked, static (handler, e) => handler.OnPointerClick(e));
         if (_event.Dragging && _dragged) Send<IEndDrag>(_dragged, static (handler, e) => handler.OnEndDrag(e));
         _event.Dragging = false;
