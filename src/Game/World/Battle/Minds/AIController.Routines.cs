@@ -52,7 +52,7 @@ public sealed partial class AIController
     private AiState Decide()
     {
         if (!MayAct || IsOwnerAttackState || IsOwnerSkillState || IsLocalPlayer && Viewer is { IsMovingIcon: true }) return AiState.None;
-        if (!HasTarget) FindTarget(WayPoint is null ? 1 : 2);
+        if (!HasTarget) FindTarget(WayPoint is null && Ingame.WorldType != eWorldType.HuntingField ? 1 : 2);
         curSkill = null;
         if (HasTarget) return AiState.Chase;
         if (Leader.Live() is { Battle.IsDeathState: false }) return AiState.MoveToLeader;
