@@ -1,34 +1,29 @@
 using System.Numerics;
-using Game.Tests.World.Commanders;
 using MultiGame;
 
 namespace Game.Tests.World.Battle;
 
-public sealed class BuffTests : CharacterHost
+public sealed class BuffTests : PlayHost
 {
-    private const int TideCrab = 2001;
+    private const int SaltFlats = 1101, TideCrab = 2001;
     private const int Stunned = 1, Frozen = 2, Confused = 3, Taunted = 5, Potion = 8, Salute = 504;
-
-    private readonly Meadow _meadow;
-    private readonly Player _player;
 
     public BuffTests()
     {
-        _meadow = new Meadow(eWorldType.HuntingField);
-        _player = _meadow.EnterOwn();
-        _player.AddQXComponent<QXCharActionCCStun>();
-        _player.AddQXComponent<QXCharActionCCFreeze>();
-        _player.AddQXComponent<QXCharActionCCChaos>();
-        _player.AddQXComponent<QXCharActionCCTaunt>();
-        _player.Battle.HealthPoint = 50;
+        Begin(eWorldType.HuntingField, SaltFlats);
+        Player.AddQXComponent<QXCharActionCCStun>();
+        Player.AddQXComponent<QXCharActionCCFreeze>();
+        Player.AddQXComponent<QXCharActionCCChaos>();
+        Player.AddQXComponent<QXCharActionCCTaunt>();
+        Player.Battle.HealthPoint = 50;
     }
 
-    private CharacterBattle Battle => _player.Battle;
+    private CharacterBattle Battle => Player.Battle;
 
     [Fact]
     public void A_buff_that_comes_again_lasts_longer_but_counts_once()
     {
-        var speed = _player.Stat.MovingSpeedRatio;
+        var speed = Player.Stat.MovingSpeedRatio;
         var first = Change(Salute, eStatType.Moving_Speed_Ratio, 0.5f, seconds: 5);
         first.maxStackCount = 2;
         for (var i = 0; i < 3; i++)
@@ -39,12 +34,12 @@ public sealed class BuffTests : CharacterHost
         }
         Battle.AddBuff(Change(Potion, eStatType.None, 1, seconds: 5), isNew: true);
         var (info, buff) = Assert.Single(Battle.BuffList);
-        Assert.Equal((2, 9, speed + 0.5f), (buff.stackCount, MathF.Round(buff.remainTime), _player.Stat.MovingSpeedRatio));
+        Assert.Equal((2, 9, speed + 0.5f), (buff.stackCount, MathF.Round(buff.remainTime), Player.Stat.MovingSpeedRatio));
         Assert.Equal(9, (info.endTime - NetworkDevice.Now).TotalSeconds, 0.5);
 
         Battle.RemoveBuff(Change(Salute, eStatType.Moving_Speed_Ratio, 0.5f, seconds: 0));
         Assert.Empty(Battle.BuffList);
-        Assert.Equal(speed, _player.Stat.MovingSpeedRatio, 0.001f);
+        Assert.Equal(speed, Player.Stat.MovingSpeedRatio, 0.001f);
     }
 
     [Fact]
@@ -65,55 +60,55 @@ public sealed class BuffTests : CharacterHost
         Hold(Frozen, eActiveBuffType.Freezing);
         Assert.True(Battle.IsFreezingState && !Battle.IsStunState);
         Frames(2);
-        Assert.Equal(0, _player.AnimatorSpeed);
+        Assert.Equal(0, Player.AnimatorSpeed);
 
         Battle.RemoveBuff(Frozen);
         Assert.True(Battle.IsStunState && !Battle.IsFreezingState);
         Battle.RemoveBuff(Stunned);
         Frames(2);
-        Assert.True(Battle.IsEnableMove() && _player.AnimatorSpeed > 0);
+        Assert.True(Battle.IsEnableMove() && Player.AnimatorSpeed > 0);
     }
 
     [Fact]
     public void The_confused_run_from_who_confused_them()
     {
-        var crab = _meadow.Enter<Monster>(_meadow.MonsterOf(TideCrab, new Vector3(-3, 0, 0)));
+        var crab = Meadow.Enter<Monster>(Meadow.MonsterOf(TideCrab, new Vector3(-3, 0, 0)));
         Hold(Confused, eActiveBuffType.Chaos, crab);
         Frames(60);
-        Assert.True(_player.TF.Position.X > 1, $"The character came to {_player.TF.Position}.");
+        Assert.True(Player.TF.Position.X > 1, $"The character came to {Player.TF.Position}.");
         Battle.RemoveBuff(Confused);
         Frames(2);
-        var place = _player.TF.Position;
+        var place = Player.TF.Position;
         Frames(30);
-        Assert.Equal(place.X, _player.TF.Position.X, 0.05f);
+        Assert.Equal(place.X, Player.TF.Position.X, 0.05f);
     }
 
     [Fact]
     public void The_provoked_go_to_who_provoked_them_and_strike()
     {
-        var (crab, other) = (_meadow.Enter<Monster>(_meadow.MonsterOf(TideCrab, new Vector3(9, 0, 0))), _meadow.Enter<Monster>(_meadow.MonsterOf(TideCrab)));
-        _player.SetTargetCharacter(other, false, false);
+        var (crab, other) = (Meadow.Enter<Monster>(Meadow.MonsterOf(TideCrab, new Vector3(9, 0, 0))), Meadow.Enter<Monster>(Meadow.MonsterOf(TideCrab)));
+        Player.SetTargetCharacter(other, false, false);
         Hold(Taunted, eActiveBuffType.Taunt, crab);
-        Assert.Same(crab, _player.TargetCharacter);
+        Assert.Same(crab, Player.TargetCharacter);
         Frames(10);
-        Assert.False(_player.Anim!.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack));
+        Assert.False(Player.Anim!.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack));
         Frames(170);
-        Assert.True(_player.Anim.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack), $"The character only came to {_player.TF.Position}.");
+        Assert.True(Player.Anim.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack), $"The character only came to {Player.TF.Position}.");
         Battle.RemoveBuff(Taunted);
-        Assert.Same(other, _player.TargetCharacter);
-        Assert.False(_player.Anim.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack));
+        Assert.Same(other, Player.TargetCharacter);
+        Assert.False(Player.Anim.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack));
     }
 
     private void Hold(int row, eActiveBuffType type, Commander? caster = null)
     {
-        var info = BuffInfoHelper.Create(_player, row)!;
+        var info = BuffInfoHelper.Create(Player, row)!;
         (info.activeBuffInfo, info.caster) = (new ActiveBuffInfo { type = type }, caster);
         Battle.AddBuff(info, isNew: true);
     }
 
     private BuffInfo Change(int row, eStatType stat, float value, float seconds)
     {
-        var info = BuffInfoHelper.Create(_player, row)!;
+        var info = BuffInfoHelper.Create(Player, row)!;
         info.statInfos.Add(new StatInfo { type = stat, value = value });
         info.endTime = NetworkDevice.Now.AddSeconds(seconds);
         return info;
