@@ -47,6 +47,9 @@ public partial class CharacterBattle
         set => isKnockBackImmune = value;
     }
 
+    /// <summary>The main skill is channelled and still has charges.</summary>
+    public bool IsChannellingState => GetCurrentUsingSkill(0) is { IsChanneling: true, RemainChannelingCount: > 0 };
+
     /// <summary>Nobody may aim at the character now: it is dead, out of everybody's reach, or a boss in a phase of its own.</summary>
     public bool IsTargetDisableState => !IsTargetPossible || IsDeathState || IsMotion(CMState.IgnoreCollider)
         || _owner.Live()?.IsEnableCommander() == false || _owner.Live()?.AiController.Live()?.CurrentBattlePhase is { isTargetDisable: true };

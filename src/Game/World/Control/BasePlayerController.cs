@@ -59,10 +59,10 @@ public partial class BasePlayerController : Component
 
     public void OnReleaseMovingTouchStick() => _isPressingMovingPad = false;
 
-    /// <summary>Tells the player that the character cannot do this now.</summary>
+    /// <summary>Tells the player that the character cannot do this now. A flinch is over before anybody has read why.</summary>
     public void ShowDisableControlMessage()
     {
-        if (_playerCharacter) _playerCharacter.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(RefusalText), 1, 0, true);
+        if (_playerCharacter is { Battle.IsDamageMotionState: false }) _playerCharacter.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(RefusalText), 1, 0, true);
     }
 
     protected override void OnCreated() => Initialize();

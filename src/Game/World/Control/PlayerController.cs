@@ -43,7 +43,12 @@ public partial class PlayerController : BasePlayerController
 
     protected override void OnLateFrame()
     {
-        if (!_playerCharacter || _playerCharacter.IsPause || _playerCharacter.Battle.IsDeathState || !MayAct) return;
+        if (!_playerCharacter || _playerCharacter.IsPause || _playerCharacter.Battle.IsDeathState || !MayAct)
+        {
+            // Nobody would hear that the button was let go meanwhile.
+            OnReleaseAttackAButton();
+            return;
+        }
         var wasActing = IsPressingActionButtons;
         UpdateMovingControl();
         UpdateBattleControl();
