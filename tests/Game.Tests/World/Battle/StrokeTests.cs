@@ -19,17 +19,21 @@ public sealed class StrokeTests : PlayHost
         Begin(eWorldType.HuntingField, SaltFlats, type);
         var (before, behind) = (Put(reach), Put(-reach));
         List<int> hits = [];
+        var slowest = 1f;
         Window.Press(Key.Space);
         for (var i = 0; i < 200; i++)
         {
             var last = before.Battle.oldDamage;
             Frames(1);
             if (before.Battle.oldDamage is { } hit && hit != last) hits.Add(hit.AttackID);
+            slowest = MathF.Min(slowest, Player.AnimatorSpeed);
         }
         Window.Release(Key.Space);
         var first = (int)type + 1;
         Assert.Equal([first, first + 1, first + 2, first], hits.Take(4));
         Assert.Null(behind.Battle.oldDamage);
+        // A heavy blade sticks for a moment.
+        Assert.Equal(reach < 3, slowest < 0.3f);
 
         Frames(90);
         var place = Place;
