@@ -89,6 +89,17 @@ public sealed class FightPageTests : FightHost
     }
 
     [Fact]
+    public void Little_health_warns_until_the_character_has_fallen()
+    {
+        var warning = Part<UIPlayerHUD>(eHUDName.PlayerHUD).Transform.Parent!.GetChild(0).Owner;
+        foreach (var (share, isShown) in ((float, bool)[])[(0.5f, false), (0.2f, true), (0, false)])
+        {
+            Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerChangeHP, share);
+            Assert.Equal(isShown, warning.Active);
+        }
+    }
+
+    [Fact]
     public void Time_left_is_told_by_its_largest_unit() =>
         Assert.Equal(["1 h 2 min 5 s", "1 min 1 s", "59 s", "0 s"], ((int[])[3725, 61, 59, -4]).Select(seconds => BuffTexts.TimeLeft(TimeSpan.FromSeconds(seconds))));
 

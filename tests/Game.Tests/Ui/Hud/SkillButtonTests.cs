@@ -58,6 +58,23 @@ public sealed class SkillButtonTests : FightHost
         Assert.Equal((false, true), (_button.IsChanging, _button.IsSkillEnableState));
     }
 
+    [Theory]
+    [InlineData(eCharacterClassType.Varnoth, 1)]
+    [InlineData(eCharacterClassType.Kesso, 0)]
+    public void Who_has_two_sets_of_skills_changes_them_with_a_key(eCharacterClassType type, int changes)
+    {
+        var controls = Global.UIManager.hud!.GetIngameControlWidget()!;
+        var set = controls.Transform.Find("Set")!.Owner.GetComponent<Toggle>()!;
+        var changed = 0;
+        controls.OnClickSwitchSkillSetEvent = () => changed++;
+        Global.DataManager.GameDataTable.character.class_type = type;
+        controls.Initialize();
+        controls.RefreshSkillSetUI(eCharacterPostureType.Attack);
+        Assert.Equal((true, 0), (set.IsOn, changed));
+        Hand.Press(Key.X);
+        Assert.Equal(changes, changed);
+    }
+
     private bool IsShown(string path) => _button.Transform.Find(path)!.Owner.Active;
 
     private Skill SkillOf(int id)

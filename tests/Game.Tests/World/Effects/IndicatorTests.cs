@@ -35,6 +35,9 @@ public class IndicatorTests : GameHost
         Assert.InRange(arc.Projectors[0].Material!.GetFloat(s_expand), 0.09f, 0.16f);
         Frames(30);
         Assert.Equal((90 - 0.05f) / 360, arc.Projectors[0].Material!.GetFloat(s_expand), 5);
+        Frames(88);
+        Assert.Equal((2 - 0.05f) / 360, arc.Projectors[0].Material!.GetFloat(s_expand), 5);
+        Assert.True(arc.isPlaying);
     }
 
     [Fact]

@@ -35,8 +35,11 @@ public partial class IngameControlWidget
             tween.ResetFactor();
             tween.Play();
         }
-        if (poseType == eCharacterPostureType.None || changeIconRoutine is { Done: false }) return;
+        if (poseType == eCharacterPostureType.None) return;
         var attacks = poseType == eCharacterPostureType.Attack;
+        // A press may have been refused, and the automatic fight changes the set by itself.
+        if (switchSkillSet) switchSkillSet.SetSilently(attacks);
+        if (changeIconRoutine is { Done: false }) return;
         imgSkillSetValue.Sprite = HudSprite(attacks ? "Icon_SwitchAttack01" : "Icon_SwitchDefense01");
         if (attackIconImage)
             changeIconRoutine = StartRoutine(FlipAttackIcon(attackIconImage, HudSprite(attacks ? AttackPostureIcon : DefencePostureIcon), FlipSeconds));

@@ -37,6 +37,9 @@ public partial class IngameControlWidget : UIHUD
     [Authored] protected Toggle? switchSkillSet;
     [Authored] private Image? imgSkillSetValue;
 
+    /// <summary>Does the same as the switch.</summary>
+    [Authored] private Key _switchKey;
+
     [Authored] private Color StickNoTouchColor = Color.White.WithAlpha(0.4f);
     [Authored] private Color StickTouchColor = Color.White;
 
@@ -78,6 +81,12 @@ public partial class IngameControlWidget : UIHUD
     {
         ReleaseAllButtons();
         ColorStick(StickNoTouchColor);
+    }
+
+    protected override void OnFrame()
+    {
+        if (_switchKey == Key.None || !Input.WentDown(_switchKey) || !Global.UIManager.IsWorldInFront) return;
+        if (switchSkillSet.Live() is { ActiveAndEnabled: true } set) set.IsOn = !set.IsOn;
     }
 
     /// <summary>What is held here is let go, since no release would be heard.</summary>

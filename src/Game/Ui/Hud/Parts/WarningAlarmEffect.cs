@@ -32,7 +32,8 @@ public partial class WarningAlarmEffect
     public void Update(float hpRatio)
     {
         if (_warning == null) return;
-        _warning.Owner.SetActive(hpRatio < effectMaxHpRatio && OwnPlayer.Current is { Battle.IsDeathState: false });
+        // Who has no health left falls in a moment, and nothing else would end the warning then.
+        _warning.Owner.SetActive(hpRatio > 0 && hpRatio < effectMaxHpRatio && OwnPlayer.Current is { Battle.IsDeathState: false });
         _warning.Duration = CycleAt(hpRatio) / 2;
     }
 

@@ -47,6 +47,8 @@ public sealed partial class Projectile : AttackCollider
         if (RigidBody) EngineObject.Destroy(RigidBody);
         if (Collider) EngineObject.Destroy(Collider);
         isProjectileEnabled = true;
+        var way = Vector3.Distance(Transform.Position, projectileTargetPos);
+        foreach (var move in fxLocalMoves) move.SetLocalMove(projectileSpeed > 0 ? way / projectileSpeed : 0, way);
     }
 
     public override void Destroy()

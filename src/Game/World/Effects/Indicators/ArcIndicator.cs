@@ -21,9 +21,7 @@ public sealed partial class ArcIndicator : TimedIndicator
 
     private protected override void Grow(float share, float size) => SetAngle(share * Angle);
 
-    private protected override void Finish()
-    {
-        Angle = Closed;
-        OnHide();
-    }
+    private protected override void Close() => Angle = Closed;
+
+    private protected override void Finish() => OnHide();
 }

@@ -77,6 +77,9 @@ public abstract partial class TimedIndicator : GroundDecal
     /// <param name="share">0 to 1.</param>
     private protected virtual void Grow(float share, float size) => Size = share * size;
 
+    /// <summary>The skill is over; the mark is about to shrink away.</summary>
+    private protected virtual void Close() { }
+
     /// <summary>Nothing is left to warn of.</summary>
     private protected virtual void Finish() => isPlaying = false;
 
@@ -110,6 +113,7 @@ public abstract partial class TimedIndicator : GroundDecal
         for (life += elapsed; life < lifeTime && isPlaying; life += Clock.Delta) yield return null;
 
         Progress = 0;
+        Close();
         for (elapsed = 0; elapsed < SecondsToShrink && isPlaying; elapsed += Clock.Delta)
         {
             Size = (1 - elapsed / SecondsToShrink) * size;
