@@ -27,7 +27,7 @@ internal static class BattlePage
     {
         var page = WorldPages.Open<UIHuntFieldHUD>(stage, gameMode: 2);
         var controls = page.GetIngameControlWidget()!.Transform;
-        foreach (var button in (string[])["Attack", "Dodge"]) controls.Find(button)!.Owner.SetActive(true);
+        foreach (var button in (string[])["Attack", "Dodge", "Set"]) controls.Find(button)!.Owner.SetActive(true);
         page.AddProgressBar(8);
         page.AddScreenMessageText(InGameTextMsgType.State, "A storm is coming in from the sea.", 20, 0, false);
         Global.UIManager.OpenUI<UILevelUpWidget>(false)?.SetLevelupInfo(9, 11);
