@@ -30,6 +30,8 @@ public sealed class MirrorTests : IDisposable
         async (me, _) => (await me.Field.CheatAsync(eCheatType.PercentHP, "50")).ret__,
         async (me, _) => (await me.Field.ConsumableItemSell(me.Records.consume_inventory[0].item_uid, 1)).ret__,
         async (me, _) => (await me.Field.UseItemChangeNickName(new OutGame.ItemUIDInfo { item_uid = me.Records.consume_inventory[0].item_uid }, "Wick")).ret__,
+        async (me, _) => (await me.Field.CheatAsync(eCheatType.GetItem, $"{SmallWorld.Package}")).ret__,
+        async (me, _) => (await me.Field.ItemUse(new OutGame.ItemUIDInfo { item_uid = me.Records.consume_inventory.Find(item => item.item_id == SmallWorld.Package)!.item_uid, item_count = 1 })).ret__,
         async (me, _) => (await me.Field.UseTransportationPoint(SmallWorld.Field)).ret__,
         async (me, _) => (await me.Field.QuestGroupAlarmOff(SmallWorld.Quest)).ret__,
         async (me, _) => (await me.Field.QuestGroupAbandon(SmallWorld.Quest)).ret__,

@@ -25,6 +25,10 @@ internal static class Client
         Read<TBL.ClientOnlyTable.Loader>();
         Read<TBL.CostTable.Loader>();
         Read<TBL.ItemTable.Loader>();
+        Read<TBL.ItemEnchant.Loader>();
+        Read<TBL.ItemOptionOpen.Loader>();
+        Read<TBL.ItemGemSocket.Loader>();
+        Read<TBL.EnumStat.Loader>();
         Read<TBL.Guardian.Loader>();
         Read<TBL.LoadingTable.Loader>();
         TextExtension.InitMessageTables();

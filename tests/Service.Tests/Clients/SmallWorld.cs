@@ -20,7 +20,7 @@ namespace Service.Tests;
 /// <summary>Compiled content with a town, a field, a quest and one kind of monster, which always leaves a ring.</summary>
 internal static class SmallWorld
 {
-    public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, MonsterSceneId = 41, Experience = 120, Quest = 300, Chest = 800, Threshold = 801, Barrel = 802;
+    public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, Package = 5002, MonsterSceneId = 41, Experience = 120, Quest = 300, Chest = 800, Threshold = 801, Barrel = 802;
 
     private static readonly Lazy<string> s_folder = new(Write);
 
@@ -44,7 +44,9 @@ internal static class SmallWorld
         TableRows.Set<TBL.Reaction.ReactionGroup>("ID=8 IsFinishAnim=1 IsDestroy=1");
         TableRows.Set<Drop>($"ID=9 EXPMin={Experience} EXPMax={Experience} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1");
         TableRows.Set<NormalDrop>($"ID=90 ItemID={Ring} ItemCount=1 Prob=1");
-        TableRows.Set<Item>($"ID={Ring} ItemGroupType=Equipment IsSell=1 SellCostGold=7", $"ID={Potion} ItemGroupType=Consume IsSell=1 SellCostGold=3 ItemUseType=RequestChangeNickname");
+        TableRows.Set<Item>($"ID={Ring} ItemGroupType=Equipment IsSell=1 SellCostGold=7", $"ID={Potion} ItemGroupType=Consume IsSell=1 SellCostGold=3 ItemUseType=RequestChangeNickname",
+            $"ID={Package} ItemGroupType=Consume ItemUseType=PackageItem");
+        TableRows.Set<PackageItem>($"ID={Package} Item={Ring}|{Potion} Quantity=1|2");
         TableRows.Set<EquipItem>($"ID={Ring} EquipSlot=Ring");
         TableRows.Set<QuestGroup>($"QuestID={Quest} TaskID=301 RewardID=302");
         TableRows.Set<QuestTask>($"TaskID=301 TargetZoneID={Town} ObjectiveType=Clear ObjectiveID={Monster} ObjectiveQuantity=1");

@@ -1,0 +1,92 @@
+using DB;
+using DB.game;
+using ZozivuVIR;
+
+namespace Game;
+
+// What the character wears. The servers push the changed records before they answer.
+public static partial class ItemMananger
+{
+    private const int TakenApart = 101080, OptionsPending = 10000011;
+
+    /// <summary>Wears a piece in the place of the one that is worn there.</summary>
+    /// <param name="notifyEquip">Has the server tell of it.</param>
+    public static Task<bool> RequestEquipItem(ItemUid itemUid, bool notifyEquip) =>
+        RecordHost.Player.FindEquipItem(itemUid) is { tbl_equip: not null } piece ? RequestEquipItem(piece, notifyEquip) : Task.FromResult(false);
+
+    /// <inheritdoc cref="RequestEquipItem(ItemUid, bool)"/>
+    public static Task<bool> RequestEquipItem(t_equip_item newItem, bool notifyEquip)
+    {
+        var pieces = RecordHost.Player.equipment.Prepend(newItem).Where(piece => piece.GetEquipSlot() != eWearingEquipmentType.None);
+        return RequestEquipItem([.. pieces.DistinctBy(piece => piece.GetEquipSlot()).OrderBy(piece => piece.GetEquipSlot()).Select(piece => piece.item_uid)], notifyEquip);
+    }
+
+    /// <summary>Wears these pieces and no others.</summary>
+    public static Task<bool> RequestEquipItem(List<ItemUid> equipItemList, bool notifyEquip)
+    {
+        CaptureEquipedItems();
+        return Requests.Ask(server => server.EquipmentItemListAsync([.. equipItemList], notifyEquip), _ => ReapplyEquipedItems());
+    }
+
+    public static Task<bool> RequestCostumeEquipItem(ItemUid uid)
+    {
+        if (RecordHost.Player.costume_inventory.Find(costume => costume.item_uid == uid) is not { } costume) return Task.FromResult(false);
+        CaptureEquipedItems();
+        return Requests.Ask(server => server.EquipCostumeItem(uid, costume.GetEquipSlot()), _ => ReapplyEquipedItems());
+    }
+
+    public static Task<bool> RequestCostumeUnEquipItem(ItemUid uid)
+    {
+        if (RecordHost.Player.costume_equipment.Find(costume => costume.item_uid == uid) is not { } costume) return Task.FromResult(false);
+        CaptureEquipedItems();
+        return Requests.Ask(server => server.UnequipCostumeItem(uid, costume.GetEquipSlot()), _ => ReapplyEquipedItems());
+    }
+
+    public static Task<bool> RequestCostumeDismantle(ItemUid uid) => Requests.Ask(server => server.DismantleCostumeItem(uid), reply =>
+    {
+        if (Global.UIManager.OpenUI<UICommonRewardPopup>(false) is not { } popup) return;
+        popup.InitRewardList(reply.outRewardInfo);
+        popup.SetTitle(TakenApart);
+    });
+
+    public static Task<bool> RequestSellEquipmentitemAsync(List<ItemUid> item_uid_list) => Requests.Ask(server => server.EquipmentItemSell(item_uid_list));
+
+    public static Task<bool> RequestSellConsumableItemAsync(ItemUid itemUID, int count) => Requests.Ask(server => server.ConsumableItemSell(itemUID, count));
+
+    /// <summary>Notes what is worn, before something worn changes.</summary>
+    public static void CaptureEquipedItems() =>
+        InPlay.Of<WornBefore>().Pieces = RecordHost.Player.equipment.ConvertAll(piece => piece.CopyTable()!);
+
+    /// <summary>Has the stats of what is worn counted anew, after something worn changed.</summary>
+    public static void ReapplyEquipedItems()
+    {
+        var noted = InPlay.Of<WornBefore>();
+        var before = noted.Pieces;
+        noted.Pieces = null;
+        if (before is null || OwnPlayer.Current is not { } player) return;
+        var worn = RecordHost.Player.equipment;
+        player.Stat.SetupEquipItemStat(before, isUnEquipment: true);
+        player.Stat.SetupEquipItemStat(worn, isUnEquipment: false);
+        player.Battle.RefreshHealthPoint();
+        player.UpdateEquipItemList(worn);
+        player.UpdateCostume(RecordHost.Player.costume_equipment);
+    }
+
+    /// <summary>What the worn pieces give together, by <see cref="Const.ItemEnchant.StatTypes"/>.</summary>
+    public static float[] GetEquipOptionValue() =>
+        [.. Const.ItemEnchant.StatTypes.Select(type => RecordHost.Player.equipment.Sum(piece => CharUtil.GetBaseOptionValue(piece, piece.enchant_level, type)))];
+
+    /// <summary>Whether the player still has to take or leave new options of a piece; says so, if wished.</summary>
+    public static bool CheckItemOptionOpenPending(ItemUid equipItemUId, bool errorMsg)
+    {
+        var isPending = RecordHost.Player.equipmentOptionChangeInfoList.Exists(change => change.item_uid == equipItemUId);
+        if (isPending && errorMsg) Global.UIManager.OpenMsgPopup(OptionsPending);
+        return isPending;
+    }
+
+    private sealed class WornBefore
+    {
+        /// <summary>None while nothing changes. A character may wear nothing, too.</summary>
+        public List<t_equip_item>? Pieces;
+    }
+}

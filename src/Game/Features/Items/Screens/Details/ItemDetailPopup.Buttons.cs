@@ -1,0 +1,101 @@
+using DB;
+using DB.game;
+using Engine.UI;
+using UIExtension;
+
+namespace Game;
+
+// Which buttons an item gets, and when they do nothing but say why.
+public sealed partial class ItemDetailPopup
+{
+    private const int Enchant = 60060120, NoEnchant = 60060140, Options = 60060110, NoOptions = 60060130;
+    private const int ChangeSockets = 60060090, SetGems = 60060100, NoSockets = 60060150;
+    private const int Wear = 110114, OtherClass = 60060170, TakeOff = 101070, TakeApart = 101080, Sell = 110044, NotForSale = 60061010;
+
+    [Authored] private SceneObject bottomBtns = null!;
+    [Authored] private Button[] btnArray = [];
+    [Authored] private TextGraphic[] btnTextArray = [];
+    private Action<ItemUid, int>? _onClickcustomFunctionCallback;
+
+    /// <summary>Adds a button of the caller, after the item was set.</summary>
+    public void ShowCustomFunctionButton(int txtId, Action<ItemUid, int> onClickCustomFunctionCallback)
+    {
+        _onClickcustomFunctionCallback = onClickCustomFunctionCallback;
+        bottomBtns.Show(true);
+        _isSizeStale = true;
+        Offer(txtId, () => _onClickcustomFunctionCallback?.Invoke(_itemuID, itemSlot.GetItemID()), isMain: true);
+    }
+
+    private static bool IsForPlayer(eCharacterClassType wearer) => wearer == eCharacterClassType.None || wearer == RecordHost.Player.class_type;
+
+    private void OfferForPiece(t_equip_item piece, bool isWorn, bool showForge)
+    {
+        if (isWorn && !showForge) return;
+        if (isWorn)
+        {
+            OfferOptions(piece);
+            OfferOr(piece.IsPossibleEnchant(), Enchant, OnEnchant, NoEnchant);
+            if (!piece.IsExistsSocket())
+            {
+                Offer(NoSockets, null);
+                return;
+            }
+            Offer(ChangeSockets, OnGemSocketChange);
+            Offer(SetGems, OnGemEquip);
+            return;
+        }
+        if (showForge) OfferOr(piece.IsPossibleEnchant(), Enchant, OnEnchant, NoEnchant);
+        OfferOr(piece.tbl_equip is { } row && IsForPlayer(row.EquipClassType), Wear, OnEquipButton, OtherClass, isMain: true);
+        OfferOr(piece.GetIsSell() || !showForge, Sell, OnClickSellEquipBtn, NotForSale);
+        if (showForge) OfferOptions(piece);
+    }
+
+    private void OfferForCostume(t_costume_equip_item costume, bool isWorn)
+    {
+        if (isWorn)
+        {
+            Offer(TakeOff, OnClickCostumeUnEquipBtn);
+            return;
+        }
+        Offer(TakeApart, OnClickCostumeDismantleBtn);
+        OfferOr(IsForPlayer(costume.GetEquipCharacter()), Wear, OnClickCostumeEquipBtn, OtherClass, isMain: true);
+    }
+
+    private void OfferForConsumable(t_consume_item item)
+    {
+        OfferOr(item.GetIsSell(), Sell, OnClickSellConsumeBtn, NotForSale);
+        OfferUse(item);
+    }
+
+    private void OfferOptions(t_equip_item piece)
+    {
+        if (piece.tbl_equip is not { } row) return;
+        var hasClosedLine = Array.Exists(piece.option_open_value_id, option => option <= 0);
+        OfferOr(piece.IsPossibleOpenOption() && (row.UseOptionChange || (!row.UseOptionOpen && hasClosedLine)), Options, OnOptionOpen, NoOptions);
+    }
+
+    private void OfferOr(bool isPossible, int text, Action onTap, int reason, bool isMain = false) =>
+        Offer(isPossible ? text : reason, isPossible ? onTap : null, isMain && isPossible);
+
+    /// <summary>Takes the next free button; without one, nothing happens.</summary>
+    /// <param name="onTap">None for a button that only says why not.</param>
+    private void Offer(int text, Action? onTap, bool isMain = false)
+    {
+        var free = Array.FindIndex(btnArray, button => !button.Owner.ActiveSelf);
+        if (free < 0) return;
+        var button = btnArray[free];
+        button.Show(true);
+        button.Interactable = onTap is not null;
+        button.OnClick.Set(onTap ?? (static () => { }));
+        btnTextArray[free].Text = TextExtension.GetText(text);
+        button.GetComponent<ButtonLook>()!.Kind = isMain ? ButtonKind.Main : ButtonKind.Secondary;
+    }
+
+    private void ClearButtons()
+    {
+        foreach (var button in btnArray) button.Show(false);
+        bottomBtns.Show(false);
+    }
+
+    private void ShowButtons(bool isWished) => bottomBtns.Show(isWished && Array.Exists(btnArray, button => button.Owner.ActiveSelf));
+}

@@ -1,0 +1,111 @@
+using DB;
+using DB.game;
+using OutGame;
+using Shared;
+using TBL.ClientOnlyTable;
+using TBL.ItemBuff;
+using TBL.ItemTable;
+using UIExtension;
+
+namespace Game;
+
+// What using a consumable does. The table says how it is called, where it is forbidden and what is said afterwards.
+public sealed partial class ItemDetailPopup
+{
+    private const int LastOne = 5110040, NewName = 1301000, NothingSpent = 5130000, TakeBackSkills = 5130010, StableFull = 6000280;
+
+    public void OnClickUseConsumeBtn()
+    {
+        if (itemSlot.consumeItem is not { } item || !ItemUseFunction.Map_.TryGetValue(item.GetItemUseType(), out var use)) return;
+        var ui = Global.UIManager;
+        if (use.ProhibitedWorldType.Contains(Global.GameManager.IngameSetting.WorldType))
+        {
+            ui.OpenMsgPopup(use.ProhibitionMessagePopupID);
+            return;
+        }
+        if (use.ItemUseType == eItemUseType.RequestChangeNickname)
+        {
+            ui.OpenMsgPopup(NewName, () => ui.OpenUI<UIChangeNickNamePopup>(true), null);
+            OnClose();
+            return;
+        }
+        switch (item.GetItemUseFunctionType())
+        {
+            case eItemUseFunctionType.Once:
+                Consume(item, 1);
+                OnClose();
+                break;
+            case eItemUseFunctionType.PopupRepeat:
+                var isLast = item.count <= 1;
+                Consume(item, 1);
+                if (!isLast) break;
+                ui.OpenMsgPopup(LastOne);
+                OnClose();
+                break;
+            case eItemUseFunctionType.AdjustQuantity when ui.GetUI<UIItemDetailWidget>() is { } widget:
+                widget.OpenUseConsumeItem(item, (_, _, count) => Consume(item, count));
+                OnClose();
+                break;
+            case eItemUseFunctionType.ContentsOpen when Main.Instance.OpenContentsAction(use.OpenContentsID):
+                ui.CloseUI<UIInventoryCharPage>(false);
+                ui.CloseUI<UIInventoryEquipPage>(false);
+                OnClose();
+                break;
+        }
+    }
+
+    private void OfferUse(t_consume_item item)
+    {
+        if (item.GetItemUseFunctionType() != eItemUseFunctionType.None && ItemUseFunction.Map_.TryGetValue(item.GetItemUseType(), out var use) && use.ButtonText > 0)
+            Offer(use.ButtonText, OnClickUseConsumeBtn, isMain: true);
+    }
+
+    /// <summary>Uses some of a stack, if what comes of it has room and the player does not mind.</summary>
+    private void Consume(t_consume_item item, int count)
+    {
+        var (ui, player) = (Global.UIManager, RecordHost.Player);
+        switch (item.GetItemUseType())
+        {
+            case eItemUseType.RandomNormalBox when player.CheckInventoryIsFull():
+            case eItemUseType.PackageItem when PackageItem.Map_.TryGetValue(item.item_id, out var package)
+                && player.CheckInventoryIsFull(package.Item, package.Quantity, package.ClassItemGroupID.Count(static group => group > 0)):
+                ui.OpenMsgPopup((int)eSERVER_ERROR.NO_MORE_ITEM_SLOT);
+                return;
+            case eItemUseType.RandomGuardianBox when player.CheckGuardianInventoryIsFull(count):
+                ui.OpenMsgPopup(StableFull);
+                return;
+            case eItemUseType.SkillPointInitialize when player.skillPoint.use_point + player.skillPoint.etc_use_point == 0:
+                ui.OpenMsgPopup(NothingSpent);
+                return;
+            case eItemUseType.SkillPointInitialize:
+                ui.OpenMsgPopup(TakeBackSkills, null, Go);
+                return;
+            case eItemUseType.GroupBuff when IsAtWork(item) && ItemUseFunction.Map_[eItemUseType.GroupBuff].UsingConfirmMessagePopup is > 0 and var question:
+                ui.OpenMsgPopup(question, null, Go);
+                return;
+        }
+        Go();
+
+        void Go() => RequestItemUse(item, count).LeaveRunning();
+    }
+
+    /// <summary>Whether a potion of the same kind still works.</summary>
+    private static bool IsAtWork(t_consume_item potion) =>
+        ItemBuff.Map_.TryGetValue(potion.item_id, out var buff) && OwnPlayer.Current?.Battle.GetBuffStatByItem(buff) is not null;
+
+    private async Task RequestItemUse(t_consume_item item, int count)
+    {
+        var (uid, kind) = (item.item_uid, item.GetItemUseType());
+        if (!await Requests.Ask(server => server.ItemUse(new ItemUIDInfo { item_uid = uid, item_count = (short)count }))) return;
+        var ui = Global.UIManager;
+        if (kind == eItemUseType.Potion) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UsePotion, (ulong)uid);
+        if (kind == eItemUseType.SkillPoint) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.SkillPointUpdate);
+        if (ItemUseFunction.Map_.GetValueOrDefault(kind)?.UsingMessagePopup is > 0 and var message)
+            ui.OpenMsgPopup(message, null, null, VIPPoint.Map_.TryGetValue(item.item_id, out var points) ? points.VIPPointValue * count : TextExtension.GetText(item.GetName()));
+        (ui.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.RefreshInventory(false);
+        if (ui.GetUI<UIItemDetailWidget>() is { } widget && item.GetItemUseFunctionType() == eItemUseFunctionType.AdjustQuantity) widget.CloseUseConsumePopup();
+        if (this.Live() is null || !Owner.ActiveSelf || _itemuID != uid) return;
+        if (RecordHost.Player.consume_inventory.Find(stack => stack.item_uid == uid) is { } left) itemSlot.SetItemSloatData(left, false, null);
+        else OnClose();
+    }
+}

@@ -1,0 +1,29 @@
+using DB;
+using DB.game;
+using Engine.UI;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>Says in one sentence whether a piece of equipment is better than what the player wears in its place.</summary>
+public sealed partial class ItemDetailVerdict : UIComponent
+{
+    private const int Better = 911000001, Worse = 911000002, Equal = 911000003, NothingWorn = 911000004;
+
+    [Authored] private TextGraphic _text = null!;
+    [Authored] private SceneObject _better = null!;
+    [Authored] private SceneObject _worse = null!;
+
+    /// <summary>Says nothing of what the player cannot wear.</summary>
+    public void SetData(t_equip_item piece, t_equip_item? worn)
+    {
+        var isForPlayer = piece.tbl_equip is { } row && (row.EquipClassType == eCharacterClassType.None || row.EquipClassType == RecordHost.Player.class_type);
+        Owner.SetActive(isForPlayer);
+        if (!isForPlayer) return;
+        var gain = (int)Utility.CalculateBattlePower(piece) - (worn is null ? 0 : (int)Utility.CalculateBattlePower(worn));
+        _text.SetText(worn is null ? NothingWorn : gain > 0 ? Better : gain < 0 ? Worse : Equal, Math.Abs(gain));
+        _text.Color = gain > 0 ? Palette.Good : gain < 0 ? Palette.Danger : Palette.Quiet;
+        _better.Show(gain > 0);
+        _worse.Show(gain < 0);
+    }
+}

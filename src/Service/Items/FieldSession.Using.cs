@@ -1,0 +1,78 @@
+using DB.game;
+using OutGame;
+using Shared;
+using TBL.Guardian;
+using TBL.ItemBuff;
+using TBL.ItemTable;
+using TBL.RewardTable;
+
+namespace Service;
+
+internal sealed partial class FieldSession
+{
+    private const int MostAtOnce = 100;
+
+    public override void ItemUse(ItemUIDInfo info, Delegate_ItemUse__out__ return_action__, Current current__) =>
+        _player.Do(deed =>
+        {
+            int count = info.item_count;
+            Need(IsAlive && count is > 0 and <= MostAtOnce);
+            var item = deed.Mine.Take(info.item_uid, count);
+            switch (item.ItemUseType)
+            {
+                case eItemUseType.Potion:
+                    var potion = Need(Potion.Map_.GetValueOrDefault(item.ID));
+                    deed.Then(() => Drink(potion, count));
+                    break;
+                case eItemUseType.GroupBuff:
+                    var buff = Need(ItemBuff.Map_.GetValueOrDefault(item.ID));
+                    deed.Then(() => Hero.Buffs.Receive(buff.BuffGroupID, Hero));
+                    break;
+                case eItemUseType.RandomNormalBox or eItemUseType.PackageItem: Unpack(deed, item, count); break;
+                case eItemUseType.RandomGuardianBox: Hatch(deed, Need(RandomGuardianBox.Map_.GetValueOrDefault(item.ID)).GuardianRandomGroup, count); break;
+                case eItemUseType.SkillPoint: deed.Mine.Tables.skillPoint.etc_point += (short)count; break;
+                case eItemUseType.VIPPoint: GiveVipPoints(deed.Mine.Tables.vipInfo, Need(VIPPoint.Map_.GetValueOrDefault(item.ID)).VIPPointValue * count); break;
+                default: Need(false); break;
+            }
+        }, return_action__.Invoke);
+
+    /// <summary>A reward of this kind is shown in a window.</summary>
+    private void Unpack(Deed deed, Item box, int count)
+    {
+        var reward = deed.Mine.Reward(eRewardReasonType.ItemRandomNormalBox);
+        for (var i = 0; i < count; i++)
+        {
+            if (RandomNormalBox.Map_.TryGetValue(box.ID, out var random)) reward.AddDrop(random.ItemDropID);
+            if (!PackageItem.Map_.TryGetValue(box.ID, out var package)) continue;
+            foreach (var (id, quantity) in package.Item.Zip(package.Quantity)) reward.AddItem(id, quantity);
+            foreach (var group in package.ClassItemGroupID) reward.AddItem(ClassItems.Find(group, deed.Mine.Tables.class_type), 1);
+        }
+        deed.Then(() => Client!.OnDropReward(0, SceneId, reward.Shown));
+    }
+
+    private void Hatch(Deed deed, int group, int count)
+    {
+        var reward = deed.Mine.Reward(eRewardReasonType.ItemRandomGuardianBox);
+        var chances = GuardianRandomList.FindGuardianRandomInfo(group).guardianRandomList;
+        Need(chances.Count > 0);
+        for (var i = 0; i < count; i++)
+        {
+            var drawn = deed.Random.NextSingle();
+            var index = chances.FindIndex(chance => (drawn -= chance.Probability) < 0);
+            reward.Add(new RewardPart(RewardKind.Guardian, chances[Math.Max(0, index)].Guardian.ID, 1));
+        }
+        deed.Then(() => Client!.OnDropReward(0, SceneId, reward.Shown));
+    }
+
+    private void Drink(Potion potion, int count)
+    {
+        var health = potion.Type == eItemPotionType.HpRatio ? potion.Value * Hero.MaxHealth : potion.Value;
+        Hero.Heal((int)(health * count * (1 + Hero.Stats.GetStatValue(eStatType.Potion_Recovery_Add_Ratio))), Hero, eHealType.Potion);
+    }
+
+    private static void GiveVipPoints(t_vip_info vip, int points)
+    {
+        vip.point += points;
+        vip.level = (byte)TBL.VIP.VIPInfo.Array_.Where(row => row.Payment <= vip.point).Max(row => row.VIPLevel);
+    }
+}
