@@ -25,4 +25,14 @@ public sealed class ShippedFieldTests : IDisposable
         Assert.All(monsters, monster => Assert.True(monster.HealthPoint > 0));
         Assert.NotEqual(default, hero.Me.position);
     });
+
+    [Fact]
+    public void Who_is_new_has_learnt_skills_for_the_automatic_fight() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content);
+        using var hero = await TestClient.Play(service, "a");
+        var chosen = hero.Records.skillAutoSetInfoList.Find(static set => set.type == eSkillAutoSetType.PVE)!.id.Where(static id => id != 0).ToArray();
+        Assert.NotEmpty(chosen);
+        Assert.All(chosen, id => Assert.Contains(hero.Records.skillList, learnt => learnt.id == id && learnt.level > 0));
+    });
 }

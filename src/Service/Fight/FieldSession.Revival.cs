@@ -42,11 +42,7 @@ internal sealed partial class FieldSession
         {
             Need(!IsAlive, eSERVER_ERROR.FAILURE_IGNORE);
             deed.Mine.Pay(eCostType.BonusCash, RevivalPrice);
-            deed.Then(() =>
-            {
-                Hero.Casts.Refresh();
-                StandUp(1, isHelped: false, isElsewhere: false);
-            });
+            deed.Then(() => StandUp(1, isHelped: false, isElsewhere: false));
         }, return_action__.Invoke);
 
     /// <summary>A companion kneels down beside the own character; its client sees that.</summary>

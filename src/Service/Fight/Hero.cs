@@ -104,6 +104,8 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
         Health = Math.Max(1, (int)(MaxHealth * part));
         if (!isHelped) Revivals++;
         _evadePoints = null;
+        // The buttons of who stands up show every skill as ready.
+        Casts.Refresh();
     }
 
     public void Step(DateTime now)

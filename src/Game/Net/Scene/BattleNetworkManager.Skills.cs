@@ -23,7 +23,7 @@ public partial class BattleNetworkManager
         commander, channel => channel.PlayerChargingSkill_OnTouchPhaseBegan(commander.NetworkSceneId, skillFamilyID), (battle, reply) =>
         {
             if (reply.ret__ == eSERVER_ERROR.SUCCESS) battle.BeginChargingSkill(skill, skillFamilyID, reply.startTime);
-        }, static battle => battle.skillLock);
+        }, battle => battle.skillLock && battle.verifyingSkill == skill);
 
     /// <summary>The channel names the skill that the charge has grown to.</summary>
     public Task<bool> SendPlayerEndChargingSkill(Commander commander, Skill skill, short skillFamilyID) => AskForSkill(

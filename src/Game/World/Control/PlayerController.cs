@@ -24,19 +24,20 @@ public partial class PlayerController : BasePlayerController
 
     public override void OnGameOver() => IsPressingAttackButton = false;
 
-    /// <summary>Attacks, skills and dodging by keys.</summary>
+    /// <summary>Attacks, skills and dodging by keys. Behind a window and in a conversation keys mean something else; letting go always counts.</summary>
     public void UpdateBattleControl()
     {
         if (!_playerCharacter) return;
+        if (Input.WentUp(s_attackButtonNames[0])) OnReleaseAttackAButton();
+        if (Input.WentUp(DodgeButtonName)) OnReleaseDodgeButton();
+        for (var slot = 0; slot < SkillSlots; slot++)
+            if (Input.WentUp(s_skillButtonNames[slot])) OnReleaseSkillButton(slot);
+
+        if (!IsEnableInput || !Global.UIManager.IsWorldInFront) return;
         if (Input.WentDown(s_attackButtonNames[0])) OnPressAttackAButton();
-        else if (Input.WentUp(s_attackButtonNames[0])) OnReleaseAttackAButton();
         if (Input.WentDown(DodgeButtonName)) OnPressDodgeButton();
-        else if (Input.WentUp(DodgeButtonName)) OnReleaseDodgeButton();
         for (var slot = 0; slot < SkillSlots && slot < Skills.Count; slot++)
-        {
             if (Input.WentDown(s_skillButtonNames[slot]) && !_isPressingSkillKey[slot]) OnPressSkillButton(slot);
-            else if (Input.WentUp(s_skillButtonNames[slot])) OnReleaseSkillButton(slot);
-        }
     }
 
     protected override void OnEnabled() => Listen(true);
@@ -45,8 +46,10 @@ public partial class PlayerController : BasePlayerController
     {
         if (!_playerCharacter || _playerCharacter.IsPause || _playerCharacter.Battle.IsDeathState || !MayAct)
         {
-            // Nobody would hear that the button was let go meanwhile.
+            // Nobody would hear that the buttons were let go meanwhile.
             OnReleaseAttackAButton();
+            OnReleaseAllSkillButtons(releaseButton: true);
+            UpdateChargingSkill();
             return;
         }
         var wasActing = IsPressingActionButtons;

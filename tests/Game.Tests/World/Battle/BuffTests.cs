@@ -62,7 +62,8 @@ public sealed class BuffTests : PlayHost
         Frames(2);
         Assert.Equal(0, Player.AnimatorSpeed);
 
-        Battle.RemoveBuff(Frozen);
+        // As the server tells it.
+        Level.BaseGameMgr!.OnNetActiveBuffState(Player.NetworkSceneId, new ActiveBuff { buffId = Frozen, endTime = DateTime.MinValue });
         Assert.True(Battle.IsStunState && !Battle.IsFreezingState);
         Battle.RemoveBuff(Stunned);
         Frames(2);

@@ -133,6 +133,33 @@ public sealed class CastingTests : PlayHost
         Assert.Equal(["press"], _channel.Asked);
     }
 
+    /// <summary>Keys turn pages in a conversation, and may be let go while everybody is held.</summary>
+    [Fact]
+    public void Keys_cast_only_when_they_may_and_never_stay_down()
+    {
+        Enter(Press);
+        var (game, controller) = (Level.BaseGameMgr!, Player.PlayerController!);
+        controller.SetSkillInfos(Player.characterPosture);
+        controller.IsEnableInput = false;
+        Window.Press(Key.Digit1);
+        Frames(3);
+        Assert.False(controller.IsPressingSkillButtons);
+        Window.Release(Key.Digit1);
+        controller.IsEnableInput = true;
+        Frames(3);
+
+        Window.Press(Key.Digit1);
+        Frames(3);
+        Assert.True(controller.IsPressingSkillButtons);
+        game.IsStopAllAction = true;
+        Frames(3);
+        Window.Release(Key.Digit1);
+        Frames(3);
+        game.IsStopAllAction = false;
+        Frames(3);
+        Assert.False(controller.IsPressingSkillButtons);
+    }
+
     [Fact]
     public void A_chain_goes_on_link_by_link_and_cools_as_one()
     {

@@ -85,8 +85,10 @@ public partial class CharacterBattle
     {
         if (FindBuff(index) is not { } buff) return;
         buff.OnDestroy();
+        // What was weaker than the rest, or held nobody, leaves that as it is.
+        if (!buff.Info.IsActiveBuff || FindStrongest() is not { } next || PriorityOf(buff) > PriorityOf(next)) return;
         // What it had hidden is seen again.
-        if (buff.Info.IsActiveBuff) FindStrongest()?.CreateBuffSustainEffects();
+        next.CreateBuffSustainEffects();
         SetLowPriorityBuffAction();
     }
 

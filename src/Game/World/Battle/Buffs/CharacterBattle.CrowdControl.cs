@@ -76,6 +76,8 @@ public partial class CharacterBattle
         return strongest;
     }
 
+    private static int PriorityOf(Buff buff) => GetActiveBuffPriority(buff.Info.activeBuffInfo.type);
+
     private T? Take<T>() where T : QXComponent
     {
         if (_owner.Live()?.FindQXComponent<T>() is not { } action) return null;
