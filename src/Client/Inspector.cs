@@ -12,7 +12,7 @@ namespace Client;
 /// </summary>
 /// <remarks>
 /// In a world, "where NAME" is answered with x and z of that character and the camera's heading, or "none". "step NAME" answers the same
-/// after one more frame and halts the program until the next question. The program ends with the questions, so that a test that breaks
+/// after one more frame and halts the program until the next question. "living NAME" tells how many of that name are alive. The program ends with the questions, so that a test that breaks
 /// off leaves none behind.
 /// </remarks>
 internal sealed class Inspector(Host host, FrameWatch watch, TextReader questions, TextWriter answers)
@@ -45,6 +45,10 @@ internal sealed class Inspector(Host host, FrameWatch watch, TextReader question
                 InNextFrame(() => whereabouts = Sight.Whereabouts(name));
                 return whereabouts;
             case ["step", var name]: return _brake.HaltInNextFrame(() => Sight.Whereabouts(name));
+            case ["living", var name]:
+                var living = 0;
+                InNextFrame(() => living = Sight.CountLiving(name));
+                return living.ToString(CultureInfo.InvariantCulture);
             case ["objects"]:
                 var objects = 0;
                 InNextFrame(() => objects = Scenes.FindComponents<Transform>(includeInactive: true).Count);

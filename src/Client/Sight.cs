@@ -27,6 +27,10 @@ internal static class Sight
         return string.Create(CultureInfo.InvariantCulture, $"{place.X} {place.Z} {camera.Transform.EulerAngles.Y}");
     }
 
+    /// <summary>How many of a name are there and alive.</summary>
+    public static int CountLiving(string name) =>
+        Level.Instance.Live()?.CommanderMgr.Live()?.GetCommanders().Count(character => character.displayName == name && !character.Battle.IsDeathState) ?? 0;
+
     private static Vector2? Find(Transform at, string text)
     {
         if (!at.Owner.Active || at.GetComponent<Canvas>() is { Enabled: false }) return null;

@@ -18,7 +18,7 @@ internal sealed partial class Monster
     /// <summary>Whoever does something of a lower layer flinches.</summary>
     private const int BlowLayer = 1, SkillLayer = 2;
 
-    private static readonly TimeSpan s_frame = TimeSpan.FromMilliseconds(50), s_afterBlow = TimeSpan.FromSeconds(0.4), s_stunPose = TimeSpan.FromSeconds(0.9), s_leap = TimeSpan.FromSeconds(0.4), s_turn = TimeSpan.FromSeconds(0.8);
+    private static readonly TimeSpan s_frame = TimeSpan.FromMilliseconds(50), s_afterBlow = TimeSpan.FromSeconds(0.4), s_stunPose = TimeSpan.FromSeconds(0.9), s_leap = TimeSpan.FromSeconds(0.4), s_turn = TimeSpan.FromSeconds(1.3);
 
     private DateTime _nextAttack, _busyUntil, _nextStunPose;
     private MonsterAttack? _current;

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
 
@@ -41,6 +42,9 @@ internal sealed partial class RunningGame
 
     /// <summary>None when the character is not in this world.</summary>
     public Whereabouts? Where(string character) => Whereabouts.Read(Ask("where " + character));
+
+    /// <summary>How many of a kind are there and alive.</summary>
+    public int CountLiving(string kind) => int.Parse(Ask("living " + kind), CultureInfo.InvariantCulture);
 
     /// <summary>Runs one frame of a tenth of a second and halts until the program is asked again.</summary>
     public Vector2 Step(string character) => Whereabouts.Read(Ask("step " + character))!.Value.Place;

@@ -11,6 +11,9 @@ public partial class PlayerController
     /// <summary>What counts as the way to the target while there is none.</summary>
     private const float NoTarget = 1000;
 
+    /// <summary>A target is kept a little farther than it is found, so that it does not come and go.</summary>
+    private const float FarAway = 1.3f;
+
     /// <summary>Strikes as long as the button is held.</summary>
     public void OnPressAttackAButton()
     {
@@ -66,6 +69,15 @@ public partial class PlayerController
         var place = character.TF.Position;
         var present = character.TargetCharacter is { } target ? Vector3.Distance(place, target.TF.Position) : NoTarget;
         if (Vector3.Distance(place, found.TF.Position) < present) character.SetTargetCharacter(found, lookAt: false, attachedFx: true);
+    }
+
+    /// <summary>Whoever has walked away no longer aims. The automatic fight looks farther.</summary>
+    private void LeaveFarTarget()
+    {
+        if (Global.GameManager.IngameSetting.AutoBattleMode != eAutoModeType.None || _playerControlInfo.Live() is not { } control) return;
+        if (_playerCharacter.Live() is not { } character || character.TargetCharacter.Live() is not { } target) return;
+        if (Vector3.Distance(character.TF.Position, target.TF.Position) > control.recognizeMaxDistance * FarAway)
+            character.SetTargetCharacter(null, lookAt: false, attachedFx: false);
     }
 
     private void LeaveToPlayer()

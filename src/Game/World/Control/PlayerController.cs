@@ -58,6 +58,7 @@ public partial class PlayerController : BasePlayerController
         UpdateReserveSkill();
         UpdateChargingSkill();
         UpdateChargingStackSkill();
+        LeaveFarTarget();
         var hasLetGo = wasActing && !IsPressingActionButtons;
         if (hasLetGo && Global.GameManager.IngameSetting.AutoTargetType == eHudAutoTargetType.CameraOnTarget)
             _playerCharacter.LookAtTarget(_playerCharacter.TargetCharacter);
