@@ -94,7 +94,7 @@ public partial class CharacterBattle : CharacterModule
         ResetActiveBuffValue();
         if (Revival.Map_.TryGetValue(HelpByCompanion, out var help)) reviveHelpTime = help.NeedTime;
         (reviveCount, nTakeDamage, CurrentReviveState) = (0, 0, eReviveState.eNone);
-        verifyingSkill = null;
+        Unlock();
     }
 
     /// <summary>Stops what the character does; the result stands over it.</summary>

@@ -8,6 +8,9 @@ public sealed class AttackTests : PlayHost
 {
     private const int SaltFlats = 1101, TideCrab = 2001;
 
+    /// <summary>The guardian whose skill lends its body.</summary>
+    private const int Lender = 305;
+
     public AttackTests() => Begin(eWorldType.HuntingField, SaltFlats);
 
     [Theory]
@@ -50,6 +53,24 @@ public sealed class AttackTests : PlayHost
         Assert.True(Player.Movement.LockMovement);
         Frames(90);
         Assert.Equal((false, 0), (Player.Movement.LockMovement, Player.Battle.ComboAttackNum));
+    }
+
+    [Fact]
+    public void A_stroke_that_ends_with_the_body_frees_nobody_in_the_next_one()
+    {
+        Hold(Key.Space, 10);
+        var now = NetworkDevice.Now;
+        Player.GuardianUseActiveSkill(Lender, now.AddSeconds(60), now.AddSeconds(12), useAttack: false);
+        Frames(40);
+        Assert.True(Player.GetTransformState());
+        Window.Press(Key.Space);
+        Frames(5);
+        for (var i = 0; i < 100; i++)
+        {
+            Frames(1);
+            Assert.True(Player.Movement.LockMovement, $"Free in frame {i}.");
+        }
+        Window.Release(Key.Space);
     }
 
     [Fact]

@@ -93,10 +93,9 @@ public sealed class HitTests : PlayHost
         collider.Explosion(isForceExplosion: true);
         Assert.Same(told, crabs[0].Battle.oldDamage);
         collider.Deactivate();
-        collider.Enabled = true;
-        collider.Explosion(isForceExplosion: true);
+        Player.Battle.ActivateExplosion("ACombo01");
         Assert.NotSame(told, crabs[0].Battle.oldDamage);
-        Assert.Equal([true, false, true], heard);
+        Assert.Equal([true, false, true, false], heard);
     }
 
     [Fact]

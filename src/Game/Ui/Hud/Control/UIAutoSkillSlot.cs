@@ -39,7 +39,8 @@ public partial class UIAutoSkillSlot : UIComponent
     {
         var row = TBL.Skill.SkillInfo.Map_.GetValueOrDefault(skillID);
         _iconImage.Show(row is not null);
-        if (row is not null) _iconImage.Sprite = Global.UIManager.GetIconSprite(row.skillIconResourcePath, true);
+        if (row is null) group.Alpha = 0;
+        else _iconImage.Sprite = Global.UIManager.GetIconSprite(row.skillIconResourcePath, true);
         _failObject.SetActive(false);
         _successObject.SetActive(false);
         Dim(!bSuccess);

@@ -14,6 +14,9 @@ public partial class CharacterBattle
 
     private List<AttackCollider> _attackColliders = [];
 
+    /// <summary>How often strokes were broken off: those that began before count no more.</summary>
+    private int _breaks;
+
     /// <summary>The strokes that have ended since the chain began, and the place in the chain of the one that plays.</summary>
     public int comboNum, comboIndex;
 
@@ -56,6 +59,7 @@ public partial class CharacterBattle
         if (forceExit)
         {
             foreach (var state in StrokesOfBody()) state.ForceExit = true;
+            _breaks++;
             ComboAttackNum = 0;
             Movement?.ActionMoveSpeed = 0;
             RefreshMovementLock();
@@ -70,6 +74,7 @@ public partial class CharacterBattle
         if (_owner == null) return;
         _owner.FindQXComponent<NewAttackProcess>()?.BeginAttackProcess(state);
         ComboAttackNum++;
+        state.Breaks = _breaks;
         Movement!.LockMovement = true;
         if (_owner.AiController.Live() is { IsPlaying: true } mind) mind.AttackStateEnter(state, comboIndex);
     }
@@ -80,8 +85,8 @@ public partial class CharacterBattle
         if (_owner == null) return;
         _owner.FindQXComponent<NewAttackProcess>()?.EndAttackProcess(state);
         comboNum++;
-        // One that was broken off counts no more since then.
-        if (!state.ForceExit) ComboAttackNum--;
+        // The stroke may have been broken off with a body that is not shown any more.
+        if (state.Breaks == _breaks) ComboAttackNum = Math.Max(0, ComboAttackNum - 1);
         if (ComboAttackNum <= 0) Movement!.ActionMoveSpeed = 0;
         RefreshMovementLock();
         if (_owner.AiController) _owner.AiController.AttackStateExit(state);
@@ -179,11 +184,15 @@ public partial class CharacterBattle
     /// <summary>A motion has come to its blow.</summary>
     public virtual void ActivateAttack(string triggerName) => _owner.Live()?.FindQXComponentInStack<AttackUpdateProcess>()?.ActivateAttack(triggerName);
 
+    /// <summary>A motion lets something explode, apart from its blow.</summary>
     public virtual void ActivateExplosion(string triggerName)
     {
         if (FindAttack(triggerName) is not { } attack || attack.GetAttackCollider() is not { } collider) return;
         collider.CurrentAttack = attack;
+        // Bodies take no hits from what is asleep.
+        collider.Enabled = true;
         collider.Explosion(isForceExplosion: true);
+        collider.Deactivate();
     }
 
     /// <summary>Finds the place in the chain. A motion without a name is none of its links.</summary>

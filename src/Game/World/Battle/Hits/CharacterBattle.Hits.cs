@@ -77,7 +77,7 @@ public partial class CharacterBattle
 
     public void LocalHeal(Commander? healer, float heal, eHealType healType)
     {
-        if (IsDeathState || healer == null || _owner == null || !_owner.IsMyPlayerCommander()) return;
+        if (IsDeathState || _owner == null || !_owner.IsMyPlayerCommander()) return;
         if (healType is eHealType.Potion or eHealType.ActiveBufff)
             Global.GameManager.IngameSetting.TextEffectManager.Live()?.AddHealText(healer, _owner, MathF.Max(1, heal));
     }

@@ -16,6 +16,9 @@ public sealed partial class AIController
 
     private bool MayAct => !IsPause && !IsOwnerControlAction && owner && owner.Battle.IsActionEnableState();
 
+    /// <summary>Players may keep the choice of skills to themselves.</summary>
+    private bool MayCast => !IsLocalPlayer || Ingame.AutoBattleMode == eAutoModeType.AutoSkill;
+
     private bool HasTarget => owner && owner.IsValidTarget;
 
     /// <summary>The level has a way that leads from one group of monsters to the next.</summary>
@@ -131,7 +134,7 @@ public sealed partial class AIController
 
     private AiState ChooseBlow(CharacterBattle battle)
     {
-        if (curSkill is null || !battle.IsEnableUseSkill(curSkill) || !battle.IsEnableSkill()) return AiState.Attack;
+        if (curSkill is null || !battle.IsEnableUseSkill(curSkill) || !battle.IsEnableSkill() || !MayCast) return AiState.Attack;
         if (skillFailed)
         {
             skillFailed = false;
@@ -147,7 +150,8 @@ public sealed partial class AIController
         if (!MayAct || !HasTarget) yield break;
         battle.PlayAttack();
         battle.StartAttackDirecting(owner.GetAttackDirection(), 0);
-        yield return null;
+        // The body has to hear of it, also when it knows a single stroke.
+        yield return Wait.EndOfFrame;
 
         var reach = ReachOf(curAttack, BareReach);
         var strokes = 0;
@@ -184,6 +188,8 @@ public sealed partial class AIController
             for (var elapsed = 0f; !IsPause && owner && battle.IsEnableSkill() && MustHold(skill, elapsed, hold); elapsed += Clock.Delta) yield return null;
             var ended = battle.EndSkill(skill, false);
             while (!ended.IsCompleted) yield return null;
+            // No motion that would pass the turn on follows.
+            if (!ended.IsCompletedSuccessfully || !battle.skillVerifySuccess) SetCurrentAutoSkill(false, SecondsAfterStrokes);
             while (IsOwnerSkillState && !IsPause && owner && battle.IsActionEnableState()) yield return null;
             battle.StopAttackDirecting();
         }

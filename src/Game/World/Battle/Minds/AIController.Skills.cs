@@ -20,7 +20,7 @@ public sealed partial class AIController
     /// <summary>The skill whose turn it is, if it can be used now.</summary>
     public Skill? GetNextSkill()
     {
-        if (owner.Live()?.Battle is not { } battle || IsLocalPlayer && Ingame.AutoBattleMode != eAutoModeType.AutoSkill) return null;
+        if (owner.Live()?.Battle is not { } battle || !MayCast) return null;
         if (battle.GetCurrentAutoSkillID() is not (>= 0 and var id) || battle.FindSkill(id) is not { } skill || !battle.IsEnableUseSkill(skill)) return null;
         if (battle.FindSkill(prevAutoSkillID) is null || skill.Info._tblPlayerSkill is not { } row) return skill;
         return row.SkillUseType switch
@@ -37,7 +37,7 @@ public sealed partial class AIController
     public void SetCurrentAutoSkill(bool actionSuccess, float actionTime)
     {
         if (owner.Live()?.Battle is not { autoSkillList.Count: > 0 } battle || owner!.GetTransformState()) return;
-        if (IsLocalPlayer && !actionSuccess && Ingame.AutoBattleMode != eAutoModeType.AutoSkill) return;
+        if (!actionSuccess && !MayCast) return;
         prevAutoSkillID = battle.GetCurrentAutoSkillID();
         battle.autoSkillIndex = (battle.autoSkillIndex + 1) % battle.autoSkillList.Count;
         if (IsLocalPlayer) Viewer?.PlayMoveAction(actionSuccess, actionTime);

@@ -18,6 +18,9 @@ public partial class AttackState : SlidingMotionState
     /// <summary>The stroke was broken off: what remains of its motion holds nobody.</summary>
     public bool ForceExit { get; set; }
 
+    /// <summary>How often its character's strokes had been broken off when this one began.</summary>
+    internal int Breaks { get; set; }
+
     public TriggerName Trigger => field.Letters is null ? field = TriggerName.Of(Name) : field;
 
     public override bool IsActive
