@@ -10,6 +10,9 @@ public abstract class GameHost : IDisposable
     /// <summary>The content as players get it.</summary>
     protected static readonly string ShippedContent = Path.Combine(AppContext.BaseDirectory, "../../../content");
 
+    /// <summary>A test whose constructor fails is never disposed of; without this, all tests after it would fail, too.</summary>
+    private static Host? s_leftBehind;
+
     private readonly string _dataFolder = Directory.CreateTempSubdirectory("game-test-").FullName;
 
     protected GameHost(string contentFolder = "")
@@ -17,7 +20,8 @@ public abstract class GameHost : IDisposable
         // Connections that earlier tests broke off report themselves when they are collected; no test should hear of another's.
         GC.Collect();
         GC.WaitForPendingFinalizers();
-        Host = new Host(new HostSettings { ContentFolder = contentFolder, DataFolder = _dataFolder });
+        s_leftBehind?.Dispose();
+        s_leftBehind = Host = new Host(new HostSettings { ContentFolder = contentFolder, DataFolder = _dataFolder });
         Log.Message += Hear;
         QXLoginManager.enabled = false;
         var root = new SceneObject("Global");
@@ -79,6 +83,7 @@ public abstract class GameHost : IDisposable
     {
         Log.Message -= Hear;
         Host.Dispose();
+        s_leftBehind = null;
         Directory.Delete(_dataFolder, recursive: true);
         GC.SuppressFinalize(this);
     }

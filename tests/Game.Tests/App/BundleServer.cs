@@ -2,7 +2,7 @@ using Engine.Tests.Web;
 
 namespace Game.Tests.App;
 
-/// <summary>Tells of the bundles of a compiled store, under "/resources", "/english" and "/korean", as a distribution server does.</summary>
+/// <summary>Tells of the bundles that a compiled store has, under "/resources", "/english" and "/korean", as a distribution server does.</summary>
 internal static class BundleServer
 {
     public static WebServer Of(string store)
@@ -10,6 +10,7 @@ internal static class BundleServer
         var server = new WebServer();
         foreach (var set in (string[])["resources", "english", "korean"])
         {
+            if (!File.Exists(Path.Combine(store, "bundles", set + ".bundle"))) continue;
             server.Answers[$"/{set}/{set}"] = File.ReadAllBytes(Path.Combine(store, "bundles", set + ".bundle"));
             server.Answers[$"/{set}/bundlesizeinfo"] = File.ReadAllBytes(Path.Combine(store, "bundles", set + "-sizes.txt"));
         }

@@ -47,7 +47,7 @@ public sealed class TownWalkTests(ITestOutputHelper output) : TownHost(ShippedCo
         var left = Town;
         FramesUntil(() => !left && OfflineLogin.IsInTown);
         EngineObject.Destroy(Town.BaseGameMgr!.PlayerController);
-        Scenes.FindComponent<QXPortalProp>()!.Owner.SetActive(false);
+        foreach (var portal in Scenes.FindComponents<QXPortalProp>()) portal.Owner.SetActive(false);
         foreach (var point in Global.DataManager.LevelDesignData.GetLDGroup(eWorldType.Town, zone, 0)!._nodes.Where(node => node._specialNodeID < 1))
             for (var degrees = 20; degrees < 360; degrees += 45)
             {
