@@ -12,7 +12,9 @@ public abstract class LocalZoneServerPrx : LocalMultiGameServerPrx
     protected LocalZoneServerPrx(ClientCallbackDisp_? clientCallback, int zoneId, PCTables localPCTables, Friends localFriendTables, GuildTables localGuildTables)
         : base(clientCallback, localPCTables, localFriendTables, localGuildTables)
     {
-        var zone = Array.Find(Zone.Array_, zone => zone.ZoneID == zoneId);
-        if (zone != null) LDScene = Global.DataManager.LevelDesignData.GetLDScene(zone.ScenePathID);
+        Zone = Array.Find(Zone.Array_, zone => zone.ZoneID == zoneId);
+        if (Zone != null) LDScene = Global.DataManager.LevelDesignData.GetLDScene(Zone.ScenePathID);
     }
+
+    protected Zone? Zone { get; }
 }

@@ -4,7 +4,7 @@ using MonsterRow = TBL.MonsterTable.Monster;
 
 namespace Game;
 
-/// <summary>A monster, which the server moves.</summary>
+/// <summary>A monster, which the server moves, or its own mind where there is no server.</summary>
 public partial class Monster : Commander
 {
     public NetMonster? NetInfo => _peerInfo as NetMonster;
@@ -28,7 +28,8 @@ public partial class Monster : Commander
         Battle.IsTargetPossible = row.isTargetPossible;
         Battle.InitializeBattleState();
         Part?.SetTransparent(Stat.Kind is EPlayerKind.Our or EPlayerKind.Neutral ? row.VisibilityAlly : row.VisibilityEnemy);
-        RemoveController();
+        if (!Stat.HasAuthority) RemoveController();
+        else if (AiController) AI.BehaviorTree.Drive(AiController);
         return true;
     }
 }

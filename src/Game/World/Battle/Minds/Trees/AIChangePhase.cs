@@ -1,0 +1,8 @@
+namespace AI;
+
+/// <summary>Goes over to a phase.</summary>
+[Authored]
+public sealed partial class AIChangePhase : BehaviorTask
+{
+    public int ChangePhaseIndex;
+}

@@ -1,0 +1,5 @@
+namespace AI;
+
+/// <summary>Ends a trial of quickness.</summary>
+[Authored]
+public sealed partial class AICompleteQTE : BehaviorTask;

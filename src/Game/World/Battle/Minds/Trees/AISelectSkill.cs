@@ -1,0 +1,9 @@
+namespace AI;
+
+/// <summary>Chooses the next skill.</summary>
+[Authored]
+public sealed partial class AISelectSkill : BehaviorTask
+{
+    public SharedAIEnemyTargetSortingRule targetSortingRule = new();
+    public bool IsManualSkill;
+}
