@@ -14,10 +14,14 @@ public partial class PlayerController
     /// <summary>A target is kept a little farther than it is found, so that it does not come and go.</summary>
     private const float FarAway = 1.3f;
 
+    /// <summary>The attack button is down, whether or not the character can strike now.</summary>
+    private bool _isHoldingAttack;
+
     /// <summary>Strikes as long as the button is held.</summary>
     public void OnPressAttackAButton()
     {
         if (_playerCharacter.Live() is not { Battle: var battle } character) return;
+        _isHoldingAttack = true;
         if (!battle.IsEnableAttack(null))
         {
             ShowDisableControlMessage();
@@ -32,6 +36,7 @@ public partial class PlayerController
 
     public void OnReleaseAttackAButton()
     {
+        _isHoldingAttack = false;
         if (!IsPressingAttackButton) return;
         IsPressingAttackButton = false;
         if (_playerCharacter) _playerCharacter.Battle.StopAttack(forceExit: false);
@@ -69,6 +74,13 @@ public partial class PlayerController
         var place = character.TF.Position;
         var present = character.TargetCharacter is { } target ? Vector3.Distance(place, target.TF.Position) : NoTarget;
         if (Vector3.Distance(place, found.TF.Position) < present) character.SetTargetCharacter(found, lookAt: false, attachedFx: true);
+    }
+
+    /// <summary>Whoever was hit or thrown with the button down strikes again as soon as that is over.</summary>
+    private void GoOnStriking()
+    {
+        if (_isHoldingAttack && _playerCharacter.Live() is { } character && character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) == false
+            && character.Battle.IsEnableAttack(null)) OnPressAttackAButton();
     }
 
     /// <summary>Whoever has walked away no longer aims. The automatic fight looks farther.</summary>

@@ -55,6 +55,7 @@ public partial class PlayerController : BasePlayerController
         var wasActing = IsPressingActionButtons;
         UpdateMovingControl();
         UpdateBattleControl();
+        GoOnStriking();
         UpdateReserveSkill();
         UpdateChargingSkill();
         UpdateChargingStackSkill();
