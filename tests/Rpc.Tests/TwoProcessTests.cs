@@ -18,15 +18,17 @@ public class TwoProcessTests
         GC.KeepAlive(new EchoPrx.TwowayResponseObject_Repeat__());
         var response = GC.GetAllocatedBytesForCurrentThread() - before;
 
-        // The first rounds fill the pools; timing decides how full they get.
-        var least = double.MaxValue;
-        for (var round = 0; round < 3; round++)
+        // The first rounds fill the pools, and code that the runtime has not optimised yet boxes:
+        // on a busy machine both take their time. A call that always allocates more never gets below the limit.
+        var (least, limit) = (double.MaxValue, response * 1.1 + PerAwait);
+        for (var round = 0; round < 30 && least > limit; round++)
         {
+            if (round > 0) await Task.Delay(100);
             before = GC.GetTotalAllocatedBytes(precise: true);
             await Task.WhenAll(Enumerable.Range(0, InFlight).Select(_ => CallRepeatedly()));
             least = Math.Min(least, (double)(GC.GetTotalAllocatedBytes(precise: true) - before) / InFlight / Rounds);
         }
-        Assert.InRange(least, response, response * 1.1 + PerAwait);
+        Assert.InRange(least, response, limit);
 
         async Task CallRepeatedly()
         {
