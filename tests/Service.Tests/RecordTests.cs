@@ -20,7 +20,7 @@ public sealed class RecordTests : IDisposable
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.EquipmentItemListAsync([], false)).ret__);
         Assert.Empty(hero.Records.equipment);
         Assert.Equal(ring, Assert.Single(hero.Records.inventory).item_uid);
-        Assert.Equal(eSERVER_ERROR.FAILURE, (await hero.Field.EquipmentItemListAsync([12345], false)).ret__);
+        Assert.Equal(eSERVER_ERROR.NO_ITEM_UID, (await hero.Field.EquipmentItemListAsync([12345], false)).ret__);
 
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.EquipItemLock(ring, true)).ret__);
         Assert.Equal(eSERVER_ERROR.EQUIPMENT_ITEM_SELL_LIST_FAILURE, (await hero.Field.EquipmentItemSell([ring])).ret__);

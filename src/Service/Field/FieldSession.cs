@@ -78,10 +78,15 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     public void Show(PCTables changes)
     {
         Hero.Recount();
-        if (changes.equipment.Exists(static item => item.eflag is eDirtyFlag.INSERT or eDirtyFlag.DELETE))
+        if (changes.equipment.Count > 0)
         {
             var worn = Tables.equipment.Sent();
             _channel.Tell(client => client.OnUpdateChangeEquipment(SceneId, worn), except: this);
+        }
+        if (changes.costume_equipment.Count > 0)
+        {
+            var worn = Tables.costume_equipment.Sent();
+            _channel.Tell(client => client.OnUpdateChangeCostumeEquipment(SceneId, worn), except: this);
         }
         if (Tables.character.level == _level) return;
         _level = Tables.character.level;

@@ -53,7 +53,13 @@ internal sealed partial class FieldSession
         reward.Shown.networkSceneId = monster.SceneId;
         reward.AddDrop(monster.Row.Drop_ID);
         Count(deed, task => task.ObjectiveType == eQuestObjectiveTargetType.Clear && task.ObjectiveID.Contains(monster.Row.Monster_ID));
-        deed.Then(() => Client!.OnDropReward(monster.Row.Monster_ID, monster.SceneId, reward.Shown));
+        deed.Then(() =>
+        {
+            Client!.OnDropReward(monster.Row.Monster_ID, monster.SceneId, reward.Shown);
+            if (reward.LeftBehind) Client.OnMaxInventoryFullNoGainItem();
+            if (!monster.Row.MonsterDropBroadcast || reward.Shown.items.Count + reward.Shown.consumeItems.Count + reward.Shown.costumeItems.Count == 0) return;
+            _channel.Tell(client => client.OnMonsterDropRewardBroadCast(SceneId, Tables.name, monster.Row.Monster_ID, monster.SceneId, reward.Shown));
+        });
     });
 
     /// <summary>Whether the character's class has an attack.</summary>

@@ -31,6 +31,11 @@ internal sealed partial class FieldSession
                 case eItemUseType.RandomNormalBox or eItemUseType.PackageItem: Unpack(deed, item, count); break;
                 case eItemUseType.RandomGuardianBox: Hatch(deed, Need(RandomGuardianBox.Map_.GetValueOrDefault(item.ID)).GuardianRandomGroup, count); break;
                 case eItemUseType.SkillPoint: deed.Mine.Tables.skillPoint.etc_point += (short)count; break;
+                case eItemUseType.SkillPointInitialize:
+                    var points = deed.Mine.Tables.skillPoint;
+                    Need(points.use_point + points.etc_use_point > 0, eSERVER_ERROR.ITEM_USE_SKILL_POINT_INITIALIZE_FAILURE_1_1);
+                    FirstSkills.Relearn(deed.Mine.Tables);
+                    break;
                 case eItemUseType.VIPPoint: GiveVipPoints(deed.Mine.Tables.vipInfo, Need(VIPPoint.Map_.GetValueOrDefault(item.ID)).VIPPointValue * count); break;
                 default: Need(false); break;
             }

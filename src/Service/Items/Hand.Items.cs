@@ -4,52 +4,39 @@ using TBL.ItemTable;
 
 namespace Service;
 
-// Things and money. Whoever has too little, or no room, ends the deed.
+// Things. Whoever has too little, or no room, ends the deed.
 internal sealed partial class Hand
 {
     /// <summary>What still fits into one message.</summary>
     public const int MostItems = 2500;
 
-    private bool HasRoom => Tables.inventory.Count + Tables.consume_inventory.Count < (Tables.character.MaxInventoryCount is > 0 and var room ? Math.Min(room, MostItems) : MostItems);
+    /// <summary>Below 0 when the bag holds more than it should.</summary>
+    public int Room => (Tables.character.MaxInventoryCount is > 0 and var size ? Math.Min(size, MostItems) : MostItems) - Tables.UsedRoom;
 
     /// <summary>A reward of several things, with what the client shows of it.</summary>
     public Rewards Reward(eRewardReasonType reason) => new(deed, this, reason);
 
     /// <summary>A piece of equipment, worn or not.</summary>
-    public t_equip_item Equipment(ItemUid uid) => Need(Tables.FindEquipItem(uid));
+    public t_equip_item Equipment(ItemUid uid, eSERVER_ERROR otherwise = eSERVER_ERROR.FAILURE) => Need(Tables.FindEquipItem(uid), otherwise);
 
-    public void Pay(eCostType type, int price)
+    /// <summary>Whether so many of an item find a place. Costumes need none.</summary>
+    public bool HasRoomFor(ItemId id, int count) => Item.Map_.GetValueOrDefault(id) is not { } item || item.ItemGroupType switch
     {
-        Need(price >= 0 && Tables.GetCostType(type) >= price, eSERVER_ERROR.NOT_ENOUGH_RESOURCE);
-        if (price > 0) Give(type, -price);
-    }
-
-    public void Give(eCostType type, int value)
-    {
-        var balance = Tables.cost.Find(cost => cost.type == type);
-        if (balance == null) Tables.cost.Add(balance = new t_cost { type = type });
-        var most = TBL.CostTable.Cost.Map_.GetValueOrDefault(type)?.MaxCount is > 0 and var limit ? limit : int.MaxValue;
-        balance.value = (int)Math.Clamp((long)balance.value + value, 0, most);
-        balance.update_date = deed.Now;
-    }
-
-    /// <summary>Whether an item finds a place. Costumes need none, and more of the same lies where the first does.</summary>
-    public bool HasRoomFor(ItemId id) => HasRoom || Item.Map_.GetValueOrDefault(id)?.ItemGroupType switch
-    {
-        eItemGroupType.Equipment => false,
-        eItemGroupType.Consume => Tables.consume_inventory.Exists(item => item.item_id == id),
+        eItemGroupType.Equipment => Room > 0,
+        eItemGroupType.Consume => Tables.NewStacks(item, count) is var places && (places == 0 || places <= Room),
         _ => true,
     };
 
     /// <summary>Adds an item; returns the row to show, or null for an item that does not exist.</summary>
     public t_item? Give(ItemId id, int count)
     {
-        Need(HasRoomFor(id), eSERVER_ERROR.INVENTORY_FULL);
-        return Item.Map_.GetValueOrDefault(id)?.ItemGroupType switch
+        if (Item.Map_.GetValueOrDefault(id) is not { } item) return null;
+        Need(HasRoomFor(id, count), eSERVER_ERROR.INVENTORY_FULL);
+        return item.ItemGroupType switch
         {
             eItemGroupType.Equipment => Put(Tables.inventory, new t_equip_item { item_id = id }),
             eItemGroupType.Costume => Put(Tables.costume_inventory, new t_costume_equip_item { item_id = id }),
-            eItemGroupType.Consume => Stack(id, count),
+            eItemGroupType.Consume => Stack(item, count),
             _ => null,
         };
     }
@@ -71,11 +58,49 @@ internal sealed partial class Hand
         foreach (var stack in stacks) Need(isRight(Take(stack.item_uid, stack.item_count)));
     }
 
-    private t_consume_item Stack(ItemId id, int count)
+    /// <summary>Uses up so many pieces of a kind, whichever they are.</summary>
+    public void Use(eInvenItemType kind, int count)
     {
-        var stack = Tables.consume_inventory.Find(item => item.item_id == id) ?? Put(Tables.consume_inventory, new t_consume_item { item_id = id });
-        stack.count += count;
-        return new t_consume_item { item_uid = stack.item_uid, item_id = id, count = count };
+        foreach (var stack in Tables.GetConsumeItemList(kind))
+        {
+            var taken = Math.Min(stack.count, count);
+            if (taken > 0) Take(stack.item_uid, taken);
+            count -= taken;
+        }
+        Need(count <= 0, eSERVER_ERROR.NOT_ENOUGH_RESOURCE);
+    }
+
+    /// <summary>Makes one of stacks that need not be several; false when there are none.</summary>
+    public bool MergeStacks()
+    {
+        var halves = Tables.consume_inventory.Where(static stack => stack.tbl_item is { } item && stack.count < PCTables.SizeOfStack(item))
+            .GroupBy(static stack => (stack.item_id, stack.expire_date)).Where(static same => same.Count() > 1).ToArray();
+        foreach (var same in halves)
+        {
+            var (size, left) = (PCTables.SizeOfStack(same.First().tbl_item!), same.Sum(static stack => stack.count));
+            foreach (var stack in same)
+            {
+                stack.count = Math.Min(left, size);
+                left -= stack.count;
+            }
+        }
+        return Tables.consume_inventory.RemoveAll(static stack => stack.count == 0) + halves.Length > 0;
+    }
+
+    private t_consume_item Stack(Item item, int count)
+    {
+        var size = PCTables.SizeOfStack(item);
+        var shown = new t_consume_item { item_id = item.ID, count = count };
+        for (var left = count; left > 0;)
+        {
+            var stack = Tables.consume_inventory.Find(held => held.item_id == item.ID && held.count < size)
+                ?? Put(Tables.consume_inventory, new t_consume_item { item_id = item.ID });
+            var added = Math.Min(left, size - stack.count);
+            stack.count += added;
+            left -= added;
+            shown.item_uid = stack.item_uid;
+        }
+        return shown;
     }
 
     private T Put<T>(List<T> held, T item) where T : t_item

@@ -16,6 +16,9 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
 
     public RewardInfo Shown { get; } = new() { rewardType = reason };
 
+    /// <summary>There was more than the bag could hold.</summary>
+    public bool LeftBehind { get; private set; }
+
     /// <summary>What a killed monster leaves. Chances are told in ten-thousandths; lists are chosen from by weight.</summary>
     public void AddDrop(int dropId)
     {
@@ -46,7 +49,11 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
     public void AddItem(ItemId id, int count)
     {
         // What a monster leaves stays behind when the bag is full. Everything else has to wait for room.
-        if (reason == eRewardReasonType.MonsterDead && !hand.HasRoomFor(id)) return;
+        if (reason == eRewardReasonType.MonsterDead && !hand.HasRoomFor(id, count))
+        {
+            LeftBehind = true;
+            return;
+        }
         switch (id > 0 ? hand.Give(id, count) : null)
         {
             case t_costume_equip_item costume: Shown.costumeItems.Add(costume.Sent()); break;

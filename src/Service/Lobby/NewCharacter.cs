@@ -3,9 +3,7 @@ using DB.game;
 using TBL.ItemTable;
 using TBL.PlayerTable;
 using TBL.Quest;
-using TBL.VIP;
 using TBL.WorldMap;
-using Level = TBL.PlayerSkillLevel.Info;
 
 namespace Service;
 
@@ -24,12 +22,7 @@ internal sealed class NewCharacter(Deed deed)
         foreach (var type in Enum.GetValues<eContentsInfoType>().Where(type => type != eContentsInfoType.None))
             tables.contents_info.Add(new t_contents_info { type = type });
         if (QuestGroup.Array_.Length > 0) tables.quest.Add(new t_quest { id = QuestGroup.Array_[0].QuestID, is_new = true });
-        // Nobody teaches the later ones yet.
-        foreach (var skill in TBL.PlayerSkill.Skill.Array_.Where(skill => skill.ClassType == classType))
-            tables.skillList.Add(new t_skill_info { id = skill.PlayerSkillID, level = 1 });
-        ChooseAutoSkills(tables);
-        foreach (var passive in TBL.PlayerPassive.Info.Array_.Where(row => row.ClassType == classType && row is { Level: 1, PassiveOpenSkillType: ePassiveOpenSkillType.Evade }))
-            tables.passiveList.Add(new t_passive_info { id = passive.PassiveID, level = 1 });
+        FirstSkills.Learn(tables);
         PutIntoFirstZone(tables.recent_play_zone);
 
         var hand = deed.Of(character);
@@ -40,19 +33,6 @@ internal sealed class NewCharacter(Deed deed)
         deed.Service.Accounts.Add(deed, character);
         deed.Service.Accounts.Name(deed, character, name);
         return character;
-    }
-
-    /// <summary>No screen lets players choose yet which skills a character uses by itself: these are the first ones, as many as everybody may.</summary>
-    private static void ChooseAutoSkills(PCTables tables)
-    {
-        if (!VIPInfo.Map_.TryGetValue(0, out var places)) return;
-        var skills = tables.skillList.Select(static learnt => Array.Find(Level.Array_, row => row.PlayerSkillID == learnt.id && row.Level == learnt.level)?.TriggerSkillID ?? 0);
-        foreach (var (type, count) in ((eSkillAutoSetType, int)[])[(eSkillAutoSetType.PVE, places.PVESlot), (eSkillAutoSetType.PVP, places.PVPSlot)])
-        {
-            var chosen = new t_skill_auto_set_info { type = type };
-            skills.Take(Math.Min(count, chosen.id.Length)).ToArray().CopyTo(chosen.id, 0);
-            tables.skillAutoSetInfoList.Add(chosen);
-        }
     }
 
     private void Equip(Hand hand, EquipInfo start)

@@ -83,7 +83,7 @@ internal static class Arena
             "ID=2 GroupID=2 BuffType=ActiveDeBuff ActiveBuffType=Taunt lifeTime=4 probability=1 maxStackCount=1",
             "ID=3 GroupID=3 BuffType=ActiveDeBuff ActiveBuffType=Stun lifeTime=2 probability=1 maxStackCount=1",
             "ID=4 GroupID=4 BuffType=StatBuff StatType=Max_Hp_Ratio StatValue=0.5 lifeTime=5 probability=1 maxStackCount=1");
-        TableRows.Set<TBL.ConstTable.Const>("ID=PLAYER_INVINCIBLE_BUFF_ID Value=1", "ID=REVIVAL_INVINCIBLE_BUFF_TIME Value=5");
+        TableRows.Set<TBL.ConstTable.Const>(["ID=PLAYER_INVINCIBLE_BUFF_ID Value=1", "ID=REVIVAL_INVINCIBLE_BUFF_TIME Value=5", .. Goods.Constants]);
         TableRows.Set<AiInfo>("Ai_ID=1 battlePhase_Info=1|2 phaseTransition_Info=1");
         TableRows.Set<BattlePhaseInfo>("BattlePhase_ID=1 phaseAttack_Info=7621", "BattlePhase_ID=2 phaseSkill_Info=7625");
         TableRows.Set<BattleConditionInfoGroup>("BattleConditionInfoGroup_ID=1 battleCondition_Info=1");

@@ -14,7 +14,7 @@ public static partial class GameDataExtentions
         : self.guardianList.Find(guardian => guardian.guardian_uid == worn);
 
     /// <summary>The places in the bag that are taken. Clothes and what is worn take none.</summary>
-    public static int GetInventoryItemCount(this PCTables instance) => instance.consume_inventory.Count + instance.inventory.Count;
+    public static int GetInventoryItemCount(this PCTables instance) => instance.UsedRoom;
 
     public static bool CheckPlayerGoods(this PCTables instance, eCostType costType, int costValue) => instance.GetCostType(costType) >= costValue;
 
@@ -59,12 +59,4 @@ public static partial class GameDataExtentions
 
     public static bool CheckGuardianInventoryIsFull(this PCTables instance, int addCount) =>
         instance.GetMaxGuardianInventoryCount() < instance.guardianList.Count + addCount;
-
-    private static int NewStacks(this PCTables instance, Item item, int count)
-    {
-        var size = Math.Max(item.Stack, (short)1);
-        foreach (var stack in instance.consume_inventory)
-            if (stack.item_id == item.ID && stack.count < size) count = Math.Max(0, stack.count + count - size);
-        return (int)(((long)count + size - 1) / size);
-    }
 }
