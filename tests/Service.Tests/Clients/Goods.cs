@@ -36,7 +36,7 @@ internal static class Goods
     public static string Package => $"ID={Crate} Item={Hat}|{Snack} Quantity=1|2";
 
     public static string Start =>
-        $"ClassType={Trader} Initialize_ItemID={Hat} Inventory_ItemID={Hat}|{HeavyHat}|{Cloak}|{Lantern}|{Scroll}|{Snack}|{Crate} Inventory_ItemCount=1|1|1|1|9|9|3 CostType=Gold|BonusCash CostValue=100|100";
+        $"ClassType={Trader} Initialize_ItemID={Hat} Inventory_ItemID={Hat}|{HeavyHat}|{Cloak}|{Lantern}|{Scroll}|{Snack}|{Crate} Inventory_ItemCount=1|1|1|1|9|9|9 CostType=Gold|BonusCash CostValue=100|100";
 
     public static string[] Constants => ["ID=2802 Value=5", "ID=2803 Value=30", "ID=2807 Value=2"];
 
