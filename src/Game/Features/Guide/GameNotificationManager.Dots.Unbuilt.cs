@@ -25,6 +25,8 @@ public static partial class GameNotificationManager
 
     public static bool ShowGuardianExplorationNotification() => Unbuilt.Answer(false);
 
+    public static bool ShowShopNotification() => Unbuilt.Answer(false);
+
     public static bool ShowShopNotification(eCashShopCategoryType shopCategoryType, int groupId, int shopId) => Unbuilt.Answer(false);
 
     public static void AddShopNotification(eCashShopCategoryType categoryType, int shopSubGroupId, int shopdId) => Unbuilt.Tell();

@@ -1,0 +1,110 @@
+using DB;
+using DB.game;
+using Engine.UI;
+using Game.Tests.Features.Map;
+using TBL.GameModeTable;
+using TBL.GuildTable;
+
+namespace Game.Tests.Ui.Hud;
+
+/// <summary>The doors at the lower edge of the screen, and the menu behind the last of them.</summary>
+public sealed class MenuTests : MapHost
+{
+    private const string Shop = "UIShopScene", Forge = "UIForgePage";
+
+    private static UIShortcutWidget Bar => Global.UIManager.FindChildHUD<UIShortcutWidget>(eHUDName.Shortcut)!;
+
+    private static UIQuickMenuPage? OpenMenu => Global.UIManager.GetUI<UIQuickMenuPage>();
+
+    private static IngameSetting Ingame => Global.GameManager.IngameSetting;
+
+    [Fact]
+    public void OnlyScreensThatExistHaveADoor()
+    {
+        Draw(Shop, isDrawn: false);
+        Bar.SetGameMode(Ingame.TblGameMode);
+        Assert.DoesNotContain("Shop", Texts(Bar));
+        Draw(Shop, isDrawn: true);
+        Bar.SetGameMode(Ingame.TblGameMode);
+        Assert.Contains("P", Texts(Bar));
+        // A mode with one way only: the way out.
+        Bar.SetGameMode(GameMode.Map_[301]);
+        Assert.Single(Bar.Owner.GetComponentsInChildren<Button>());
+    }
+
+    [Fact]
+    public void TheMenuComesAndGoesByItsKeyAndTakesTheBarsPlace()
+    {
+        var row = Find(Bar, "Row")!;
+        Hand.Press(Key.O);
+        Frames(30);
+        Assert.NotNull(OpenMenu);
+        Assert.Equal(0, row.LocalScale.X);
+        Hand.Press(Key.O);
+        Frames(30);
+        Assert.Null(OpenMenu);
+        Assert.Equal(1, row.LocalScale.X);
+
+        Bar.OnTapMainMenu();
+        Frames(1);
+        Click(new(5, 5));
+        Frames(30);
+        Assert.Equal((null, 1), (OpenMenu, row.LocalScale.X));
+    }
+
+    [Fact]
+    public void ALockedFeatureTellsWhyAndANewOneStandsOutOnce()
+    {
+        Draw(Forge, isDrawn: true);
+        RecordHost.Player.character.level = 1;
+        Bar.OnTapMainMenu();
+        Frames(1);
+        Click(OpenMenu!, "Forge");
+        Assert.NotNull(OpenMenu);
+        AssertTold("level 3");
+        Global.UIManager.CloseAllMsgPopups(true);
+
+        RecordHost.Player.character.level = 3;
+        foreach (var isNew in (bool[])[true, false])
+        {
+            OpenMenu!.OnClose(true);
+            Frames(1);
+            Bar.CheckIndicate();
+            Bar.OnTapMainMenu();
+            Frames(1);
+            Assert.Equal(isNew, Find(Find(OpenMenu!, "Forge")!, "New") is not null);
+        }
+    }
+
+    [Theory]
+    [InlineData(56, false)]
+    [InlineData(57, true)]
+    [InlineData(59, true)]
+    public void ABagThatFillsChangesItsColour(int taken, bool isWarning)
+    {
+        Draw(nameof(UIInventoryEquipPage), isDrawn: true);
+        Bar.SetGameMode(Ingame.TblGameMode);
+        var me = RecordHost.Player;
+        me.inventory.Clear();
+        me.consume_inventory.Clear();
+        Assert.Equal(60, me.character.MaxInventoryCount);
+        for (var i = 0; i < taken; i++) me.consume_inventory.Add(new t_consume_item());
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateInventory);
+        var icon = Find(Find(Bar, "S2")!, "Icon")!.GetComponent<Image>()!;
+        Assert.Equal(isWarning, icon.Color != Color.White);
+    }
+
+    [Theory]
+    [InlineData(true, "The fight for the mine is on")]
+    [InlineData(false, "Leave this place")]
+    public void WhoLeavesAMineIsRemindedOfTheWar(bool isAtWar, string question)
+    {
+        (Ingame.WorldType, Ingame.IngameID) = (eWorldType.Guild, GuildZone.Array_.First(zone => zone.ZoneType == eGuildZoneType.Mine).ID);
+        GuildManager.MineWarInfo._isInMineWar = isAtWar;
+        Bar.SetGameMode(GameMode.Map_[101]);
+        Bar.SetReturnTownPopup();
+        AssertTold(question);
+    }
+
+    private static void Draw(string screen, bool isDrawn) => Global.UIManager.GetWidgetData(screen)!.widgetPath = isDrawn ? "-" : "";
+}
