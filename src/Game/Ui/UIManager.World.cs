@@ -25,8 +25,8 @@ public sealed partial class UIManager
     }
 
     /// <summary>Whether the player sees the world with nothing open over it, so that keys mean what its page says.</summary>
-    public bool IsWorldInFront =>
-        (GetCurScene() is null or UIIngameScene) && TopWindow is null && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing;
+    public bool IsWorldInFront => (GetCurScene() is null or UIIngameScene) && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing
+        && !WidgetDatasInScene.Exists(static window => window && window.IsAllowBackButton && !window.LeavesWorldInUse);
 
     /// <summary>Whether keys are meant for this window.</summary>
     public bool IsInFront(UIWidget window) => TopWindow == window && !IsAsking;

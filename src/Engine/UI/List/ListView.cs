@@ -154,6 +154,8 @@ public sealed partial class ListView : UIComponent
     private void Draw()
     {
         if (_provider is null) return;
+        // Measuring rows settles layouts, and with them perhaps the view: then there is more to draw in the next step.
+        var viewLength = ViewLength;
         var (from, to) = GetVisibleRows();
         for (var i = _shown.Count - 1; i >= 0; i--)
         {
@@ -170,7 +172,7 @@ public sealed partial class ListView : UIComponent
         SizeContent();
         PlaceShown();
         _drawnAt = Scrolled;
-        _drawnLength = ViewLength;
+        _drawnLength = viewLength;
     }
 
     private (int From, int To) GetVisibleRows()

@@ -18,9 +18,4 @@ public static partial class ItemMananger
     public static Task<ServerPrx.TwowayResponseObject_ItemEnchant__?> RequestItemEnchant(
         ItemUid item_uid, List<ItemUIDInfo> require_item_uid_info_list, ItemUid prob_up_item_uid, ItemUid failed_prevent_item_uid) =>
         Task.FromResult(Unbuilt.Answer<ServerPrx.TwowayResponseObject_ItemEnchant__?>(null));
-
-    /// <summary>Sorts as the bag is sorted.</summary>
-    /// <param name="preCompare">Decides first.</param>
-    public static void SetInventorySort(
-        List<t_equip_item> itemList, bool equipitemOnlyFirstOrder, bool levelDescending = false, Comparison<t_equip_item>? preCompare = null) => Unbuilt.Tell();
 }

@@ -15,8 +15,13 @@ public abstract partial class UIWidget : Component
     /// <summary>Whether the back key may reach this widget.</summary>
     public bool IsAllowBackButton = true;
 
+    [Authored] private bool _leavesWorldInUse;
+
     /// <summary>Leaves the fields of all components below as the template set them.</summary>
     public bool isSkipAutolink;
+
+    /// <summary>Stands at an edge while one plays on: keys keep what they mean in the world.</summary>
+    public virtual bool LeavesWorldInUse => _leavesWorldInUse;
 
     /// <summary>What the back key does; bound in the template.</summary>
     public Callbacks backButtonCallBack { get; } = new();

@@ -12,6 +12,8 @@ public sealed partial class ItemSlot
     [Authored] private SceneObject prohibitionObj = null!;
     [Authored] private SceneObject dimmedObj = null!;
     [Authored] private SceneObject dogiFrame = null!;
+    [Authored] private SceneObject newMark = null!;
+    [Authored] private SceneObject importantMark = null!;
     [Authored] private SceneObject checkMark_Equip = null!;
     [Authored] private SceneObject checkMark_Main = null!;
     [Authored] private SceneObject checkMark_Select = null!;
@@ -35,6 +37,12 @@ public sealed partial class ItemSlot
 
     /// <summary>Marks what is worn.</summary>
     public void SetEquipItemCheckMark(bool isOn) => checkMark_Equip.Show(isOn);
+
+    /// <summary>Marks what the player has not looked at yet.</summary>
+    public void SetNewMark(bool isNew) => newMark.Show(isNew);
+
+    /// <summary>Warns that something would be lost with the item.</summary>
+    public void SetImportant(bool isImportant) => importantMark.Show(isImportant);
 
     public void SetDimmed(bool dimmed) => dimmedObj.Show(dimmed);
 
@@ -76,6 +84,8 @@ public sealed partial class ItemSlot
     {
         SetCheckMark(eSlotState.eNone);
         SetEquipItemCheckMark(false);
+        SetNewMark(false);
+        SetImportant(false);
         SetDimmed(false);
         SetDogiFrame(false);
         highArrowObj.Show(false);

@@ -48,6 +48,6 @@ public sealed partial class UIChangeNickNamePopup : UIPopup
     private void CloseAndRefresh()
     {
         OnClick_ChangeNickNameCancel();
-        if (Global.UIManager.GetCurScene() is UIInventoryEquipPage page) page.RefreshInventory(false);
+        Global.UIManager.GetUI<UIInventoryEquipPage>().Live()?.RefreshInventory(false);
     }
 }

@@ -26,6 +26,8 @@ public sealed partial class UIItemDetailWidget : UIWidget
         Right = 1,
     }
 
+    public override bool LeavesWorldInUse => !consumeSellPopup.Owner.ActiveSelf && !consumeSellResultPopup.Owner.ActiveSelf;
+
     /// <param name="equipItemType">A worn piece of the same type as the one at the right is shown beside it.</param>
     /// <param name="showBtn">With what can be done with the item.</param>
     public void OpenDetailInfo(
@@ -94,6 +96,9 @@ public sealed partial class UIItemDetailWidget : UIWidget
         closeOutSideClick.OnClick.Set(CloseItemDetailPopup);
         closeOutSideClick.Show(bEnable);
     }
+
+    /// <summary>Does what the main button at a side would do, if there is one.</summary>
+    public void DoMainDeed(ItemAnchor side) => PanelAt(side).DoMainDeed();
 
     public void CloseItemDetailPopup() => Global.UIManager.CloseUI(this, false);
 

@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// Has the return key click the last button in its object, or close the window when there is no button, while nothing lies over that and
-/// nobody writes.
+/// nobody writes. Beside the world it means what it means there.
 /// </summary>
 public sealed partial class ReturnKey : Component
 {
@@ -15,7 +15,7 @@ public sealed partial class ReturnKey : Component
 
     protected override void OnFrame()
     {
-        if (!_isReady || !Input.WentDown(Key.Return)) return;
+        if (!_isReady || !Input.WentDown(Key.Return) || GetComponentInParent<UIWidget>().Live() is { LeavesWorldInUse: true }) return;
         if (Owner.GetComponentsInChildren<Button>() is not [.., var button]) CloseWindow();
         else if (button.IsInReach) Click(button);
     }

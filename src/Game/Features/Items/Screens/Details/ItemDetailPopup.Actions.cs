@@ -6,7 +6,7 @@ namespace Game;
 
 public sealed partial class ItemDetailPopup
 {
-    private const int TooYoung = 5110060, Locked = 7002000, TakeApartQuestion = 5500000, SellQuestion = 911000001, ForgeClosed = 7202000;
+    private const int TooYoung = 5110060, TakeApartQuestion = 5500000, ForgeClosed = 7202000;
 
     public void OnEquipButton()
     {
@@ -31,9 +31,7 @@ public sealed partial class ItemDetailPopup
 
     public void OnClickSellEquipBtn()
     {
-        if (itemSlot.Item is not { } piece || ItemMananger.CheckItemOptionOpenPending(piece.item_uid, true)) return;
-        if (piece.is_lock) Global.UIManager.OpenMsgPopup(Locked);
-        else Global.UIManager.OpenMsgPopup(SellQuestion, null, () => Change(uid => ItemMananger.RequestSellEquipmentitemAsync([uid])).LeaveRunning(), piece.GetSellCostGold());
+        if (itemSlot.Item is { } piece && !ItemMananger.CheckItemOptionOpenPending(piece.item_uid, true)) UIItemSellPopup.Ask([piece], piece.GetSellCostGold());
     }
 
     public void OnClickSellConsumeBtn()

@@ -26,6 +26,16 @@ public sealed partial class ItemDetailPopup
         Offer(txtId, () => _onClickcustomFunctionCallback?.Invoke(_itemuID, itemSlot.GetItemID()), isMain: true);
     }
 
+    /// <summary>Presses the main button, unless it only says why not.</summary>
+    public void DoMainDeed()
+    {
+        if (!bottomBtns.ActiveSelf) return;
+        var main = Array.Find(btnArray, static button => button.Owner.ActiveSelf && button.Interactable && button.GetComponent<ButtonLook>()!.Kind == ButtonKind.Main);
+        if (main.Live() is not { } found) return;
+        found.GetComponent<UISound>().Live()?.PlaySound();
+        found.OnClick.Invoke();
+    }
+
     private static bool IsForPlayer(eCharacterClassType wearer) => wearer == eCharacterClassType.None || wearer == RecordHost.Player.class_type;
 
     private void OfferForPiece(t_equip_item piece, bool isWorn, bool showForge)
