@@ -32,6 +32,8 @@ public sealed class MirrorTests : IDisposable
         async (me, _) => (await me.Field.UseItemChangeNickName(new OutGame.ItemUIDInfo { item_uid = me.Records.consume_inventory[0].item_uid }, "Wick")).ret__,
         async (me, _) => (await me.Field.CheatAsync(eCheatType.GetItem, $"{SmallWorld.Package}")).ret__,
         async (me, _) => (await me.Field.ItemUse(new OutGame.ItemUIDInfo { item_uid = me.Records.consume_inventory.Find(item => item.item_id == SmallWorld.Package)!.item_uid, item_count = 1 })).ret__,
+        async (me, _) => (await me.Field.CheatAsync(eCheatType.GetItem, $"{Drinks.Tonic}")).ret__,
+        async (me, _) => (await me.Field.ItemUse(new OutGame.ItemUIDInfo { item_uid = me.Records.consume_inventory.Find(item => item.item_id == Drinks.Tonic)!.item_uid, item_count = 1 })).ret__,
         async (me, _) => (await me.Field.UseTransportationPoint(SmallWorld.Field)).ret__,
         async (me, _) => (await me.Field.RecoveryOnceTransportationPoint(SmallWorld.Field)).ret__,
         async (me, _) => (await me.Field.ArrangeConsumeInventory()).ret__ is eSERVER_ERROR.NO_MORE_ARRANGE_INVENTORY ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.FAILURE,

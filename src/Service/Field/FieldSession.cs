@@ -26,7 +26,8 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         (Position, Heading) = channel.Expect(this, place);
         SceneId = channel.NewSceneId();
         (Hero, _level) = (new Hero(this, channel, Tables), Tables.character.level);
-        // Buffs stay behind, and who fell somewhere else stands up here.
+        // Other buffs stay behind, and who fell somewhere else stands up here.
+        ResumeTonics();
         if (Tables.hp.value <= 0 || Tables.hp.value > Hero.MaxHealth) Tables.hp.value = Hero.MaxHealth;
         _offered = player.OfferSession(this);
         Proxy = ServerPrxHelper.Cast(_offered)!;

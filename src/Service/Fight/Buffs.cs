@@ -1,5 +1,6 @@
 using MultiGame;
 using TBL.Buff;
+using TBL.ItemBuff;
 
 namespace Service;
 
@@ -77,10 +78,23 @@ internal sealed class Buffs(Fighter owner, FieldChannel channel)
         }
     }
 
-    /// <summary>Ends all, as death does.</summary>
+    /// <summary>Gives back what worked before the fighter came here. Whoever meets it is told then.</summary>
+    public void Resume(int group, Fighter caster, DateTime end)
+    {
+        foreach (var row in BuffInfo.Array_)
+            if (row.GroupID == group) _all.Add(new Buff(row, caster, default) { End = end, NextTick = DB.RecordHost.Now() + Cycle(row) });
+        owner.Recount();
+    }
+
+    /// <summary>Ends all that death ends; what one drank goes on.</summary>
     public void Clear()
     {
-        foreach (var buff in _all.ToArray()) End(buff);
+        foreach (var buff in _all.FindAll(static buff => !Array.Exists(ItemBuff.Array_, tonic => tonic.BuffGroupID == buff.Row.GroupID))) End(buff);
+    }
+
+    public void End(int group)
+    {
+        foreach (var buff in _all.FindAll(buff => buff.Row.GroupID == group)) End(buff);
     }
 
     public void End(Buff buff)

@@ -53,6 +53,9 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
         private set => _evadePoints = value;
     }
 
+    /// <summary>Earlier it cannot drink another health potion.</summary>
+    public DateTime NextPotion { get; set; }
+
     /// <summary>How often it stood up again by itself; each time costs more.</summary>
     public int Revivals { get; private set; }
 

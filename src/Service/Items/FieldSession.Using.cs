@@ -20,14 +20,8 @@ internal sealed partial class FieldSession
             var item = deed.Mine.Take(info.item_uid, count);
             switch (item.ItemUseType)
             {
-                case eItemUseType.Potion:
-                    var potion = Need(Potion.Map_.GetValueOrDefault(item.ID));
-                    deed.Then(() => Drink(potion, count));
-                    break;
-                case eItemUseType.GroupBuff:
-                    var buff = Need(ItemBuff.Map_.GetValueOrDefault(item.ID));
-                    deed.Then(() => Hero.Buffs.Receive(buff.BuffGroupID, Hero));
-                    break;
+                case eItemUseType.Potion when count == 1: DrinkPotion(deed, Need(Potion.Map_.GetValueOrDefault(item.ID))); break;
+                case eItemUseType.GroupBuff when count == 1: DrinkTonic(deed, Need(ItemBuff.Map_.GetValueOrDefault(item.ID))); break;
                 case eItemUseType.RandomNormalBox or eItemUseType.PackageItem: Unpack(deed, item, count); break;
                 case eItemUseType.RandomGuardianBox: Hatch(deed, Need(RandomGuardianBox.Map_.GetValueOrDefault(item.ID)).GuardianRandomGroup, count); break;
                 case eItemUseType.SkillPoint: deed.Mine.Tables.skillPoint.etc_point += (short)count; break;
@@ -67,12 +61,6 @@ internal sealed partial class FieldSession
             reward.Add(new RewardPart(RewardKind.Guardian, chances[Math.Max(0, index)].Guardian.ID, 1));
         }
         deed.Then(() => Client!.OnDropReward(0, SceneId, reward.Shown));
-    }
-
-    private void Drink(Potion potion, int count)
-    {
-        var health = potion.Type == eItemPotionType.HpRatio ? potion.Value * Hero.MaxHealth : potion.Value;
-        Hero.Heal((int)(health * count * (1 + Hero.Stats.GetStatValue(eStatType.Potion_Recovery_Add_Ratio))), Hero, eHealType.Potion);
     }
 
     private static void GiveVipPoints(t_vip_info vip, int points)

@@ -44,6 +44,10 @@ internal static class WorldPages
         Client.Read<TBL.GameModeTable.Loader>();
         Client.Read<TBL.PathInfoTable.Loader>();
         Client.Read<TBL.Reaction.Loader>();
+        Client.Read<TBL.PotionTable.Loader>();
+        Client.Read<TBL.ItemBuff.Loader>();
+        Client.Read<TBL.Buff.Loader>();
+        Client.Read<TBL.ConstTable.Loader>();
         var setting = Global.GameManager.IngameSetting;
         setting.TblGameMode = GameMode.Map_.GetValueOrDefault(gameMode);
         setting.TblAreaPath = AreaPath.Array_.FirstOrDefault();

@@ -78,12 +78,13 @@ internal static class Arena
         TableRows.Set<TBL.PlayerPassive.Info>("Index=1 PassiveID=9 Level=1 ClassType=Varnoth PassiveOpenSkillType=Evade StatType=Evade_Point_Regen_Ratio StatValue=0.05");
         TableRows.Set<EvadeInfo>("ClassType=Varnoth UseEvadePoint=60 MaxEvadePoint=100");
         TableRows.Set<Reaction>("Reaction_ID=1 knockBackPower=6 knockBackMotionType=KnockBack knockBackPowerTime=0.5 knockBackDamping=12 knockBackProb=1");
-        TableRows.Set<BuffInfo>(
+        TableRows.Set<BuffInfo>([
             "ID=1 GroupID=1 BuffType=ActiveBuff ActiveBuffType=Invincible lifeTime=5 probability=1 maxStackCount=1",
             "ID=2 GroupID=2 BuffType=ActiveDeBuff ActiveBuffType=Taunt lifeTime=4 probability=1 maxStackCount=1",
             "ID=3 GroupID=3 BuffType=ActiveDeBuff ActiveBuffType=Stun lifeTime=2 probability=1 maxStackCount=1",
-            "ID=4 GroupID=4 BuffType=StatBuff StatType=Max_Hp_Ratio StatValue=0.5 lifeTime=5 probability=1 maxStackCount=1");
-        TableRows.Set<TBL.ConstTable.Const>(["ID=PLAYER_INVINCIBLE_BUFF_ID Value=1", "ID=REVIVAL_INVINCIBLE_BUFF_TIME Value=5", .. Goods.Constants]);
+            "ID=4 GroupID=4 BuffType=StatBuff StatType=Max_Hp_Ratio StatValue=0.5 lifeTime=5 probability=1 maxStackCount=1",
+            .. Drinks.Effects]);
+        TableRows.Set<TBL.ConstTable.Const>(["ID=PLAYER_INVINCIBLE_BUFF_ID Value=1", "ID=REVIVAL_INVINCIBLE_BUFF_TIME Value=5", "ID=HEALTHPOTION_COOLTIME Value=8", .. Goods.Constants]);
         TableRows.Set<AiInfo>("Ai_ID=1 battlePhase_Info=1|2 phaseTransition_Info=1");
         TableRows.Set<BattlePhaseInfo>("BattlePhase_ID=1 phaseAttack_Info=7621", "BattlePhase_ID=2 phaseSkill_Info=7625");
         TableRows.Set<BattleConditionInfoGroup>("BattleConditionInfoGroup_ID=1 battleCondition_Info=1");

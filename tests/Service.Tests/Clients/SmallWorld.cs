@@ -45,16 +45,17 @@ internal static class SmallWorld
         TableRows.Set<Drop>(Goods.Drop, $"ID=9 EXPMin={Experience} EXPMax={Experience} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1");
         TableRows.Set<NormalDrop>($"ID=90 ItemID={Ring} ItemCount=1 Prob=1");
         TableRows.Set<Item>([$"ID={Ring} ItemGroupType=Equipment IsSell=1 SellCostGold=7", $"ID={Potion} ItemGroupType=Consume IsSell=1 SellCostGold=3 ItemUseType=RequestChangeNickname Stack=99",
-            $"ID={Package} ItemGroupType=Consume ItemUseType=PackageItem", .. Goods.Items]);
+            $"ID={Package} ItemGroupType=Consume ItemUseType=PackageItem", .. Goods.Items, .. Drinks.Items]);
         TableRows.Set<PackageItem>(Goods.Package, $"ID={Package} Item={Ring}|{Potion} Quantity=1|2");
         TableRows.Set<EquipItem>([$"ID={Ring} EquipSlot=Ring", .. Goods.Equipment]);
         Goods.SetRows();
+        Drinks.SetRows();
         TableRows.Set<QuestGroup>($"QuestID={Quest} TaskID=301 RewardID=302");
         TableRows.Set<QuestTask>($"TaskID=301 TargetZoneID={Town} ObjectiveType=Clear ObjectiveID={Monster} ObjectiveQuantity=1");
         TableRows.Set<TBL.CostTable.Cost>("CostType=Gold", "CostType=Cash", "CostType=BonusCash");
         TableRows.Set<TBL.Title.TitleTable>("TitleID=5 MaintainType=Time SustainTime=3600");
         TableRows.Set<TBL.Guardian.Guardian>("ID=8");
-        TableRows.Set<TBL.VIP.VIPInfo>("VIPLevel=0 TransportationPoint=1");
+        TableRows.Set<TBL.VIP.VIPInfo>("VIPLevel=0 TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1");
         TableRows.Set<FixedReward>("ID=302 StylePoint=4 CostType=Gold CostValue=30 TitleID=5 GuardianID=8");
         TableRows.Set<EquipInfo>(Goods.Start, $"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold|BonusCash CostValue=100|20");
         TableRows.Set<TBL.PlayerLevelTable.Character>(

@@ -33,6 +33,7 @@ public partial class BaseGameManager
         if (Global.UIManager.FindChildHUD<UIItemDropWidget>(eHUDName.ItemDrop) is not { } drops) return;
         if (reward.items.Count > 0) drops.SetEquipItemData(reward.items, sceneId);
         if (reward.consumeItems.Count > 0) drops.SetConsumeItemData(reward.consumeItems, sceneId);
+        if (reward.costList.Exists(static cost => cost.type == eCostType.Gold)) drops.SetGoldTrailEffect(sceneId);
         if (reward.items.Count + reward.consumeItems.Count == 0) return;
         foreach (var item in reward.items) NoteContents(item.GetConentsPopupGroup());
         foreach (var item in reward.consumeItems) NoteContents(item.GetConentsPopupGroup());

@@ -29,7 +29,8 @@ public sealed partial class HomingDisplacement : Component
             var arrived = OnArrive;
             OnArrive = null;
             arrived?.Invoke(Owner);
-            EngineObject.Destroy(Owner);
+            if (GetComponent<RecycleObject>() is { } pooled) pooled.Destroy(false);
+            else EngineObject.Destroy(Owner);
             return;
         }
         var step = Curve.At(_proceed) * _curveValueToDistRate;

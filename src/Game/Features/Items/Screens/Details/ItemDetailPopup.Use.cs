@@ -56,7 +56,7 @@ public sealed partial class ItemDetailPopup
 
     private void OfferUse(t_consume_item item)
     {
-        if (item.GetItemUseFunctionType() != eItemUseFunctionType.None && ItemUseFunction.Map_.TryGetValue(item.GetItemUseType(), out var use) && use.ButtonText > 0)
+        if (item.GetItemUseFunctionType() != eItemUseFunctionType.None && !PotionSetting.IsEquippedPotion(item.item_id) && ItemUseFunction.Map_.TryGetValue(item.GetItemUseType(), out var use) && use.ButtonText > 0)
             Offer(use.ButtonText, OnClickUseConsumeBtn, isMain: true);
     }
 
@@ -66,6 +66,12 @@ public sealed partial class ItemDetailPopup
         var (ui, player) = (Global.UIManager, RecordHost.Player);
         switch (item.GetItemUseType())
         {
+            case eItemUseType.Potion:
+                UseEquipPotion(item.item_id);
+                return;
+            case eItemUseType.GroupBuff when QuickBuffPotionManager.FindUseBuffItemData(item.item_id, out var place) is not null:
+                QuickBuffPotionManager.UseBuffPotion(item.item_id, place);
+                return;
             case eItemUseType.RandomNormalBox when player.CheckInventoryIsFull():
             case eItemUseType.PackageItem when PackageItem.Map_.TryGetValue(item.item_id, out var package)
                 && player.CheckInventoryIsFull(package.Item, package.Quantity, package.ClassItemGroupID.Count(static group => group > 0)):
@@ -80,8 +86,8 @@ public sealed partial class ItemDetailPopup
             case eItemUseType.SkillPointInitialize:
                 ui.OpenMsgPopup(TakeBackSkills, null, Go);
                 return;
-            case eItemUseType.GroupBuff when IsAtWork(item) && ItemUseFunction.Map_[eItemUseType.GroupBuff].UsingConfirmMessagePopup is > 0 and var question:
-                ui.OpenMsgPopup(question, null, Go);
+            case eItemUseType.GroupBuff when FindAtWork(item) is { } running && ItemUseFunction.Map_[eItemUseType.GroupBuff].UsingConfirmMessagePopup is > 0 and var question:
+                ui.OpenMsgPopup(question, null, Go, TextExtension.GetText(item.GetName()), running.buffName);
                 return;
         }
         Go();
@@ -89,16 +95,24 @@ public sealed partial class ItemDetailPopup
         void Go() => RequestItemUse(item, count).LeaveRunning();
     }
 
-    /// <summary>Whether a potion of the same kind still works.</summary>
-    private static bool IsAtWork(t_consume_item potion) =>
-        ItemBuff.Map_.TryGetValue(potion.item_id, out var buff) && OwnPlayer.Current?.Battle.GetBuffStatByItem(buff) is not null;
+    /// <summary>Puts a health potion on the button with which one drinks.</summary>
+    private static void UseEquipPotion(int itemId)
+    {
+        if (!PotionSetting.SetEquippedPotion(itemId)) return;
+        Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)?.ChangePotionItem(itemId);
+        (Global.UIManager.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.RefreshInventory(true);
+    }
+
+    /// <summary>What a potion of the same kind still does.</summary>
+    private static BuffInfo? FindAtWork(t_consume_item potion) =>
+        ItemBuff.Map_.TryGetValue(potion.item_id, out var buff) ? OwnPlayer.Current?.Battle.GetBuffStatByItem(buff) : null;
 
     private async Task RequestItemUse(t_consume_item item, int count)
     {
         var (uid, kind) = (item.item_uid, item.GetItemUseType());
         if (!await Requests.Ask(server => server.ItemUse(new ItemUIDInfo { item_uid = uid, item_count = (short)count }))) return;
         var ui = Global.UIManager;
-        if (kind == eItemUseType.Potion) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UsePotion, (ulong)uid);
+        if (kind == eItemUseType.GroupBuff) QuickBuffPotionManager.RefreshBuffItem(isInit: false);
         if (kind == eItemUseType.SkillPoint) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.SkillPointUpdate);
         if (ItemUseFunction.Map_.GetValueOrDefault(kind)?.UsingMessagePopup is > 0 and var message)
             ui.OpenMsgPopup(message, null, null, VIPPoint.Map_.TryGetValue(item.item_id, out var points) ? points.VIPPointValue * count : TextExtension.GetText(item.GetName()));

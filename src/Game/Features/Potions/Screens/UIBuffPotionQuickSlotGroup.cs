@@ -1,0 +1,77 @@
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>The row of quick places for buff potions, and the way to choose what stands in them.</summary>
+public sealed partial class UIBuffPotionQuickSlotGroup : UIComponent
+{
+    [Authored] private UIBuffPotionQuickSlot[] quickSlots = [];
+    [Authored] private Button buttonBuffPotionPopup = null!;
+
+    public bool IsOpen => Owner.ActiveSelf;
+
+    public void Show(bool isOpen)
+    {
+        if (!isOpen) Global.UIManager.GetUI<UIBuffPotionSettingPopup>()?.OnClose(true);
+        Owner.SetActive(isOpen);
+    }
+
+    /// <summary>Drinks what stands in a place; an empty one asks what it should hold.</summary>
+    public void Press(int place)
+    {
+        if (QuickBuffPotionManager.IsEditMode) QuickBuffPotionManager.SelectQuickIndex(place, place != QuickBuffPotionManager.ChosenPlace);
+        else if (QuickBuffPotionManager.CoolTimeBuffItemList.Any(record => record.coolSlotIndex == place)) return;
+        else if (QuickBuffPotionManager.UseBuffItemDataArray[place] is { } held) QuickBuffPotionManager.UseBuffPotion(held.BuffItem.itemData.ID, place);
+        else OpenBuffPotionPopup();
+        RefreshQuickSlots();
+    }
+
+    protected override void OnCreated()
+    {
+        buttonBuffPotionPopup.OnClick.Set(OnClickBuffPotionPopup);
+        for (var i = 0; i < quickSlots.Length; i++) quickSlots[i].Init(i, Press);
+    }
+
+    protected override void OnEnabled()
+    {
+        Listen(true);
+        RefreshQuickSlots();
+    }
+
+    protected override void OnDisabled() => Listen(false);
+
+    private void Listen(bool on)
+    {
+        QuickBuffPotionManager.OnRefreshBuffItem -= RefreshQuickSlots;
+        QuickBuffPotionManager.OnQuickSlotsIndicate -= SetQuickSlotsIndicate;
+        if (!on) return;
+        QuickBuffPotionManager.OnRefreshBuffItem += RefreshQuickSlots;
+        QuickBuffPotionManager.OnQuickSlotsIndicate += SetQuickSlotsIndicate;
+    }
+
+    private void RefreshQuickSlots()
+    {
+        foreach (var slot in quickSlots) slot.Refresh();
+    }
+
+    /// <summary>Shows where a chosen potion can go: if its kind has a place already, only there.</summary>
+    private void SetQuickSlotsIndicate(bool isIndicate, int itemId, int itemBuffGroupId)
+    {
+        RefreshQuickSlots();
+        if (!isIndicate) return;
+        var hasPlace = QuickBuffPotionManager.CheckItemBuffGroup(itemBuffGroupId);
+        foreach (var slot in quickSlots) slot.Indicate(!hasPlace || slot.Held is { } held && held.itemData.ID != itemId && held.buffData.ItemBuffGroup == itemBuffGroupId);
+    }
+
+    private void OnClickBuffPotionPopup()
+    {
+        if (Global.UIManager.GetUI<UIBuffPotionSettingPopup>() is { } popup) popup.OnClose(true);
+        else OpenBuffPotionPopup();
+    }
+
+    /// <summary>A touch on the row leaves the editor open.</summary>
+    private void OpenBuffPotionPopup()
+    {
+        if (Global.UIManager.GetUI<UIBuffPotionSettingPopup>() is null) Global.UIManager.OpenUI<UIBuffPotionSettingPopup>(false)?.SetRectBound(Rect);
+    }
+}

@@ -1,0 +1,101 @@
+using DB;
+using MultiGame;
+using Protocol.Tests.Tables;
+using Shared;
+using TBL.ItemBuff;
+
+namespace Game.Tests.Features.Potions;
+
+public sealed class TonicTests : PotionHost
+{
+    public TonicTests()
+    {
+        Begin();
+        QuickBuffPotionManager.UseBuffItemIndex(0, LampFuel);
+    }
+
+    private static IEnumerable<int> Places => QuickBuffPotionManager.UseBuffItemDataArray.Select(static place => place?.BuffItem.itemData.ID ?? 0);
+
+    [Fact]
+    public void A_kind_of_tonic_has_one_place_which_is_kept()
+    {
+        Rows.Set<ItemBuff>($"ItemID={LampFuel} ItemBuffGroup=1 BuffGroupID=7 Duration=600", $"ItemID={SailorsBroth} ItemBuffGroup=1 BuffGroupID=8 Duration=600");
+        QuickBuffPotionManager.RefreshBuffItem(isInit: false);
+        Assert.False(QuickBuffPotionManager.UseBuffItemIndex(1, SailorsBroth));
+        Assert.True(Tells("already has a place"));
+        Assert.False(QuickBuffPotionManager.UseBuffItemIndex(0, LampFuel));
+        Channel.Answer = eSERVER_ERROR.FAILURE;
+        QuickBuffPotionManager.OnAutoMode(0, true);
+        Frames(3);
+        Assert.True(QuickBuffPotionManager.UseBuffItemIndex(0, SailorsBroth));
+        Assert.False(QuickBuffPotionManager.IsAutoMode());
+        Begin();
+        Assert.Equal([SailorsBroth, 0, 0], Places);
+        Bag.Clear();
+        QuickBuffPotionManager.RefreshBuffItem(isInit: false);
+        Assert.Equal([0, 0, 0], Places);
+        Assert.True(Tells("run out"));
+    }
+
+    [Fact]
+    public void A_tonic_is_drunk_once_from_the_smallest_stack_and_again_by_itself_when_it_has_worked_and_rested()
+    {
+        QuickBuffPotionManager.OnAutoMode(0, true);
+        QuickBuffPotionManager.UseBuffPotion(LampFuel, 0);
+        Frames(3);
+        Assert.Equal([5], Channel.Asked);
+        Work(seconds: 3);
+        Begin();
+        Assert.Equal(CoolBuffItemData.State._START, QuickBuffPotionManager.CoolTimeBuffItemList.Single().coolTimeState);
+        QuickBuffPotionManager.UseBuffPotion(SailorsBroth, 1);
+        Frames(3);
+        Assert.Equal([5, 6], Channel.Asked);
+        // Three seconds of the effect and six of the rest.
+        Pass(seconds: 4);
+        Assert.Equal(CoolBuffItemData.State._BUFF_TIME_OFF, QuickBuffPotionManager.CoolTimeBuffItemList[0].coolTimeState);
+        Assert.Equal([5, 6], Channel.Asked);
+        Pass(seconds: 7);
+        Assert.Equal([5, 6, 5], Channel.Asked);
+    }
+
+    [Theory]
+    [InlineData(eSERVER_ERROR.FAILURE, false)]
+    [InlineData(eSERVER_ERROR.ITEM_BUFF_FAILURE_1_5, true)]
+    [InlineData(null, false)]
+    public void What_was_not_drunk_can_be_tried_again(eSERVER_ERROR? answer, bool isTold)
+    {
+        Channel.Answer = answer;
+        QuickBuffPotionManager.UseBuffPotion(LampFuel, 0);
+        Frames(3);
+        Assert.Equal(isTold, Tells("more kinds of potion"));
+        Assert.Empty(QuickBuffPotionManager.CoolTimeBuffItemList);
+        Begin();
+        Assert.Empty(QuickBuffPotionManager.CoolTimeBuffItemList);
+        Channel.Answer = eSERVER_ERROR.SUCCESS;
+        QuickBuffPotionManager.UseBuffPotion(LampFuel, 0);
+        Assert.Equal([5, 5], Channel.Asked);
+    }
+
+    /// <summary>As a page over a world does.</summary>
+    private static void Begin()
+    {
+        QuickBuffPotionManager.Init();
+        QuickBuffPotionManager.RefreshUseCoolTime(static () => { });
+    }
+
+    private static void Work(double seconds)
+    {
+        var effect = new StatBuff { buffId = 7, stackCount = 1, endTime = NetworkDevice.Now.AddSeconds(seconds), statInfo_01 = new StatInfo { type = eStatType.AttackPower_Ratio, value = 0.1f }, statInfo_02 = new StatInfo() };
+        Own.Battle.AddBuff(BuffInfoHelper.Create(Own, effect), isNew: true);
+        QuickBuffPotionManager.OnUpdateAutoBuffItem(Own);
+    }
+
+    private void Pass(double seconds)
+    {
+        NetworkDevice.SetNow(NetworkDevice.Now.AddSeconds(seconds));
+        Own.Battle.RemoveBuff(7);
+        QuickBuffPotionManager.OnUpdateAutoBuffItem(Own);
+        QuickBuffPotionManager.RefreshUseCoolTime(static () => { });
+        Frames(3);
+    }
+}
