@@ -6,6 +6,10 @@ public sealed partial class SkinnedMeshRenderer
 {
     private Matrix4x4[] _boneMatrices = [Matrix4x4.Identity];
     private PosedVertex[] _baked = [];
+
+    /// <summary>As long as the largest form needs that was seen; simpler ones leave its end alone.</summary>
+    private PosedVertex[] _posed = [];
+    private int _posedCount;
     private Animator? _animator;
     private Transform? _searchedUnder;
 
@@ -48,14 +52,14 @@ public sealed partial class SkinnedMeshRenderer
         }
         _animator.Live()?.Seen();
         FindBones();
-        var count = (_form.Live() ?? mesh).Vertices.Length;
-        if (Posed.Length != count) Posed = new PosedVertex[count];
+        _posedCount = (_form.Live() ?? mesh).Vertices.Length;
+        if (_posed.Length < _posedCount) _posed = new PosedVertex[_posedCount];
         PoseVersion++;
         return true;
     }
 
     /// <summary>Bends the vertices; on any thread.</summary>
-    internal void Bend() => Skinning.Bend(_form.Live() ?? _mesh!, _boneMatrices, _blendWeights, BonesPerVertex, Posed);
+    internal void Bend() => Skinning.Bend(_form.Live() ?? _mesh!, _boneMatrices, _blendWeights, BonesPerVertex, _posed.AsSpan(0, _posedCount));
 
     private void FindBones()
     {

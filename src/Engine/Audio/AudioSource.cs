@@ -9,6 +9,9 @@ namespace Engine;
 public sealed partial class AudioSource : Component
 {
     private Voice? _voice;
+
+    /// <summary>The voice that began last. Sources play again and again, mostly after it has ended.</summary>
+    private Voice? _last;
     private float _delay;
     private float _time;
 
@@ -130,7 +133,9 @@ public sealed partial class AudioSource : Component
     private Voice StartVoice(AudioClip clip, float time, bool loops, float volume)
     {
         var audio = Host.Current.Audio;
-        var voice = new Voice(clip, time * clip.SampleRate, loops);
+        var voice = _last is { IsOver: true } ? _last : new Voice();
+        voice.Begin(clip, time * clip.SampleRate, loops);
+        _last = voice;
         SetGains(voice, volume);
         audio.Voices.Add(voice);
         return voice;

@@ -4,16 +4,18 @@ namespace Engine;
 /// One sounding clip as the mixing thread sees it. The main thread sets what is wished for; the mixing thread glides there, so
 /// that no change clicks.
 /// </summary>
-internal sealed class Voice(AudioClip clip, double startFrame, bool loops)
+internal sealed class Voice
 {
-    private double _frame = startFrame;
+    private volatile bool _isOver;
+    private bool _loops;
+    private double _frame;
     private float _left;
     private float _right;
 
     // A clip that is cut into would click; one that begins where it should loses its attack when it is faded in.
-    private bool _begun = startFrame > 0;
+    private bool _begun;
 
-    public AudioClip Clip { get; } = clip;
+    public AudioClip Clip { get; private set; } = null!;
 
     public float WishedLeft { get; set; }
 
@@ -21,6 +23,19 @@ internal sealed class Voice(AudioClip clip, double startFrame, bool loops)
 
     /// <summary>Fades out within one buffer, then ends.</summary>
     public bool Ending { get; set; }
+
+    /// <summary>The mixing thread has let go of it: it may begin anew.</summary>
+    public bool IsOver
+    {
+        get => _isOver;
+        set => _isOver = value;
+    }
+
+    public void Begin(AudioClip clip, double startFrame, bool loops)
+    {
+        (Clip, _frame, _loops, _begun) = (clip, startFrame, loops, startFrame > 0);
+        (_left, _right, Ending, _isOver) = (0, 0, false, false);
+    }
 
     /// <summary>Adds the next moments to a stereo buffer; false at the end.</summary>
     public bool Mix(Span<float> buffer, int sampleRate)
@@ -37,7 +52,7 @@ internal sealed class Voice(AudioClip clip, double startFrame, bool loops)
         for (var i = 0; i < count; i++)
         {
             var at = (int)_frame;
-            var next = at + 1 < frames ? at + 1 : loops ? 0 : at;
+            var next = at + 1 < frames ? at + 1 : _loops ? 0 : at;
             var part = (float)(_frame - at);
             var first = Lerp(samples[at * channels], samples[next * channels], part);
             var second = channels == 1 ? first : Lerp(samples[at * channels + 1], samples[next * channels + 1], part);
@@ -47,7 +62,7 @@ internal sealed class Voice(AudioClip clip, double startFrame, bool loops)
             buffer[i * 2 + 1] += second * _right;
             _frame += step;
             if (_frame < frames) continue;
-            if (!loops) return false;
+            if (!_loops) return false;
             _frame -= frames;
         }
         return !Ending;
@@ -57,7 +72,7 @@ internal sealed class Voice(AudioClip clip, double startFrame, bool loops)
     public bool Skip(float seconds)
     {
         _frame += seconds * Clip.SampleRate;
-        if (Ending || Clip.FrameCount == 0 || _frame >= Clip.FrameCount && !loops) return false;
+        if (Ending || Clip.FrameCount == 0 || _frame >= Clip.FrameCount && !_loops) return false;
         _frame %= Clip.FrameCount;
         return true;
     }

@@ -21,7 +21,7 @@ public sealed class VoiceMixer
         lock (_lock)
         {
             for (var i = _voices.Count - 1; i >= 0; i--)
-                if (!_voices[i].Skip(seconds)) _voices.RemoveAt(i);
+                if (!_voices[i].Skip(seconds)) End(i);
         }
     }
 
@@ -32,9 +32,16 @@ public sealed class VoiceMixer
         lock (_lock)
         {
             for (var i = _voices.Count - 1; i >= 0; i--)
-                if (!_voices[i].Mix(buffer, sampleRate)) _voices.RemoveAt(i);
+                if (!_voices[i].Mix(buffer, sampleRate)) End(i);
         }
         // Many loud voices bend instead of breaking.
         foreach (ref var sample in buffer) sample = MathF.Tanh(sample);
+    }
+
+    private void End(int index)
+    {
+        var voice = _voices[index];
+        _voices.RemoveAt(index);
+        voice.IsOver = true;
     }
 }

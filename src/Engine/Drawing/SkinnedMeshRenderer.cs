@@ -29,7 +29,7 @@ public sealed partial class SkinnedMeshRenderer : SolidRenderer
             _mesh = value;
             _form = null;
             _formRound = 0;
-            Posed = [];
+            _posedCount = 0;
             if (value == null) return;
             LocalBounds = value.Bounds;
             Array.Resize(ref _blendWeights, value.BlendShapes.Length);
@@ -51,7 +51,7 @@ public sealed partial class SkinnedMeshRenderer : SolidRenderer
     public ReadOnlySpan<float> BlendShapeWeights => _blendWeights;
 
     /// <summary>Vertices in the world, as posing left them; while there are none the mesh is drawn at rest.</summary>
-    internal PosedVertex[] Posed { get; set; } = [];
+    internal ReadOnlySpan<PosedVertex> Posed => _posed.AsSpan(0, _posedCount);
 
     /// <summary>Grows with each pose, so that the device uploads it once.</summary>
     internal int PoseVersion { get; set; }

@@ -16,13 +16,9 @@ internal sealed class DelayedCalls
         _calls.Insert(place, (component, method, due));
     }
 
-    public void Cancel(Component component, string method) =>
-        _calls.RemoveAll(call => ReferenceEquals(call.Component, component) && call.Method == method);
+    public void Cancel(Component component, string method) => Remove(component, method);
 
-    public void CancelAll(Component component)
-    {
-        if (_calls.Count > 0) _calls.RemoveAll(call => ReferenceEquals(call.Component, component));
-    }
+    public void CancelAll(Component component) => Remove(component, null);
 
     public void Run()
     {
@@ -40,5 +36,12 @@ internal sealed class DelayedCalls
                 Log.Exception(error, component);
             }
         }
+    }
+
+    /// <param name="method">Null for all of them.</param>
+    private void Remove(Component component, string? method)
+    {
+        for (var i = _calls.Count - 1; i >= 0; i--)
+            if (ReferenceEquals(_calls[i].Component, component) && (method is null || _calls[i].Method == method)) _calls.RemoveAt(i);
     }
 }

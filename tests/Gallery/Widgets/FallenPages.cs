@@ -13,6 +13,7 @@ internal static class FallenPage
         page.ShowLinkHUD(eHUDName.ReturnTown, true);
         page.ShowLinkHUD(eHUDName.ReviveHuntingField, true);
         page.GetChildHUD<UIHuntingFieldReviveHUD>(eHUDName.ReviveHuntingField)!.SetReviveWidgetInfo(null!, 5, eCostType.BonusCash);
+        page.Owner.GetComponentInChildren<UICharGrowthPopup>(includeInactive: true)!.Owner.SetActive(true);
     }
 }
 

@@ -29,6 +29,7 @@ internal static class BattlePage
         var controls = page.GetIngameControlWidget()!.Transform;
         foreach (var button in (string[])["Attack", "Dodge", "Set"]) controls.Find(button)!.Owner.SetActive(true);
         page.AddProgressBar(8);
+        page.GetChildHUD<ExpInfoWidget>(eHUDName.ExpInfo)!.ShowGained(12);
         page.AddScreenMessageText(InGameTextMsgType.State, "A storm is coming in from the sea.", 20, 0, false);
         Global.UIManager.OpenUI<UILevelUpWidget>(false)?.SetLevelupInfo(9, 11);
         page.SetChangeBattlePowerPopupPending(true);

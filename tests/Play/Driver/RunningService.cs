@@ -6,10 +6,12 @@ namespace Play.Driver;
 internal sealed class RunningService : IDisposable
 {
     private readonly string _data = Directory.CreateTempSubdirectory("lanternreach-service-").FullName;
+    private readonly string[] _options;
     private Process? _program;
 
-    public RunningService()
+    public RunningService(params string[] options)
     {
+        _options = options;
         Start();
         Stop();
     }
@@ -19,7 +21,7 @@ internal sealed class RunningService : IDisposable
     public void Start()
     {
         var port = Address.Length == 0 ? 0 : new Uri(Address).Port;
-        _program = Programs.Start("Service", null, ["--content", Programs.Content, "--data", _data, "--port", $"{port}"], talks: true);
+        _program = Programs.Start("Service", null, ["--content", Programs.Content, "--data", _data, "--port", $"{port}", .. _options], talks: true);
         Address = _program.StandardOutput.ReadLine()!;
     }
 
@@ -28,6 +30,14 @@ internal sealed class RunningService : IDisposable
     {
         using var signal = Process.Start("sh", ["-c", $"kill -STOP {_program!.Id}"]);
         signal.WaitForExit();
+    }
+
+    /// <summary>Asks for what only tests may; the service runs with "--test".</summary>
+    public async Task Ask(string question)
+    {
+        using var web = new HttpClient();
+        using var answer = await web.GetAsync(new Uri(new Uri(Address), "/test/" + question));
+        answer.EnsureSuccessStatusCode();
     }
 
     /// <summary>Breaks off without a word.</summary>

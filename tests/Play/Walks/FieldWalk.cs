@@ -1,43 +1,58 @@
+using System.Numerics;
 using Play.Driver;
 
 namespace Play.Walks;
 
-/// <summary>A newcomer's first hunt: out of the town's gate, a crab killed, three crabs too many, and home on foot.</summary>
+/// <summary>A newcomer's first hunt: out of the town's gate, at a crab by mouse and by key until it lies, one blow too many, up again, and home.</summary>
 public sealed class FieldWalk
 {
-    private const string Own = "wick", Lamplighter = "Maud Tallow", Crab = "Toll Crab", Fallen = "You have fallen";
+    private const string Own = "wick", Lamplighter = "Maud Tallow", Crab = "Tide Crab", Gained = "experience", Fallen = "You have fallen";
+    private const float InReach = 1.8f;
 
     [Fact]
-    public void ANewcomerKillsFallsGetsUpAndWalksHome()
+    public async Task ANewcomerKillsFallsGetsUpAndWalksHome()
     {
-        using var game = new RunningGame();
+        using var service = new RunningService("--test");
+        service.Start();
+        using var game = new RunningGame(options: ["--server", service.Address]);
+        game.Click("Placeholder");
+        game.Type(Own);
         game.BeginAs(Own);
         game.WaitFor(Lamplighter);
         game.Steer(Own, [new(-10, 16), new(-30, 17), new(-45, 17)]);
-        game.WaitUntil(() => game.Where(Lamplighter) == null && game.Where(Own) != null);
+        game.WaitUntil(() => game.Where(Crab) != null);
         game.WaitFor("Stick");
-        game.Wait(seconds: 1);
         game.Save("field-1-salt-flats");
 
-        game.Steer(Own, [new(20, 2), new(-4, -2)]);
-        var crabs = game.CountLiving(Crab);
-        game.HoldUntil("space", () => game.CountLiving(Crab) < crabs);
-        game.Save("field-2-killed");
+        GoUpToCrab(game);
+        while (!game.Shows("Combo")) game.Click("Attack");
+        game.Save("field-2-by-mouse");
+        game.HoldUntil("space", () => game.Shows(Gained));
+        game.Save("field-3-killed");
 
-        // Whoever stands still among the others does not stand for long.
-        game.WaitUntil(() => game.Shows(Fallen));
+        await service.Ask("weaken/" + Own);
+        game.HoldUntil("space", () => game.Shows(Fallen));
         game.WaitUntilItStands("BtnRevive");
-        game.Save("field-3-fallen");
+        game.Save("field-4-fallen");
         game.Click("BtnRevive");
         game.WaitUntil(() => !game.Shows(Fallen));
         game.Wait(seconds: 0.5);
-        game.Save("field-4-up-again");
+        game.Save("field-5-up-again");
 
-        game.Steer(Own, [new(20, 2), new(44, 0), new(55, 0)]);
+        game.Steer(Own, [new(44, 0), new(55, 0)]);
         game.WaitUntil(() => game.Where(Lamplighter) != null);
         game.WaitFor("Stick");
-        game.Wait(seconds: 1);
-        game.Save("field-5-home");
+        game.Save("field-6-home");
         game.Close();
+    }
+
+    private static void GoUpToCrab(RunningGame game)
+    {
+        var left = game.Where(Own)!.Value.Place;
+        while (game.Where(Crab)!.Value.Place is var crab && Vector2.Distance(crab, left) > InReach * 2)
+        {
+            game.Steer(Own, [crab + Vector2.Normalize(left - crab) * InReach]);
+            left = game.Where(Own)!.Value.Place;
+        }
     }
 }

@@ -49,7 +49,10 @@ internal sealed class ServiceProcess : IDisposable
     }
 
     /// <summary>Lets time pass in the game.</summary>
-    public async Task Advance(TimeSpan time) => await s_web.GetStringAsync(new Uri(new Uri(ClientInfoUrl), $"/test/advance/{time}"));
+    public Task Advance(TimeSpan time) => Ask($"advance/{time}");
+
+    /// <summary>Asks for what only tests may.</summary>
+    public async Task Ask(string question) => await s_web.GetStringAsync(new Uri(new Uri(ClientInfoUrl), "/test/" + question));
 
     public bool HasEnded => _process.HasExited;
 

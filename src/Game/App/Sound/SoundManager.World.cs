@@ -9,6 +9,8 @@ public sealed partial class SoundManager
     /// <summary>The sounds that play in the world, the oldest first.</summary>
     private readonly List<RecycleObject> _list = [];
 
+    private Action<RecycleObject>? _forget;
+
     /// <summary>A sound that its scene takes along would keep its template.</summary>
     public override void OnLevelEnd() => _list.Clear();
 
@@ -56,7 +58,7 @@ public sealed partial class SoundManager
 
     private void Begin(RecycleObject instance, bool isSurroundEffect)
     {
-        instance.OnDestroyCallback = Forget;
+        instance.OnDestroyCallback = _forget ??= Forget;
         _list.Add(instance);
         instance.GetComponentInChildren<SoundObject>().Live()?.SetSurroundEffect(isSurroundEffect);
     }

@@ -8,9 +8,12 @@ public class NetworkAnimStateRecv : NetworkInterpolate
     private const int Obstacles = 1 << (int)eObjectLayer.Prop | 1 << (int)eObjectLayer.Wall | 1 << (int)eObjectLayer.Obstacle;
 
     private readonly RayHit[] hitInfo = new RayHit[10];
+    private readonly Action<Vector3, Quaternion> _onAnimationMove;
     private Commander? ownCommander;
     private Vector3 deltaPosition, StartNowPosition;
     private Quaternion deltaRotation = Quaternion.Identity, StartNowRotation = Quaternion.Identity;
+
+    public NetworkAnimStateRecv() => _onAnimationMove = OnAnimationMove;
 
     /// <summary>False for standing and going, which other records describe.</summary>
     public static bool IsNetworkAnimState(int stateHash) =>
@@ -36,12 +39,12 @@ public class NetworkAnimStateRecv : NetworkInterpolate
 
     public override void SetInterpolate()
     {
-        if (ownCommander.Live() is { } character) character.OnAnimationMove += OnAnimationMove;
+        if (ownCommander.Live() is { } character) character.OnAnimationMove += _onAnimationMove;
     }
 
     public override void ReleaseInterpolate()
     {
-        if (ownCommander.Live() is { } character) character.OnAnimationMove -= OnAnimationMove;
+        if (ownCommander.Live() is { } character) character.OnAnimationMove -= _onAnimationMove;
     }
 
     /// <summary>Also for the dead, who fall as their animation does.</summary>

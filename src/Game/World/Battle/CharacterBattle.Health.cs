@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using MultiGame;
 
 namespace Game;
@@ -5,6 +6,8 @@ namespace Game;
 // What a character can still bear. The server decides it; this client only shows it.
 public partial class CharacterBattle
 {
+    /// <summary>What <see cref="QXEventTriggerType.PlayerChangeHP"/> tells, in one array and box for all blows.</summary>
+    private readonly object[] _toldHealth = [0f];
     private HealthPoint _healthPoint = 1000;
     private HealthPoint _syncedMaxHealthPoint;
 
@@ -65,6 +68,7 @@ public partial class CharacterBattle
 
     public void SetShieldPoint(byte point, byte max)
     {
+        if ((ShieldPoint, MaxShieldPoint) == (point, max)) return;
         (ShieldPoint, MaxShieldPoint) = (point, max);
         if (_owner) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateShield, _owner);
     }
@@ -82,8 +86,8 @@ public partial class CharacterBattle
     private void TellOwnHealth()
     {
         if (!_owner || !_owner.IsMyPlayerCommander()) return;
-        var ratio = MaxHealthPoint > 0 ? (float)_healthPoint / MaxHealthPoint : 0;
-        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerChangeHP, ratio);
+        Unsafe.Unbox<float>(_toldHealth[0]) = MaxHealthPoint > 0 ? (float)_healthPoint / MaxHealthPoint : 0;
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerChangeHP, _toldHealth);
         Global.UIManager.OnChangeHP();
     }
 }

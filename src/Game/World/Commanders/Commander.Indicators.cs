@@ -15,7 +15,8 @@ public partial class Commander
     public void PlayIndicator(Skill skill, bool useDelay, bool useOverlap)
     {
         if (IsMyPlayerCommander() && Global.EnvironmentSettingManager.GetGamePlay(EnvironmentSettingManager.GamePlay.SkillIndicator) != 1) return;
-        StartRoutine(PlaySkillIndicator(skill, useDelay));
+        if (useDelay) StartRoutine(PlayLater(skill));
+        else Play(skill);
     }
 
     public bool IsPlayingIndicator() => _skillIndicators.Exists(static mark => mark && mark.GetComponent<TimedIndicator>() is { isPlaying: true });
@@ -28,15 +29,16 @@ public partial class Commander
         _isPlayingIndicator = false;
     }
 
-    private IEnumerator PlaySkillIndicator(Skill? skill, bool useDelay)
+    private IEnumerator PlayLater(Skill skill)
     {
-        if (skill?.Info._tbleIndicator is not { } own) yield break;
         _isPlayingIndicator = true;
-        if (useDelay)
-        {
-            yield return Wait.EndOfFrame;
-            if (!_isPlayingIndicator) yield break;
-        }
+        yield return Wait.EndOfFrame;
+        if (_isPlayingIndicator) Play(skill);
+    }
+
+    private void Play(Skill skill)
+    {
+        if (skill.Info._tbleIndicator is not { } own) return;
         _skillIndicators.Clear();
         if (own.Indicator_GroupID < 1) ShowIndicator(own);
         else
@@ -50,8 +52,7 @@ public partial class Commander
         var center = row.OutputType != eOutputType.Self && targetCharacter ? targetCharacter.TF.Position : TF.Position;
         var offset = Vector3.Transform(new Vector3(row.OffsetWidthRatio, 0, row.OffsetDepthRatio), TF.WorldRotation);
         var rotation = TF.WorldRotation * Rotation.FromEuler(0, row.OffsetRotate);
-        var template = Global.AssetBundleManager.LoadAssetByKey<SceneObject>(row.EffectResourcePath);
-        if (Global.RecycleManager.GetInstance(template, center + offset, rotation, null, activate: true) is not { } mark)
+        if (Global.RecycleManager.GetInstance(row.EffectResourcePath, center + offset, rotation, null, activate: true) is not { } mark)
         {
             Log.Error($"Indicator Resource[ {row.EffectResourcePath} ] Create Failed!!");
             return;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using DB;
 using DB.game;
 using OutGame;
@@ -25,6 +26,12 @@ public partial class BaseGameManager
     protected static void TakeLevel(Commander character, int level)
     {
         if (FindLevel(character.characterClass, level) is { } row) CharacterInfoHelper.UpdateLevelTableInfo(character, row);
+    }
+
+    /// <summary>Lets everybody around see that a character has reached a new level.</summary>
+    protected static void Celebrate(Commander character)
+    {
+        if (character.IsRender) Global.RecycleManager.GetInstance("Effects/FX_LevelUp", character.TF.Position, Quaternion.Identity, null, activate: true);
     }
 
     /// <summary>The items fly to the player from what left them.</summary>
@@ -58,13 +65,18 @@ public partial class BaseGameManager
 
     private void CheckExp(RewardInfo reward)
     {
-        Global.UIManager.FindChildHUD<ExpInfoWidget>(eHUDName.ExpInfo)?.OnChangeExp();
+        if (Global.UIManager.FindChildHUD<ExpInfoWidget>(eHUDName.ExpInfo) is { } bar)
+        {
+            bar.OnChangeExp();
+            bar.ShowGained(reward.addExp);
+        }
         Global.UIManager.OnChangeExp();
         if (reward.levelUp <= 0) return;
         if (LocalPlayer is { } player)
         {
             var before = player.Stat.level;
             TakeLevel(player, before + reward.levelUp);
+            Celebrate(player);
             for (var level = before + 1; level <= before + reward.levelUp; level++) NoteContents(FindLevel(player.characterClass, level)?.ContentsPopupGroup ?? 0);
         }
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, reward.levelUp);

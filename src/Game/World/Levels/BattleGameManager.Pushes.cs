@@ -99,7 +99,9 @@ public partial class BattleGameManager
 
     public virtual void OnOtherCharacterLevelUp(int sceneId, int level)
     {
-        if (Find<Commander>(sceneId) is { } character) TakeLevel(character, level);
+        if (Find<Commander>(sceneId) is not { } character) return;
+        TakeLevel(character, level);
+        Celebrate(character);
     }
 
     /// <summary>False for who was thrown out of the arena: there is no wound to count.</summary>

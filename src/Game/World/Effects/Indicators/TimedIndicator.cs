@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Game;
 
 /// <summary>
@@ -24,7 +22,24 @@ public abstract partial class TimedIndicator : GroundDecal
     /// <summary>How it grows in.</summary>
     public Curve fadeInCurve = Curve.Linear;
 
+    private Stage _stage;
+
+    /// <summary>Seconds in this stage; the time before it counts where the mark is to live for so long.</summary>
+    private float _elapsed;
+    private float _lived;
+    private float _size;
     private float _angle;
+
+    /// <summary>What the mark does, one after the other.</summary>
+    private enum Stage
+    {
+        Rests,
+        Waits,
+        Grows,
+        Fills,
+        Stays,
+        Shrinks,
+    }
 
     public bool isPlaying { get; protected set; }
 
@@ -61,7 +76,11 @@ public abstract partial class TimedIndicator : GroundDecal
     public override void OnShow()
     {
         base.OnShow();
-        StartRoutine(FadeIn());
+        isPlaying = true;
+        _size = Size;
+        Size = Progress = 0;
+        (_stage, _elapsed) = (Stage.Waits, 0);
+        GoOn();
     }
 
     public override void OnHide()
@@ -83,43 +102,63 @@ public abstract partial class TimedIndicator : GroundDecal
     /// <summary>Nothing is left to warn of.</summary>
     private protected virtual void Finish() => isPlaying = false;
 
-    /// <summary>Who hides it on the way lets it pass through what is left without waiting.</summary>
-    private IEnumerator FadeIn()
+    protected override void OnFrame()
     {
-        isPlaying = true;
-        var size = Size;
-        Size = Progress = 0;
-        var elapsed = 0f;
-        for (; elapsed < delayTime && isPlaying; elapsed += Clock.Delta) yield return null;
+        if (_stage == Stage.Rests) return;
+        _elapsed += Clock.Delta;
+        GoOn();
+    }
 
-        if (isPlaying) ShowProjectors(true);
-        Begin(size);
-        if (!CountsDelay) elapsed = 0;
-        for (; elapsed < showTime && isPlaying; elapsed += Clock.Delta)
-        {
-            Grow(fadeInCurve.At(elapsed / showTime), size);
-            yield return null;
-        }
-        Grow(1, size);
-        var life = elapsed;
-        yield return Wait.EndOfFrame;
+    protected override void OnDisabled() => _stage = Stage.Rests;
 
-        for (elapsed = 0; elapsed < progressTime && isPlaying; elapsed += Clock.Delta)
-        {
-            Progress = elapsed / progressTime;
-            yield return null;
-        }
-        Progress = 1;
-        for (life += elapsed; life < lifeTime && isPlaying; life += Clock.Delta) yield return null;
+    private float Length() => _stage switch
+    {
+        Stage.Waits => delayTime,
+        Stage.Grows => showTime,
+        Stage.Fills => progressTime,
+        Stage.Stays => lifeTime,
+        _ => SecondsToShrink,
+    };
 
-        Progress = 0;
-        Close();
-        for (elapsed = 0; elapsed < SecondsToShrink && isPlaying; elapsed += Clock.Delta)
+    /// <summary>Who hides it on the way lets it pass through what is left without waiting.</summary>
+    private void GoOn()
+    {
+        while (_stage != Stage.Rests && (_elapsed >= Length() || !isPlaying)) EndStage();
+        switch (_stage)
         {
-            Size = (1 - elapsed / SecondsToShrink) * size;
-            yield return null;
+            case Stage.Grows: Grow(fadeInCurve.At(_elapsed / showTime), _size); break;
+            case Stage.Fills: Progress = _elapsed / progressTime; break;
+            case Stage.Shrinks: Size = (1 - _elapsed / SecondsToShrink) * _size; break;
         }
-        Finish();
-        GetComponent<RecycleObject>()?.Destroy(isImmediately: true);
+    }
+
+    private void EndStage()
+    {
+        switch (_stage)
+        {
+            case Stage.Waits:
+                if (isPlaying) ShowProjectors(true);
+                Begin(_size);
+                if (!CountsDelay) _elapsed = 0;
+                break;
+            case Stage.Grows:
+                Grow(1, _size);
+                (_lived, _elapsed) = (_elapsed, 0);
+                break;
+            case Stage.Fills:
+                Progress = 1;
+                _elapsed += _lived;
+                break;
+            case Stage.Stays:
+                Progress = _elapsed = 0;
+                Close();
+                break;
+            case Stage.Shrinks:
+                _stage = Stage.Rests;
+                Finish();
+                GetComponent<RecycleObject>()?.Destroy(isImmediately: true);
+                return;
+        }
+        _stage++;
     }
 }

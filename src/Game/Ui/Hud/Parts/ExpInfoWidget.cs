@@ -1,0 +1,85 @@
+using System.Globalization;
+using DB;
+using Engine.Tweens;
+using Engine.UI;
+using UIExtension;
+using LevelRow = TBL.PlayerLevelTable.Character;
+
+namespace Game;
+
+/// <summary>The way to the next level along the lower edge, what the last deeds brought, and beside it the servers' time.</summary>
+public partial class ExpInfoWidget : UIHUD
+{
+    private const int Gained = 908000301;
+    private const float SecondsToFill = 0.6f;
+
+    [Authored] private Image expGauge = null!;
+    [Authored] private Image[] imgExpValues = [];
+
+    /// <summary>Two for the hour and two for the minute.</summary>
+    [Authored] private Image[] imgTimeValues = [];
+    [Authored] private TextGraphic gainedText = null!;
+
+    /// <summary>Brings the text in and out.</summary>
+    [Authored] private Tweener gainedTween = null!;
+
+    private int _shownMinute = -1;
+    private float _ratio;
+    private ExpValueType _gained;
+
+    /// <summary>How far a character has come from its level's beginning to the next one.</summary>
+    public static float RatioOf(eCharacterClassType type, int level, ExpValueType experience) =>
+        Array.Find(LevelRow.Array_, row => row.ClassType == type && row.Level == level) is { } row
+            ? Math.Clamp((float)(experience - row.MinExp) / (row.MaxExp - row.MinExp + 1), 0, 1)
+            : 0;
+
+    public void OnChangeExp()
+    {
+        var records = RecordHost.Player;
+        _ratio = RatioOf(records.class_type, records.character.level, records.exp.value);
+        SetExp(string.Create(CultureInfo.InvariantCulture, $"{_ratio:0.####%}"));
+    }
+
+    /// <summary>Writes a percentage; what does not fit is cut off.</summary>
+    public void SetExp(string exp)
+    {
+        for (var i = 0; i < imgExpValues.Length; i++)
+        {
+            imgExpValues[i].Owner.SetActive(i < exp.Length);
+            if (i < exp.Length) imgExpValues[i].ShowSign(exp[i]);
+        }
+    }
+
+    /// <summary>Tells what a deed brought. What comes while the last is still to be read is added to it.</summary>
+    public void ShowGained(ExpValueType experience)
+    {
+        if (experience <= 0) return;
+        _gained = gainedTween.Enabled ? _gained + experience : experience;
+        gainedText.Text = TextExtension.GetText(Gained, _gained);
+        gainedTween.Rewind();
+        gainedTween.Play();
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        ShowTime(NetworkDevice.Now);
+        var shown = expGauge.FillAmount;
+        // A new level begins at the left.
+        if (shown != _ratio) expGauge.FillAmount = _ratio < shown ? 0 : Math.Min(_ratio, shown + deltaTime / SecondsToFill);
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        OnChangeExp();
+        expGauge.FillAmount = _ratio;
+    }
+
+    private void ShowTime(DateTime now)
+    {
+        if (now.Minute == _shownMinute) return;
+        _shownMinute = now.Minute;
+        var digits = now.Hour * 100 + now.Minute;
+        for (var i = imgTimeValues.Length - 1; i >= 0; i--, digits /= 10) imgTimeValues[i].ShowSign((char)('0' + digits % 10));
+    }
+}
