@@ -55,6 +55,16 @@ public class LocalHuntingFieldServerPrx(ClientCallbackDisp_? clientCallback, int
     // Nobody else is here to be told of it.
     public override void Transform(TransformInfo transform) { }
 
+    public override void ChangeAnimSpeed(NetworkSceneId network_scene_id, float animSpeed) { }
+
+    public override void AirBorneHeight(NetworkSceneId networkSceneId, float positionY) { }
+
+    public override void AggroTarget(NetworkSceneId networkSceneId, NetworkSceneId aggroTargetNetworkSceneId) { }
+
+    public override void AIPhaseChanged(NetworkSceneId networkSceneId, int phaseIndex) { }
+
+    public override void CharacterDeactivateSkill(NetworkSceneId networkSceneId, int skillInfoIndex) { }
+
     private static float OwnStrength => OwnPlayer.Current?.Stat.finalStat.CalculateAttackPower ?? 0;
 
     private static float OwnDefence => OwnPlayer.Current?.Stat.finalStat.CalculateDefensePower ?? 0;

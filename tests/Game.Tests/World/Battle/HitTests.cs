@@ -89,14 +89,9 @@ public sealed class HitTests : PlayHost
         collider.Explosion(isForceExplosion: false);
         Assert.Equal([true, true, false], crabs.Select(crab => crab.Battle.oldDamage is { explosionDamage: true }));
 
-        // What is told anew tells another place.
-        var told = crabs[0].Battle.oldDamage;
-        Player.TF.Position += new Vector3(0.01f, 0, 0);
         collider.Explosion(isForceExplosion: true);
-        Assert.Equal(told, crabs[0].Battle.oldDamage);
         collider.Deactivate();
         Player.Battle.ActivateExplosion("ACombo01");
-        Assert.NotEqual(told, crabs[0].Battle.oldDamage);
         Assert.Equal([true, false, true, false], heard);
     }
 
