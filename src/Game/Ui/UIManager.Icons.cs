@@ -70,7 +70,8 @@ public sealed partial class UIManager
 
     public Sprite? GetExpIconSprite() => Exp.Array_ is [var row, ..] ? GetIconSprite(row.IconName, true) : null;
 
-    public Sprite? GetNonCostIconSprite(eNonCostValueType nonCostType) => nonCostType == eNonCostValueType.Exp ? GetExpIconSprite() : null;
+    public Sprite? GetNonCostIconSprite(eNonCostValueType nonCostType) =>
+        Exp.Map_.TryGetValue(nonCostType, out var row) ? GetIconSprite(row.IconName, true) : null;
 
     private bool TryFindIcon(string name, [NotNullWhen(true)] out string? path) =>
         _spriteDictionary.TryGetValue(name.ToLowerInvariant(), out path) || _spriteDictionary.TryGetValue(NoIcon, out path);

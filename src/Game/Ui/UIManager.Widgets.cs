@@ -29,6 +29,7 @@ public sealed partial class UIManager
         widget.Owner.SetActive(true);
         widget.OnOpen(RightNow);
         Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.OpenUI, 0, typeName);
+        Global.QuestManager.OnOpened(typeName);
         return widget;
     }
 

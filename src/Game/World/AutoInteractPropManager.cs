@@ -1,4 +1,186 @@
+using System.Numerics;
+using DB;
+using TBL.PropTable;
+using TBL.Quest;
+
 namespace Game;
 
-/// <summary>Walks to a prop and uses it.</summary>
-public sealed partial class AutoInteractPropManager : GlobalManager;
+/// <summary>
+/// Uses things for the player: those that a quest asks for, until it has enough, or whatever is near, until the player ends it.
+/// </summary>
+public sealed partial class AutoInteractPropManager : GlobalManager
+{
+    /// <summary>Seconds between two looks around.</summary>
+    private const float updateAutoTime = 0.2f;
+    private const float DefaultRange = 2, WithinReach = 0.9f;
+
+    /// <summary>Who finds nothing this near to where the quest leads looks no further.</summary>
+    private const float AtQuest = 5;
+    private const int Nothing = -1;
+
+    private int questId;
+    private QuestTask? tblQuestTask;
+    private int netSceneId;
+    private Vector3 propPosition;
+    private float interactRange;
+    private bool isAutoInteract, checkQuestState, checkFindingProp;
+    private eAutoModeType autoModeState;
+    private float elapsedTime;
+
+    /// <summary>The character gathers one thing after the other.</summary>
+    public bool IsAutoCollect { get; private set; }
+
+    private static AutoMoveManager Walk => Global.AutoMoveManager;
+
+    private static int Zone => Global.GameManager.IngameSetting.IngameID;
+
+    private static UIActionControlWidget? Actions => Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl).Live();
+
+    public override void OnLevelStart()
+    {
+        (autoModeState, checkFindingProp) = (eAutoModeType.None, false);
+        Listen(true);
+    }
+
+    public override void OnLevelEnd()
+    {
+        Listen(false);
+        checkFindingProp = IsAutoCollect = false;
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        if (checkQuestState)
+        {
+            checkQuestState = false;
+            UpdateQuestState();
+        }
+        if (!IsAutoCollect) return;
+        if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsControllingByUser: true })
+        {
+            elapsedTime = 0;
+        }
+        else if (elapsedTime > updateAutoTime)
+        {
+            elapsedTime = 0;
+            UpdateAutoCollect();
+        }
+        else
+        {
+            elapsedTime += deltaTime;
+        }
+    }
+
+    /// <summary>Forgets what the character was about to use.</summary>
+    public void ClearInfo() => (tblQuestTask, questId, netSceneId, propPosition, interactRange) = (null, 0, 0, Vector3.Zero, DefaultRange);
+
+    /// <summary>Goes from thing to thing until a task has enough of them.</summary>
+    public void SetAutoInteractProp(int quest_id, QuestTask? tbl_quest_task)
+    {
+        ClearInfo();
+        if (!tbl_quest_task.IsInteractPropQuest() || OwnPlayer.Current is not { } player) return;
+        player.SetTargetCharacter(null, lookAt: false, attachedFx: false);
+        (questId, tblQuestTask, isAutoInteract) = (quest_id, tbl_quest_task, true);
+        InitTargetProp(tbl_quest_task!.ObjectiveID);
+        Move();
+        if (IsNearDistanceProp()) OnInteractProp();
+    }
+
+    /// <summary>The character has finished with a thing.</summary>
+    public void OnInteractActionCallBack()
+    {
+        checkQuestState = true;
+        if (IsAutoCollect) checkFindingProp = true;
+    }
+
+    private void Listen(bool on)
+    {
+        Global.EventTriggerManager.Hear(on, QXEventTriggerType.QuestInfoChange, OnQuestInfoChange);
+        Global.EventTriggerManager.Hear(on, QXEventTriggerType.PlayerAutoChanged, OnPlayerAutoChanged);
+    }
+
+    private void OnQuestInfoChange(object[] evt) => checkQuestState = true;
+
+    private void OnPlayerAutoChanged(object[] evt)
+    {
+        if (evt is not [eAutoModeType mode, ..]) return;
+        autoModeState = mode;
+        if (mode != eAutoModeType.AutoQuest) StopAuto();
+    }
+
+    private void UpdateQuestState()
+    {
+        if (!isAutoInteract) return;
+        if (RecordHost.Player.quest.Find(quest => quest.id == questId) is { IsTaskComplete: false } quest) SetAutoInteractProp(quest.id, quest.tbl_questTask);
+        else StopAuto();
+    }
+
+    private void StopAuto()
+    {
+        if (!isAutoInteract) return;
+        isAutoInteract = false;
+        ClearInfo();
+        ReleasePlayer();
+        Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick).Live()?.AutoQuestModeOff();
+        Walk.StopAutoMove();
+    }
+
+    private void Move()
+    {
+        if (OwnPlayer.Current is not { } player || tblQuestTask is not { } task) return;
+        if (netSceneId < 1)
+        {
+            var leadsSomewhere = Walk.FindSpecialNodePositionByQuest(task.TaskID, out _, out var place);
+            if (leadsSomewhere && Zone == task.TargetZoneID && Vector3.Distance(player.GetPosition(), place) < AtQuest) StopAuto();
+            else Walk.SetAutoMoveQuest(task.TaskID);
+        }
+        else if (!Walk.IsAutoMove || Vector3.Distance(player.GetPosition(), propPosition) > interactRange)
+        {
+            Walk.SetAutoMove(AutoMoveManager.TargetType.Quest, Zone, task.TaskID, propPosition, interactRange);
+        }
+    }
+
+    private bool IsNearDistanceProp() => netSceneId > 0 && OwnPlayer.Current is { } player && Vector3.Distance(player.GetPosition(), propPosition) < interactRange;
+
+    /// <summary>Presses the button that the thing offers, and stands still meanwhile.</summary>
+    private static void OnInteractProp()
+    {
+        Actions?.OnTap();
+        if (OwnPlayer.Current?.Movement is not { } movement) return;
+        movement.Move(Vector3.Zero);
+        movement.isAutoMove = false;
+        movement.WarpNode = null;
+        Walk.ClearTargetInfo();
+    }
+
+    /// <summary>Chooses the nearest thing that nobody has used.</summary>
+    /// <param name="rows">Only of these rows; none for any.</param>
+    private bool InitTargetProp(int[]? rows)
+    {
+        netSceneId = Nothing;
+        if (OwnPlayer.Current is not { } player || FindNearestInteractProp(player.GetPosition(), rows) is not { } nearest) return false;
+        (netSceneId, propPosition) = (nearest.NetworkSceneId, nearest.Transform.Position);
+        interactRange = InteractProp.Map_.TryGetValue(nearest.tableIDX, out var row) ? row.InteractRange * WithinReach : DefaultRange;
+        return true;
+    }
+
+    private static QXInteractProp? FindNearestInteractProp(Vector3 from, int[]? rows)
+    {
+        QXInteractProp? nearest = null;
+        var shortest = float.MaxValue;
+        Global.ObjectManager.Foreach((_, thing) =>
+        {
+            if (thing is not QXInteractProp { IsUsed: false, Owner.Active: true } prop || !prop || rows is not null && !rows.Contains(prop.tableIDX)) return;
+            var distance = Vector3.DistanceSquared(from, prop.Transform.Position);
+            if (distance < shortest) (nearest, shortest) = (prop, distance);
+        });
+        return nearest;
+    }
+
+    private static void ReleasePlayer()
+    {
+        if (OwnPlayer.Current is not { } player) return;
+        player.Movement.UpdateMoveLayer(true);
+        player.StopInteraction();
+    }
+}

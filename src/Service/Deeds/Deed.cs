@@ -10,7 +10,7 @@ namespace Service;
 internal sealed class Deed(GameService service, Player? player)
 {
     private readonly Dictionary<(Part Part, ulong Owner), Touched> _touched = [];
-    private readonly List<Action> _news = [], _undoing = [];
+    private readonly List<Action> _firstNews = [], _news = [], _undoing = [];
     private bool _hasNewIds;
 
     public GameService Service => service;
@@ -51,6 +51,9 @@ internal sealed class Deed(GameService service, Player? player)
 
     /// <summary>Does something when all is kept: tells what no record says.</summary>
     public void Then(Action news) => _news.Add(news);
+
+    /// <summary>As <see cref="Then"/>, but before the client hears of the changed records.</summary>
+    public void First(Action news) => _firstNews.Add(news);
 
     /// <summary>As <see cref="Then"/>, for somebody who may be offline.</summary>
     public void Tell(CharacterUid whom, Action<OutGame.ClientCallbackPrx> news) => Then(() =>
@@ -109,6 +112,7 @@ internal sealed class Deed(GameService service, Player? player)
             try
             {
                 if (!isKept) return;
+                foreach (var news in _firstNews) news();
                 foreach (var touched in _touched.Values) touched.Push();
                 foreach (var news in _news) news();
             }

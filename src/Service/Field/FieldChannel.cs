@@ -148,6 +148,7 @@ internal sealed class FieldChannel
         {
             member.Hero.Step(now);
             member.Remember(now);
+            member.CheckArrivals(now);
         }
         _moved.Clear();
         foreach (var monster in _monsters.Values)

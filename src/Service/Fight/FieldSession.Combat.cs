@@ -52,7 +52,7 @@ internal sealed partial class FieldSession
         var reward = deed.Mine.Reward(eRewardReasonType.MonsterDead);
         reward.Shown.networkSceneId = monster.SceneId;
         reward.AddDrop(monster.Row.Drop_ID);
-        Count(deed, task => task.ObjectiveType == eQuestObjectiveTargetType.Clear && task.ObjectiveID.Contains(monster.Row.Monster_ID));
+        deed.Mine.AdvanceHunt(monster.Row.Monster_ID);
         deed.Then(() =>
         {
             Client!.OnDropReward(monster.Row.Monster_ID, monster.SceneId, reward.Shown);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using LevelDesign;
 using MultiGame;
 using TBL.PathInfoTable;
@@ -28,6 +29,14 @@ internal sealed class Levels
         if (Find(stage)?._playerSpawnPoints is not { Length: > 0 } places) return default;
         var place = places.FirstOrDefault(place => place.WarpGateID == gate, places[0]);
         return new Position(place.Position, place.radY);
+    }
+
+    /// <summary>Where a special node lies, such as those to which quests lead.</summary>
+    public Vector3? PlaceOf(Stage stage, int specialNode)
+    {
+        foreach (var node in Find(stage)?._nodes ?? [])
+            if (node._specialNodeID == specialNode) return node._position;
+        return null;
     }
 
     /// <summary>Where a portal leads within its stage: to one of the gates that its trigger opens the way to.</summary>

@@ -46,6 +46,9 @@ internal sealed class Things
         return true;
     }
 
+    /// <summary>The row of a thing; 0 when there is none.</summary>
+    public int RowOf(NetworkSceneId id) => (_all.GetValueOrDefault(id) as NetPropObject)?.tblID ?? 0;
+
     /// <summary>Hits a thing that breaks after some blows. It is whole again after a while.</summary>
     public void Strike(FieldSession attacker, NetworkSceneId id)
     {
@@ -55,6 +58,7 @@ internal sealed class Things
         var left = thing.HealthPoint;
         _channel.Tell(client => client.OnPropDamage(id, attacker.SceneId, left));
         if (left > 0) return;
+        attacker.OnUsed(thing.tblID);
         thing.state = ePropState.Interacted;
         _used.Add((RecordHost.Now() + s_absence, thing));
     }

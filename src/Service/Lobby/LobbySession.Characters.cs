@@ -57,6 +57,12 @@ internal sealed partial class LobbySession
         player.Selected = character;
         // Nobody is kept from playing because this cannot be noted.
         player.Do(deed => deed.RowOf(player.Account).last_character_uid = character_uid);
+        // They go with all other records, which follow.
+        player.Do(deed =>
+        {
+            deed.Mine.BeginDueQuests();
+            deed.Mine.TableChanges.InAnswer();
+        });
         PushRecords(character);
         if (Service.Store.Restored.Remove(character_uid.Value) | Service.Store.Restored.Remove(player.Account.Uid.Value)) player.Say(Notice.FromBackup);
         return_action__(eSERVER_ERROR.SUCCESS);

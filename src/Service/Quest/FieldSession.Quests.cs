@@ -1,12 +1,21 @@
 using System.Numerics;
 using DB.game;
 using MultiGame;
+using TBL.ConstTable;
 using TBL.Quest;
 
 namespace Service;
 
 internal sealed partial class FieldSession
 {
+    /// <summary>Who comes so near to where a quest leads has arrived.</summary>
+    private const float Arrival = 6;
+
+    /// <summary>Clients show nothing of quests before they have opened the world.</summary>
+    private static readonly TimeSpan s_opening = TimeSpan.FromSeconds(2);
+
+    private DateTime? _arrivalsFrom;
+
     public override void QuestGroupAccept(int questID, Vector3 playerPosition, Delegate_QuestGroupAccept__out__ return_action__, Current current__) =>
         _player.Do(deed =>
         {
@@ -15,11 +24,19 @@ internal sealed partial class FieldSession
             Need(!tables.quest.Exists(quest => quest.id == questID), eSERVER_ERROR.ALREADY_ACCEPTED);
             Need(!tables.ClearQuest(questID), eSERVER_ERROR.QUEST_ALREADY_COMPLETED);
             Need(row.RequireLevel <= tables.character.level && (row.RequireClearQuest <= 0 || tables.ClearQuest(row.RequireClearQuest)));
-            return Begin(deed, questID).Sent();
+            var most = Const.Map_.GetValueOrDefault(eConstValue.SUBQUEST_MAXQUANTITY)?.Value ?? int.MaxValue;
+            Need(tables.quest.Count(quest => quest.tbl_quest?.QuestType == eQuestType.Sub) < most, eSERVER_ERROR.NO_MORE_ACCEPT_SUBQUEST_MAXQUANTITY);
+            return deed.Mine.BeginQuest(questID).Sent();
         }, return_action__.Invoke);
 
+    /// <summary>Nobody could take up any but a side quest again.</summary>
     public override void QuestGroupAbandon(int questID, Delegate_QuestGroupAbandon__out__ return_action__, Current current__) =>
-        _player.Do(deed => { deed.Mine.Tables.quest.Remove(FindQuest(deed, questID)); }, return_action__.Invoke);
+        _player.Do(deed =>
+        {
+            var quest = FindQuest(deed, questID);
+            Need(quest.tbl_quest is not { QuestType: not eQuestType.Sub });
+            deed.Mine.Tables.quest.Remove(quest);
+        }, return_action__.Invoke);
 
     public override void QuestGroupAlarmOff(int questID, Delegate_QuestGroupAlarmOff__out__ return_action__, Current current__) =>
         _player.Do(deed =>
@@ -39,7 +56,13 @@ internal sealed partial class FieldSession
             return;
         }
         if (action_type == eObjectActionType.ColliderTrigger) _channel.Things.Enter(this, network_scene_id);
-        _player.Do(deed => Count(deed, task => task.TargetID == network_scene_id && task.ActionType == action_type), return_action__.Invoke);
+        var isOpening = network_scene_id == -1;
+        _player.Do(deed =>
+        {
+            if (action_type == eObjectActionType.PropInteract) deed.Mine.Advance(eQuestObjectiveTargetType.Operate, _channel.Things.RowOf(network_scene_id));
+            else if (isOpening) deed.Mine.Advance(task => task.IsContentsUIOpenQuestComplete() && task.ActionType == action_type);
+            else deed.Mine.Advance(task => task.TargetID == network_scene_id && task.ActionType == action_type);
+        }, return_action__.Invoke);
     }
 
     /// <summary>Ends the current task of a quest, and the quest with its last one.</summary>
@@ -47,9 +70,8 @@ internal sealed partial class FieldSession
         _player.Do(deed =>
         {
             var quest = FindQuest(deed, questID);
-            var (row, task) = (Need(quest.tbl_quest), Need(quest.tbl_questTask));
-            // Hunted monsters and used objects are counted here; all else happens at the client.
-            Need(task.ObjectiveType is not (eQuestObjectiveTargetType.Clear or eQuestObjectiveTargetType.Operate) || quest.IsTaskComplete);
+            var row = Need(quest.tbl_quest);
+            Need(quest.IsTaskComplete);
             if (row.TaskID.ElementAtOrDefault(quest.task_index + 1) > 0) (quest.task_index, quest.quantity, quest.update_date) = (quest.task_index + 1, 0, deed.Now);
             else Complete(deed, quest, row);
         }, return_action__.Invoke);
@@ -64,21 +86,23 @@ internal sealed partial class FieldSession
             (tutorial.tutorial_id, tutorial.is_completed) = (tutorialID, isCompleted);
         }, return_action__.Invoke);
 
+    /// <summary>Notices when the character stands where a quest leads.</summary>
+    public void CheckArrivals(DateTime now)
+    {
+        if (now < (_arrivalsFrom ??= now + s_opening)) return;
+        foreach (var quest in Tables.quest)
+        {
+            if (quest is not { IsTaskComplete: false, tbl_questTask: { ObjectiveType: eQuestObjectiveTargetType.Arrive } task } || task.TargetZoneID != Zone?.ZoneID) continue;
+            if (Service.World.Levels.PlaceOf(_channel.Stage, task.TargetPos) is not { } place || Vector3.Distance(place, Position) > Arrival) continue;
+            _player.Do(deed => deed.Mine.Advance(arrived => arrived == task));
+            return;
+        }
+    }
+
+    /// <summary>The character has broken something.</summary>
+    public void OnUsed(int row) => _player.Do(deed => deed.Mine.Advance(eQuestObjectiveTargetType.Operate, row));
+
     private static t_quest FindQuest(Deed deed, int id) => Need(deed.Mine.Tables.quest.Find(quest => quest.id == id), eSERVER_ERROR.NOT_EXIST_QUEST_DATA);
-
-    private static t_quest Begin(Deed deed, int id)
-    {
-        var quest = new t_quest { id = id, is_new = true, update_date = deed.Now };
-        deed.Mine.Tables.quest.Add(quest);
-        return quest;
-    }
-
-    /// <summary>Counts something that happened for all quests whose task it is.</summary>
-    private static void Count(Deed deed, Predicate<QuestTask> isMeant)
-    {
-        foreach (var quest in deed.Mine.Tables.quest)
-            if (!quest.IsTaskComplete && quest.tbl_questTask is { } task && isMeant(task)) (quest.quantity, quest.update_date) = (quest.quantity + 1, deed.Now);
-    }
 
     private void Complete(Deed deed, t_quest quest, QuestGroup row)
     {
@@ -88,9 +112,11 @@ internal sealed partial class FieldSession
         quest.completed = true;
         deed.Mine.TableChanges.Remove(tables.quest, quest);
         AddToCleared(tables.quest_clear, quest.id, deed.Now);
-        if (QuestGroup.Map_.ContainsKey(row.NextGroupID) && !tables.ClearQuest(row.NextGroupID) && !tables.quest.Exists(quest => quest.id == row.NextGroupID))
-            Begin(deed, row.NextGroupID);
-        deed.Then(() => Client?.OnQuestCompleted(quest.id, reward.Shown));
+        if (QuestGroup.Map_.ContainsKey(row.NextGroupID) && QuestGroup.Map_[row.NextGroupID].QuestType != eQuestType.Sub
+            && !tables.ClearQuest(row.NextGroupID) && !tables.quest.Exists(held => held.id == row.NextGroupID)) deed.Mine.BeginQuest(row.NextGroupID);
+        deed.Mine.BeginDueQuests();
+        // The window with the reward opens when the quest goes, so it has to know by then.
+        deed.First(() => Client?.OnQuestCompleted(quest.id, reward.Shown));
     }
 
     private static void AddToCleared(List<t_quest_clear> blocks, int quest, DateTime now)

@@ -22,6 +22,8 @@ public class WindowKeyTests : UiHost
     [InlineData(nameof(UIListPopup), null)]
     [InlineData(nameof(UINoticePopup), null)]
     [InlineData(nameof(UINumberPadPopup), "BtnConfirm")]
+    [InlineData(nameof(UIQuestCompletePopup), "BtnOk")]
+    [InlineData(nameof(UIQuestViewerPopup), "BtnGo")]
     [InlineData(nameof(UIServerWaitingPopup), "BtnCancel")]
     [InlineData(nameof(UIUsePortalMsgPopup), "BtnTicket")]
     [InlineData(nameof(UIWebViewPopup), null)]

@@ -50,7 +50,7 @@ internal static class SmallWorld
         TableRows.Set<EquipItem>([$"ID={Ring} EquipSlot=Ring", .. Goods.Equipment]);
         Goods.SetRows();
         Drinks.SetRows();
-        TableRows.Set<QuestGroup>($"QuestID={Quest} TaskID=301 RewardID=302");
+        TableRows.Set<QuestGroup>($"QuestID={Quest} QuestType=Sub TaskID=301 RewardID=302");
         TableRows.Set<QuestTask>($"TaskID=301 TargetZoneID={Town} ObjectiveType=Clear ObjectiveID={Monster} ObjectiveQuantity=1");
         TableRows.Set<TBL.CostTable.Cost>("CostType=Gold", "CostType=Cash", "CostType=BonusCash");
         TableRows.Set<TBL.Title.TitleTable>("TitleID=5 MaintainType=Time SustainTime=3600");

@@ -28,7 +28,7 @@ public sealed partial class Main
         foreach (var animator in cutScene.GetComponentsInChildren<Animator>(includeInactive: true)) animator.FiresEvents = false;
     }
 
-    private IEnumerator _PlayCutScene(CutScenePath tbl, bool isHidePlayer, int[]? popupList)
+    internal IEnumerator _PlayCutScene(CutScenePath tbl, bool isHidePlayer, int[]? popupList)
     {
         if (Global.ResourceManager.LoadAsset<SceneObject>(tbl.GameCutScenePath, false) is not { } template) yield break;
         Global.AutoMoveManager.StopAutoMove();

@@ -1,4 +1,41 @@
+using DB.game;
+using OutGame;
+
 namespace Game;
 
-/// <summary>Quest events from the changes of the server's rows.</summary>
-public sealed partial class QXQuestManager : GlobalManager;
+/// <summary>
+/// Makes what happens around a quest out of the changes of the server's rows: conversations, cut scenes and films before and after its
+/// tasks, the window with its reward, and the notices of progress. The quests themselves are the server's.
+/// </summary>
+public sealed partial class QXQuestManager : GlobalManager
+{
+    /// <summary>Stands for the window with the reward in the queue of events.</summary>
+    private const int Completion = 0;
+
+    /// <summary>Played when a task or a quest has ended, each with its quest.</summary>
+    private readonly Queue<(int Event, int Quest)> _postEventList = new();
+
+    /// <summary>Played before a task begins.</summary>
+    private readonly Queue<(int Event, int Quest)> _preEventList = new();
+
+    /// <summary>What completed quests gave, until the player has seen it.</summary>
+    private readonly Dictionary<int, RewardInfo> _rewards = [];
+
+    public override void OnLevelStart() => Listen(true);
+
+    public override void OnLevelEnd() => Listen(false);
+
+    /// <summary>Begins anew with a character's records.</summary>
+    public void Init(List<t_quest> quests)
+    {
+        _postEventList.Clear();
+        _preEventList.Clear();
+        _rewards.Clear();
+    }
+
+    private void Listen(bool on)
+    {
+        Global.EventTriggerManager.Hear(on, QXEventTriggerType.QuestClear, OnQuestCompleted);
+        Global.EventTriggerManager.Hear(on, QXEventTriggerType.QuestInfoChange, OnQuestInfoChange);
+    }
+}

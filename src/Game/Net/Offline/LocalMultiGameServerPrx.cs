@@ -90,6 +90,19 @@ public class LocalMultiGameServerPrx(ClientCallbackDisp_? clientCallback, PCTabl
         return new(new TwowayResponseObject_RequestActionAsync__ { ret__ = eSERVER_ERROR.SUCCESS });
     }
 
+    /// <summary>Goes on to the next task. No quest ends without a service, since its reward would be lost.</summary>
+    public override ValueTask<TwowayResponseObject_RequestQuestTaskCompleteAsync__> RequestQuestTaskCompleteAsync(int questID)
+    {
+        var quest = _localPCTables.quest.Find(quest => quest is { IsTaskComplete: true, tbl_quest: not null } && quest.id == questID);
+        var isLast = quest is null || quest.tbl_quest!.TaskID.ElementAtOrDefault(quest.task_index + 1) <= 0;
+        if (!isLast)
+        {
+            (quest!.task_index, quest.quantity) = (quest.task_index + 1, 0);
+            Push(quest);
+        }
+        return new(new TwowayResponseObject_RequestQuestTaskCompleteAsync__ { ret__ = isLast ? eSERVER_ERROR.FAILURE_IGNORE : eSERVER_ERROR.SUCCESS });
+    }
+
     private void Push(t_quest quest)
     {
         quest.eflag = eDirtyFlag.UPDATE;

@@ -26,6 +26,12 @@ public partial class Player
         if (IsOnState(QXComponent.InteractState)) FindQXComponentInStack<QXInteractComponent>()?.InteractEnd(success);
     }
 
+    /// <summary>Leaves what the player is at.</summary>
+    public void StopInteraction()
+    {
+        if (IsOnState(QXComponent.InteractState)) FindQXComponentInStack<QXInteractComponent>()?.Interrupt();
+    }
+
     public bool IsInInteraction(int interactObjectNetworkSceneId) =>
         IsOnState(QXComponent.InteractState) && FindQXComponent<QXInteractComponent>()?.Target == interactObjectNetworkSceneId;
 

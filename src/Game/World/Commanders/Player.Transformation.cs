@@ -117,7 +117,7 @@ public partial class Player
         if (IsGuardialEnchantMax()) AddEnchantEffects();
         if (!IsMyPlayerCommander()) yield break;
         Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick).Live()?.SetQuestAction();
-        if (Global.AutoInteractManager.isAutoCollect) Global.AutoInteractManager.FindAndMoveToProp();
+        if (Global.AutoInteractManager.IsAutoCollect) Global.AutoInteractManager.FindAndMoveToProp();
     }
 
     private void AddEnchantEffects()

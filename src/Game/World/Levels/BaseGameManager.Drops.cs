@@ -22,6 +22,15 @@ public partial class BaseGameManager
         if (reward.consumeItems.Count > 0) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.MakeCostumeUpdate);
     }
 
+    /// <summary>Shows what a quest or a mission gave, once the player has accepted it.</summary>
+    public void TakeReward(RewardInfo reward)
+    {
+        _contentsNotiIdList.Clear();
+        if (LocalPlayer is { } player) CheckitemDrop(player.NetworkSceneId, reward);
+        CheckExp(reward);
+        CheckContentNotiPopup(_contentsNotiIdList);
+    }
+
     /// <summary>Puts the numbers of a level in the place of the last one's, if there is such a level.</summary>
     protected static void TakeLevel(Commander character, int level)
     {

@@ -40,6 +40,9 @@ public partial class QXInteractProp : QXProp, IInteract
         return true;
     }
 
+    /// <summary>There is nothing left to use.</summary>
+    public bool IsUsed => _propObjectInfo.state == ePropState.Interacted;
+
     public int GetNetworkSceneID() => NetworkSceneId;
 
     /// <summary>Asks the channel to use the thing.</summary>

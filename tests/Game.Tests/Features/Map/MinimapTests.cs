@@ -97,7 +97,7 @@ public sealed class MinimapTests : MapHost
         // Its first task is a lamp on the quay, its second lies in the salt flats.
         var quest = new t_quest { id = 101, task_index = 0 };
         var bus = Global.EventTriggerManager;
-        bus.TriggerEvent(QXEventTriggerType.MinimapQuestAreaCreated, new QuestInfo { IsAccepted = true, quest = quest });
+        bus.TriggerEvent(QXEventTriggerType.MinimapQuestAreaCreated, new QuestInfo { quest = quest, tblQuestGroup = quest.tbl_quest! });
         bus.TriggerEvent(QXEventTriggerType.MinimapQuestAreaChanged, quest);
         Global.PathFinder.GetSpecialNodePosition(5101, out _, out var lamp);
         AssertNear(Map.CalcWorldToUIPos(lamp), ((Rect)Find(Map, "Circle")!.Parent!).AnchoredPosition);
@@ -105,7 +105,7 @@ public sealed class MinimapTests : MapHost
         bus.TriggerEvent(QXEventTriggerType.MinimapQuestAreaChanged, new t_quest { id = 101, task_index = 1 });
         Assert.Null(Find(Map, "Circle"));
         bus.TriggerEvent(QXEventTriggerType.MinimapQuestAreaRemove, 101);
-        Assert.Null(Map.GetComponentInChildren<UIMinimapArea>());
+        Assert.DoesNotContain(Map.Owner.GetComponentsInChildren<UIMinimapArea>(), area => area.questID == 101);
 
         var tobb = Global.ObjectManager.FindByNID<NonPlayer>(Tobb)!;
         Assert.DoesNotContain(Map.IconsOf(IconType.NPC), icon => icon.QuestSprite && icon.OwnerCommander == tobb);

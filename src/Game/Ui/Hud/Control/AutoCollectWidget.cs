@@ -13,7 +13,7 @@ public partial class AutoCollectWidget : UIComponent
     public void OnChangeAutoCollectState()
     {
         Show(!isAutoCollect);
-        if (isAutoCollect) Global.AutoInteractManager.StartAutoCollect();
+        if (isAutoCollect) Global.AutoInteractManager.PlayAutoCollect();
         else Global.AutoInteractManager.StopAutoCollect();
     }
 

@@ -1,0 +1,64 @@
+using System.Collections;
+using DB.game;
+using TBL.ClientOnlyTable;
+using TBL.PathInfoTable;
+using TBL.Quest;
+
+namespace Game;
+
+// What the player sees between tasks, one after the other. Nobody waits for a window that is gone.
+public sealed partial class QXQuestManager
+{
+    /// <summary>Lets what has ended end, shows the quests as they are now, and lets what is new begin.</summary>
+    private IEnumerator OnEvent(List<t_quest> questList, List<t_quest> prevQuestList)
+    {
+        while (_postEventList.TryDequeue(out var next)) yield return DirectEvent(next.Event, next.Quest);
+        Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick).Live()?.OnQuestInfoChange(questList, prevQuestList);
+        while (_preEventList.TryDequeue(out var next)) yield return DirectEvent(next.Event, next.Quest);
+    }
+
+    private IEnumerator DirectEvent(int eventID, int questID)
+    {
+        if (eventID == Completion) return ShowReward(questID);
+        if (!QuestEvent.Map_.TryGetValue(eventID, out var happening)) return Nothing();
+        switch (happening.QuestEventType)
+        {
+            case eQuestEventType.CutScene when CutScenePath.Map_.TryGetValue(happening.TypeID, out var scene): return Main.Instance._PlayCutScene(scene, false, null);
+            case eQuestEventType.Conversation: return Talk(happening.TypeID);
+            case eQuestEventType.ClientOnlyMovieClipPlay when ClientOnlyMovieClipPlay.Map_.TryGetValue(happening.TypeID, out var film): return Play(film);
+            case eQuestEventType.StoryMode:
+                Main.Instance.StoryMode(happening.TypeID).LeaveRunning();
+                break;
+        }
+        return Nothing();
+    }
+
+    private IEnumerator ShowReward(int questID)
+    {
+        if (!_rewards.Remove(questID, out var reward) || Global.UIManager.OpenUI<UIQuestCompletePopup>(false) is not { } popup) yield break;
+        var isSeen = false;
+        popup.Init(questID, reward);
+        popup.Show(() => isSeen = true);
+        while (!isSeen && popup) yield return Wait.EndOfFrame;
+    }
+
+    private IEnumerator Talk(int conversation)
+    {
+        var isOver = false;
+        OpenConversationBox(conversation, () => isOver = true);
+        while (!isOver && Global.UIManager.GetUI<UIConversationBox>()) yield return Wait.EndOfFrame;
+    }
+
+    private static IEnumerator Play(ClientOnlyMovieClipPlay film)
+    {
+        if (Global.UIManager.OpenUIScene<UIVideoScene>() is not { } screen) yield break;
+        var isOver = false;
+        screen.PlayVideo(film.ClientOnlyMovieClipPlayPath, () => isOver = true);
+        while (!isOver && screen) yield return Wait.EndOfFrame;
+    }
+
+    private static IEnumerator Nothing()
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,126 @@
+using System.Collections;
+using DB;
+using TBL.NPCTable;
+using TBL.Quest;
+
+namespace Game;
+
+// How the character pursues quests by itself, and what it does where it arrives.
+public sealed partial class UIQuestQuickWidget
+{
+    private const double SecondsToBeNoticed = 1;
+
+    /// <summary>The character is on the way to a quest.</summary>
+    public bool IsAutoQuest => Global.AutoMoveManager is { IsAutoMove: true, AutoMoveTargetType: AutoMoveManager.TargetType.Quest };
+
+    /// <summary>Hands in the current task of a quest, for the next one or for the reward.</summary>
+    public void TryQuestTaskComplete(QuestInfo info)
+    {
+        if (info.quest is not null && !CheckStoryMode_ZoneWarp(info)) CompleteTask(info).LeaveRunning();
+    }
+
+    /// <summary>The character has arrived where a quest led it: does what the quest asks for there.</summary>
+    public void SetQuestAction()
+    {
+        if (!IsAutoQuest || FindQuestInfo(Global.AutoMoveManager.AutoMoveTargetId) is not { } info) return;
+        var entry = EntryOf(info);
+        if (!info.IsAccepted)
+        {
+            Global.AutoMoveManager.StopAutoMove();
+            Level.Instance.Live()?.PlayerTransformSync();
+            StartRoutine(PressWhenOffered(static actions => actions.OnTalk()));
+            return;
+        }
+        switch (info.tbl_questTask)
+        {
+            case { ActionType: eObjectActionType.Clear }:
+                Global.AutoMoveManager.StopAutoMove();
+                entry.Live()?.SetArrived();
+                Ingame.AutoBattleMode = HasAutoSkills() ? eAutoModeType.AutoSkill : eAutoModeType.ManualSkill;
+                break;
+            case { ActionType: eObjectActionType.NPC_Conversation }:
+                Global.AutoMoveManager.StopAutoMove();
+                StartRoutine(PressWhenOffered(static actions => actions.OnTap()));
+                break;
+            case { } task when task.IsInteractPropQuest():
+                entry.Live()?.SetArrived();
+                Global.AutoInteractManager.SetAutoInteractProp(info.quest!.id, task);
+                break;
+            default:
+                Global.AutoMoveManager.StopAutoMove();
+                Acting(info);
+                break;
+        }
+    }
+
+    /// <summary>People notice a moment later who has come.</summary>
+    private static IEnumerator PressWhenOffered(Action<UIActionControlWidget> press)
+    {
+        for (var patience = Clock.GameTime + SecondsToBeNoticed; Clock.GameTime < patience; )
+        {
+            if (Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl).Live() is not { } actions) yield break;
+            if (actions.IsShowInteractButton())
+            {
+                if (!Global.UIManager.IsNetworkCommunicationProgress()) press(actions);
+                yield break;
+            }
+            yield return null;
+        }
+    }
+
+    private static bool IsWalkingTo(int questTaskId) =>
+        Global.AutoMoveManager is { IsAutoMove: true, AutoMoveTargetType: AutoMoveManager.TargetType.Quest } walk && walk.AutoMoveTargetId == questTaskId;
+
+    private QuestInfo? FindQuestInfo(int questTaskId) => questList.Find(info => info.tbl_questTask is { } task && task.TaskID == questTaskId);
+
+    private static void SetAutoMove(QuestInfo info, bool isAuto)
+    {
+        if (!isAuto) Global.AutoMoveManager.StopAutoMove();
+        else if (info is { IsAccepted: true, quest: { } quest, tbl_questTask: { } task })
+        {
+            if (task.IsInteractPropQuest()) Global.AutoInteractManager.SetAutoInteractProp(quest.id, task);
+            else Global.AutoMoveManager.SetAutoMoveQuest(task.TaskID);
+        }
+        else if (Global.ObjectManager.FindByNID<NonPlayer>(info.tblQuestGroup.NPCNetworkSceneID) is { } person)
+            Global.AutoMoveManager.SetAutoMove(
+                AutoMoveManager.TargetType.Quest, Ingame.IngameID, info.tblQuestGroup.TaskID[0], person.GetPosition(),
+                NPC.Map_.GetValueOrDefault(person.tableIDX)?.InteractRange ?? 0);
+    }
+
+    /// <summary>Whether a quest belongs to the story dungeon that the player is in.</summary>
+    private static bool CheckStoryModeQuestTask(QuestInfo info)
+    {
+        if (!info.IsAccepted) return false;
+        if (!info.tbl_questTask.IsPreEventType(eQuestEventType.StoryMode, out var story)
+            && !TaskAt(info, info.taskIndex - 1).IsPostEventType(eQuestEventType.StoryMode, out story)) return false;
+        return story!.TypeID == Ingame.StoryDungeonId;
+    }
+
+    /// <summary>A story that begins in another zone needs the way there first; true when that was offered.</summary>
+    private bool CheckStoryMode_ZoneWarp(QuestInfo info)
+    {
+        var next = TaskAt(info, info.taskIndex + 1);
+        var task = info.tbl_questTask.IsPostEventType(eQuestEventType.StoryMode) ? info.tbl_questTask
+            : next.IsPreEventType(eQuestEventType.StoryMode) ? next : null;
+        return task is { isZoneWarpUse: true } && Global.AutoMoveManager.IsZoneMoveUse(task.TaskID)
+            && OfferPortal(task.TargetZoneID, () => SetAutoMove(info, isAuto: true));
+    }
+
+    private static QuestTask? TaskAt(QuestInfo info, int index) => QuestTask.Map_.GetValueOrDefault(info.tblQuestGroup.TaskID.ElementAtOrDefault(index));
+
+    private async Task CompleteTask(QuestInfo info)
+    {
+        if (!CheckConnection()) return;
+        _panel.Interactable = false;
+        var isDone = await Requests.Ask(server => server.RequestQuestTaskCompleteAsync(info.quest!.id));
+        if (!this) return;
+        _panel.Interactable = true;
+        if (isDone) EntryOf(info)?.SetQuestAutoMode(false);
+    }
+
+    private static bool HasAutoSkills()
+    {
+        var kind = Ingame.TblGameMode is { IsPvpSkillSet: true } ? eSkillAutoSetType.PVP : eSkillAutoSetType.PVE;
+        return RecordHost.Player.skillAutoSetInfoList.Exists(set => set.type == kind && Array.Exists(set.id, skill => skill != 0));
+    }
+}

@@ -1,0 +1,58 @@
+using DB.game;
+using TBL.Quest;
+
+namespace Service;
+
+// Quests of a character.
+internal sealed partial class Hand
+{
+    /// <summary>
+    /// Counts something that happened for all quests whose task it is. Whoever carries out a forge's work, a dungeon's end and the like
+    /// calls this there, so that a quest that asks for it needs nothing but rows.
+    /// </summary>
+    /// <param name="id">The row of the monster, thing or dungeon. Tasks that name none count every one.</param>
+    public void Advance(eQuestObjectiveTargetType what, int id = 0, int count = 1) =>
+        Advance(task => task.ObjectiveType == what && IsMeant(task, id), count);
+
+    /// <summary>The same for what the tasks themselves tell best.</summary>
+    public void Advance(Predicate<QuestTask> isMeant, int count = 1)
+    {
+        foreach (var quest in Tables.quest)
+            if (quest is { IsTaskComplete: false, tbl_questTask: { } task } && isMeant(task))
+                (quest.quantity, quest.update_date) = (Math.Min(quest.quantity + count, task.ObjectiveQuantity), deed.Now);
+    }
+
+    /// <summary>A monster was beaten. What it carries for a quest it may not have with it.</summary>
+    public void AdvanceHunt(int monster) => Advance(task => task.ObjectiveType switch
+    {
+        eQuestObjectiveTargetType.Clear => IsMeant(task, monster),
+        eQuestObjectiveTargetType.Get_Item => IsMeant(task, monster) && (task.ObjectiveGetProb <= 0 || deed.Random.NextSingle() < task.ObjectiveGetProb),
+        _ => false,
+    });
+
+    public t_quest BeginQuest(int id)
+    {
+        var quest = new t_quest { id = id, is_new = true, update_date = deed.Now };
+        Tables.quest.Add(quest);
+        return quest;
+    }
+
+    /// <summary>
+    /// Begins the quests that nobody offers: the story goes on where the last one was done, also when it was written only later, and events
+    /// come to whoever is strong enough.
+    /// </summary>
+    public void BeginDueQuests()
+    {
+        foreach (var row in QuestGroup.Array_)
+            if (IsDue(row) && !Tables.quest.Exists(quest => quest.id == row.QuestID) && !Tables.ClearQuest(row.QuestID)) BeginQuest(row.QuestID);
+    }
+
+    private bool IsDue(QuestGroup row) => row.QuestType switch
+    {
+        eQuestType.Main => row == QuestGroup.Array_[0] || row.RequireClearQuest > 0 && Tables.ClearQuest(row.RequireClearQuest),
+        eQuestType.Event => row.RequireLevel <= Tables.character.level && (row.RequireClearQuest <= 0 || Tables.ClearQuest(row.RequireClearQuest)),
+        _ => false,
+    };
+
+    private static bool IsMeant(QuestTask task, int id) => !Array.Exists(task.ObjectiveID, static wanted => wanted > 0) || task.ObjectiveID.Contains(id);
+}

@@ -1,0 +1,160 @@
+using DB.game;
+using Engine.UI;
+using Game.Tests.Features.Map;
+using OutGame;
+using ZozivuVIR;
+
+namespace Game.Tests.Features.Quest;
+
+/// <summary>What a player sees of his quests while the servers change them.</summary>
+public sealed class QuestTests : MapHost
+{
+    /// <summary>Has last words, and the one after it first ones.</summary>
+    private const int Anchor = 110, AllLamps = 111;
+    private const int Lamp = 100, Mouse = 202, Barnaby = 107;
+
+    private int _levels;
+
+    public QuestTests() => Global.EventTriggerManager.AddListener(OnLevelUp, QXEventTriggerType.PlayerLevelup);
+
+    private static UIQuestQuickWidget Tracker => Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick)!;
+
+    private static UIConversationBox? Talk => Global.UIManager.GetUI<UIConversationBox>();
+
+    private static UIQuestCompletePopup? Reward => Global.UIManager.GetUI<UIQuestCompletePopup>();
+
+    /// <summary>From top to bottom.</summary>
+    private static int[] Listed =>
+        [.. Tracker.Owner.GetComponentsInChildren<UIQuestQuickContainer>().OrderBy(entry => entry.Transform.SiblingIndex).Select(entry => entry.questInfo!.tblQuestGroup.QuestID)];
+
+    [Fact]
+    public void A_quest_ends_with_its_last_words_and_its_reward_before_the_next_one_speaks()
+    {
+        Change(Row(Anchor, 1, eDirtyFlag.INSERT));
+        Assert.Contains(Anchor, Listed);
+
+        Complete(Anchor, levelUp: 1);
+        Change(Row(Anchor, 1, eDirtyFlag.DELETE, completed: true), Row(AllLamps, 0, eDirtyFlag.INSERT));
+        Assert.Contains(Texts(Talk!), text => text.Contains("It knocked back."));
+        Assert.Contains(Anchor, Listed);
+        Assert.Null(Reward);
+
+        Talk!.OnSkip();
+        Frames(3);
+        Assert.Contains("Somebody Dropped This", Texts(Reward!));
+        Assert.Contains("530", Texts(Reward!));
+        Assert.Equal((0, true), (_levels, Talk == null));
+        Global.UIManager.OnBackButton();
+        Frames(3);
+        Assert.Equal((1, true), (_levels, Reward == null));
+        Assert.Contains(Texts(Talk!), text => text.Contains("Somebody is up there"));
+        Assert.Equal([Lamp, AllLamps], Listed);
+    }
+
+    [Fact]
+    public void Quests_that_end_together_show_a_reward_each_and_one_that_is_given_up_shows_none()
+    {
+        Change(Row(Barnaby, 2, eDirtyFlag.INSERT), Row(Mouse, 2, eDirtyFlag.INSERT), Row(Lamp + 1, 1, eDirtyFlag.INSERT));
+        Complete(Barnaby);
+        Complete(Mouse);
+        Change(Row(Barnaby, 2, eDirtyFlag.DELETE, completed: true), Row(Lamp + 1, 1, eDirtyFlag.DELETE), Row(Mouse, 2, eDirtyFlag.DELETE, completed: true));
+        foreach (var title in (string[])["What Barnaby Remembers", "A Mouse with References"])
+        {
+            Assert.Contains(title, Texts(Reward!));
+            Reward!.OnEvent_BackButton();
+            Frames(3);
+        }
+        Assert.Null(Reward);
+        Assert.Equal([Lamp], Listed);
+    }
+
+    [Fact]
+    public void A_window_that_is_gone_keeps_nobody_waiting()
+    {
+        Change(Row(Anchor, 1, eDirtyFlag.INSERT));
+        Complete(Anchor);
+        Change(Row(Anchor, 1, eDirtyFlag.DELETE, completed: true));
+        EngineObject.Destroy(Talk!.Owner);
+        Frames(3);
+        EngineObject.Destroy(Reward!.Owner);
+        Frames(3);
+        Assert.Equal([Lamp], Listed);
+    }
+
+    [Fact]
+    public void The_list_has_main_quests_first_and_tells_what_waits_for_a_higher_level()
+    {
+        Change(Row(301, 0, eDirtyFlag.INSERT), Row(Mouse, 0, eDirtyFlag.INSERT), Row(103, 0, eDirtyFlag.INSERT));
+        SkipTalks();
+        Frames(2);
+        Assert.Equal([Lamp, 103, 301, Mouse], Listed);
+
+        // The baker's first quest asks for level 2.
+        Tracker.SelectQuestGroup(QuestWidgetGroup.NotProgress);
+        Frames(2);
+        Assert.Empty(Listed);
+        Change(Row(Mouse, 0, eDirtyFlag.DELETE));
+        Frames(2);
+        Assert.Equal([201], Listed);
+        Assert.Null(Find(Tracker, "Dot"));
+        Global.DataManager.GameDataTable.character.level = 2;
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 1);
+        Assert.NotNull(Find(Tracker, "Dot"));
+    }
+
+    [Fact]
+    public void A_press_leads_to_the_task_talks_there_and_then_hands_it_in()
+    {
+        var maud = Global.DataManager.LevelDesignData.GetSpawnerList(eWorldType.Town, Harbour, 0, MultiGame.eObjectType.NPC).Find(place => place._tblID == 1001)!;
+        Press();
+        Assert.Equal((AutoMoveManager.TargetType.Quest, 1001), (Walk.AutoMoveTargetType, Walk.AutoMoveTargetId));
+        Press();
+        Assert.False(Walk.IsAutoMove);
+
+        Press();
+        FramesUntil(() => Talk != null);
+        Assert.InRange(System.Numerics.Vector3.Distance(Own.GetPosition(), maud._position), 0, 4);
+        SkipTalks();
+        Frames(3);
+        Assert.NotNull(Find(Tracker, "Done"));
+        Press();
+        Frames(3);
+        Assert.Equal(1, Global.DataManager.GameDataTable.quest[0].task_index);
+        Assert.Contains("Chase Tide Crabs off the flats", Texts(Tracker));
+        Assert.Null(Find(Tracker, "Done"));
+
+        void Press() => Tracker.QuestAction(Tracker.questList[0]);
+    }
+
+    public override void Dispose()
+    {
+        Global.EventTriggerManager.DetachListener(OnLevelUp, QXEventTriggerType.PlayerLevelup);
+        base.Dispose();
+    }
+
+    private static t_quest Row(int id, int task, eDirtyFlag what, bool completed = false) =>
+        new() { character_uid = Global.DataManager.GameDataTable.character_uid, id = id, task_index = task, eflag = what, completed = completed };
+
+    /// <summary>The channel tells of changed quests.</summary>
+    private void Change(params t_quest[] rows)
+    {
+        var changes = PCTables.Create();
+        changes.quest.AddRange(rows);
+        Global.DataManager.GameDataTable = changes;
+        Frames(2);
+    }
+
+    private static void Complete(int quest, int levelUp = 0) =>
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.QuestClear, quest, new RewardInfo { levelUp = levelUp });
+
+    private void SkipTalks()
+    {
+        while (Talk is { } talk)
+        {
+            talk.OnSkip();
+            Frames(2);
+        }
+    }
+
+    private void OnLevelUp(object[] evt) => _levels += (int)evt[0];
+}
