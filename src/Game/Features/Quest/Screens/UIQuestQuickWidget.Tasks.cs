@@ -56,7 +56,8 @@ public sealed partial class UIQuestQuickWidget
     /// <summary>People notice a moment later who has come.</summary>
     private static IEnumerator PressWhenOffered(Action<UIActionControlWidget> press)
     {
-        for (var patience = Clock.GameTime + SecondsToBeNoticed; Clock.GameTime < patience; )
+        var end = Clock.GameTime + SecondsToBeNoticed;
+        while (Clock.GameTime < end)
         {
             if (Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl).Live() is not { } actions) yield break;
             if (actions.IsShowInteractButton())
