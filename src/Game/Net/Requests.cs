@@ -19,6 +19,19 @@ public static class Requests
         where TReply : Reply<TReply, eSERVER_ERROR>, new() =>
         Run(Global.NetworkDevice.GetMultiGameServerPrx().Value, request, apply, quiet, refused, onFailure);
 
+    /// <summary>As <see cref="Ask"/>, for who tells the player of refusals in words of its own; null when there was no answer.</summary>
+    public static async Task<TReply?> AskPlainly<TReply>(Func<MultiGame.ServerPrx, ValueTask<TReply>> request, bool quiet = false)
+        where TReply : Reply<TReply, eSERVER_ERROR>, new()
+    {
+        TReply? answer = null;
+        await Ask(request, reply => answer = reply, quiet, reply =>
+        {
+            answer = reply;
+            return true;
+        });
+        return answer;
+    }
+
     /// <inheritdoc cref="Ask"/>
     public static Task<bool> AskLobby<TReply>(
         Func<GameServerPrx, ValueTask<TReply>> request, Action<TReply>? apply = null,

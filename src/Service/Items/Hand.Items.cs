@@ -34,7 +34,7 @@ internal sealed partial class Hand
         Need(HasRoomFor(id, count), eSERVER_ERROR.INVENTORY_FULL);
         return item.ItemGroupType switch
         {
-            eItemGroupType.Equipment => Put(Tables.inventory, new t_equip_item { item_id = id }),
+            eItemGroupType.Equipment => Forge(id),
             eItemGroupType.Costume => Put(Tables.costume_inventory, new t_costume_equip_item { item_id = id }),
             eItemGroupType.Consume => Stack(item, count),
             _ => null,
@@ -85,6 +85,13 @@ internal sealed partial class Hand
             }
         }
         return Tables.consume_inventory.RemoveAll(static stack => stack.count == 0) + halves.Length > 0;
+    }
+
+    private t_equip_item Forge(ItemId id)
+    {
+        var piece = Put(Tables.inventory, new t_equip_item { item_id = id });
+        Sockets.Cut(piece, deed.Random);
+        return piece;
     }
 
     private t_consume_item Stack(Item item, int count)

@@ -47,6 +47,16 @@ internal static class TicketOffer
     public static void Build(Stage stage) => Maps.Offer(stage, 1103);
 }
 
+[Exhibit("portal-pay", "Other ways to pay for a portal")]
+internal static class PortalPrices
+{
+    public static void Build(Stage stage)
+    {
+        Arrival.Build(stage);
+        Global.UIManager.OpenUI<UINotEnoughPortalMsgPopup>(false)!.Init(1002, null);
+    }
+}
+
 internal static class Maps
 {
     public static UIExpandMap Open(Stage stage, eWorldType world, int zone, int tab, int level = -1)

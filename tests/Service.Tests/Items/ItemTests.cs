@@ -93,4 +93,23 @@ public sealed class ItemTests : IDisposable
         await Until.True(() => seen.Count == 2);
         Assert.Equal([0, Goods.Lantern], seen);
     });
+
+    [Fact]
+    public void A_full_bag_leaves_finds_behind_and_says_so() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var me = await TestClient.Play(service, "master");
+        await me.Enter(SmallWorld.Field);
+        while ((await me.Field.CheatAsync(eCheatType.GetItem, $"{SmallWorld.Ring}")).ret__ == eSERVER_ERROR.SUCCESS) { }
+        Assert.Equal(Goods.SmallBag, me.Records.inventory.Count + me.Records.consume_inventory.Count);
+        var (told, experience) = (0, 0L);
+        me.FieldPushes.OnMaxInventoryFullNoGainItem_Callback__ += _ => told++;
+        me.FieldPushes.OnDropReward_Callback__ += (_, _, reward, _) => experience += reward.items.Count == 0 ? reward.addExp : -1;
+        await Until.True(() =>
+        {
+            me.Strike(SmallWorld.MonsterSceneId);
+            return told > 0;
+        });
+        Assert.Equal((1, SmallWorld.Experience), (told, (int)experience));
+    });
 }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using DB;
 using DB.game;
+using Engine.UI;
 using Game.Tests.Ui;
 using MultiGame;
 using Shared;
@@ -9,7 +10,7 @@ namespace Game.Tests.Features.Map;
 
 public sealed class PortalPopupTests : MapHost
 {
-    private const int Ticket = 350001, Countdown = 5 * 60 + 2;
+    private const int Ticket = 350001, Scroll = 350002, Countdown = 5 * 60 + 2;
 
     private readonly List<bool> _heard = [];
     private readonly Ferry _ferry = new();
@@ -79,6 +80,25 @@ public sealed class PortalPopupTests : MapHost
     }
 
     [Fact]
+    public void WhoHasNoPointsPaysWithScrollsOrPearls()
+    {
+        Assert.False(PayFor(UpperTown).GetComponentsInChildren<Button>().First(button => button.Name == "BtnScroll").Interactable);
+        Frames(Countdown);
+        Assert.Equal([false], _heard);
+
+        RecordHost.Player.consume_inventory.Add(new t_consume_item { item_uid = 5, item_id = Scroll, count = 1 });
+        var prices = PayFor(UpperTown);
+        _ferry.Answer.SetResult(eSERVER_ERROR.NOT_ENOUGH_RESOURCE);
+        Click(prices, "BtnOne");
+        FramesUntil(() => Scenes.FindComponents<UIMsgPopupBase>().Any());
+        Hand.Press(Key.Return);
+        Assert.Single(_heard);
+        Click(prices, "BtnScroll");
+        FramesUntil(() => _heard.Count == 2);
+        Assert.Equal(([false, true], [UpperTown, UpperTown]), (_heard, _ferry.Asked));
+    }
+
+    [Fact]
     public void ATicketZoneLetsInWhoHasATicketWhileItIsOpen()
     {
         SetClock("2027-01-04 21:00");
@@ -116,6 +136,14 @@ public sealed class PortalPopupTests : MapHost
         yield return Global.NetworkDevice.SetGameChannelRoomPrx(_ferry, localServer: true);
     }
 
+    private UINotEnoughPortalMsgPopup PayFor(int zone)
+    {
+        var prices = Global.UIManager.OpenUI<UINotEnoughPortalMsgPopup>(false)!;
+        prices.Init(zone, _heard.Add);
+        Frames(1);
+        return prices;
+    }
+
     private UIUsePortalMsgPopup Offer(int zone)
     {
         Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false)!.Init(zone, _heard.Add);
@@ -134,6 +162,18 @@ public sealed class PortalPopupTests : MapHost
         {
             Asked.Add(zoneID);
             return new() { ret__ = await Answer.Task };
+        }
+
+        public override async ValueTask<TwowayResponseObject_RecoveryOnceTransportationPoint__> RecoveryOnceTransportationPoint(int zoneID)
+        {
+            Asked.Add(zoneID);
+            return new() { ret__ = await Answer.Task };
+        }
+
+        public override ValueTask<TwowayResponseObject_UseItemTransportation__> UseItemTransportation(int zoneID)
+        {
+            Asked.Add(zoneID);
+            return ValueTask.FromResult(new TwowayResponseObject_UseItemTransportation__ { ret__ = eSERVER_ERROR.SUCCESS });
         }
     }
 }
