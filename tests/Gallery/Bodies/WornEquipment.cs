@@ -10,7 +10,7 @@ namespace Gallery.Bodies;
 [Exhibit("equipment", "Every class in all that it can wear, one of each model")]
 internal static class WornEquipment
 {
-    private const float Apart = 1.05f, Behind = 1.5f, Step = 1.25f;
+    private const float Apart = 1.05f, Behind = 1.5f, Step = 1.7f;
 
     public static void Build(Stage stage)
     {
@@ -27,7 +27,7 @@ internal static class WornEquipment
             }
         }
         stage.Camera.FieldOfView = 26;
-        stage.Camera.Transform.Position = new Vector3(0, 4.4f, -22);
-        stage.Camera.Transform.LookAt(new Vector3(0, 4.2f, 3));
+        stage.Camera.Transform.Position = new Vector3(0, 5.6f, -25);
+        stage.Camera.Transform.LookAt(new Vector3(0, 5.2f, 3));
     }
 }

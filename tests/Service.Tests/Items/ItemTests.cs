@@ -1,3 +1,5 @@
+using MultiGame;
+
 namespace Service.Tests;
 
 [Collection("Main thread")]
@@ -105,11 +107,7 @@ public sealed class ItemTests : IDisposable
         var (told, experience) = (0, 0L);
         me.FieldPushes.OnMaxInventoryFullNoGainItem_Callback__ += _ => told++;
         me.FieldPushes.OnDropReward_Callback__ += (_, _, reward, _) => experience += reward.items.Count == 0 ? reward.addExp : -1;
-        await Until.True(() =>
-        {
-            me.Strike(SmallWorld.MonsterSceneId);
-            return told > 0;
-        });
+        for (; told == 0; await Task.Delay(20)) me.Strike(SmallWorld.MonsterSceneId);
         Assert.Equal((1, SmallWorld.Experience), (told, (int)experience));
     });
 }

@@ -82,7 +82,7 @@ public sealed class PortalPopupTests : MapHost
     [Fact]
     public void WhoHasNoPointsPaysWithScrollsOrPearls()
     {
-        Assert.False(PayFor(UpperTown).GetComponentsInChildren<Button>().First(button => button.Name == "BtnScroll").Interactable);
+        Assert.False(PayFor(UpperTown).Owner.GetComponentsInChildren<Button>().First(button => button.Name == "BtnScroll").Interactable);
         Frames(Countdown);
         Assert.Equal([false], _heard);
 
@@ -95,7 +95,8 @@ public sealed class PortalPopupTests : MapHost
         Assert.Single(_heard);
         Click(prices, "BtnScroll");
         FramesUntil(() => _heard.Count == 2);
-        Assert.Equal(([false, true], [UpperTown, UpperTown]), (_heard, _ferry.Asked));
+        Assert.Equal([false, true], _heard);
+        Assert.Equal([UpperTown, UpperTown], _ferry.Asked);
     }
 
     [Fact]
