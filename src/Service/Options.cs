@@ -20,6 +20,8 @@ public sealed record Options
           --web-only            serve the web services alone
           --now TIME            begin at this time of day and year (for tests)
           --test                answer requests that only tests make
+          --zone NUMBER         where new characters begin, however far the story would let them (for tests)
+          --level NUMBER        the level of new characters (for tests)
         """;
 
     public string Data { get; init; } =
@@ -45,6 +47,12 @@ public sealed record Options
 
     /// <summary>Whether the clock can be moved on.</summary>
     public bool IsTest { get; init; }
+
+    /// <summary>Where new characters begin; 0 for where the story does.</summary>
+    public int Zone { get; init; }
+
+    /// <summary>Of new characters.</summary>
+    public short Level { get; init; } = 1;
 
     /// <summary>Part of the address for signing in, so that no web page that a player opens can sign in for him.</summary>
     public string SignInKey { get; init; } = "";
@@ -78,6 +86,8 @@ public sealed record Options
                 case "--now" when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var now):
                     options = options with { Now = now };
                     break;
+                case "--zone" when int.TryParse(value, out var zone): options = options with { Zone = zone }; break;
+                case "--level" when short.TryParse(value, out var level) && level > 0: options = options with { Level = level }; break;
                 case "--game-master": options.GameMasters.Add(value); break;
                 default:
                     trouble = Usage.Contains($"  {name} ", StringComparison.Ordinal) ? $"{name} cannot be \"{value}\"." : $"There is no option {name}.";

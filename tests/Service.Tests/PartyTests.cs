@@ -76,10 +76,27 @@ public sealed class PartyTests : IDisposable
         await Until.True(() => seen.Count == 1);
         Assert.Equal(mercenary.networkSceneID, seen[0]);
 
+        // It hits with its own strength, from where it stands.
+        var hits = new List<CharacterDamageResponseInfo>();
+        guest.FieldPushes.CharacterDamage_Callback__ += (hit, _) => hits.Add(hit);
+        Strike(new(20, 0, 2), Arena.Stroke);
+        Strike(new(4, 0, 4), Arena.Push);
+        Strike(new(4, 0, 4), Arena.Stroke);
+        await Until.True(() => hits.Count > 0);
+        Assert.Equal((mercenary.networkSceneID, SmallWorld.MonsterSceneId), (hits[0].attackerNetworkSceneId, (int)hits[0].networkSceneId));
+        Assert.InRange(hits[0].damage, 8, 15);
+        Assert.Single(hits);
+
         NetworkSceneId driver = -1;
         guest.FieldPushes.UpdateAuthority_Callback__ += (id, driven, _) => driver = driven.Contains(mercenary.networkSceneID) ? id : -1;
         await leader.Field.LeaveAsync();
         await Until.True(() => driver == guest.Me.networkSceneID);
+
+        void Strike(System.Numerics.Vector3 place, int attack)
+        {
+            leader.Field.Transform(new TransformInfo(mercenary.networkSceneID, place, default, 0));
+            leader.Field.CharacterDamage(new CharacterDamageRequestInfo { networkSceneId = SmallWorld.MonsterSceneId, attackerNetworkSceneId = mercenary.networkSceneID, attackID = attack });
+        }
     }
 
     [Fact]

@@ -29,7 +29,7 @@ internal sealed class FieldChannel
 
     public FieldChannel(ChannelUid uid, Stage stage, LDScene? level)
     {
-        (Uid, Stage, Things) = (uid, stage, new Things(this, level));
+        (Uid, Stage, Level, Things) = (uid, stage, level, new Things(this, level));
         var groups = GroupsOf(level);
         foreach (var place in level?._objects ?? [])
         {
@@ -42,6 +42,9 @@ internal sealed class FieldChannel
     public ChannelUid Uid { get; }
 
     public Stage Stage { get; }
+
+    /// <summary>What designers placed here.</summary>
+    public LDScene? Level { get; }
 
     public Things Things { get; }
 
@@ -69,6 +72,8 @@ internal sealed class FieldChannel
     public NetworkSceneId NewSceneId() => ++_lastSceneId;
 
     public void Add(Monster monster) => _monsters[monster.Net.networkSceneID] = monster;
+
+    public void Remove(Monster monster) => _monsters.Remove(monster.SceneId);
 
     public Monster? FindMonster(NetworkSceneId id) => _monsters.GetValueOrDefault(id);
 

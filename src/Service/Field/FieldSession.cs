@@ -1,4 +1,5 @@
 using System.Numerics;
+using DB;
 using DB.game;
 using MultiGame;
 using TBL.WorldMap;
@@ -8,7 +9,7 @@ namespace Service;
 /// <summary>A channel as one player in it sees it. Each feature has its operations in a file of its own.</summary>
 internal sealed partial class FieldSession : ServerOverride_, ISession
 {
-    private static readonly TimeSpan s_keepPeriod = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan s_keepPeriod = TimeSpan.FromSeconds(10), s_longestJourney = TimeSpan.FromSeconds(30);
 
     private readonly Player _player;
     private readonly FieldChannel _channel;
@@ -16,6 +17,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     private DateTime _nextKept;
     private (Vector3 Position, float Heading, HealthPoint Health) _kept;
     private short _level;
+    private DateTime _awayUntil;
 
     /// <summary>Comes to where the stage lets players in.</summary>
     public FieldSession(Player player, FieldChannel channel) : this(player, channel, player.Service.World.Levels.Arrival(channel.Stage, 0)) { }
@@ -26,6 +28,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         (Position, Heading) = channel.Expect(this, place);
         SceneId = channel.NewSceneId();
         (Hero, _level) = (new Hero(this, channel, Tables), Tables.character.level);
+        player.Field?.SetOut();
         // Other buffs stay behind, and who fell somewhere else stands up here.
         ResumeTonics();
         if (Tables.hp.value <= 0 || Tables.hp.value > Hero.MaxHealth) Tables.hp.value = Hero.MaxHealth;
@@ -49,6 +52,9 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
 
     /// <summary>Where the character stands, and where it looks.</summary>
     public Position Place => new(Position, Heading);
+
+    /// <summary>The client already loads the next place: here the character neither hits nor is hit.</summary>
+    public bool IsAway => RecordHost.Now() < _awayUntil;
 
     /// <summary>None in a battle.</summary>
     public Zone? Zone => _channel.Stage.Zone;
@@ -113,6 +119,8 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         _player.Field = null;
         _player.KeepHealthAndPlace();
     }
+
+    private void SetOut() => _awayUntil = RecordHost.Now() + s_longestJourney;
 
     protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer, current);
 }

@@ -6,17 +6,20 @@ namespace Service;
 
 /// <summary>What a channel plays: a zone, which characters come back to, or a battle, which they do not.</summary>
 /// <param name="IsStory">It is played in the scene in which the player stands already.</param>
-internal sealed record Stage(int ScenePathID, short MonsterLevel, bool IsPvP = false, Zone? Zone = null, bool IsStory = false)
+internal sealed record Stage(int ScenePathID, short MonsterLevel, bool IsPvP = false, Zone? Zone = null, bool IsStory = false, int GameModeID = 0)
 {
-    public static Stage Of(Zone zone) => new(zone.ScenePathID, zone.MonsterLevel, zone.IsPvP, zone);
+    public static Stage Of(Zone zone) => new(zone.ScenePathID, zone.MonsterLevel, zone.IsPvP, zone, GameModeID: zone.GameModeID);
+
+    /// <summary>Whether companions can help each other up here.</summary>
+    public bool AllowsHelp => GameMode.Map_.GetValueOrDefault(GameModeID) is not { UsableRevivalHelp: false };
 
     /// <summary>Null for a dungeon or difficulty that does not exist.</summary>
     public static Stage? OfDungeon(int id, int level) =>
         DungeonInfo.Map_.TryGetValue(id, out var dungeon) && level >= 0 && level < dungeon.LevelInfoID.Length
-        && DungeonLevelInfo.Map_.TryGetValue(dungeon.LevelInfoID[level], out var info) ? new Stage(info.ScenePathID, info.MonsterLevel) : null;
+        && DungeonLevelInfo.Map_.TryGetValue(dungeon.LevelInfoID[level], out var info) ? new Stage(info.ScenePathID, info.MonsterLevel, GameModeID: dungeon.GameModeID) : null;
 
     public static Stage? OfMode(int id, bool isPvP = false) =>
-        GameMode.Map_.TryGetValue(id, out var mode) ? new Stage(mode.ScenePathID, 1, isPvP) : null;
+        GameMode.Map_.TryGetValue(id, out var mode) ? new Stage(mode.ScenePathID, 1, isPvP, GameModeID: id) : null;
 
     public static Stage? OfMode(eWorldType world, bool isPvP = false) =>
         Array.Find(GameMode.Array_, mode => mode.WorldType == world) is { } mode ? OfMode(mode.ID, isPvP) : null;

@@ -35,6 +35,13 @@ internal sealed class Buffs(Fighter owner, FieldChannel channel)
         foreach (var fighter in Targets(caster, channel, target).ToArray()) fighter.Buffs.Receive(group, caster, gain);
     }
 
+    /// <summary>Gives one buff to all whom it is for.</summary>
+    /// <inheritdoc cref="Spread"/>
+    public static void Give(Fighter caster, FieldChannel channel, BuffInfo row, int apply)
+    {
+        foreach (var fighter in Targets(caster, channel, BuffTargetInfo.Map_.GetValueOrDefault(apply)).ToArray()) fighter.Buffs.Receive(row, caster);
+    }
+
     /// <summary>Takes the buffs of a group, as chance and resistance allow.</summary>
     public void Receive(int group, Fighter caster, BuffGain gain = default)
     {

@@ -87,7 +87,7 @@ internal sealed partial class FieldSession
     /// <param name="isShown">The cast begins to work now, and others see it.</param>
     private Cast? Use(NetworkSceneId caster, Func<Casts, Cast?> ask, bool isShown = true)
     {
-        if (Client == null || caster != SceneId || !IsAlive || Hero.IsHeld || Hero.Buffs.Has(eActiveBuffType.Silent)) return null;
+        if (Client == null || caster != SceneId || !IsAlive || IsAway || Hero.IsHeld || Hero.Buffs.Has(eActiveBuffType.Silent)) return null;
         var cast = ask(Hero.Casts);
         if (cast == null || !isShown) return cast;
         cast.Place = Position;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using MultiGame;
+using TBL.MonsterTable;
 using TBL.Skill;
 
 namespace Service;
@@ -23,15 +24,27 @@ internal sealed partial class FieldSession
     public override void CharacterDamage(CharacterDamageRequestInfo characterDamageRequestInfo, Current current__)
     {
         var seen = characterDamageRequestInfo;
-        if (!IsMine(seen.attackerNetworkSceneId) || !IsAlive || Hero.IsHeld || !Attack.Map_.TryGetValue(seen.attackID, out var attack)) return;
+        if (!IsMine(seen.attackerNetworkSceneId) || !IsAlive || IsAway || Hero.IsHeld || !Attack.Map_.TryGetValue(seen.attackID, out var attack)) return;
         if (_channel.FindFighter(seen.networkSceneId) is not { IsAlive: true } victim || !Hero.IsFoeOf(victim)) return;
+        if (_channel.FindHelper(this, seen.attackerNetworkSceneId) is { } helper)
+        {
+            StrikeFor(helper, victim, attack, seen);
+            return;
+        }
         var cast = Hero.Casts.Of(attack);
-        if (seen.attackerNetworkSceneId == SceneId && !(Knows(attack) && (attack.AttackType != eAttackType.Skill || cast != null) && _strokes.Touch(attack, victim.SceneId))) return;
-        if (!Reaches(victim, attack, cast)) return;
+        if (!Knows(attack) || attack.AttackType == eAttackType.Skill && cast == null || !_strokes.Touch(attack, victim.SceneId) || !Reaches(victim, attack, cast)) return;
 
         var power = attack.attackPowerRatio > 0 ? attack.attackPowerRatio + (cast?.AddedPower ?? 0) : 0;
         if (seen.explosionDamage && attack.explosionDamageRatio > 0) power *= attack.explosionDamageRatio;
-        victim.Suffer(new Blow(Hero, attack, power, PushOf(attack, victim, seen.knockback.colliderCenter), seen.attackMotionLayer, seen.explosionDamage));
+        victim.Suffer(new Blow(Hero, attack, power, PushOf(attack, victim, seen.knockback.colliderCenter, Position), seen.attackMotionLayer, seen.explosionDamage));
+    }
+
+    /// <summary>Who was hired hits as hard as it can itself, and from where it stands.</summary>
+    private void StrikeFor(NetCharacter helper, Fighter victim, Attack attack, in CharacterDamageRequestInfo seen)
+    {
+        if (!Hirelings.Knows(helper, attack) || Vector3.Distance(helper.position, victim.Position) > attack.validMaxDistance + victim.Radius + Delay) return;
+        var push = PushOf(attack, victim, seen.knockback.colliderCenter, helper.position);
+        victim.Suffer(new Blow(Hero, attack, attack.attackPowerRatio, push, seen.attackMotionLayer, Striker: new Striker(helper.networkSceneID, Hirelings.StatsOf(helper))));
     }
 
     public override void PropDamage(NetworkSceneId network_scene_id, NetworkSceneId target_network_scene_id, Current current__)
@@ -51,7 +64,8 @@ internal sealed partial class FieldSession
     {
         var reward = deed.Mine.Reward(eRewardReasonType.MonsterDead);
         reward.Shown.networkSceneId = monster.SceneId;
-        reward.AddDrop(monster.Row.Drop_ID);
+        var gap = Zone == null ? null : LevelGapReward.Of(_channel.Stage.MonsterLevel - Tables.character.level);
+        reward.AddDrop(monster.Row.Drop_ID, gap is not { CostGain: false }, gap is not { DropGain: false });
         deed.Mine.AdvanceHunt(monster.Row.Monster_ID);
         deed.Then(() =>
         {
@@ -61,6 +75,19 @@ internal sealed partial class FieldSession
             _channel.Tell(client => client.OnMonsterDropRewardBroadCast(SceneId, Tables.name, monster.Row.Monster_ID, monster.SceneId, reward.Shown));
         });
     });
+
+    /// <summary>The character was quick when a boss put its enemies to the test.</summary>
+    public void RewardTrial(int drop) => _player.Do(deed =>
+    {
+        var reward = deed.Mine.Reward(eRewardReasonType.DungeonQTESuccess);
+        reward.AddDrop(drop);
+        deed.Then(() => Client!.QTERewardNotify(reward.Shown, DB.game.PCTables.Create()));
+    });
+
+    public override void OnTouchSignalInQTE(NetworkSceneId boss_network_scene_id, NetworkSceneId player_network_scene_id, Current current__)
+    {
+        if (Client != null && player_network_scene_id == SceneId) _channel.FindMonster(boss_network_scene_id)?.Signal(Hero);
+    }
 
     /// <summary>Whether the character's class has an attack.</summary>
     private bool Knows(Attack attack) => TBL.PlayerTable.AttackInfo.Map_.TryGetValue(Tables.class_type, out var own) && own.PVE_Attack_Info.Contains(attack.Attack_ID);
@@ -74,10 +101,10 @@ internal sealed partial class FieldSession
     }
 
     /// <summary>How an attack throws, from the middle of what touched: a blade, or what it left somewhere else.</summary>
-    private KnockBackData PushOf(Attack attack, Fighter victim, Vector3 middle)
+    private static KnockBackData PushOf(Attack attack, Fighter victim, Vector3 middle, Vector3 attacker)
     {
         if (!Reaction.Map_.TryGetValue(attack.Reaction_ID, out var reaction) || Random.Shared.NextSingle() >= reaction.knockBackProb) return default;
         var isSound = Places.IsSound(middle) && Vector3.Distance(middle, victim.Position) <= attack.validMaxDistance + Delay;
-        return Push.Of(reaction, isSound ? middle : Position, Position, victim.Position, victim.Weight);
+        return Push.Of(reaction, isSound ? middle : attacker, attacker, victim.Position, victim.Weight);
     }
 }

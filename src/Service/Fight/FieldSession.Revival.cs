@@ -85,7 +85,7 @@ internal sealed partial class FieldSession
 
     private static float HelpedHealth => Revival.Map_.GetValueOrDefault(Help)?.PlayHP is > 0 and var part ? part : 1;
 
-    private bool Helps(FieldSession helper) => helper.IsAlive && _channel.Members.Contains(helper) && Hero.IsNear(helper.Hero, HelpingDistance);
+    private bool Helps(FieldSession helper) => _channel.Stage.AllowsHelp && helper.IsAlive && _channel.Members.Contains(helper) && Hero.IsNear(helper.Hero, HelpingDistance);
 
     private void BreakOff()
     {

@@ -74,7 +74,7 @@ internal abstract class Fighter
             return false;
         }
         if (IsUntouchable) return false;
-        var hit = blow.Power > 0 ? Hit.Of(blow.By, this, blow.Attack, blow.Power) : default;
+        var hit = blow.Power > 0 ? Hit.Of(blow, this) : default;
         var push = Thrown(blow.Push);
         Lose(hit, blow.By, eAttackDamageType.AttackInfo, blow, push);
         if (!IsAlive) return true;
@@ -116,6 +116,14 @@ internal abstract class Fighter
         if (earlier != null && earlier != most) Channel.Tell(client => client.OnCharacterMaxHP(SceneId, most));
     }
 
+    /// <summary>Dies without a blow.</summary>
+    public void Perish()
+    {
+        if (!IsAlive) return;
+        Health = 0;
+        Fall(this);
+    }
+
     public virtual void OnBuff(TBL.Buff.BuffInfo row) { }
 
     public virtual void OnBuffEnd(TBL.Buff.BuffInfo row) { }
@@ -144,7 +152,7 @@ internal abstract class Fighter
             var told = new CharacterDamageResponseInfo
             {
                 networkSceneId = SceneId,
-                attackerNetworkSceneId = by.SceneId,
+                attackerNetworkSceneId = blow.Striker?.SceneId ?? by.SceneId,
                 type = type,
                 damage = damage,
                 isCritical = hit.IsCritical,
@@ -158,7 +166,11 @@ internal abstract class Fighter
             Channel.Tell(client => client.CharacterDamage(told));
         }
         OnHurt(by, blow.Attack, damage);
-        if (IsAlive) return;
+        if (!IsAlive) Fall(by);
+    }
+
+    private void Fall(Fighter by)
+    {
         Buffs.Clear();
         Channel.Tell(client => client.CharacterDeath(SceneId, by.SceneId));
         OnDeath(by);

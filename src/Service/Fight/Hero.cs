@@ -62,6 +62,8 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     /// <summary>Ordinary monsters take turns, so that one can see what comes and get out of its way.</summary>
     public DateTime NextTurn { get; set; }
 
+    public override bool IsUntouchable => session.IsAway || base.IsUntouchable;
+
     protected override bool IsDodging => DB.RecordHost.Now() < _dodgesUntil;
 
     protected override bool IsPushImmune => _row is { isKnockBackImmune: true } || Casts.StandFirm;

@@ -14,6 +14,7 @@ internal sealed class Mind
     private readonly Monster _owner;
     private readonly List<(BattlePhaseInfo? Row, MonsterAttack[] Blows, MonsterAttack[] Skills)> _phases = [];
     private readonly int[] _transitions;
+    private readonly MonsterAttack[] _last;
     private readonly Dictionary<MonsterAttack, DateTime> _ready = [];
     private DateTime _begin, _phaseBegin;
     private int _next, _blows, _skills;
@@ -23,6 +24,7 @@ internal sealed class Mind
         _owner = owner;
         var scale = row.AttackScale > 0 ? row.AttackScale : 1;
         var known = TBL.MonsterTable.AttackInfo.Map_.GetValueOrDefault(row.Monster_ID);
+        _last = [.. Find(known?.Attack_Info, isSkill: false, isLast: true), .. Find(known?.Skill_Info, isSkill: true, isLast: true)];
         var (blows, skills) = (Find(known?.Attack_Info, isSkill: false), Find(known?.Skill_Info, isSkill: true));
         var ai = AiInfo.Map_.GetValueOrDefault(row.Ai_ID);
         _transitions = ai?.phaseTransition_Info ?? [];
@@ -35,8 +37,9 @@ internal sealed class Mind
         }
         if (_phases.Count == 0) _phases.Add((null, blows, skills));
 
-        MonsterAttack[] Find(int[]? ids, bool isSkill) =>
-            [.. (ids ?? []).Where(static id => id > 0).Select(id => MonsterAttack.Find(id, scale)).OfType<MonsterAttack>().Where(attack => attack.Skill != null == isSkill)];
+        MonsterAttack[] Find(int[]? ids, bool isSkill, bool isLast = false) =>
+            [.. (ids ?? []).Where(static id => id > 0).Select(id => MonsterAttack.Find(id, scale)).OfType<MonsterAttack>()
+                .Where(attack => attack.Skill != null == isSkill && attack.Row.AttackApplyID > 0 == isLast)];
     }
 
     public int Phase { get; private set; }
@@ -45,6 +48,9 @@ internal sealed class Mind
 
     /// <summary>How near the monster wants to be.</summary>
     public float Closeness => _phases[Phase].Blows is [var first, ..] ? first.Reach : _phases[Phase].Skills is [var skill, ..] ? skill.Reach : 0;
+
+    /// <summary>What only its death sets off.</summary>
+    public MonsterAttack? FindLast(int apply) => Array.Find(_last, attack => attack.Row.AttackApplyID == apply);
 
     public void Begin()
     {

@@ -146,6 +146,7 @@ internal sealed partial class Monster
         Channel.Tell(client => client.AIPhaseChanged(SceneId, phase));
         if (row == null) return;
         foreach (var (group, apply) in row.phaseBuff_Info.Zip(row.BuffApplyID)) Buffs.Spread(this, Channel, group, apply);
+        if (TBL.QTEEvent.QTEEvent.Map_.TryGetValue(row.QTEEventID, out var trial)) Try(trial);
     }
 
     /// <summary>Shows what is coming. From now on the monster does not turn.</summary>
@@ -208,9 +209,12 @@ internal sealed partial class Monster
 
     private void Strike(MonsterAttack attack, Vector3 place, float heading)
     {
-        var touched = Channel.Members.Select(static member => member.Hero).Where(hero => hero.IsAlive && attack.Area.Touches(place, heading, hero.Position, hero.Radius));
-        foreach (var hero in touched.Take(attack.Row.MaxHitTargetCount).ToArray()) Touch(attack, hero);
+        foreach (var hero in HeroesIn(attack, place, heading)) Touch(attack, hero);
     }
+
+    private Hero[] HeroesIn(MonsterAttack attack, Vector3 place, float heading) =>
+        [.. Channel.Members.Select(static member => member.Hero).Where(hero => hero.IsAlive && attack.Area.Touches(place, heading, hero.Position, hero.Radius))
+            .Take(attack.Row.MaxHitTargetCount)];
 
     /// <summary>What was left on the ground hurts again and again, also when the monster is gone.</summary>
     private void Smoulder(MonsterAttack attack, Vector3 place, float heading, DateTime end)
@@ -261,10 +265,12 @@ internal sealed partial class Monster
     private void Touch(MonsterAttack attack, Hero hero)
     {
         var row = attack.Row;
-        var push = Reaction.Map_.TryGetValue(row.Reaction_ID, out var reaction) && Random.Shared.NextSingle() < reaction.knockBackProb
-            ? Push.Of(reaction, Position, Position, hero.Position, 1) : default;
-        hero.Suffer(new Blow(this, row, row.attackPowerRatio, push, attack.Skill != null ? SkillLayer : BlowLayer));
+        hero.Suffer(new Blow(this, row, row.attackPowerRatio, PushOf(row, hero), attack.Skill != null ? SkillLayer : BlowLayer));
     }
+
+    private KnockBackData PushOf(Attack attack, Hero hero) =>
+        Reaction.Map_.TryGetValue(attack.Reaction_ID, out var reaction) && Random.Shared.NextSingle() < reaction.knockBackProb
+            ? Push.Of(reaction, Position, Position, hero.Position, 1) : default;
 
     private void Finish(MonsterAttack attack)
     {
@@ -272,6 +278,7 @@ internal sealed partial class Monster
         {
             Buffs.Spread(this, Channel, skill.BuffGroupID, skill.BuffGroupApplyID);
             Buffs.Spread(this, Channel, skill.DebuffGroupID, skill.DebuffGroupApplyID);
+            if (Summon.Map_.TryGetValue(skill.Summon_ID, out var summon)) Call(summon);
         }
         (_current, _animation) = (null, 0);
     }

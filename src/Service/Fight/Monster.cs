@@ -109,6 +109,7 @@ internal sealed partial class Monster : Fighter
             return false;
         }
         Buffs.Step(now);
+        if (now >= _leaves) Perish();
         if (!IsAlive || now < _busyUntil) return false;
         if (IsHeld) return Hold(now);
         Notice();
@@ -122,7 +123,10 @@ internal sealed partial class Monster : Fighter
         Net.state = CharacterState.Dead;
         _end = DB.RecordHost.Now() + s_bodyStays;
         _life++;
-        var winners = (IsGreat ? _hate.Contributors(Contribution) : []).Append(by).OfType<Hero>().Distinct().ToArray();
+        _trial?.End(false);
+        EndCalled();
+        LeaveBehind(by);
+        var winners = _master != null ? [] : (IsGreat ? _hate.Contributors(Contribution) : []).Append(by).OfType<Hero>().Distinct().ToArray();
         _hate.Clear();
         foreach (var winner in winners) winner.Session.Defeat(this);
     }
@@ -151,6 +155,7 @@ internal sealed partial class Monster : Fighter
         if (IsThere)
         {
             Net.state = CharacterState.WaitingRespawn;
+            if (_master != null) Channel.Remove(this);
             _end = _respawn is { } absence ? now + absence : DateTime.MaxValue;
             Channel.Tell(client => client.OnLeave(SceneId, true));
             return;

@@ -55,6 +55,26 @@ internal static class Stats
         return stats;
     }
 
+    /// <summary>Those of a class at a level, without anything that somebody wears or knows.</summary>
+    public static StatCalculator Of(eCharacterClassType type, int level) => Sum(OfLevel(Array.Find(LevelRow.Array_, row => row.ClassType == type && row.Level == level)));
+
+    public static StatCalculator Of(TBL.Mercenary.MercenaryLevelType? hired) => Sum(
+    [
+        (eStatType.Max_Hp, hired?.HP ?? NakedHealth),
+        (eStatType.AttackPower, hired?.AttackPower ?? NakedAttack),
+        (eStatType.DefensePower, hired?.DefensePower ?? 0),
+        (eStatType.Critical_Rate, hired?.CriticalAttackPossibility ?? 0),
+        (eStatType.Critical_Damage_Ratio, hired?.CriticalAttackDamageIncreaseRatio ?? 0),
+    ]);
+
+    public static StatCalculator Sum(IEnumerable<(eStatType, float)> stats)
+    {
+        var sum = new StatCalculator();
+        sum.InitializeStat();
+        sum.Add(stats);
+        return sum;
+    }
+
     private static (eStatType, float)[] OfLevel(LevelRow? row) =>
     [
         (eStatType.Max_Hp, row?.HP ?? NakedHealth),

@@ -15,7 +15,7 @@ internal sealed class NewCharacter(Deed deed)
         var character = new Character(account);
         var tables = character.Tables;
         tables.character.character_uid = deed.NewId();
-        (tables.character.level, tables.character.class_type) = (1, classType);
+        (tables.character.level, tables.character.class_type) = (deed.Service.Options.Level, classType);
         tables.character_name.account_uid = account.Uid;
         if (looks != null) tables.customizing.CopyFrom(looks);
         tables.customizing.eflag = eDirtyFlag.NONE;
@@ -47,7 +47,7 @@ internal sealed class NewCharacter(Deed deed)
     private void PutIntoFirstZone(t_recent_play_zone place)
     {
         var task = QuestGroup.Array_ is [var first, ..] ? QuestTask.Map_.GetValueOrDefault(first.TaskID[0]) : null;
-        var zone = Zone.Map_.GetValueOrDefault(task?.TargetZoneID ?? 0) ?? Array.Find(Zone.Array_, zone => zone.WorldType == eWorldType.Town);
+        var zone = Zone.Map_.GetValueOrDefault(deed.Service.Options.Zone) ?? Zone.Map_.GetValueOrDefault(task?.TargetZoneID ?? 0) ?? Array.Find(Zone.Array_, zone => zone.WorldType == eWorldType.Town);
         if (zone == null) return;
         World.Place(place, zone, deed.Service.World.Levels.Arrival(Stage.Of(zone), 0));
     }

@@ -34,7 +34,8 @@ internal static class SmallWorld
         TableRows.Set<AreaPath>("Path_ID=11 LevelPath=Town", "Path_ID=12 LevelPath=Field", "Path_ID=13 LevelPath=Arena", "Path_ID=14 LevelPath=Crowd");
         TableRows.Set<DungeonInfo>($"DungeonID={Dungeon} LevelInfoID=31|31");
         TableRows.Set<DungeonLevelInfo>("ID=31 ScenePathID=12 MonsterLevel=1");
-        TableRows.Set<TBL.Mercenary.Mercenary>($"ID={Mercenary} Level=1");
+        TableRows.Set<TBL.Mercenary.Mercenary>($"ID={Mercenary} Level=1 MercenaryTypeID=1 PVE_Attack_Info={Arena.Stroke}");
+        TableRows.Set<TBL.Mercenary.MercenaryLevelType>("index=1 MercenaryTypeID=1 Level=1 HP=100 AttackPower=9");
         TableRows.Set<TBL.MonsterTable.Monster>([$"Monster_ID={Monster} Drop_ID=9 isFixture=1", .. Arena.Monsters]);
         Arena.SetRows();
         TableRows.Set<MonsterBaseLevel>("Level=1 HP=60 AttackPower=5");

@@ -132,6 +132,69 @@ public sealed class FightTests : IDisposable
     });
 
     [Fact]
+    public void A_boss_calls_others_that_go_when_their_time_is_over() => Play(async (service, hero) =>
+    {
+        var (phase, called, gone) = (0, new List<NetworkSceneId>(), new List<NetworkSceneId>());
+        hero.FieldPushes.AIPhaseChanged_Callback__ += (_, index, _) => phase = index;
+        hero.FieldPushes.OnJoin_Callback__ += (other, _) =>
+        {
+            if (other is NetMonster { tblID: 760, SummonerType: eObjectType.MONSTER }) called.Add(other.networkSceneID);
+        };
+        hero.FieldPushes.OnLeave_Callback__ += (id, _, _) => gone.Add(id);
+        Move(hero, new Vector3(60, 0, 2));
+        while (phase == 0)
+        {
+            hero.Strike(Arena.Boss);
+            await Task.Delay(50);
+        }
+        await Until.True(() => called.Count == 2);
+        for (var i = 0; i < 20 && !called.Take(2).All(gone.Contains); i++)
+        {
+            await service.Advance(TimeSpan.FromSeconds(5));
+            await Task.Delay(100);
+        }
+        Assert.All(called.Take(2), id => Assert.Contains(id, gone));
+    });
+
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(9, 1)]
+    public void What_bursts_when_it_dies_hits_who_has_not_stepped_back(float back, int hitsSeen) => Play(async (service, hero) =>
+    {
+        var hits = HitsSeenBy(hero);
+        Move(hero, new Vector3(121, 0, 4));
+        hero.Strike(Arena.Spark);
+        await Until.True(() => hits.Count == 1);
+        Move(hero, new Vector3(121, 0, 4 + back));
+        await hero.Field.CharacterEvade(-1);
+        await service.Advance(TimeSpan.FromSeconds(4));
+        await Until.True(() => hits.Count >= hitsSeen);
+        await Task.Delay(300);
+        Assert.Equal(hitsSeen, hits.Count);
+        if (hitsSeen > 1) Assert.InRange(hits[1].damage, 50, 90);
+    });
+
+    [Fact]
+    public void Who_already_loads_the_next_place_hits_nobody_and_is_not_hit() => Play(async (service, hero) =>
+    {
+        var hits = HitsSeenBy(hero);
+        Move(hero, new Vector3(91, 0, 3));
+        await Until.True(() => hits.Count == 1);
+        int left = hits[0].remainHealthPoint;
+        var next = await hero.Lobby.JoinZoneChannelAsync(SmallWorld.Town, 0, 0, Position.MinValue, 0);
+        hits.Clear();
+        for (var i = 0; i < 10; i++)
+        {
+            hero.Strike(Arena.Brute);
+            await service.Advance(TimeSpan.FromSeconds(1));
+            await Task.Delay(60);
+        }
+        Assert.Empty(hits);
+        await hero.Enter(next.outClientPrx);
+        Assert.InRange(hero.Me.HealthPoint.Value, left, 500);
+    });
+
+    [Fact]
     public void Dodges_cost_points_that_come_back() => Play(async (service, hero) =>
     {
         var points = new List<int>();

@@ -55,7 +55,11 @@ public sealed partial class Main
         // Whoever left the world meanwhile took the cut scene along.
         var isSeenToItsEnd = (bool)cutScene;
         EngineObject.Destroy(cutScene);
-        if (isHidePlayer) ShowOwnPlayer(true);
+        if (isHidePlayer)
+        {
+            ShowOwnPlayer(true);
+            OwnPlayer.Current?.AiController.Live()?.SetAutoControl(Global.GameManager.IngameSetting.AutoBattleMode);
+        }
         if (stick) stick.Enabled = true;
         if (isSeenToItsEnd && popupList is not null) OpenCutScenePopup(popupList);
         _cutSceneDirector = null;

@@ -1,4 +1,6 @@
+using System.Collections;
 using MultiGame;
+using TBL.AiInfoTable;
 using UIExtension;
 using MonsterRow = TBL.MonsterTable.Monster;
 
@@ -31,5 +33,18 @@ public partial class Monster : Commander
         if (!Stat.HasAuthority) RemoveController();
         else if (AiController) AI.BehaviorTree.Drive(AiController);
         return true;
+    }
+
+    /// <summary>Some are still dangerous a moment after they fell. Whom that hits the server says.</summary>
+    public void Burst()
+    {
+        if (DeathAttackInfo.Map_.TryGetValue(MonsterRow.Map_.GetValueOrDefault(tableIDX)?.Ai_ID ?? 0, out var last)) StartRoutine(ShowBurst(last));
+    }
+
+    private IEnumerator ShowBurst(DeathAttackInfo last)
+    {
+        yield return Wait.Seconds(last.ApplyTime);
+        var effect = Global.AssetBundleManager.LoadAssetByKey<SceneObject>(last.HitEffectResourcePath);
+        if (effect) Global.RecycleManager.GetInstance(effect, TF.Position, TF.WorldRotation, null, activate: true);
     }
 }

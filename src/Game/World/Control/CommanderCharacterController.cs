@@ -130,13 +130,16 @@ public partial class CommanderCharacterController : Component, IMotorController
         }
     }
 
-    /// <summary>Whom the character bumps into: never its own side, and enemies only where the player walks by hand.</summary>
+    /// <summary>
+    /// Whom the character bumps into: never its own side, and enemies only where the player walks by hand. Who has come over it passes:
+    /// nobody shoves others along.
+    /// </summary>
     public bool IsColliderValid(Collider collider)
     {
         var (own, other) = (Owner.Layer, collider.Owner.Layer);
         if (own is not (FriendLayer or EnemyLayer) || other is not (FriendLayer or EnemyLayer)) return true;
         if (own == other || own == EnemyLayer || ForceIgnoreCollide || IgnorePlayerEnemy || ignoreEnemy) return false;
-        return !s_ignoreCollider.Contains(collider);
+        return !s_ignoreCollider.Contains(collider) && !IsOver(collider);
     }
 
     void IMotorController.AfterMotorUpdate(float seconds) => ResetDelta();
@@ -158,6 +161,13 @@ public partial class CommanderCharacterController : Component, IMotorController
             return;
         }
         Motor.CollidableLayers = Host.Current.Physics.Layers.MaskOf(Owner.Layer);
+    }
+
+    private bool IsOver(Collider other)
+    {
+        var way = (other.Bounds.Center - Transform.Position) with { Y = 0 };
+        var reach = other.Bounds.Size.X / 2 + (owner.Live()?.Collider.Live()?.Radius ?? 0);
+        return way.LengthSquared() < reach * reach;
     }
 
     private void Fall(ref Vector3 velocity, float seconds)

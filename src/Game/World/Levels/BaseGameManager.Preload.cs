@@ -57,6 +57,7 @@ public partial class BaseGameManager
             names = names.Concat(TBL.HitSoundCombination.Cost.Array_.Select(blow => blow.HitSound))
                 .Concat(TBL.PropTable.DestroyProp.Array_.Select(thing => thing.HitSound_path))
                 .Concat(TBL.Skill.Attack.Array_.Select(attack => attack.HitFXResourceName))
+                .Concat(TBL.AiInfoTable.DeathAttackInfo.Array_.Select(last => last.HitEffectResourcePath))
                 .Concat(TBL.Skill.CycleHit.Array_.Select(whirl => whirl.EffectResourcePath))
                 .Concat(TBL.Skill.TargetHit.Array_.Select(fall => fall.ApplyCollider))
                 .Concat(TBL.Skill.Indicator.Array_.Select(warning => warning.EffectResourcePath))

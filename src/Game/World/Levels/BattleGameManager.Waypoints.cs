@@ -6,6 +6,9 @@ namespace Game;
 // The way through a dungeon leads from one group of monsters to the next.
 public partial class BattleGameManager
 {
+    /// <summary>Some group is still to be cleared.</summary>
+    public bool HasWayOn => listSpanwGroupData.Count > 0;
+
     /// <summary>Takes the groups of the level, once the channel knows that the scene stands.</summary>
     public void InitNaviTransforms()
     {

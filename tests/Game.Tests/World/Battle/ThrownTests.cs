@@ -7,11 +7,13 @@ namespace Game.Tests.World.Battle;
 /// <summary>How characters are thrown, and how they leap out of the way.</summary>
 public sealed class ThrownTests : CharacterHost
 {
+    private readonly Meadow _meadow;
     private readonly Player _player;
 
     public ThrownTests()
     {
-        _player = new Meadow(eWorldType.HuntingField).EnterOwn();
+        _meadow = new Meadow(eWorldType.HuntingField);
+        _player = _meadow.EnterOwn();
         _player.AddQXComponent<QXCharActionKnockback>();
         _player.AddQXComponent<QXCharActionDodge>();
         _player.AddQXComponent<QXCharActionCCFreeze>();
@@ -33,6 +35,30 @@ public sealed class ThrownTests : CharacterHost
         Frames(120);
         Assert.Equal(speed * seconds + speed * speed / (2 * damping), _player.TF.Position.X, speed / 10);
         Assert.True(Battle.IsEnableMove() && !Battle.IsKnockBackState);
+    }
+
+    [Fact]
+    public void Monsters_stand_in_the_way_but_push_nobody_along()
+    {
+        var crab = _meadow.Enter<Monster>(_meadow.MonsterOf(2004, new Vector3(0, 0, 5)));
+        _player.Movement.UpdateMoveLayer(true);
+        FramesUntil(() => crab.Collider is { Enabled: true });
+        for (var i = 0; i < 180; i++)
+        {
+            _player.Movement.Move(Vector3.UnitZ);
+            Frames(1);
+        }
+        _player.Movement.StopMoving();
+        Frames(30);
+        var stands = _player.TF.Position.Z;
+        Assert.InRange(stands, 2, 4.9f);
+
+        for (var z = 5f; z > -3; z -= 0.2f)
+        {
+            crab.SetPosition(new Vector3(0, 0, z));
+            Frames(1);
+        }
+        Assert.Equal(stands, _player.TF.Position.Z, 0.3f);
     }
 
     [Fact]

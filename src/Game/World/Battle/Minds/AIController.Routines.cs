@@ -21,9 +21,9 @@ public sealed partial class AIController
 
     private bool HasTarget => owner && owner.IsValidTarget;
 
-    /// <summary>The level has a way that leads from one group of monsters to the next.</summary>
+    /// <summary>The level has a way that leads from one group of monsters to the next. Behind the last one there is nowhere to go.</summary>
     private Vector3? WayPoint =>
-        owner.Live() is QXPawn { IsPlayer: true } && Level.Instance.Live()?.GetGameMgr<BattleGameManager>() is { WayPointPos: { } place } ? place : null;
+        owner.Live() is QXPawn { IsPlayer: true } && Level.Instance.Live()?.GetGameMgr<BattleGameManager>() is { HasWayOn: true, WayPointPos: { } place } ? place : null;
 
     private IEnumerator AutoStateRoutine()
     {

@@ -129,6 +129,7 @@ public partial class DeathProcess : QXComponent
             foreach (var trigger in s_triggers) animation.ResetAnimatorTrigger(trigger);
         var liesAlready = !owner.Stat.HasAuthority && owner._peerInfo?.state == CharacterState.Dead;
         animation.PlayAnimState(liesAlready ? CharacterAnimatorHash.Corpse : CharacterAnimatorHash.StandDeath, 0);
+        if (!liesAlready && owner is Monster monster) monster.Burst();
     }
 
     private static void HideMarks(Commander owner)

@@ -1,0 +1,19 @@
+using MultiGame;
+using TBL.Mercenary;
+using TBL.Skill;
+using ClassAttacks = TBL.PlayerTable.AttackInfo;
+
+namespace Service;
+
+/// <summary>How those fight who come along without a client.</summary>
+internal static class Hirelings
+{
+    /// <summary>Whether an attack is one of a helper's own.</summary>
+    public static bool Knows(NetCharacter helper, Attack attack) =>
+        (helper is NetMercenary ? Mercenary.Map_.GetValueOrDefault(helper.tblID)?.PVE_Attack_Info
+            : ClassAttacks.Map_.GetValueOrDefault((eCharacterClassType)helper.tblID)?.PVE_Attack_Info)?.Contains(attack.Attack_ID) == true;
+
+    public static StatCalculator StatsOf(NetCharacter helper) => helper is NetMercenary && Mercenary.Map_.TryGetValue(helper.tblID, out var row)
+        ? Stats.Of(Array.Find(MercenaryLevelType.Array_, type => type.MercenaryTypeID == row.MercenaryTypeID && type.Level == helper.level))
+        : Stats.Of((eCharacterClassType)helper.tblID, helper.level);
+}
