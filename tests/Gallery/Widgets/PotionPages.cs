@@ -48,7 +48,7 @@ internal static class PotionPages
         var controls = page.GetIngameControlWidget()!.Transform;
         foreach (var button in (string[])["Attack", "Dodge", "Set"]) controls.Find(button)!.Owner.SetActive(true);
         var player = RecordHost.Player;
-        (player.character.class_type, player.character.level) = (eCharacterClassType.Varnoth, 8);
+        (player.character.class_type, player.character.level) = (eCharacterClassType.Varnoth, 12);
         player.consume_inventory =
         [
             new t_consume_item { item_id = 310001, item_uid = 1, count = 24 }, new t_consume_item { item_id = 310002, item_uid = 2, count = 3 },
@@ -60,5 +60,34 @@ internal static class PotionPages
         QuickBuffPotionManager.IsQuickOpen = true;
         page.GetChildHUD<UIBuffPotionSettingWidget>(eHUDName.BuffPotionSetting)!.GetComponentInChildren<UIBuffPotionQuickSlotGroup>(includeInactive: true)!.Show(true);
         return page;
+    }
+}
+
+[Exhibit("potion-shop", "What one can drink, and what it costs")]
+internal static class PotionShopPage
+{
+    public static void Build(Stage stage)
+    {
+        Prepare(stage);
+        Global.UIManager.OpenUIScene<UIPotionShopWidget>(true);
+    }
+
+    public static void Prepare(Stage stage)
+    {
+        PotionPages.Open(stage);
+        Client.Read<TBL.Shop.Loader>();
+        Client.Read<TBL.NPCShop.Loader>();
+        Client.Read<TBL.ContentsTable.Loader>();
+        RecordHost.Player.cost = [new t_cost { type = eCostType.Gold, value = 100 }];
+    }
+}
+
+[Exhibit("how-many-to-buy", "Buying some of a thing")]
+internal static class PurchasePage
+{
+    public static void Build(Stage stage)
+    {
+        PotionShopPage.Prepare(stage);
+        ShopPurchaseManager.InstantPurchase(2, 1, null);
     }
 }

@@ -50,7 +50,7 @@ public sealed class DropTests : TownHost
 
         // The better of the two is worn from the bag: the first offer is withdrawn, the second has nothing to offer any more.
         (player.equipment, player.inventory) = ([player.inventory[1]], [player.inventory[0], player.inventory[2]]);
-        Drops.DestroyQuickChangeItem(2);
+        Drops.ReviewOffers();
         Frames(30);
         Assert.DoesNotContain(Shown(""), static card => card.Name == "Offer");
         Assert.Equal(2, Lines.Count);

@@ -67,7 +67,6 @@ public sealed partial class QuickChangeItem : UIComponent
         if (!isWorn) return;
         Global.UIManager.GetUI<UIInventoryCharPage>()?.ChangeStat(before);
         (Global.UIManager.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.ChangeStat(before);
-        Global.UIManager.FindChildHUD<UIItemDropWidget>(eHUDName.ItemDrop)?.DestroyQuickChangeItem(uid);
     }
 
     /// <summary>Fades the card out and ends it.</summary>

@@ -64,10 +64,17 @@ public partial class UIItemDropWidget : UIHUD
             queueItem.Enqueue(new DropItem(kind.First().item_uid, kind.Key, kind.Sum(static item => item.count), 0, eWearingEquipmentType.Max));
     }
 
-    /// <summary>Withdraws the offer of an item that is worn by now, or gone.</summary>
+    /// <summary>Withdraws the offer of an item.</summary>
     public void DestroyQuickChangeItem(ulong item_uid)
     {
         if (quickChangeItemDic.TryGetValue(item_uid, out var offer)) offer.Disappear();
+    }
+
+    /// <summary>Withdraws what makes the character no stronger any more, since it wears something else now.</summary>
+    public void ReviewOffers()
+    {
+        foreach (var (uid, offer) in quickChangeItemDic)
+            if (GainOfHeld(uid) <= 0) offer.Disappear();
     }
 
     /// <summary>Whether the character would be stronger with a piece than with what it wears in its place.</summary>
@@ -107,6 +114,9 @@ public partial class UIItemDropWidget : UIHUD
         return Utility.CalculateBattlePower(with) - Utility.CalculateBattlePower(worn);
     }
 
+    /// <summary>0 for what is worn by now, or gone.</summary>
+    private static int GainOfHeld(ulong uid) => Records.inventory.Find(item => item.item_uid == uid) is { } held ? FindGain(held) : 0;
+
     private void Announce(t_equip_item item)
     {
         var (pattern, name) = (TextExtension.GetText(Obtained), TextExtension.GetText(item.GetName()));
@@ -128,7 +138,7 @@ public partial class UIItemDropWidget : UIHUD
     private void CreateQuickChangeItem()
     {
         var offer = queueQuickChangeItem.Dequeue();
-        var gain = Records.inventory.Find(item => item.item_uid == offer.itemUID) is { } held ? FindGain(held) : 0;
+        var gain = GainOfHeld(offer.itemUID);
         if (gain <= 0)
         {
             queueItem.Enqueue(offer);

@@ -22,7 +22,11 @@ public sealed partial class UIBuffPotionQuickSlotGroup : UIComponent
         if (QuickBuffPotionManager.IsEditMode) QuickBuffPotionManager.SelectQuickIndex(place, place != QuickBuffPotionManager.ChosenPlace);
         else if (QuickBuffPotionManager.CoolTimeBuffItemList.Any(record => record.coolSlotIndex == place)) return;
         else if (QuickBuffPotionManager.UseBuffItemDataArray[place] is { } held) QuickBuffPotionManager.UseBuffPotion(held.BuffItem.itemData.ID, place);
-        else OpenBuffPotionPopup();
+        else
+        {
+            OpenBuffPotionPopup();
+            QuickBuffPotionManager.SelectQuickIndex(place, true);
+        }
         RefreshQuickSlots();
     }
 
