@@ -1,4 +1,5 @@
 using DB;
+using Engine.UI;
 using MultiGame;
 using Protocol.Tests.Tables;
 using Shared;
@@ -74,6 +75,20 @@ public sealed class TonicTests : PotionHost
         Channel.Answer = eSERVER_ERROR.SUCCESS;
         QuickBuffPotionManager.UseBuffPotion(LampFuel, 0);
         Assert.Equal([5, 5], Channel.Asked);
+    }
+
+    [Fact]
+    public void The_player_chooses_what_stands_where()
+    {
+        var editor = Global.UIManager.OpenUI<UIBuffPotionSettingPopup>(false)!;
+        QuickBuffPotionManager.SelectQuickIndex(2, true);
+        editor.Owner.GetComponentsInChildren<UIBuffPotionSlot>()[1].GetComponent<Button>()!.OnClick.Invoke();
+        Assert.Equal([LampFuel, 0, SailorsBroth], Places);
+        QuickBuffPotionManager.SelectQuickIndex(0, true);
+        Assert.Equal([0, 0, SailorsBroth], Places);
+        editor.SetEventBackButton();
+        Frames(1);
+        Assert.False(QuickBuffPotionManager.IsEditMode);
     }
 
     /// <summary>As a page over a world does.</summary>

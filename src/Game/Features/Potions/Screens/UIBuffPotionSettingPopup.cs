@@ -26,9 +26,8 @@ public sealed partial class UIBuffPotionSettingPopup : UIPopup
         QuickBuffPotionManager.SetEditMode(true);
     }
 
-    public override void FinalizeWidget()
+    protected override void OnDestroyed()
     {
-        base.FinalizeWidget();
         QuickBuffPotionManager.OnRefreshBuffItem -= ShowPotions;
         QuickBuffPotionManager.OnQuickUseBuffItemInventory -= ShowPotions;
         QuickBuffPotionManager.SetEditMode(false);
