@@ -32,7 +32,6 @@ internal static class FirstBlowsBench
             game.Type(Own);
             game.Click("BtnStart");
             game.Click("BtnEnter");
-            game.Click("Enter the world");
             game.WaitFor("Stick");
             game.Wait(seconds: 3);
             Measure(service, game, report);

@@ -22,9 +22,16 @@ public static class Precompiler
     {
         try
         {
-            foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()))
-                foreach (var method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)))
-                    if (!method.ContainsGenericParameters && method.GetMethodBody() != null) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            MethodBase[] methods =
+            [
+                .. from type in assemblies.SelectMany(static assembly => assembly.GetTypes())
+                   from method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared))
+                   where !method.ContainsGenericParameters && method.GetMethodBody() != null
+                   select method,
+            ];
+            foreach (var method in methods) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            var generics = new GenericCalls(assemblies);
+            foreach (var method in methods) generics.Compile(method);
         }
         catch (Exception error)
         {

@@ -9,25 +9,23 @@ namespace Game;
 /// </summary>
 internal ref struct EventArguments(string text)
 {
-    private readonly string[] _parts = text.Split(',');
-
     public bool IsReadable { get; private set; } = true;
 
-    public readonly int Count => _parts.Length;
+    public readonly int Count => text.AsSpan().Count(',') + 1;
 
-    public readonly string Text(int index) => index < _parts.Length ? _parts[index] : "";
+    public readonly string Text(int index) => Part(index).ToString();
 
     public float Float(int index, float missing)
     {
-        if (index >= _parts.Length) return missing;
-        IsReadable &= float.TryParse(_parts[index], CultureInfo.InvariantCulture, out var value);
+        if (index >= Count) return missing;
+        IsReadable &= float.TryParse(Part(index), CultureInfo.InvariantCulture, out var value);
         return value;
     }
 
     public int Int(int index, int missing)
     {
-        if (index >= _parts.Length) return missing;
-        IsReadable &= int.TryParse(_parts[index], CultureInfo.InvariantCulture, out var value);
+        if (index >= Count) return missing;
+        IsReadable &= int.TryParse(Part(index), CultureInfo.InvariantCulture, out var value);
         return value;
     }
 
@@ -44,10 +42,17 @@ internal ref struct EventArguments(string text)
     }
 
     /// <summary>x, y or z; up for anything else.</summary>
-    public readonly Vector3 Axis(int index) => Text(index) switch
+    public readonly Vector3 Axis(int index) => Part(index) switch
     {
         ['z', ..] => Vector3.UnitZ,
         ['x', ..] => Vector3.UnitX,
         _ => Vector3.UnitY,
     };
+
+    private readonly ReadOnlySpan<char> Part(int index)
+    {
+        foreach (var part in text.AsSpan().Split(','))
+            if (index-- == 0) return text.AsSpan()[part];
+        return default;
+    }
 }

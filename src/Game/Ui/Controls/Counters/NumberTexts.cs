@@ -7,9 +7,13 @@ public static class NumberTexts
 {
     private static readonly string?[] s_whole = new string?[10_000];
     private static readonly string?[] s_tenths = new string?[11];
+    private static readonly string?[] s_percents = new string?[101];
 
     public static string Of(int number) =>
         (uint)number < (uint)s_whole.Length ? s_whole[number] ??= number.ToString(CultureInfo.InvariantCulture) : number.ToString(CultureInfo.InvariantCulture);
+
+    /// <param name="percent">0 to 100.</param>
+    public static string OfPercent(int percent) => s_percents[percent] ??= string.Create(CultureInfo.InvariantCulture, $"{percent}%");
 
     /// <summary>Seconds that are left: whole ones, as begun, and tenths in the last one.</summary>
     public static string OfSeconds(float seconds)

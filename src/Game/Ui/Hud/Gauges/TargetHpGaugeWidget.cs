@@ -57,7 +57,7 @@ public partial class TargetHpGaugeWidget : HpGaugeWidget
         if (share != _shownShare)
         {
             _shownShare = share;
-            Write(hpPercent, $"{PercentOf(share)}%");
+            Write(hpPercent, NumberTexts.OfPercent(PercentOf(share)));
             if (hpGaugeSlider) hpGaugeSlider.Value = share;
         }
         if (hpGaugeDelaySlider == null || hpGaugeDelaySlider.Value == share) return;
