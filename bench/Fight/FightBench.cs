@@ -54,19 +54,21 @@ internal static class FightBench
         var melee = new Melee(s_place - new Vector3(2, 0, 0), Players, Monsters);
         ((NullWindow)host.Settings.Window).Press(Key.Space);
         for (var i = 0; i < WarmUp; i++) Step();
-        var times = new double[Measured];
+        var (times, work) = (new double[Measured], new double[Measured]);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < Measured; i++)
         {
-            var start = Stopwatch.GetTimestamp();
+            var (start, begun) = (Stopwatch.GetTimestamp(), ThreadClock.Milliseconds);
             Step();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            (times[i], work[i]) = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, ThreadClock.Milliseconds - begun);
         }
         var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
         Array.Sort(times);
+        Array.Sort(work);
         report.Line(FormattableString.Invariant($"{melee.All.Count(static one => one.IsRender)} of {Players + Monsters} others are seen: median frame {times[Measured / 2]:F2} ms"));
         report.Line($"allocated in all {Measured} frames: {allocated} B, promised 0: {(allocated == 0 ? "holds" : "MISSED")}");
         report.Limit("frame at the 99th percentile", times[Measured * 99 / 100], LongestFrame, "ms");
+        report.Limit("the same without what others do on this machine", work[Measured * 99 / 100], LongestFrame, "ms");
 
         void Step()
         {

@@ -53,25 +53,31 @@ internal sealed class GenericCalls(Assembly[] own)
 
     private void Take(MethodBase caller, int token)
     {
-        if (Find(caller, token) is not { IsAbstract: false, ContainsGenericParameters: false } called) return;
+        try
+        {
+            var called = caller.Module.ResolveMethod(
+                token, caller.DeclaringType?.GetGenericArguments(), caller.IsGenericMethod ? caller.GetGenericArguments() : null);
+            if (called != null) Take(called);
+        }
+        catch (Exception error) when (error is not OutOfMemoryException)
+        {
+            // Some of the runtime's own methods cannot be found or compiled this way. They are when they run.
+        }
+    }
+
+    private void Take(MethodBase called)
+    {
+        if (called.IsAbstract || called.ContainsGenericParameters) return;
         Type[] types = [.. called.DeclaringType?.GetGenericArguments() ?? [], .. called.IsGenericMethod ? called.GetGenericArguments() : []];
         if (!Array.Exists(types, IsOwn) || !_known.Add(called)) return;
         RuntimeHelpers.PrepareMethod(called.MethodHandle, Array.ConvertAll(types, static type => type.TypeHandle));
         _callers.Push(called);
-    }
 
-    private static MethodBase? Find(MethodBase caller, int token)
-    {
-        try
-        {
-            return caller.Module.ResolveMethod(
-                token, caller.DeclaringType?.GetGenericArguments(), caller.IsGenericMethod ? caller.GetGenericArguments() : null);
-        }
-        catch (Exception error) when (error is ArgumentException or BadImageFormatException or TypeLoadException or MissingMethodException)
-        {
-            // Some calls of the runtime's own code cannot be told apart this way.
-            return null;
-        }
+        // Two kinds of calls stand nowhere in the code: what a type does first of all, and the steps of what is awaited.
+        if (called.DeclaringType?.TypeInitializer is { } first) Take(first);
+        foreach (var type in types)
+            if (type is { IsValueType: true, IsGenericType: true } && type.IsAssignableTo(typeof(IAsyncStateMachine)))
+                foreach (var step in type.GetInterfaceMap(typeof(IAsyncStateMachine)).TargetMethods) Take(step);
     }
 
     private bool IsOwn(Type type) => Array.IndexOf(own, type.Assembly) >= 0 || type.IsGenericType && Array.Exists(type.GetGenericArguments(), IsOwn);

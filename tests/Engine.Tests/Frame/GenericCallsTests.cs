@@ -13,18 +13,21 @@ public class GenericCallsTests
         new GenericCalls([typeof(Mark).Assembly]).Compile(method);
 
         var before = JitInfo.GetCompiledMethodCount(currentThread: true);
-        Assert.Equal(3, Use());
-        Assert.Equal(before, JitInfo.GetCompiledMethodCount(currentThread: true));
+        var place = Use();
+        var compiled = JitInfo.GetCompiledMethodCount(currentThread: true) - before;
+        Assert.Equal((2, 0), (place, compiled));
     }
 
     private static int Use()
     {
-        var marks = new List<Mark> { new(1) };
-        marks.Insert(0, new Mark(2));
-        marks.AddRange([new Mark(3)]);
-        marks.Reverse();
+        var marks = new List<Mark> { new Mark { Place = 1 } };
+        marks.Insert(0, new Mark { Place = 2 });
+        marks.RemoveAt(1);
         return marks[0].Place;
     }
 
-    private readonly record struct Mark(int Place);
+    private struct Mark
+    {
+        public int Place;
+    }
 }

@@ -4,6 +4,8 @@ namespace Game;
 
 public abstract partial class AniEventPlayer
 {
+    private readonly List<FxRoot> _begun = [];
+
     /// <summary>Copies the event's effect or sound to its place.</summary>
     public virtual RecycleObject? CreateEventGameObject(AniEvent? aniEvent)
     {
@@ -35,7 +37,8 @@ public abstract partial class AniEventPlayer
         }
         if (aniEvent.resetWhenActivation) eventObject.SetActive(false);
         eventObject.SetActive(true);
-        foreach (var effect in eventObject.GetComponentsInChildren<FxRoot>()) effect.ResetAge();
+        eventObject.GetComponentsInChildren(_begun);
+        foreach (var effect in _begun) effect.ResetAge();
         return eventObject;
     }
 
