@@ -120,13 +120,19 @@ public partial class Commander
 
     private void StepOn(string colour)
     {
-        var row = Array.Find(FootstepPath.Array_, step => string.Equals(step.GroundColor, colour, StringComparison.OrdinalIgnoreCase));
         var isOwn = IsMyPlayerCommander();
-        if (row is null || row.IsMineOnly && !isOwn) return;
+        if (FindStep(colour) is not { } row || row.IsMineOnly && !isOwn) return;
         if (row.FootStepFXPath.Length > 0)
             Global.RecycleManager.GetInstance(row.FootStepFXPath, TF.Position, System.Numerics.Quaternion.Identity, null, true);
         if (row.FootStepSoundPath is { Length: > 0 } sounds)
             Global.SoundManager.Play(sounds[Dice.Range(0, sounds.Length)], TF.Position, System.Numerics.Quaternion.Identity, null, isOwn, !isOwn);
+    }
+
+    private static FootstepPath? FindStep(string colour)
+    {
+        foreach (var row in FootstepPath.Array_)
+            if (string.Equals(row.GroundColor, colour, StringComparison.OrdinalIgnoreCase)) return row;
+        return null;
     }
 
     /// <summary>The name before the first comma and all behind it.</summary>

@@ -12,6 +12,9 @@ public partial class Level
     /// <summary>Row by row along x, the rows along z.</summary>
     private Color[]? footStepTexColors;
 
+    /// <summary>Written once: somebody steps all the time.</summary>
+    private readonly Dictionary<Color, string> _colorNames = [];
+
     /// <summary>The colour of the ground as six hexadecimal digits, black outside the map; empty in a scene without one.</summary>
     public string GetFootStepColorToString(Vector3 position)
     {
@@ -20,7 +23,8 @@ public partial class Level
         var x = ToPixel(position.X, _minimapSettingData.Center.X, _minimapSettingData.Size.X, width);
         var z = ToPixel(position.Z, _minimapSettingData.Center.Z, _minimapSettingData.Size.Z, width);
         if (x < 0 || x >= width || z < 0 || z >= footStepTexture.Height) return NoColor;
-        return Utility.ColorToHex(footStepTexColors[x + width * z]);
+        var color = footStepTexColors[x + width * z];
+        return _colorNames.TryGetValue(color, out var name) ? name : _colorNames[color] = Utility.ColorToHex(color);
     }
 
     private static int ToPixel(float place, float center, float size, int pixels) => (int)((place - center) * (pixels / size) + pixels * 0.5f);
