@@ -23,7 +23,12 @@ public partial class NonPlayer
         RecordHost.Player.quest.Count(quest => quest.tbl_quest?.QuestType == eQuestType.Sub)
         < eConstValue.SUBQUEST_MAXQUANTITY.GetConstValue();
 
+    /// <summary>How near one has to come to talk.</summary>
+    public float InteractRange => _tbl_npc!.InteractRange;
+
     public int GetNetworkSceneID() => NetworkSceneId;
+
+    public bool IsWithinReach() => OwnPlayer.Current is { } own && Vector3.Distance(TF.Position, own.TF.Position) <= InteractRange;
 
     /// <summary>The player chose one of the person's actions.</summary>
     public void OnInteract(int ID)

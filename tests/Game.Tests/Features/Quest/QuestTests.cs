@@ -1,3 +1,4 @@
+using System.Numerics;
 using DB.game;
 using Engine.UI;
 using Game.Tests.Features.Map;
@@ -105,15 +106,19 @@ public sealed class QuestTests : MapHost
     [Fact]
     public void A_press_leads_to_the_task_talks_there_and_then_hands_it_in()
     {
-        var maud = Global.DataManager.LevelDesignData.GetSpawnerList(eWorldType.Town, Harbour, 0, MultiGame.eObjectType.NPC).Find(place => place._tblID == 1001)!;
+        var maud = Global.ObjectManager.FindByNID<NonPlayer>(1001)!;
         Press();
         Assert.Equal((AutoMoveManager.TargetType.Quest, 1001), (Walk.AutoMoveTargetType, Walk.AutoMoveTargetId));
         Press();
         Assert.False(Walk.IsAutoMove);
 
+        // She has gone for a stroll, and goes on while somebody comes.
+        maud.TF.Position = new Vector3(-4, 0, 17);
         Press();
+        Frames(30);
+        maud.TF.Position = new Vector3(5, 0, 14);
         FramesUntil(() => Talk != null);
-        Assert.InRange(System.Numerics.Vector3.Distance(Own.GetPosition(), maud._position), 0, 4);
+        Assert.InRange(Vector3.Distance(Own.GetPosition(), maud.GetPosition()), 0, 4);
         SkipTalks();
         Frames(3);
         Assert.NotNull(Find(Tracker, "Done"));
