@@ -71,7 +71,10 @@ public class WindowKeyTests : UiHost
     private UIWidget Open(string name)
     {
         var window = Manager.OpenUI(name, false)!;
+        // One without a reward would close by itself.
+        (window as UICommonRewardPopup)?.InitRewardList(new RewardInfo());
         Frames(40);
+        Assert.True(window);
         return window;
     }
 }

@@ -30,6 +30,6 @@ public sealed partial class ReturnKey : Component
 
     private void CloseWindow()
     {
-        if (GetComponentInParent<UIPopup>().Live() is { } window && Global.UIManager.IsInFront(window)) window.SetEventBackButton();
+        if (GetComponentInParent<UIWidget>().Live() is { } window && Global.UIManager.IsInFront(window)) window.SetEventBackButton();
     }
 }
