@@ -6,7 +6,7 @@ public static class DrawQuality
     /// <summary>The most that <see cref="ShaderDetail"/> may be for lanterns to be worked out by corner, and for plain colours.</summary>
     private const int LowDetail = 200, NoDetail = 100;
 
-    /// <summary>Which of the prepared qualities was chosen: 0 is the low one. Choosing it sets the coarseness.</summary>
+    /// <summary>Which of the prepared qualities was chosen: 0 is the low one. Choosing it sets the coarseness and the texels of shadows.</summary>
     public static int Index
     {
         get;
@@ -14,6 +14,8 @@ public static class DrawQuality
         {
             field = value;
             Coarseness = value == 0 ? 3 : 1.25f;
+            // What fits into a processor's own memory is looked up far faster.
+            ShadowResolution = value == 0 ? 1024 : 2048;
         }
     }
 

@@ -27,6 +27,7 @@ internal sealed class GroundPicture
         Square = GroundSquare.Make(tile);
         var (r, g, b, a) = material.Color;
         Material = new Material(material) { Texture = _picture, Color = new Maths.Color(r * Headroom, g * Headroom, b * Headroom, a) };
+        Material.SetKeyword("LEVEL_ON", true);
     }
 
     public Vector3 Sun { get; }

@@ -15,8 +15,13 @@ vec3 inAir(vec3 seen, float fog)
 }
 
 // For what is lit: bright light bends towards white instead of breaking off.
-vec3 throughAir(vec3 seen, float fog)
+vec3 softened(vec3 seen)
 {
     seen = min(seen, 2.0);
-    return inAir(seen * (1.12 - seen * 0.28), fog);
+    return seen * (1.12 - seen * 0.28);
+}
+
+vec3 throughAir(vec3 seen, float fog)
+{
+    return inAir(softened(seen), fog);
 }

@@ -52,7 +52,7 @@ void main()
 #ifdef USERLIGHT_ON
     sunLight = _UserLightColor.rgb * (_UserLightIntensity * max(dot(facing, normalize(_UserLightDirection.xyz)), 0));
     // The sun's shadows are no shadows of this light.
-    shadowPlace = vec3(0);
+    shadowDepth = 0;
 #endif
 #if defined(BY_CORNER)
     whole = vec4(throughAir(seen(tint.rgb), fog), tint.a);

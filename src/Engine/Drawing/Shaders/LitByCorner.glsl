@@ -1,12 +1,17 @@
 // The common surface in the low quality: corners bring what is seen in the shade and what the sun adds, a pixel only chooses.
 VARYING vec4 shaded;
-VARYING vec3 sunny;
+EVEN VARYING vec3 sunny;
+#ifdef HAS_MainTex
+// The picture comes with the pixel, and the air can only lie over both: how much is seen through it, and the air's own colour.
+VARYING float clear;
+VARYING vec3 haze;
+flat VARYING vec3 glow;
+#endif
 
 #ifdef VERTEX
 vec3 seen(vec3 own, float reached)
 {
 #ifdef HAS_MainTex
-    // The picture comes with the pixel, and the air can only lie over both.
     return lit(own, reached);
 #else
     return throughAir(lit(own, reached) + _GlowColor.rgb, fog);
@@ -20,6 +25,11 @@ void main()
     vec4 own = tint * _TintColor;
     shaded = vec4(seen(own.rgb, 0), own.a);
     sunny = seen(own.rgb, 1) - shaded.rgb;
+#ifdef HAS_MainTex
+    haze = inAir(vec3(0), fog);
+    clear = inAir(vec3(1), fog).r - haze.r;
+    glow = _GlowColor.rgb;
+#endif
 }
 #else
 void main()
@@ -28,7 +38,7 @@ void main()
 #ifdef HAS_MainTex
     // Ground is mostly seen at a slant, for which its smaller copies come too early.
     pixel *= texture(_MainTex, at, -0.5);
-    pixel.rgb = throughAir(pixel.rgb + _GlowColor.rgb, fog);
+    pixel.rgb = softened(pixel.rgb + glow) * clear + haze;
 #endif
 }
 #endif

@@ -19,8 +19,19 @@ VARYING vec4 tint;
 VARYING float shine;
 VARYING vec3 skyLight;
 VARYING vec3 sunLight;
-VARYING vec3 shadowPlace;
 VARYING float fog;
+
+// What is the same all over a level square need not be worked out for each pixel. Nor is anything looked up there that corners can bring:
+// drawing in software takes far longer for that.
+#ifdef LEVEL_ON
+#define EVEN flat
+#else
+#define EVEN
+#endif
+// In texels of the shadow map.
+VARYING vec2 shadowPlace;
+EVEN VARYING float shadowDepth;
+flat VARYING vec2 shadowStep;
 
 #ifndef NO_DETAIL
 vec3 lanterns()
@@ -55,7 +66,10 @@ void placeSurface(vec3 local)
 #endif
     sunLight = sunColor * max(dot(facing, sunDirection), 0);
     // Where there are no shadows, everything lies above them.
-    shadowPlace = (vec4(place + facing * 0.04, 1) * shadowMatrix).xyz * shadowStrength;
+    vec3 shadowed = (vec4(place + facing * 0.04, 1) * shadowMatrix).xyz;
+    shadowPlace = shadowStrength > 0 ? shadowed.xy / shadowTexel - 0.5 : vec2(0);
+    shadowDepth = shadowed.z * shadowStrength;
+    shadowStep = shadowTexel;
     fog = fogAt(place);
     gl_Position = vec4(place, 1) * viewProjection;
 }
@@ -77,9 +91,9 @@ float sunReaches()
 #ifdef NO_DETAIL
     return 1;
 #else
-    vec2 texel = shadowPlace.xy / shadowTexel - 0.5;
-    vec2 share = fract(texel);
-    vec4 reached = step(vec4(shadowPlace.z), textureGather(shadowMap, (floor(texel) + 1) * shadowTexel));
+    vec2 texel = floor(shadowPlace);
+    vec2 share = shadowPlace - texel;
+    vec4 reached = step(vec4(shadowDepth), textureGather(shadowMap, (texel + 1) * shadowStep));
     return mix(mix(reached.w, reached.z, share.x), mix(reached.x, reached.y, share.x), share.y);
 #endif
 }
