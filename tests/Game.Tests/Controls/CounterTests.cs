@@ -26,6 +26,30 @@ public sealed class CounterTests : ControlHost
         Assert.Equal([8, 3], told);
     }
 
+    [Fact]
+    public void ACountIsTypedAndGoesNoFartherThanItsLimit()
+    {
+        var counter = Build("""<o><Rect/><UICountController slider="/S" minCount="1" maxCount="60" count="7"/><o name="S"><Rect size="100 20"/><Image/><Slider/></o></o>""")
+            .GetComponent<UICountController>()!;
+        Frames(2);
+        Assert.Equal([4, 42, 4, 49, 60, 3], ((Key[])[Key.Digit4, Key.Digit2, Key.Backspace, Key.Digit9, Key.Digit9]).Select(Type).Append(TypeAfterAnotherChange()));
+
+        int Type(Key key)
+        {
+            Window.Press(key);
+            Frames(1);
+            Window.Release(key);
+            Frames(1);
+            return counter.count;
+        }
+
+        int TypeAfterAnotherChange()
+        {
+            counter.count = 5;
+            return Type(Key.Digit3);
+        }
+    }
+
     [Theory]
     [InlineData("displayType='ValueAndLmitValue' clampLimitValue='true'", 1500, 1000, "1,000 / 1,000", true)]
     [InlineData("displayType='ValueAndLmitValue'", 1500, 1000, "1,500 / 1,000", true)]

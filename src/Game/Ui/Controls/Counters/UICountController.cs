@@ -3,7 +3,7 @@ using Engine.UI;
 
 namespace Game;
 
-/// <summary>Picks how many: buttons, a slider and texts around one count that stays within its limits.</summary>
+/// <summary>Picks how many: buttons, a slider, typed digits and texts around one count that stays within its limits.</summary>
 public sealed partial class UICountController : UIComponent
 {
     [Authored] private Button? _btnMin;
@@ -17,6 +17,9 @@ public sealed partial class UICountController : UIComponent
     [Authored] private int _maxCount;
     [Authored] private int _count;
     private bool _refreshUI;
+
+    /// <summary>What the digits typed so far make, and the count that came of it: once that was changed otherwise, the next digit begins anew.</summary>
+    private (int Number, int Count) _typed;
 
     /// <summary>True while the slider hears of its limits, which moves it without the player.</summary>
     private bool _isSettingSlider;
@@ -91,7 +94,23 @@ public sealed partial class UICountController : UIComponent
 
     protected override void OnFrame()
     {
+        ListenToDigits();
         if (_refreshUI) RefreshUI();
+    }
+
+    private void ListenToDigits()
+    {
+        var number = _typed.Count == _count ? _typed.Number : 0;
+        for (var digit = 0; digit <= 9; digit++)
+            if (Input.WentDown(Key.Digit0 + digit)) Take((int)Math.Min(number * 10L + digit, _maxCount));
+        if (Input.WentDown(Key.Backspace)) Take(_count / 10);
+
+        void Take(int typed)
+        {
+            if (Input.Writing || _slider == null || !_slider.IsInReach) return;
+            count = typed;
+            _typed = (typed, _count);
+        }
     }
 
     private void Listen(Button? button, Action act)
