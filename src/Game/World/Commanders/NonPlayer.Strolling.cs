@@ -9,8 +9,15 @@ public partial class NonPlayer
     private const int IdleMotions = 2;
     private const float NearOnRoute = 3;
     private const float NearWhenRoaming = 2;
+    private const float NearHome = 0.5f;
     private const float HighestDifference = 100;
     private const int TriesToRoam = 202;
+
+    /// <summary>Nobody strolls away from a player who stands so near.</summary>
+    private const float Company = 4;
+
+    /// <summary>Whoever walks to a place so near his home comes to see him.</summary>
+    private const float Home = 3;
 
     private readonly NavigationPath _path = new();
 
@@ -20,6 +27,7 @@ public partial class NonPlayer
     // The route, the node of it that is aimed at, and whether it is walked towards its end.
     private Vector3[] _route = [];
     private int _nodeIdx;
+    private bool _isGoingHome;
     private bool _isForward = true;
 
     private IEnumerator PassTime()
@@ -35,17 +43,18 @@ public partial class NonPlayer
             {
                 yield return delay.For(10);
             }
-            else if (Dice.Range(0, 100) >= 51)
+            else if (IsMissed || !IsAwaited && !HasCompany && Dice.Range(0, 100) >= 51)
             {
                 var isRoaming = roaming == eNPCRoamingType.Roaming;
-                if (isRoaming) ChooseNearbyPlace();
+                if (IsMissed) GoHome();
+                else if (isRoaming) ChooseNearbyPlace();
                 else ChooseNextNode();
                 while (WalkOn(isRoaming ? NearWhenRoaming : NearOnRoute)) yield return Wait.EndOfFrame;
                 StopTracing();
                 continue;
             }
             if (TryGesture()) yield return delay.For(3);
-            yield return delay.For(Dice.Range(3, 6));
+            for (var seconds = Dice.Range(3, 6); seconds > 0 && !(isStrolling && IsMissed); seconds--) yield return delay.For(1);
         }
     }
 
@@ -62,7 +71,8 @@ public partial class NonPlayer
     /// <summary>A frame's walk to the next corner, which is reached when it is near enough; false at the end of the way.</summary>
     private bool WalkOn(float near)
     {
-        if (!_naviPath.TryPeek(out var corner)) return false;
+        if (IsMissed && !_isGoingHome) GoHome();
+        if (!_naviPath.TryPeek(out var corner) || HasCompany && !_isGoingHome) return false;
         if (IsTalking)
         {
             StopTracing();
@@ -70,14 +80,31 @@ public partial class NonPlayer
         }
         var way = corner - TF.Position;
         if (MathF.Abs(way.Y) > HighestDifference) _naviPath.Clear();
-        else if (way.Length() < near) _naviPath.Dequeue();
+        else if (way.Length() < (_isGoingHome ? NearHome : near)) _naviPath.Dequeue();
         else Movement.Move(way.Unit());
         return true;
     }
 
+    /// <summary>The player is on the way to his home.</summary>
+    private bool IsAwaited => Global.AutoMoveManager is { IsAutoMove: true } walk && Vector3.Distance(walk.AutoMoveTargetPosition, spawnPos) < Home;
+
+    private bool IsMissed => IsAwaited && Vector3.Distance(TF.Position, spawnPos) > Home;
+
+    private bool HasCompany => OwnPlayer.Current is { } player && Vector3.Distance(player.GetPosition(), TF.Position) < Company;
+
     private bool IsTalking => ReferenceEquals(Global.UIManager.GetUI<UIConversationBox>().Live()?.Partner, this);
 
-    private void StopTracing() => Movement.Move(Vector3.Zero);
+    private void StopTracing()
+    {
+        _isGoingHome = false;
+        Movement.Move(Vector3.Zero);
+    }
+
+    private void GoHome()
+    {
+        _isGoingHome = true;
+        if (!FindWay(spawnPos)) _naviPath.Enqueue(spawnPos);
+    }
 
     private Vector3[] FindRoute()
     {

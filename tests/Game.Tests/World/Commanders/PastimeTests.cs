@@ -33,8 +33,18 @@ public sealed class PastimeTests : CharacterHost
         Assert.All(places, place => Assert.InRange(place.Z, -1, 1));
     }
 
+    [Fact]
+    public void Who_is_looked_for_at_home_comes_back_and_stays()
+    {
+        const int Patience = 80;
+        var places = Watch($"RoamingType=Patrol RoamingRouteID={Route}", place => Global.AutoMoveManager.IsAutoMove |= place.X > 5);
+        var called = places.FindIndex(place => place.X > 5);
+        Assert.InRange(called, 1, places.Count - Patience - 1);
+        Assert.All(places[(called + Patience)..], place => Assert.InRange(place.Length(), 0, 3));
+    }
+
     /// <summary>The places of somebody over a while.</summary>
-    private List<Vector3> Watch(string conduct)
+    private List<Vector3> Watch(string conduct, Action<Vector3>? look = null)
     {
         Rows.Set<NPC>($"NPCID=1 MonsterID=9000 Resource_Path_ID=304 {conduct}");
         Global.GameManager.IngameSetting.IngameID = Zone;
@@ -48,6 +58,7 @@ public sealed class PastimeTests : CharacterHost
         {
             Frames(1);
             places.Add(walker.TF.Position);
+            look?.Invoke(walker.TF.Position);
         }
         Clock.TimeScale = 1;
         return places;
