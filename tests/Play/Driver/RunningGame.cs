@@ -140,6 +140,13 @@ internal sealed partial class RunningGame : IDisposable
         AssertEnds(expectsErrors: false);
     }
 
+    /// <summary>Presses a key that ends the program, which then answers no more.</summary>
+    public void QuitWithKey(string key)
+    {
+        _screen.PressKey(key, true);
+        AssertEnds(expectsErrors: false);
+    }
+
     /// <summary>Closes the game and starts it again, with all that it has saved.</summary>
     public void StartAgain(Action? meanwhile = null)
     {
