@@ -39,6 +39,9 @@ public sealed class View
     /// <summary>Takes the world to coordinates and depth in <see cref="Shadows"/>.</summary>
     public Matrix4x4 ShadowMatrix { get; set; }
 
+    /// <summary>Where the sun may be hidden, as far as the last frame knew; null without shadows.</summary>
+    internal ShadeMap? Shade { get; set; }
+
     /// <summary>How large a pixel is where the view shows a box best.</summary>
     public float PixelSizeAt(in Bounds box) => HasPerspective ? PixelSize * MathF.Sqrt(box.DistanceSquared(Eye)) : PixelSize;
 }

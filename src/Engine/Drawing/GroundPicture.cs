@@ -9,55 +9,84 @@ internal sealed class GroundPicture
     /// <summary>Pixels for each metre, as long as the picture gets no larger than the most.</summary>
     private const int Sharpness = 128, MostPixels = 1024;
 
+    /// <summary>How often the picture is halved for tiles farther away.</summary>
+    private const int Halvings = 5;
+
+    /// <summary>A pixel of the screen covers so many of the picture before the next smaller copy is shown.</summary>
+    private const float Grain = 1.25f;
+
     /// <summary>The picture is so much darker than the tile, since slopes towards the sun are brighter than their colour.</summary>
     private const float Headroom = 2;
 
     private static readonly Material s_relief = new("Relief"), s_copy = new("Copy");
 
     private readonly Mesh _tile;
-    private readonly RenderTexture _picture;
+
+    /// <summary>
+    /// The picture and its smaller copies, each with its material. Drawing in software is far slower where it has to find the fitting
+    /// copy for each pixel.
+    /// </summary>
+    private readonly (RenderTexture Picture, Material Material)[] _sizes = new (RenderTexture, Material)[Halvings + 1];
 
     /// <param name="sun">Where the sun stands, along the tile's own axes.</param>
     public GroundPicture(Mesh tile, Material material, Vector3 sun)
     {
         _tile = tile;
         Sun = sun;
-        var side = Math.Min((int)(tile.TileSize * Sharpness), MostPixels);
-        _picture = new RenderTexture(side, side, RenderTextureKind.Color) { Name = tile.Name, Mipmaps = true };
         Square = GroundSquare.Make(tile);
+        var side = Math.Min((int)(tile.TileSize * Sharpness), MostPixels);
         var (r, g, b, a) = material.Color;
-        Material = new Material(material) { Texture = _picture, Color = new Maths.Color(r * Headroom, g * Headroom, b * Headroom, a) };
-        Material.SetKeyword("LEVEL_ON", true);
+        for (var i = 0; i < _sizes.Length; i++, side /= 2)
+        {
+            var picture = new RenderTexture(side, side, RenderTextureKind.Color) { Name = tile.Name };
+            _sizes[i] = (picture, new Material(material) { Texture = picture, Color = new Maths.Color(r * Headroom, g * Headroom, b * Headroom, a) });
+            _sizes[i].Material.SetKeyword("LEVEL_ON", true);
+        }
     }
 
     public Vector3 Sun { get; }
 
     public Mesh Square { get; }
 
-    public Material Material { get; }
-
     /// <summary>False until it is drawn.</summary>
     public bool Ready { get; private set; }
+
+    /// <summary>Shows the copy of which a pixel is about as large as one of the view.</summary>
+    public Material MaterialFor(View view, Vector3 place)
+    {
+        if (!view.HasPerspective) return _sizes[0].Material;
+        var way = view.Eye - place;
+        // The flatter one looks at it, the more of it lies behind a pixel.
+        var pixel = view.PixelSize * way.LengthSquared() / MathF.Max(MathF.Abs(way.Y), 0.1f);
+        var grains = pixel / _tile.TileSize * _sizes[0].Picture.Width / Grain;
+        return _sizes[Math.Clamp((int)MathF.Log2(MathF.Max(grains, 1)), 0, Halvings)].Material;
+    }
 
     /// <param name="world">Where one of these tiles stands, for the light on it.</param>
     public void Draw(IGraphics graphics, View view, in Matrix4x4 world, LightPick lights)
     {
         // Twice as large first, so that edges come out smooth.
-        view.Target = RenderTexture.Borrow(_picture.Width * 2, _picture.Height * 2, RenderTextureKind.ColorAndDepth);
+        var largest = _sizes[0].Picture;
+        view.Target = RenderTexture.Borrow(largest.Width * 2, largest.Height * 2, RenderTextureKind.ColorAndDepth);
         Matrix4x4.Invert(world, out var toTile);
         const float Height = 10;
         view.ViewProjection = toTile * new Matrix4x4 { M11 = 2 / _tile.TileSize, M23 = -1 / Height, M32 = 2 / _tile.TileSize, M44 = 1 };
         graphics.Begin(view);
         for (var part = 0; part < _tile.Triangles.Length; part++)
             graphics.Draw(new DrawItem { Mesh = _tile, Part = part, Material = s_relief, World = world, Lights = lights });
-        graphics.Fill(view.Target, _picture, s_copy);
+        var source = view.Target;
+        foreach (var (picture, _) in _sizes)
+        {
+            graphics.Fill(source, picture, s_copy);
+            source = picture;
+        }
         view.Target.Return();
         Ready = true;
     }
 
     public void Free()
     {
-        EngineObject.DestroyNow(_picture);
+        foreach (var (picture, _) in _sizes) EngineObject.DestroyNow(picture);
         EngineObject.DestroyNow(Square);
     }
 }

@@ -33,6 +33,8 @@ internal sealed class ShadowPass
     private readonly DrawQueue _moving = new();
     private readonly View _stillView = new() { Clear = ClearKind.Color };
     private readonly View _movingView = new() { Clear = ClearKind.Nothing };
+    private readonly List<Bounds> _casting = [];
+    private readonly ShadeMap _shade = new();
     private ulong _mark, _drawnMark;
     private Matrix4x4 _drawnFrom;
 
@@ -41,6 +43,7 @@ internal sealed class ShadowPass
         Aim(pass);
         _still.Clear();
         _moving.Clear();
+        _casting.Clear();
         _mark = 0;
         var frustum = new Frustum(_stillView.ViewProjection);
         foreach (var renderer in renderers)
@@ -52,15 +55,18 @@ internal sealed class ShadowPass
             renderer.ShadowMark = mark;
             var before = _still.Count;
             renderer.CollectShadow(stands ? _still : _moving, _stillView, s_depth);
+            _casting.Add(renderer.Bounds);
             // A sum, since the order in which things stand in the list means nothing.
             if (_still.Count > before) _mark += mark;
         }
         pass.View.Shadows = _moving.Count > 0 ? MapOf(_movingView) : _stillView.Target;
+        pass.View.Shade = _shade;
+        if (IsOutdated || _moving.Count > 0) FindShade();
     }
 
     public void Draw(IGraphics graphics)
     {
-        if (_mark != _drawnMark || _drawnFrom != _stillView.ViewProjection)
+        if (IsOutdated)
         {
             (_drawnMark, _drawnFrom) = (_mark, _stillView.ViewProjection);
             Draw(graphics, _stillView, _still);
@@ -74,6 +80,15 @@ internal sealed class ShadowPass
     {
         Free(_stillView);
         Free(_movingView);
+    }
+
+    /// <summary>What stands still has to be drawn anew.</summary>
+    private bool IsOutdated => _mark != _drawnMark || _drawnFrom != _stillView.ViewProjection;
+
+    private void FindShade()
+    {
+        _shade.Begin(_stillView.ViewProjection);
+        foreach (var thing in _casting) _shade.Add(thing);
     }
 
     private static void Draw(IGraphics graphics, View view, DrawQueue queue)

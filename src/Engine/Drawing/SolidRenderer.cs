@@ -19,7 +19,9 @@ public abstract partial class SolidRenderer : Renderer
         if (DrawQuality.Index == 0 && mesh.TileSize > 0 && Host.Current.Drawing.Ground.Find(this, mesh, lights) is { } picture)
         {
             _shown = (mesh, picture.Square);
-            Add(queue, picture.Square, 0, picture.Material, distance, lights);
+            var bounds = Bounds;
+            ref var item = ref Add(queue, picture.Square, 0, picture.MaterialFor(view, bounds.Center), distance, lights);
+            item.ReceivesShadows &= view.Shade?.MayFallOn(bounds) != false;
             if (mesh.Standing.Live() is { } standing) AddParts(queue, FormFor(view, standing), distance, lights);
             return;
         }

@@ -85,7 +85,6 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
         _picture.ViewProjection = Matrix4x4.Identity;
         Begin(_picture);
         Cover(new DrawItem { Material = material, Texture = source, World = Matrix4x4.Identity, Lights = LightPick.None });
-        if (target is { Mipmaps: true }) RaylibTexture.Of(target).MakeSmallerCopies(target);
     }
 
     public void CopyDepth(RenderTexture from, RenderTexture to)

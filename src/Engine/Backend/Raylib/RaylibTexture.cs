@@ -29,13 +29,6 @@ internal sealed unsafe class RaylibTexture : DriverCopy
         return own;
     }
 
-    /// <summary>For a target that keeps smaller copies, after it was drawn to.</summary>
-    public void MakeSmallerCopies(RenderTexture target)
-    {
-        MakeSmallerCopies(target.Width, target.Height);
-        SetFilter(target);
-    }
-
     protected override void Release()
     {
         if (Framebuffer != 0) Rlgl.UnloadFramebuffer(Framebuffer);
