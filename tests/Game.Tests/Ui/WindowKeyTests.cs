@@ -1,5 +1,6 @@
 using Engine.UI;
 using Game.Tests.World.Commanders;
+using OutGame;
 
 namespace Game.Tests.Ui;
 
