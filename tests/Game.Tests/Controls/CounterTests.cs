@@ -32,7 +32,9 @@ public sealed class CounterTests : ControlHost
         var counter = Build("""<o><Rect/><UICountController slider="/S" minCount="1" maxCount="60" count="7"/><o name="S"><Rect size="100 20"/><Image/><Slider/></o></o>""")
             .GetComponent<UICountController>()!;
         Frames(2);
-        Assert.Equal([4, 42, 4, 49, 60, 3], ((Key[])[Key.Digit4, Key.Digit2, Key.Backspace, Key.Digit9, Key.Digit9]).Select(Type).Append(TypeAfterAnotherChange()));
+        Assert.Equal([4, 42, 4, 49, 60], Array.ConvertAll([Key.Digit4, Key.Digit2, Key.Backspace, Key.Digit9, Key.Digit9], Type));
+        counter.count = 5;
+        Assert.Equal(3, Type(Key.Digit3));
 
         int Type(Key key)
         {
@@ -41,12 +43,6 @@ public sealed class CounterTests : ControlHost
             Window.Release(key);
             Frames(1);
             return counter.count;
-        }
-
-        int TypeAfterAnotherChange()
-        {
-            counter.count = 5;
-            return Type(Key.Digit3);
         }
     }
 
