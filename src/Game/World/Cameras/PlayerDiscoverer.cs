@@ -86,6 +86,7 @@ public partial class PlayerDiscoverer : Component
             LookForBlockers();
         }
         updateBlockerAlpha();
+        FadeGiants();
     }
 
     private void LookForBlockers()
@@ -94,7 +95,9 @@ public partial class PlayerDiscoverer : Component
         if (OwnPlayer.Current is { } player)
         {
             var from = Transform.Position;
-            var way = player.TF.Position + Vector3.UnitY * Chest - from;
+            var chest = player.TF.Position + Vector3.UnitY * Chest;
+            var way = chest - from;
+            LookForGiants(from, chest);
             count = Physics.SphereCast(from, Breadth, way, way.Length(), Things, _hits);
         }
         updateBlockerList(_hits.AsSpan(0, count));

@@ -21,6 +21,9 @@ public partial class CommanderCharacterController : Component, IMotorController
     /// <summary>Ground within a step above the feet is found before a roof.</summary>
     private const float JustAbove = 1;
 
+    /// <summary>Metres a second; nobody walks as fast.</summary>
+    private const float Rush = 7;
+
     private static readonly List<Collider> s_ignoreCollider = [];
 
     /// <summary>Lets the own side pass through its enemies.</summary>
@@ -131,15 +134,15 @@ public partial class CommanderCharacterController : Component, IMotorController
     }
 
     /// <summary>
-    /// Whom the character bumps into: never its own side, and enemies only where the player walks by hand. Who has come over it passes:
-    /// nobody shoves others along.
+    /// Whom the character bumps into: never its own side, and enemies only where the player walks by hand. Who runs over it passes on:
+    /// nobody is carried along.
     /// </summary>
     public bool IsColliderValid(Collider collider)
     {
         var (own, other) = (Owner.Layer, collider.Owner.Layer);
         if (own is not (FriendLayer or EnemyLayer) || other is not (FriendLayer or EnemyLayer)) return true;
         if (own == other || own == EnemyLayer || ForceIgnoreCollide || IgnorePlayerEnemy || ignoreEnemy) return false;
-        return !s_ignoreCollider.Contains(collider) && !IsOver(collider);
+        return !s_ignoreCollider.Contains(collider) && !RunsOver(collider);
     }
 
     void IMotorController.AfterMotorUpdate(float seconds) => ResetDelta();
@@ -163,8 +166,9 @@ public partial class CommanderCharacterController : Component, IMotorController
         Motor.CollidableLayers = Host.Current.Physics.Layers.MaskOf(Owner.Layer);
     }
 
-    private bool IsOver(Collider other)
+    private bool RunsOver(Collider other)
     {
+        if (!(other.GetComponent<Commander>()?.Movement.MoveSpeed.LengthSquared() > Rush * Rush)) return false;
         var way = (other.Bounds.Center - Transform.Position) with { Y = 0 };
         var reach = other.Bounds.Size.X / 2 + (owner.Live()?.Collider.Live()?.Radius ?? 0);
         return way.LengthSquared() < reach * reach;
