@@ -19,7 +19,7 @@ internal static class Arena
     /// <summary>The second is full of monsters that hunt whoever comes.</summary>
     public const int Zone = 4, Crowd = 5;
 
-    public const int Post = 60, Guard = 61, Boss = 62, Brute = 63, Spark = 64;
+    public const int Post = 60, Guard = 61, Boss = 62, Brute = 63, Spark = 64, Examiner = 65;
 
     /// <summary>Attacks of players: a stroke for two, and those of the skills of the same numbers.</summary>
     public const int Stroke = 10001, Push = 101, Taunt = 104, Chain = 111, Charge = 121, Dash = 1000;
@@ -31,6 +31,7 @@ internal static class Arena
         "Monster_ID=763 MonsterType_ID=1 AttackInterval=0.5 IsOffensive=1 SearchRange=2.5 ActiveRange=90 isFixture=1",
         "Monster_ID=764 MonsterType_ID=1 AttackInterval=2 IsOffensive=1 SearchRange=30 ActiveRange=90 RunSpeed=4",
         "Monster_ID=765 MonsterType_ID=3 isFixture=1 Ai_ID=2",
+        "Monster_ID=766 MonsterType_ID=1 isFixture=1 ActiveRange=90 Ai_ID=3",
         "Monster_ID=762 MonsterType_ID=2 AttackInterval=0.5 RunSpeed=4 ActiveRange=90 Ai_ID=1 isFixture=1",
     ];
 
@@ -38,7 +39,7 @@ internal static class Arena
     [
         Place(Post, 760, new Vector3(1, 0, 4)), Place(Post + 10, 760, new Vector3(2, 0, 4)), Place(Post + 20, 760, new Vector3(0, 0, 4)),
         Place(Guard, 761, new Vector3(31, 0, 2)), Place(Boss, 762, new Vector3(61, 0, 2)), Place(Brute, 763, new Vector3(91, 0, 2)),
-        Place(Spark, 765, new Vector3(121, 0, 2)),
+        Place(Spark, 765, new Vector3(121, 0, 2)), Place(Examiner, 766, new Vector3(151, 0, 2)),
         new LDSpawnObject { _networkSceneID = SmallWorld.Barrel, _objectType = eObjectType.PROP, _tblID = SmallWorld.Barrel, _active = true },
     ];
 
@@ -89,11 +90,12 @@ internal static class Arena
             "ID=4 GroupID=4 BuffType=StatBuff StatType=Max_Hp_Ratio StatValue=0.5 lifeTime=5 probability=1 maxStackCount=1",
             .. Drinks.Effects]);
         TableRows.Set<TBL.ConstTable.Const>(["ID=PLAYER_INVINCIBLE_BUFF_ID Value=1", "ID=REVIVAL_INVINCIBLE_BUFF_TIME Value=5", "ID=HEALTHPOTION_COOLTIME Value=8", .. Goods.Constants]);
-        TableRows.Set<AiInfo>("Ai_ID=1 battlePhase_Info=1|2 phaseTransition_Info=1");
+        TableRows.Set<AiInfo>("Ai_ID=1 battlePhase_Info=1|2 phaseTransition_Info=1", "Ai_ID=3 battlePhase_Info=1|3 phaseTransition_Info=2");
+        TableRows.Set<TBL.QTEEvent.QTEEvent>("Index=1 EventTime=3 BuffGroupID=4 DropID=9");
         TableRows.Set<DeathAttackInfo>("Ai_ID=2 ApplyID=1 ApplyTime=3 AttackPower=70");
-        TableRows.Set<BattlePhaseInfo>("BattlePhase_ID=1 phaseAttack_Info=7621", "BattlePhase_ID=2 phaseSkill_Info=7625");
-        TableRows.Set<BattleConditionInfoGroup>("BattleConditionInfoGroup_ID=1 battleCondition_Info=1");
-        TableRows.Set<BattleConditionInfo>("BattleCondition_ID=1 conditionType=HealthPointRatio compareType=LessEqual compareValue=0.5");
+        TableRows.Set<BattlePhaseInfo>("BattlePhase_ID=1 phaseAttack_Info=7621", "BattlePhase_ID=2 phaseSkill_Info=7625", "BattlePhase_ID=3 QTEEventID=1");
+        TableRows.Set<BattleConditionInfoGroup>("BattleConditionInfoGroup_ID=1 battleCondition_Info=1", "BattleConditionInfoGroup_ID=2 battleCondition_Info=2");
+        TableRows.Set<BattleConditionInfo>("BattleCondition_ID=1 conditionType=HealthPointRatio compareType=LessEqual compareValue=0.5", "BattleCondition_ID=2 conditionType=HealthPointRatio compareType=Less compareValue=1");
         TableRows.Set<FieldRevivalCostInfo>("RevivalID=1 CashReviveCount=1 NormalFieldCash=5", "RevivalID=2 CashReviveCount=2 NormalFieldCash=15");
         TableRows.Set<Revival>("RevivalID=1 NeedTime=1 PlayHP=0.5");
     }

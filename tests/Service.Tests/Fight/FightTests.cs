@@ -157,6 +157,27 @@ public sealed class FightTests : IDisposable
     });
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_boss_falls_for_who_presses_in_time(bool isQuick) => Play(async (service, hero) =>
+    {
+        var (isAsked, isSeen, isWon, isWeaker, experience) = (false, false, (bool?)null, false, 0L);
+        hero.FieldPushes.OnStartQTE_Callback__ += (_, _, _) => isAsked = true;
+        hero.FieldPushes.TouchSignalInQTEBrd_Callback__ += (boss, who, _) => isSeen |= boss == Arena.Examiner && who == hero.Me.networkSceneID;
+        hero.FieldPushes.OnEndQTE_Callback__ += (won, _, _) => isWon = won;
+        hero.FieldPushes.OnStatBuff_Callback__ += (who, _, _) => isWeaker |= who == Arena.Examiner;
+        hero.FieldPushes.QTERewardNotify_Callback__ += (reward, _, _) => experience = reward.addExp;
+        Move(hero, new Vector3(151, 0, 4));
+        hero.Strike(Arena.Examiner);
+        await Until.True(() => isAsked);
+        if (isQuick) hero.Field.OnTouchSignalInQTE(Arena.Examiner, hero.Me.networkSceneID);
+        else await service.Advance(TimeSpan.FromSeconds(4));
+        await Until.True(() => isWon != null);
+        Assert.Equal((isQuick, isQuick), (isWon!.Value, isSeen));
+        if (isQuick) await Until.True(() => isWeaker && experience == SmallWorld.Experience);
+    });
+
+    [Theory]
     [InlineData(0, 2)]
     [InlineData(9, 1)]
     public void What_bursts_when_it_dies_hits_who_has_not_stepped_back(float back, int hitsSeen) => Play(async (service, hero) =>
