@@ -1,6 +1,5 @@
 using System.Numerics;
 using MultiGame;
-using TBL.MonsterTable;
 using TBL.Skill;
 
 namespace Service;
@@ -62,18 +61,8 @@ internal sealed partial class FieldSession
     /// <summary>The character has its part in a monster's death.</summary>
     public void Defeat(Monster monster) => _player.Do(deed =>
     {
-        var reward = deed.Mine.Reward(eRewardReasonType.MonsterDead);
-        reward.Shown.networkSceneId = monster.SceneId;
-        var gap = Zone == null ? null : LevelGapReward.Of(_channel.Stage.MonsterLevel - Tables.character.level);
-        reward.AddDrop(monster.Row.Drop_ID, gap is not { CostGain: false }, gap is not { DropGain: false });
         deed.Mine.AdvanceHunt(monster.Row.Monster_ID);
-        deed.Then(() =>
-        {
-            Client!.OnDropReward(monster.Row.Monster_ID, monster.SceneId, reward.Shown);
-            if (reward.LeftBehind) Client.OnMaxInventoryFullNoGainItem();
-            if (!monster.Row.MonsterDropBroadcast || reward.Shown.items.Count + reward.Shown.consumeItems.Count + reward.Shown.costumeItems.Count == 0) return;
-            _channel.Tell(client => client.OnMonsterDropRewardBroadCast(SceneId, Tables.name, monster.Row.Monster_ID, monster.SceneId, reward.Shown));
-        });
+        Find(deed, monster.Row.Drop_ID, monster.SceneId, monster.Row);
     });
 
     /// <summary>The character was quick when a boss put its enemies to the test.</summary>

@@ -1,0 +1,24 @@
+using TBL.MonsterTable;
+
+namespace Service;
+
+// What monsters leave flies to the character, and tells of itself.
+internal sealed partial class FieldSession
+{
+    /// <param name="from">What left it.</param>
+    public void Find(Deed deed, int drop, NetworkSceneId from, TBL.MonsterTable.Monster? monster = null)
+    {
+        var reward = deed.Mine.Reward(eRewardReasonType.MonsterDead);
+        reward.Shown.networkSceneId = from;
+        var gap = Zone == null || monster == null ? null : LevelGapReward.Of(_channel.Stage.MonsterLevel - Tables.character.level);
+        reward.AddDrop(drop, gap is not { CostGain: false }, gap is not { DropGain: false });
+        deed.Then(() =>
+        {
+            var found = reward.Shown;
+            Client!.OnDropReward(monster?.Monster_ID ?? 0, from, found);
+            if (reward.LeftBehind) Client.OnMaxInventoryFullNoGainItem();
+            if (monster is not { MonsterDropBroadcast: true } || found.items.Count + found.consumeItems.Count + found.costumeItems.Count == 0) return;
+            _channel.Tell(client => client.OnMonsterDropRewardBroadCast(SceneId, Tables.name, monster.Monster_ID, from, found));
+        });
+    }
+}
