@@ -5,7 +5,7 @@ namespace Service.Tests;
 [Collection("Main thread")]
 public sealed class ItemTests : IDisposable
 {
-    private const int Traders = 6, Rounds = 3;
+    private const int Traders = 6, Rounds = 3, RequestsOfARound = 200;
 
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
 
@@ -25,7 +25,7 @@ public sealed class ItemTests : IDisposable
                 // The last round ends in peace.
                 if (round < Rounds - 1)
                 {
-                    await Until.True(() => traders.Sum(static trader => trader.Done.Count) > Traders * (round + 1) * 3 || play.IsCompleted);
+                    for (var enough = traders.Sum(static trader => trader.Answers) + RequestsOfARound; traders.Sum(static trader => trader.Answers) < enough && !play.IsCompleted;) await Task.Delay(5);
                     service.Kill();
                 }
                 await play;

@@ -33,6 +33,8 @@ internal sealed class Trader(string id, List<ItemUid> seen)
     /// <summary>What was answered with success.</summary>
     public HashSet<string> Done { get; } = [];
 
+    public int Answers { get; private set; }
+
     /// <summary>Plays until it has done enough, or the service has ended.</summary>
     public async Task Play(ServiceProcess service)
     {
@@ -46,6 +48,7 @@ internal sealed class Trader(string id, List<ItemUid> seen)
                 var answers = Enumerable.Range(0, Random.Shared.Next(4) == 0 ? 2 : 1).Select(_ => request(_client.Field, uid, other, count)).ToArray();
                 if (Random.Shared.Next(3) == 0) continue;
                 if ((await Task.WhenAll(answers)).Contains(eSERVER_ERROR.SUCCESS)) Done.Add(name);
+                Answers++;
             }
         }
         catch (Exception exception) when (exception is not Xunit.Sdk.XunitException && service.HasEnded)
