@@ -3,17 +3,17 @@ using Game;
 
 namespace Gallery.Items;
 
-[Exhibit("inventory", "What a character carries")]
+/// <summary>The bag, for exhibits that do something with it.</summary>
 internal static class Bag
 {
-    public static UIInventoryEquipPage Open(Stage stage, int pieces = 60)
+    public static UIInventoryEquipPage Open(Stage stage)
     {
         var ui = Client.Start(stage);
         Client.Read<TBL.PlayerTable.Loader>();
         Client.Read<TBL.ConstTable.Loader>();
-        Belongings.Give(pieces);
-        return ui.OpenUI<UIInventoryEquipPage>(false)!;
+        SampleBag.Open(ui);
+        var bag = ui.GetUI<UIInventoryEquipPage>()!;
+        bag.RefreshInventory(true);
+        return bag;
     }
-
-    public static void Build(Stage stage) => Open(stage);
 }

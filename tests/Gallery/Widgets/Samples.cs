@@ -38,6 +38,7 @@ public static class Samples
         new("tip", "A tooltip",
             ui => ui.OpenBaseTooltip(new Vector3(-0.6f, 0.3f, 0), "Storm warning", "Ships stay in the harbour while the red lantern burns.")),
         new("item-tip", "What a thing is, beside the thing", ui => ui.OpenItemTooltip(new Vector3(-0.6f, 0.3f, 0), Sword)),
+        new("inventory", "What a character carries", SampleBag.Open),
         new("details", "A find beside what is worn in its place", SampleItems.Find),
         new("worse-details", "A piece that is worse than what is worn", SampleItems.Worse),
         new("worn-details", "A worn piece with what can be done with it", SampleItems.Worn),

@@ -9,7 +9,8 @@ internal sealed class Fades
 
     public void Begin(Graphic graphic, Color to, float seconds, bool unscaled)
     {
-        _running.RemoveAll(fade => ReferenceEquals(fade.Graphic, graphic));
+        for (var i = _running.Count - 1; i >= 0; i--)
+            if (ReferenceEquals(_running[i].Graphic, graphic)) _running.RemoveAt(i);
         if (seconds <= 0 || graphic.FadeColor == to) graphic.FadeColor = to;
         else _running.Add(new Fade(graphic, graphic.FadeColor, to, seconds, unscaled));
     }

@@ -23,7 +23,7 @@ public static partial class Utility
             var digits = hex.Trim();
             return Color.FromBytes(Channel(0), Channel(1), Channel(2), withAlpha ? Channel(3) : byte.MaxValue);
 
-            byte Channel(int index) => byte.Parse(digits.Substring(index * 2, 2), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
+            byte Channel(int index) => byte.Parse(digits.AsSpan(index * 2, 2), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
         }
         catch (Exception error) when (error is FormatException or ArgumentException or NullReferenceException)
         {

@@ -13,16 +13,22 @@ namespace Game;
 /// <summary>How something that one can have is shown, whichever table it stands in.</summary>
 /// <param name="Grade">What lies behind the icon.</param>
 /// <param name="Explain">Opens the tooltip beside a point of the interface's world.</param>
-internal sealed record Goods(Sprite? Icon, Sprite? Grade, string Name, Color Color, Action<Vector3> Explain)
+internal readonly record struct Goods(Sprite? Icon, Sprite? Grade, string Name, Color Color, Action<Vector3> Explain)
 {
     private static UIManager UI => Global.UIManager;
 
     /// <summary>Lies around the icon of a guardian.</summary>
     public Sprite? Frame { get; private init; }
 
-    public static Goods Of(t_item item) => new(
-        UI.GetIconSprite(item.GetIconName(), true), Background(item.GetGrade()), TextExtension.GetText(item.GetName()),
-        Const.ItemGradeColor.GetGraedColor(item.GetGrade()), at => UI.OpenItemTooltip(at, item.item_id));
+    public static Goods Of(t_item item) => LookOf(item) with { Explain = at => UI.OpenItemTooltip(at, item.item_id) };
+
+    /// <summary>For lists that fill their slots while they scroll: without a tooltip, nothing is allocated.</summary>
+    public static Goods LookOf(t_item item)
+    {
+        TextExtension.GetText(item.GetName(), out var name);
+        return new Goods(
+            UI.GetIconSprite(item.GetIconName(), true), Background(item.GetGrade()), name, Const.ItemGradeColor.GetGraedColor(item.GetGrade()), static _ => { });
+    }
 
     public static Goods Of(Item item) => Of(new t_local_item(item.ID));
 

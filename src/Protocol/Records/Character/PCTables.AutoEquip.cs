@@ -8,28 +8,16 @@ public partial class PCTables
     /// </summary>
     public bool CanAutoEquip(out List<ItemUid> equipItemList)
     {
-        var selection = new t_equip_item?[(int)eWearingEquipmentType.Charm];
-        for (var i = 0; i < selection.Length; i++) selection[i] = equipment.Find(item => item.GetEquipSlot() == Slot(i));
-
-        var worn = SharedProcess.CalculateBattlePower(equipment);
-        var best = worn;
-        for (var i = 0; i < selection.Length; i++)
-        {
-            foreach (var item in inventory)
-            {
-                if (item.GetEquipSlot() != Slot(i) || !CanWear(item)) continue;
-                var previous = selection[i];
-                selection[i] = item;
-                var power = SharedProcess.CalculateBattlePower(selection);
-                if (power > best) best = power;
-                else selection[i] = previous;
-            }
-        }
-        equipItemList = [.. selection.OfType<t_equip_item>().Select(item => item.item_uid)];
-        return best > worn;
+        var selection = new Outfit(equipment);
+        var worn = selection.BattlePower;
+        // Slot by slot, since what completes a set depends on what was chosen before.
+        var carried = inventory.FindAll(CanWear);
+        for (var slot = eWearingEquipmentType.Weapon; slot <= eWearingEquipmentType.Charm; slot++)
+            foreach (var item in carried)
+                if (item.GetEquipSlot() == slot) selection.TakeIfBetter(item, slot);
+        equipItemList = [.. selection.Pieces.OfType<t_equip_item>().Select(item => item.item_uid)];
+        return selection.BattlePower > worn;
     }
-
-    private static eWearingEquipmentType Slot(int index) => eWearingEquipmentType.Weapon + (short)index;
 
     private static bool CanWear(t_equip_item item)
     {

@@ -50,6 +50,7 @@ public sealed class ItemStatus
         var power = 0m;
         foreach (var (type, value) in Contributions(equipItem))
         {
+            if (value == 0) continue;
             AddProperties(type, value);
             power += Info.GetBattlePower(type, value);
         }

@@ -26,9 +26,11 @@ public static partial class SharedProcess
         (equipItemList?.Sum(CalculateEquipItemLevel) ?? 0) / EquipmentPartCount;
 
     /// <summary>What a whole set of worn equipment adds to the battle power, with the bonuses of complete sets.</summary>
-    public static int CalculateBattlePower(IReadOnlyList<t_equip_item?> equipmentList) => (int)(
+    public static int CalculateBattlePower(IReadOnlyList<t_equip_item?> equipmentList) => (int)CountBattlePower(equipmentList);
+
+    internal static decimal CountBattlePower(IReadOnlyList<t_equip_item?> equipmentList) =>
         equipmentList.Sum(item => (decimal)(item?.itemStatus.battlePower ?? 0))
-        + SetBonuses(equipmentList).Sum(bonus => Info.GetBattlePower(bonus.Type, bonus.Value)));
+        + SetBonuses(equipmentList).Sum(bonus => Info.GetBattlePower(bonus.Type, bonus.Value));
 
     /// <summary>What the sets among worn equipment give, in the order in which the sets appear.</summary>
     public static IEnumerable<(eStatType Type, float Value)> SetBonuses(IReadOnlyList<t_equip_item?> equipmentList)

@@ -23,6 +23,7 @@ public sealed partial class ItemEnchantGroup
     public float CalculateStatValue(EquipItem? tblEquipItem, int enchantLevel, eStatType statType)
     {
         var (value, enchant) = GetEnchantStatValue(tblEquipItem, enchantLevel, statType);
+        if (value == 0 && enchant == 0) return 0;
         return (float)(double)(EnchantStatApplyType switch
         {
             eItemEnchantLevelApplyType.Add => value + enchant,

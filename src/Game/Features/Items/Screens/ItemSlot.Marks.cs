@@ -53,7 +53,7 @@ public sealed partial class ItemSlot
 
     public void SetEnchantLevel(int enchantLevel)
     {
-        enchantLv.SetText(Enchanted, enchantLevel);
+        if (enchantLevel > 0) enchantLv.Text = SlotTexts.Write(Enchanted, enchantLevel);
         enchantLv.Show(enchantLevel > 0);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using DB;
 using DB.game;
 using Engine.UI;
@@ -51,7 +50,7 @@ public sealed partial class ItemSlot : Component
         eCharacterClassType classType = eCharacterClassType.None)
     {
         if (!Begin(item, isEquipItem, clickCallback)) return;
-        Show(Goods.Of(item!));
+        Show(Goods.LookOf(item!));
         if (item!.character_uid == RecordHost.Player.character_uid && RecordHost.Player.character.level < item.tbl_equip?.RequireLv) SetIconImgColor(s_tooYoung);
         ShowLevel((int)item.GetEquipItemLevel());
         SetEnchantLevel(item.enchant_level);
@@ -66,7 +65,7 @@ public sealed partial class ItemSlot : Component
         t_consume_item item, bool isEquipItem, OnClickDelegate? clickCallback, eSlotState state = eSlotState.eNone, bool showItemName = false)
     {
         if (!Begin(item, isEquipItem, clickCallback)) return;
-        Show(Goods.Of(item));
+        Show(Goods.LookOf(item));
         itemName.Show(showItemName);
         ShowCount(item.count);
         ShowLevel(item.GetBaseItemLevel());
@@ -78,7 +77,7 @@ public sealed partial class ItemSlot : Component
         eCharacterClassType classType = eCharacterClassType.None, bool showItemStack = false)
     {
         if (!Begin(item, isEquipItem, clickCallback)) return;
-        Show(Goods.Of(item!));
+        Show(Goods.LookOf(item!));
         ShowCount(showItemStack ? 1 : 0);
         ShowWearer(item!.GetEquipCharacter(), classType);
         SetCheckMark(state);
@@ -87,7 +86,7 @@ public sealed partial class ItemSlot : Component
     public void SetItemSloatData(t_local_item item, int count, OnClickDelegate? clickCallback)
     {
         if (!Begin(item, false, clickCallback)) return;
-        Show(Goods.Of(item));
+        Show(Goods.LookOf(item));
         ShowCount(item.GetItemType() == eItemGroupType.Consume ? count : 0);
         ShowLevel(item.GetItemLevel());
     }
@@ -116,9 +115,13 @@ public sealed partial class ItemSlot : Component
     public int GetGrade() => _shown is null or t_costume_equip_item ? -1 : _shown.GetGrade();
 
     /// <summary>Whether the item would make the character stronger than what it wears in its place.</summary>
-    public bool CheckOptionValue(t_equip_item item) => !isEquipItem
-        && RecordHost.Player.equipment.Find(worn => worn.GetEquipSlot() == item.GetEquipSlot()) is { } worn
-        && Utility.CalculateBattlePower(item) > Utility.CalculateBattlePower(worn);
+    public bool CheckOptionValue(t_equip_item item)
+    {
+        if (isEquipItem) return false;
+        foreach (var worn in RecordHost.Player.equipment)
+            if (worn.GetEquipSlot() == item.GetEquipSlot()) return Utility.CalculateBattlePower(item) > Utility.CalculateBattlePower(worn);
+        return false;
+    }
 
     protected override void OnCreated()
     {
@@ -150,13 +153,13 @@ public sealed partial class ItemSlot : Component
 
     private void ShowCount(int count)
     {
-        itemStack.Text = count.ToString("n0", CultureInfo.InvariantCulture);
+        if (count > 0) itemStack.Text = SlotTexts.Write(SlotTexts.Count, count);
         itemStack.Show(count > 0);
     }
 
     private void ShowLevel(int level)
     {
-        itemLevel.SetText(Level, level);
+        if (level > 0) itemLevel.Text = SlotTexts.Write(Level, level);
         itemLevel.Show(level > 0);
     }
 }

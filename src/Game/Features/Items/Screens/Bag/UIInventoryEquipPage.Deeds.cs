@@ -41,8 +41,11 @@ public sealed partial class UIInventoryEquipPage
         button2_text.SetText(_bOpenSellPopup ? StopSelling : Sell);
     }
 
-    private void _SetAutoEquipNotiObj(params object[] args) =>
+    private void _SetAutoEquipNotiObj(params object[] args)
+    {
+        _isDotStale = false;
         autoEquipNotiObj.Show(!_bOpenSellPopup && MainTabType == eInvenTabType.EquipAll && RecordHost.Player.CanAutoEquip(out _));
+    }
 
     private void OnEquipButtonClick()
     {

@@ -67,7 +67,7 @@ public sealed partial class UIInventoryEquipPage
                 break;
         }
         ShowRoom();
-        _SetAutoEquipNotiObj();
+        _isDotStale = true;
     }
 
     private void OnOpenSortingPopup()

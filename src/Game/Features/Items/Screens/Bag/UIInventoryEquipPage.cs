@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>What the character carries, at the right edge; one plays on beside it.</summary>
 public sealed partial class UIInventoryEquipPage : UIWidget
 {
-    private const int NothingHere = 170040;
+    private const int NothingHere = 170040, PiecesAFrame = 250;
 
     [Authored] private UIPInvenItemSlot invenItemSlot = null!;
 
@@ -28,6 +28,11 @@ public sealed partial class UIInventoryEquipPage : UIWidget
 
     /// <summary>What is carried has changed since it was shown.</summary>
     private bool _isStale;
+
+    private int _weighed;
+
+    /// <summary>Whether better equipment is carried takes a moment to find out.</summary>
+    private bool _isDotStale;
 
     /// <summary>The tab in front, as the dots know it.</summary>
     public GameNotificationManager.GameNotificationInvenTabType GetOpenTabType() => DotOf(MainTabType);
@@ -73,7 +78,9 @@ public sealed partial class UIInventoryEquipPage : UIWidget
         ShowDetailInfo(false);
         invenItemSlot.SetSlotDataCallback = OnEvent_SetSlotData;
         invenItemSlot.Init(itemSlotSmallList.SlotCount, [], [], OnClick_ItemSlot, true, true, true);
-        OnChangeInvenType(eInvenTabType.EquipAll, true);
+        OnChangeInvenType(eInvenTabType.EquipAll, false);
+        // The list comes with the next frame: the page alone is enough for one.
+        _isStale = true;
         Transform.SetAsFirstSibling();
         Listen(true);
     }
@@ -92,7 +99,8 @@ public sealed partial class UIInventoryEquipPage : UIWidget
 
     protected override void OnFrame()
     {
-        if (_isStale) RefreshInventory(false);
+        if (_isStale && Weigh()) RefreshInventory(false);
+        else if (_isDotStale) _SetAutoEquipNotiObj();
         FollowPointer();
     }
 
@@ -105,6 +113,14 @@ public sealed partial class UIInventoryEquipPage : UIWidget
         if (on) QuickBuffPotionManager.OnRefreshBuffItem += RefreshComsumeInven;
         else QuickBuffPotionManager.OnRefreshBuffItem -= RefreshComsumeInven;
         if (on) _SetMainTabNotiObj();
+    }
+
+    /// <summary>Works out what the pieces are worth before they are sorted by it; hundreds at once would hold up a frame.</summary>
+    private bool Weigh()
+    {
+        var pieces = RecordHost.Player.inventory;
+        for (var end = Math.Min(_weighed + PiecesAFrame, pieces.Count); _weighed < end; _weighed++) _ = pieces[_weighed].itemStatus;
+        return _weighed >= pieces.Count;
     }
 
     private void OnInventoryChanged(params object[] args) => _isStale = true;

@@ -12,10 +12,13 @@ public sealed partial class ItemSlotListItem : Component
 
     public IReadOnlyList<ItemSlot> mItemList => _cells;
 
+    /// <summary>Whether the row has its cells.</summary>
+    public bool IsReady => _cells.Count > 0;
+
     /// <summary>Makes the cells, once.</summary>
     public void Init()
     {
-        if (_cells.Count > 0) return;
+        if (IsReady) return;
         _cells.Add(_assetItemSlot);
         while (_cells.Count < _slotCount) _cells.Add(_assetItemSlot.Owner.Copy(Transform).GetComponent<ItemSlot>()!);
     }

@@ -9,6 +9,9 @@ public sealed partial class UIPInvenItemSlot : UIComponent
 {
     private const string SmallRow = "ItemSlotSmallList", BigRow = "ItemSlotBigList";
 
+    /// <summary>Making the cells of a whole view would hold up a frame.</summary>
+    private const int NewRowsAFrame = 2;
+
     [Authored] private ListView mLoopListView = null!;
     private IReadOnlyList<t_item> _items = [];
 
@@ -20,6 +23,7 @@ public sealed partial class UIPInvenItemSlot : UIComponent
     private bool _hasSmallSlots;
     private bool _showsLevels;
     private bool _marksNewItems;
+    private int _newRows;
     private ItemSlot.OnClickDelegate? _tap;
     private Action<ItemSlot, bool>? _hover;
 
@@ -111,6 +115,14 @@ public sealed partial class UIPInvenItemSlot : UIComponent
         }
     }
 
+    protected override void OnFrame()
+    {
+        if (_newRows == 0) return;
+        _newRows = 0;
+        for (var i = 0; i < mLoopListView.Shown.Count; i++)
+            if (mLoopListView.Shown[i] is var row && row.GetComponent<ItemSlotListItem>() is { IsReady: false } cells) FillRow(cells, row.Index);
+    }
+
     protected override void OnLateFrame()
     {
         if (!itemCheckMarkDirty) return;
@@ -141,6 +153,16 @@ public sealed partial class UIPInvenItemSlot : UIComponent
     private ListItem? FillRow(ListView list, int row)
     {
         if (row < 0 || list.NewItem(_hasSmallSlots ? SmallRow : BigRow) is not { } shown || shown.GetComponent<ItemSlotListItem>() is not { } cells) return null;
+        FillRow(cells, row);
+        return shown;
+    }
+
+    /// <summary>A row that still has no cells gets them in one of the next frames.</summary>
+    private void FillRow(ItemSlotListItem cells, int row)
+    {
+        var mayMakeCells = cells.IsReady || _newRows++ < NewRowsAFrame;
+        cells.Show(mayMakeCells);
+        if (!mayMakeCells) return;
         cells.Init();
         for (var i = 0; i < cells.mItemList.Count; i++)
         {
@@ -148,7 +170,6 @@ public sealed partial class UIPInvenItemSlot : UIComponent
             if (i < _itemCountPerRow && index < _itemCount) Fill(cells.mItemList[i], Items[index]);
             else Clear(cells.mItemList[i]);
         }
-        return shown;
     }
 
     private static void Clear(ItemSlot slot)

@@ -1,14 +1,22 @@
 using DB;
 using DB.game;
-using Engine;
+using Game;
 using TBL.ItemTable;
 
-namespace Gallery.Items;
+namespace Gallery.Widgets;
 
-/// <summary>Gives the character one or more of everything that there is.</summary>
-public static class Belongings
+/// <summary>A bag with one or more of everything that there is.</summary>
+internal static class SampleBag
 {
-    public static void Give(int pieces)
+    private const int SomePieces = 60;
+
+    public static void Open(UIManager ui)
+    {
+        Fill(SomePieces);
+        ui.OpenUI<UIInventoryEquipPage>(false);
+    }
+
+    public static void Fill(int pieces)
     {
         var player = RecordHost.Player;
         (player.character.class_type, player.character.level, player.character.inventory_expansion_count) = (eCharacterClassType.Varnoth, 12, 2);
