@@ -58,7 +58,7 @@ internal static class BagBench
             Tell(LongestFrameOfOpening(host));
         }
         var list = Global.UIManager.GetUI<UIInventoryEquipPage>()!.Owner.GetComponentInChildren<ListView>()!;
-        Scroll(host, list);
+        for (var pass = 0; pass < 3; pass++) Scroll(host, list);
         var (start, allocated) = (ThreadClock.Milliseconds, GC.GetAllocatedBytesForCurrentThread());
         Scroll(host, list);
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;

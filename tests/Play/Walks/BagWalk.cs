@@ -40,8 +40,12 @@ public sealed class BagWalk
         game.Press("b");
         game.WaitFor("70");
         game.Click("Supplies");
-        game.Wait(0.3);
+        game.PointAt("Slot");
+        game.WaitUntilItStands("Newcomer's Bundle");
         game.Save("bag-6-next-day");
+        game.RightClick("Slot");
+        game.WaitUntil(() => !game.Shows("Newcomer's Bundle"));
+        game.Save("bag-7-unpacked");
         game.Close();
     }
 }
