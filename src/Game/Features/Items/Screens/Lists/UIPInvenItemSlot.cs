@@ -10,7 +10,7 @@ public sealed partial class UIPInvenItemSlot : UIComponent
     private const string SmallRow = "ItemSlotSmallList", BigRow = "ItemSlotBigList";
 
     /// <summary>Making the cells of a whole view would hold up a frame.</summary>
-    private const int NewRowsAFrame = 2;
+    private const int NewRowsAFrame = 1;
 
     [Authored] private ListView mLoopListView = null!;
     private IReadOnlyList<t_item> _items = [];
