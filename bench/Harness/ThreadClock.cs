@@ -18,8 +18,8 @@ internal static class ThreadClock
         }
     }
 
-    [LibraryImport("libc")]
-    private static partial int clock_gettime(int clock, out Time time);
+    [DllImport("libc")]
+    private static extern int clock_gettime(int clock, out Time time);
 
     private readonly struct Time
     {
