@@ -61,7 +61,9 @@ internal sealed partial class FieldSession
         {
             if (action_type == eObjectActionType.PropInteract) deed.Mine.Advance(eQuestObjectiveTargetType.Operate, _channel.Things.RowOf(network_scene_id));
             else if (isOpening) deed.Mine.Advance(task => task.IsContentsUIOpenQuestComplete() && task.ActionType == action_type);
-            else deed.Mine.Advance(task => task.TargetID == network_scene_id && task.ActionType == action_type);
+            // Of all that leads to a person, one thing is talked about at a time. Hunts and ways are not the client's to tell.
+            else if (deed.Mine.Tables.FindQuestOf(network_scene_id)?.tbl_questTask is { ObjectiveType: eQuestObjectiveTargetType.NPC_Conversation } talk
+                && talk.ActionType == action_type) deed.Mine.Advance(task => task == talk);
         }, return_action__.Invoke);
     }
 

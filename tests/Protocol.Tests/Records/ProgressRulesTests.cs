@@ -43,6 +43,23 @@ public class ProgressRulesTests
         Assert.Equal(["quest_id:2 TaskID:21 TBL.Quest.QuestTask not exist", "quest_id:3 TBL.Quest.QuestGroup not exist"], _warnings);
     }
 
+    [Fact]
+    public void A_person_talks_about_one_quest_after_the_other()
+    {
+        const string Talk = "TargetType=Npc TargetID=7 ObjectiveType=NPC_Conversation ObjectiveQuantity=1";
+        Rows.Set<QuestGroup>("QuestID=1 TaskID=11 QuestType=Sub", "QuestID=2 TaskID=12 QuestType=Sub", "QuestID=3 TaskID=13 QuestType=Main", "QuestID=4 TaskID=14 QuestType=Main");
+        Rows.Set<QuestTask>($"TaskID=11 {Talk}", $"TaskID=12 {Talk}", $"TaskID=13 {Talk}", "TaskID=14 TargetType=Monster TargetID=7 ObjectiveQuantity=1");
+        var tables = PCTables.Create();
+        foreach (var id in (int[])[4, 2, 1, 3]) tables.quest.Add(new t_quest { id = id });
+        foreach (var expected in (int[])[3, 1, 2])
+        {
+            var quest = tables.FindQuestOf(7);
+            Assert.Equal(expected, quest?.id);
+            quest!.quantity = 1;
+        }
+        Assert.Null(tables.FindQuestOf(7));
+    }
+
     [Theory]
     [InlineData(1, 1, 7)]
     [InlineData(1, -1, 0)]

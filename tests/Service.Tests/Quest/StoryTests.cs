@@ -65,6 +65,11 @@ public sealed class StoryTests : IDisposable
             var (id, task) = (quest.id, quest.tbl_questTask!);
             // Nobody gets a reward for what he has not done.
             Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(id)).ret__);
+            if (task.ActionType is eObjectActionType.Clear or eObjectActionType.Arrive)
+            {
+                await hero.Field.RequestActionAsync(task.TargetID, task.ActionType, default);
+                Assert.Equal(0, Find()!.quantity);
+            }
             while (Find()?.IsTaskComplete != true) await Do(service, hero, task, Find()!.quantity);
             Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(id)).ret__);
             if (hero.Records.ClearQuest(id)) _output.WriteLine($"Level {hero.Records.character.level} after quest {id}.");

@@ -26,7 +26,8 @@ public sealed partial class QXQuestManager
                 case eDirtyFlag.INSERT: Begin(quest); break;
                 case eDirtyFlag.UPDATE when before.Find(old => old.id == quest.id) is { } old: GoOn(old, quest); break;
             }
-        Global.StartRoutine(OnEvent(changed, before));
+        // The next change writes into the same list.
+        Global.StartRoutine(OnEvent(changed, [.. before]));
     }
 
     private void Begin(t_quest quest)

@@ -12,9 +12,17 @@ public sealed partial class QXQuestManager
     /// <summary>Lets what has ended end, shows the quests as they are now, and lets what is new begin.</summary>
     private IEnumerator OnEvent(List<t_quest> questList, List<t_quest> prevQuestList)
     {
-        while (_postEventList.TryDequeue(out var next)) yield return DirectEvent(next.Event, next.Quest);
+        while (_postEventList.Count > 0) yield return PlayNext(_postEventList);
         Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick).Live()?.OnQuestInfoChange(questList, prevQuestList);
-        while (_preEventList.TryDequeue(out var next)) yield return DirectEvent(next.Event, next.Quest);
+        while (_preEventList.Count > 0) yield return PlayNext(_preEventList);
+    }
+
+    /// <summary>Quests also change while something is being shown, which nothing else may cover or close.</summary>
+    private object? PlayNext(Queue<(int Event, int Quest)> events)
+    {
+        if (_playing is { Done: false } || Global.UIManager.GetUI<UIConversationBox>()) return Wait.EndOfFrame;
+        var (what, quest) = events.Dequeue();
+        return _playing = Global.StartRoutine(DirectEvent(what, quest));
     }
 
     private IEnumerator DirectEvent(int eventID, int questID)

@@ -18,6 +18,9 @@ public sealed partial class QXQuestManager : GlobalManager
     /// <summary>Played before a task begins.</summary>
     private readonly Queue<(int Event, int Quest)> _preEventList = new();
 
+    /// <summary>What the player sees of them now.</summary>
+    private Routine? _playing;
+
     /// <summary>What completed quests gave, until the player has seen it.</summary>
     private readonly Dictionary<int, RewardInfo> _rewards = [];
 

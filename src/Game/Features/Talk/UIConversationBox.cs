@@ -27,7 +27,10 @@ public sealed partial class UIConversationBox : UIWidget
     private Action? _dele;
     private DialogueScript? _script;
 
-    private static UIBaseBattlePage? Page => Global.UIManager.hud;
+    /// <summary>The page is hidden and the character stands still for this conversation.</summary>
+    private bool _holdsPlayer;
+
+    private static UIBaseBattlePage? Page => Global.UIManager?.hud;
 
     /// <summary>Lets the conversation of a group run; the callback comes once, when it ends or is skipped.</summary>
     public void Init(int group, Action? dele)
@@ -90,15 +93,19 @@ public sealed partial class UIConversationBox : UIWidget
         if (Input.WentDown(Key.Space) || Input.WentDown(Key.Return)) OnTap();
     }
 
-    protected override void OnDestroyed()
+    /// <summary>Others may close the box, too, also to let the next conversation begin.</summary>
+    protected override void OnCloseComplete()
     {
-        LetPlay(true);
-        LeavePartner();
+        ReleasePlayer();
+        base.OnCloseComplete();
     }
+
+    protected override void OnDestroyed() => ReleasePlayer();
 
     private void Run(DialogueScript? script)
     {
         _script = script;
+        _holdsPlayer = true;
         LetPlay(false);
         FacePartner();
         Global.UIManager.CloseAllMsgPopups(true);
@@ -112,12 +119,19 @@ public sealed partial class UIConversationBox : UIWidget
     private void End()
     {
         if (OpenState == EUIOpenState.None) return;
-        LeavePartner();
         OnClose(true);
-        Page.Live()?.RestoreFromForceHidden();
         var dele = _dele;
         _dele = null;
         dele?.Invoke();
+    }
+
+    private void ReleasePlayer()
+    {
+        if (!_holdsPlayer) return;
+        _holdsPlayer = false;
+        LeavePartner();
+        LetPlay(true);
+        Page.Live()?.RestoreFromForceHidden();
     }
 
     private static void SlideIn(Image face, PortraitPositionType side)

@@ -15,10 +15,10 @@ public partial class NonPlayer
     public QuestTask? CurQuestTBL { get; private set; }
 
     /// <summary>Whether a task of the player leads to the person with this number.</summary>
-    public static bool IsQuest(int networkId) => FindQuest(networkId) is not null;
+    public static bool IsQuest(int networkId) => RecordHost.Player.FindQuestOf(networkId) is not null;
 
     /// <summary>The task of the player that leads to the person with this number.</summary>
-    public static QuestTask? GetQuest(int networkId) => FindQuest(networkId)?.tbl_questTask;
+    public static QuestTask? GetQuest(int networkId) => RecordHost.Player.FindQuestOf(networkId)?.tbl_questTask;
 
     public void OnUpdateAcceptedQuestList(object[] list) => UpdateAcceptedQuestList();
 
@@ -27,7 +27,7 @@ public partial class NonPlayer
     /// <summary>Looks up anew which quests concern this person, and shows it.</summary>
     public void UpdateAcceptedQuestList()
     {
-        _quest_info = FindQuest(NetworkSceneId);
+        _quest_info = RecordHost.Player.FindQuestOf(NetworkSceneId);
         CurQuestTBL = _quest_info?.tbl_questTask;
         _state = _quest_info is null ? QuestState.None : StateOf(_quest_info);
         var questType = _quest_info?.tbl_quest?.QuestType ?? eQuestType.None;
@@ -41,22 +41,6 @@ public partial class NonPlayer
         }
         Plates?.ShowQuest(this, (int)_state, $"Icon_QuestState_{questType}_{_state}");
     }
-
-    /// <summary>Of several, the main quest comes before events and these before sub-quests.</summary>
-    private static t_quest? FindQuest(int networkId)
-    {
-        t_quest? found = null;
-        foreach (var quest in RecordHost.Player.quest)
-        {
-            if (quest.completed || quest.tbl_quest is not { } group) continue;
-            if (quest.tbl_questTask is not { TargetType: eQuestTargetType.Npc } task || task.TargetID != networkId || IsSaid(quest, task)) continue;
-            if (found is null || group.QuestType < found.tbl_quest!.QuestType) found = quest;
-        }
-        return found;
-    }
-
-    /// <summary>Who has been talked to has nothing more to say on the matter.</summary>
-    private static bool IsSaid(t_quest quest, QuestTask task) => task.ObjectiveType == eQuestObjectiveTargetType.NPC_Conversation && quest.IsTaskComplete;
 
     private static QuestState StateOf(t_quest quest)
     {

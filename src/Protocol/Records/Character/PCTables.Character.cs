@@ -27,6 +27,22 @@ public partial class PCTables
         return false;
     }
 
+    /// <summary>
+    /// The quest that leads to a person, if he still has something to say on it. Of several, main quests come before events and these
+    /// before sub-quests. Both sides ask this, so it does not depend on the order of the rows.
+    /// </summary>
+    public t_quest? FindQuestOf(int person)
+    {
+        t_quest? found = null;
+        foreach (var held in quest)
+        {
+            if (held is not { completed: false, tbl_quest: { } group, tbl_questTask: { TargetType: eQuestTargetType.Npc } task } || task.TargetID != person) continue;
+            if (task.ObjectiveType == eQuestObjectiveTargetType.NPC_Conversation && held.IsTaskComplete) continue;
+            if (found is null || (group.QuestType, held.id).CompareTo((found.tbl_quest!.QuestType, found.id)) < 0) found = held;
+        }
+        return found;
+    }
+
     public bool IsRewardsAchievement() => achievement.Exists(HasReward);
 
     public int GetRemainAchievementRewardCount() => achievement.Count(HasReward);

@@ -70,6 +70,43 @@ public sealed class QuestTests : MapHost
     }
 
     [Fact]
+    public void Quests_that_change_meanwhile_cover_neither_last_words_nor_reward()
+    {
+        Change(Row(Anchor, 1, eDirtyFlag.INSERT));
+        Complete(Anchor, levelUp: 1);
+        Change(Row(Anchor, 1, eDirtyFlag.DELETE, completed: true));
+        var lastWords = Talk;
+        Change(Row(AllLamps, 0, eDirtyFlag.INSERT));
+        Change(Row(Lamp, 0, eDirtyFlag.UPDATE));
+        Assert.Equal((lastWords, null), (Talk, Reward));
+
+        lastWords!.OnSkip();
+        Frames(3);
+        Assert.Equal((true, true), (Reward != null, Talk == null));
+        // Whoever is led elsewhere has his reward all the same.
+        Global.UIManager.MoveTopUI();
+        Frames(3);
+        Assert.Equal(1, _levels);
+        Assert.Contains(Texts(Talk!), text => text.Contains("Somebody is up there"));
+    }
+
+    [Fact]
+    public void A_talk_that_another_one_replaces_leaves_the_player_to_that_one()
+    {
+        Global.QuestManager.OpenConversationBox(Lamp, null);
+        Frames(2);
+        Global.QuestManager.OpenConversationBox(Anchor, null);
+        Frames(2);
+        Assert.Equal((false, false), MayPlay());
+        Global.UIManager.MoveTopUI();
+        Frames(2);
+        Assert.Equal((true, true), MayPlay());
+
+        static (bool, bool) MayPlay() =>
+            (Level.Instance!.GetGameMgr<BaseGameManager>()!.PlayerController!.IsEnableInput, Global.UIManager.hud!.GetComponent<Canvas>()!.Enabled);
+    }
+
+    [Fact]
     public void A_window_that_is_gone_keeps_nobody_waiting()
     {
         Change(Row(Anchor, 1, eDirtyFlag.INSERT));

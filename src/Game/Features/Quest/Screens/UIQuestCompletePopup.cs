@@ -59,8 +59,12 @@ public sealed partial class UIQuestCompletePopup : UIPopup
 
     public void OnEvent_BackButton() => _OnAccept();
 
+    /// <summary>Whatever closes the window, the player has what it tells of.</summary>
     protected override void OnCloseComplete()
     {
+        var reward = _reward_info;
+        _reward_info = null;
+        if (reward is not null && !Global.IsTransitionScene) Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.TakeReward(reward);
         base.OnCloseComplete();
         var action = _action;
         _action = null;
@@ -111,8 +115,6 @@ public sealed partial class UIQuestCompletePopup : UIPopup
 
     private void _OnAccept()
     {
-        if (OpenState == EUIOpenState.Closed) return;
-        if (_reward_info is { } reward) Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.TakeReward(reward);
-        OnClose(true);
+        if (_reward_info is not null) OnClose(true);
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class UIQuestQuickContainer
         else SetQuestTaskComplete(isQuestCompleted: false, isTaskCompleted: false, isUpdate: true);
         ShowSteps(group, info.taskIndex);
         UpdateQuestColor();
-        if (isUpdate && info.quest is not null && (info.taskCompleted || info.taskIndex != oldTask || info.is_new)) Open(isImmediate: false);
+        if (isUpdate && info.quest is not null && (info.taskCompleted || info.taskIndex != oldTask || info.is_new) && !IsOpen) Open(isImmediate: false);
         oldTask = info.taskIndex;
     }
 

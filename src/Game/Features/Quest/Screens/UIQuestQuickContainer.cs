@@ -39,6 +39,8 @@ public sealed partial class UIQuestQuickContainer : UIComponent
         set => (_autoCloseExpireTime, _autoCloseTime) = (value, 0);
     }
 
+    private bool IsOpen => _isOpenState is eOpenState.Open or eOpenState.Opening;
+
     /// <summary>The entries that people offer stay open.</summary>
     private bool IsAccepted => questInfo is { IsAccepted: true };
 
@@ -69,7 +71,7 @@ public sealed partial class UIQuestQuickContainer : UIComponent
 
     public void CloseIfOpen()
     {
-        if (_isOpenState is eOpenState.Open or eOpenState.Opening) Close(isImmediate: false);
+        if (IsOpen) Close(isImmediate: false);
     }
 
     /// <summary>Opens the entry, or does what the quest asks for next.</summary>

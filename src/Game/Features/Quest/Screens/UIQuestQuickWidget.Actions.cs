@@ -74,8 +74,14 @@ public sealed partial class UIQuestQuickWidget
     /// <summary>Offers a portal to where the quest leads.</summary>
     private void QuestZoneMove(QuestInfo info, QuestTask task)
     {
-        if (!OfferPortal(task.TargetZoneID, () => Pursue(info, EntryOf(info)))) return;
+        if (!OfferPortal(task.TargetZoneID, Walk)) return;
         if (EntryOf(info) is { IsOnToggle: false } entry) entry.ShowThumbnail();
+
+        void Walk()
+        {
+            if (EntryOf(info) is { IsOnToggle: false } entry) _group.OnTap(entry);
+            SetAutoMove(info, isAuto: true);
+        }
     }
 
     private static bool OfferPortal(int zoneId, Action walk)

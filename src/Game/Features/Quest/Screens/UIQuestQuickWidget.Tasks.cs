@@ -24,7 +24,13 @@ public sealed partial class UIQuestQuickWidget
     /// <summary>The character has arrived where a quest led it: does what the quest asks for there.</summary>
     public void SetQuestAction()
     {
-        if (!IsAutoQuest || FindQuestInfo(Global.AutoMoveManager.AutoMoveTargetId) is not { } info) return;
+        if (!IsAutoQuest) return;
+        if (FindQuestInfo(Global.AutoMoveManager.AutoMoveTargetId) is not { } info)
+        {
+            // The task was done on the way. Who gathers things goes on to the next.
+            if (!Global.AutoInteractManager.IsAutoCollect) Global.AutoMoveManager.StopAutoMove();
+            return;
+        }
         var entry = EntryOf(info);
         if (!info.IsAccepted)
         {

@@ -46,7 +46,8 @@ public partial class UIShortcutWidget
         Global.ObjectManager.AllDestroy();
         Global.AutoMoveManager.StopAutoMove();
         DungeonGameManager.StopAutoRepeat();
-        Screens.OpenUI<UIAutoRepeatResultPopup>(false)?.Show(OnExit);
+        if (Screens.OpenUI<UIAutoRepeatResultPopup>(false) is { } result) result.Show(OnExit);
+        else OnExit();
         DungeonGameManager.CancelStopAutoRepeat();
     }
 }
