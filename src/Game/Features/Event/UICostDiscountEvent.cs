@@ -25,7 +25,7 @@ public sealed partial class UICostDiscountEvent : UIComponent
 
     public void UnInit()
     {
-        Global.EventTriggerManager.Hear(false, QXEventTriggerType.UpdateEventCostDiscountInfo, _OnUpdateEventCostDiscountInfo);
+        Global.EventTriggerManager?.Hear(false, QXEventTriggerType.UpdateEventCostDiscountInfo, _OnUpdateEventCostDiscountInfo);
         _eventCostDiscount = null;
         _eventCostDiscountInfoList = [];
         _updateCostCallback = null;

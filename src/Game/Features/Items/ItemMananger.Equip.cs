@@ -60,13 +60,12 @@ public static partial class ItemMananger
     /// <summary>Has the stats of what is worn counted anew, after something worn changed.</summary>
     public static void ReapplyEquipedItems()
     {
-        var noted = InPlay.Of<WornBefore>();
-        var before = noted.Pieces;
-        noted.Pieces = null;
-        if (before is null || OwnPlayer.Current is not { } player) return;
+        if (InPlay.Of<WornBefore>().Pieces is not { } before || OwnPlayer.Current is not { } player) return;
         var worn = RecordHost.Player.equipment;
         player.Stat.SetupEquipItemStat(before, isUnEquipment: true);
         player.Stat.SetupEquipItemStat(worn, isUnEquipment: false);
+        // Another change may have been asked for meanwhile.
+        CaptureEquipedItems();
         player.Battle.RefreshHealthPoint();
         player.UpdateEquipItemList(worn);
         player.UpdateCostume(RecordHost.Player.costume_equipment);
@@ -87,7 +86,7 @@ public static partial class ItemMananger
 
     private sealed class WornBefore
     {
-        /// <summary>None while nothing changes. A character may wear nothing, too.</summary>
+        /// <summary>None before the first change. A character may wear nothing, too.</summary>
         public List<t_equip_item>? Pieces;
     }
 }

@@ -52,7 +52,7 @@ public static partial class QuickBuffPotionManager
 
     private static bool IsDue(UseBuffItemData place, Player player) => place.IsAuto
         && FindBuff(player, place.BuffItem.buffData.ItemBuffGroup) is null
-        && !Now.Cooling.Exists(record => record.coolItemBuffGroupId == place.BuffItem.buffData.ItemBuffGroup);
+        && !IsCooling(place.BuffItem.buffData);
 
     /// <summary>Asks for one potion of the smallest stack. Until its effect has arrived, nobody asks for it again.</summary>
     private static async Task ReqBuffItemUse(ItemBuff potion, int place)

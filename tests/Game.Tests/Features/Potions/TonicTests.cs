@@ -59,6 +59,19 @@ public sealed class TonicTests : PotionHost
         Assert.Equal([5, 6, 5], Channel.Asked);
     }
 
+    [Fact]
+    public void A_tonic_that_was_drunk_from_its_place_cannot_be_drunk_from_the_bag_meanwhile()
+    {
+        QuickBuffPotionManager.UseBuffPotion(LampFuel, 0);
+        Frames(3);
+        var details = Global.UIManager.OpenUI<UIItemDetailWidget>(false)!;
+        details.OpenDetailInfo(Bag.Find(static stack => stack.item_id == LampFuel)!, true, null, null, UIItemDetailWidget.ItemAnchor.Right);
+        details.DoMainDeed(UIItemDetailWidget.ItemAnchor.Right);
+        Frames(3);
+        Assert.True(Tells("cannot be used again yet"));
+        Assert.Equal([5], Channel.Asked);
+    }
+
     [Theory]
     [InlineData(eSERVER_ERROR.FAILURE, false)]
     [InlineData(eSERVER_ERROR.ITEM_BUFF_FAILURE_1_5, true)]

@@ -40,7 +40,8 @@ public sealed partial class ItemDetailPopup
 
     private void OfferForPiece(t_equip_item piece, bool isWorn, bool showForge)
     {
-        if (isWorn && !showForge) return;
+        var hasForge = showForge && Global.UIManager.IsDrawn(nameof(UIForgePage));
+        if (isWorn && !hasForge) return;
         if (isWorn)
         {
             OfferOptions(piece);
@@ -54,10 +55,10 @@ public sealed partial class ItemDetailPopup
             Offer(SetGems, OnGemEquip);
             return;
         }
-        if (showForge) OfferOr(piece.IsPossibleEnchant(), Enchant, OnEnchant, NoEnchant);
+        if (hasForge) OfferOr(piece.IsPossibleEnchant(), Enchant, OnEnchant, NoEnchant);
         OfferOr(piece.tbl_equip is { } row && IsForPlayer(row.EquipClassType), Wear, OnEquipButton, OtherClass, isMain: true);
         OfferOr(piece.GetIsSell() || !showForge, Sell, OnClickSellEquipBtn, NotForSale);
-        if (showForge) OfferOptions(piece);
+        if (hasForge) OfferOptions(piece);
     }
 
     private void OfferForCostume(t_costume_equip_item costume, bool isWorn)

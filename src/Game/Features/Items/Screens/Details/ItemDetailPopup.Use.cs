@@ -13,6 +13,8 @@ namespace Game;
 public sealed partial class ItemDetailPopup
 {
     private const int LastOne = 5110040, NewName = 1301000, NothingSpent = 5130000, TakeBackSkills = 5130010, StableFull = 6000280;
+    private const int NotYet = 5120140, ToSkills = 5130020, SkillsAreFree = 5130040;
+    private const string SkillPage = "UISkillPage";
 
     public void OnClickUseConsumeBtn()
     {
@@ -56,8 +58,11 @@ public sealed partial class ItemDetailPopup
 
     private void OfferUse(t_consume_item item)
     {
-        if (item.GetItemUseFunctionType() != eItemUseFunctionType.None && !PotionSetting.IsEquippedPotion(item.item_id) && ItemUseFunction.Map_.TryGetValue(item.GetItemUseType(), out var use) && use.ButtonText > 0)
-            Offer(use.ButtonText, OnClickUseConsumeBtn, isMain: true);
+        var function = item.GetItemUseFunctionType();
+        if (function == eItemUseFunctionType.None || PotionSetting.IsEquippedPotion(item.item_id)) return;
+        if (!ItemUseFunction.Map_.TryGetValue(item.GetItemUseType(), out var use) || use.ButtonText <= 0) return;
+        if (function == eItemUseFunctionType.ContentsOpen && !Services.IsThere(use.OpenContentsID)) return;
+        Offer(use.ButtonText, OnClickUseConsumeBtn, isMain: true);
     }
 
     /// <summary>Uses some of a stack, if what comes of it has room and the player does not mind.</summary>
@@ -68,6 +73,9 @@ public sealed partial class ItemDetailPopup
         {
             case eItemUseType.Potion:
                 UseEquipPotion(item.item_id);
+                return;
+            case eItemUseType.GroupBuff when ItemBuff.Map_.TryGetValue(item.item_id, out var tonic) && QuickBuffPotionManager.IsCooling(tonic):
+                ui.OpenMsgPopup(NotYet, null, null, TextExtension.GetText(item.GetName()));
                 return;
             case eItemUseType.GroupBuff when QuickBuffPotionManager.FindUseBuffItemData(item.item_id, out var place) is not null:
                 QuickBuffPotionManager.UseBuffPotion(item.item_id, place);
@@ -84,7 +92,7 @@ public sealed partial class ItemDetailPopup
                 ui.OpenMsgPopup(NothingSpent);
                 return;
             case eItemUseType.SkillPointInitialize:
-                ui.OpenMsgPopup(TakeBackSkills, null, Go);
+                ui.OpenMsgPopup(TakeBackSkills, null, () => ForgetSkills(item, count).LeaveRunning());
                 return;
             case eItemUseType.GroupBuff when FindAtWork(item) is { } running && ItemUseFunction.Map_[eItemUseType.GroupBuff].UsingConfirmMessagePopup is > 0 and var question:
                 ui.OpenMsgPopup(question, null, Go, TextExtension.GetText(item.GetName()), running.buffName);
@@ -107,10 +115,20 @@ public sealed partial class ItemDetailPopup
     private static BuffInfo? FindAtWork(t_consume_item potion) =>
         ItemBuff.Map_.TryGetValue(potion.item_id, out var buff) ? OwnPlayer.Current?.Battle.GetBuffStatByItem(buff) : null;
 
-    private async Task RequestItemUse(t_consume_item item, int count)
+    private async Task ForgetSkills(t_consume_item scroll, int count)
+    {
+        if (!await ForgottenSkills.Follow(() => RequestItemUse(scroll, count))) return;
+        var ui = Global.UIManager;
+        var canGoThere = ui.IsDrawn(SkillPage) && Global.GameManager.IngameSetting.TblGameMode is { } mode && (mode.IsMainMenu || mode.ShortCutButton.Contains(SkillPage));
+        if (canGoThere) ui.OpenMsgPopup(ToSkills, null, () => ui.OpenUIScene(SkillPage, true));
+        else ui.OpenMsgPopup(SkillsAreFree);
+    }
+
+    /// <summary>False when the server refused.</summary>
+    private async Task<bool> RequestItemUse(t_consume_item item, int count)
     {
         var (uid, kind) = (item.item_uid, item.GetItemUseType());
-        if (!await Requests.Ask(server => server.ItemUse(new ItemUIDInfo { item_uid = uid, item_count = (short)count }))) return;
+        if (!await Requests.Ask(server => server.ItemUse(new ItemUIDInfo { item_uid = uid, item_count = (short)count }))) return false;
         var ui = Global.UIManager;
         if (kind == eItemUseType.GroupBuff) QuickBuffPotionManager.RefreshBuffItem(isInit: false);
         if (kind == eItemUseType.SkillPoint) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.SkillPointUpdate);
@@ -118,8 +136,9 @@ public sealed partial class ItemDetailPopup
             ui.OpenMsgPopup(message, null, null, VIPPoint.Map_.TryGetValue(item.item_id, out var points) ? points.VIPPointValue * count : TextExtension.GetText(item.GetName()));
         (ui.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.RefreshInventory(false);
         if (ui.GetUI<UIItemDetailWidget>() is { } widget && item.GetItemUseFunctionType() == eItemUseFunctionType.AdjustQuantity) widget.CloseUseConsumePopup();
-        if (this.Live() is null || !Owner.ActiveSelf || _itemuID != uid) return;
+        if (this.Live() is null || !Owner.ActiveSelf || _itemuID != uid) return true;
         if (RecordHost.Player.consume_inventory.Find(stack => stack.item_uid == uid) is { } left) itemSlot.SetItemSloatData(left, false, null);
         else OnClose();
+        return true;
     }
 }
