@@ -66,6 +66,7 @@ public sealed class ConversationTests : CharacterHost
     [Fact]
     public void Only_services_that_exist_are_offered_and_one_ends_the_talk()
     {
+        Global.UIManager.GetWidgetData("UIPotionShopWidget")!.widgetPath = "";
         var shop = Global.UIManager.GetWidgetData("UIShopScene")!;
         shop.widgetPath = "";
         Global.QuestManager.OpenConversationBox(Hob, () => _ended++);

@@ -25,8 +25,8 @@ public sealed class ActionButtonTests : CharacterHost
     }
 
     [Theory]
-    [InlineData("UI_New/Widgets/UINoticePopup", "Talk", "Shop")]
-    [InlineData("", "Talk")]
+    [InlineData("UI_New/Widgets/UINoticePopup", "Talk", "Shop", "Potions")]
+    [InlineData("", "Talk", "Potions")]
     public void A_person_offers_each_action_that_leads_somewhere_on_a_button_of_its_own(string shop, params string[] offers)
     {
         Global.UIManager.GetWidgetData("UIShopScene")!.widgetPath = shop;
