@@ -89,7 +89,8 @@ public partial class UIShortcutWidget
     {
         if (FindButton(Bag) is not { } button || FaceOf(button) is not { } icon) return;
         var (taken, room) = (RecordHost.Player.GetInventoryItemCount(), RecordHost.Player.character.MaxInventoryCount);
-        icon.Color = taken * 100L >= room * 98L ? under2PercentInventoryImageColor
+        icon.Color = room == 0 ? normalInventoryImageColor
+            : taken * 100L >= room * 98L ? under2PercentInventoryImageColor
             : taken * 100L >= room * 95L ? under5PercentInventoryImageColor
             : normalInventoryImageColor;
     }

@@ -21,9 +21,6 @@ public partial class UIShortcutWidget : UIHUD
     /// <summary>The numbered mode of worlds without one of their own.</summary>
     private const int AnyWorld = 99;
 
-    /// <summary>Panels beside which one plays on: over them the keys still mean what the buttons say.</summary>
-    private static readonly string[] s_panels = [Character, nameof(UIInventoryEquipPage), nameof(UIItemDetailWidget), Guide, nameof(UIQuickMenuPage)];
-
     private static readonly Dictionary<string, Key> s_keys = new()
     {
         [Character] = Key.C,
@@ -127,14 +124,9 @@ public partial class UIShortcutWidget : UIHUD
         SetGameMode(Ingame.IngameID == AnyWorld ? Array.Find(GameMode.Array_, static row => row.WorldType == Ingame.WorldType) : Ingame.TblGameMode);
     }
 
-    private static bool HearsKeys()
-    {
-        if (Screens.IsWorldInFront) return true;
-        if (Input.Writing || Screens.IsNetworkCommunicationProgress()) return false;
-        foreach (var name in s_panels)
-            if (Screens.GetUI(name) is { } panel && Screens.IsInFront(panel)) return true;
-        return false;
-    }
+    /// <summary>Not while something else is in front than the menu, which goes by the same key.</summary>
+    private static bool HearsKeys() =>
+        Screens.IsWorldInFront || !Input.Writing && Screens.GetUI<UIQuickMenuPage>() is { } menu && Screens.IsInFront(menu);
 
     private void ToggleMenu()
     {

@@ -128,7 +128,11 @@ public sealed partial class CharacterUISlot : Component
         UpdateGuardian();
     }
 
-    protected override void OnDestroyed() => ReleaseGuardian();
+    protected override void OnDestroyed()
+    {
+        ReleaseGuardian();
+        Undress();
+    }
 
     private void Present(ActorObject body)
     {

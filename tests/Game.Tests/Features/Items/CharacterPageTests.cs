@@ -1,0 +1,67 @@
+using DB;
+using DB.game;
+using Engine.UI;
+using Game.Tests.Features.Map;
+using Game.Tests.Ui;
+
+namespace Game.Tests.Features.Items;
+
+/// <summary>The page of the own character, opened in the town by its key.</summary>
+public sealed class CharacterPageTests : MapHost
+{
+    private const int Sword = 1010101, OtherSword = 1010102, Armour = 1010201;
+
+    private static PCTables Player => RecordHost.Player;
+
+    private static UIInventoryCharPage? Page => Global.UIManager.GetUI<UIInventoryCharPage>();
+
+    private static ActorObject Figure => Scenes.FindComponents<CharacterUISlot>().Single().CharacterUISlotData.ActorObj!;
+
+    [Fact]
+    public void ItsKeyOpensThePageBesideAWorldInUseAndClosesIt()
+    {
+        Player.character_name.name = "<color=red>Wick";
+        Hand.Press(Key.C);
+        Frames(20);
+        Assert.Contains(Page!.Owner.GetComponentsInChildren<TextGraphic>(), text => text.Text.Contains("color=red>Wick") && !text.Text.StartsWith('<'));
+        Assert.True(Global.UIManager.IsWorldInFront);
+        Hand.Press(Key.C);
+        Frames(20);
+        Assert.Null(Page);
+        Assert.Empty(Scenes.FindComponents<CharacterUISlot>(includeInactive: true));
+    }
+
+    [Fact]
+    public void NewClothesAreSeenOnThePlacesAndOnTheFigure()
+    {
+        Wear(Sword, Armour);
+        Hand.Press(Key.C);
+        Frames(20);
+        Assert.Equal([Sword, Armour], Shown());
+        Wear(OtherSword, Armour);
+        Page!.ChangeStat([]);
+        Frames(20);
+        Assert.Equal([OtherSword, Armour], Shown());
+        Assert.Contains(Figure.appearInfo!._partsDataList, part => part._partsItemId == OtherSword);
+    }
+
+    [Fact]
+    public void PiecesOfASetAreMarkedOnceThreeAreWorn()
+    {
+        var set = TBL.ItemTable.EquipItem.Array_.Where(static row => row.SetID > 0).GroupBy(static row => row.SetID)
+            .Select(static pieces => pieces.DistinctBy(static row => row.EquipSlot).ToList()).First(static pieces => pieces.Count >= 3);
+        Frames(1);
+        Hand.Press(Key.C);
+        foreach (var count in (int[])[2, 3])
+        {
+            Wear([.. set.Take(count).Select(static row => row.ID)]);
+            Page!.ChangeStat([]);
+            Assert.Equal(count == 3 ? 3 : 0, Page.Owner.GetComponentsInChildren<Rect>().Count(static rect => rect.Name == "OfSet"));
+        }
+    }
+
+    private static void Wear(params int[] items) =>
+        Player.equipment = [.. items.Select(static id => new t_equip_item { item_id = id, item_uid = (ulong)id })];
+
+    private static List<int> Shown() => Page!.Owner.GetComponentsInChildren<ItemSlot>().ConvertAll(static slot => slot.GetItemID());
+}
