@@ -47,6 +47,14 @@ public abstract class PotionHost : TownHost
         /// <summary>None breaks the connection.</summary>
         public eSERVER_ERROR? Answer { get; set; } = eSERVER_ERROR.SUCCESS;
 
+        public List<(int Offer, int Count)> Bought { get; } = [];
+
+        public override ValueTask<TwowayResponseObject_ShopInstantPurchase__> ShopInstantPurchase(int instantPurchaseID, short quantity)
+        {
+            Bought.Add((instantPurchaseID, quantity));
+            return new(new TwowayResponseObject_ShopInstantPurchase__ { ret__ = eSERVER_ERROR.SUCCESS });
+        }
+
         public override async ValueTask<TwowayResponseObject_ItemUse__> ItemUse(ItemUIDInfo info)
         {
             Asked.Add((int)info.item_uid.Value);

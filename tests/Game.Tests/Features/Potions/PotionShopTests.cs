@@ -1,0 +1,34 @@
+using DB;
+using DB.game;
+using Engine.UI;
+
+namespace Game.Tests.Features.Potions;
+
+public sealed class PotionShopTests : PotionHost
+{
+    [Theory]
+    [InlineData(60, 2)]
+    [InlineData(5, 0)]
+    public void One_buys_as_many_as_one_can_pay(int gold, int bought)
+    {
+        RecordHost.Player.cost = [new t_cost { type = eCostType.Gold, value = gold }];
+        var shop = Global.UIManager.OpenUIScene<UIPotionShopWidget>(true)!;
+        Frames(1);
+        Press(shop, "Body/Content/Goods/Viewport/Content/Potion/BtnBuy");
+        var popup = Global.UIManager.GetUI<UIShopPurchasePopup>()!;
+        Frames(1);
+        Press(popup, "Box/Content/Count/BtnMax");
+        Assert.Equal(Math.Max(1, gold / 12), popup.GetComponentInChildren<UICountController>()!.count);
+        Press(popup, "Box/Content/Count/BtnMin");
+        if (gold > 12) Press(popup, "Box/Content/Count/BtnPlus");
+        Press(popup, "Box/Foot/BtnBuy");
+        Frames(3);
+        Assert.Equal(bought, Channel.Bought.Sum(static purchase => purchase.Count));
+        Assert.Equal(bought > 0, Global.UIManager.GetUI<UICommonRewardPopup>() != null);
+        Assert.Equal(bought == 0, Scenes.FindComponents<UIMsgPopupBase>().Count > 0);
+        shop.SetEventBackButton();
+        FramesUntil(static () => Global.UIManager.GetCurScene() == null);
+    }
+
+    private static void Press(Component widget, string path) => widget.Transform.Find(path)!.Owner.GetComponent<Button>()!.OnClick.Invoke();
+}
