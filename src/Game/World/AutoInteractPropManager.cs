@@ -143,8 +143,10 @@ public sealed partial class AutoInteractPropManager : GlobalManager
     private bool IsNearDistanceProp() => netSceneId > 0 && OwnPlayer.Current is { } player && Vector3.Distance(player.GetPosition(), propPosition) < interactRange;
 
     /// <summary>Presses the button that the thing offers, and stands still meanwhile.</summary>
-    private static void OnInteractProp()
+    private void OnInteractProp()
     {
+        // Somebody who stands beside it may have been offered instead.
+        if (Global.ObjectManager.FindByNID<QXInteractProp>(netSceneId) is { } prop && !ReferenceEquals(Actions?.InteractObject, prop)) prop.Offer();
         Actions?.OnTap();
         if (OwnPlayer.Current?.Movement is not { } movement) return;
         movement.Move(Vector3.Zero);

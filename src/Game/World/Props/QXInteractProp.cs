@@ -112,5 +112,6 @@ public partial class QXInteractProp : QXProp, IInteract
     private bool IsOffered(Collider other) =>
         OwnPlayer.IsBody(other) && IsInteractEnable() && _propObjectInfo.state == ePropState.Idle && !OwnPlayer.Current!.Battle.IsDeathState;
 
-    private void Offer() => Actions?.ShowInteract(this, _tblInteract?.ReactionID ?? 0);
+    /// <summary>Lets the player use it now.</summary>
+    public void Offer() => Actions?.ShowInteract(this, _tblInteract?.ReactionID ?? 0);
 }
