@@ -55,6 +55,8 @@ public sealed partial class AutoInteractPropManager : GlobalManager
             checkQuestState = false;
             UpdateQuestState();
         }
+        // The last step may be barred by the thing itself, or by what stands beside it.
+        if (isAutoInteract && Walk.AutoMoveTargetType == AutoMoveManager.TargetType.Quest && IsNearDistanceProp()) OnInteractProp();
         if (!IsAutoCollect) return;
         if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsControllingByUser: true })
         {
