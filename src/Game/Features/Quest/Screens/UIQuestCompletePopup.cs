@@ -115,6 +115,6 @@ public sealed partial class UIQuestCompletePopup : UIPopup
 
     private void _OnAccept()
     {
-        if (_reward_info is not null) OnClose(true);
+        if (OpenState != EUIOpenState.Closed) OnClose(true);
     }
 }
