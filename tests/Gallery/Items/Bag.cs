@@ -1,3 +1,4 @@
+using Engine;
 using Gallery.Widgets;
 using Game;
 
@@ -14,6 +15,8 @@ internal static class Bag
         SampleBag.Open(ui);
         var bag = ui.GetUI<UIInventoryEquipPage>()!;
         bag.RefreshInventory(true);
+        // The rows come one by one.
+        for (var frame = 0; frame < 10; frame++) Host.Current.Tick();
         return bag;
     }
 }

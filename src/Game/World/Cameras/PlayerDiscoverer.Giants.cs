@@ -18,10 +18,17 @@ public partial class PlayerDiscoverer
         foreach (var enemy in Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Enemy) ?? [])
         {
             if (!Hides(enemy, from, chest)) continue;
-            var known = _giants.Find(giant => giant.Body == enemy);
+            var known = KnownAs(enemy);
             if (known is null) _giants.Add(known = new Giant(enemy));
             known.IsInTheWay = true;
         }
+    }
+
+    private Giant? KnownAs(Commander enemy)
+    {
+        foreach (var giant in _giants)
+            if (giant.Body == enemy) return giant;
+        return null;
     }
 
     private void FadeGiants()

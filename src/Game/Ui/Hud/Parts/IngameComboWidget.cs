@@ -32,6 +32,8 @@ public partial class IngameComboWidget : UIHUD
     public override void InitializeHUD()
     {
         base.InitializeHUD();
+        // Numbers are written at their first use: not amid a fight.
+        countText.Text = NumberTexts.Of(0);
         SetActive(false);
     }
 

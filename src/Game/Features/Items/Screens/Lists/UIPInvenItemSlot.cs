@@ -9,9 +9,6 @@ public sealed partial class UIPInvenItemSlot : UIComponent
 {
     private const string SmallRow = "ItemSlotSmallList", BigRow = "ItemSlotBigList";
 
-    /// <summary>Making the cells of a whole view would hold up a frame.</summary>
-    private const int NewRowsAFrame = 1;
-
     [Authored] private ListView mLoopListView = null!;
     private IReadOnlyList<t_item> _items = [];
 
@@ -23,7 +20,10 @@ public sealed partial class UIPInvenItemSlot : UIComponent
     private bool _hasSmallSlots;
     private bool _showsLevels;
     private bool _marksNewItems;
-    private int _newRows;
+
+    /// <summary>The frame that last made the cells of a row: those of a whole view would hold one up.</summary>
+    private long _madeIn;
+    private bool _isRowWaiting;
     private ItemSlot.OnClickDelegate? _tap;
     private Action<ItemSlot, bool>? _hover;
 
@@ -117,8 +117,8 @@ public sealed partial class UIPInvenItemSlot : UIComponent
 
     protected override void OnFrame()
     {
-        if (_newRows == 0) return;
-        _newRows = 0;
+        if (!_isRowWaiting) return;
+        _isRowWaiting = false;
         for (var i = 0; i < mLoopListView.Shown.Count; i++)
             if (mLoopListView.Shown[i] is var row && row.GetComponent<ItemSlotListItem>() is { IsReady: false } cells) FillRow(cells, row.Index);
     }
@@ -139,6 +139,8 @@ public sealed partial class UIPInvenItemSlot : UIComponent
         _itemCount = count;
         _tap = (slot, isOn) => OnClickCallback?.Invoke(slot, isOn);
         _hover = OnHover;
+        // The frame that opens the window has enough to do.
+        _madeIn = Clock.FrameNumber;
         mLoopListView.Init(RowCount(), FillRow);
     }
 
@@ -160,9 +162,11 @@ public sealed partial class UIPInvenItemSlot : UIComponent
     /// <summary>A row that still has no cells gets them in one of the next frames.</summary>
     private void FillRow(ItemSlotListItem cells, int row)
     {
-        var mayMakeCells = cells.IsReady || _newRows++ < NewRowsAFrame;
-        cells.Show(mayMakeCells);
-        if (!mayMakeCells) return;
+        var waits = !cells.IsReady && _madeIn == Clock.FrameNumber;
+        cells.Show(!waits);
+        _isRowWaiting |= waits;
+        if (waits) return;
+        if (!cells.IsReady) _madeIn = Clock.FrameNumber;
         cells.Init();
         for (var i = 0; i < cells.mItemList.Count; i++)
         {
