@@ -61,7 +61,11 @@ internal sealed partial class FieldSession
     /// <summary>The character has its part in a monster's death.</summary>
     public void Defeat(Monster monster) => _player.Do(deed =>
     {
-        deed.Mine.AdvanceHunt(monster.Row.Monster_ID);
+        var (id, grade) = (monster.Row.Monster_ID, (int)monster.Row.MonsterGrade);
+        deed.Mine.AdvanceHunt(id);
+        deed.Mine.Tally(eAchievementType.Monster_Total_Kill_Quantity);
+        deed.Mine.Tally(eAchievementType.Monster_ID_Kill_Quantity, 1, id);
+        deed.Mine.Tally(eAchievementType.Monster_ClassType_Kill_Quantity, 1, grade);
         Find(deed, monster.Row.Drop_ID, monster.SceneId, monster.Row);
     });
 

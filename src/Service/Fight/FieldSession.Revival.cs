@@ -17,6 +17,8 @@ internal sealed partial class FieldSession
 
     private (FieldSession Who, DateTime End)? _helper;
 
+    public void CountFall() => _player.Do(static deed => deed.Mine.Tally(eAchievementType.DeathPlayerCharacter));
+
     /// <summary>Revives the own character where players arrive.</summary>
     public override void CharacterRevive(NetworkSceneId networkSceneId, Delegate_CharacterRevive__out__ return_action__, Current current__)
     {
@@ -96,6 +98,7 @@ internal sealed partial class FieldSession
 
     private void StandUp(float health, bool isHelped, bool isElsewhere)
     {
+        if (isHelped) _helper?.Who._player.Do(static deed => deed.Mine.Tally(eAchievementType.Revival_Help_Count));
         _helper = null;
         Hero.Revive(health, isHelped);
         _channel.Tell(client => client.OnCharacterRevive(SceneId, Tables.hp.value, isElsewhere, Position, Heading));

@@ -123,5 +123,9 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
 
     protected override StatCalculator CountStats() => Service.Stats.Of(tables);
 
-    protected override void OnDeath(Fighter by) => Casts.Stop();
+    protected override void OnDeath(Fighter by)
+    {
+        Casts.Stop();
+        session.CountFall();
+    }
 }

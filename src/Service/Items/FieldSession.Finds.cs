@@ -12,6 +12,7 @@ internal sealed partial class FieldSession
         reward.Shown.networkSceneId = from;
         var gap = Zone == null || monster == null ? null : LevelGapReward.Of(_channel.Stage.MonsterLevel - Tables.character.level);
         reward.AddDrop(drop, gap is not { CostGain: false }, gap is not { DropGain: false });
+        deed.Mine.Tally(eAchievementType.Get_Item_GameMode_Quantity, reward.Shown.items.Count + reward.Shown.consumeItems.Count, _channel.Stage.GameModeID);
         deed.Then(() =>
         {
             var found = reward.Shown;

@@ -18,6 +18,8 @@ internal sealed partial class FieldSession
             int count = info.item_count;
             Need(IsAlive && count is > 0 and <= MostAtOnce);
             var item = deed.Mine.Take(info.item_uid, count);
+            deed.Mine.Tally(eAchievementType.Use_Item_ID_Quantity, count, item.ID);
+            deed.Mine.Tally(eAchievementType.Use_Item_UseType_Quantity, count, (int)item.ItemUseType);
             switch (item.ItemUseType)
             {
                 case eItemUseType.Potion when count == 1: DrinkPotion(deed, Need(Potion.Map_.GetValueOrDefault(item.ID))); break;

@@ -24,7 +24,9 @@ internal sealed partial class Hand
     public void Earn(eCostType type, long value, eSERVER_ERROR otherwise)
     {
         Need(Tables.GetCostType(type) + value <= MostOf(type), otherwise);
-        if (value > 0) Give(type, (int)value);
+        if (value <= 0) return;
+        Give(type, (int)value);
+        Tally(eAchievementType.Get_Cost_Quantity, value, (int)type);
     }
 
     private static int MostOf(eCostType type) => TBL.CostTable.Cost.Map_.GetValueOrDefault(type)?.MaxCount is > 0 and var limit ? limit : int.MaxValue;

@@ -46,6 +46,8 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
     {
         if (type == eCostType.None || value <= 0) return;
         hand.Give(type, value);
+        // What players send each other is not earned anew each time.
+        if (reason != eRewardReasonType.MailReward) hand.Tally(eAchievementType.Get_Cost_Quantity, value, (int)type);
         Shown.costList.Add(new CostInfo { type = type, value = value });
     }
 
@@ -77,6 +79,7 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
             _tables.character.level++;
             Shown.levelUp++;
         }
+        if (Shown.levelUp > 0) hand.Tally(eAchievementType.Character_LevelUp, Shown.levelUp);
         // Who lies dead still has to stand up.
         if (Shown.levelUp > 0 && _tables.hp.value > 0) _tables.hp.value = Stats.Of(_tables).MaxHealth;
     }

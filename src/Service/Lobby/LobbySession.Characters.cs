@@ -61,6 +61,8 @@ internal sealed partial class LobbySession
         player.Do(deed =>
         {
             deed.Mine.BeginDueQuests();
+            deed.Mine.Missions.Renew();
+            deed.Mine.Achievements.Look();
             deed.Mine.TableChanges.InAnswer();
         });
         PushRecords(character);

@@ -114,6 +114,7 @@ internal sealed partial class FieldSession
         quest.completed = true;
         deed.Mine.TableChanges.Remove(tables.quest, quest);
         AddToCleared(tables.quest_clear, quest.id, deed.Now);
+        deed.Mine.Tally(eAchievementType.Quest_Group_Complete_Count);
         if (QuestGroup.Map_.ContainsKey(row.NextGroupID) && QuestGroup.Map_[row.NextGroupID].QuestType != eQuestType.Sub
             && !tables.ClearQuest(row.NextGroupID) && !tables.quest.Exists(held => held.id == row.NextGroupID)) deed.Mine.BeginQuest(row.NextGroupID);
         deed.Mine.BeginDueQuests();

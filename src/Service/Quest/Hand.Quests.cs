@@ -7,12 +7,15 @@ namespace Service;
 internal sealed partial class Hand
 {
     /// <summary>
-    /// Counts something that happened for all quests whose task it is. Whoever carries out a forge's work, a dungeon's end and the like
+    /// Counts something that happened for all quests whose task it is, and for missions and achievements. Whoever carries out a forge's work, a dungeon's end and the like
     /// calls this there, so that a quest that asks for it needs nothing but rows.
     /// </summary>
     /// <param name="id">The row of the monster, thing or dungeon. Tasks that name none count every one.</param>
-    public void Advance(eQuestObjectiveTargetType what, int id = 0, int count = 1) =>
+    public void Advance(eQuestObjectiveTargetType what, int id = 0, int count = 1)
+    {
         Advance(task => task.ObjectiveType == what && IsMeant(task, id), count);
+        Tally(MissionKinds.ForAchievements(what), count, id);
+    }
 
     /// <summary>The same for what the tasks themselves tell best.</summary>
     public void Advance(Predicate<QuestTask> isMeant, int count = 1)

@@ -51,13 +51,14 @@ internal static class SmallWorld
         TableRows.Set<EquipItem>([$"ID={Ring} EquipSlot=Ring", .. Goods.Equipment]);
         Goods.SetRows();
         Drinks.SetRows();
+        Chores.SetRows();
         TableRows.Set<QuestGroup>($"QuestID={Quest} QuestType=Sub TaskID=301 RewardID=302");
         TableRows.Set<QuestTask>($"TaskID=301 TargetZoneID={Town} ObjectiveType=Clear ObjectiveID={Monster} ObjectiveQuantity=1");
-        TableRows.Set<TBL.CostTable.Cost>("CostType=Gold", "CostType=Cash", "CostType=BonusCash");
+        TableRows.Set<TBL.CostTable.Cost>("CostType=Gold MaxCount=1000000", "CostType=Cash MaxCount=1000000", "CostType=BonusCash MaxCount=1000000");
         TableRows.Set<TBL.Title.TitleTable>("TitleID=5 MaintainType=Time SustainTime=3600");
         TableRows.Set<TBL.Guardian.Guardian>("ID=8");
         TableRows.Set<TBL.VIP.VIPInfo>("VIPLevel=0 TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1");
-        TableRows.Set<FixedReward>("ID=302 StylePoint=4 CostType=Gold CostValue=30 TitleID=5 GuardianID=8");
+        TableRows.Set<FixedReward>(["ID=302 StylePoint=4 CostType=Gold CostValue=30 TitleID=5 GuardianID=8", .. Chores.Rewards]);
         TableRows.Set<EquipInfo>(Goods.Start, $"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold|BonusCash CostValue=100|20");
         TableRows.Set<TBL.PlayerLevelTable.Character>(
             "index=1 ClassType=Varnoth Level=1 MaxExp=99 HP=500 AttackPower=30",

@@ -1,9 +1,10 @@
 using DB.game;
 using Engine.UI;
+using UIExtension;
 
 namespace Game;
 
-/// <summary>Tells how far a quest has come while the player fights or works, the newest first.</summary>
+/// <summary>Tells how far quests have come, and what is done, while the player fights or works, the newest first.</summary>
 public sealed partial class UIQuestNotice : UIHUD
 {
     [Authored] private Rect _verticalLayout = null!;
@@ -14,12 +15,15 @@ public sealed partial class UIQuestNotice : UIHUD
     /// <summary>Those shown last come first.</summary>
     private readonly List<UIQuestNoticeContainer> _containers = [];
 
-    public void OnNotice(t_quest quest)
+    public void OnNotice(t_quest quest) =>
+        OnNotice($"{TextExtension.GetMessageText(quest.tbl_questTask?.TaskDesc ?? 0)} {quest.quantity}/{quest.MaxQuantity}");
+
+    public void OnNotice(string text)
     {
         if (_containers is not [.., var line]) return;
         _containers.RemoveAt(_containers.Count - 1);
         _containers.Insert(0, line);
-        line.Init(quest);
+        line.Init(text);
         line.Owner.SetActive(true);
         line.Transform.SetAsFirstSibling();
     }

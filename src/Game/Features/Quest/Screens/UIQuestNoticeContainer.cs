@@ -1,6 +1,4 @@
-using DB.game;
 using Engine.UI;
-using UIExtension;
 
 namespace Game;
 
@@ -15,9 +13,9 @@ public sealed partial class UIQuestNoticeContainer : Component
     [Authored] private float _fadeTime = 1;
     private float _visibleTime;
 
-    public void Init(t_quest quest)
+    public void Init(string text)
     {
-        _txtMsg.Text = $"{TextExtension.GetMessageText(quest.tbl_questTask?.TaskDesc ?? 0)} {quest.quantity}/{quest.MaxQuantity}";
+        _txtMsg.Text = text;
         _visibleTime = 0;
         _canvasGroup.Alpha = 1;
     }

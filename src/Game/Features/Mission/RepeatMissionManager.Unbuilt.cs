@@ -1,7 +1,0 @@
-namespace Game;
-
-public sealed partial class RepeatMissionManager
-{
-    /// <summary>Begins with the records of a character.</summary>
-    public void Initialize() => Unbuilt.Tell();
-}
