@@ -23,6 +23,7 @@ internal sealed class NewCharacter(Deed deed)
             tables.contents_info.Add(new t_contents_info { type = type });
         if (QuestGroup.Array_.Length > 0) tables.quest.Add(new t_quest { id = QuestGroup.Array_[0].QuestID, is_new = true });
         FirstSkills.Learn(tables);
+        if (tables.character.level > 1) FirstSkills.CatchUp(tables);
         PutIntoFirstZone(tables.recent_play_zone);
 
         var hand = deed.Of(character);

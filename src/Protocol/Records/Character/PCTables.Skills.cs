@@ -1,4 +1,5 @@
 using TBL.PlayerLevelTable;
+using TBL.VIP;
 
 namespace DB.game;
 
@@ -14,4 +15,12 @@ public partial class PCTables
 
     public bool IsAvailableLearnSkill(int skillLearnLevel_, int needSkillPoint_, int needGold_) =>
         character?.level >= skillLearnLevel_ && GetRemainSkillPoint() >= needSkillPoint_ && GetCostType(eCostType.Gold) >= needGold_;
+
+    /// <summary>What the level costs this character; patrons pay less.</summary>
+    public int GetSkillGold(TBL.PlayerSkillLevel.Info level) => Reduce(level.NeedGold, VIPInfo.Map_.GetValueOrDefault(vipInfo.level)?.PlayerSkillNeedGoldRatio);
+
+    /// <inheritdoc cref="GetSkillGold(TBL.PlayerSkillLevel.Info)"/>
+    public int GetSkillGold(TBL.PlayerPassive.Info level) => Reduce(level.NeedGold, VIPInfo.Map_.GetValueOrDefault(vipInfo.level)?.PlayerPassiveNeedGoldRatio);
+
+    private static int Reduce(int gold, float? ratio) => (int)MathF.Floor((ratio ?? 1) * gold);
 }

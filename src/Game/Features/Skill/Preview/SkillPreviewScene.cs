@@ -1,0 +1,158 @@
+using System.Collections;
+using DB;
+using MultiGame;
+using TBL.PathInfoTable;
+using PlayerClass = TBL.PlayerTable.Character;
+using SkillRow = TBL.PlayerSkill.Skill;
+
+namespace Game;
+
+/// <summary>
+/// A small stage far below the world. The player's own figure casts a skill there at a straw dummy, again and again. Cameras of its own draw it
+/// over the world, or as a picture.
+/// </summary>
+public sealed partial class SkillPreviewScene : Component
+{
+    private const int Dummy = 3020010;
+    private const float Pause = 0.3f, ChargeSeconds = 1.6f, ChannelSeconds = 2.5f;
+
+    [Authored] private Transform nearActorNode = null!;
+    [Authored] private Transform farActorNode = null!;
+    [Authored] private Transform nearTargetNode = null!;
+    [Authored] private Transform farTargetNode = null!;
+
+    [Authored] private Camera _camera = null!;
+    [Authored] private Camera _closeUp = null!;
+
+    private ActorObject? _caster;
+    private ActorObject? _target;
+    private int _skill;
+    private int _level;
+
+    /// <summary>The row of the skill that is being cast.</summary>
+    private TBL.Skill.SkillInfo? _cast;
+
+    private static eCharacterClassType Class => RecordHost.Player.class_type;
+
+    /// <summary>Who fights at arm's length stands near the dummy.</summary>
+    private static bool IsNear => Class is eCharacterClassType.Varnoth or eCharacterClassType.Tovira or eCharacterClassType.Kesso;
+
+    public void Initialize(int skill, int level)
+    {
+        Owner.SetActive(true);
+        CreateActors();
+        ChangeSkill(skill, level);
+        StartRoutine(Cast());
+    }
+
+    /// <summary>From the next cast on.</summary>
+    public void ChangeSkill(int skill, int level) => (_skill, _level) = (skill, level);
+
+    /// <param name="picture">None to fill the screen.</param>
+    public void ShowOn(RenderTexture? picture)
+    {
+        _closeUp.Target = picture;
+        _closeUp.Owner.SetActive(picture);
+        _camera.Owner.SetActive(picture == null);
+    }
+
+    /// <summary>Clears the stage and gives it back.</summary>
+    public void Destroy()
+    {
+        if (!Owner.ActiveSelf) return;
+        StopAllRoutines();
+        EndShots();
+        _closeUp.Target = null;
+        if (_caster) _caster.GetAnimEvent()?.ClearEvent();
+        foreach (var actor in (ReadOnlySpan<ActorObject?>)[_caster, _target])
+            if (actor) Global.ObjectManager.Destroy(actor, true);
+        (_caster, _target) = (null, null);
+        Owner.EnsureComponent<RecycleObject>().Destroy(false);
+    }
+
+    private void CreateActors()
+    {
+        var player = RecordHost.Player;
+        if (Array.Find(PlayerClass.Array_, static row => row.ClassType == Class) is not { } row) return;
+        var look = new CharacterAppearanceInfo(Class, player.equipment, player.costume_equipment, player.customizing);
+        _caster = Spawn(row.Resource_Path_ID, eObjectType.PLAYER, look, IsNear ? nearActorNode : farActorNode);
+        if (Utility.GetCommanderPath(eObjectType.MONSTER, Dummy) is { } dummy)
+            _target = Spawn(dummy.Path_ID, eObjectType.MONSTER, null, IsNear ? nearTargetNode : farTargetNode);
+        if (_caster == null) return;
+        _caster._animationModule.checkAniEvent = BelongsToCast;
+        if (_caster.GetAnimEvent() is { } events) events.AniEvent1String = OnAnimationEvent1String;
+    }
+
+    private static ActorObject? Spawn(int path, eObjectType type, CharacterAppearanceInfo? look, Transform place)
+    {
+        var controller = CharacterPath.Map_.GetValueOrDefault(path)?.InGameControllerPath;
+        var actor = Global.CharacterManager.SpawnActorObject(-1, type, eObjectLayer.UIModel, path, look, controller, useOptimize: false, partsLoadAsync: true);
+        if (actor == null) return null;
+        actor.Transform.SetParent(place, keepWorld: false);
+        Return(actor);
+        actor._animationModule.HasAuthority = true;
+        return actor;
+    }
+
+    /// <summary>Movements carry the figure away from its place.</summary>
+    private static void Return(ActorObject actor)
+    {
+        actor.Transform.LocalPosition = default;
+        actor.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
+    }
+
+    private IEnumerator Cast()
+    {
+        while (_caster)
+        {
+            yield return Wait.Seconds(Pause);
+            if (_caster == null || _target == null) yield break;
+            Return(_caster);
+            Return(_target);
+            _cast = TBL.Skill.SkillInfo.Map_.GetValueOrDefault(TriggerOf(_skill, _level));
+            if (_cast is null) continue;
+            yield return SkillRow.Map_.GetValueOrDefault(_skill)?.SkillUseType switch
+            {
+                eSkillUseType.Charging or eSkillUseType.ChargingStack => StartRoutine(Charge(_caster._animationModule)),
+                eSkillUseType.Channeling => StartRoutine(Channel(_caster._animationModule)),
+                _ => StartRoutine(Strike(_caster._animationModule)),
+            };
+        }
+    }
+
+    private IEnumerator Strike(CharacterAnimation body)
+    {
+        Begin(body);
+        yield return Wait.Seconds(Pause);
+        yield return Wait.Seconds(body && body.BaseAnimator ? body.BaseAnimator.CurrentState().Length : 0);
+    }
+
+    private IEnumerator Charge(CharacterAnimation body)
+    {
+        body.SetAnimatorBool(CharacterAnimatorHash.Charging, true);
+        body.SetAnimatorTrigger(CharacterAnimatorHash.Skill);
+        yield return Wait.Seconds(ChargeSeconds);
+        if (body == null) yield break;
+        body.SetAnimatorBool(CharacterAnimatorHash.Charging, false);
+        yield return StartRoutine(Strike(body));
+    }
+
+    private IEnumerator Channel(CharacterAnimation body)
+    {
+        body.SetAnimatorBool(CharacterAnimatorHash.Channeling, true);
+        Begin(body);
+        yield return Wait.Seconds(ChannelSeconds);
+        if (body) body.SetAnimatorBool(CharacterAnimatorHash.Channeling, false);
+        yield return Wait.Seconds(Pause);
+    }
+
+    private void Begin(CharacterAnimation body)
+    {
+        var digits = string.Concat(_cast!.triggerName.Where(char.IsAsciiDigit));
+        body.SetAnimatorInteger(CharacterAnimatorHash.SkillTriggerIndex, digits.Length > 0 ? int.Parse(digits) : 0);
+        body.SetAnimatorTrigger(CharacterAnimatorHash.Skill);
+    }
+
+    private static int TriggerOf(int skill, int level) =>
+        Array.Find(TBL.PlayerSkillLevel.Info.Array_, row => row.PlayerSkillID == skill && row.Level == level)?.TriggerSkillID ?? 0;
+}
