@@ -22,12 +22,12 @@ public sealed class SkillTests : IDisposable
 
         while (hero.Records.character.level < 6) await hero.Field.CheatAsync(MultiGame.eCheatType.GetExp, "100");
         Assert.Equal(eSERVER_ERROR.FAILURE, (await hero.Field.SkillEnchant(103)).ret__);
-        var (points, gold) = (hero.Records.GetRemainSkillPoint(), hero.Records.GetCostType(eCostType.Gold));
+        var gold = hero.Records.GetCostType(eCostType.Gold);
         foreach (var skill in new[] { 102, 101 }) Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.SkillEnchant(skill)).ret__);
-        Assert.Equal((points - 2, gold - 500), (hero.Records.GetRemainSkillPoint(), hero.Records.GetCostType(eCostType.Gold)));
+        Assert.Equal((2, gold - 500), (hero.Records.skillPoint.use_point, hero.Records.GetCostType(eCostType.Gold)));
         // It is open now, but there is nothing left to pay with.
         Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await hero.Field.SkillEnchant(103)).ret__);
-        Assert.Equal((points - 2, 2), (hero.Records.GetRemainSkillPoint(), hero.Records.skillList.Count));
+        Assert.Equal((2, 2), (hero.Records.skillPoint.use_point, hero.Records.skillList.Count));
     });
 
     [Fact]
