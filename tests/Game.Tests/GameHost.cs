@@ -22,6 +22,8 @@ public abstract class GameHost : IDisposable
         GC.WaitForPendingFinalizers();
         s_leftBehind?.Dispose();
         s_leftBehind = Host = new Host(new HostSettings { ContentFolder = contentFolder, DataFolder = _dataFolder });
+        // They would cover what a test presses.
+        Preferences.SetInt(TutorialInfoManager.PreferencesKey, 0);
         Log.Message += Hear;
         QXLoginManager.enabled = false;
         var root = new SceneObject("Global");

@@ -17,6 +17,9 @@ public sealed class MirrorTests : IDisposable
     [
         async (me, _) => (await me.Lobby.NextTutorialStep(0)).ret__,
         async (me, _) => (await me.Field.SetForceTutorial(7, true)).ret__,
+        async (me, _) => (await me.Field.RegisterContentsPopupHistory(SmallWorld.Announcement)).ret__,
+        async (me, _) => (await me.Field.RegisterContentsPopupProgressing(SmallWorld.Announcement + 1)).ret__,
+        async (me, _) => (await me.Field.MoveContentsPopupProgressToHistory(SmallWorld.Announcement + 1)).ret__,
         async (me, _) => (await me.Field.EquipItemLock(me.Records.equipment[0].item_uid, true)).ret__,
         async (me, _) => (await me.Field.EquipItemLock(me.Records.equipment[0].item_uid, false)).ret__,
         async (me, _) => (await me.Field.EquipmentItemListAsync([], false)).ret__,

@@ -24,6 +24,9 @@ public sealed partial class UIManager
     /// <summary>Whether the small map turns with the player.</summary>
     public bool minimapRotation => _minimapRotation;
 
+    /// <summary>Whether the map of the world shows its short ways; for as long as the program runs.</summary>
+    public bool openWorldMapShortCut { get; set; } = true;
+
     /// <summary>The dungeon that a contents link chose for the screen it opened; −1 for none.</summary>
     public int contentsLinkArgument { get; set; } = NoArgument;
 

@@ -21,6 +21,7 @@ internal sealed partial class RunningGame : IDisposable
     {
         _screen = new VirtualScreen(width, height);
         _options = options;
+        LeaveOutLessons();
         _program = Start();
     }
 
@@ -170,6 +171,10 @@ internal sealed partial class RunningGame : IDisposable
         _screen.Dispose();
         Directory.Delete(_data, recursive: true);
     }
+
+    /// <summary>They keep a newcomer from doing anything else.</summary>
+    private void LeaveOutLessons() =>
+        File.WriteAllText(Path.Combine(_data, "preferences.json"), """{ "Ints": { "GamePlay_Lessons": 0 }, "Floats": {}, "Texts": {} }""");
 
     private (int X, int Y) Grasp(string text, PointerButton button)
     {

@@ -20,7 +20,7 @@ namespace Service.Tests;
 /// <summary>Compiled content with a town, a field, a quest and one kind of monster, which always leaves a ring.</summary>
 internal static class SmallWorld
 {
-    public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, Package = 5002, MonsterSceneId = 41, Experience = 120, Quest = 300, Chest = 800, Threshold = 801, Barrel = 802;
+    public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, Package = 5002, MonsterSceneId = 41, Experience = 120, Quest = 300, Chest = 800, Threshold = 801, Barrel = 802, Announcement = 900;
 
     private static readonly Lazy<string> s_folder = new(Write);
 
@@ -57,6 +57,7 @@ internal static class SmallWorld
         TableRows.Set<TBL.CostTable.Cost>("CostType=Gold MaxCount=1000000", "CostType=Cash MaxCount=1000000", "CostType=BonusCash MaxCount=1000000");
         TableRows.Set<TBL.Title.TitleTable>("TitleID=5 MaintainType=Time SustainTime=3600");
         TableRows.Set<TBL.Guardian.Guardian>("ID=8");
+        TableRows.Set<TBL.ContentsPopup.ContentsPopup>($"ID={Announcement}", $"ID={Announcement + 1}");
         TableRows.Set<TBL.VIP.VIPInfo>("VIPLevel=0 TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1");
         TableRows.Set<FixedReward>(["ID=302 StylePoint=4 CostType=Gold CostValue=30 TitleID=5 GuardianID=8", .. Chores.Rewards]);
         TableRows.Set<EquipInfo>(Goods.Start, $"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold|BonusCash CostValue=100|20");

@@ -152,7 +152,7 @@ public sealed class MinimapTests : MapHost
     public void TheCornerNamesThePlaceAndOffersOnlyWhatLeadsSomewhere()
     {
         Frames(70);
-        Assert.Equal(["View", "BtnNorth", "BtnView", "BtnChannel"], Widget.Owner.GetComponentsInChildren<Button>().Select(button => button.Name));
+        Assert.Equal(["View", "BtnNorth", "BtnView", "BtnChannel", "BtnWorld"], Widget.Owner.GetComponentsInChildren<Button>().Select(button => button.Name));
         Assert.Contains("Lantern Quay", Texts(Widget));
         Click(Widget, "BtnView");
         Assert.Equal(CameraFreesetType.Quater, Global.GameManager.IngameSetting.CameraFreesetType);

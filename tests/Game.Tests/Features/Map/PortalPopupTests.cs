@@ -100,6 +100,25 @@ public sealed class PortalPopupTests : MapHost
     }
 
     [Fact]
+    public void FromAFieldOneGoesBackToATownForAPointOrPaysOrWalks()
+    {
+        (Global.GameManager.IngameSetting.WorldType, Global.GameManager.IngameSetting.IngameID) = (eWorldType.HuntingField, SaltFlats);
+        _ferry.Answer.SetResult(eSERVER_ERROR.SUCCESS);
+        Click(OpenTowns(), "Upper Town");
+        FramesUntil(() => Global.UIManager.GetUI<UIReturnTownPopup>() == null && !Global.UIManager.IsNetworkCommunicationProgress());
+        Assert.Equal([UpperTown], _ferry.Asked);
+
+        RecordHost.Player.reset_date_list.Add(new t_reset_date { type = eResetDateType.TransportationPoint, count = 10, reset_date = NetworkDevice.Now.AddHours(1) });
+        var towns = OpenTowns();
+        Assert.Contains("Ferry tokens: 0 / 10", Texts(towns));
+        Click(towns, "Lantern Quay");
+        Assert.NotNull(Global.UIManager.GetUI<UINotEnoughPortalMsgPopup>());
+        Frames(Countdown);
+        Assert.Equal((true, Harbour), (Walk.IsAutoMove, Walk.TargetZoneID));
+        Assert.Single(_ferry.Asked);
+    }
+
+    [Fact]
     public void ATicketZoneLetsInWhoHasATicketWhileItIsOpen()
     {
         SetClock("2027-01-04 21:00");
@@ -135,6 +154,13 @@ public sealed class PortalPopupTests : MapHost
     private System.Collections.IEnumerator Connect()
     {
         yield return Global.NetworkDevice.SetGameChannelRoomPrx(_ferry, localServer: true);
+    }
+
+    private UIReturnTownPopup OpenTowns()
+    {
+        Widget.OnTabReturnToCamp();
+        Frames(1);
+        return Global.UIManager.GetUI<UIReturnTownPopup>()!;
     }
 
     private UINotEnoughPortalMsgPopup PayFor(int zone)

@@ -69,7 +69,7 @@ public sealed partial class UIMinimap : Component
         if (FindReference() is not { } row) return false;
         var reference = new MinimapSetting
         {
-            MinimapBG = UIManager.LoadAsset<Texture>(row.MinimapBG, isBuiltIn: false),
+            MinimapBG = AreaPictures.Load(row),
             Center = new Vector3(row.MinimapCenterX, row.MinimapCenterY, row.MinimapCenterZ),
             Size = new Vector3(row.MinimapSizeX, row.MinimapSizeY, row.MinimapSizeZ),
         };
@@ -130,13 +130,10 @@ public sealed partial class UIMinimap : Component
         if (_BGTransform.GetComponent<RawImage>() is { } picture) picture.Enabled = false;
     }
 
-    private ReferenceTable? FindReference()
-    {
-        var path = _worldType is eWorldType.Dungeon or eWorldType.Raid
+    private ReferenceTable? FindReference() => AreaPictures.Find(
+        _worldType is eWorldType.Dungeon or eWorldType.Raid
             ? DungeonLevels.Find(_zoneId, _levelType)?.ScenePathID
-            : TBL.WorldMap.Zone.Map_.GetValueOrDefault(_zoneId)?.ScenePathID;
-        return Array.Find(ReferenceTable.Array_, row => row.Path_ID == path);
-    }
+            : TBL.WorldMap.Zone.Map_.GetValueOrDefault(_zoneId)?.ScenePathID);
 
     /// <summary>The texture always covers a square; a window shows only the part of it that belongs to the area.</summary>
     private bool Show(MinimapSetting area)

@@ -57,8 +57,8 @@ public sealed partial class UIMinimapWidget : UIHUD
     public void MinimapSetting()
     {
         var mode = Ingame.TblGameMode;
-        ReturnTown.Offer(Ingame.WorldType == eWorldType.HuntingField && IsDrawn<UIReturnTownPopup>(), OnTabReturnToCamp);
-        _btnWorldMap.Offer(mode is { WorldMapButtonUse: true } && IsDrawn<UIWorldMapScene>(), OnTabWorldMap);
+        ReturnTown.Offer(Ingame.WorldType == eWorldType.HuntingField, OnTabReturnToCamp);
+        _btnWorldMap.Offer(mode is { WorldMapButtonUse: true }, OnTabWorldMap);
         ChannelChangeBtn.Offer(Ingame.WorldType is eWorldType.Town or eWorldType.HuntingField, OnClick_ChannelChange);
         UpdateChangeChannelBtn();
         linkCameraFreeset.Offer(mode is { UsableCameraIcon: true }, static () => FollowCamera?.ChangeCameraFreesetMode());

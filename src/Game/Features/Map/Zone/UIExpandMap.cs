@@ -107,7 +107,7 @@ public sealed partial class UIExpandMap : UIWidget
     {
         base.OnOpenComplete();
         exitBtn.OnClick.Set(OnTapClose);
-        chapterMapMapBtn.Offer(Global.UIManager.IsDrawn(nameof(UIChapterMap)), OpenChapterMap);
+        chapterMapMapBtn.OnClick.Set(OpenChapterMap);
         InitTabs();
         ExpandMapTouchControl.Init(this);
         ImmovableNoticeAlpha.ShowEnd();
@@ -120,10 +120,14 @@ public sealed partial class UIExpandMap : UIWidget
         if (_openFromMinimap) Global.UIManager.hud?.RestoreFromForceHidden();
     }
 
-    private static void OpenChapterMap()
+    /// <summary>Goes one map up: from a field to its chapter, from a town to the world.</summary>
+    private void OpenChapterMap()
     {
-        Global.UIManager.CloseScene(false, true);
-        Global.UIManager.OpenUIScene<UIChapterMap>();
+        var screens = Global.UIManager;
+        var chapter = Zone.Map_.TryGetValue(_zoneId, out var zone) ? ChapterOf(zone) : null;
+        OnClose(false);
+        if (chapter is null) screens.GetOrOpenUIScene<UIWorldMapScene>();
+        else screens.GetOrOpenUIScene<UIChapterMap>().Live()?.SetChapter(chapter.ChapterID);
     }
 
     /// <summary>The chapter above a zone; towns belong to none.</summary>

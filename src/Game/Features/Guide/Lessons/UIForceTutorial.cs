@@ -1,0 +1,84 @@
+using System.Numerics;
+using Engine.UI;
+using TBL.Tutorial;
+
+namespace Game;
+
+/// <summary>Lies over everything while a lesson is given: a page of words, and a window over what the player is to touch.</summary>
+public sealed partial class UIForceTutorial : UIWidget
+{
+    [Authored] private Transform _mainContentsTrans = null!;
+
+    /// <summary>All of the screen, for pages that are only read.</summary>
+    [Authored] private Button _touchBtn = null!;
+    [Authored] private Button _skipBtn = null!;
+    [Authored] private Rect _skipBtnRectTrans = null!;
+    [Authored] private UIForceTutorialSkipPopup _skipPopup = null!;
+
+    /// <summary>Where the skip button makes room for those at the lower edge.</summary>
+    [Authored] private float moveSkipBtnPosX = -530;
+
+    private UIContentsTutorialComponent? tutorialComp;
+    private Vector3 _originalSkipBtnPos;
+
+    private static Tutorial? Step => Global.TutorialManager.ForceTutorialInfo;
+
+    /// <summary>Shows the page of the present step; closes and answers false when there is none.</summary>
+    public bool Init()
+    {
+        if (UIContentsTutorialComponent.Load(Step?.TutorialPrefabName) is not { } template)
+        {
+            OnClose(false);
+            return false;
+        }
+        foreach (var child in _mainContentsTrans.Children.ToArray()) EngineObject.Destroy(child.Owner);
+        tutorialComp = template.Copy(_mainContentsTrans);
+        tutorialComp.Init(Step!.TutorialStep - 1, true);
+        ShowButtons();
+        _touchBtn.OnClick.Set(static () => Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.TouchTutorial, 0, ""));
+        _skipBtn.OnClick.Set(() => _skipPopup.Owner.SetActive(true));
+        _skipPopup.Init(Skip);
+        return true;
+    }
+
+    public void SetNextPage()
+    {
+        if (tutorialComp == null || tutorialComp.IsLastPage)
+        {
+            OnClose(false);
+            return;
+        }
+        ShowButtons();
+        tutorialComp.NextPage();
+    }
+
+    public void SetSkipBtnPos(bool shortCutOpen_) =>
+        _skipBtnRectTrans.AnchoredPosition = new Vector2(shortCutOpen_ ? moveSkipBtnPosX : _originalSkipBtnPos.X, _originalSkipBtnPos.Y);
+
+    /// <summary>Finds anew what the page points at.</summary>
+    public void SetTouchTarget() => tutorialComp.Live()?.SetTouchTarget();
+
+    public void OnEvent_BackButton()
+    {
+        if (Step is { IsForceTutorialType: true }) _skipPopup.Owner.SetActive(!_skipPopup.Owner.ActiveSelf);
+    }
+
+    protected override void OnOpenComplete()
+    {
+        base.OnOpenComplete();
+        _originalSkipBtnPos = new Vector3(_skipBtnRectTrans.AnchoredPosition, 0);
+    }
+
+    private void ShowButtons()
+    {
+        _touchBtn.Owner.SetActive(Step is { TutorialEndType: eTutorialConditionType.TouchTutorial });
+        _skipBtn.Owner.SetActive(Step is { IsForceTutorialType: true });
+    }
+
+    /// <summary>The next lesson may have opened an overlay of its own by then.</summary>
+    private void Skip()
+    {
+        Global.TutorialManager.SkipTutorial();
+        OnClose(false);
+    }
+}

@@ -1,0 +1,40 @@
+using Engine.UI;
+using TBL.ContentsPopup;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>Announces a part of the game that has opened, and leads there.</summary>
+public sealed partial class UIContentsNotiPopup : UIPopup
+{
+    [Authored] private TextGraphic _txtName = null!;
+    [Authored] private TextGraphic _txtDesc = null!;
+    [Authored] private Image _img = null!;
+    [Authored] private Button _closeBtn = null!;
+    [Authored] private Button _confirmBtn = null!;
+    [Authored] private TextGraphic _txtConfirmBtn = null!;
+
+    private ContentsPopup? _tbl;
+
+    public void Init(ContentsPopup tbl)
+    {
+        _tbl = tbl;
+        _txtName.SetText(tbl.ContentsName);
+        _txtDesc.SetText(tbl.ContentsDesc);
+        _txtConfirmBtn.SetText(tbl.ButtonText);
+        _img.Show(tbl.ImgPath.Length > 0);
+        if (tbl.ImgPath.Length > 0) _img.Sprite = Global.UIManager.GetIconSprite(tbl.ImgPath, true);
+    }
+
+    protected override void OnStarted()
+    {
+        _closeBtn.OnClick.Set(() => OnClose(true));
+        _confirmBtn.OnClick.Set(Confirm);
+    }
+
+    private void Confirm()
+    {
+        OnClose(true);
+        if (_tbl is { ContentsTableID: > 0 } announced) Main.Instance.ContentsLink(announced.ContentsTableID, -1);
+    }
+}

@@ -1,0 +1,15 @@
+using TBL.ReferenceLevelTable;
+using TBL.WorldMap;
+
+namespace Game;
+
+/// <summary>The pictures that the content compiler has painted of places from above.</summary>
+internal static class AreaPictures
+{
+    /// <param name="path">The row of the place's scene.</param>
+    public static ReferenceTable? Find(int? path) => Array.Find(ReferenceTable.Array_, row => row.Path_ID == path);
+
+    public static Texture? Load(ReferenceTable row) => UIManager.LoadAsset<Texture>(row.MinimapBG, isBuiltIn: false);
+
+    public static Texture? Of(Zone zone) => Find(zone.ScenePathID) is { } row ? Load(row) : null;
+}

@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>All chapters and towns of the world.</summary>
-public partial class UIWorldMapScene : UIScene;

@@ -1,0 +1,104 @@
+using DB;
+using DB.game;
+using Engine.UI;
+using Game.Tests.Features.Map;
+using Game.Tests.Ui;
+using MultiGame;
+using Protocol.Tests.Tables;
+using Shared;
+using TBL.Tutorial;
+
+namespace Game.Tests.Features.Guide;
+
+public sealed class LessonTests : MapHost
+{
+    private const string Page = "TutorialPrefabName=PotionLesson TutorialEndType=TouchTutorial";
+
+    private readonly School _school = new();
+
+    public LessonTests() => Finish(Connect());
+
+    private static TutorialInfoManager Lessons => Global.TutorialManager;
+
+    private static UIForceTutorial? Overlay => Global.UIManager.GetUI<UIForceTutorial>();
+
+    private static UIQuestQuickWidget Tracker => Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick)!;
+
+    [Fact]
+    public void The_first_lesson_lets_the_player_press_the_quest_and_nothing_else()
+    {
+        Begin();
+        Assert.True(Lessons.IsPlaying() && !Widget.Owner.Active);
+        Assert.Null(Global.UIManager.OpenUI<UIInventoryEquipPage>(false));
+        Click(Tracker, "Offered");
+        Assert.Equal(QuestWidgetGroup.Progress, Tracker.GetQuestWidgetGroup());
+
+        Click(Tracker, "Talk to Maud Tallow");
+        Assert.Equal((true, false, true, true), (Walk.IsAutoMove, Lessons.IsPlaying(), Overlay == null, Widget.Owner.Active));
+        Assert.Equal([(101, false), (101, true)], _school.Kept);
+    }
+
+    [Fact]
+    public void Whoever_skips_a_lesson_is_asked_and_gets_the_next_at_its_own_time()
+    {
+        Begin();
+        Hand.Press(Key.Escape);
+        Click(Overlay!, "BtnStay");
+        Assert.True(Lessons.IsPlaying());
+        Hand.Press(Key.Escape);
+        Click(Find(Overlay!, "Foot")!, "BtnSkip");
+        Assert.Equal((false, 2, true), (Lessons.IsPlaying(), Lessons.ForceTutorialInfo!.TutorialGroup, Overlay == null));
+        Assert.NotNull(Global.UIManager.OpenUI<UIInventoryEquipPage>(false));
+    }
+
+    [Fact]
+    public void A_lesson_without_a_page_waits_and_locks_nobody()
+    {
+        Rows.Set<Tutorial>($"ID=1 TutorialGroup=1 TutorialStep=1 TutorialContinueID=1 {Page}",
+            "ID=2 TutorialGroup=2 TutorialStep=1 TutorialContinueID=2 TutorialPrefabName=Nowhere TutorialEndType=TouchTutorial");
+        Begin();
+        Click(Overlay!, "BtnTouch");
+        Assert.Equal((false, 2, true, true), (Lessons.IsPlaying(), Lessons.ForceTutorialInfo!.ID, Overlay == null, Widget.Owner.Active));
+        Assert.Equal([(1, false), (1, true)], _school.Kept);
+    }
+
+    [Theory]
+    [InlineData(0, false, 1)]
+    [InlineData(2, false, 1)]
+    [InlineData(2, true, 4)]
+    [InlineData(4, true, 0)]
+    public void A_character_that_comes_back_goes_on_where_it_was(int kept, bool isCompleted, int shown)
+    {
+        // The third waits for a quest that is over.
+        Rows.Set<Tutorial>($"ID=1 TutorialGroup=1 TutorialStep=1 TutorialContinueID=1 {Page}", $"ID=2 TutorialGroup=1 TutorialStep=2 TutorialContinueID=1 {Page}",
+            $"ID=3 TutorialGroup=2 TutorialStep=1 TutorialContinueID=3 TutorialStartType=QuestActive TutorialStartID=1011 {Page}", $"ID=4 TutorialGroup=3 TutorialStep=1 TutorialContinueID=4 {Page}");
+        RecordHost.Player.quest_clear.Add(new t_quest_clear { quest_id = [101] });
+        (RecordHost.Player.tutorial_force.tutorial_id, RecordHost.Player.tutorial_force.is_completed) = (kept, isCompleted);
+        Begin();
+        Assert.Equal(shown, Lessons.IsPlaying() ? Lessons.ForceTutorialInfo!.ID : 0);
+    }
+
+    private void Begin()
+    {
+        Preferences.SetInt(TutorialInfoManager.PreferencesKey, 1);
+        Lessons.UnInitialize();
+        Lessons.Initialize();
+        Frames(2);
+    }
+
+    private System.Collections.IEnumerator Connect()
+    {
+        yield return Global.NetworkDevice.SetGameChannelRoomPrx(_school, localServer: true);
+    }
+
+    private sealed class School() : LocalMultiGameServerPrx(null, RecordHost.Player, new(), new())
+    {
+        public List<(int, bool)> Kept { get; } = [];
+
+        public override ValueTask<TwowayResponseObject_SetForceTutorial__> SetForceTutorial(int tutorialID, bool isCompleted)
+        {
+            Kept.Add((tutorialID, isCompleted));
+            return ValueTask.FromResult(new TwowayResponseObject_SetForceTutorial__ { ret__ = eSERVER_ERROR.SUCCESS });
+        }
+    }
+}
