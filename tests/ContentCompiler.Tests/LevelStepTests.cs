@@ -126,6 +126,18 @@ public sealed class LevelStepTests : ContentFolders
         Assert.Single(Compile());
     }
 
+    [Fact]
+    public void TheServiceLearnsWhereTheSceneOfALevelEnds()
+    {
+        Put("World/PathInfoTable.AreaPath.tsv", "Path_ID\tScenePath\tLevelPath\n101\t\tQuay\n102\tMarsh\tField\n");
+        Put("Levels/Quay.level.xml", Quay);
+        Put("Scenes/Marsh.xml", """<scene><o name="Edges"><o name="Edge"><Transform pos="9 2 4" rotation="0 90 0"/><BoxCollider size="0.6 4 10"/></o></o></scene>""");
+        Assert.Empty(Compile());
+        var ends = new Vector2[2];
+        new BinaryReader(File.ReadAllBytes(Compiled("scripttable/english/field_edges.bytes"))).ReadBlock<Vector2>(ends);
+        Assert.True(Vector2.Distance(new Vector2(4, 4), ends[0]) + Vector2.Distance(new Vector2(14, 4), ends[1]) < 0.001f);
+    }
+
     private LDScene Load(string name)
     {
         var reader = new BinaryReader(File.ReadAllBytes(Compiled($"scripttable/english/{name}.bytes")));

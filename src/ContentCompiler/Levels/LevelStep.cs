@@ -33,6 +33,7 @@ internal sealed class LevelStep : GroupStep
             var writer = new BinaryWriter();
             level.Scene.Write(writer);
             Write(level.Name, writer.Written.ToArray(), job);
+            if (level.Scene._Scene_Path_ID is [var area, ..]) Write(level.Name + "_Edges", SceneEdges.Read(tables.Areas.Cell(area, "ScenePath"), job), job);
         }
     }
 

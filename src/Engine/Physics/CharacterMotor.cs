@@ -90,7 +90,7 @@ public sealed partial class CharacterMotor : Component
         controller.AfterMotorUpdate(seconds);
     }
 
-    /// <summary>Pushes the capsule out of whatever it stands in.</summary>
+    /// <summary>Pushes the capsule out of whatever it stands in, but not through something else: a large body beside a thin wall would.</summary>
     private Vector3 Free(Vector3 position)
     {
         for (var i = 0; i < 3; i++)
@@ -105,7 +105,7 @@ public sealed partial class CharacterMotor : Component
                     deepest = push;
             }
             if (deepest == Vector3.Zero) break;
-            position += deepest + deepest.Unit() * Skin;
+            position = Move(position, deepest + deepest.Unit() * Skin);
         }
         return position;
     }

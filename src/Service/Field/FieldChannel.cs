@@ -27,9 +27,9 @@ internal sealed class FieldChannel
     private DateTime _lastStep;
     private int _lastSceneId;
 
-    public FieldChannel(ChannelUid uid, Stage stage, LDScene? level)
+    public FieldChannel(ChannelUid uid, Stage stage, LDScene? level, Edges edges)
     {
-        (Uid, Stage, Level, Things) = (uid, stage, level, new Things(this, level));
+        (Uid, Stage, Level, Edges, Things) = (uid, stage, level, edges, new Things(this, level));
         var groups = GroupsOf(level);
         foreach (var place in level?._objects ?? [])
         {
@@ -45,6 +45,8 @@ internal sealed class FieldChannel
 
     /// <summary>What designers placed here.</summary>
     public LDScene? Level { get; }
+
+    public Edges Edges { get; }
 
     public Things Things { get; }
 

@@ -68,5 +68,5 @@ internal sealed class World(Levels levels) : IDisposable
 
     public void Dispose() => _ending.Cancel();
 
-    private FieldChannel Open(int zone, ChannelUid uid, Stage stage) => _channels[(zone, uid)] = new FieldChannel(uid, stage, Levels.Find(stage));
+    private FieldChannel Open(int zone, ChannelUid uid, Stage stage) => _channels[(zone, uid)] = new FieldChannel(uid, stage, Levels.Find(stage), Levels.EdgesOf(stage));
 }

@@ -9,6 +9,7 @@ namespace Service;
 internal sealed class Levels
 {
     private readonly List<LDScene> _scenes = [];
+    private readonly Dictionary<LDScene, Edges> _edges = [];
 
     public Levels(string content, string language)
     {
@@ -16,12 +17,14 @@ internal sealed class Levels
         if (files.Count == 0) return;
         foreach (var name in AreaPath.Array_.Select(area => area.LevelPath).Where(name => name.Length > 0).Distinct())
         {
-            if (files.TryGetValue(name, out var path)) Read(path);
+            if (files.TryGetValue(name, out var path)) Read(path, files.GetValueOrDefault(name + "_Edges"));
             else GameService.Log.Warning($"There is no level {name}.");
         }
     }
 
     public LDScene? Find(Stage stage) => _scenes.Find(scene => scene._Scene_Path_ID.Contains(stage.ScenePathID));
+
+    public Edges EdgesOf(Stage stage) => Find(stage) is { } scene ? _edges.GetValueOrDefault(scene, Edges.None) : Edges.None;
 
     /// <summary>Where players arrive who come through a gate; unknown gates lead to the first place.</summary>
     public Position Arrival(Stage stage, int gate)
@@ -49,7 +52,7 @@ internal sealed class Levels
         return way is { _warpGateIDs.Length: > 0 } ? Arrival(stage, way._warpGateIDs[Random.Shared.Next(way._warpGateIDs.Length)]) : null;
     }
 
-    private void Read(string path)
+    private void Read(string path, string? edges)
     {
         try
         {
@@ -59,6 +62,7 @@ internal sealed class Levels
             var scene = new LDScene();
             scene.Read(ref reader);
             _scenes.Add(scene);
+            if (edges != null) _edges[scene] = Edges.Read(File.ReadAllBytes(edges));
         }
         catch (Exception exception)
         {

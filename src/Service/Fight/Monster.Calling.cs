@@ -55,7 +55,7 @@ internal sealed partial class Monster
         var center = row.SummonPositionType == eSummonPositionType.SummonerSpawnPosition ? _place._position : Position;
         var direction = MathF.Tau * (index + Random.Shared.NextSingle() / 2) / Math.Max(1, (int)row.SummonCount);
         var distance = row.RadiusMin + (Math.Max(row.RadiusMin, row.RadiusMax) - row.RadiusMin) * Random.Shared.NextSingle();
-        return new Position(center + distance * new Vector3(MathF.Sin(direction), 0, MathF.Cos(direction)), direction);
+        return new Position(Channel.Edges.Stop(center, center + distance * new Vector3(MathF.Sin(direction), 0, MathF.Cos(direction))), direction);
     }
 
     private void EndCalled()

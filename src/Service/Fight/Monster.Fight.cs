@@ -51,7 +51,8 @@ internal sealed partial class Monster
 
     protected override void OnThrown(in KnockBackData push)
     {
-        var (now, (way, seconds)) = (DB.RecordHost.Now(), Push.Course(push));
+        var (now, (course, seconds)) = (DB.RecordHost.Now(), Push.Course(push));
+        var way = Channel.Edges.Stop(Position, Position + course) - Position;
         _current = null;
         _busyUntil = now + TimeSpan.FromSeconds(Push.SecondsDown(push));
         Net.position += way;
@@ -109,7 +110,7 @@ internal sealed partial class Monster
 
     private bool Fight(Hero prey, DateTime now, float seconds)
     {
-        if (Buffs.Find(eActiveBuffType.Chaos) is { } chaos) return Move(Position * 2 - chaos.Caster.Position, _row.RunSpeed, seconds, "Run", 0);
+        if (Buffs.Find(eActiveBuffType.Chaos) is { } chaos) return Move(Channel.Edges.Stop(Position, Position * 2 - chaos.Caster.Position), _row.RunSpeed, seconds, "Run", 0);
         if (_mind.Change())
         {
             ChangePhase();
@@ -230,8 +231,8 @@ internal sealed partial class Monster
     {
         var now = DB.RecordHost.Now();
         var (begin, direction) = (Position, new Vector3(MathF.Sin(Net.radY), 0, MathF.Cos(Net.radY)));
-        var end = begin + direction * attack.Row.DashRange;
-        var time = attack.Row.DashRange / attack.Row.DashSpeed;
+        var end = Channel.Edges.Stop(begin, begin + direction * attack.Row.DashRange);
+        var time = Math.Max(0.05f, Vector3.Distance(begin, end) / attack.Row.DashSpeed);
         _busyUntil = now + TimeSpan.FromSeconds(time) + s_afterBlow;
         var move = new PointToPointTransform(SceneId, begin, end, (now + TimeSpan.FromSeconds(time)).Ticks);
         Channel.Tell(client => client.PointToPointMove(move, 0));

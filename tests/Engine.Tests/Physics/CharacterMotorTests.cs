@@ -75,4 +75,21 @@ public sealed class CharacterMotorTests : HeadlessHost
         Frames(5);
         Assert.InRange(walker.Transform.Position.X, 0.9f, 1);
     }
+
+    [Fact]
+    public void IsNotPushedThroughAWallByWhatComesOverIt()
+    {
+        Course.Box(new Vector3(0, -0.5f, 0), new Vector3(40, 1, 40));
+        Course.Box(new Vector3(3, 1, 0), new Vector3(0.6f, 4, 20), Course.Wall);
+        var walker = Walker.At(new Vector3(2, 0.05f, 0));
+        Frames(2);
+        var giant = Course.Box(new Vector3(1.2f, 1, 0), new Vector3(4, 4, 20), Course.Wall);
+        Frames(10);
+        Assert.InRange(walker.Transform.Position.X, 1, 2.4f);
+        EngineObject.Destroy(giant);
+        Frames(2);
+        walker.Wish = new Vector3(-3, 0, 0);
+        Frames(60);
+        Assert.True(walker.Transform.Position.X < 0);
+    }
 }

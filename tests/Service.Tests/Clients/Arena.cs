@@ -19,6 +19,9 @@ internal static class Arena
     /// <summary>The second is full of monsters that hunt whoever comes.</summary>
     public const int Zone = 4, Crowd = 5;
 
+    /// <summary>The same as the first, but nobody may help another up.</summary>
+    public const int Lonely = 6;
+
     public const int Post = 60, Guard = 61, Boss = 62, Brute = 63, Spark = 64, Examiner = 65;
 
     /// <summary>Attacks of players: a stroke for two, and those of the skills of the same numbers.</summary>

@@ -22,6 +22,9 @@ internal static class SmallWorld
 {
     public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, Package = 5002, MonsterSceneId = 41, Experience = 120, Quest = 300, Chest = 800, Threshold = 801, Barrel = 802, Announcement = 900;
 
+    /// <summary>Whoever has this level finds nothing in the fields any more.</summary>
+    public const int Master = 3;
+
     private static readonly Lazy<string> s_folder = new(Write);
 
     /// <summary>Made when it is first asked for; this empties the tables of the process.</summary>
@@ -30,7 +33,9 @@ internal static class SmallWorld
     private static string Write()
     {
         TableRows.Set<Zone>($"ZoneID={Town} WorldType=Town ScenePathID=11", $"ZoneID={Field} WorldType=HuntingField ScenePathID=12 MonsterLevel=1",
-            $"ZoneID={Arena.Zone} WorldType=HuntingField ScenePathID=13 MonsterLevel=1", $"ZoneID={Arena.Crowd} WorldType=HuntingField ScenePathID=14 MonsterLevel=1");
+            $"ZoneID={Arena.Zone} WorldType=HuntingField ScenePathID=13 MonsterLevel=1", $"ZoneID={Arena.Crowd} WorldType=HuntingField ScenePathID=14 MonsterLevel=1",
+            $"ZoneID={Arena.Lonely} WorldType=HuntingField ScenePathID=13 MonsterLevel=1 GameModeID=1");
+        TableRows.Set<TBL.GameModeTable.GameMode>("ID=1 WorldType=HuntingField UsableRevivalHelp=0");
         TableRows.Set<AreaPath>("Path_ID=11 LevelPath=Town", "Path_ID=12 LevelPath=Field", "Path_ID=13 LevelPath=Arena", "Path_ID=14 LevelPath=Crowd");
         TableRows.Set<DungeonInfo>($"DungeonID={Dungeon} LevelInfoID=31|31");
         TableRows.Set<DungeonLevelInfo>("ID=31 ScenePathID=12 MonsterLevel=1");
@@ -38,6 +43,7 @@ internal static class SmallWorld
         TableRows.Set<TBL.Mercenary.MercenaryLevelType>("index=1 MercenaryTypeID=1 Level=1 HP=100 AttackPower=9");
         TableRows.Set<TBL.MonsterTable.Monster>([$"Monster_ID={Monster} Drop_ID=9 isFixture=1", .. Arena.Monsters]);
         Arena.SetRows();
+        TableRows.Set<TBL.MonsterTable.LevelGapReward>("ID=1 LevelGapMin=-9 LevelGapMax=-1");
         TableRows.Set<MonsterBaseLevel>("Level=1 HP=60 AttackPower=5");
         TableRows.Set<Prop>($"ID={Chest} PropType=Interact", $"ID={Barrel} PropType=Destroy");
         TableRows.Set<DestroyProp>($"ID={Barrel} HitCount=2");
@@ -63,7 +69,8 @@ internal static class SmallWorld
         TableRows.Set<EquipInfo>(Goods.Start, $"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold|BonusCash CostValue=100|20");
         TableRows.Set<TBL.PlayerLevelTable.Character>(
             "index=1 ClassType=Varnoth Level=1 MaxExp=99 HP=500 AttackPower=30",
-            "index=2 ClassType=Varnoth Level=2 MinExp=100 MaxExp=999 HP=600 AttackPower=40");
+            "index=2 ClassType=Varnoth Level=2 MinExp=100 MaxExp=999 HP=600 AttackPower=40",
+            $"index=3 ClassType=Varnoth Level={Master} MinExp=1000000 MaxExp=9999999 HP=700 AttackPower=50");
 
         var folder = Directory.CreateTempSubdirectory("small-world").FullName;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);

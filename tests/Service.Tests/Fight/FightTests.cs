@@ -300,6 +300,27 @@ public sealed class FightTests : IDisposable
         }
     });
 
+    [Theory]
+    [InlineData(Arena.Zone, true)]
+    [InlineData(Arena.Lonely, false)]
+    public void Companions_help_each_other_up_where_the_place_allows_it(int zone, bool isAllowed) => Play(async (service, hero) =>
+    {
+        using var friend = await TestClient.Play(service, "b");
+        await friend.Enter(zone);
+        Move(friend, new Vector3(91, 0, 8));
+        Move(hero, new Vector3(91, 0, 3));
+        var (isDead, isHelped, isBrokenOff) = (false, false, false);
+        hero.FieldPushes.CharacterDeath_Callback__ += (who, _, _) => isDead |= who == hero.Me.networkSceneID;
+        hero.FieldPushes.OnCharacterRevive_Callback__ += (_, _, _, _, _, _) => isHelped = true;
+        hero.FieldPushes.CharacterRevivalReset_Callback__ += (_, _, seconds, _) => isBrokenOff |= seconds < 0;
+        for (; !isDead; await Task.Delay(60)) await service.Advance(TimeSpan.FromSeconds(1));
+        await hero.Field.CharacterRevivalAreaEnter(friend.Me.networkSceneID, hero.Me.networkSceneID, default);
+        await service.Advance(TimeSpan.FromSeconds(2));
+        await Until.True(() => isHelped || !isAllowed);
+        await hero.Field.CharacterEvade(-1);
+        Assert.Equal((isAllowed, false), (isHelped, isBrokenOff));
+    }, zone);
+
     private static List<CharacterDamageResponseInfo> HitsSeenBy(TestClient client)
     {
         var hits = new List<CharacterDamageResponseInfo>();
@@ -309,11 +330,11 @@ public sealed class FightTests : IDisposable
 
     private static void Move(TestClient hero, Vector3 place) => hero.Field.Transform(new TransformInfo(hero.Me.networkSceneID, place, default, 0));
 
-    private void Play(Func<ServiceProcess, TestClient, Task> play) => DispatchLoop.Run(async () =>
+    private void Play(Func<ServiceProcess, TestClient, Task> play, int zone = Arena.Zone) => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data);
         using var hero = await TestClient.Play(service, "a");
-        await hero.Enter(Arena.Zone);
+        await hero.Enter(zone);
         await play(service, hero);
     });
 }

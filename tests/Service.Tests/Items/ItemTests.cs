@@ -110,4 +110,18 @@ public sealed class ItemTests : IDisposable
         for (; told == 0; await Task.Delay(20)) me.Strike(SmallWorld.MonsterSceneId);
         Assert.Equal((1, SmallWorld.Experience), (told, (int)experience));
     });
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(SmallWorld.Master, 0)]
+    public void Who_is_too_strong_for_a_field_learns_there_but_finds_nothing(int level, int rings) => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--level", $"{level}");
+        using var me = await TestClient.Play(service, "a");
+        await me.Enter(SmallWorld.Field);
+        var found = new List<(long, int)>();
+        me.FieldPushes.OnDropReward_Callback__ += (_, _, reward, _) => found.Add((reward.addExp, reward.items.Count));
+        for (; found.Count == 0; await Task.Delay(20)) me.Strike(SmallWorld.MonsterSceneId);
+        Assert.Equal((SmallWorld.Experience, rings), found[0]);
+    });
 }

@@ -36,7 +36,7 @@ public sealed class PotionButtonTests : PotionHost
 
     [Theory]
     [InlineData(0.5f, true, 1, "")]
-    [InlineData(1f, true, 0, "")]
+    [InlineData(1f, true, 0, "perfect health")]
     [InlineData(0f, true, 0, "")]
     [InlineData(0.5f, false, 0, "no potion of this kind left")]
     public void A_press_drinks_when_that_makes_sense(float health, bool hasPotions, int drunk, string told)
@@ -48,7 +48,7 @@ public sealed class PotionButtonTests : PotionHost
         _button.OnUsePotion();
         Frames(5);
         Assert.Equal(drunk, Channel.Asked.Count);
-        Assert.Equal(told.Length > 0, Tells(told.Length > 0 ? told : "potion"));
+        Assert.Equal(told.Length > 0, Tells(told.Length > 0 ? told : "no potion"));
     }
 
     [Fact]

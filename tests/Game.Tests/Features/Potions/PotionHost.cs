@@ -28,8 +28,10 @@ public abstract class PotionHost : TownHost
     protected static T Put<T>(string template) where T : Component =>
         Assets.Load<SceneObject>("UI_New/" + template)!.Copy(Global.UIManager.GetHUD()!.Transform).GetComponentInChildren<T>(includeInactive: true)!;
 
+    /// <summary>Whether a message says so, in a window or over the world.</summary>
     protected static bool Tells(string words) =>
-        Scenes.FindComponents<UIMsgPopupBase>().SelectMany(popup => popup.Owner.GetComponentsInChildren<TextGraphic>()).Any(text => text.Text.Contains(words));
+        Scenes.FindComponents<UIMsgPopupBase>().Select(static popup => popup.Owner).Append(Global.UIManager.GetHUD()!.Owner)
+            .SelectMany(static place => place.GetComponentsInChildren<TextGraphic>()).Any(text => text.Text.Contains(words));
 
     private static t_consume_item Stack(ulong uid, int item, int count) => new() { item_uid = uid, item_id = item, count = count };
 

@@ -30,5 +30,36 @@ public sealed class PotionShopTests : PotionHost
         FramesUntil(static () => Global.UIManager.GetCurScene() == null);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(3, 3)]
+    [InlineData(9, 5)]
+    public void The_number_can_be_typed_within_what_one_can_pay(int typed, int chosen)
+    {
+        RecordHost.Player.cost = [new t_cost { type = eCostType.Gold, value = 60 }];
+        Press(Global.UIManager.OpenUIScene<UIPotionShopWidget>(true)!, "Body/Content/Goods/Viewport/Content/Potion/BtnBuy");
+        var popup = Global.UIManager.GetUI<UIShopPurchasePopup>()!;
+        Frames(1);
+        Press(popup, "Box/Content/Count/BtnPad");
+        var pad = Global.UIManager.GetUI<UINumberPadPopup>()!;
+        Frames(1);
+        pad.SetNumber(typed);
+        pad.Owner.GetComponentsInChildren<Button>().Single(static button => button.Name == "BtnConfirm").OnClick.Invoke();
+        Frames(2);
+        Assert.Null(Global.UIManager.GetUI<UINumberPadPopup>());
+        Assert.Equal(chosen, popup.GetComponentInChildren<UICountController>()!.count);
+    }
+
+    [Fact]
+    public void Of_a_list_only_potions_that_one_carries_can_be_chosen()
+    {
+        var row = Put<PotionListItem>("Potions/PotionListItem");
+        row.Init(Bitters);
+        Assert.Equal((true, "1"), (row.Interactable, row.Transform.Find("Count")!.Owner.GetComponent<TextGraphic>()!.Text));
+        Bag.Clear();
+        row.Refresh();
+        Assert.Equal((false, ""), (row.Interactable, row.Transform.Find("Count")!.Owner.GetComponent<TextGraphic>()!.Text));
+    }
+
     private static void Press(Component widget, string path) => widget.Transform.Find(path)!.Owner.GetComponent<Button>()!.OnClick.Invoke();
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using DB.game;
+using Game.Tests.App;
 using Shared;
 
 namespace Game.Tests.World.Battle;
@@ -7,7 +8,10 @@ namespace Game.Tests.World.Battle;
 /// <summary>Whom the character aims at, and how it fights by itself.</summary>
 public sealed class MindTests : PlayHost
 {
-    private const int SaltFlats = 1101, TideCrab = 2001, FirstSkill = 301;
+    private const int SaltFlats = 1101, TideCrab = 2001, FirstSkill = 301, Lamp = 100;
+
+    /// <summary>Compiled before the host begins, since there can be only one.</summary>
+    private readonly string _cutScenes = CompiledContent.Folder;
 
     private SkillChannel _channel = null!;
 
@@ -82,6 +86,40 @@ public sealed class MindTests : PlayHost
         crabs[0].Battle.IsTargetPossible = false;
         Assert.Same(crabs[1], Player.Battle.FindNewTarget(20, 0, useRenderCull: true, useObstacle: true));
         Assert.Null(Player.Battle.FindNewTarget(4, 0, useRenderCull: true, useObstacle: true));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void It_goes_on_by_itself_after_a_conversation_and_after_a_cut_scene(bool isCutScene)
+    {
+        Enter(eCharacterClassType.Varnoth);
+        var crab = Crab(0, 9);
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        Play(eAutoModeType.ManualSkill);
+        FramesUntil(() => IsStriking);
+        if (isCutScene)
+        {
+            using var server = BundleServer.Of(_cutScenes);
+            Finish(Global.AssetBundleManager.DownloadAssetbundleInfo(server.Address + "/resources", server.Address + "/english", (_, _) => { }, true));
+            Finish(Global.AssetBundleManager.LoadResourceAssetbundle((_, _) => { }));
+            new SceneObject("Main").AddComponent<Main>();
+            Finish(Main.Instance._PlayCutScene(Protocol.Tests.Tables.Rows.One<TBL.PathInfoTable.CutScenePath>("ID=1 GameCutScenePath=CutScenes/Arrival"), true, null));
+        }
+        else
+        {
+            Global.QuestManager.OpenConversationBox(Lamp, null);
+            Frames(90);
+            Global.UIManager.GetUI<UIConversationBox>()!.OnSkip();
+        }
+        Frames(2);
+        var strokes = 0;
+        crab.Battle.HealthPoint = crab.Battle.MaxHealthPoint;
+        FramesUntil(() => !IsStriking || strokes++ > 200);
+        FramesUntil(() => IsStriking);
+        Assert.Same(crab, Player.TargetCharacter);
+        Assert.True(Reach(crab) < 2, $"The character stays at {Place}.");
     }
 
     private void Enter(eCharacterClassType type)

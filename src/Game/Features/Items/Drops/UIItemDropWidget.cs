@@ -73,8 +73,8 @@ public partial class UIItemDropWidget : UIHUD
     /// <summary>Withdraws what makes the character no stronger any more, since it wears something else now.</summary>
     public void ReviewOffers()
     {
-        foreach (var (uid, offer) in quickChangeItemDic)
-            if (GainOfHeld(uid) <= 0) offer.Disappear();
+        foreach (var uid in quickChangeItemDic.Keys)
+            if (GainOfHeld(uid) <= 0) DestroyQuickChangeItem(uid);
     }
 
     /// <summary>Whether the character would be stronger with a piece than with what it wears in its place.</summary>

@@ -20,21 +20,15 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
     [Authored] private Button _btnOnceRecovery = null!;
     [Authored] private Button _btnAllRecovery = null!;
 
-    private float _remainTime;
-    private int _shownSeconds = -1;
-    private bool _isTimeEvent;
-
-    /// <summary>The server has yet to answer; the countdown holds.</summary>
-    private bool _isAsking;
+    private readonly AnswerTime _time = new();
     private int _zoneID;
     private Action<bool>? callback;
 
     /// <param name="action">Hears true once the portal takes the player, false when he walks, and nothing when he stays.</param>
     public void Init(int zoneID, Action<bool>? action)
     {
-        (_zoneID, callback, _isTimeEvent) = (zoneID, action, true);
-        _remainTime = eConstValue.TRANSPORTATION_POPUP_WAIT_TIME.GetConstFloatValue();
-        ShowCountdown();
+        (_zoneID, callback) = (zoneID, action);
+        _time.Begin(_textSubDesc, Countdown);
 
         var player = RecordHost.Player;
         var (scrolls, pearls) = (player.GetConsumeItemList(eInvenItemType.TransportationScroll).Sum(static stack => stack.count), player.GetCostType(eCostType.BonusCash));
@@ -58,11 +52,7 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
 
     public override void OnUpdate(float deltaTime)
     {
-        if (!_isTimeEvent || _isAsking) return;
-        _remainTime = MathF.Max(0, _remainTime - deltaTime);
-        ShowCountdown();
-        if (_remainTime > 0) return;
-        _isTimeEvent = false;
+        if (!_time.Pass(deltaTime)) return;
         Preferences.SetInt(UIUsePortalMsgPopup.LastChoiceKey, 0);
         callback?.Invoke(false);
         OnClose(false);
@@ -75,26 +65,19 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
         text.SetText(CostText, $"<color={color}>{(int)cost}</color>");
     }
 
-    private void ShowCountdown()
-    {
-        var seconds = (int)MathF.Ceiling(_remainTime);
-        if (seconds != _shownSeconds) _textSubDesc.SetText(TextExtension.GetMessageText(Countdown, seconds));
-        _shownSeconds = seconds;
-    }
-
     private async Task Pay(Func<Task<bool>> request)
     {
-        if (_isAsking) return;
+        if (_time.IsAsking) return;
         if (Level.Instance.Live()?.IsMultiProxySafe() != true)
         {
             Main.Instance.ExceptionTransitionScene(LostConnection, true);
             return;
         }
-        _isAsking = true;
+        _time.IsAsking = true;
         var isPaid = await request();
-        _isAsking = false;
+        _time.IsAsking = false;
         if (!isPaid) return;
-        _isTimeEvent = false;
+        _time.End();
         OnClose(false);
         if (OwnPlayer.Current is { } player) await player.ReturnTownAction(_zoneID);
         callback?.Invoke(true);

@@ -40,16 +40,11 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     [Authored] private Button _entranceTicketCancel_Btn = null!;
     [Authored] private Button _entranceTicketOK_Btn = null!;
 
+    private readonly AnswerTime _time = new();
     private Zone _tblZone = null!;
     private Action<bool>? callback;
     private int _curTransportationPoint;
-    private float _remainTime;
-    private int _shownSeconds = -1;
-    private bool _isTimeEvent;
     private bool _isDefaultWarpType;
-
-    /// <summary>The server has yet to answer; the countdown holds.</summary>
-    private bool _isAsking;
 
     /// <summary>Whether the player may enter a zone now; tells him when a ticket or the hour is the reason why not.</summary>
     public static bool CheckEntranceTicket(int zoneId)
@@ -113,11 +108,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     public override void OnUpdate(float deltaTime)
     {
-        if (!_isTimeEvent || _isAsking) return;
-        _remainTime = MathF.Max(0, _remainTime - deltaTime);
-        ShowCountdown();
-        if (_remainTime > 0) return;
-        _isTimeEvent = false;
+        if (!_time.Pass(deltaTime)) return;
         if (_isDefaultWarpType) OnTapOk();
         else OnTapNoPortal();
     }
@@ -166,7 +157,6 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     private void ShowTransportation()
     {
         var left = ZoneTravel.TicketZone;
-        _isTimeEvent = left is null;
         _textTicketWarning.Show(left is not null);
         if (left is not null) _textTicketWarning.SetText(TicketWarningText, TextExtension.GetText(left.Title));
         foreach (var text in (TextGraphic?[])[_textMainDesc, _moveDesc, _textTxtPortalValue]) text.Show(left is null);
@@ -178,15 +168,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         _btnOk.Offer(true, OnTapOk);
         _btnNoPortal.Offer(left is null, OnTapNoPortal);
         _isDefaultWarpType = Preferences.GetInt(LastChoiceKey) == 1;
-        _remainTime = eConstValue.TRANSPORTATION_POPUP_WAIT_TIME.GetConstFloatValue();
-        ShowCountdown();
-    }
-
-    private void ShowCountdown()
-    {
-        var seconds = (int)MathF.Ceiling(_remainTime);
-        if (seconds != _shownSeconds) _textMainDesc.SetText(TextExtension.GetMessageText(_isDefaultWarpType ? PortalCountdown : WalkCountdown, seconds));
-        _shownSeconds = seconds;
+        if (left is null) _time.Begin(_textMainDesc, _isDefaultWarpType ? PortalCountdown : WalkCountdown);
     }
 
     private async Task RequestActionAsync()
@@ -201,9 +183,9 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
             OnClose(false);
             return;
         }
-        _isAsking = true;
+        _time.IsAsking = true;
         var isPaid = IsFree || await Requests.Ask(server => server.UseTransportationPoint(_tblZone.ZoneID));
-        _isAsking = false;
+        _time.IsAsking = false;
         if (!isPaid) return;
 
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);

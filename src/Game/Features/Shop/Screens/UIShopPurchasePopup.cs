@@ -8,10 +8,13 @@ namespace Game;
 /// <summary>Asks how many of something to buy on the spot. Some things come in packs of one size.</summary>
 public sealed partial class UIShopPurchasePopup : UIPopup
 {
+    private const int HowMany = 64900009;
+
     [Authored] private ItemSlot _item = null!;
     [Authored] private TextGraphic _name = null!;
     [Authored] private TextGraphic _text = null!;
     [Authored] private UICountController _countController = null!;
+    [Authored] private Button btnNumberPad = null!;
     [Authored] private UICostButton _price = null!;
 
     private InstantPurchase _goods = null!;
@@ -33,6 +36,7 @@ public sealed partial class UIShopPurchasePopup : UIPopup
         (_countController.min, _countController.max, _countController.count) = (1, GetMaxCount(), count);
         _countController.Show(!IsPack);
         _countController.OnChangeCount = _ => ShowPrice();
+        btnNumberPad.OnClick.Set(OpenNumberPad);
         ShowPrice();
     }
 
@@ -42,6 +46,13 @@ public sealed partial class UIShopPurchasePopup : UIPopup
         OnClose(true);
         confirmCallback?.Invoke(chosen);
     }
+
+    private void OpenNumberPad() => Global.UIManager.OpenUI<UINumberPadPopup>(false)?.SetValueInfo(
+        TextExtension.GetText(HowMany), _countController.count, 0, _goods.Quantity, showMaxBtn: true, selectedStatus: false, number =>
+        {
+            Global.UIManager.CloseUI<UINumberPadPopup>(false);
+            if (this) _countController.count = number;
+        });
 
     /// <summary>As many as the player can pay, but at least one.</summary>
     private int GetMaxCount()
