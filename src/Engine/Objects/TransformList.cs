@@ -84,10 +84,17 @@ public sealed class TransformList : IReadOnlyList<Transform>
         Changes++;
     }
 
+    /// <summary>Makes room for so many who come and go.</summary>
+    public void Reserve(int count)
+    {
+        // Those who left may take as much as those who are there.
+        if (_items.Length < count * 2) Array.Resize(ref _items, Math.Max(count, _items.Length) * 2);
+    }
+
     private void MakeRoom()
     {
         // With many gaps there is room enough, and who comes and goes for ever needs no more of it.
-        if (_gaps > _end / 2) CloseGaps();
+        if (_gaps >= _end / 2 && _gaps > 0) CloseGaps();
         else Array.Resize(ref _items, Math.Max(4, _end * 2));
     }
 

@@ -12,6 +12,9 @@ internal sealed class FontFile
 {
     private const int MostNested = 6;
 
+    /// <summary>Hardly a glyph has more points. Their room lies on the stack: new glyphs appear in the middle of the game.</summary>
+    private const int UsualPoints = 512;
+
     private readonly byte[] _data;
     private readonly int _glyphs;
     private readonly int _places;
@@ -90,21 +93,21 @@ internal sealed class FontFile
         at += contours * 2;
         at += 2 + Unsigned(at);
 
-        var flags = new byte[count];
+        var flags = count <= UsualPoints ? stackalloc byte[UsualPoints] : new byte[count];
         for (var i = 0; i < count;)
         {
             var flag = _data[at++];
             var repeat = (flag & 8) != 0 ? _data[at++] + 1 : 1;
             while (repeat-- > 0 && i < count) flags[i++] = flag;
         }
-        var points = new Vector2[count];
+        var points = count <= UsualPoints ? stackalloc Vector2[UsualPoints] : new Vector2[count];
         for (int i = 0, x = 0; i < count; i++) points[i].X = x += ReadStep(ref at, flags[i], 2, 16);
         for (int i = 0, y = 0; i < count; i++) points[i].Y = y += ReadStep(ref at, flags[i], 4, 32);
 
         for (int contour = 0, start = 0; contour < contours; contour++)
         {
             var end = Unsigned(ends + contour * 2) + 1;
-            DrawContour(points.AsSpan(start..end), flags.AsSpan(start..end), matrix, raster);
+            DrawContour(points[start..end], flags[start..end], matrix, raster);
             start = end;
         }
     }

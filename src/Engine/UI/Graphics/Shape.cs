@@ -64,10 +64,8 @@ public sealed class Shape
     internal void AddBeneath(ReadOnlySpan<Vector2> moves, uint color)
     {
         var top = _top ??= new Shape();
-        (top._vertices, _vertices) = (_vertices, top._vertices);
-        (top._indices, _indices) = (_indices, top._indices);
-        (top._parts, _parts) = (_parts, top._parts);
-        (top._vertexCount, top._indexCount, top._partCount) = (_vertexCount, _indexCount, _partCount);
+        top.Clear();
+        top.AddCopy(this, Vector2.Zero, null);
         Clear();
         foreach (var move in moves) AddCopy(top, move, color);
         AddCopy(top, Vector2.Zero, null);

@@ -143,6 +143,9 @@ public sealed partial class RecycleManager : GlobalManager<RecycleManagerSetting
         // Below a sleeping object, so that none plays before its first use.
         var instance = pool.assetObject.Copy(pool.recycleObjectDepository.Transform).EnsureComponent<RecycleObject>();
         instance.ParentRecycleObjectPool = pool;
+        // All may be idle at once, for the first time long after the last was made.
+        pool.recycleObjects.EnsureCapacity(pool.Instantiated);
+        pool.recycleObjectDepository.Transform.Children.Reserve(pool.Instantiated);
         return instance;
     }
 

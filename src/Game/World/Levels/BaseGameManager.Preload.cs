@@ -8,6 +8,9 @@ public partial class BaseGameManager
 {
     /// <summary>So many steps or blows of one kind are heard together, mostly.</summary>
     private const int AtOnce = 3;
+
+    /// <summary>Of the sounds of blows there are more when many fight.</summary>
+    private const int AtOnceInACrowd = 9;
     private const string PreloadList = "SpriteResources/ActorPreloadAsset";
 
     /// <summary>Loads what the characters of this scene are made of, while the loading screen hides it.</summary>
@@ -31,8 +34,9 @@ public partial class BaseGameManager
         foreach (var path in paths)
             if (Global.AssetBundleManager.LoadAssetByKey<SceneObject>(path) is { } template) Global.RecycleManager.Preload(template);
         bodies.UnionWith(paths);
+        var hits = TBL.HitSoundCombination.Cost.Array_.Select(static blow => blow.HitSound).ToHashSet();
         foreach (var name in SoundsAndEffects().Concat(Ingame.WorldType == eWorldType.Town ? [] : bodies.SelectMany(OfMovements)).Distinct())
-            Global.RecycleManager.AllocateInstances(Global.AssetBundleManager.LoadAssetByKey<SceneObject>(name), AtOnce);
+            Global.RecycleManager.AllocateInstances(Global.AssetBundleManager.LoadAssetByKey<SceneObject>(name), hits.Contains(name) ? AtOnceInACrowd : AtOnce);
 
         void PreloadMonster(int id)
         {

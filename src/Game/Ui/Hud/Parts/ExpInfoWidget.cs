@@ -71,6 +71,8 @@ public partial class ExpInfoWidget : UIHUD
     protected override void OnStarted()
     {
         base.OnStarted();
+        // Each digit is looked up at its first use: not amid a fight.
+        for (var digit = '0'; digit <= '9'; digit++) imgTimeValues[0].ShowSign(digit);
         OnChangeExp();
         expGauge.FillAmount = _ratio;
     }
