@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Game;
 
@@ -14,28 +15,29 @@ public partial class PlayerDiscoverer
 
     private void LookForGiants(Vector3 from, Vector3 chest)
     {
-        foreach (var giant in _giants) giant.IsInTheWay = false;
+        foreach (ref var giant in CollectionsMarshal.AsSpan(_giants)) giant.IsInTheWay = false;
         foreach (var enemy in Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Enemy) ?? [])
         {
-            if (!Hides(enemy, from, chest)) continue;
-            var known = KnownAs(enemy);
-            if (known is null) _giants.Add(known = new Giant(enemy));
-            known.IsInTheWay = true;
+            if (Hides(enemy, from, chest)) Note(enemy);
         }
     }
 
-    private Giant? KnownAs(Commander enemy)
+    private void Note(Commander enemy)
     {
-        foreach (var giant in _giants)
-            if (giant.Body == enemy) return giant;
-        return null;
+        foreach (ref var giant in CollectionsMarshal.AsSpan(_giants))
+        {
+            if (giant.Body != enemy) continue;
+            giant.IsInTheWay = true;
+            return;
+        }
+        _giants.Add(new Giant(enemy));
     }
 
     private void FadeGiants()
     {
         for (var i = _giants.Count - 1; i >= 0; i--)
         {
-            var giant = _giants[i];
+            ref var giant = ref CollectionsMarshal.AsSpan(_giants)[i];
             var step = Clock.Delta * (1 - BodyAlpha) / TransparentTime;
             // Whoever dies has a way of its own to vanish.
             var isFading = giant.IsInTheWay && giant.Body is { Battle.IsDeathState: false };
@@ -56,12 +58,10 @@ public partial class PlayerDiscoverer
         return place.Y < enemy.TF.Position.Y + body.Height && (toBody - way * part).Length() < body.Radius;
     }
 
-    private sealed class Giant(Commander body)
+    private struct Giant(Commander body)
     {
-        public Commander Body { get; } = body;
-
-        public float Alpha { get; set; } = 1;
-
-        public bool IsInTheWay { get; set; }
+        public readonly Commander Body = body;
+        public float Alpha = 1;
+        public bool IsInTheWay = true;
     }
 }
