@@ -47,6 +47,12 @@ public sealed class BagTests : UiHost
         Assert.Equal(("8", "60"), (TextOf(bag, Content + "Sums/Room/Used"), TextOf(bag, Content + "Sums/Room/Most")));
         bag.SortTab((int)InventorySortData.EquipType._ATTACK, true);
         Assert.Equal([OldSword, Sword], Listed(bag)[..2]);
+        // A page that nobody opens leaves the choice alone.
+        Frames(2);
+        bag.Owner.SetActive(false);
+        bag.Owner.SetActive(true);
+        Assets.Load<SceneObject>("UI_New/Widgets/UIInventoryEquipPage")!.Copy().SetActive(false);
+        Assert.Equal((int)InventorySortData.EquipType._ATTACK, Preferences.GetInt("InvenEquipOrder"));
         Choose(bag, Kinds + "Equipment/Jewels");
         Assert.Equal([Ring, Heirloom], Listed(bag));
 

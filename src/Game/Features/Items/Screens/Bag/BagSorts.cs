@@ -25,8 +25,10 @@ internal sealed class BagSorts
             _chosen[tab] = (Preferences.GetInt(name + "Order", key), Preferences.GetInt(name + "Descending", isDescending ? 1 : 0) > 0);
     }
 
+    /// <summary>A page that was never opened, such as the one that is only painted beforehand, has nothing to keep.</summary>
     public void Save()
     {
+        if (_chosen.Count == 0) return;
         foreach (var (tab, name, _, _) in s_absent)
         {
             Preferences.SetInt(name + "Order", this[tab].Key);
