@@ -20,6 +20,13 @@ public sealed partial class UIManager
         _powerSavePage.Show(isActive);
     }
 
+    /// <summary>Lets neither the world nor the interface be drawn, or both again. What has a canvas of its own is seen all the same.</summary>
+    internal void ShowNothingElse(bool isAlone)
+    {
+        ShowWorld(!isAlone);
+        if (_uiCamera.Live() is { } camera) camera.Layers = isAlone ? 0 : CullMask;
+    }
+
     public void ClosePowerSaveMode() => ShownPowerSaver.Live()?.Close();
 
     public void OnChangeItemCount() => ShownPowerSaver.Live()?.OnInvenCountChange();

@@ -25,7 +25,7 @@ public sealed partial class UIManager
     }
 
     /// <summary>Whether the player sees the world with nothing open over it, so that keys mean what its page says.</summary>
-    public bool IsWorldInFront => (GetCurScene() is null or UIIngameScene) && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing
+    public bool IsWorldInFront => !IsPowerSaving && (GetCurScene() is null or UIIngameScene) && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing
         && !WidgetDatasInScene.Exists(static window => window && window.IsAllowBackButton && !window.LeavesWorldInUse);
 
     /// <summary>Whether keys are meant for this window.</summary>

@@ -15,6 +15,7 @@ internal sealed class Mind
     private readonly List<(BattlePhaseInfo? Row, MonsterAttack[] Blows, MonsterAttack[] Skills)> _phases = [];
     private readonly int[] _transitions;
     private readonly MonsterAttack[] _last;
+    private readonly float _scale;
     private readonly Dictionary<MonsterAttack, DateTime> _ready = [];
     private DateTime _begin, _phaseBegin;
     private int _next, _blows, _skills;
@@ -22,7 +23,7 @@ internal sealed class Mind
     public Mind(Monster owner, MonsterRow row)
     {
         _owner = owner;
-        var scale = row.AttackScale > 0 ? row.AttackScale : 1;
+        _scale = row.AttackScale > 0 ? row.AttackScale : 1;
         var known = TBL.MonsterTable.AttackInfo.Map_.GetValueOrDefault(row.Monster_ID);
         _last = [.. Find(known?.Attack_Info, isSkill: false, isLast: true), .. Find(known?.Skill_Info, isSkill: true, isLast: true)];
         var (blows, skills) = (Find(known?.Attack_Info, isSkill: false), Find(known?.Skill_Info, isSkill: true));
@@ -38,7 +39,7 @@ internal sealed class Mind
         if (_phases.Count == 0) _phases.Add((null, blows, skills));
 
         MonsterAttack[] Find(int[]? ids, bool isSkill, bool isLast = false) =>
-            [.. (ids ?? []).Where(static id => id > 0).Select(id => MonsterAttack.Find(id, scale)).OfType<MonsterAttack>()
+            [.. (ids ?? []).Where(static id => id > 0).Select(id => MonsterAttack.Find(id, _scale)).OfType<MonsterAttack>()
                 .Where(attack => attack.Skill != null == isSkill && attack.Row.AttackApplyID > 0 == isLast)];
     }
 
@@ -51,6 +52,9 @@ internal sealed class Mind
 
     /// <summary>What only its death sets off.</summary>
     public MonsterAttack? FindLast(int apply) => Array.Find(_last, attack => attack.Row.AttackApplyID == apply);
+
+    /// <summary>The skill that follows another one at once, whoever is near.</summary>
+    public MonsterAttack? After(MonsterAttack attack) => attack.Skill is { NextSkillID: > 0 and var next } ? MonsterAttack.Find(next, _scale) : null;
 
     public void Begin()
     {

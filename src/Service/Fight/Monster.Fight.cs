@@ -21,7 +21,7 @@ internal sealed partial class Monster
     private static readonly TimeSpan s_frame = TimeSpan.FromMilliseconds(50), s_afterBlow = TimeSpan.FromSeconds(0.4), s_stunPose = TimeSpan.FromSeconds(0.9), s_leap = TimeSpan.FromSeconds(0.4), s_turn = TimeSpan.FromSeconds(1.3);
 
     private DateTime _nextAttack, _busyUntil, _nextStunPose;
-    private MonsterAttack? _current;
+    private MonsterAttack? _current, _following;
     private bool _isFighting;
     private NetworkSceneId _told = -1;
 
@@ -97,6 +97,7 @@ internal sealed partial class Monster
         if (_isFighting == _hate.IsEmpty)
         {
             _isFighting = !_isFighting;
+            _following = null;
             _mind.Begin();
             // Whoever comes next finds it as it was.
             if (!_isFighting) Buffs.Clear();
@@ -115,6 +116,12 @@ internal sealed partial class Monster
         {
             ChangePhase();
             return Stop();
+        }
+        if (_following is { } following)
+        {
+            _following = null;
+            Begin(following, prey, now);
+            return false;
         }
         var distance = Math.Max(0, DistanceTo(prey) - prey.Radius);
         if (now >= _nextAttack && (now >= prey.NextTurn || IsGreat) && _mind.Choose(distance, Buffs.Has(eActiveBuffType.Silent)) is { } attack)
@@ -159,7 +166,7 @@ internal sealed partial class Monster
         if (!IsGreat) prey.NextTurn = now + s_turn;
         if (attack.IsAimed) prey = Aim(attack.Skill!.SkillAiTarget, attack.Reach) ?? prey;
         Movement = default;
-        Face(prey.Position);
+        if (attack.Skill is not { noTracing: true }) Face(prey.Position);
         _animation = 0;
         var (id, target, place, life) = (attack.Row.Attack_ID, prey.SceneId, attack.IsAimed ? prey.Position : Position, _life);
         // The pose turns the body, and the mark on the ground lies as the body does, or where the target is.
@@ -280,6 +287,7 @@ internal sealed partial class Monster
             Buffs.Spread(this, Channel, skill.BuffGroupID, skill.BuffGroupApplyID);
             Buffs.Spread(this, Channel, skill.DebuffGroupID, skill.DebuffGroupApplyID);
             if (Summon.Map_.TryGetValue(skill.Summon_ID, out var summon)) Call(summon);
+            _following = _mind.After(attack);
         }
         (_current, _animation) = (null, 0);
     }

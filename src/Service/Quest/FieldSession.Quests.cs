@@ -56,11 +56,10 @@ internal sealed partial class FieldSession
             return;
         }
         if (action_type == eObjectActionType.ColliderTrigger) _channel.Things.Enter(this, network_scene_id);
-        var isOpening = network_scene_id == -1;
         _player.Do(deed =>
         {
             if (action_type == eObjectActionType.PropInteract) deed.Mine.Advance(eQuestObjectiveTargetType.Operate, _channel.Things.RowOf(network_scene_id));
-            else if (isOpening) deed.Mine.Advance(task => task.IsContentsUIOpenQuestComplete() && task.ActionType == action_type);
+            else if (network_scene_id < 0) deed.Mine.Advance(task => task.IsContentsUIOpenQuestComplete() && task.ActionType == action_type && task.ScreenTarget() == network_scene_id);
             // Of all that leads to a person, one thing is talked about at a time. Hunts and ways are not the client's to tell.
             else if (deed.Mine.Tables.FindQuestOf(network_scene_id)?.tbl_questTask is { ObjectiveType: eQuestObjectiveTargetType.NPC_Conversation } talk
                 && talk.ActionType == action_type) deed.Mine.Advance(task => task == talk);

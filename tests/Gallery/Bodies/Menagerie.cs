@@ -3,7 +3,7 @@ using Engine;
 
 namespace Gallery.Bodies;
 
-[Exhibit("monsters", "All monsters, as large beside each other as in the fields")]
+[Exhibit("monsters", "The monsters around the town, as large beside each other as in the fields")]
 internal static class Menagerie
 {
     private static readonly (string Name, float Scale)[][] s_rows =
@@ -12,9 +12,11 @@ internal static class Menagerie
         [("OldPincer", 1.9f), ("LandladyOut", 2.2f), ("Landlady", 2.4f), ("AnchorGolem", 1.2f), ("LastKiln", 1.7f)],
     ];
 
-    public static void Build(Stage stage)
+    public static void Build(Stage stage) => Show(stage, s_rows);
+
+    public static void Show(Stage stage, (string Name, float Scale)[][] rows)
     {
-        foreach (var (row, monsters) in s_rows.Index())
+        foreach (var (row, monsters) in rows.Index())
         {
             var apart = row == 0 ? 1.7f : 3.6f;
             foreach (var (i, (name, scale)) in monsters.Index())
@@ -25,4 +27,14 @@ internal static class Menagerie
         }
         Wardrobe.Show(stage, 42, from: new Vector3(0, 4.6f, -10.5f), at: new Vector3(0, 1.2f, 2));
     }
+}
+
+[Exhibit("monsters-beyond", "Those of Noonrain and the High Shallows")]
+internal static class Strangers
+{
+    public static void Build(Stage stage) => Menagerie.Show(stage,
+    [
+        [("BrollyCrab", 1), ("DampWickling", 0.95f), ("HatboxCrab", 1), ("LooseKite", 1.15f)],
+        [("Parasol", 2), ("Downspout", 1.9f), ("Weathercock", 1.9f), ("LongMooring", 2.1f)],
+    ]);
 }

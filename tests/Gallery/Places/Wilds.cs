@@ -37,6 +37,30 @@ internal static class BellRock
     public static void Build(Stage stage) => Wilds.Show("BellRock", new Vector3(-2, 6, -20), new Vector3(2, 2, 10));
 }
 
+[Exhibit("noonrain", "Noonrain, from where the boards begin")]
+internal static class Noonrain
+{
+    public static void Build(Stage stage) => Wilds.Show("Noonrain", new Vector3(-40, 5, -32), new Vector3(0, 2, 0));
+}
+
+[Exhibit("noonrain-outflow", "Where the noon comes from")]
+internal static class NoonrainOutflow
+{
+    public static void Build(Stage stage) => Wilds.Show("Noonrain", new Vector3(4, 5, 8), new Vector3(22, 7, 34));
+}
+
+[Exhibit("shallows", "The High Shallows at sunrise, from the basket")]
+internal static class Shallows
+{
+    public static void Build(Stage stage) => Wilds.Show("Shallows", new Vector3(-3, 5, -44), new Vector3(4, 3, 0));
+}
+
+[Exhibit("shallows-mooring", "The rope, and what hangs on it")]
+internal static class ShallowsMooring
+{
+    public static void Build(Stage stage) => Wilds.Show("Shallows", new Vector3(2, 5, 16), new Vector3(12, 5, 50));
+}
+
 [Exhibit("belfry", "The Drowned Belfry")]
 internal static class Belfry
 {

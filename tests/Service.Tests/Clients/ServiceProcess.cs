@@ -15,8 +15,9 @@ internal sealed class ServiceProcess : IDisposable
     /// <param name="around">A command that runs the service in surroundings of its own.</param>
     public ServiceProcess(string[] around, string data, params string[] options)
     {
-        string[] command =
-            [.. around, "dotnet", typeof(GameService).Assembly.Location, "--data", data, "--content", SmallWorld.Folder, "--game-master", "master", "--test", .. options];
+        // Making the small world would empty the tables of who has read others.
+        string[] content = options.Contains("--content") ? [] : ["--content", SmallWorld.Folder];
+        string[] command = [.. around, "dotnet", typeof(GameService).Assembly.Location, "--data", data, "--game-master", "master", "--test", .. content, .. options];
         _process = Process.Start(new ProcessStartInfo(command[0], command[1..])
         {
             RedirectStandardInput = true,

@@ -13,7 +13,7 @@ namespace Service.Tests;
 [Collection("Main thread")]
 public sealed class StoryTests : IDisposable
 {
-    private const int GateToPines = 1102;
+    private const int GateToPines = 1102, EndOfChapter = 111;
 
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
 
@@ -41,9 +41,14 @@ public sealed class StoryTests : IDisposable
         using var service = new ServiceProcess(_data, "--content", s_content);
         using var hero = await TestClient.Play(service, "master");
         await Enter(hero, hero.Records.recent_play_zone.zone_id);
+        await PlayAll(service, hero, eQuestType.Main, last: EndOfChapter);
+        Assert.True(hero.Records.ClearQuest(EndOfChapter));
+        Assert.InRange(hero.Records.character.level, 7, 12);
+
+        // Who is as strong as the last of it asks for does not take as long.
+        await hero.Field.CheatAsync(eCheatType.GetExp, "300000");
         await PlayAll(service, hero, eQuestType.Main);
         Assert.All(QuestGroup.Array_.Where(static quest => quest.QuestType == eQuestType.Main), quest => Assert.True(hero.Records.ClearQuest(quest.QuestID), $"{quest.QuestID}"));
-        Assert.InRange(hero.Records.character.level, 7, 12);
 
         while (QuestGroup.Array_.FirstOrDefault(quest => quest.QuestType == eQuestType.Sub && !hero.Records.ClearQuest(quest.QuestID)) is { } offered)
         {
@@ -54,13 +59,12 @@ public sealed class StoryTests : IDisposable
         while (hero.Records.character.level < 12) await Hunt(hero, 2005);
         await PlayAll(service, hero, eQuestType.Event);
         Assert.All(QuestGroup.Array_, quest => Assert.True(hero.Records.ClearQuest(quest.QuestID), $"{quest.QuestID}"));
-        _output.WriteLine($"With all quests: level {hero.Records.character.level}.");
     });
 
     /// <summary>Does one quest of a kind after the other, for as long as there is one.</summary>
-    private async Task PlayAll(ServiceProcess service, TestClient hero, eQuestType type)
+    private async Task PlayAll(ServiceProcess service, TestClient hero, eQuestType type, int last = int.MaxValue)
     {
-        while (hero.Records.quest.Find(quest => quest.tbl_quest?.QuestType == type) is { } quest)
+        while (hero.Records.quest.Find(quest => quest.tbl_quest?.QuestType == type && quest.id <= last) is { } quest)
         {
             var (id, task) = (quest.id, quest.tbl_questTask!);
             // Nobody gets a reward for what he has not done.
@@ -68,6 +72,12 @@ public sealed class StoryTests : IDisposable
             if (task.ActionType is eObjectActionType.Clear or eObjectActionType.Arrive)
             {
                 await hero.Field.RequestActionAsync(task.TargetID, task.ActionType, default);
+                Assert.Equal(0, Find()!.quantity);
+            }
+            if (task.TargetType == eQuestTargetType.UIOpen)
+            {
+                // Somebody else's screen.
+                await hero.Field.RequestActionAsync(task.ScreenTarget() - 1, task.ActionType, default);
                 Assert.Equal(0, Find()!.quantity);
             }
             while (Find()?.IsTaskComplete != true) await Do(service, hero, task, Find()!.quantity);
@@ -84,7 +94,7 @@ public sealed class StoryTests : IDisposable
         switch (task.ObjectiveType)
         {
             case eQuestObjectiveTargetType.NPC_Conversation or eQuestObjectiveTargetType.ContentsUIOpen:
-                await hero.Field.RequestActionAsync(task.TargetType == eQuestTargetType.UIOpen ? -1 : task.TargetID, task.ActionType, default);
+                await hero.Field.RequestActionAsync(task.TargetType == eQuestTargetType.UIOpen ? task.ScreenTarget() : task.TargetID, task.ActionType, default);
                 break;
             case eQuestObjectiveTargetType.Clear or eQuestObjectiveTargetType.Get_Item:
                 await Hunt(hero, task.ObjectiveID[0]);

@@ -13,7 +13,7 @@ public sealed partial class QXQuestManager
         {
             if (quest is not { IsTaskComplete: false, tbl_questTask: { } task } || !task.IsContentsUIOpenQuestComplete()
                 || Contents.Map_.GetValueOrDefault(task.TargetID)?.UIMainClassName != screen) continue;
-            Requests.Ask(server => server.RequestActionAsync(-1, task.ActionType, player.GetPosition()), quiet: true).LeaveRunning();
+            Requests.Ask(server => server.RequestActionAsync(task.ScreenTarget(), task.ActionType, player.GetPosition()), quiet: true).LeaveRunning();
             return;
         }
     }

@@ -18,6 +18,9 @@ public static class TblQuestTaskExtension
     public static bool IsContentsUIOpenQuestComplete(this QuestTask? tblQuestTask) =>
         tblQuestTask is { TargetType: eQuestTargetType.UIOpen, ObjectiveType: eQuestObjectiveTargetType.ContentsUIOpen };
 
+    /// <summary>Whom a client names when it has opened the task's screen: nobody, but another one for each screen.</summary>
+    public static NetworkSceneId ScreenTarget(this QuestTask tblQuestTask) => -1 - tblQuestTask.TargetID;
+
     public static bool IsContentsUIOpen(this QuestTask? tblQuestTask) =>
         tblQuestTask is { TargetType: eQuestTargetType.UIOpen, TargetID: > 0 };
 

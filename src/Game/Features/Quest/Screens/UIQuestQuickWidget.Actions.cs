@@ -109,7 +109,7 @@ public sealed partial class UIQuestQuickWidget
 
     private static async Task OpenContents(QuestTask task)
     {
-        if (await Report(task, -1)) Main.Instance.OpenContentsAction(task.TargetID);
+        if (await Report(task, task.ScreenTarget())) Main.Instance.OpenContentsAction(task.TargetID);
     }
 
     /// <summary>Tells the channel that the player does what the task asks for.</summary>

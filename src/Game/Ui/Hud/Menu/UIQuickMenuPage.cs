@@ -25,6 +25,7 @@ public partial class UIQuickMenuPage : UIWidget
     [Authored] private Button? _btnSetting;
     [Authored] private Button? _btnRaid;
     [Authored] private Button? _btnTrade;
+    [Authored] private Button? _btnAFK;
     [Authored] private Button? _btnNotice;
     [Authored] private Button? _btnMail;
     [Authored] private Button? _btnRanking;
@@ -86,6 +87,7 @@ public partial class UIQuickMenuPage : UIWidget
                  })
             Link(button, screen, () => AskToGo(screen));
         Link(_btnWorldMap, "UIWorldMapScene", static () => OpenWhere(Ingame.TblGameMode?.WorldMapButtonUse, static () => Open("UIWorldMapScene")));
+        if (_btnAFK) _btnAFK.OnClick.Set(() => CloseAnd(static () => Screens.TogglePowerSavingMode(true)));
         foreach (var group in _groups) group.SetActive(group.GetComponentInChildren<Button>());
         CheckIndicate();
     }
