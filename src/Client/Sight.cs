@@ -9,12 +9,12 @@ namespace Client;
 /// <summary>Looks for things as the player would: what is hidden, has faded or lies behind the loading screen is not there.</summary>
 internal static class Sight
 {
-    /// <summary>Where something bears the name or shows the text: pixels from the top left.</summary>
+    /// <summary>Where something bears the name or shows the text: pixels of the window from the top left.</summary>
     public static Vector2? Find(string text)
     {
         foreach (var scene in Scenes.Loaded.Append(Scenes.Surviving))
             foreach (var root in scene.RootObjects)
-                if (Find(root, text) is { } place) return place with { Y = Screen.Height - place.Y };
+                if (Find(root, text) is { } place) return (place with { Y = Screen.Height - place.Y }) / Screen.FromWindow(Vector2.One);
         return null;
     }
 

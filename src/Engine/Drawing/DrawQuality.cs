@@ -14,10 +14,12 @@ public static class DrawQuality
         {
             field = value;
             Coarseness = value == 0 ? 3 : 1.25f;
-            // What fits into a processor's own memory is looked up far faster.
-            ShadowResolution = value == 0 ? 1024 : 2048;
+            ShadowResolution = OwnShadowResolution;
         }
     }
+
+    /// <summary>What the chosen quality means for <see cref="ShadowResolution"/>: what fits into a processor's own memory is looked up far faster.</summary>
+    public static int OwnShadowResolution => Index == 0 ? 1024 : 2048;
 
     /// <summary>Pixels along a side of what the sun sees.</summary>
     public static int ShadowResolution { get; set; }

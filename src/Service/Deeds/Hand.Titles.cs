@@ -25,6 +25,15 @@ internal sealed partial class Hand
         return true;
     }
 
+    /// <param name="id">0 takes the present one off.</param>
+    public void WearTitle(short id)
+    {
+        Need(id != Tables.character.title_id, eSERVER_ERROR.SAME_SELECTED_TITLE_ID);
+        Need(id == 0 || Tables.title.Exists(held => Array.IndexOf(held.title_id, id) is >= 0 and var place
+            && (held.expire_date[place] == DateTime.MinValue || held.expire_date[place] > deed.Now)), eSERVER_ERROR.NO_HAVE_TITLE_ID);
+        Tables.character.title_id = id;
+    }
+
     public GuardianUid GiveGuardian(int id)
     {
         var guardian = new t_guardian { guardian_uid = deed.NewId(), id = id, level = 1 };

@@ -17,6 +17,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     private DateTime _nextKept;
     private (Vector3 Position, float Heading, HealthPoint Health) _kept;
     private short _level;
+    private short _title;
     private DateTime _awayUntil;
 
     /// <summary>Comes to where the stage lets players in.</summary>
@@ -27,7 +28,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         (_player, _channel, Tables) = (player, channel, player.Character.Tables);
         (Position, Heading) = channel.Expect(this, place);
         SceneId = channel.NewSceneId();
-        (Hero, _level) = (new Hero(this, channel, Tables), Tables.character.level);
+        (Hero, _level, _title) = (new Hero(this, channel, Tables), Tables.character.level, Tables.character.title_id);
         player.Field?.SetOut();
         // Other buffs stay behind, and who fell somewhere else stands up here.
         ResumeTonics();
@@ -94,6 +95,11 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         {
             var worn = Tables.costume_equipment.Sent();
             _channel.Tell(client => client.OnUpdateChangeCostumeEquipment(SceneId, worn), except: this);
+        }
+        if (Tables.character.title_id != _title)
+        {
+            _title = Tables.character.title_id;
+            _channel.Tell(client => client.OnUpdateChangeTitle(SceneId, _title), except: this);
         }
         if (Tables.character.level == _level) return;
         _level = Tables.character.level;

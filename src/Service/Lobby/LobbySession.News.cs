@@ -18,6 +18,10 @@ internal sealed partial class LobbySession
     public override void GetGlobalBuffInfo(Delegate_GetGlobalBuffInfo__out__ return_action__, Current current__) =>
         return_action__(eSERVER_ERROR.SUCCESS, []);
 
+    /// <summary>Nobody gives names to players here.</summary>
+    public override void NickNameChangeRequestInfo(CharacterUid characterUid, Delegate_NickNameChangeRequestInfo__out__ return_action__, Current current__) =>
+        return_action__(eSERVER_ERROR.FAILURE, "", "");
+
     public override void GetGameModes(Delegate_GetGameModes__out__ return_action__, Current current__)
     {
         var today = Service.Now.Date;

@@ -43,6 +43,27 @@ public class OptionTests : GameHost
             (next.GetSoundVolume(Sound.Ambient), next.GetSoundVolume(Sound.Effect), next.GetGraphicsQualityAll()));
     }
 
+    [Fact]
+    public void What_is_tried_works_at_once_and_is_kept_only_when_the_player_wants_it()
+    {
+        foreach (var isKept in new[] { false, true })
+        {
+            Options.BeginTrial();
+            Options.SetSoundVolume(Sound.Background, 30);
+            Options.SetSoundMute(Sound.Effect, 1);
+            Options.SetGraphicsQuality(GraphicsQuality.FrameRate, 0);
+            Options.SetGpraphicsQualityAll(GraphicsQualityAll.Custom);
+            Options.SetGamePlay(GamePlay.Shadow, 2);
+            Assert.Equal((30, 0, 20, 4096), (Global.SoundManager.BgmVolume, Global.SoundManager.EffectVolume, Clock.TargetFrameRate, DrawQuality.ShadowResolution));
+            Options.EndTrial(isKept);
+            if (!isKept) Assert.Equal((100, 100, 60, 2048), (Global.SoundManager.BgmVolume, Global.SoundManager.EffectVolume, Clock.TargetFrameRate, DrawQuality.ShadowResolution));
+            var next = new EnvironmentSettingManager();
+            next.OnAppStart(null);
+            Assert.Equal(isKept ? (30, 1, 0, 2) : (100, 0, 1, 1),
+                (next.GetSoundVolume(Sound.Background), next.GetSoundMute(Sound.Effect), next.GetGraphicsQuality(GraphicsQuality.FrameRate), next.GetGamePlay(GamePlay.Shadow)));
+        }
+    }
+
     [Theory]
     [InlineData(null, 1, 2000)]
     [InlineData("16041701\n0\n", 0, 200)]

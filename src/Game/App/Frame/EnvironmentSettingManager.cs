@@ -44,13 +44,14 @@ public sealed partial class EnvironmentSettingManager : GlobalManager<Environmen
     {
         if (!force && value == _graphicsQualityAll) return;
         _graphicsQualityAll = value;
+        if (IsTrying) return;
         Preferences.SetInt(PresetPreference, (int)value);
         Preferences.Flush();
     }
 
-    public void SetSoundVolume(Sound type, int value, bool force = false) => Set(_soundVolume, type, value, force);
+    public void SetSoundVolume(Sound type, int value, bool force = false) => Set(_soundVolume, type, value, force, Apply);
 
-    public void SetSoundMute(Sound type, int value, bool force = false) => Set(_soundMute, type, value, force);
+    public void SetSoundMute(Sound type, int value, bool force = false) => Set(_soundMute, type, value, force, Apply);
 
     public void SetGamePlay(GamePlay type, int value, bool force = false) => Set(_gamePlay, type, value, force, Apply);
 
@@ -77,11 +78,12 @@ public sealed partial class EnvironmentSettingManager : GlobalManager<Environmen
 
     public int GetDefaultGamePlay(GamePlay type, int defaultVal) => _Setting.Live()?.GetGamePlay(type, defaultVal) ?? defaultVal;
 
-    private static void Set<T>(OptionGroup<T> options, T option, int value, bool force, Action<T, int>? apply = null) where T : struct, Enum
+    private void Set<T>(OptionGroup<T> options, T option, int value, bool force, Action<T, int> apply) where T : struct, Enum
     {
         if (!force && options[option] == value) return;
-        apply?.Invoke(option, value);
-        options.Keep(option, value);
+        options[option] = value;
+        apply(option, value);
+        if (!IsTrying) options.Keep(option);
         Global.EventTriggerManager?.TriggerEvent(QXEventTriggerType.ChangeEnvironmentOption);
     }
 
@@ -106,8 +108,14 @@ public sealed partial class EnvironmentSettingManager : GlobalManager<Environmen
         }
     }
 
+    /// <summary>The finest shadows have twice as many texels along a side as the graphics' quality gives them.</summary>
     private static void Apply(GamePlay type, int value)
     {
-        if (type == GamePlay.Shadow) DrawQuality.Shadows = value == 0 ? ShadowKind.None : ShadowKind.Hard;
+        if (type != GamePlay.Shadow) return;
+        DrawQuality.Shadows = value == 0 ? ShadowKind.None : ShadowKind.Hard;
+        DrawQuality.ShadowResolution = DrawQuality.OwnShadowResolution * (value == 2 ? 2 : 1);
     }
+
+    /// <summary>A volume counts only while it is not muted.</summary>
+    private void Apply(Sound type, int value) => Global.SoundManager?.ChangeVolume(type, GetSoundMute(type) != 0 ? 0 : GetSoundVolume(type));
 }

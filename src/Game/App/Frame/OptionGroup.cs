@@ -5,20 +5,28 @@ namespace Game;
 internal sealed class OptionGroup<TOption>(string preferences, params int[] defaults) where TOption : struct, Enum
 {
     private readonly Dictionary<TOption, int> _values = [];
+    private readonly Dictionary<TOption, int> _kept = [];
 
-    public int this[TOption option] => _values[option];
+    public int this[TOption option]
+    {
+        get => _values[option];
+        set => _values[option] = value;
+    }
+
+    /// <summary>What differs from the preferences, and what stands there.</summary>
+    public List<(TOption Option, int Kept)> Changed => [.. _kept.Where(kept => _values[kept.Key] != kept.Value).Select(static kept => (kept.Key, kept.Value))];
 
     /// <summary>Reads what the player chose; the rest begins as <paramref name="defaultOf"/> says, which is told the built-in value.</summary>
     public void Load(Func<TOption, int, int> defaultOf)
     {
         foreach (var (index, option) in Enum.GetValues<TOption>().Index())
-            _values[option] = Preferences.GetInt(preferences + option, defaultOf(option, defaults[index]));
+            _values[option] = _kept[option] = Preferences.GetInt(preferences + option, defaultOf(option, defaults[index]));
     }
 
-    public void Keep(TOption option, int value)
+    public void Keep(TOption option)
     {
-        _values[option] = value;
-        Preferences.SetInt(preferences + option, value);
+        _kept[option] = _values[option];
+        Preferences.SetInt(preferences + option, _values[option]);
         Preferences.Flush();
     }
 }

@@ -45,6 +45,15 @@ public sealed partial class Main
     /// </summary>
     public void SetShowExceptionTransitionScenePopup() => _showExceptionTransitionScenePopup = false;
 
+    /// <summary>Begins the game anew, as after a change of the language.</summary>
+    public void Restart()
+    {
+        StopShowing();
+        CloseAllServer();
+        Global.UIManager.CloseAllMsgPopups(true);
+        OnChangeScene(EUIScene.AppVerifying);
+    }
+
     private static void StopShowing()
     {
         Global.UIManager.EndNetworkCommunicationProgress();

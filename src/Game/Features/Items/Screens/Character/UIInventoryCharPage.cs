@@ -10,7 +10,6 @@ namespace Game;
 /// <summary>A character, what it wears, and its values: the player's own, or that of somebody else.</summary>
 public partial class UIInventoryCharPage : UIWidget
 {
-    private const string Values = "UICharacterStatInfoPopup";
     private const int LevelText = 150020;
 
     [Authored] private TextGraphic levelText = null!;
@@ -72,7 +71,7 @@ public partial class UIInventoryCharPage : UIWidget
     {
         var title = InventoryCharacterTables is { } shown && HasTitle(shown) ? shown.character.title_id : 0;
         btnTitle.Show(title > 0);
-        btnNoTitle.Show(title <= 0 && Screens.IsDrawn(Values));
+        btnNoTitle.Show(title <= 0);
         txtTitleName.Text = TitleTable.Map_.GetValueOrDefault((short)title).GetTitleColorName();
     }
 
@@ -96,7 +95,10 @@ public partial class UIInventoryCharPage : UIWidget
     }
 
     /// <summary>Opens all values of the character.</summary>
-    public void OpenDetailInfo() => Screens.OpenUI(Values, false);
+    public void OpenDetailInfo() => Screens.OpenUI<UICharacterStatInfoPopup>(false);
+
+    private static void OpenTitles() =>
+        Screens.OpenUI<UICharacterStatInfoPopup>(false)?.SetTab(UICharacterStatInfoPopup.CharacterInfoTabType.Title);
 
     public void OnTapClose() => Screens.CloseUI(this, false);
 
@@ -115,7 +117,7 @@ public partial class UIInventoryCharPage : UIWidget
             player.UpdateCostume(RecordHost.Player.costume_equipment);
         }
         OnItemDetailPopupClose();
-        if (Screens.GetUI(Values) is { } values) Screens.CloseUI(values, false);
+        Screens.CloseUI<UICharacterStatInfoPopup>(false);
     }
 
     public override void RestoreFromForceHidden()
@@ -132,12 +134,8 @@ public partial class UIInventoryCharPage : UIWidget
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
-        foreach (var button in (Button[])[characterStatEquippedBtn, btnTitle, btnNoTitle])
-        {
-            button.OnClick.Set(OpenDetailInfo);
-            button.Interactable = Screens.IsDrawn(Values);
-        }
-        characterStatEquippedBtn.Show(Screens.IsDrawn(Values));
+        characterStatEquippedBtn.OnClick.Set(OpenDetailInfo);
+        foreach (var button in (Button[])[btnTitle, btnNoTitle]) button.OnClick.Set(OpenTitles);
         equipToggle.OnValueChanged.Set(isOn => Choose(isOn, InvenModeType.Equipment));
         costumeToggle.OnValueChanged.Set(isOn => Choose(isOn, InvenModeType.Costume));
         ShowNews([]);

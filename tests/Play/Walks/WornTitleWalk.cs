@@ -1,0 +1,43 @@
+using Play.Driver;
+
+namespace Play.Walks;
+
+/// <summary>Looks at the character's values, wears a title, and is seen with it.</summary>
+public sealed class WornTitleWalk
+{
+    private const string Own = "wick", Witness = "ember", Title = "Greeted by the Clerk";
+
+    [Fact]
+    public async Task ATitleIsWornAndSeenByAnother()
+    {
+        using var service = new RunningService("--test");
+        service.Start();
+        using var game = Begin(service, Own);
+        await service.Ask($"title/{Own}/2");
+        using var other = Begin(service, Witness);
+        game.Press("c");
+        game.Click("BtnValues");
+        game.WaitUntilItStands("BtnClose");
+        game.Save("character-1-values");
+        game.Press("Escape");
+        game.Click("BtnNoTitle");
+        game.WaitUntilItStands("BtnWear");
+        game.Save("character-2-titles");
+        game.Click("BtnWear");
+        game.WaitFor("BtnTakeOff");
+        game.Save("character-3-worn");
+        other.WaitFor(Title);
+        other.Save("character-4-seen");
+        other.Close();
+        game.Close();
+    }
+
+    private static RunningGame Begin(RunningService service, string name)
+    {
+        var game = new RunningGame(options: ["--server", service.Address]);
+        game.Click("Placeholder");
+        game.Type(name);
+        game.BeginAs(name);
+        return game;
+    }
+}
