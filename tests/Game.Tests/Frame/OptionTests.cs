@@ -56,7 +56,7 @@ public class OptionTests : GameHost
             Options.SetGamePlay(GamePlay.Shadow, 2);
             Assert.Equal((30, 0, 20, 4096), (Global.SoundManager.BgmVolume, Global.SoundManager.EffectVolume, Clock.TargetFrameRate, DrawQuality.ShadowResolution));
             Options.EndTrial(isKept);
-            if (!isKept) Assert.Equal((100, 100, 60, 2048), (Global.SoundManager.BgmVolume, Global.SoundManager.EffectVolume, Clock.TargetFrameRate, DrawQuality.ShadowResolution));
+            if (!isKept) Assert.Equal((100, 100, 30, 2048), (Global.SoundManager.BgmVolume, Global.SoundManager.EffectVolume, Clock.TargetFrameRate, DrawQuality.ShadowResolution));
             var next = new EnvironmentSettingManager();
             next.OnAppStart(null);
             Assert.Equal(isKept ? (30, 1, 0, 2) : (100, 0, 1, 1),

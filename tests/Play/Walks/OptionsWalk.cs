@@ -28,7 +28,23 @@ public sealed class OptionsWalk
         game.Save("options-4-world");
         game.StartAgain();
         game.WaitFor("BtnStart");
-        Assert.Contains("\"GraphicsQuality_FrameRate\":0", File.ReadAllText(Path.Combine(game.DataFolder, "preferences.json")));
+        Assert.Contains("\"GraphicsQuality_FrameRate\": 0", File.ReadAllText(Path.Combine(game.DataFolder, "preferences.json")));
+        game.Close();
+    }
+
+    [Fact]
+    public void TheGameGoesOnInAnotherLanguage()
+    {
+        using var game = new RunningGame();
+        game.BeginAs(Own);
+        OpenOptions(game);
+        game.Click("Account");
+        game.Click("Choice");
+        game.Click("한국어");
+        game.Click("BtnRight");
+        game.Click("BtnStart");
+        game.WaitFor("BtnEnter");
+        game.Save("options-5-korean");
         game.Close();
     }
 
