@@ -3,10 +3,16 @@ using TBL.ContentsPopup;
 
 namespace Service;
 
-// Which announcements of the game's parts a character has had, and which of them it has read.
+// How far a character has come in its lessons; which announcements of the game's parts it has had, and which of them it has read.
 internal sealed partial class FieldSession
 {
     private const int Waiting = 0, Read = 1;
+
+    public override void GetForceTutorial(Delegate_GetForceTutorial__out__ return_action__, Current current__) =>
+        return_action__(eSERVER_ERROR.SUCCESS, Tables.tutorial_force.tutorial_id, Tables.tutorial_force.is_completed);
+
+    public override void SetForceTutorial(int tutorialID, bool isCompleted, Delegate_SetForceTutorial__out__ return_action__, Current current__) =>
+        _player.KeepLesson(tutorialID, isCompleted, return_action__.Invoke);
 
     public override void RegisterContentsPopupHistory(int contentsIndex, Delegate_RegisterContentsPopupHistory__out__ return_action__, Current current__) =>
         _player.Do(deed => Announce(deed, contentsIndex, Read), return_action__.Invoke);

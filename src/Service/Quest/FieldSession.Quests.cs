@@ -77,16 +77,6 @@ internal sealed partial class FieldSession
             else Complete(deed, quest, row);
         }, return_action__.Invoke);
 
-    public override void GetForceTutorial(Delegate_GetForceTutorial__out__ return_action__, Current current__) =>
-        return_action__(eSERVER_ERROR.SUCCESS, Tables.tutorial_force.tutorial_id, Tables.tutorial_force.is_completed);
-
-    public override void SetForceTutorial(int tutorialID, bool isCompleted, Delegate_SetForceTutorial__out__ return_action__, Current current__) =>
-        _player.Do(deed =>
-        {
-            var tutorial = deed.Mine.Tables.tutorial_force;
-            (tutorial.tutorial_id, tutorial.is_completed) = (tutorialID, isCompleted);
-        }, return_action__.Invoke);
-
     /// <summary>Notices when the character stands where a quest leads.</summary>
     public void CheckArrivals(DateTime now)
     {

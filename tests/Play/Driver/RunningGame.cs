@@ -17,13 +17,18 @@ internal sealed partial class RunningGame : IDisposable
     private readonly string[] _options;
     private Process _program;
 
-    public RunningGame(int width = 1280, int height = 720, params string[] options)
+    public RunningGame(int width = 1280, int height = 720, params string[] options) : this(hasLessons: false, width, height, options) { }
+
+    private RunningGame(bool hasLessons, int width, int height, string[] options)
     {
         _screen = new VirtualScreen(width, height);
         _options = options;
-        LeaveOutLessons();
+        if (!hasLessons) LeaveOutLessons();
         _program = Start();
     }
+
+    /// <summary>Somebody plays for the first time and is led by the hand.</summary>
+    public static RunningGame ForNewcomer() => new(hasLessons: true, 1280, 720, []);
 
     public string DataFolder => _data;
 

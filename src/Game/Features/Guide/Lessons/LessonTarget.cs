@@ -16,7 +16,13 @@ internal static class LessonTarget
         if (EndsWith<UIPotionSettingPopup>(step)) return FindIn(Screens.FindChildHUD<AtpControlWidget>(eHUDName.Controller), step);
         if (step.TutorialStartUIClassName.Length == 0) return EndsWith<UIQuickMenuPage>(step) ? FindIn(Screens.FindChildHUD<UIShortcutWidget>(eHUDName.Shortcut), step) : null;
         if (Screens.GetUI(step.TutorialStartUIClassName) is not { } screen) return null;
-        return step.TutorialStartUIButtonName.Length > 0 ? FindIn(screen, step) : screen is ILessonScreen own ? own.FindLessonTarget(step) : null;
+        if (step.TutorialStartUIButtonName.Length > 0) return FindIn(screen, step);
+        return screen switch
+        {
+            ILessonScreen own => own.FindLessonTarget(step),
+            UISkillPage skills => FindSkill(skills, step),
+            _ => null,
+        };
     }
 
     private static bool EndsWith<T>(Tutorial step) where T : UIWidget => step.TutorialEndType == OpenUI && step.TutorialEndUIClassName == typeof(T).Name;
@@ -24,6 +30,20 @@ internal static class LessonTarget
     private static Rect? FindQuest(int task) => QuestTask.Map_.TryGetValue(task, out var row)
         ? Screens.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick).Live()?.GetContainerRectTrans(row.QuestGroupID)
         : null;
+
+    private static Rect? FindSkill(UISkillPage page, Tutorial step) => step.TutorialEndType switch
+    {
+        _ when FollowsLearning(step) => page.GetSkillSlotRectTrans(0),
+        SelectSkillSlot => page.GetSkillSlotRectTrans(step.TutorialEndID),
+        SelectAutoSkillSlot => page.GetAutoSkillSlotRectTrans(),
+        _ => null,
+    };
+
+    /// <summary>After the third skill was learnt, the first one is looked at again.</summary>
+    private static bool FollowsLearning(Tutorial step) =>
+        Array.Find(Tutorial.Array_, static row => row is { TutorialEndType: SelectSkillSlot, TutorialEndID: 2 }) is { } chosen && chosen.TutorialGroup == step.TutorialGroup
+        && Array.Find(Tutorial.Array_, row => row.TutorialGroup == chosen.TutorialGroup && row.TutorialEndType == SkillLevelUp && row.ID > chosen.ID) is { } learnt
+        && step.TutorialStep == learnt.TutorialStep + 1;
 
     private static Rect? FindIn(Component? screen, Tutorial step) => screen == null ? null : Utility.FindChildByName<Rect>(screen.Transform, step.TutorialStartUIButtonName);
 }

@@ -84,8 +84,9 @@ public sealed partial class UIQuestQuickContainer : UIComponent
         }
         else if (_isOpenState == eOpenState.Open && questInfo is { } info && !IsSteering)
         {
-            _owner.QuestAction(info);
+            // A lesson that asked for this would keep shut what opens now.
             UIQuestQuickWidget.TellTutorial(eTutorialConditionType.SelectQuestSlot, 0);
+            _owner.QuestAction(info);
         }
     }
 

@@ -31,6 +31,7 @@ public sealed partial class UIQuestQuickWidget
         for (var i = 0; i < _scrollContent.ChildCount; i++)
             if (_scrollContent.GetChild(i).Owner is { Active: true } owner && owner.GetComponent<UIQuestQuickContainer>() is { questInfo: { } info })
             {
+                TellTutorial(eTutorialConditionType.SelectQuestSlot, 0);
                 QuestAction(info);
                 return;
             }
