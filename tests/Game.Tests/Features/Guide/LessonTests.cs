@@ -78,6 +78,28 @@ public sealed class LessonTests : MapHost
         Assert.Equal(shown, Lessons.IsPlaying() ? Lessons.ForceTutorialInfo!.ID : 0);
     }
 
+    /// <summary>Presses wherever the lesson points, or anywhere when it only has to be read.</summary>
+    [Theory]
+    [InlineData(401, 102, 1, nameof(UISkillPage))]
+    [InlineData(454, 104, 0, nameof(UIUsePortalMsgPopup))]
+    public void A_lesson_leads_step_by_step_to_where_it_says(int before, int quest, int task, string end)
+    {
+        var changes = PCTables.Create();
+        changes.quest.Add(new t_quest { character_uid = RecordHost.Player.character_uid, id = quest, task_index = task, eflag = ZozivuVIR.eDirtyFlag.INSERT });
+        Global.DataManager.GameDataTable = changes;
+        Frames(3);
+        (RecordHost.Player.tutorial_force.tutorial_id, RecordHost.Player.tutorial_force.is_completed) = (before, true);
+        Begin();
+        Assert.True(Lessons.IsPlaying());
+        for (var step = 0; step < 8 && Lessons.IsPlaying(); step++)
+        {
+            var target = Overlay!.GetComponentInChildren<CutOut>() is { Enabled: true, Target: { } pointed } ? pointed : Find(Overlay!, "BtnTouch")!;
+            Click(OnScreen(target));
+            Frames(30);
+        }
+        Assert.Equal((false, true), (Lessons.IsPlaying(), Global.UIManager.GetUI(end) != null));
+    }
+
     private void Begin()
     {
         Preferences.SetInt(TutorialInfoManager.PreferencesKey, 1);
