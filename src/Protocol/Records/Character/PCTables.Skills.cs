@@ -5,10 +5,13 @@ namespace DB.game;
 
 public partial class PCTables
 {
+    /// <summary>The dots of the fight ask for this every second, so it takes no memory.</summary>
     public int GetTotalSkillPoint()
     {
-        var levels = Character.Array_.Where(row => row.ClassType == class_type && row.Level <= character.level);
-        return levels.Sum(row => row.LevelUpRewardSkillPoint) + skillPoint.etc_point;
+        int total = skillPoint.etc_point;
+        foreach (var row in Character.Array_)
+            if (row.ClassType == class_type && row.Level <= character.level) total += row.LevelUpRewardSkillPoint;
+        return total;
     }
 
     public int GetRemainSkillPoint() => Math.Max(0, GetTotalSkillPoint() - skillPoint.use_point - skillPoint.etc_use_point);
