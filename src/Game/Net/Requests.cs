@@ -17,7 +17,7 @@ public static class Requests
         Func<MultiGame.ServerPrx, ValueTask<TReply>> request, Action<TReply>? apply = null,
         bool quiet = false, Func<TReply, bool>? refused = null, Action? onFailure = null)
         where TReply : Reply<TReply, eSERVER_ERROR>, new() =>
-        Run(Global.NetworkDevice.GetMultiGameServerPrx().Value, request, apply, quiet, refused, onFailure);
+        AskAt(Global.NetworkDevice.GetMultiGameServerPrx().Value, request, apply, quiet, refused, onFailure);
 
     /// <summary>As <see cref="Ask"/>, for who tells the player of refusals in words of its own; null when there was no answer.</summary>
     public static async Task<TReply?> AskPlainly<TReply>(Func<MultiGame.ServerPrx, ValueTask<TReply>> request, bool quiet = false)
@@ -37,17 +37,19 @@ public static class Requests
         Func<GameServerPrx, ValueTask<TReply>> request, Action<TReply>? apply = null,
         bool quiet = false, Func<TReply, bool>? refused = null, Action? onFailure = null)
         where TReply : Reply<TReply, eSERVER_ERROR>, new() =>
-        Run(Global.NetworkDevice.GetOutGameServerPrx().Value, request, apply, quiet, refused, onFailure);
+        AskAt(Global.NetworkDevice.GetOutGameServerPrx().Value, request, apply, quiet, refused, onFailure);
 
     /// <inheritdoc cref="Ask"/>
     public static Task<bool> AskParty<TReply>(
         Func<WaitingRoomChannel.ServerPrx, ValueTask<TReply>> request, Action<TReply>? apply = null,
         bool quiet = false, Func<TReply, bool>? refused = null, Action? onFailure = null)
         where TReply : Reply<TReply, eSERVER_ERROR>, new() =>
-        Run(Global.NetworkDevice.GetPartyPrx().Value, request, apply, quiet, refused, onFailure);
+        AskAt(Global.NetworkDevice.GetPartyPrx().Value, request, apply, quiet, refused, onFailure);
 
-    private static async Task<bool> Run<TPrx, TReply>(
-        TPrx? proxy, Func<TPrx, ValueTask<TReply>> request, Action<TReply>? apply, bool quiet, Func<TReply, bool>? refused, Action? onFailure)
+    /// <summary>As <see cref="Ask"/>, for a feature with a server of its own.</summary>
+    public static async Task<bool> AskAt<TPrx, TReply>(
+        TPrx? proxy, Func<TPrx, ValueTask<TReply>> request, Action<TReply>? apply = null,
+        bool quiet = false, Func<TReply, bool>? refused = null, Action? onFailure = null)
         where TPrx : ObjectPrxHelperBase where TReply : Reply<TReply, eSERVER_ERROR>, new()
     {
         if (proxy == null)

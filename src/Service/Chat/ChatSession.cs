@@ -7,13 +7,11 @@ namespace Service;
 internal sealed class ChatSession : IServerOverride_, ISession
 {
     private readonly ObjectPrxHelperBase _offered;
-    private readonly t_chat_use_count _uses;
     private IClientCallbackPrx? _client;
 
     public ChatSession(Player player, eChatType kind, ChannelUid channel)
     {
         (Player, Kind, Channel) = (player, kind, channel);
-        _uses = new t_chat_use_count { character_uid = player.Character.Uid, chat_type = kind };
         _offered = player.OfferSession(this);
         Proxy = IServerPrxHelper.Cast(_offered)!;
     }
@@ -29,6 +27,9 @@ internal sealed class ChatSession : IServerOverride_, ISession
 
     public IServerPrx Proxy { get; }
 
+    /// <summary>Who has left a guild hears it no more.</summary>
+    public bool IsWelcome => Kind != eChatType.Guild || Player.Character.Guild.guild_info.guild_uid.Value == Channel.Value;
+
     public override void RegistClientCallbackAsync(IClientCallbackPrx room_client_callback, Delegate_RegistClientCallbackAsync__out__ return_action__, Current current__)
     {
         if (_client == null) Player.Service.Chat.Enter(this);
@@ -38,12 +39,10 @@ internal sealed class ChatSession : IServerOverride_, ISession
     }
 
     public override void Chat(string msg, Delegate_Chat__out__ return_action__, Current current__) =>
-        return_action__(Tell(msg, static (client, kind, speaker, name, classType, level, text) =>
-            client.OnChat(kind, speaker, name, classType, level, text)), _uses.Sent());
+        Tell(msg, static (client, kind, speaker, name, classType, level, text) => client.OnChat(kind, speaker, name, classType, level, text), return_action__.Invoke);
 
     public override void InviteLink(string msg, Delegate_InviteLink__out__ return_action__, Current current__) =>
-        return_action__(Tell(msg, static (client, kind, speaker, name, classType, level, text) =>
-            client.OnInviteLink(kind, speaker, name, classType, level, text)), _uses.Sent());
+        Tell(msg, static (client, kind, speaker, name, classType, level, text) => client.OnInviteLink(kind, speaker, name, classType, level, text), return_action__.Invoke);
 
     public override void LeaveAsync(Delegate_LeaveAsync__out__ return_action__, Current current__)
     {
@@ -59,14 +58,18 @@ internal sealed class ChatSession : IServerOverride_, ISession
 
     protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer, current);
 
-    private eSERVER_ERROR Tell(string msg, Push push)
+    private void Tell(string msg, Push push, Action<eSERVER_ERROR, t_chat_use_count> answer) => Player.Do(deed =>
     {
-        var (text, speaker) = (ChatRooms.Trim(msg), Player.Character.Tables);
-        if (text.Length == 0 || _client == null) return eSERVER_ERROR.FAILURE_IGNORE;
-        _uses.count++;
-        _uses.recent_send_date = Player.Service.Now;
-        foreach (var listener in Player.Service.Chat.Listeners(this))
-            push(listener._client!, Kind, speaker.character_uid, speaker.name, speaker.class_type, speaker.character.level, text);
-        return eSERVER_ERROR.SUCCESS;
-    }
+        var speaker = Player.Character.Tables;
+        Need(_client != null && IsWelcome, eSERVER_ERROR.FAILURE_IGNORE);
+        var uses = Kind == eChatType.Guild ? new t_chat_use_count { character_uid = speaker.character_uid, chat_type = Kind } : deed.Mine.CountLine(Kind);
+        var text = Player.Say(msg);
+        Need(text.Length > 0, eSERVER_ERROR.FAILURE_IGNORE);
+        deed.Then(() =>
+        {
+            foreach (var listener in Player.Service.Chat.Listeners(this))
+                push(listener._client!, Kind, speaker.character_uid, speaker.name, speaker.class_type, speaker.character.level, text);
+        });
+        return uses;
+    }, answer);
 }

@@ -43,7 +43,7 @@ internal sealed partial class Hand(Deed deed, Character character)
     /// <summary>Has all of a new character kept.</summary>
     public void Create()
     {
-        foreach (var touched in (Touched[])[TableChanges, MailChanges, GuildChanges, WhisperChanges, FriendChanges(eFriendUpdateType.None)]) touched.IsNew = true;
+        foreach (var touched in (Touched[])[TableChanges, MailChanges, GuildChanges, WhisperChanges, ChatUseChanges, FriendChanges(eFriendUpdateType.None)]) touched.IsNew = true;
     }
 
     private TouchedSet<T> Touch<T>(Part part, T rows, Action<T> push) where T : RecordSet<T>, new() =>

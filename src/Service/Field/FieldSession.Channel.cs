@@ -43,13 +43,13 @@ internal sealed partial class FieldSession
 
     public override void ChatAsync(bool toParty, string msg, Delegate_ChatAsync__out__ return_action__, Current current__)
     {
-        var (text, kind) = (ChatRooms.Trim(msg), toParty ? eChatType.Party : eChatType.Local);
+        var (text, kind) = (_player.Say(msg), toParty ? eChatType.Party : eChatType.Local);
         if (text.Length > 0)
         {
             _channel.Tell(
                 client => client.OnChat(kind, _channel.Uid, Tables.character_uid, Tables.name, Tables.class_type, Tables.character.level, text), except: this);
         }
-        return_action__(eSERVER_ERROR.SUCCESS);
+        return_action__(text.Length > 0 ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.FAILURE_IGNORE);
     }
 
     public override void RandomDice(Delegate_RandomDice__out__ return_action__, Current current__)

@@ -100,7 +100,7 @@ internal sealed partial class LobbySession
         player.Lobby.InitGuildTables(All(Service.Guilds.Find(character.Guild.guild_info.guild_uid.Value) ?? GuildTables.Create()));
         player.Lobby.InitFriends(All(character.Friends));
         player.Lobby.InitMailTables(Mailbox.Shown(character.Mails));
-        player.Lobby.InitChatUseCountTables([]);
+        player.Lobby.InitChatUseCountTables(character.ChatUses.list.Sent());
         if (character.Whispers.list.Count == 0) return;
         player.Lobby.InitOfflineWhisperList(character.Whispers.list.Sent());
         player.Do(deed => deed.Mine.Whispers.list.Clear());

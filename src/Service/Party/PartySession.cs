@@ -57,7 +57,7 @@ internal sealed partial class PartySession : ServerOverride_, ISession
 
     public override void Chat(string msg, Delegate_Chat__out__ return_action__, Current current__)
     {
-        var (text, speaker) = (ChatRooms.Trim(msg), Player.Character.Tables);
+        var (text, speaker) = (Player.Say(msg), Player.Character.Tables);
         // The client shows the own line itself.
         foreach (var listener in Room.Players.Where(listener => listener != this && text.Length > 0))
         {

@@ -22,6 +22,7 @@ internal sealed class Accounts
 
         var (friends, mails) = (store.Load<Friends>(Part.Friends), store.Load<MailTables>(Part.Mails));
         var (guilds, whispers) = (store.Load<GuildInfo>(Part.GuildOfCharacter), store.Load<Whispers>(Part.Whispers));
+        var chatUses = store.Load<ChatUses>(Part.ChatUses);
         foreach (var (owner, tables) in store.Load<PCTables>(Part.Character).OrderBy(character => character.Key))
         {
             if (!accounts.TryGetValue(tables.character_name.account_uid, out var account))
@@ -36,6 +37,7 @@ internal sealed class Accounts
                 Mails = mails.GetValueOrDefault(owner) ?? MailTables.Create(),
                 Guild = guilds.GetValueOrDefault(owner) ?? GuildInfo.Create(),
                 Whispers = whispers.GetValueOrDefault(owner) ?? Whispers.Create(),
+                ChatUses = chatUses.GetValueOrDefault(owner) ?? ChatUses.Create(),
             };
             character.Complete();
             account.Characters.Add(character);

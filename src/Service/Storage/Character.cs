@@ -20,6 +20,8 @@ internal sealed class Character(Account account)
 
     public Whispers Whispers { get; init; } = Whispers.Create();
 
+    public ChatUses ChatUses { get; init; } = ChatUses.Create();
+
     public CharacterUid Uid => Tables.character.character_uid;
 
     public string Name => Tables.character_name.name;
@@ -31,6 +33,7 @@ internal sealed class Character(Account account)
         Friends.SetKey(Uid);
         Guild.SetKey(Uid);
         Whispers.SetKey(Uid);
+        ChatUses.SetKey(Uid);
         (Friends.friend_info.friend_count, Friends.friend_info.invite_count, Friends.friend_info.accept_count) =
             ((short)Friends.friend_list.Count, (short)Friends.friend_invite_list.Count, (short)Friends.friend_accept_list.Count);
         Tables.battlePower.value = Stats.Of(Tables).Power;

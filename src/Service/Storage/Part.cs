@@ -11,5 +11,6 @@ internal enum Part : byte
     Friends = 12,
     GuildOfCharacter = 13,
     Whispers = 14,
+    ChatUses = 19,
     Guild = 20,
 }

@@ -9,7 +9,7 @@ public sealed partial class ChatManager
 {
     public ChatGrade? GetChatGrade(eChatType ChatType) => Memory.Grades.Find(grade => grade.ChatType == ChatType);
 
-    /// <summary>Takes the chat rights of the player's VIP level.</summary>
+    /// <summary>Takes the chat rights of the player's VIP level. What the servers have counted stays.</summary>
     public void SetVIPInfo()
     {
         var level = RecordHost.Player.vipInfo.level;
@@ -22,7 +22,6 @@ public sealed partial class ChatManager
         {
             var grade = GradeOf(row.ChatType[i]);
             (grade.ChatTotalUseCount, grade.ChatUseCoolTime) = (row.ChatUseCount[i], row.ChatUseCoolTime[i]);
-            (grade.ChatLastSendTime, grade.ChatResetData, grade.ChatUsedCount) = (DateTime.MinValue, ChatGrade.Never, 0);
         }
     }
 

@@ -31,15 +31,44 @@ public sealed partial class ChatManager
             Main.Instance.Live()?.ExceptionTransitionScene(1002, true);
             return;
         }
-        (ulong, IServerPrx)? joined = null;
-        await Requests.AskLobby(request, reply => joined = take(reply), quiet: true, refused: reply => TellRefusal(reply.ret__));
-        if (joined is not var (uid, channel)) return;
+        if (await AskForChannel(session, turn, request, take) is not var (uid, channel)) return;
         var server = new ChatServer(this, session.Kind);
         server.Init(Global.NetworkDevice.Communicator!, Global.NetworkDevice.Adapter!);
         var connected = await server.Connect(channel, Global.Instance.LocalServer);
-        if (turn != session.Turn) server.Leave();
-        else if (connected == null) Global.UIManager.OpenMsgPopup((int)eSERVER_ERROR.FAILURE);
-        else Enter(session, server, uid, isChosen);
+        if (turn != session.Turn)
+        {
+            server.Leave();
+        }
+        else if (connected == null)
+        {
+            Global.UIManager.OpenMsgPopup((int)eSERVER_ERROR.FAILURE);
+            OnChannelChatFailEvent?.Invoke();
+        }
+        else
+        {
+            Enter(session, server, uid, isChosen);
+        }
+    }
+
+    /// <summary>A guild's channel may open a moment after the guild itself, so the lobby is asked again for a while.</summary>
+    private async Task<(ulong Uid, IServerPrx Channel)?> AskForChannel<TReply>(
+        ChatSession session, int turn, Func<GameServerPrx, ValueTask<TReply>> request, Func<TReply, (ulong Uid, IServerPrx Channel)> take)
+        where TReply : Reply<TReply, eSERVER_ERROR>, new()
+    {
+        (ulong, IServerPrx)? joined = null;
+        if (session.Kind != eChatType.Guild)
+        {
+            await Requests.AskLobby(request, reply => joined = take(reply), quiet: true, refused: reply => TellRefusal(reply.ret__), onFailure: () => OnChannelChatFailEvent?.Invoke());
+            return joined;
+        }
+        var end = Clock.RealTime + Global.NetworkDevice.Setting.RepeatTimeout.TotalSeconds;
+        while (turn == session.Turn && Clock.RealTime < end)
+        {
+            if (await Requests.AskLobby(request, reply => joined = take(reply), quiet: true, refused: static _ => true)) return joined;
+            await Task.Delay(s_joinDelay);
+        }
+        if (turn == session.Turn) Global.UIManager.OpenMsgPopup((int)eSERVER_ERROR.FAILURE);
+        return null;
     }
 
     private bool TellRefusal(eSERVER_ERROR code)

@@ -42,9 +42,11 @@ public sealed partial class ChatManager
     public Task OnJoinInviteChannel(ChannelUid channelUID) =>
         Join(_invite, lobby => lobby.JoinInviteChatAsync(channelUID), static reply => (reply.outChannelUid, reply.outChannelPrx), channelUID != 0);
 
+    public Task OnJoinGuildChannel() => Join(_guild, static lobby => lobby.JoinGuildChatAsync(), static reply => (0, reply.outChannelPrx), false);
+
     public void JoinGuildChannel()
     {
-        if (GuildManager.HasGuild()) Join(_guild, static lobby => lobby.JoinGuildChatAsync(), static reply => (0, reply.outChannelPrx), false).LeaveRunning();
+        if (GuildManager.HasGuild()) OnJoinGuildChannel().LeaveRunning();
     }
 
     /// <summary>Leaves the channel; false when the client is in none.</summary>

@@ -6,10 +6,17 @@ internal sealed class ChatMemory
     /// <summary>By kind of channel.</summary>
     public List<ChatMessage>[] Messages { get; } = [.. Enum.GetValues<eChatType>().Select(_ => new List<ChatMessage>())];
 
-    /// <summary>Conversations with single players, in the order in which they began.</summary>
-    public List<(ChatUser Partner, ChatMessageList Messages)> Whispers { get; } = [];
-
-    public List<ChatUser> BannedUsers { get; } = [];
-
     public List<ChatGrade> Grades { get; } = [];
+
+    /// <summary>None until something of it is needed.</summary>
+    public ChatContainer? Container { get; set; }
+
+    /// <summary>Whose container it is.</summary>
+    public ulong Owner { get; set; }
+
+    public ChatMessage? MiniChatMessage { get; set; }
+
+    public int SelectedTab { get; set; }
+
+    public ChatUser? SelectedWhisperUser { get; set; }
 }

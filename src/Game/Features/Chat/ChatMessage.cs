@@ -18,4 +18,15 @@ public sealed class ChatMessage
     public DateTime receiveTime { get; init; }
 
     public bool IsRead { get; set; }
+
+    /// <summary>What a press on the line leads to.</summary>
+    public ChatHyperlink? hyperlink { get; init; }
+
+    public bool isTranslate { get; set; }
+
+    /// <summary>The client's own words, whose tags count. Nothing that another player wrote may be marked so.</summary>
+    public bool IsMarkup { get; init; }
+
+    /// <summary>Tells of the channel itself; nobody said it.</summary>
+    public bool IsChannelNotice => character_uid == 0 && chatType is (eChatType.Public or eChatType.Invite);
 }

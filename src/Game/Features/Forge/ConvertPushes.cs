@@ -1,5 +1,6 @@
 using System.Globalization;
 using DB;
+using Engine.Text;
 using OutGame;
 using TBL.ItemConvert;
 using TBL.ItemTable;
@@ -39,7 +40,7 @@ internal sealed class ConvertPushes : FeaturePushes
             && Item.Map_.TryGetValue(itemId, out var item))
         {
             var colour = Const.ItemGradeColor.GetGraedColor(item.Grade).ToHex();
-            text = TextExtension.GetMessageText(popup.ContentMsgID, $"<color=#{colour}>{TextExtension.GetText(item.Name)}</color>", name);
+            text = TextExtension.GetMessageText(popup.ContentMsgID, $"<color=#{colour}>{TextExtension.GetText(item.Name)}</color>", Markup.Plain(name));
         }
         if (!isOwn) Global.UIManager.OpenMsgPopupWithItem(popupId, text, itemId, MsgPopupRewardType.Item);
         return text;

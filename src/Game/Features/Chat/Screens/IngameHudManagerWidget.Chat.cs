@@ -1,5 +1,3 @@
-using Engine.Text;
-
 namespace Game;
 
 // What is said in the channel stands above whoever said it.
@@ -10,9 +8,9 @@ public sealed partial class IngameHudManagerWidget
 
     public void OnChannelChatLocal(ChatMessage chatMessage)
     {
-        if (!IsHeardHere(chatMessage.chatType)) return;
+        if (chatMessage.character_uid == 0 || !IsHeardHere(chatMessage.chatType)) return;
         if (Level.Instance.Live()?.CommanderMgr.Live()?.FindCommanderByUID(chatMessage.character_uid) is not { } speaker) return;
-        ShowBubble(speaker, chatMessage.message.Contains(VoiceTag) ? "" : Markup.Plain(chatMessage.message), SecondsOfChat);
+        ShowBubble(speaker, chatMessage.message.Contains(VoiceTag) ? "" : ChatText.Show(chatMessage), SecondsOfChat);
     }
 
     /// <summary>Guilds speak at home, parties where they fight.</summary>

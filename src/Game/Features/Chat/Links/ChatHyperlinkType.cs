@@ -1,0 +1,7 @@
+namespace Game;
+
+public enum ChatHyperlinkType
+{
+    None = 0,
+    DungeonInvite = 1,
+}

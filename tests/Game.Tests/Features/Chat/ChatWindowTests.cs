@@ -1,0 +1,129 @@
+using System.Diagnostics;
+using DB;
+using Engine.UI;
+using Game.Tests.Net;
+using Game.Tests.Ui;
+
+namespace Game.Tests.Features.Chat;
+
+public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
+{
+    private const string Entry = "Panel/Content/Entry/", Lines = "Panel/Content/Area/Lines";
+
+    private static ChatManager Chat => Global.ChatManager;
+
+    [Fact]
+    public void A_line_is_written_with_return_and_left_with_escape()
+    {
+        var window = Open(eChatType.All);
+        window.BeginToWrite();
+        Frames(2);
+        var field = window.Transform.Find(Entry + "Field")!.GetComponent<InputField>()!;
+        Assert.True(field.IsEditing);
+        field.Text = "<b>hi</b>";
+        Hand.Press(Key.Return);
+        Assert.Equal(("<noparse><b></noparse>hi<noparse></b></noparse>", ""), (Chat.MessagesOf(eChatType.Local)[^1].message, field.Text));
+        Assert.False(Input.Writing);
+
+        Say(window, new string('a', 100));
+        Say(window, new string('b', 101));
+        Assert.Equal([new string('a', 100), new string('b', 99) + "..."], Chat.MessagesOf(eChatType.Local).TakeLast(2).Select(static line => line.message));
+
+        window.BeginToWrite();
+        Frames(2);
+        Hand.Press(Key.Escape);
+        Assert.Null(Global.UIManager.GetUI<UIChattingWidget>());
+        Assert.False(Input.Writing);
+    }
+
+    [Fact]
+    public void Escape_closes_first_what_lies_over_the_lines()
+    {
+        var window = Open(eChatType.Local);
+        window.Transform.Find(Entry + "BtnMacro")!.GetComponent<Button>()!.OnClick.Invoke();
+        Hand.Press(Key.Escape);
+        Assert.NotNull(Global.UIManager.GetUI<UIChattingWidget>());
+        Hand.Press(Key.Escape);
+        Assert.Null(Global.UIManager.GetUI<UIChattingWidget>());
+    }
+
+    [Fact]
+    public void Each_tab_tells_what_nobody_has_read()
+    {
+        var window = Open(eChatType.Local);
+        var option = Chat.GetChatOption();
+        option[(int)eChatType.Guild] = false;
+        foreach (var type in (eChatType[])[eChatType.Local, eChatType.Guild, eChatType.Server]) Hear(type, 5, "Ahoy");
+        Lobby.OnWhisper_Callback__!(5, "Tobb", "psst", default);
+        Frames(2);
+        Assert.Equal("All Server Guild Whisper", Dots());
+        Choose(window, eChatType.All);
+        Assert.Equal("All Guild", Dots());
+        Choose(window, eChatType.Whisper);
+        Assert.Equal("psst", TextOfRow("Texts/Note"));
+        window.OpenWhisperUser(Chat.FindWhisperChatUser(5));
+        Frames(2);
+        Assert.Equal("psst", TextOfRow("Words"));
+        Choose(window, eChatType.Guild);
+        Assert.Equal("", Dots());
+
+        string TextOfRow(string part) => window.Transform.Find(Lines)!.GetComponent<ListView>()!.Shown[0].Transform.Find(part)!.GetComponent<TextGraphic>()!.Text;
+
+        string Dots() => string.Join(' ', window.Owner.GetComponentsInChildren<QXToggle>().Index()
+            .Where(static tab => tab.Item.Name.StartsWith("Tab", StringComparison.Ordinal) && tab.Item.Transform.Find("Dot")!.Owner.ActiveSelf).Select(static tab => tab.Item.Name[3..]));
+    }
+
+    /// <summary>They come as fast as a service can send them, while the player reads.</summary>
+    [Fact]
+    public void A_hundred_thousand_hostile_lines_break_neither_a_line_nor_a_frame()
+    {
+        var window = Open(eChatType.All);
+        string[] weapons =
+        [
+            new('w', 4000), string.Concat(Enumerable.Repeat("<sprite=1584>", 70)), string.Concat(Enumerable.Repeat("<noparse>", 100)), new string('\n', 900) + "x",
+            "<color=red><b><link=x>" + new string('<', 900), "e" + new string('\u0301', 900), string.Concat(Enumerable.Repeat("<item=1010102.9.1_2_3.1_1.1_1>", 30)),
+            "\uD800\uDC00\uD800", "\u202E\u2066\u200F" + new string('ﷺ', 900),
+        ];
+        eChatType[] kinds = [eChatType.Local, eChatType.Public, eChatType.Server, eChatType.Party, eChatType.Guild, eChatType.Invite, eChatType.System];
+        var frames = new List<double>();
+        for (var i = 0; i < 100_000; i++)
+        {
+            if (i % 10 == 0) Lobby.OnWhisper_Callback__!((ulong)(i % 999 + 5), "<b>Tobb", weapons[i / 10 % weapons.Length], default);
+            else Hear(kinds[i % kinds.Length], 5, weapons[i % weapons.Length]);
+            if (i % 200 != 0) continue;
+            var watch = Stopwatch.GetTimestamp();
+            Frames(1);
+            frames.Add(Stopwatch.GetElapsedTime(watch).TotalMilliseconds);
+        }
+        Frames(2);
+        var rows = window.Transform.Find(Lines)!.GetComponent<ListView>()!.Shown;
+        Assert.InRange(rows.Count, 1, 15);
+        Assert.All(rows, static row => Assert.InRange(row.Rect.Height, 20, 200));
+        Assert.DoesNotContain(Logged, static line => line.Kind == LogKind.Exception);
+        frames.Sort();
+        Console.WriteLine($"Frames: half {frames[frames.Count / 2]:0.0} ms, 99 of 100 {frames[frames.Count * 99 / 100]:0.0} ms");
+    }
+
+    private static void Hear(eChatType type, ulong speaker, string text) =>
+        Chat.OnChannelChat(type, speaker, "Tobb", eCharacterClassType.Kesso, 1, text, normalText: type != eChatType.Invite);
+
+    private static void Say(UIChattingWidget window, string text)
+    {
+        NetworkDevice.SetNow(NetworkDevice.Now.AddSeconds(2));
+        window.SendMsg(text, isTag: false);
+    }
+
+    private UIChattingWidget Open(eChatType tab)
+    {
+        Chat.SelectedTab = UIChattingWidget.GetChatTypeToIndex(tab);
+        var window = Global.UIManager.OpenUI<UIChattingWidget>(false)!;
+        Frames(2);
+        return window;
+    }
+
+    private void Choose(UIChattingWidget window, eChatType tab)
+    {
+        window.Transform.Find("Panel/Content/Tabs")!.GetChild(UIChattingWidget.GetChatTypeToIndex(tab)).GetComponent<QXToggle>()!.IsOn = true;
+        Frames(2);
+    }
+}
