@@ -67,4 +67,34 @@ public sealed class ChatTests : IDisposable
         await b.Lobby.SelectCharacterAsync(b.Uid, 11, "");
         Assert.Equal(["True Hero a now", "True Hero a later"], heard);
     });
+
+    [Fact]
+    public void Nobody_can_flood_the_others_or_write_more_than_his_share() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--now", "2031-05-06T12:00:00");
+        using var a = await TestClient.Play(service, "a");
+        using var b = await TestClient.Play(service, "b");
+        await a.Enter(SmallWorld.Town);
+        await b.Enter(SmallWorld.Town);
+        var heard = new List<string>();
+        b.FieldPushes.OnChat_Callback__ += (_, _, _, _, _, _, text, _) => heard.Add(text);
+        for (var i = 0; i < 50; i++) await a.Field.ChatAsync(false, $"{i}");
+        Assert.InRange(heard.Count, 5, 20);
+        await service.Advance(TimeSpan.FromMinutes(1));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await a.Field.ChatAsync(false, new string('x', 5000))).ret__);
+        await Until.True(() => heard[^1].Length == 1000);
+
+        // A server's ear is open once a minute; what was said is counted until the next day, also after signing in again.
+        Assert.Equal(1, (await a.Lobby.ChatToServer("one")).outChatUseCount.count);
+        Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, (await a.Lobby.ChatToServer("too early")).ret__);
+        await service.Advance(TimeSpan.FromMinutes(1));
+        Assert.Equal(2, (await a.Lobby.ChatToServer("two")).outChatUseCount.count);
+        var counts = new List<int>();
+        a.LobbyPushes.InitChatUseCountTables_Callback__ += (list, _) => counts.AddRange(list.Select(row => row.count));
+        await a.Lobby.LogoutCharacterAsync();
+        await a.Lobby.SelectCharacterAsync(a.Uid, 11, "");
+        Assert.Equal([2], counts);
+        await service.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(1, (await a.Lobby.ChatToServer("three")).outChatUseCount.count);
+    });
 }

@@ -34,7 +34,10 @@ public sealed partial class ChatManager
     public void LoadChatContainer() => _ = Container;
 
     /// <summary>Has everything written soon, however often it is called.</summary>
-    public void SaveChatContainer() => _unsaved = (GetChatContainerPath(), Container);
+    public void SaveChatContainer()
+    {
+        if (RecordHost.Player.character_uid != 0) _unsaved = (GetChatContainerPath(), Container);
+    }
 
     /// <summary>Which kinds of lines the tab of all kinds counts as read.</summary>
     public bool[] GetChatOption() => Container.allChatToggleOption;

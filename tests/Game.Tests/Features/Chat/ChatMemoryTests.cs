@@ -47,6 +47,7 @@ public sealed class ChatMemoryTests : ChannelHost
     [Fact]
     public void Whispers_blocks_and_lines_of_ones_own_are_there_the_next_day()
     {
+        Choose();
         Whisper(5, "Tobb", "Ahoy");
         Chat.UserBanned(new ChatUser { playerUID = 9, playerName = "Greta" }, true);
         Chat.MacroList[2] = "Lights out!";

@@ -14,7 +14,8 @@ public sealed class ChatTextTests : ChannelHost
     {
         Rows.Set<Item>("ID=7 Name=70 ItemGroupType=Equipment", "ID=8 Name=80");
         Rows.Set<EquipItem>("ID=7 ItemEnchantGroupID=1");
-        Rows.Set<TBL.ItemEnchant.ItemEnchantGroup>("ID=1 MaxEnchantLevel=9");
+        Rows.Set<TBL.ItemEnchant.ItemEnchantGroup>("ID=1 ItemEnchantInfoID=1");
+        Rows.Set<TBL.ItemEnchant.ItemEnchantInfo>("ID=1 MaxEnchantLv=9");
         UIExtension.TextExtension.AddWord(70, "Sword", "");
         UIExtension.TextExtension.AddWord(80, "Rope", "");
     }
