@@ -6,7 +6,7 @@ using MultiGame;
 namespace Service;
 
 /// <summary>One channel of a zone or a battle: who is in it, its monsters and things.</summary>
-internal sealed class FieldChannel
+internal sealed partial class FieldChannel
 {
     private static readonly TimeSpan s_arrival = TimeSpan.FromMinutes(2), s_step = TimeSpan.FromMilliseconds(200), s_longestStep = TimeSpan.FromSeconds(1);
 
@@ -27,15 +27,15 @@ internal sealed class FieldChannel
     private DateTime _lastStep;
     private int _lastSceneId;
 
-    public FieldChannel(ChannelUid uid, Stage stage, LDScene? level, Edges edges)
+    public FieldChannel(ChannelUid uid, Stage stage, LDScene? level, Edges edges, Func<FieldChannel, Match>? play = null)
     {
-        (Uid, Stage, Level, Edges, Things) = (uid, stage, level, edges, new Things(this, level));
-        var groups = GroupsOf(level);
+        (Uid, Stage, Level, Edges, Things, Script) = (uid, stage, level, edges, new Things(this, level), new Script(this, level));
+        _groups = GroupsOf(level);
+        Match = play?.Invoke(this);
         foreach (var place in level?._objects ?? [])
         {
             _lastSceneId = Math.Max(_lastSceneId, place._networkSceneID.Value);
-            if (place is LDSpawnObject { _objectType: eObjectType.MONSTER } spawn && TBL.MonsterTable.Monster.Find(spawn._tblID) is { } row)
-                _monsters[spawn._networkSceneID] = Place(spawn, row, groups.GetValueOrDefault(spawn._networkSceneID.Value));
+            if (!Script.LateGroups.Contains(GroupOf(place)._groupID)) Place(place);
         }
     }
 
@@ -49,6 +49,11 @@ internal sealed class FieldChannel
     public Edges Edges { get; }
 
     public Things Things { get; }
+
+    public Script Script { get; }
+
+    /// <summary>None in a zone.</summary>
+    public Match? Match { get; }
 
     /// <summary>What is about to happen here.</summary>
     public Timetable Timetable { get; } = new();
@@ -102,6 +107,7 @@ internal sealed class FieldChannel
         var place = places.FirstOrDefault(
             place => !Array.Exists(others, other => Vector3.DistanceSquared(other.Position, place) < TooNear * TooNear), wanted.position);
         _expected.Add((newcomer, now + s_arrival));
+        Match?.Expect(newcomer);
         return new Position(place, wanted.radY);
     }
 
@@ -111,6 +117,7 @@ internal sealed class FieldChannel
         Tell(client => client.OnJoin(member.NetPlayer()));
         _members.Add(member);
         if (_members.Count == 1) HandOver();
+        Match?.Enter(member);
     }
 
     /// <summary>Lets a character come along that has no client.</summary>
@@ -127,6 +134,7 @@ internal sealed class FieldChannel
     public void Leave(FieldSession member)
     {
         _expected.RemoveAll(expected => expected.Session == member);
+        Match?.Leave(member);
         var owner = Owner;
         if (!_members.Remove(member)) return;
         foreach (var monster in _monsters.Values) monster.Forget(member);
@@ -151,6 +159,7 @@ internal sealed class FieldChannel
         var seconds = (float)(passed < s_longestStep ? passed : s_step).TotalSeconds;
         _lastStep = now;
         Things.Step(now);
+        Match?.Step(now);
         foreach (var member in _members.ToArray())
         {
             member.Hero.Step(now);
@@ -163,22 +172,6 @@ internal sealed class FieldChannel
         if (_moved.Count == 0) return;
         var moves = _moved.ToArray();
         Tell(client => client.TransformList(moves));
-    }
-
-    private static Dictionary<int, LDSpawnGroup> GroupsOf(LDScene? level)
-    {
-        var groups = new Dictionary<int, LDSpawnGroup>();
-        foreach (var group in level?._spawn_groups ?? [])
-            foreach (var member in group._spawnObjectList ?? []) groups[member] = group;
-        return groups;
-    }
-
-    /// <summary>A group may have a level of its own, and says whether and when its members come back.</summary>
-    private Monster Place(LDSpawnObject place, TBL.MonsterTable.Monster row, LDSpawnGroup group)
-    {
-        var level = group._changeLevel > 0 ? (short)group._changeLevel : Stage.MonsterLevel;
-        if (group._spawnObjectList == null) return new Monster(this, place, row, level);
-        return new Monster(this, place, row, level, group._isRespawn ? TimeSpan.FromSeconds(group._respawnTime) : null);
     }
 
     private void HandOver()

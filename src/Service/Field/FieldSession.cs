@@ -37,6 +37,8 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         Proxy = ServerPrxHelper.Cast(_offered)!;
     }
 
+    public Player Player => _player;
+
     public ServerPrx Proxy { get; }
 
     /// <summary>The client, once it has loaded the channel.</summary>
@@ -125,6 +127,9 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         _player.Field = null;
         _player.KeepHealthAndPlace();
     }
+
+    /// <summary>Stands somewhere else from one moment to the next.</summary>
+    public void Stand(Position place) => (Position, Heading) = (place.position, place.radY);
 
     private void SetOut() => _awayUntil = RecordHost.Now() + s_longestJourney;
 

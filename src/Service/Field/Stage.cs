@@ -14,9 +14,15 @@ internal sealed record Stage(int ScenePathID, short MonsterLevel, bool IsPvP = f
     public bool AllowsHelp => GameMode.Map_.GetValueOrDefault(GameModeID) is not { UsableRevivalHelp: false };
 
     /// <summary>Null for a dungeon or difficulty that does not exist.</summary>
-    public static Stage? OfDungeon(int id, int level) =>
-        DungeonInfo.Map_.TryGetValue(id, out var dungeon) && level >= 0 && level < dungeon.LevelInfoID.Length
-        && DungeonLevelInfo.Map_.TryGetValue(dungeon.LevelInfoID[level], out var info) ? new Stage(info.ScenePathID, info.MonsterLevel, GameModeID: dungeon.GameModeID) : null;
+    /// <param name="isByGate">Whoever walks in alone finds a level of its own there, if the dungeon has one for that.</param>
+    public static Stage? OfDungeon(int id, int difficulty, bool isByGate = false)
+    {
+        if (!DungeonInfo.Map_.TryGetValue(id, out var dungeon) || difficulty < 0 || difficulty >= dungeon.LevelInfoID.Length
+            || !DungeonLevelInfo.Map_.TryGetValue(dungeon.LevelInfoID[difficulty], out var info)) return null;
+        var stage = new Stage(info.ScenePathID, info.MonsterLevel, GameModeID: dungeon.GameModeID);
+        return isByGate && info is { FieldScenePathID: > 0, FieldSingleMonsterLevel: > 0 }
+            ? stage with { ScenePathID = info.FieldScenePathID, MonsterLevel = info.FieldSingleMonsterLevel } : stage;
+    }
 
     public static Stage? OfMode(int id, bool isPvP = false) =>
         GameMode.Map_.TryGetValue(id, out var mode) ? new Stage(mode.ScenePathID, 1, isPvP, GameModeID: id) : null;

@@ -34,7 +34,8 @@ internal sealed class World(Levels levels) : IDisposable
     public int CountPlayers(int zone, ChannelUid uid) => _channels.GetValueOrDefault((zone, uid))?.Members.Count ?? 0;
 
     /// <summary>A new channel of a battle, for those who are sent there. It is gone when they are.</summary>
-    public FieldChannel Open(Stage stage) => Open(NoZone, ++_lastBattle, stage);
+    /// <param name="play">Makes the match that is played there.</param>
+    public FieldChannel Open(Stage stage, Func<FieldChannel, Match>? play = null) => Open(NoZone, ++_lastBattle, stage, play);
 
     /// <summary>Notes that a character is at a place of a zone.</summary>
     public static void Place(t_recent_play_zone row, Zone zone, Position place)
@@ -68,5 +69,6 @@ internal sealed class World(Levels levels) : IDisposable
 
     public void Dispose() => _ending.Cancel();
 
-    private FieldChannel Open(int zone, ChannelUid uid, Stage stage) => _channels[(zone, uid)] = new FieldChannel(uid, stage, Levels.Find(stage), Levels.EdgesOf(stage));
+    private FieldChannel Open(int zone, ChannelUid uid, Stage stage, Func<FieldChannel, Match>? play = null) =>
+        _channels[(zone, uid)] = new FieldChannel(uid, stage, Levels.Find(stage), Levels.EdgesOf(stage), play);
 }

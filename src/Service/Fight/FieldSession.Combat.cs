@@ -66,7 +66,8 @@ internal sealed partial class FieldSession
         deed.Mine.Tally(eAchievementType.Monster_Total_Kill_Quantity);
         deed.Mine.Tally(eAchievementType.Monster_ID_Kill_Quantity, 1, id);
         deed.Mine.Tally(eAchievementType.Monster_ClassType_Kill_Quantity, 1, grade);
-        Find(deed, monster.Row.Drop_ID, monster.SceneId, monster.Row);
+        // A match pays at its end.
+        if (_channel.Match == null) Find(deed, monster.Row.Drop_ID, monster.SceneId, monster.Row);
     });
 
     /// <summary>The character was quick when a boss put its enemies to the test.</summary>

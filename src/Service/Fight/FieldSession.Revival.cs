@@ -22,18 +22,14 @@ internal sealed partial class FieldSession
     /// <summary>Revives the own character where players arrive.</summary>
     public override void CharacterRevive(NetworkSceneId networkSceneId, Delegate_CharacterRevive__out__ return_action__, Current current__)
     {
-        if (!IsMine(networkSceneId) || IsAlive)
+        var isHelped = _helper != null;
+        if (!IsMine(networkSceneId) || IsAlive || !isHelped && RisingOf(isPaid: false) == null)
         {
             // Whom a companion helped up may still have asked.
             return_action__(eSERVER_ERROR.FAILURE_IGNORE);
             return;
         }
-        var isHelped = _helper != null;
-        if (!isHelped)
-        {
-            var place = Service.World.Levels.Arrival(_channel.Stage, 0);
-            (Position, Heading) = (place.position, place.radY);
-        }
+        if (!isHelped && RisingOf(isPaid: false)?.Place is { } place) Stand(place);
         StandUp(isHelped ? HelpedHealth : 1, isHelped, isElsewhere: !isHelped);
         return_action__(eSERVER_ERROR.SUCCESS);
     }
@@ -43,8 +39,13 @@ internal sealed partial class FieldSession
         _player.Do(deed =>
         {
             Need(!IsAlive, eSERVER_ERROR.FAILURE_IGNORE);
-            deed.Mine.Pay(eCostType.BonusCash, RevivalPrice);
-            deed.Then(() => StandUp(1, isHelped: false, isElsewhere: false));
+            var rising = RisingOf(isPaid: true) ?? throw new Refusal(eSERVER_ERROR.FAILURE_IGNORE);
+            deed.Mine.Pay(eCostType.BonusCash, rising.Price);
+            deed.Then(() =>
+            {
+                if (rising.Place is { } place) Stand(place);
+                StandUp(1, isHelped: false, isElsewhere: rising.Place != null);
+            });
         }, return_action__.Invoke);
 
     /// <summary>A companion kneels down beside the own character; its client sees that.</summary>
@@ -72,8 +73,11 @@ internal sealed partial class FieldSession
         if (network_scene_id == SceneId && _helper?.Who.SceneId == helper_network_scene_id) BreakOff();
     }
 
+    /// <summary>Where players come in.</summary>
+    public Position Entrance => Service.World.Levels.Arrival(_channel.Stage, 0);
+
     /// <summary>The price that the client shows: it grows each time.</summary>
-    private int RevivalPrice
+    public int RevivalPrice
     {
         get
         {
@@ -84,6 +88,9 @@ internal sealed partial class FieldSession
             return (zone.IsPvP ? price?.PvPFieldCash : price?.NormalFieldCash) ?? 0;
         }
     }
+
+    private Rising? RisingOf(bool isPaid) =>
+        _channel.Match is { } match ? match.RisingOf(this, isPaid) : isPaid ? new Rising(null, RevivalPrice) : new Rising(Entrance, 0);
 
     private static float HelpedHealth => Revival.Map_.GetValueOrDefault(Help)?.PlayHP is > 0 and var part ? part : 1;
 
@@ -98,7 +105,11 @@ internal sealed partial class FieldSession
 
     private void StandUp(float health, bool isHelped, bool isElsewhere)
     {
-        if (isHelped) _helper?.Who._player.Do(static deed => deed.Mine.Tally(eAchievementType.Revival_Help_Count));
+        if (isHelped && _helper is { } helper)
+        {
+            helper.Who._player.Do(static deed => deed.Mine.Tally(eAchievementType.Revival_Help_Count));
+            _channel.Match?.NoteHelp(helper.Who);
+        }
         _helper = null;
         Hero.Revive(health, isHelped);
         _channel.Tell(client => client.OnCharacterRevive(SceneId, Tables.hp.value, isElsewhere, Position, Heading));

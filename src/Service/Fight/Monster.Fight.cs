@@ -43,6 +43,7 @@ internal sealed partial class Monster
     {
         if (by is not Hero hero) return;
         _hate.Add(hero, (attack?.baseAggro ?? 0) + damage * (attack?.damageAggroRatio ?? 1), damage);
+        Channel.Match?.NoteDamage(hero.Session, damage);
         if (damage <= 0 || _current != null) return;
         // Clients let it flinch: it stands still meanwhile, and its next step is told anew.
         _animation = 0;
@@ -124,7 +125,7 @@ internal sealed partial class Monster
             return false;
         }
         var distance = Math.Max(0, DistanceTo(prey) - prey.Radius);
-        if (now >= _nextAttack && (now >= prey.NextTurn || IsGreat) && _mind.Choose(distance, Buffs.Has(eActiveBuffType.Silent)) is { } attack)
+        if (now >= _nextAttack && (now >= prey.NextTurn || IsGreat || IsOfThePlace) && _mind.Choose(distance, Buffs.Has(eActiveBuffType.Silent)) is { } attack)
         {
             Begin(attack, prey, now);
             return false;
@@ -163,7 +164,7 @@ internal sealed partial class Monster
         var interval = TimeSpan.FromSeconds(_row.AttackInterval > 0 ? _row.AttackInterval : DefaultInterval);
         var speed = Math.Max(0.1f, 1 + Stats.GetStatValue(eStatType.Attack_Speed_Ratio));
         (_current, _busyUntil, _nextAttack) = (attack, now + attack.WindUp + s_afterBlow, now + attack.WindUp + interval / speed);
-        if (!IsGreat) prey.NextTurn = now + s_turn;
+        if (!IsGreat && !IsOfThePlace) prey.NextTurn = now + s_turn;
         if (attack.IsAimed) prey = Aim(attack.Skill!.SkillAiTarget, attack.Reach) ?? prey;
         Movement = default;
         if (attack.Skill is not { noTracing: true }) Face(prey.Position);

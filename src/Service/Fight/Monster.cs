@@ -64,6 +64,11 @@ internal sealed partial class Monster : Fighter
 
     public bool IsBoss => _place._isBoss || _type?.MonsterClassType == eMonsterClassType.BOSS;
 
+    /// <summary>Nobody can aim at it: it is a danger of the place, and works as the place lies.</summary>
+    public bool IsOfThePlace => !_row.isTargetPossible;
+
+    public override bool IsUntouchable => IsOfThePlace || base.IsUntouchable;
+
     /// <summary>An elite or a boss.</summary>
     private bool IsGreat => _type?.MonsterClassType is eMonsterClassType.ELITE or eMonsterClassType.BOSS;
 
@@ -116,7 +121,26 @@ internal sealed partial class Monster : Fighter
         return Prey is { } prey ? Fight(prey, now, seconds) : Rest(now, seconds);
     }
 
-    protected override StatCalculator CountStats() => Service.Stats.Of(_row, _level);
+    /// <summary>Goes without having been beaten.</summary>
+    public void Vanish()
+    {
+        if (!IsThere) return;
+        Health = 0;
+        _life++;
+        _trial?.End(false);
+        EndCalled();
+        _hate.Clear();
+        Net.state = CharacterState.WaitingRespawn;
+        _end = DateTime.MaxValue;
+        Channel.Tell(client => client.OnLeave(SceneId, true));
+    }
+
+    protected override StatCalculator CountStats()
+    {
+        var stats = Service.Stats.Of(_row, _level);
+        if (Channel.Match is { Toughness: not 1 and var toughness }) stats.Add([(eStatType.Max_Hp_Ratio, toughness - 1)]);
+        return stats;
+    }
 
     protected override void OnDeath(Fighter by)
     {
@@ -129,6 +153,7 @@ internal sealed partial class Monster : Fighter
         var winners = _master != null ? [] : (IsGreat ? _hate.Contributors(Contribution) : []).Append(by).OfType<Hero>().Distinct().ToArray();
         _hate.Clear();
         foreach (var winner in winners) winner.Session.Defeat(this);
+        if (_master == null) Channel.OnFall(this);
     }
 
     private NetMonster Appear() => new()
@@ -217,6 +242,7 @@ internal sealed partial class Monster : Fighter
 
     private void Face(Vector3 place)
     {
+        if (IsOfThePlace) return;
         var way = place - Position;
         if (way.X != 0 || way.Z != 0) Net.radY = MathF.Atan2(way.X, way.Z);
     }

@@ -53,8 +53,8 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
 
     public void AddItem(ItemId id, int count)
     {
-        // What a monster leaves stays behind when the bag is full. Everything else has to wait for room.
-        if (reason == eRewardReasonType.MonsterDead && !hand.HasRoomFor(id, count))
+        // What a monster leaves stays behind when the bag is full, what a match brings comes by mail. Everything else has to wait for room.
+        if (!hand.HasRoomFor(id, count) && (reason == eRewardReasonType.MonsterDead || hand.Post(reason, id, count)))
         {
             LeftBehind = true;
             return;

@@ -16,10 +16,12 @@ internal sealed class Things
     /// <summary>The longest arms of a player, with what they hold.</summary>
     private const float FarthestBlow = 18;
 
+    /// <summary>Places are a little old when they come.</summary>
+    private const float Nearby = 5;
+
     private readonly FieldChannel _channel;
     private readonly Dictionary<NetworkSceneId, NetObject> _all = [];
     private readonly ILookup<int, LDConditionTrigger> _events;
-    private readonly HashSet<LDConditionTrigger> _over = [];
     private readonly List<(DateTime End, NetPropObject Thing)> _used = [];
 
     public Things(FieldChannel channel, LDScene? level)
@@ -63,18 +65,12 @@ internal sealed class Things
         _used.Add((RecordHost.Now() + s_absence, thing));
     }
 
-    /// <summary>Tells a player, or everybody, what happens at a place that he entered.</summary>
-    public void Enter(FieldSession visitor, NetworkSceneId id)
+    /// <summary>Whether somebody can have entered a place, as his client tells.</summary>
+    public bool IsAt(FieldSession visitor, NetworkSceneId id)
     {
-        foreach (var trigger in _events[id.Value])
-        {
-            if (trigger._type == eLDCondtionType.Once && !_over.Add(trigger)) continue;
-            foreach (var operation in trigger._operates)
-            {
-                if (trigger._type is eLDCondtionType.ConditionalOnlyMe or eLDCondtionType.ActiveOnlyMe) visitor.Client?.OnLevelDesignOperate(operation);
-                else _channel.Tell(client => client.OnLevelDesignOperate(operation));
-            }
-        }
+        if (_all.GetValueOrDefault(id) is not NetTriggerObject place) return false;
+        var size = place.colliderType == eColliderType.Sphere ? place.clientColliderRadius : place.clientColliderSize.Length() / 2;
+        return Vector3.Distance(visitor.Position, place.position) <= size * Math.Max(1, place.localScale.X) + Nearby;
     }
 
     /// <summary>Brings back what was used up.</summary>

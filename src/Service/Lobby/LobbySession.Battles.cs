@@ -11,9 +11,6 @@ internal sealed partial class LobbySession
     public override void CreateStoryDungeonChannel(int DungeonID, short level, Delegate_CreateStoryDungeonChannel__out__ return_action__, Current current__) =>
         Enter(Stage.OfDungeon(DungeonID, level) is { } stage ? stage with { IsStory = true } : null, return_action__.Invoke, player.Field?.Place);
 
-    public override void CreateSingleDungeonChannel(int DungeonID, Delegate_CreateSingleDungeonChannel__out__ return_action__, Current current__) =>
-        Enter(Stage.OfDungeon(DungeonID, 0), return_action__.Invoke);
-
     public override void CreateDailyDungeonChannelAsync(eDailyDungeonType type, int id, Delegate_CreateDailyDungeonChannelAsync__out__ return_action__, Current current__)
     {
         var play = Array.Find(DungeonPlayInfo.Array_, play => play.ID == id && play.DailyDungeonType == type);
@@ -32,14 +29,15 @@ internal sealed partial class LobbySession
     public override void CreateBattleTestChannelAsync(Delegate_CreateBattleTestChannelAsync__out__ return_action__, Current current__) =>
         Enter(Stage.OfMode(eWorldType.BattleTest), return_action__.Invoke);
 
-    private void Enter(Stage? stage, Action<eSERVER_ERROR, ChannelUid, ServerPrx> answer, Position? place = null)
+    /// <param name="play">Makes the match that is played there.</param>
+    private void Enter(Stage? stage, Action<eSERVER_ERROR, ChannelUid, ServerPrx> answer, Position? place = null, Func<FieldChannel, Match>? play = null)
     {
         if (stage == null)
         {
             answer(eSERVER_ERROR.FAILURE, 0, new ServerPrx());
             return;
         }
-        var channel = Service.World.Open(stage);
+        var channel = Service.World.Open(stage, play);
         answer(eSERVER_ERROR.SUCCESS, channel.Uid, new FieldSession(player, channel, place ?? Service.World.Levels.Arrival(stage, 0)).Proxy);
     }
 }

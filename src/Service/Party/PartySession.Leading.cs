@@ -58,7 +58,7 @@ internal sealed partial class PartySession
             return_action__(IsLeader && late != null ? eSERVER_ERROR.GAME_ROOM_NO_ALL_READY : eSERVER_ERROR.FAILURE, PCTables.Create(), late?.Member.name ?? "");
             return;
         }
-        var channel = Player.Service.World.Open(stage);
+        var channel = Player.Service.World.Open(stage, DungeonMatch.Of(Room.Info.tblIDX, Room.Info.level));
         foreach (var helper in Room.Members.Where(member => member is NetMercenary or { is_bot: true }))
             channel.Add(helper.CopyTable()!, Player.Service.World.Levels.Arrival(stage, 0));
         foreach (var player in Room.Players)

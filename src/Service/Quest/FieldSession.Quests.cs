@@ -1,5 +1,6 @@
 using System.Numerics;
 using DB.game;
+using LevelDesign;
 using MultiGame;
 using TBL.ConstTable;
 using TBL.Quest;
@@ -55,7 +56,8 @@ internal sealed partial class FieldSession
             return_action__(eSERVER_ERROR.NO_EXIST_TARGET);
             return;
         }
-        if (action_type == eObjectActionType.ColliderTrigger) _channel.Things.Enter(this, network_scene_id);
+        if (action_type == eObjectActionType.ColliderTrigger && _channel.Things.IsAt(this, network_scene_id))
+            _channel.Script.Raise<LDConditionTrigger>(trigger => trigger._triggerObject == network_scene_id, this);
         _player.Do(deed =>
         {
             if (action_type == eObjectActionType.PropInteract) deed.Mine.Advance(eQuestObjectiveTargetType.Operate, _channel.Things.RowOf(network_scene_id));

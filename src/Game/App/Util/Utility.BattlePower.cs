@@ -1,6 +1,7 @@
 using DB.game;
 using TBL.EnumStat;
 using TBL.Mercenary;
+using MercenaryRow = TBL.Mercenary.Mercenary;
 
 namespace Game;
 
@@ -14,10 +15,10 @@ public static partial class Utility
     public static int CalculateBattlePower(IReadOnlyList<t_equip_item?> equipmentList) => SharedProcess.CalculateBattlePower(equipmentList);
 
     /// <summary>0 for a mercenary that the tables lack.</summary>
-    public static int CalculateMercenaryBattlePower(int mercenaryID) => CalculateMercenaryBattlePower(Mercenary.Map_.GetValueOrDefault(mercenaryID));
+    public static int CalculateMercenaryBattlePower(int mercenaryID) => CalculateMercenaryBattlePower(MercenaryRow.Map_.GetValueOrDefault(mercenaryID));
 
     /// <inheritdoc cref="CalculateMercenaryBattlePower(int)"/>
-    public static int CalculateMercenaryBattlePower(Mercenary? tblMercenary)
+    public static int CalculateMercenaryBattlePower(MercenaryRow? tblMercenary)
     {
         var stats = Array.Find(
             MercenaryLevelType.Array_,

@@ -1,5 +1,5 @@
 using MultiGame;
-using TBL.Mercenary;
+using MercenaryRow = TBL.Mercenary.Mercenary;
 using TBL.NPCTable;
 using TBL.PathInfoTable;
 using TBL.PlayerTable;
@@ -17,7 +17,7 @@ public static partial class Utility
             case eObjectType.MONSTER or eObjectType.SUMMON: path = TBL.MonsterTable.Monster.Map_.GetValueOrDefault(tblID)?.Resource_Path_ID; break;
             case eObjectType.PLAYER: path = Character.Map_.GetValueOrDefault(tblID)?.Resource_Path_ID; break;
             case eObjectType.NPC: path = NPC.Map_.GetValueOrDefault(tblID)?.Resource_Path_ID; break;
-            case eObjectType.MERCENARY: path = Mercenary.Map_.GetValueOrDefault(tblID)?.ResorucePath; break;
+            case eObjectType.MERCENARY: path = MercenaryRow.Map_.GetValueOrDefault(tblID)?.ResorucePath; break;
             case eObjectType.GUARDIAN_RUNNER: path = TBL.Guardian.Guardian.Map_.GetValueOrDefault(tblID)?.ResourcePathID; break;
             default:
                 Log.Error($"An object of the kind {objectType} has no body.");

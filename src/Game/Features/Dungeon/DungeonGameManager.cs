@@ -1,12 +1,24 @@
 using System.Collections;
+using DB.game;
 using OutGame;
+using ZozivuVIR;
 
 namespace Game;
 
-public partial class DungeonGameManager
+/// <summary>Runs dungeons, raids and hunting fields.</summary>
+public partial class DungeonGameManager : BattleGameManager
 {
+    /// <summary>The raid whose boss the camera keeps in the picture.</summary>
+    private const int RaidWithBossCamera = 3010100;
+
+    private const float SightInRaids = 999;
+
     /// <summary>What was won in this run by pressing in time.</summary>
     public readonly List<RewardInfo> _qteRewardList = [];
+
+    /// <summary>What monsters have left in this run.</summary>
+    public readonly List<t_equip_item> _equipItemRewardList = [];
+    public readonly List<t_consume_item> _consumeItemRewardList = [];
 
     private Commander? _enemyBossCharacter;
 
@@ -16,21 +28,86 @@ public partial class DungeonGameManager
         set => _enemyBossCharacter = value;
     }
 
-    /// <summary>The page begins once the world is there.</summary>
+    protected override float SightOfPlayers => isRaid() ? SightInRaids : 0;
+
+    public bool isRaid() => Ingame.WorldType == eWorldType.Raid;
+
+    /// <summary>The page begins once the world is there; in dungeons one is seen to arrive.</summary>
     public override IEnumerator OnGameStartFinal()
     {
         yield return base.OnGameStartFinal();
         _qteRewardList.Clear();
         yield return StartPage();
+        if (Ingame.WorldType is eWorldType.QuestDungeon or eWorldType.Dungeon or eWorldType.Raid) yield return DirectAppear();
+        Global.EventTriggerManager.AddListener(OnAppearBoss, QXEventTriggerType.AppearBoss);
+        if (Ingame.WorldType == eWorldType.Dungeon && AutoRepeatOn)
+        {
+            Ingame.AutoBattleMode = eAutoModeType.AutoSkill;
+            Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)?.SetAutoGuardian(true);
+        }
+        WatchClosingTime();
+    }
+
+    public override void OnLevelEnd()
+    {
+        base.OnLevelEnd();
+        Global.EventTriggerManager?.DetachListener(OnAppearBoss, QXEventTriggerType.AppearBoss);
     }
 
     public override void InitCharacter(Commander character)
     {
         base.InitCharacter(character);
         character.AddQXComponent<QXReturnTownComponent>();
+        if (Ingame.WorldType != eWorldType.HuntingField) character.AddQXComponent<DungeonWaitProcess>();
+    }
+
+    public override void OnDropReward(int monsterId, int sceneId, RewardInfo reward)
+    {
+        base.OnDropReward(monsterId, sceneId, reward);
+        AddAutoRepeatReward(reward);
+        if (reward.rewardType != eRewardReasonType.MonsterDead) return;
+        _equipItemRewardList.AddRange(reward.items);
+        foreach (var dropped in reward.consumeItems)
+        {
+            if (_consumeItemRewardList.Find(known => known.item_id == dropped.item_id) is { } known) known.count += dropped.count;
+            else _consumeItemRewardList.Add(dropped.CopyTable()!);
+        }
+    }
+
+    /// <summary>The camera goes back to who plays, but in a raid not to him alone.</summary>
+    public override void ResetCameraTarget(Commander character)
+    {
+        if (isRaid()) ForgetViewModeTarget();
+        else base.ResetCameraTarget(character);
     }
 
     /// <summary>A companion begins to help a fallen player up, or stops.</summary>
     public void OnNetPlayerReviveReset(int networkSceneId, int helperNetworkSceneId, float remainSecond) =>
         Find<Commander>(networkSceneId)?.Battle.SetReviveHelpGaugeReset(networkSceneId, helperNetworkSceneId, remainSecond);
+
+    /// <summary>The gauge above the fallen fills by itself.</summary>
+    public void OnNetPlayerReviveIncrease(int networkSceneId) { }
+
+    /// <inheritdoc cref="OnNetPlayerReviveIncrease"/>
+    public void OnNetPlayerReviveDecrease(int networkSceneId) { }
+
+    public void OnAppearBoss(object[] args)
+    {
+        if (!isRaid() || Ingame.IngameID != RaidWithBossCamera || args is not [Commander boss, ..] || !boss || LocalPlayer is not { } player) return;
+        if (CameraMan is not { } rig || BossTargetCamera is not { } camera) return;
+        rig.SetCamera(camera, true);
+        camera.SetFocusTransform(player.Transform, boss.Transform);
+    }
+
+    /// <summary>The own character comes out of nowhere, and those who were hired go with whom hired them.</summary>
+    private IEnumerator DirectAppear()
+    {
+        yield return ArrivalScene.Play(LocalPlayer);
+        foreach (var character in Commanders)
+        {
+            if (character is not Mercenary { Stat.Kind: EPlayerKind.Our, AiController: { } mind }) continue;
+            mind.Leader = character.HireCharacter;
+            mind.SetAutoControl(eAutoModeType.ManualSkill);
+        }
+    }
 }

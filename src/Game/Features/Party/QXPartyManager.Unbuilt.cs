@@ -44,4 +44,7 @@ public sealed partial class QXPartyManager
 
     /// <summary>Asks how well those in the room are connected.</summary>
     public Task RequestWaitRoomConnectCondition() => Unbuilt.Answer(Task.CompletedTask);
+
+    /// <summary>Opens the lobby of a kind of world on the party's room.</summary>
+    public void OpenLobby(eWorldType world) => Unbuilt.Tell();
 }

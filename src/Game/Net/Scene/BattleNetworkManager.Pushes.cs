@@ -19,11 +19,17 @@ public partial class BattleNetworkManager
             case LDOperateProgressBar bar:
                 OwnPlayer.Current?.AddProgressBar(bar._duration);
                 break;
+            case not null when ReactsTo(operate):
+                LevelOperations.CarryOut(operate);
+                break;
             default:
                 base.OnLevelDesignOperate(operate, current__);
                 break;
         }
     }
+
+    /// <summary>What this kind of world lets a level's script do beside texts.</summary>
+    protected virtual bool ReactsTo(LDOperateBase operate) => false;
 
     private void OnCharacterNormalAttack(NetworkSceneId attackerNetworkSceneId, NetworkSceneId targetNetworkSceneId, int attackId, DateTime now, Current _)
     {

@@ -44,6 +44,7 @@ public partial class BattleGameManager
             if (skill.Info._tblSkill?.IndicatorType == eIndicatorType.Normal && character.GetActorObject()?.IsInEffectDistance(WarningsSeen) == true)
                 character.PlayIndicator(skill, false, true);
             character.Battle.ShowSkillStateMessageText(skill);
+            if (character.IsBoss) character.Battle.ShowCasting(skill);
         }
     }
 

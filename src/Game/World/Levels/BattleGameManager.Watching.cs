@@ -43,9 +43,11 @@ public partial class BattleGameManager
     /// <summary>The camera goes back to who plays.</summary>
     public virtual void ResetCameraTarget(Commander character)
     {
-        viewModeTarget = null;
+        ForgetViewModeTarget();
         FollowCamera?.SetTargetTransform(character.Transform, true);
     }
+
+    protected void ForgetViewModeTarget() => viewModeTarget = null;
 
     public bool IsAlivePlayerCharacter() => LocalPlayer is { Battle.IsDeathState: false };
 

@@ -67,6 +67,13 @@ public partial class IngameControlWidget : UIHUD
         ChargingGuage.Show(false);
     }
 
+    /// <summary>Lets the guardian use its skill by itself, or only when its button is pressed.</summary>
+    public void SetAutoGuardian(bool isAutomatic)
+    {
+        if (autoGuardianButton) autoGuardianButton.SetAutoGuardian(isAutomatic);
+        else furyButtonInfo.Live()?.SetAutoGuardian(isAutomatic);
+    }
+
     public void ChangePotionItem(int itemID) => potionButtonInfo.Live()?.ChangePotionItem(itemID);
 
     public void ChangePotionInfo(int itemID, float autoUseCodition) => potionButtonInfo.Live()?.ChangePotionInfo(itemID, autoUseCodition);

@@ -6,7 +6,7 @@ namespace Game;
 /// Shown over the own character's body where companions may help it up. Until then the player can pay, begin anew where one arrives,
 /// watch the others or leave.
 /// </summary>
-public partial class UIReviveWidget : UIHUD
+public partial class UIReviveWidget : UIHUD, IRevivePart
 {
     private const int NotEnough = 6000100;
 

@@ -58,6 +58,14 @@ public partial class CharacterBattle
 
     public Skill? GetCurrentUsingSkill(int index) => _currentUsingSkills.Count > 0 ? _currentUsingSkills[index] : null;
 
+    /// <summary>Somebody else drives the character: only what its gauge shows of the skill happens here.</summary>
+    public void ShowCasting(Skill skill)
+    {
+        ClearCurrentUsingSkills();
+        AddCurrentUsingSkill(skill);
+        skill.RemainCastingTime = skill.Info._tblSkill?.castingTime ?? 0;
+    }
+
     public void ClearCurrentUsingSkills() => _currentUsingSkills.Clear();
 
     /// <summary>A skill's motion begins; only the animator calls this.</summary>

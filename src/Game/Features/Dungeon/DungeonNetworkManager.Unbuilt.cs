@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Hears the servers in dungeons, raids and hunting fields.</summary>
-public partial class DungeonNetworkManager : BattleNetworkManager;

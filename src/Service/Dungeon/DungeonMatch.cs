@@ -1,0 +1,105 @@
+using DB;
+using DB.game;
+using LevelDesign;
+using MultiGame;
+using OutGame;
+using Shared;
+using TBL.DungeonTable;
+
+namespace Service;
+
+/// <summary>A dungeon or a raid, alone or with a party. Its level's script brings the monsters and tells when it is won.</summary>
+internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, short difficulty) : Match(channel)
+{
+    private const int NoEntriesLeft = 916000101;
+    private const float NoEntriesSeconds = 6;
+
+    /// <summary>How long the result can be read.</summary>
+    private static readonly TimeSpan s_result = TimeSpan.FromSeconds(20);
+
+    private readonly DungeonLevelInfo _level = DungeonLevelInfo.Map_[dungeon.LevelInfoID[difficulty]];
+
+    /// <summary>Those who had an entry left today.</summary>
+    private readonly HashSet<Participant> _entitled = [];
+
+    public override float Toughness => _level.MonsterHpCorrection.ElementAtOrDefault(Participants.Count - 1) is > 0 and var factor ? factor : 1;
+
+    private Participant? Strongest => Participants.Count > 1 ? Participants.Where(static one => one.Damage > 0).MaxBy(static one => one.Damage) : null;
+
+    private Participant? Kindest => Participants.Where(static one => one.Helps > 0).MaxBy(static one => one.Helps);
+
+    public static Func<FieldChannel, Match> Of(int dungeon, short difficulty) => channel => new DungeonMatch(channel, DungeonInfo.Map_[dungeon], difficulty);
+
+    /// <summary>An entry counts from here on, so that who could not load has lost none. Without one left, one plays for little.</summary>
+    protected override void Start()
+    {
+        foreach (var one in Participants.Where(static one => one.IsPresent))
+        {
+            one.Player.Do(deed =>
+            {
+                var hand = deed.Of(one.Character);
+                var (vip, record) = (hand.Tables.vipInfo.tblVipInfo, RecordOf(hand.Tables));
+                var used = record.GetValidEntryCount(difficulty);
+                if (vip == null || used < (dungeon.isDungeon ? vip.DungeonEntryCount : vip.RaidEntryCount)) _entitled.Add(one);
+                else deed.Then(() => one.Session.Client!.OnLevelDesignOperate(new LDOperateHudText { _textID = NoEntriesLeft, _duration = NoEntriesSeconds }));
+                (record.entry_count[difficulty], record.reset_date[difficulty]) = ((short)(used + 1), deed.Now.Date.AddDays(1));
+            });
+        }
+    }
+
+    protected override void Pay(Participant who, eGameResult result, Hand hand, List<RewardInfo> rewards)
+    {
+        if (result != eGameResult.GameResult_Win) return;
+        var record = RecordOf(hand.Tables);
+        Give(eRewardReasonType.DungeonClear, reward => reward.AddDrop(_entitled.Contains(who) ? _level.DropID.ElementAtOrDefault(Participants.Count - 1) : _level.NoEntryDropID));
+        if (!record.is_first_reward) Give(eRewardReasonType.DungeonFirstClear, reward => reward.AddFixed(dungeon.FirstClearRewardID));
+        if (who == Strongest) Give(eRewardReasonType.DungeonDamageRanker, reward => reward.AddFixed(_level.AttackContributionRewardID));
+        if (who == Kindest) Give(eRewardReasonType.DungeonRevivalRanker, reward => reward.AddFixed(_level.RevivalContributionRewardID));
+        (record.is_first_reward, record.is_clear, record.update_date) = (true, Math.Max(record.is_clear, difficulty), hand.Deed.Now);
+        hand.Advance(eQuestObjectiveTargetType.DungeonClear, dungeon.DungeonID);
+
+        void Give(eRewardReasonType reason, Action<Rewards> fill)
+        {
+            var reward = hand.Reward(reason);
+            fill(reward);
+            rewards.Add(reward.Shown);
+        }
+    }
+
+    protected override GameEndBase Tell(eGameResult result, List<RewardInfo> rewards)
+    {
+        var now = RecordHost.Now();
+        return new DungeonGameEnd
+        {
+            elapsed = now - Began,
+            result = result,
+            out_reward_info_list = rewards,
+            out_game_result_stat = [.. Participants.Where(static one => one.HasCome).OrderByDescending(static one => one.Damage).Select(Describe)],
+            out_restart_date = now + s_result,
+        };
+    }
+
+    private GameResultStat Describe(Participant one, int place)
+    {
+        var character = one.Character.Tables.character;
+        return new GameResultStat
+        {
+            rank = place + 1,
+            networkSceneId = one.Session.SceneId,
+            titleList = [.. one == Strongest ? [eRewardReasonType.DungeonDamageRanker] : Array.Empty<eRewardReasonType>(), .. one == Kindest ? [eRewardReasonType.DungeonRevivalRanker] : Array.Empty<eRewardReasonType>()],
+            TotalDamage = one.Damage,
+            HelpRevival = one.Helps,
+            level_up = character.level > one.LevelAtStart ? character.level : 0,
+            name = one.Character.Name,
+            class_type = one.Character.Tables.class_type,
+            level = character.level,
+        };
+    }
+
+    private t_dungeon RecordOf(PCTables tables)
+    {
+        var record = tables.dungeon.Find(record => record.id == dungeon.DungeonID);
+        if (record == null) tables.dungeon.Add(record = new t_dungeon { id = dungeon.DungeonID });
+        return record;
+    }
+}

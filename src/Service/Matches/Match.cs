@@ -1,0 +1,159 @@
+using DB;
+using LevelDesign;
+using MultiGame;
+using OutGame;
+using Shared;
+
+namespace Service;
+
+/// <summary>
+/// The game of one battle's channel: it waits for its players, begins, ends once, pays and tells. A mode derives from it and says what
+/// it does differently. Nobody comes back into a match that he has left.
+/// </summary>
+internal abstract class Match(FieldChannel channel)
+{
+    /// <summary>Whoever has not loaded by then is played without.</summary>
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(60);
+
+    /// <summary>Clients still build their pages when they tell that they have loaded.</summary>
+    private static readonly TimeSpan s_settling = TimeSpan.FromSeconds(2);
+
+    /// <summary>The fallen are first offered to get up.</summary>
+    private static readonly TimeSpan s_offer = TimeSpan.FromSeconds(3);
+
+    /// <summary>So many seconds all may lie.</summary>
+    private const int LastSeconds = 10;
+
+    private readonly List<Participant> _participants = [];
+    private DateTime _begin = RecordHost.Now() + s_patience, _end = DateTime.MaxValue;
+    private DateTime? _allFell;
+    private int _toldSeconds;
+
+    public MatchState State { get; private set; }
+
+    /// <summary>How much more health monsters have than when one player fights them.</summary>
+    public virtual float Toughness => 1;
+
+    protected FieldChannel Channel => channel;
+
+    protected IReadOnlyList<Participant> Participants => _participants;
+
+    protected DateTime Began { get; private set; }
+
+    /// <summary>None for a match that lasts as long as it takes.</summary>
+    protected virtual TimeSpan? Limit => null;
+
+    protected virtual eGameResult TimeOut => eGameResult.GameResult_Lose;
+
+    /// <summary>Another floor or level follows a victory.</summary>
+    protected virtual bool HasNext => false;
+
+    /// <summary>From now on the match waits for him.</summary>
+    public void Expect(FieldSession player) => _participants.Add(new Participant(player));
+
+    /// <summary>He has loaded.</summary>
+    public virtual void Enter(FieldSession player)
+    {
+        Find(player)?.HasCome = true;
+        if (State == MatchState.Waiting && _participants.TrueForAll(static one => one.HasCome || one.HasLeft)) _begin = RecordHost.Now() + s_settling;
+    }
+
+    /// <summary>He left, or his connection broke. The last one ends the match, and nobody is paid.</summary>
+    public virtual void Leave(FieldSession player)
+    {
+        if (Find(player) is not { HasLeft: false } gone) return;
+        gone.HasLeft = true;
+        if (_participants.TrueForAll(static one => one.HasLeft)) State = MatchState.Over;
+    }
+
+    public void Step(DateTime now)
+    {
+        if (State == MatchState.Waiting && now >= _begin) Begin(now);
+        if (State != MatchState.Playing) return;
+        if (now >= _end) End(TimeOut);
+        else CountFallen(now);
+    }
+
+    /// <summary>Decides once: pays everybody who stayed, and only then tells. Whatever is reported later changes nothing.</summary>
+    public void End(eGameResult result)
+    {
+        if (State != MatchState.Playing) return;
+        State = result == eGameResult.GameResult_Win && HasNext ? MatchState.Between : MatchState.Over;
+        foreach (var winner in _participants.Where(static one => one.IsPresent))
+        {
+            var rewards = new List<RewardInfo>();
+            winner.Player.Do(deed =>
+            {
+                Pay(winner, result, deed.Of(winner.Character), rewards);
+                deed.Then(() => winner.Session.Client!.OnGameEnd(Tell(result, rewards)));
+            }, code =>
+            {
+                // Whoever could not be paid is not left standing in a world that is over.
+                if (code != eSERVER_ERROR.SUCCESS) winner.Session.Client!.OnGameEnd(Tell(result, []));
+            });
+        }
+    }
+
+    /// <summary>A monster has fallen.</summary>
+    public virtual void Fell(Monster monster)
+    {
+        if (!channel.Script.DecidesTheEnd && channel.IsCleared) End(eGameResult.GameResult_Win);
+    }
+
+    /// <summary>A client asks for the next floor or level.</summary>
+    public virtual void Next(FieldSession player) { }
+
+    /// <summary>How a fallen player may get up now: free where one arrives, or paid on the spot. Null when he may not.</summary>
+    public virtual Rising? RisingOf(FieldSession fallen, bool isPaid) => State != MatchState.Playing ? null
+        : isPaid ? new Rising(null, fallen.RevivalPrice) : new Rising(fallen.Entrance, 0);
+
+    public void NoteDamage(FieldSession player, int damage) => Find(player)?.Damage += damage;
+
+    public void NoteHelp(FieldSession helper) => Find(helper)?.Helps += 1;
+
+    /// <summary>Everybody is there: what the level's script does not do by itself.</summary>
+    protected virtual void Start() { }
+
+    /// <summary>Gives what the end brings. All of it happens, or nothing.</summary>
+    protected abstract void Pay(Participant who, eGameResult result, Hand hand, List<RewardInfo> rewards);
+
+    /// <summary>What the client is told of the end, and what it then shows.</summary>
+    protected abstract GameEndBase Tell(eGameResult result, List<RewardInfo> rewards);
+
+    /// <summary>Goes on after a pause; false when it is not time for it.</summary>
+    protected bool Continue()
+    {
+        if (State != MatchState.Between) return false;
+        State = MatchState.Playing;
+        return true;
+    }
+
+    private void Begin(DateTime now)
+    {
+        // Their clients may still load: they come into a closed channel, and go home.
+        foreach (var late in _participants.FindAll(static one => !one.HasCome && !one.HasLeft)) late.Session.Leave();
+        if (State == MatchState.Over) return;
+        (State, Began) = (MatchState.Playing, now);
+        if (Limit is { } limit) _end = now + limit;
+        Start();
+        channel.Script.Raise<LDConditionAllMemberLoadingCompleted>();
+    }
+
+    /// <summary>When nobody stands any more, the end is counted down.</summary>
+    private void CountFallen(DateTime now)
+    {
+        if (channel.Members.Any(static member => member.IsAlive))
+        {
+            _allFell = null;
+            return;
+        }
+        if (_allFell == null) (_allFell, _toldSeconds) = (now + s_offer, LastSeconds + 1);
+        var left = LastSeconds - (int)Math.Floor((now - _allFell.Value).TotalSeconds);
+        if (left >= _toldSeconds || left > LastSeconds) return;
+        _toldSeconds = left;
+        channel.Tell(client => client.GameEndRemainCount(Math.Max(0, left)));
+        if (left <= 0) End(eGameResult.GameResult_Lose);
+    }
+
+    private Participant? Find(FieldSession player) => _participants.Find(one => one.Session == player);
+}

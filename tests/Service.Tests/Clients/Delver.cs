@@ -1,0 +1,57 @@
+using System.Numerics;
+using MultiGame;
+using TBL.PlayerTable;
+
+namespace Service.Tests;
+
+/// <summary>A client in a battle that walks up to whoever is next and strikes, and notes what it is told.</summary>
+internal sealed class Delver
+{
+    private readonly TestClient _hero;
+    private readonly Dictionary<NetworkSceneId, Vector3> _enemies = [];
+    private readonly int _stroke;
+
+    /// <summary>Begins to hear the channel that the client has just come into.</summary>
+    public Delver(TestClient hero)
+    {
+        (_hero, _stroke) = (hero, AttackInfo.Map_[hero.Records.class_type].PVE_Attack_Info[0]);
+        foreach (var monster in hero.Objects.OfType<NetMonster>()) Note(monster);
+        var pushes = hero.FieldPushes;
+        pushes.OnJoin_Callback__ += (thing, _) => Note(thing as NetMonster);
+        pushes.OnLeave_Callback__ += (id, _, _) => _enemies.Remove(id);
+        pushes.CharacterDeath_Callback__ += (id, _, _) => _enemies.Remove(id);
+        pushes.OnClearSpawnGroup_Callback__ += (group, _) => Seen.Add($"cleared {group}");
+        pushes.BossWarp_Callback__ += (_, _) => Seen.Add("warp");
+        pushes.GameEndRemainCount_Callback__ += (left, _) => Seen.Add($"{left}");
+        pushes.OnDropReward_Callback__ += (_, _, _, _) => Seen.Add("drop");
+        pushes.OnGameEnd_Callback__ += (end, _) =>
+        {
+            Seen.Add("end");
+            End = end as DungeonGameEnd;
+        };
+    }
+
+    public List<string> Seen { get; } = [];
+
+    public DungeonGameEnd? End { get; private set; }
+
+    /// <summary>Fights on, and is healed all the time if it is a game master, until it is over.</summary>
+    public async Task Fight(Func<bool>? until = null)
+    {
+        for (var start = DateTime.UtcNow; !(until?.Invoke() ?? End != null); await Task.Delay(20))
+        {
+            if (DateTime.UtcNow - start > TimeSpan.FromMinutes(2)) throw new TimeoutException($"Nobody won: {string.Join(", ", Seen)}");
+            if (_hero.GameMasterLevel > 0) await _hero.Field.CheatAsync(eCheatType.PercentHP, "100");
+            if (_enemies.Count == 0) continue;
+            var (id, place) = _enemies.First();
+            _hero.Field.Transform(new TransformInfo { network_scene_id = _hero.Me.networkSceneID, position = place });
+            _hero.Strike(id, _stroke);
+        }
+    }
+
+    /// <summary>Monsters come up to who fights them, so their place at first is near enough.</summary>
+    private void Note(NetMonster? monster)
+    {
+        if (monster is { HealthPoint.Value: > 0 } && TBL.MonsterTable.Monster.Map_[monster.tblID].isTargetPossible) _enemies[monster.networkSceneID] = monster.position;
+    }
+}
