@@ -1,20 +1,24 @@
 using System.Numerics;
 using MultiGame;
-using TBL.PlayerTable;
 
 namespace Service.Tests;
 
 /// <summary>A client in a battle that walks up to whoever is next and strikes, and notes what it is told.</summary>
 internal sealed class Delver
 {
+    /// <summary>The first blow of a Varnoth.</summary>
+    private const int Blow = 10001;
+
+    /// <summary>What cannot be struck, because it belongs to the place.</summary>
+    private static readonly int[] s_dangers = [2021, 2025, 2029];
+
     private readonly TestClient _hero;
     private readonly Dictionary<NetworkSceneId, Vector3> _enemies = [];
-    private readonly int _stroke;
 
     /// <summary>Begins to hear the channel that the client has just come into.</summary>
     public Delver(TestClient hero)
     {
-        (_hero, _stroke) = (hero, AttackInfo.Map_[hero.Records.class_type].PVE_Attack_Info[0]);
+        _hero = hero;
         foreach (var monster in hero.Objects.OfType<NetMonster>()) Note(monster);
         var pushes = hero.FieldPushes;
         pushes.OnJoin_Callback__ += (thing, _) => Note(thing as NetMonster);
@@ -45,13 +49,13 @@ internal sealed class Delver
             if (_enemies.Count == 0) continue;
             var (id, place) = _enemies.First();
             _hero.Field.Transform(new TransformInfo { network_scene_id = _hero.Me.networkSceneID, position = place });
-            _hero.Strike(id, _stroke);
+            _hero.Strike(id, Blow);
         }
     }
 
     /// <summary>Monsters come up to who fights them, so their place at first is near enough.</summary>
     private void Note(NetMonster? monster)
     {
-        if (monster is { HealthPoint.Value: > 0 } && TBL.MonsterTable.Monster.Map_[monster.tblID].isTargetPossible) _enemies[monster.networkSceneID] = monster.position;
+        if (monster is { HealthPoint.Value: > 0 } && !s_dangers.Contains(monster.tblID)) _enemies[monster.networkSceneID] = monster.position;
     }
 }

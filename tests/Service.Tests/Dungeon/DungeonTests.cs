@@ -1,0 +1,129 @@
+using Channel;
+using DB.game.mail;
+using MultiGame;
+using Shared;
+
+namespace Service.Tests;
+
+/// <summary>The shipped dungeons, from their gates to what they pay.</summary>
+[Collection("Main thread")]
+public sealed class DungeonTests : IDisposable
+{
+    private const int Belfry = 201;
+
+    private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
+
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Theory]
+    [InlineData(Belfry, 3)]
+    [InlineData(204, 3)]
+    [InlineData(205, 3)]
+    public void A_dungeon_is_won_alone(int dungeon, int groups) => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30");
+        using var hero = await TestClient.Play(service, "master");
+        var delver = await WalkIn(hero, dungeon);
+        await delver.Fight();
+        Assert.Equal([.. Enumerable.Range(1, groups).Select(static group => $"cleared {group}")], delver.Seen.Where(static seen => seen.StartsWith("cleared", StringComparison.Ordinal) && seen.Length < 10));
+        Assert.Contains("warp", delver.Seen);
+        Assert.DoesNotContain("drop", delver.Seen);
+
+        var end = delver.End!;
+        Assert.Equal((eGameResult.GameResult_Win, 1), (end.result, end.out_game_result_stat.Count));
+        Assert.Equal([eRewardReasonType.DungeonClear, eRewardReasonType.DungeonFirstClear], end.out_reward_info_list.Select(static reward => reward.rewardType));
+        Assert.True(end.out_game_result_stat[0].TotalDamage > 0);
+        var record = hero.Records.dungeon.Find(record => record.id == dungeon)!;
+        Assert.Equal((1, true), (record.GetValidEntryCount(0), record.is_first_reward));
+        await hero.Field.LeaveAsync();
+    });
+
+    [Fact]
+    public void Only_the_first_runs_of_a_day_pay_much() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30");
+        using var hero = await TestClient.Play(service, "master");
+        var gold = new List<long>();
+        for (var run = 0; run < 4; run++)
+        {
+            var delver = await WalkIn(hero, Belfry);
+            await delver.Fight();
+            gold.Add(delver.End!.out_reward_info_list[0].costList.Sum(static cost => (long)cost.value));
+            Assert.Equal(run == 0 ? 2 : 1, delver.End.out_reward_info_list.Count);
+            await hero.Field.LeaveAsync();
+        }
+        Assert.All(gold[..3], one => Assert.True(one > 3 * gold[3]));
+        Assert.True(gold[3] > 0);
+    });
+
+    [Fact]
+    public void When_all_lie_it_is_lost_and_nobody_is_paid() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "8");
+        using var hero = await TestClient.Play(service, "a");
+        var delver = await WalkIn(hero, Belfry);
+        var fell = false;
+        hero.FieldPushes.CharacterDeath_Callback__ += (id, _, _) => fell |= id == hero.Me.networkSceneID;
+        hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = new(0, 0, -9) });
+        for (var start = DateTime.UtcNow; !fell && DateTime.UtcNow - start < TimeSpan.FromMinutes(2); await Task.Delay(50)) { }
+        Assert.True(fell);
+        await Until.True(() => delver.Seen.Contains("10"));
+        await service.Advance(TimeSpan.FromSeconds(11));
+        await Until.True(() => delver.End != null);
+        Assert.Equal((eGameResult.GameResult_Lose, 0), (delver.End!.result, delver.End.out_reward_info_list.Count));
+        Assert.Equal("0", delver.Seen[^2]);
+        Assert.Equal(1, hero.Records.dungeon.Find(static record => record.id == Belfry)!.GetValidEntryCount(0));
+    });
+
+    [Fact]
+    public void Who_is_too_weak_is_not_let_in() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content);
+        using var hero = await TestClient.Play(service, "a");
+        Assert.Equal(eSERVER_ERROR.NEED_LEVEL_UP, (await hero.Lobby.CreateSingleDungeonChannel(Belfry)).ret__);
+    });
+
+    /// <summary>One of a party never comes: the others begin without him.</summary>
+    [Fact]
+    public void A_party_does_not_wait_forever_and_is_paid_by_what_each_did() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30");
+        using var leader = await TestClient.Play(service, "master");
+        using var guest = await TestClient.Play(service, "b");
+        using var missing = await TestClient.Play(service, "c");
+        TestClient[] party = [leader, guest, missing];
+        var room = await leader.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Dungeon, Belfry, 0);
+        await leader.Enter(room.out_channel_prx);
+        var games = new Dictionary<TestClient, ServerPrx>();
+        foreach (var one in party)
+        {
+            if (one != leader) await one.Enter((await one.Lobby.JoinWaitingRoomChannelAsync(room.out_channelUid)).out_channel_prx);
+            one.Party.RequestReadyAsync();
+            await one.Party.Chat("ready");
+            one.PartyPushes.OnCreateGameRoom_Callback__ += (_, _, _, game, _) => games[one] = game;
+        }
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.RequestWaitingRoomGameStartAsync()).ret__);
+        await Until.True(() => games.Count == party.Length);
+        await leader.Enter(games[leader]);
+        await guest.Enter(games[guest]);
+        var (first, second) = (new Delver(leader), new Delver(guest));
+        Assert.Empty(leader.Objects.OfType<NetMonster>());
+        await service.Advance(TimeSpan.FromMinutes(1));
+        await first.Fight();
+        await Until.True(() => second.End != null);
+        Assert.Equal([leader.Me.networkSceneID, guest.Me.networkSceneID], second.End!.out_game_result_stat.Select(static one => one.networkSceneId));
+        Assert.Contains(first.End!.out_reward_info_list, static reward => reward.rewardType == eRewardReasonType.DungeonDamageRanker);
+        Assert.DoesNotContain(second.End.out_reward_info_list, static reward => reward.rewardType == eRewardReasonType.DungeonDamageRanker);
+        Assert.Empty(missing.Records.dungeon);
+    });
+
+    private static async Task<Delver> WalkIn(TestClient hero, int dungeon)
+    {
+        var entered = await hero.Lobby.CreateSingleDungeonChannel(dungeon);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, entered.ret__);
+        await hero.Enter(entered.out_client_prx);
+        return new Delver(hero);
+    }
+}
