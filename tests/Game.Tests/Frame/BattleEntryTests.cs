@@ -5,14 +5,15 @@ namespace Game.Tests.Frame;
 /// <summary>A player leaves the shipped harbour for every kind of battle.</summary>
 public sealed class BattleEntryTests : ProgramHost
 {
+    /// <summary>What lies behind the entrances opens with the level.</summary>
+    public BattleEntryTests() : base("--level", "30") { }
+
     [Fact]
     public void Each_battle_that_the_lobby_opens_is_played_and_left_again()
     {
         WaitForSignIn();
         SignIn();
         EnterTown();
-        // What lies behind the entrances opens with the level.
-        Global.DataManager.GameDataTable.character.level = 30;
         Census? known = null;
         foreach (var (type, id, scene) in (ReadOnlySpan<(eWorldType, int, string)>)
         [

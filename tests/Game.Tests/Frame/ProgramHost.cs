@@ -12,9 +12,11 @@ public abstract class ProgramHost : GameHost
     protected const string Account = "a";
 
     private readonly string _serviceData = Directory.CreateTempSubdirectory("service").FullName;
+    private readonly string[] _serviceOptions;
 
-    protected ProgramHost() : base(ShippedContent)
+    protected ProgramHost(params string[] serviceOptions) : base(ShippedContent)
     {
+        _serviceOptions = serviceOptions;
         Service = StartService();
         Await(TestClient.Play(Service, Account)).Dispose();
         DataManager.FindClientInfoURL = () => Service.ClientInfoUrl;
@@ -105,7 +107,7 @@ public abstract class ProgramHost : GameHost
     protected void AssertNothingWentWrong() =>
         Assert.Equal("", string.Join('\n', Logged.Where(line => line.Kind is LogKind.Error or LogKind.Exception).Select(line => line.Text)));
 
-    private ServiceProcess StartService() => new(_serviceData, "--content", ShippedContent);
+    private ServiceProcess StartService() => new(_serviceData, ["--content", ShippedContent, .. _serviceOptions]);
 
     private static Button? FindButton(string name) => Scenes.FindComponents<Button>().Find(button => button.Name == name);
 }

@@ -6,7 +6,7 @@ using Xunit.Abstractions;
 
 namespace Game.Tests.Frame;
 
-public sealed class RoundTripTests(ITestOutputHelper output) : ProgramHost
+public sealed class RoundTripTests(ITestOutputHelper output) : ProgramHost("--level", "30")
 {
     /// <summary>Music that fades out is gone by then.</summary>
     private const int FramesToSettle = 240;

@@ -40,9 +40,10 @@ internal sealed class Delver
     public DungeonGameEnd? End { get; private set; }
 
     /// <summary>Fights on, and is healed all the time if it is a game master, until it is over.</summary>
-    public async Task Fight(Func<bool>? until = null)
+    /// <param name="pause">Milliseconds between two blows; the fewer, the sooner it is over.</param>
+    public async Task Fight(Func<bool>? until = null, int pause = 20)
     {
-        for (var start = DateTime.UtcNow; !(until?.Invoke() ?? End != null); await Task.Delay(20))
+        for (var start = DateTime.UtcNow; !(until?.Invoke() ?? End != null); await Task.Delay(pause))
         {
             if (DateTime.UtcNow - start > TimeSpan.FromMinutes(2)) throw new TimeoutException($"Nobody won: {string.Join(", ", Seen)}");
             if (_hero.GameMasterLevel > 0) await _hero.Field.CheatAsync(eCheatType.PercentHP, "100");

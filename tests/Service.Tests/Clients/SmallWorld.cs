@@ -41,7 +41,7 @@ internal static class SmallWorld
         TableRows.Set<DungeonLevelInfo>("ID=31 ScenePathID=12 MonsterLevel=1");
         TableRows.Set<TBL.Mercenary.Mercenary>($"ID={Mercenary} Level=1 MercenaryTypeID=1 PVE_Attack_Info={Arena.Stroke}");
         TableRows.Set<TBL.Mercenary.MercenaryLevelType>("index=1 MercenaryTypeID=1 Level=1 HP=100 AttackPower=9");
-        TableRows.Set<TBL.MonsterTable.Monster>([$"Monster_ID={Monster} Drop_ID=9 isFixture=1", .. Arena.Monsters]);
+        TableRows.Set<TBL.MonsterTable.Monster>([$"Monster_ID={Monster} Drop_ID=9 isFixture=1 isTargetPossible=1", .. Arena.Monsters]);
         Arena.SetRows();
         TableRows.Set<TBL.MonsterTable.LevelGapReward>("ID=1 LevelGapMin=-9 LevelGapMax=-1");
         TableRows.Set<MonsterBaseLevel>("Level=1 HP=60 AttackPower=5");

@@ -1,5 +1,3 @@
-using Channel;
-using DB.game.mail;
 using MultiGame;
 using Shared;
 
@@ -93,21 +91,9 @@ public sealed class DungeonTests : IDisposable
         using var leader = await TestClient.Play(service, "master");
         using var guest = await TestClient.Play(service, "b");
         using var missing = await TestClient.Play(service, "c");
-        TestClient[] party = [leader, guest, missing];
-        var room = await leader.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Dungeon, Belfry, 0);
-        await leader.Enter(room.out_channel_prx);
-        var games = new Dictionary<TestClient, ServerPrx>();
-        foreach (var one in party)
-        {
-            if (one != leader) await one.Enter((await one.Lobby.JoinWaitingRoomChannelAsync(room.out_channelUid)).out_channel_prx);
-            one.Party.RequestReadyAsync();
-            await one.Party.Chat("ready");
-            one.PartyPushes.OnCreateGameRoom_Callback__ += (_, _, _, game, _) => games[one] = game;
-        }
-        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.RequestWaitingRoomGameStartAsync()).ret__);
-        await Until.True(() => games.Count == party.Length);
-        await leader.Enter(games[leader]);
-        await guest.Enter(games[guest]);
+        var ways = await Band.Begin(Belfry, leader, guest, missing);
+        await leader.Enter(ways[leader]);
+        await guest.Enter(ways[guest]);
         var (first, second) = (new Delver(leader), new Delver(guest));
         Assert.Empty(leader.Objects.OfType<NetMonster>());
         await service.Advance(TimeSpan.FromMinutes(1));
