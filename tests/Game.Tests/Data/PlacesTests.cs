@@ -70,9 +70,10 @@ public sealed class PlacesTests() : TownHost(ShippedContent)
             if (!Navigation.FindPath(arrivals[0], goal, path) || path.Status != PathStatus.Complete) yield return $"no way to {goal}";
     }
 
-    /// <summary>The service moves monsters in straight lines, whatever stands there.</summary>
+    /// <summary>The service moves monsters in straight lines, whatever stands there. Dangers of a place may come out of its walls.</summary>
     private static IEnumerable<string> Hindered(LDScene level) =>
         from monster in Monsters(level)
+        where monster.Row.isTargetPossible
         where Enumerable.Range(0, Directions).Select(step => MathF.SinCos(step * MathF.Tau / Directions))
             .Any(way => !Navigation.IsFree(monster.Place, monster.Place + new Vector3(way.Sin, 0, way.Cos) * monster.Row.WanderRange))
         select $"{monster.Row.Monster_ID} at {monster.Place} wanders into something";

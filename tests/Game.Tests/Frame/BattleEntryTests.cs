@@ -27,6 +27,8 @@ public sealed class BattleEntryTests : ProgramHost
             Main.Instance.OnTransitionIngameBattleScene(type, id, 0, 0);
             Arrive(before);
             Assert.Equal((type, id, scene), (Global.GameManager.IngameSetting.WorldType, Global.GameManager.IngameSetting.IngameID, Scenes.Active.Name));
+            // In dungeons one is first seen to arrive.
+            Frames(240);
             AssertWalks();
 
             var battle = Level.Instance;

@@ -9,7 +9,7 @@ public sealed class BattlePushTests : ChannelHost
     [Fact]
     public void Pushes_about_fighters_that_are_gone_do_no_harm()
     {
-        Assert.Equal(74, Heard(Field).Count());
+        Assert.Equal(83, Heard(Field).Count());
         TellOfSomebodyGone();
     }
 

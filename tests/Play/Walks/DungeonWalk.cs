@@ -10,7 +10,7 @@ public sealed class DungeonWalk
     [Fact]
     public void AloneThroughTheBelfry()
     {
-        using var service = new RunningService("--level", "12");
+        using var service = new RunningService("--level", "30");
         service.Start();
         using var game = new RunningGame(options: ["--server", service.Address]);
         game.Click("Placeholder");
@@ -27,6 +27,7 @@ public sealed class DungeonWalk
         game.Wait(2);
         game.Save("dungeon-3-boss");
         game.WaitUntil(() => game.Shows("BtnExit"));
+        game.WaitFor("Victory");
         game.Wait(2);
         game.Save("dungeon-4-result");
         game.Click("BtnExit");

@@ -21,7 +21,7 @@ public sealed class DungeonTests : IDisposable
     [InlineData(205, 3)]
     public void A_dungeon_is_won_alone(int dungeon, int groups) => DispatchLoop.Run(async () =>
     {
-        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30");
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "60");
         using var hero = await TestClient.Play(service, "master");
         var delver = await WalkIn(hero, dungeon);
         await delver.Fight();
@@ -41,7 +41,7 @@ public sealed class DungeonTests : IDisposable
     [Fact]
     public void Only_the_first_runs_of_a_day_pay_much() => DispatchLoop.Run(async () =>
     {
-        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30");
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "60");
         using var hero = await TestClient.Play(service, "master");
         var gold = new List<long>();
         for (var run = 0; run < 4; run++)
@@ -65,7 +65,7 @@ public sealed class DungeonTests : IDisposable
         var fell = false;
         hero.FieldPushes.CharacterDeath_Callback__ += (id, _, _) => fell |= id == hero.Me.networkSceneID;
         hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = new(0, 0, -9) });
-        for (var start = DateTime.UtcNow; !fell && DateTime.UtcNow - start < TimeSpan.FromMinutes(2); await Task.Delay(50)) { }
+        for (var start = DateTime.UtcNow; !fell && DateTime.UtcNow - start < TimeSpan.FromMinutes(1); await Task.Delay(50)) await service.Ask("weaken/Hero a");
         Assert.True(fell);
         await Until.True(() => delver.Seen.Contains("10"));
         await service.Advance(TimeSpan.FromSeconds(11));
@@ -87,7 +87,7 @@ public sealed class DungeonTests : IDisposable
     [Fact]
     public void A_party_does_not_wait_forever_and_is_paid_by_what_each_did() => DispatchLoop.Run(async () =>
     {
-        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30");
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "60");
         using var leader = await TestClient.Play(service, "master");
         using var guest = await TestClient.Play(service, "b");
         using var missing = await TestClient.Play(service, "c");

@@ -48,12 +48,6 @@ public partial class DungeonGameManager : BattleGameManager
         WatchClosingTime();
     }
 
-    public override void OnLevelEnd()
-    {
-        base.OnLevelEnd();
-        Global.EventTriggerManager?.DetachListener(OnAppearBoss, QXEventTriggerType.AppearBoss);
-    }
-
     public override void InitCharacter(Commander character)
     {
         base.InitCharacter(character);
@@ -97,6 +91,12 @@ public partial class DungeonGameManager : BattleGameManager
         if (CameraMan is not { } rig || BossTargetCamera is not { } camera) return;
         rig.SetCamera(camera, true);
         camera.SetFocusTransform(player.Transform, boss.Transform);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Global.EventTriggerManager?.DetachListener(OnAppearBoss, QXEventTriggerType.AppearBoss);
     }
 
     /// <summary>The own character comes out of nowhere, and those who were hired go with whom hired them.</summary>
