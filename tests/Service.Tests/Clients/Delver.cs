@@ -10,7 +10,7 @@ internal sealed class Delver
     private const int Blow = 10001;
 
     /// <summary>What cannot be struck, because it belongs to the place.</summary>
-    private static readonly int[] s_dangers = [2021, 2025, 2029];
+    private static readonly int[] s_dangers = [2121, 2125, 2129];
 
     private readonly TestClient _hero;
     private readonly Dictionary<NetworkSceneId, Vector3> _enemies = [];
