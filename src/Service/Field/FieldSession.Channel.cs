@@ -1,3 +1,4 @@
+using LevelDesign;
 using MultiGame;
 
 namespace Service;
@@ -29,6 +30,8 @@ internal sealed partial class FieldSession
         // A client makes what is listed when it has loaded a scene. In one that stands already it makes what joins.
         if (isJourney) _player.Do(deed => deed.Mine.Tally(eAchievementType.Entrance_GameMode_Count, 1, _channel.Stage.GameModeID, Zone?.ZoneID ?? 0));
         if (_channel.Stage.IsStory) Client.OnJoinList([.. _channel.Objects().Where(item => item.networkSceneID != SceneId)]);
+        // Without a match nobody else is waited for.
+        if (_channel.Match == null) _channel.Script.Raise<LDConditionAllMemberLoadingCompleted>();
     }
 
     public override void LeaveAsync(Delegate_LeaveAsync__out__ return_action__, Current current__)

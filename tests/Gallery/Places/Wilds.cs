@@ -67,6 +67,18 @@ internal static class Belfry
     public static void Build(Stage stage) => Wilds.Show("Belfry", new Vector3(2, 5, -20), new Vector3(0, 2, 10));
 }
 
+[Exhibit("warehouse", "The Warehouse after Hours")]
+internal static class Warehouse
+{
+    public static void Build(Stage stage) => Wilds.Show("Warehouse", new Vector3(0, 6, -34), new Vector3(0, 1, 0));
+}
+
+[Exhibit("overboard", "The hole below the anchor, and what fell into it")]
+internal static class Overboard
+{
+    public static void Build(Stage stage) => Wilds.Show("Overboard", new Vector3(0, 6, -24), new Vector3(0, 1, 8));
+}
+
 [Exhibit("yard", "The Practice Yard")]
 internal static class Yard
 {

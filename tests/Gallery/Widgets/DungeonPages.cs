@@ -36,6 +36,7 @@ internal static class DungeonPages
     {
         WorldPages.Open<UIDungeonHUD>(stage, gameMode: 201);
         Client.Read<TBL.DungeonTable.Loader>();
+        Client.Read<TBL.ExpTable.Loader>();
         (result.BattleType, result.BattleElapsedTime, result.resetGameTime) = (eWorldType.Dungeon, 214, NetworkDevice.Now.AddSeconds(20));
         Global.UIManager.OpenUIScene<UIDungeonResultPage>()!.Show(result);
     }

@@ -111,6 +111,12 @@ public sealed class StoryTests : IDisposable
                 hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = place });
                 await Until.True(() => hero.Records.quest.Exists(quest => quest.tbl_questTask == task && quest.IsTaskComplete));
                 break;
+            case eQuestObjectiveTargetType.DungeonClear:
+                await hero.Enter((await hero.Lobby.CreateSingleDungeonChannel(task.ObjectiveID[0])).out_client_prx);
+                await new Delver(hero).Fight();
+                await hero.Field.LeaveAsync();
+                _zone = 0;
+                break;
             default:
                 Assert.Fail($"Nobody can do task {task.TaskID}.");
                 break;
