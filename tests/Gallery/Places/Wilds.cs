@@ -70,7 +70,7 @@ internal static class Belfry
 [Exhibit("warehouse", "The Warehouse after Hours")]
 internal static class Warehouse
 {
-    public static void Build(Stage stage) => Wilds.Show("Warehouse", new Vector3(0, 6, -34), new Vector3(0, 1, 0));
+    public static void Build(Stage stage) => Wilds.Show("Warehouse", new Vector3(0, 6, -36), new Vector3(0, 1, -12));
 }
 
 [Exhibit("overboard", "The hole below the anchor, and what fell into it")]
