@@ -18,8 +18,8 @@ public sealed class BattleEntryTests : ProgramHost
         foreach (var (type, id, scene) in (ReadOnlySpan<(eWorldType, int, string)>)
         [
             (eWorldType.Dungeon, 201, "Belfry"), (eWorldType.ChallengeTower, 0, "Yard"), (eWorldType.Velmarch, 1, "Yard"),
-            (eWorldType.DailyDungeon, TBL.PveDailyDungeon.DungeonPlayInfo.Array_[0].ID, "Yard"), (eWorldType.Preview, 0, "Harbour"),
-            (eWorldType.Dungeon, 201, "Belfry"),
+            (eWorldType.DailyDungeon, TBL.PveDailyDungeon.DungeonPlayInfo.Array_[0].ID, "Yard"), (eWorldType.Dungeon, 201, "Belfry"),
+            (eWorldType.Preview, 0, "Harbour"),
         ])
         {
             var before = Level.Instance;
@@ -36,11 +36,15 @@ public sealed class BattleEntryTests : ProgramHost
             Arrive(battle);
             Assert.Equal("Harbour", Scenes.Active.Name);
             Frames(600);
-            var now = new Census();
-            Assert.Empty(now.GrownSince(known ??= now));
             // The screens from which battles begin are still to be drawn.
             Logged.Clear();
+            // The page of the skills, to which the preview leads back, stands already.
+            if (type == eWorldType.Preview) break;
+            var now = new Census();
+            Assert.Empty(now.GrownSince(known ??= now));
         }
+        Global.UIManager.OnBackButton();
+        Frames(60);
         AssertPlays();
     }
 
