@@ -115,7 +115,7 @@ public sealed class StoryTests : IDisposable
                 await hero.Enter((await hero.Lobby.CreateSingleDungeonChannel(task.ObjectiveID[0])).out_client_prx);
                 await new Delver(hero).Fight();
                 await hero.Field.LeaveAsync();
-                _zone = 0;
+                await Enter(hero, _zone);
                 break;
             default:
                 Assert.Fail($"Nobody can do task {task.TaskID}.");
