@@ -1,4 +1,6 @@
 using System.Reflection;
+using System.Security.Cryptography;
+using ContentCompiler.Tables;
 
 namespace ContentCompiler;
 
@@ -15,8 +17,11 @@ internal sealed record ProgramVersion(string All, string Library)
     {
         var own = typeof(ProgramVersion).Assembly;
         var used = own.GetReferencedAssemblies().Where(name => !name.Name!.StartsWith("System")).Select(Assembly.Load).Prepend(own).ToArray();
-        return new ProgramVersion(Join(used), Join(used.Where(assembly => !s_game.Contains(assembly.GetName().Name))));
+        var rules = string.Concat(DigestOf(RuleList.Numbers), DigestOf(RuleList.References));
+        return new ProgramVersion($"{Join(used)} {rules}", Join(used.Where(assembly => !s_game.Contains(assembly.GetName().Name))));
     }
+
+    private static string DigestOf(string file) => Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file)))[..8];
 
     private static string Join(IEnumerable<Assembly> assemblies) => string.Join(' ', assemblies.Select(assembly => assembly.ManifestModule.ModuleVersionId.ToString("N")[..8]));
 }

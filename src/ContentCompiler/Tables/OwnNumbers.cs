@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace ContentCompiler.Tables;
 
 /// <summary>
@@ -21,9 +19,6 @@ internal static class OwnNumbers
             : $"{folder} has no numbers yet: give it some in src/ContentCompiler/Tables/Numbers.tsv.");
     }
 
-    private static Dictionary<long, string> Read()
-    {
-        using var list = new StreamReader(Assembly.GetExecutingAssembly().GetManifestResourceStream("Numbers.tsv")!);
-        return list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split('\t')).ToDictionary(cells => long.Parse(cells[0]), cells => cells[1]);
-    }
+    private static Dictionary<long, string> Read() =>
+        File.ReadLines(RuleList.Numbers).Select(line => line.Split('\t')).ToDictionary(cells => long.Parse(cells[0]), cells => cells[1]);
 }

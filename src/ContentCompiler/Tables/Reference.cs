@@ -1,4 +1,3 @@
-using System.Reflection;
 using TBL;
 
 namespace ContentCompiler.Tables;
@@ -30,8 +29,7 @@ internal sealed record Reference(string Sheet, string Column, (string Column, st
     /// <summary>Each line has a sheet, a column and its targets. "TargetID[TargetType=Npc]" is the column in rows of that type.</summary>
     private static IEnumerable<Reference> Read()
     {
-        using var list = new StreamReader(Assembly.GetExecutingAssembly().GetManifestResourceStream("References.tsv")!);
-        while (list.ReadLine() is { } line)
+        foreach (var line in File.ReadLines(RuleList.References))
             if (line.Split('\t') is [var sheet, var column, .. var targets])
                 yield return column.Split('[', '=', ']') is [var name, var kind, var word, _] ? new(sheet, name, (kind, word), targets) : new(sheet, column, null, targets);
     }
