@@ -2,7 +2,7 @@ using Play.Driver;
 
 namespace Play.Walks;
 
-/// <summary>Missions count while one plays, tell when they are done, pay once, and lead to where they say. Then the day ends, with the page open.</summary>
+/// <summary>A hunt of the day counts, tells when it is done and pays; another leads to its crabs. An achievement waits beside the world.</summary>
 public sealed class MissionWalk
 {
     private const string Own = "wick";
@@ -10,16 +10,22 @@ public sealed class MissionWalk
     private static readonly int[] s_hunted = [2002, 2003, 2005, 2006];
 
     [Fact]
-    public async Task ADayOfMissionsEndsAtMidnight()
+    public async Task AHuntIsToldOfPaidAndTheNextOneFound()
     {
-        using var service = new RunningService("--test", "--level", "7", "--zone", "1101", "--now", "2031-05-17T23:00:00");
+        using var service = new RunningService("--test", "--level", "7", "--zone", "1101");
         service.Start();
         using var game = new RunningGame(options: ["--server", service.Address]);
         game.Click("Placeholder");
         game.Type(Own);
         game.BeginAs(Own);
-        game.WaitFor("Reach level 5");
-        game.Save("mission-0-field");
+        game.Click("Reach level 5");
+        game.WaitFor("First Steps Ashore");
+        game.Click("Claim");
+        game.WaitFor("Rewards");
+        game.Save("mission-0-achievement");
+        game.Press("Escape");
+        game.WaitUntil(() => !game.Shows("Rewards"));
+        game.Press("Escape");
 
         // Every hunt of the day is among these.
         await service.Ask($"tally/{Own}/Monster_Total_Kill_Quantity/0/30");
@@ -34,6 +40,8 @@ public sealed class MissionWalk
         game.Click("BtnOk");
         game.WaitFor("Claimed");
         game.Save("mission-4-claimed");
+        game.Click("Go");
+        game.WaitFor("On the way");
         game.Close();
     }
 

@@ -7,8 +7,7 @@ public sealed partial class UIMissionChangePopup : Component
 {
     [Authored] private Button _backGround = null!;
     [Authored] private Button _closeButton = null!;
-    [Authored] private UICostButton _price = null!;
-    [Authored] private Button _changeBtn = null!;
+    [Authored] private UICostButton _changeBtn = null!;
 
     private Action? _changeCallBack;
     private UIMissionPage.MissionTabType _tabType = UIMissionPage.MissionTabType.None;
@@ -25,12 +24,12 @@ public sealed partial class UIMissionChangePopup : Component
     }
 
     /// <summary>Shows whether the player can pay.</summary>
-    public void SetCostValue() => _price.ShowPrice(_costType, _costValue);
+    public void SetCostValue() => _changeBtn.ShowPrice(_costType, _costValue);
 
     protected override void OnCreated()
     {
         foreach (var button in (Button[])[_backGround, _closeButton]) button.OnClick.Set(() => Owner.SetActive(false));
-        _changeBtn.OnClick.Set(_OnClickChangeBtn);
+        _changeBtn.onClickCallBack = _ => _OnClickChangeBtn();
     }
 
     private void _OnClickChangeBtn()
