@@ -1,0 +1,81 @@
+using DB;
+using DB.game;
+using Game.Tests.Features.Map;
+using TBL.Mission;
+using ZozivuVIR;
+using static ZozivuVIR.eDirtyFlag;
+
+namespace Game.Tests.Features.Mission;
+
+/// <summary>What a player sees of missions and achievements while the servers count them.</summary>
+public sealed class MissionTests : MapHost
+{
+    private const int Kills = 101, Wicklings = 102, Levels = 201, Quests = 202, Potions = 206;
+
+    private static RepeatMissionManager Waiting => Global.RepeatMissionManager;
+
+    private static UIQuestNotice Notices => Global.UIManager.FindChildHUD<UIQuestNotice>(eHUDName.QuestNotice)!;
+
+    private static UISimpleAchieveViewer Viewer => Scenes.FindComponent<UISimpleAchieveViewer>()!;
+
+    [Fact]
+    public void A_mission_waits_for_the_next_one_also_when_its_reward_shows_only_after_the_answer()
+    {
+        NetworkDevice.SetNow(new DateTime(2031, 5, 17, 12, 0, 0));
+        var mission = RepeatMissionList.Array_[0];
+        Count(missions => missions.repeat_mission_list_id[0] = mission.RepeatMissionID);
+        Waiting.RefreshRepeatMissionInfo();
+        Assert.False(Waiting.GetWaitingValue(0));
+
+        Count(missions => (missions.is_reward_repeat[0], missions.repeat_last_reward_time[0]) = (true, NetworkDevice.Now));
+        FramesUntil(() => Waiting.GetWaitingRemainSecond(0) > 0);
+        Assert.True(Waiting.GetWaitingValue(0));
+        Assert.InRange(Waiting.GetWaitingRemainSecond(0), mission.RepeatTime - 10, mission.RepeatTime);
+        NetworkDevice.SetNow(NetworkDevice.Now.AddSeconds(mission.RepeatTime));
+        FramesUntil(() => Waiting.GetWaitingRemainSecond(0) == 0);
+
+        // The next mission has come.
+        Count(missions => missions.is_reward_repeat[0] = false);
+        Assert.False(Waiting.GetWaitingValue(0));
+        Assert.Equal((false, 0), (Waiting.GetWaitingValue(-1), Waiting.GetWaitingRemainSecond(4)));
+    }
+
+    [Fact]
+    public void What_is_done_is_told_once_and_the_next_thing_to_do_takes_its_place()
+    {
+        Assert.Equal(["Reach level 5", "Defeat 100 monsters"], Texts(Viewer));
+        Tell(new t_achievement { achievement_id = Kills, count = 100, is_completed = true });
+        Assert.Contains("Achievement: Broom of the Flats", Texts(Notices));
+        Tell(new t_achievement { achievement_id = Wicklings, count = 1 });
+        Assert.Single(Texts(Notices), text => text.StartsWith("Achievement", StringComparison.Ordinal));
+
+        // Later steps do not bring back what was claimed.
+        Tell(new t_achievement { achievement_id = Kills, count = 100, level = 1 });
+        Assert.Equal(["Reach level 5", "Defeat 50 Wicklings"], Texts(Viewer));
+        Tell(new t_achievement { achievement_id = Levels, level = 1 }, new t_achievement { achievement_id = Quests, level = 2 }, new t_achievement { achievement_id = Potions, level = 1 });
+        Assert.Equal(["Defeat 50 Wicklings", "Earn 5,000 gold"], Texts(Viewer));
+    }
+
+    private void Count(Action<t_mission_info> change)
+    {
+        var changes = PCTables.Create();
+        changes.mission_info = RecordHost.Player.mission_info.CopyTable()!;
+        change(changes.mission_info);
+        changes.mission_info.eflag = UPDATE;
+        Merge(changes);
+    }
+
+    private void Tell(params t_achievement[] rows)
+    {
+        var changes = PCTables.Create();
+        foreach (var row in rows) (row.character_uid, row.eflag) = (RecordHost.Player.character_uid, RecordHost.Player.achievement.Exists(held => held.achievement_id == row.achievement_id) ? UPDATE : INSERT);
+        changes.achievement.AddRange(rows);
+        Merge(changes);
+    }
+
+    private void Merge(PCTables changes)
+    {
+        Global.DataManager.GameDataTable = changes;
+        Frames(3);
+    }
+}
