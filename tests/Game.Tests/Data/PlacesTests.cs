@@ -2,6 +2,7 @@ using System.Numerics;
 using Game.Tests.World.Towns;
 using LevelDesign;
 using MultiGame;
+using TBL.Mission;
 using TBL.PathInfoTable;
 using TBL.Quest;
 using TBL.ReferenceMonsterTable;
@@ -54,6 +55,13 @@ public sealed class PlacesTests() : TownHost(ShippedContent)
             from task in QuestTask.Array_
             where task.TargetPos > 0 && Levels.GetLDGroup(task.TargetWorldType, task.TargetZoneID, 0)?._nodes.Any(node => node._specialNodeID == task.TargetPos) != true
             select task.TaskID);
+
+    [Fact]
+    public void MissionsLeadToPointsOfTheirZones() =>
+        Assert.Empty(
+            from place in DailyMissionList.Array_.Select(static row => (row.WorldMapID, row.SpecialNodeID)).Concat(RepeatMissionList.Array_.Select(static row => (row.WorldMapID, row.SpecialNodeID)))
+            where place.SpecialNodeID > 0 && Levels.GetLDGroup(TBL.WorldMap.Zone.Map_[place.WorldMapID].WorldType, place.WorldMapID, 0)?._nodes.Any(node => node._specialNodeID == place.SpecialNodeID) != true
+            select place);
 
     private static IEnumerable<(MonsterRow Row, Vector3 Place)> Monsters(LDScene level) =>
         from spawn in level._objects.OfType<LDSpawnObject>()
