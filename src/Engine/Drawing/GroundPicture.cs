@@ -23,10 +23,10 @@ internal sealed class GroundPicture
     private readonly Mesh _tile;
 
     /// <summary>
-    /// The picture and its smaller copies, each with its material. Drawing in software is far slower where it has to find the fitting
-    /// copy for each pixel.
+    /// The picture and its smaller copies, each with its materials in the open and where shadows may fall. Drawing in software is far
+    /// slower where it has to find the fitting copy, or a shadow, for each pixel.
     /// </summary>
-    private readonly (RenderTexture Picture, Material Material)[] _sizes = new (RenderTexture, Material)[Halvings + 1];
+    private readonly (RenderTexture Picture, Material Open, Material Shaded)[] _sizes = new (RenderTexture, Material, Material)[Halvings + 1];
 
     /// <param name="sun">Where the sun stands, along the tile's own axes.</param>
     public GroundPicture(Mesh tile, Material material, Vector3 sun)
@@ -39,8 +39,11 @@ internal sealed class GroundPicture
         for (var i = 0; i < _sizes.Length; i++, side /= 2)
         {
             var picture = new RenderTexture(side, side, RenderTextureKind.Color) { Name = tile.Name };
-            _sizes[i] = (picture, new Material(material) { Texture = picture, Color = new Maths.Color(r * Headroom, g * Headroom, b * Headroom, a) });
-            _sizes[i].Material.SetKeyword("LEVEL_ON", true);
+            var shaded = new Material(material) { Texture = picture, Color = new Maths.Color(r * Headroom, g * Headroom, b * Headroom, a) };
+            shaded.SetKeyword("LEVEL_ON", true);
+            var open = new Material(shaded);
+            open.SetKeyword("OPEN_ON", true);
+            _sizes[i] = (picture, open, shaded);
         }
     }
 
@@ -52,14 +55,19 @@ internal sealed class GroundPicture
     public bool Ready { get; private set; }
 
     /// <summary>Shows the copy of which a pixel is about as large as one of the view.</summary>
-    public Material MaterialFor(View view, Vector3 place)
+    public Material MaterialFor(View view, Vector3 place, bool shaded)
     {
-        if (!view.HasPerspective) return _sizes[0].Material;
+        var (_, open, inShade) = _sizes[view.HasPerspective ? SizeFor(view, place) : 0];
+        return shaded ? inShade : open;
+    }
+
+    private int SizeFor(View view, Vector3 place)
+    {
         var way = view.Eye - place;
         // The flatter one looks at it, the more of it lies behind a pixel.
         var pixel = view.PixelSize * way.LengthSquared() / MathF.Max(MathF.Abs(way.Y), 0.1f);
         var grains = pixel / _tile.TileSize * _sizes[0].Picture.Width / Grain;
-        return _sizes[Math.Clamp((int)MathF.Log2(MathF.Max(grains, 1)), 0, Halvings)].Material;
+        return Math.Clamp((int)MathF.Log2(MathF.Max(grains, 1)), 0, Halvings);
     }
 
     /// <param name="world">Where one of these tiles stands, for the light on it.</param>
@@ -75,7 +83,7 @@ internal sealed class GroundPicture
         for (var part = 0; part < _tile.Triangles.Length; part++)
             graphics.Draw(new DrawItem { Mesh = _tile, Part = part, Material = s_relief, World = world, Lights = lights });
         var source = view.Target;
-        foreach (var (picture, _) in _sizes)
+        foreach (var (picture, _, _) in _sizes)
         {
             graphics.Fill(source, picture, s_copy);
             source = picture;
@@ -86,7 +94,7 @@ internal sealed class GroundPicture
 
     public void Free()
     {
-        foreach (var (picture, _) in _sizes) EngineObject.DestroyNow(picture);
+        foreach (var (picture, _, _) in _sizes) EngineObject.DestroyNow(picture);
         EngineObject.DestroyNow(Square);
     }
 }

@@ -20,8 +20,8 @@ public abstract partial class SolidRenderer : Renderer
         {
             _shown = (mesh, picture.Square);
             var bounds = Bounds;
-            ref var item = ref Add(queue, picture.Square, 0, picture.MaterialFor(view, bounds.Center), distance, lights);
-            item.ReceivesShadows &= view.Shade?.MayFallOn(bounds) != false;
+            var shaded = ReceivesShadows && view.Shade?.MayFallOn(bounds) != false;
+            Add(queue, picture.Square, 0, picture.MaterialFor(view, bounds.Center, shaded), distance, lights).ReceivesShadows = shaded;
             if (mesh.Standing.Live() is { } standing) AddParts(queue, FormFor(view, standing), distance, lights);
             return;
         }

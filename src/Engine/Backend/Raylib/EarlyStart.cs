@@ -7,7 +7,7 @@ namespace Engine.Backend.Raylib;
 internal sealed class EarlyStart
 {
     /// <summary>Each start wakes all threads, so it has to bring them enough to do.</summary>
-    private const int EnoughTriangles = 40000;
+    private const int EnoughTriangles = 12000;
 
     private readonly bool _helps = Driver.Renderer.Contains("pipe", StringComparison.Ordinal);
     private int _waiting;

@@ -36,8 +36,7 @@ void main()
 {
     pixel = shaded + vec4(sunny * sunReaches(), 0);
 #ifdef HAS_MainTex
-    // Ground is mostly seen at a slant, for which its smaller copies come too early.
-    pixel *= texture(_MainTex, at, -0.5);
+    pixel *= texture(_MainTex, at);
     pixel.rgb = softened(pixel.rgb + glow) * clear + haze;
 #endif
 }

@@ -88,8 +88,12 @@ vec4 textureGather(sampler2D map, vec2 corner)
 // How much of the sun reaches the place, 0 to 1: the four texels around it, each by how near it is.
 float sunReaches()
 {
+#ifdef OPEN_ON
+    // Nothing stands between the sun and this ground.
+    return 1.0;
+#endif
 #ifdef NO_DETAIL
-    return 1;
+    return 1.0;
 #else
     vec2 texel = floor(shadowPlace);
     vec2 share = shadowPlace - texel;
