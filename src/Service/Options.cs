@@ -21,6 +21,7 @@ public sealed record Options
           --now TIME            begin at this time of day and year (for tests)
           --test                answer requests that only tests make
           --zone NUMBER         where new characters begin, however far the story would let them (for tests)
+          --gate NUMBER         at which of its gates they arrive (for tests)
           --level NUMBER        the level of new characters (for tests)
         """;
 
@@ -50,6 +51,9 @@ public sealed record Options
 
     /// <summary>Where new characters begin; 0 for where the story does.</summary>
     public int Zone { get; init; }
+
+    /// <summary>The gate at which new characters arrive there.</summary>
+    public int Gate { get; init; }
 
     /// <summary>Of new characters.</summary>
     public short Level { get; init; } = 1;
@@ -87,6 +91,7 @@ public sealed record Options
                     options = options with { Now = now };
                     break;
                 case "--zone" when int.TryParse(value, out var zone): options = options with { Zone = zone }; break;
+                case "--gate" when int.TryParse(value, out var gate): options = options with { Gate = gate }; break;
                 case "--level" when short.TryParse(value, out var level) && level > 0: options = options with { Level = level }; break;
                 case "--game-master": options.GameMasters.Add(value); break;
                 default:

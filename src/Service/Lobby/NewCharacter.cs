@@ -50,7 +50,7 @@ internal sealed class NewCharacter(Deed deed)
         var task = QuestGroup.Array_ is [var first, ..] ? QuestTask.Map_.GetValueOrDefault(first.TaskID[0]) : null;
         var zone = Zone.Map_.GetValueOrDefault(deed.Service.Options.Zone) ?? Zone.Map_.GetValueOrDefault(task?.TargetZoneID ?? 0) ?? Array.Find(Zone.Array_, zone => zone.WorldType == eWorldType.Town);
         if (zone == null) return;
-        World.Place(place, zone, deed.Service.World.Levels.Arrival(Stage.Of(zone), 0));
+        World.Place(place, zone, deed.Service.World.Levels.Arrival(Stage.Of(zone), deed.Service.Options.Gate));
     }
 
     private static void Enlist(Hand hand)

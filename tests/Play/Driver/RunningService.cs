@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Play.Driver;
 
-/// <summary>A game service that the test starts and stops. It keeps its address and its accounts.</summary>
+/// <summary>A game service that runs until the test stops it. It keeps its address and its accounts.</summary>
 internal sealed class RunningService : IDisposable
 {
     private readonly string _data = Directory.CreateTempSubdirectory("lanternreach-service-").FullName;
@@ -13,13 +13,13 @@ internal sealed class RunningService : IDisposable
     {
         _options = options;
         Start();
-        Stop();
     }
 
     public string Address { get; private set; } = "";
 
     public void Start()
     {
+        if (_program != null) return;
         var port = Address.Length == 0 ? 0 : new Uri(Address).Port;
         _program = Programs.Start("Service", null, ["--content", Programs.Content, "--data", _data, "--port", $"{port}", .. _options], talks: true);
         Address = _program.StandardOutput.ReadLine()!;

@@ -11,7 +11,6 @@ public sealed class DungeonWalk
     public void AloneThroughTheBelfry()
     {
         using var service = new RunningService("--level", "30");
-        service.Start();
         using var game = new RunningGame(options: ["--server", service.Address]);
         game.Click("Placeholder");
         game.Type(Own);

@@ -9,17 +9,21 @@ public sealed class FieldWalk
     private const string Own = "wick", Lamplighter = "Maud Tallow", Crab = "Tide Crab", Gained = "experience", Fallen = "You have fallen";
     private const float InReach = 1.8f;
 
+    /// <summary>Beside the way to the field: the walk through the town is no part of this.</summary>
+    private const string FieldGate = "2";
+
     [Fact]
     public async Task ANewcomerKillsFallsGetsUpAndWalksHome()
     {
-        using var service = new RunningService("--test");
-        service.Start();
-        using var game = new RunningGame(options: ["--server", service.Address]);
+        using var service = new RunningService("--test", "--gate", FieldGate);
+        using var game = new RunningGame(1024, 600, "--server", service.Address);
+        game.WaitFor("Placeholder");
+        game.FillScreen();
         game.Click("Placeholder");
         game.Type(Own);
         game.BeginAs(Own);
         game.WaitFor(Lamplighter);
-        game.Steer(Own, [new(-10, 16), new(-30, 17), new(-45, 17)]);
+        game.Steer(Own, [new(-45, 17)]);
         game.WaitUntil(() => game.Where(Crab) != null);
         game.WaitFor("Stick");
         game.Save("field-1-salt-flats");

@@ -13,8 +13,8 @@ public sealed class FindWalk
     [Fact]
     public async Task AFindIsWornAndSeen()
     {
-        using var service = new RunningService("--test");
-        service.Start();
+        // At this level the finds open nothing new that would have to be told first.
+        using var service = new RunningService("--test", "--level", "20");
         using var game = Begin(service, Own);
         using var watcher = Begin(service, Other);
         watcher.WaitUntil(() => watcher.Where(Own) != null);

@@ -9,7 +9,6 @@ public sealed class LostLobbyWalk
     public void TheServiceMayStopAtEveryStepToTheTown()
     {
         using var service = new RunningService();
-        service.Start();
         using var game = new RunningGame(options: ["--server", service.Address]);
         game.Click("Placeholder");
         game.Type("mira");

@@ -9,6 +9,7 @@ public sealed class LostServiceWalk
     public void TheServiceMayStopAtEveryStep()
     {
         using var service = new RunningService();
+        service.Stop();
         using var game = new RunningGame(options: ["--server", service.Address]);
         ReadMessage("cannot be reached", "lost-1-start");
 

@@ -13,7 +13,6 @@ public sealed class MissionWalk
     public async Task AHuntIsToldOfPaidAndTheNextOneFound()
     {
         using var service = new RunningService("--test", "--level", "7", "--zone", "1101");
-        service.Start();
         using var game = new RunningGame(options: ["--server", service.Address]);
         game.Click("Placeholder");
         game.Type(Own);

@@ -11,7 +11,6 @@ public sealed class SkillWalk
     public void SkillsAreRaisedWatchedAndOrdered()
     {
         using var service = new RunningService("--level", "7");
-        service.Start();
         using var game = new RunningGame(options: ["--server", service.Address]);
         game.Click("Placeholder");
         game.Type(Own);

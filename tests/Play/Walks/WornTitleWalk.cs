@@ -11,7 +11,6 @@ public sealed class WornTitleWalk
     public async Task ATitleIsWornAndSeenByAnother()
     {
         using var service = new RunningService("--test");
-        service.Start();
         using var game = Begin(service, Own);
         await service.Ask($"title/{Own}/2");
         using var other = Begin(service, Witness);
