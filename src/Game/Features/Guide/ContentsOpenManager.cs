@@ -51,8 +51,15 @@ public static partial class ContentsOpenManager
         if (Contents.Map_.TryGetValue(contentsId, out var row)) TellLock(row);
     }
 
-    private static Contents? Find(string name) =>
-        Array.Find(Contents.Array_, row => row.UISubClassName == name) ?? Array.Find(Contents.Array_, row => row.UIMainClassName == name);
+    /// <summary>Asked again and again for the dots of the menu, so it leaves no garbage.</summary>
+    private static Contents? Find(string name)
+    {
+        foreach (var row in Contents.Array_)
+            if (row.UISubClassName == name) return row;
+        foreach (var row in Contents.Array_)
+            if (row.UIMainClassName == name) return row;
+        return null;
+    }
 
     private static ContentsOpenStatus GetStatus(Contents row, string name, bool saveInfo)
     {
