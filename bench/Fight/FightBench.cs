@@ -55,6 +55,8 @@ internal static class FightBench
         ((NullWindow)host.Settings.Window).Press(Key.Space);
         for (var i = 0; i < WarmUp; i++) Step();
         var (times, work) = (new double[Measured], new double[Measured]);
+        // The clock's first use is the measurement's own.
+        _ = ThreadClock.Milliseconds;
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < Measured; i++)
         {
