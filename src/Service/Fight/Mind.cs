@@ -27,6 +27,8 @@ internal sealed class Mind
         var known = TBL.MonsterTable.AttackInfo.Map_.GetValueOrDefault(row.Monster_ID);
         _last = [.. Find(known?.Attack_Info, isSkill: false, isLast: true), .. Find(known?.Skill_Info, isSkill: true, isLast: true)];
         var (blows, skills) = (Find(known?.Attack_Info, isSkill: false), Find(known?.Skill_Info, isSkill: true));
+        // What only follows another one is never chosen.
+        skills = Array.FindAll(skills, skill => !Array.Exists(skills, other => other.Skill!.NextSkillID == skill.Row.Attack_ID));
         var ai = AiInfo.Map_.GetValueOrDefault(row.Ai_ID);
         _transitions = ai?.phaseTransition_Info ?? [];
         foreach (var id in ai?.battlePhase_Info ?? [])

@@ -131,6 +131,23 @@ public sealed class FightTests : IDisposable
         Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, cast.ret__);
     });
 
+    /// <summary>It hits ahead, and then behind itself without turning.</summary>
+    [Fact]
+    public void What_follows_a_skill_comes_at_once_and_never_alone() => Play(async (service, hero) =>
+    {
+        var (hits, skills) = (HitsSeenBy(hero), new List<int>());
+        hero.FieldPushes.OnCharacterUseSkill_Callback__ += (who, skill, _, _) =>
+        {
+            if (who == Arena.Spinner) skills.Add(skill);
+        };
+        Move(hero, new Vector3(179, 0, 2));
+        hero.Strike(Arena.Spinner);
+        await Until.True(() => skills.Count >= 4);
+        Assert.Equal([7671, 7672, 7671, 7672], skills.Take(4));
+        Assert.Contains(hits, hit => hit.attackId == 7671);
+        Assert.DoesNotContain(hits, hit => hit.attackId == 7672);
+    });
+
     [Fact]
     public void A_boss_calls_others_that_go_when_their_time_is_over() => Play(async (service, hero) =>
     {

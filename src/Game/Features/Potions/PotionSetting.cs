@@ -23,6 +23,9 @@ public static class PotionSetting
         set => Preferences.SetInt(ConditionKey, value);
     }
 
+    /// <summary>Whether there is a threshold yet.</summary>
+    public static bool IsChosen => Preferences.Has(ConditionKey);
+
     /// <summary>Drinks by itself at so many per cent of health; 0 for never.</summary>
     public static int AutomaticUse => QuickPotionAutoUse.Array_.ElementAtOrDefault(Condition)?.AutomaticUse ?? 0;
 

@@ -39,6 +39,8 @@ public sealed partial class DataManager
         _gameDataTable.CopyFrom(gameDataTable);
         _gameDataTable.ArrangeTables();
         _gameDataTable.UpdateAvgEquipItemLevel();
+        // Who begins with potions has had no first one.
+        if (!PotionSetting.IsChosen) _SetPotion([]);
     }
 
     /// <summary>Forgets the character; without that, lists that the next one has empty would keep its rows.</summary>

@@ -83,6 +83,8 @@ public sealed partial class UIQuestQuickWidget : UIHUD
                     updateFlag |= UIUpdateFlag.CollectSubQuest;
                     break;
                 case eDirtyFlag.INSERT when RecordHost.Player.quest.Find(held => held.id == quest.id) is { } held:
+                    // What has been taken up is found, also by its key, where the player now looks.
+                    SelectQuestGroup(QuestWidgetGroup.Progress);
                     AddQuest(held);
                     updateFlag |= UIUpdateFlag.CollectSubQuest;
                     TellTutorial(eTutorialConditionType.QuestActive, quest.id);
