@@ -44,6 +44,8 @@ public sealed partial class UIQuestQuickWidget
             case { ActionType: eObjectActionType.Clear }:
                 Global.AutoMoveManager.StopAutoMove();
                 entry.Live()?.SetArrived();
+                // Whom it aimed at elsewhere would lead it away again, and the quest back, without end.
+                if (OwnPlayer.Current is { } fighter) fighter.SetTargetCharacter(null, lookAt: false, attachedFx: false);
                 Ingame.AutoBattleMode = HasAutoSkills() ? eAutoModeType.AutoSkill : eAutoModeType.ManualSkill;
                 break;
             case { ActionType: eObjectActionType.NPC_Conversation } task when FindPerson(task) is { } person && !person.IsWithinReach():
