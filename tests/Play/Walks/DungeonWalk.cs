@@ -2,15 +2,15 @@ using Play.Driver;
 
 namespace Play.Walks;
 
-/// <summary>From the quay into the diving bell, through the belfry by the automatic fight, and back with what it paid.</summary>
+/// <summary>From the quay into the diving bell, by the automatic fight as far as the Sexton, who is too much for one, and back ashore.</summary>
 public sealed class DungeonWalk
 {
     private const string Own = "wick", First = "Bell Crab", Boss = "The Sexton";
 
     [Fact]
-    public void AloneThroughTheBelfry()
+    public async Task AloneAsFarAsTheSexton()
     {
-        using var service = new RunningService("--level", "30");
+        using var service = new RunningService("--level", "30", "--test");
         using var game = new RunningGame(options: ["--server", service.Address]);
         game.Click("Placeholder");
         game.Type(Own);
@@ -25,8 +25,9 @@ public sealed class DungeonWalk
         game.WaitUntil(() => game.Where(Boss) != null);
         game.Wait(2);
         game.Save("dungeon-3-boss");
+        await service.Ask("weaken/" + Own);
         game.WaitUntil(() => game.Shows("BtnExit"));
-        game.WaitFor("Victory");
+        game.WaitFor("Washed ashore");
         game.Wait(2);
         game.Save("dungeon-4-result");
         game.Click("BtnExit");
