@@ -1,6 +1,7 @@
 using System.Collections;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: TestFramework("Shared.SharedRun", "Game.Tests")]
 
 namespace Game.Tests;
 

@@ -1,6 +1,5 @@
 namespace Service.Tests;
 
-[Collection("Main thread")]
 public sealed class ChatTests : IDisposable
 {
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;

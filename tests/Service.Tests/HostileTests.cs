@@ -9,7 +9,6 @@ using Xunit.Abstractions;
 namespace Service.Tests;
 
 /// <summary>What one client does to spoil the game for others.</summary>
-[Collection("Main thread")]
 public sealed class HostileTests(ITestOutputHelper output) : IDisposable
 {
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;

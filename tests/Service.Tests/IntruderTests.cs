@@ -4,7 +4,6 @@ using MultiGame;
 
 namespace Service.Tests;
 
-[Collection("Main thread")]
 public sealed class IntruderTests : IDisposable
 {
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;

@@ -8,7 +8,6 @@ namespace Service.Tests;
 /// What a client put together from all that it was told is what the service holds. Every request that changes records has a line
 /// here, in an order in which each can succeed.
 /// </summary>
-[Collection("Main thread")]
 public sealed class MirrorTests : IDisposable
 {
     private delegate Task<eSERVER_ERROR> Request(TestClient me, TestClient friend);

@@ -3,7 +3,6 @@ using MultiGame;
 
 namespace Service.Tests;
 
-[Collection("Main thread")]
 public sealed class PlayTests : IDisposable
 {
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;

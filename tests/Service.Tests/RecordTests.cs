@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Service.Tests;
 
-[Collection("Main thread")]
 public sealed class RecordTests : IDisposable
 {
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;

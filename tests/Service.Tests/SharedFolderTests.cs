@@ -3,7 +3,6 @@ using MultiGame;
 namespace Service.Tests;
 
 /// <summary>Each client starts a service for its data folder; two clients of one folder play on the same one.</summary>
-[Collection("Main thread")]
 public sealed class SharedFolderTests : IDisposable
 {
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;

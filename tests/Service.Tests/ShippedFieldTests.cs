@@ -2,7 +2,6 @@ using MultiGame;
 
 namespace Service.Tests;
 
-[Collection("Main thread")]
 public sealed class ShippedFieldTests : IDisposable
 {
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
@@ -13,7 +12,7 @@ public sealed class ShippedFieldTests : IDisposable
 
     [Theory]
     [InlineData(1101, new[] { 1, 2, 6 }, new[] { 2001, 2002, 2003, 2004, 2011 })]
-    [InlineData(1102, new[] { 7, 12, 13 }, new[] { 2005, 2006, 2007, 2012, 2013 })]
+    [InlineData(1102, new[] { 7, 9, 12, 13 }, new[] { 2005, 2006, 2007, 2012, 2013 })]
     public void A_field_has_its_monsters_alive_and_an_arrival(int zone, int[] levels, int[] kinds) => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data, "--content", s_content);

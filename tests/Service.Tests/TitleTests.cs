@@ -1,6 +1,5 @@
 namespace Service.Tests;
 
-[Collection("Main thread")]
 public sealed class TitleTests : IDisposable
 {
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");

@@ -20,7 +20,7 @@ public class TableRowTests : IDisposable
             "Type=AttackPower BattlePowerCoefficientRatio=2", "Type=DefensePower BattlePowerCoefficientRatio=1",
             "Type=Max_Hp BattlePowerCoefficientRatio=0.1", "Type=Critical_Rate BattlePowerCoefficientRatio=100",
             "Type=Critical_Damage_Ratio BattlePowerCoefficientRatio=10");
-        Rows.Set<Mercenary>("ID=7 MercenaryTypeID=3 Level=5", "ID=8 MercenaryTypeID=3 Level=6");
+        Rows.Set<TBL.Mercenary.Mercenary>("ID=7 MercenaryTypeID=3 Level=5", "ID=8 MercenaryTypeID=3 Level=6");
         Rows.Set<MercenaryLevelType>(
             "index=1 MercenaryTypeID=3 Level=4 HP=1",
             "index=2 MercenaryTypeID=3 Level=5 HP=125 AttackPower=50 DefensePower=30 CriticalAttackPossibility=0.25 CriticalAttackDamageIncreaseRatio=1.5");

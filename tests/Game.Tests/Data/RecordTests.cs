@@ -43,7 +43,7 @@ public class RecordTests : GameHost
             change.vipInfo = new t_vip_info { eflag = eDirtyFlag.UPDATE, level = 2, point = 20 };
         });
         Assert.Equal(
-            ["UpdateGoods", "UpdateCosts", "UpdateInventory", "VIPLevelChanged", "EventDataRefreshed", "EventDataRefreshed", "BattlePowerChanged -100"],
+            ["InventoryNotificationUpdate", "UpdateGoods", "UpdateCosts", "UpdateInventory", "VIPLevelChanged", "EventDataRefreshed", "EventDataRefreshed", "BattlePowerChanged -100"],
             _heard);
         Assert.Equal(5, Data.GameDataTable.GetCostType(eCostType.Gold));
     }

@@ -40,7 +40,8 @@ public sealed class LostServiceTests : RoadHost
         Click("BtnLeft");
         FramesUntil(() => Messages is []);
         GoOnUntil(() => OfflineLogin.IsInTown);
-        Assert.DoesNotContain(Logged, entry => entry.Kind == LogKind.Exception);
+        var faults = string.Join('\n', Logged.Where(entry => entry.Kind == LogKind.Exception));
+        Assert.True(faults.Length == 0, faults);
 
         void Sabotage(FrameTime _) => eachFrame();
     }

@@ -4,7 +4,6 @@ using Shared;
 namespace Service.Tests;
 
 /// <summary>The shipped dungeons, from their gates to what they pay.</summary>
-[Collection("Main thread")]
 public sealed class DungeonTests : IDisposable
 {
     private const int Belfry = 201;

@@ -3,7 +3,6 @@ using MultiGame;
 
 namespace Service.Tests.Fight;
 
-[Collection("Main thread")]
 public sealed class FightTests : IDisposable
 {
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;

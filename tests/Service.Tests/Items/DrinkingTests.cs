@@ -3,7 +3,6 @@ using OutGame;
 
 namespace Service.Tests.Items;
 
-[Collection("Main thread")]
 public sealed class DrinkingTests : IDisposable
 {
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;

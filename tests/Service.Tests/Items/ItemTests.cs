@@ -2,7 +2,6 @@ using MultiGame;
 
 namespace Service.Tests;
 
-[Collection("Main thread")]
 public sealed class ItemTests : IDisposable
 {
     private const int Traders = 6, Rounds = 3, RequestsOfARound = 200;

@@ -3,7 +3,6 @@ using DB.trade;
 
 namespace Service.Tests;
 
-[Collection("Main thread")]
 public sealed class DeedTests : IDisposable
 {
     private const Part Listing = (Part)200;

@@ -1,6 +1,5 @@
 namespace Service.Tests;
 
-[Collection("Main thread")]
 public sealed class FullDiskTests : IDisposable
 {
     /// <summary>Keeps the data in a folder of 200 KB while the service runs, and takes it out afterwards.</summary>

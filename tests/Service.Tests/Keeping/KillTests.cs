@@ -1,6 +1,5 @@
 namespace Service.Tests;
 
-[Collection("Main thread")]
 public sealed class KillTests
 {
     private const int Kills = 50, AtOnce = 5;

@@ -7,7 +7,6 @@ using ZozivuVIR.StreamExtensions;
 
 namespace Service.Tests;
 
-[Collection("Main thread")]
 public sealed class StoreTests : IDisposable
 {
     private const int Owners = 60, Damages = 300;

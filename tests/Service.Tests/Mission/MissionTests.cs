@@ -3,7 +3,6 @@ using MultiGame;
 
 namespace Service.Tests.Mission;
 
-[Collection("Main thread")]
 public sealed class MissionTests : IDisposable
 {
     /// <summary>A Saturday, two weeks before the month ends.</summary>

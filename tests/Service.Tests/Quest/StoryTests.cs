@@ -10,7 +10,6 @@ using Xunit.Abstractions;
 namespace Service.Tests;
 
 /// <summary>The story as it is shipped, played by somebody who never gets lost, with a clock that does not wait.</summary>
-[Collection("Main thread")]
 public sealed class StoryTests : IDisposable
 {
     private const int GateToPines = 1102, EndOfChapter = 111;

@@ -1,7 +1,6 @@
 namespace Service.Tests.Skill;
 
 /// <summary>With the shipped rows: a Varnoth knows 101, which opens 102 and that 103; his passive 151 is known, too.</summary>
-[Collection("Main thread")]
 public sealed class SkillTests : IDisposable
 {
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");

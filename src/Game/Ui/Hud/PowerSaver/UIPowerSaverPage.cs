@@ -84,10 +84,11 @@ public partial class UIPowerSaverPage : Component
 
     private static System.Collections.IEnumerator Repeat(Action check, float seconds)
     {
+        var pause = Wait.RealSeconds(seconds);
         while (true)
         {
             check();
-            yield return Wait.RealSeconds(seconds);
+            yield return pause;
         }
     }
 

@@ -2,12 +2,10 @@ using System.Reflection;
 using Xunit.Abstractions;
 using Xunit.Sdk;
 
-[assembly: TestFramework("Game.Tests.SharedRun", "Game.Tests")]
-
-namespace Game.Tests;
+namespace Shared;
 
 /// <summary>
-/// Lets several processes share these tests, since a process has room for one <see cref="Host"/>: whoever comes first to a class takes it.
+/// Lets several processes share these tests, since a process has room for one game, or one thread that calls: whoever comes first to a class takes it.
 /// They agree in the folder that <c>TESTS_SHARED_IN</c> names; without it a process runs all that it was asked for.
 /// </summary>
 public sealed class SharedRun(IMessageSink diagnostics) : XunitTestFramework(diagnostics)
