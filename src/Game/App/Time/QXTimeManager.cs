@@ -52,6 +52,9 @@ public sealed partial class QXTimeManager : GlobalManager
         return isPending;
     }
 
+    /// <summary>A refresh had no answer, so it is still to be done.</summary>
+    public void KeepFlags(ContentsRefreshFlag flags) => refeshFlags.Add((ulong)flags);
+
     public override void OnUpdate(float deltaTime)
     {
         if (!initialized) return;

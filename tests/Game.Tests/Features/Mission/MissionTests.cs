@@ -56,6 +56,18 @@ public sealed class MissionTests : MapHost
         Assert.Equal(["Defeat 50 Wicklings", "Earn 5,000 gold"], Texts(Viewer));
     }
 
+    [Fact]
+    public void The_missions_of_a_new_day_are_asked_for_again_when_nobody_answered()
+    {
+        NetworkDevice.SetNow(Global.TimeManager.midnightDateTime.AddHours(1));
+        FramesUntil(() => Global.TimeManager.midnightDateTime > NetworkDevice.Now);
+        // The channel of a player who is offline deals no missions.
+        Global.UIManager.OpenUIScene<UIMissionPage>();
+        FramesUntil(() => !GameNotificationManager.ShowNotification(GameNotificationType.MissionNoti));
+        Frames(3);
+        Assert.True(Global.TimeManager.RemoveFlagsWhenNeedToRefresh(ContentsRefreshFlag.RefreshMission));
+    }
+
     private void Count(Action<t_mission_info> change)
     {
         var changes = PCTables.Create();

@@ -75,7 +75,7 @@ public sealed partial class UIMissionPeriodPage : Component
 
     private async Task _RequestMissionRefresh()
     {
-        await Requests.Ask(server => server.RefreshMission());
+        await Requests.Ask(server => server.RefreshMission(), onFailure: static () => Global.TimeManager.KeepFlags(ContentsRefreshFlag.RefreshMission));
         if (this && _missionPage.tabType != UIMissionPage.MissionTabType.Repeat) SetData();
     }
 

@@ -71,13 +71,12 @@ public abstract partial class UIMissionSlot : Component
     /// <summary>Takes the player to where the mission can be done, or tells how.</summary>
     protected void _Action(eMissionObjectType missionObjectiveType_, int[] argument_, int worldMapID_, int SpecialNodeID_, int Contests_, int WordID_)
     {
-        var isOutside = Global.GameManager.IngameSetting.WorldType is eWorldType.Town or eWorldType.HuntingField;
-        if (missionObjectiveType_ == eMissionObjectType.Mission_Monster_ID_Kill_Quantity && isOutside && argument_ is [var monster, ..])
-            Global.AutoMoveManager.SetAutoMoveToMonster(monster, worldMapID_, null);
-        else if (Contests_ > 0) Main.Instance.ContentsLink(Contests_, -1);
-        else if (worldMapID_ < 1) _openMissionDescpopup?.Invoke(WordID_ < 1 ? NothingKnown : WordID_);
-        else if (isOutside) MissionWay.SetOut(worldMapID_, SpecialNodeID_);
-        else Global.UIManager.OpenMsgPopup(NotHere);
+        var isHunt = missionObjectiveType_ == eMissionObjectType.Mission_Monster_ID_Kill_Quantity;
+        if (!isHunt && Contests_ > 0) Main.Instance.ContentsLink(Contests_, -1);
+        else if (!isHunt && worldMapID_ < 1) _openMissionDescpopup?.Invoke(WordID_ < 1 ? NothingKnown : WordID_);
+        else if (Global.GameManager.IngameSetting.WorldType is not (eWorldType.Town or eWorldType.HuntingField)) Global.UIManager.OpenMsgPopup(NotHere);
+        else if (isHunt && argument_ is [>= 0 and var monster, ..]) Global.AutoMoveManager.SetAutoMoveToMonster(monster, worldMapID_, null);
+        else MissionWay.SetOut(worldMapID_, isHunt ? -1 : SpecialNodeID_);
     }
 
     /// <summary>Takes the reward, and shows it.</summary>
