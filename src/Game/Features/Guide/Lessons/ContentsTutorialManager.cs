@@ -20,7 +20,7 @@ public static class ContentsTutorialManager
     /// <returns>True when there was something to explain.</returns>
     public static bool StartTutoral(string widgetName, int subTabIndex)
     {
-        if (Known.Info is not { } info || FindContentsTable(widgetName, subTabIndex) is not { } contents) return false;
+        if (Preferences.GetInt(TutorialInfoManager.PreferencesKey, 1) == 0 || Known.Info is not { } info || FindContentsTable(widgetName, subTabIndex) is not { } contents) return false;
         if (Global.UIManager.GetOpenedWidget<UIContentsTutorialWidget>() || info.IsCompleted(contents.ID)) return false;
         info.SetTutorialComplete(Known.Key, contents.ID);
         if (IsOldHand(widgetName, contents)) return false;
