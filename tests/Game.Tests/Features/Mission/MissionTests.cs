@@ -18,6 +18,8 @@ public sealed class MissionTests : MapHost
 
     private static UISimpleAchieveViewer Viewer => Scenes.FindComponent<UISimpleAchieveViewer>()!;
 
+    private static GuideNotifyBaseData? Notice => Global.GuideNotificationManager.FindNotification(eGuideNotifyType.MissionReward, 0);
+
     [Fact]
     public void A_mission_waits_for_the_next_one_also_when_its_reward_shows_only_after_the_answer()
     {
@@ -54,6 +56,18 @@ public sealed class MissionTests : MapHost
         Assert.Equal(["Reach level 5", "Defeat 50 Wicklings"], Texts(Viewer));
         Tell(new t_achievement { achievement_id = Levels, level = 1 }, new t_achievement { achievement_id = Quests, level = 2 }, new t_achievement { achievement_id = Potions, level = 1 });
         Assert.Equal(["Defeat 50 Wicklings", "Earn 5,000 gold"], Texts(Viewer));
+    }
+
+    [Fact]
+    public void A_reward_is_noticed_once_its_page_is_open()
+    {
+        RecordHost.Player.character.level = 6;
+        var mission = RepeatMissionList.Array_[0];
+        Count(missions => (missions.repeat_mission_list_id[0], missions.repeat_mission_progress_count[0]) = (mission.RepeatMissionID, mission.Quantity));
+        Assert.Null(Notice);
+        RecordHost.Player.character.level = 7;
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 7);
+        Assert.NotNull(Notice);
     }
 
     [Fact]

@@ -66,9 +66,7 @@ public sealed partial class GuideNotificationManager : GlobalManager
         _initialized = true;
         _notificationDict.Clear();
         ReadContentsPopups();
-        foreach (var (kind, _, waits) in s_kinds) Follow(kind, waits());
-        FollowFriends(eFriendUpdateType.None);
-        FollowGuild(eGuildUpdateType.None, null);
+        FollowAll();
     }
 
     /// <summary>Another character is chosen.</summary>
@@ -112,13 +110,28 @@ public sealed partial class GuideNotificationManager : GlobalManager
         foreach (var (kind, listener) in s_kinds.Zip(_listeners)) bus.Hear(on, kind.Event, listener);
         bus.Hear(on, FriendsInfoChange, OnChangeFriendsInfo);
         bus.Hear(on, GuildInfoChange, OnChangeGuildInfo);
+        bus.Hear(on, PlayerLevelup, OnLevelUp);
+    }
+
+    /// <summary>A level may open what something waits behind.</summary>
+    private void OnLevelUp(object[] args) => FollowAll();
+
+    private void FollowAll()
+    {
+        foreach (var (kind, _, waits) in s_kinds) Follow(kind, waits());
+        FollowFriends(eFriendUpdateType.None);
+        FollowGuild(eGuildUpdateType.None, null);
     }
 
     private void Follow(eGuideNotifyType kind, bool waits)
     {
-        if (waits && LeadsSomewhere(GuideNotification.Map_.GetValueOrDefault(kind)?.ContentsTableID ?? 0)) CreateNotification(kind, 0);
+        var contents = GuideNotification.Map_.GetValueOrDefault(kind)?.ContentsTableID ?? 0;
+        if (waits && LeadsSomewhere(contents) && IsOpen(contents)) CreateNotification(kind, 0);
         else RemoveNotification(kind, 0);
     }
+
+    private static bool IsOpen(int contentsId) => !Contents.Map_.TryGetValue(contentsId, out var contents)
+        || ContentsOpenManager.GetContentsOpenStatus(contents.UISubClassName.Length > 0 ? contents.UISubClassName : contents.UIMainClassName, saveInfo: false) != ContentsOpenStatus.NotOpen;
 
     /// <summary>Of what has no screen yet nobody is told.</summary>
     private static bool LeadsSomewhere(int contentsId) => !Contents.Map_.TryGetValue(contentsId, out var contents) || Global.UIManager.IsDrawn(contents.UIMainClassName);
