@@ -7,6 +7,8 @@ namespace Game;
 /// <summary>Takes the rewards of achievements and shows them.</summary>
 internal static class AchievementRewards
 {
+    private const string ClaimEvent = "af_contents_achievement";
+
     /// <summary>Whether the first reward of an achievement was taken. Later steps do not bring it back.</summary>
     public static bool IsFirstTaken(int achievement) => Find(achievement) is { is_reward: true } or { level: > 0 };
 
@@ -17,9 +19,10 @@ internal static class AchievementRewards
 
     /// <param name="all">Also those of later steps that are reached already.</param>
     public static Task<bool> Claim(List<int> achievements, bool all) =>
-        Requests.Ask(server => server.AchievementCompleted(achievements, all), static reply =>
+        Requests.Ask(server => server.AchievementCompleted(achievements, all), reply =>
         {
             if (reply.out_reward_info_list is { Count: > 0 } rewards) Global.UIManager.OpenUI<UICommonRewardPopup>(false)?.InitRewardList(Sum(rewards));
+            foreach (var _ in achievements) AppsFlyerController.Ins.Live()?.SendEventLog(ClaimEvent);
         });
 
     private static t_achievement? Find(int achievement) => RecordHost.Player.achievement.Find(held => held.achievement_id == achievement);

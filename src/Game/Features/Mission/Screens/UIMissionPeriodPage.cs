@@ -101,6 +101,7 @@ public sealed partial class UIMissionPeriodPage : Component
         {
             _SetMonthlyMissionInfo();
             Global.UIManager.OpenUI<UIQuestCompletePopup>(false)?.Init(eMissionType.Monthly, mission, step, reply.out_reward_info);
+            AppsFlyerController.Ins.Live()?.SendEventLog("af_contents_mission_month");
         });
     }
 

@@ -39,7 +39,7 @@ public sealed partial class UIMissionPeriodSlot : UIMissionSlot
         var mission = (_isDailyMission ? Missions.daily_mission_id : Missions.weekly_mission_id)[_missionIndex];
         var reward = _isDailyMission ? _dailyMissionList?.RewardID : WeeklyMission.Map_.GetValueOrDefault(mission)?.RewardID;
         if (reward is not { } id || !RecordHost.Player.CanReceiveReward(id)) return;
-        _RequestReceiveReward(type, mission, _isDailyMission ? _dailyMissionList!.DailyMissionListID : mission, () => _onMissionRewardCallBack?.Invoke(_isDailyMission)).LeaveRunning();
+        _RequestReceiveReward(type, mission, _isDailyMission ? _dailyMissionList!.DailyMissionListID : mission, OnReward).LeaveRunning();
     }
 
     protected override void _OnClickMissionChangeBtn()
@@ -49,6 +49,12 @@ public sealed partial class UIMissionPeriodSlot : UIMissionSlot
         if (DailyMissionList.Array_.Count(row => row.MissionGroup == held.MissionGroup && row.Min_Level <= level && level <= row.Max_Level) < 2) Global.UIManager.OpenMsgPopup(NoOtherMission);
         else if (Array.Find(DailyChangeCost.Array_, row => row.MissionGroup == held.MissionGroup) is { } price)
             _onClickChangeCallBack?.Invoke(place.DailyMissionID, price.ChangeCostType, price.ChangeCost);
+    }
+
+    private void OnReward()
+    {
+        _onMissionRewardCallBack?.Invoke(_isDailyMission);
+        AppsFlyerController.Ins.Live()?.SendEventLog(_isDailyMission ? "af_contents_mission_day" : "af_contents_mission_week");
     }
 
     private void ShowDaily()
