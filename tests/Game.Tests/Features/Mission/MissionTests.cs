@@ -74,6 +74,7 @@ public sealed class MissionTests : MapHost
     public void The_page_is_explained_when_it_is_first_opened_and_only_then()
     {
         Preferences.SetInt(TutorialInfoManager.PreferencesKey, 1);
+        ContentsTutorialManager.Initialize();
         Global.UIManager.OpenUIScene<UIMissionPage>();
         var lesson = Global.UIManager.GetUI<UIContentsTutorialWidget>()!;
         Assert.NotNull(lesson);
@@ -88,6 +89,7 @@ public sealed class MissionTests : MapHost
     [Fact]
     public void The_missions_of_a_new_day_are_asked_for_again_when_nobody_answered()
     {
+        Global.TimeManager.Initialize();
         NetworkDevice.SetNow(Global.TimeManager.midnightDateTime.AddHours(1));
         FramesUntil(() => Global.TimeManager.midnightDateTime > NetworkDevice.Now);
         // The channel of a player who is offline deals no missions.
