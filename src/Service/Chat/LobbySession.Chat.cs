@@ -52,8 +52,13 @@ internal sealed partial class LobbySession
 
     public override void FindCharacterThumbnail(string name, Delegate_FindCharacterThumbnail__out__ return_action__, Current current__)
     {
-        if (Service.Accounts.FindCharacter(name.Trim()) is { } found) return_action__(eSERVER_ERROR.SUCCESS, found.Uid, found.Tables.class_type, 0, "", 0);
-        else return_action__(eSERVER_ERROR.GAME_ROOM_NOT_EXIST, 0, eCharacterClassType.None, 0, "", 0);
+        if (Service.Accounts.FindCharacter(name.Trim()) is not { } found)
+        {
+            return_action__(eSERVER_ERROR.GAME_ROOM_NOT_EXIST, 0, eCharacterClassType.None, 0, "", 0);
+            return;
+        }
+        var guild = Service.Guilds.Find(found.Guild.guild_info.guild_uid.Value)?.info;
+        return_action__(eSERVER_ERROR.SUCCESS, found.Uid, found.Tables.class_type, guild?.guild_uid ?? 0, guild?.guild_name ?? "", guild?.guild_mark ?? 0);
     }
 
     private void Join(eChatType kind, ChannelUid preferred, Action<eSERVER_ERROR, ChannelUid, Chat.IServerPrx> answer)

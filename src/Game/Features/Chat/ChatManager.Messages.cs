@@ -14,6 +14,9 @@ public sealed partial class ChatManager
     /// <summary>A line has been added.</summary>
     public event Action<ChatMessage>? OnChannelChatEvent;
 
+    /// <summary>Lines were taken away; gets whose, or 0 for everybody's.</summary>
+    public event Action<long>? OnRefreshEvent;
+
     public List<ChatMessage> AllChatMessageList => MessagesOf(eChatType.All);
 
     /// <summary>The newest line of what somebody said.</summary>
@@ -104,7 +107,10 @@ public sealed partial class ChatManager
     {
         foreach (var messages in Memory.Messages) messages.Clear();
         (MiniChatMessage, SelectedWhisperUser) = (null, null);
+        OnChatRemoveAll(0);
     }
+
+    public void OnChatRemoveAll(long uid) => OnRefreshEvent?.Invoke(uid);
 
     private static int NotReadingMessage(List<ChatMessage> messageList) => messageList.Count(static message => !message.IsRead);
 

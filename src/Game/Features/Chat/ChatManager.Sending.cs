@@ -71,7 +71,7 @@ public sealed partial class ChatManager
             ShowUnsent(msg, session.Kind);
             return;
         }
-        if (session.Server == null) await join();
+        if (session.Server == null) await (session.Joining.IsCompleted ? join() : session.Joining);
         if (session.Server is { Channel: { } channel }) await Requests.AskAt(channel, say, reply => Echo(msg, session.Kind, countOf(reply)), quiet: true);
     }
 

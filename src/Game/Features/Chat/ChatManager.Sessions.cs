@@ -37,12 +37,12 @@ public sealed partial class ChatManager
     public void JoinInviteChannel(ulong channelUID) => OnJoinInviteChannel(channelUID).LeaveRunning();
 
     public Task OnJoinPublicChannel(ChannelUid channelUID) =>
-        Join(_public, lobby => lobby.JoinPublicChatAsync(channelUID), static reply => (reply.outChannelUid, reply.outChannelPrx), channelUID != 0);
+        _public.Joining = Join(_public, lobby => lobby.JoinPublicChatAsync(channelUID), static reply => (reply.outChannelUid, reply.outChannelPrx), channelUID != 0);
 
     public Task OnJoinInviteChannel(ChannelUid channelUID) =>
-        Join(_invite, lobby => lobby.JoinInviteChatAsync(channelUID), static reply => (reply.outChannelUid, reply.outChannelPrx), channelUID != 0);
+        _invite.Joining = Join(_invite, lobby => lobby.JoinInviteChatAsync(channelUID), static reply => (reply.outChannelUid, reply.outChannelPrx), channelUID != 0);
 
-    public Task OnJoinGuildChannel() => Join(_guild, static lobby => lobby.JoinGuildChatAsync(), static reply => (0, reply.outChannelPrx), false);
+    public Task OnJoinGuildChannel() => _guild.Joining = Join(_guild, static lobby => lobby.JoinGuildChatAsync(), static reply => (0, reply.outChannelPrx), false);
 
     public void JoinGuildChannel()
     {

@@ -17,6 +17,9 @@ internal sealed class ChatSession(eChatType kind, int joinedMessage)
 
     public ChatServer? Server { get; set; }
 
+    /// <summary>The last join; lines that are written meanwhile wait for it.</summary>
+    public Task Joining { get; set; } = Task.CompletedTask;
+
     /// <summary>Counts joins and leaves, so that a join that was overtaken can tell.</summary>
     public int Turn { get; set; }
 }

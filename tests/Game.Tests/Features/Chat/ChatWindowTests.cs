@@ -61,16 +61,52 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
         Assert.Equal("All Guild", Dots());
         Choose(window, eChatType.Whisper);
         Assert.Equal("psst", TextOfRow("Texts/Note"));
+        Lobby.OnWhisper_Callback__!(5, "Tobb", "well?", default);
+        Frames(2);
+        Assert.Equal("well?", TextOfRow("Texts/Note"));
         window.OpenWhisperUser(Chat.FindWhisperChatUser(5));
         Frames(2);
         Assert.Equal("psst", TextOfRow("Words"));
         Choose(window, eChatType.Guild);
+        Assert.Equal("", Dots());
+        Choose(window, eChatType.All);
+        Hear(eChatType.Guild, 5, "Seen as it came");
+        Frames(2);
         Assert.Equal("", Dots());
 
         string TextOfRow(string part) => window.Transform.Find(Lines)!.GetComponent<ListView>()!.Shown[0].Transform.Find(part)!.GetComponent<TextGraphic>()!.Text;
 
         string Dots() => string.Join(' ', window.Owner.GetComponentsInChildren<QXToggle>().Index()
             .Where(static tab => tab.Item.Name.StartsWith("Tab", StringComparison.Ordinal) && tab.Item.Transform.Find("Dot")!.Owner.ActiveSelf).Select(static tab => tab.Item.Name[3..]));
+    }
+
+    /// <summary>A channel that is lost takes what was said with it, while the player reads.</summary>
+    [Fact]
+    public void Lines_that_are_gone_leave_no_rows()
+    {
+        var window = Open(eChatType.Local);
+        for (var i = 0; i < 50; i++) Hear(eChatType.Local, 5, "Ahoy");
+        Frames(2);
+        var list = window.Transform.Find(Lines)!.GetComponent<ListView>()!;
+        Assert.Equal(50, list.Count);
+        Chat.ClearChatMessage();
+        list.MoveTo(0);
+        Frames(2);
+        Assert.Equal(0, list.Count);
+        Assert.DoesNotContain(Logged, static line => line.Kind == LogKind.Exception);
+    }
+
+    [Fact]
+    public void Lines_that_are_written_while_a_channel_is_joined_wait_for_it()
+    {
+        Global.Instance.LocalServer = true;
+        Frames(1);
+        Chat.FinalizePublicChannelSession();
+        Chat.SendChattingMessage("one", eChatType.Public);
+        Frames(2);
+        Chat.SendChattingMessage("two", eChatType.Public);
+        FramesUntil(static () => Chat.MessagesOf(eChatType.Public) is [.., { message: "two" }]);
+        Assert.Equal("one", Chat.MessagesOf(eChatType.Public)[^2].message);
     }
 
     /// <summary>They come as fast as a service can send them, while the player reads.</summary>

@@ -17,7 +17,7 @@ public sealed partial class UIChattingWidget
     [Authored] private Button linkChatScrollDownButton = null!;
     [Authored] private SceneObject linkChatEmptyListObject = null!;
     [Authored] private TextGraphic linkTextReasonDes = null!;
-    private bool _isStale;
+    private bool _isStale, _hasNews, _isEmptied;
 
     /// <summary>The player looks at older lines, which new ones must not push away.</summary>
     private bool _isUseScroll;
@@ -25,6 +25,16 @@ public sealed partial class UIChattingWidget
     /// <summary>The lines on show; none while the partners are listed.</summary>
     private List<ChatMessage>? NowChat => _selectedChatType != eChatType.Whisper ? Chat.MessagesOf(_selectedChatType)
         : Chat.SelectedWhisperUser is { } partner ? Chat.AddChatMessageWhisper(partner).chatMessages : null;
+
+    private bool IsListingPartners => _selectedChatType == eChatType.Whisper && Chat.SelectedWhisperUser == null;
+
+    private void RefreshLines()
+    {
+        if (_isEmptied) OpenChattingTab(Chat.SelectedTab);
+        else if (_isStale) RefreshChattingArea();
+        else if (_hasNews) RefreshNewIcon();
+        _isEmptied = _hasNews = false;
+    }
 
     private void RefreshChattingArea()
     {
@@ -62,7 +72,8 @@ public sealed partial class UIChattingWidget
 
     private ListItem? OnChatByIndex(ListView listView, int index)
     {
-        if (index < 0) return null;
+        // The lines may be gone while their rows still stand.
+        if (index < 0 || index >= (NowChat?.Count ?? Chat.Whispers.Count)) return null;
         if (NowChat is not { } lines)
         {
             var (partner, conversation) = Chat.Whispers[index];
@@ -77,11 +88,17 @@ public sealed partial class UIChattingWidget
 
     private void AddChattingMessage(ChatMessage chat)
     {
-        _isStale = true;
+        // What comes while everything is on show has been seen, whatever the options say.
+        if (_selectedChatType == eChatType.All) chat.IsRead = true;
+        // Partners' rows take what they whisper themselves. Filled anew, the list would jump back to its beginning.
+        _isStale |= !IsListingPartners || Chat.Whispers.Count != linkLoopListView.Count;
+        _hasNews = true;
         if (!chat.IsChannelNotice) return;
         linkChannelLoading.Close();
         if (chat.chatType == _selectedChatType) ChangeChannelName(chat.chatType);
     }
+
+    private void ForgetLines(long speaker) => _isEmptied = true;
 
     private void ScrollChatView(Vector2 position)
     {

@@ -23,6 +23,7 @@ public sealed partial class UIChattingWidget : UIPopup
         linkLoopListView.Init(0, OnChatByIndex);
         Chat.OnChannelChatEvent += AddChattingMessage;
         Chat.OnChannelChatFailEvent += linkChannelLoading.Close;
+        Chat.OnRefreshEvent += ForgetLines;
         BindWriting();
         BindSheets();
         Chat.ClearEmptyWhisperMessageList();
@@ -31,7 +32,7 @@ public sealed partial class UIChattingWidget : UIPopup
 
     public override void OnUpdate(float deltaTime)
     {
-        if (_isStale) RefreshChattingArea();
+        RefreshLines();
         RefreshInputPlaceHolder();
         if (!_isAboutToWrite) return;
         _isAboutToWrite = false;
@@ -89,5 +90,6 @@ public sealed partial class UIChattingWidget : UIPopup
     {
         Chat.OnChannelChatEvent -= AddChattingMessage;
         Chat.OnChannelChatFailEvent -= linkChannelLoading.Close;
+        Chat.OnRefreshEvent -= ForgetLines;
     }
 }
