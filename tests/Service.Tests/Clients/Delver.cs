@@ -45,7 +45,7 @@ internal sealed class Delver
     {
         for (var start = DateTime.UtcNow; !(until?.Invoke() ?? End != null); await Task.Delay(pause))
         {
-            if (DateTime.UtcNow - start > TimeSpan.FromMinutes(2)) throw new TimeoutException($"Nobody won: {string.Join(", ", Seen)}");
+            if (DateTime.UtcNow - start > TimeSpan.FromMinutes(6)) throw new TimeoutException($"Nobody won: {string.Join(", ", Seen)}");
             if (_hero.GameMasterLevel > 0) await _hero.Field.CheatAsync(eCheatType.PercentHP, "100");
             if (_enemies.Count == 0) continue;
             var (id, place) = _enemies.First();

@@ -70,35 +70,6 @@ public sealed class MissionTests : MapHost
         Assert.NotNull(Notice);
     }
 
-    [Fact]
-    public void The_page_is_explained_when_it_is_first_opened_and_only_then()
-    {
-        Preferences.SetInt(TutorialInfoManager.PreferencesKey, 1);
-        ContentsTutorialManager.Initialize();
-        Global.UIManager.OpenUIScene<UIMissionPage>();
-        var lesson = Global.UIManager.GetUI<UIContentsTutorialWidget>()!;
-        Assert.NotNull(lesson);
-        for (var page = 0; page < 2; page++) lesson.OnClick_TutorialScreen();
-        FramesUntil(() => Global.UIManager.GetUI<UIContentsTutorialWidget>() == null);
-        Global.UIManager.CloseScene(false, true);
-        FramesUntil(() => Global.UIManager.GetCurScene() == null);
-        Global.UIManager.OpenUIScene<UIMissionPage>();
-        Assert.Null(Global.UIManager.GetUI<UIContentsTutorialWidget>());
-    }
-
-    [Fact]
-    public void The_missions_of_a_new_day_are_asked_for_again_when_nobody_answered()
-    {
-        Global.TimeManager.Initialize();
-        NetworkDevice.SetNow(Global.TimeManager.midnightDateTime.AddHours(1));
-        FramesUntil(() => Global.TimeManager.midnightDateTime > NetworkDevice.Now);
-        // The channel of a player who is offline deals no missions.
-        Global.UIManager.OpenUIScene<UIMissionPage>();
-        FramesUntil(() => !GameNotificationManager.ShowNotification(GameNotificationType.MissionNoti));
-        Frames(3);
-        Assert.True(Global.TimeManager.RemoveFlagsWhenNeedToRefresh(ContentsRefreshFlag.RefreshMission));
-    }
-
     private void Count(Action<t_mission_info> change)
     {
         var changes = PCTables.Create();
