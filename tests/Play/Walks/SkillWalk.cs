@@ -2,7 +2,7 @@ using Play.Driver;
 
 namespace Play.Walks;
 
-/// <summary>Learns more of a skill, watches it, and chooses what the character uses by itself; all of it is there after the next start.</summary>
+/// <summary>Learns more of a skill, watches it, and chooses what the character uses by itself.</summary>
 public sealed class SkillWalk
 {
     private const string Own = "wick";
@@ -27,7 +27,11 @@ public sealed class SkillWalk
         game.Click("BtnSets");
         game.Click("BtnRemoveAll");
         game.Click("BtnRight");
-        game.Click("Whole Weight");
+        // Chosen twice, it takes the first free place.
+        game.Click("Shield First");
+        game.Click("Shield First");
+        game.Click("BtnSave");
+        game.WaitFor("Saved.");
         game.Save("skills-4-chosen");
         game.Close();
     }

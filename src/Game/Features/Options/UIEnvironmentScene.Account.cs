@@ -39,9 +39,14 @@ public sealed partial class UIEnvironmentScene
         OfferPage(mCafe, info?.sns_url);
     }
 
+    /// <summary>In the middle of a fight the world says why not, which this page would hide.</summary>
     public void OnClick_ChangeCharacter()
     {
-        if (!ZoneTravel.CheckLeaving()) return;
+        if (!ZoneTravel.CheckLeaving())
+        {
+            Leave(isKey: false);
+            return;
+        }
         Options.EndTrial(isKept: true);
         Main.Instance.InGameLogout(EUIScene.CharacterSelect);
     }

@@ -33,6 +33,7 @@ public sealed partial class UIEnvironmentScene : UIScene
         foreach (var quality in Enum.GetValues<GraphicsQuality>()) _graphics[(int)quality].Init(Options.GetGraphicsQuality(quality), value => OnGraphics(quality, value));
         foreach (var kind in Enum.GetValues<Sound>()) _sounds[(int)kind].Init(kind);
         foreach (var option in Enum.GetValues<GamePlay>()) _gamePlay[(int)option].Init(Options.GetGamePlay(option), value => Options.SetGamePlay(option, value));
+        _push.Owner.SetActive(Global.FirebaseManager.Platform.Lacks is null);
         _push.Init(0, OnPush);
         InitPushToggle([]);
         InitAccount();
@@ -98,9 +99,11 @@ public sealed partial class UIEnvironmentScene : UIScene
 
     private void InitPushToggle(object[] args) => _push.Show(Global.FirebaseManager.Platform.RegistersForMessages ? 1 : 0);
 
-    /// <summary>The service keeps this one, and tells when it is done.</summary>
+    /// <summary>The service keeps this one, and tells when it is done. Until then, and when it refuses, it is as it was.</summary>
     private void OnPush(int value)
     {
-        if (value == 1 != Global.FirebaseManager.Platform.RegistersForMessages) Global.FirebaseManager.ChangePushOption();
+        if (value == 1 == Global.FirebaseManager.Platform.RegistersForMessages) return;
+        Global.FirebaseManager.ChangePushOption();
+        InitPushToggle([]);
     }
 }

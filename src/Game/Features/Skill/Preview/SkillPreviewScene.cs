@@ -63,7 +63,11 @@ public sealed partial class SkillPreviewScene : Component
         StopAllRoutines();
         EndShots();
         _closeUp.Target = null;
-        if (_caster) _caster.GetAnimEvent()?.ClearEvent();
+        if (_caster)
+        {
+            _caster._animationModule.checkAniEvent = null;
+            _caster.GetAnimEvent()?.ClearEvent();
+        }
         foreach (var actor in (ReadOnlySpan<ActorObject?>)[_caster, _target])
             if (actor) Global.ObjectManager.Destroy(actor, true);
         (_caster, _target) = (null, null);

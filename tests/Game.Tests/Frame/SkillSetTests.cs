@@ -1,0 +1,66 @@
+using DB;
+using Engine.UI;
+
+namespace Game.Tests.Frame;
+
+/// <summary>Choosing what a character uses by itself, on the shipped page and with the real service. It has two places.</summary>
+public sealed class SkillSetTests : ProgramHost
+{
+    public SkillSetTests() : base("--level", "30") { }
+
+    private static List<int> Kept => AutoSkillSets.Of(eSkillAutoSetType.PVE);
+
+    private static List<UISkillEquipSlot> Places => Scenes.FindComponents<UISkillEquipSlot>();
+
+    private static Button Save => Scenes.FindComponents<Button>().Find(button => button.Name == "BtnSave")!;
+
+    [Fact]
+    public void Sets_are_filled_kept_and_given_up()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        var page = Global.UIManager.OpenUIScene<UISkillPage>()!;
+        FramesUntil(() => page.OpenState == EUIOpenState.Opened);
+        Choose();
+        Tap(0);
+        Keep();
+        Assert.Empty(Kept);
+        Press("BtnFill");
+        Keep();
+        // The second skill of a chain comes right behind the first.
+        Assert.Equal([101, 102], Kept);
+
+        // It goes with it, too.
+        Tap(0);
+        Assert.All(Places, place => Assert.True(place.IsEmpty));
+        page.OnEvent_BackButton();
+        Press("BtnLeft");
+        FramesUntil(() => !page.IsEquipSkil);
+        Assert.Equal([101, 102], Kept);
+
+        // The service knows better how many places there are, and what it refuses is still to be saved.
+        RecordHost.Player.vipInfo.level = 3;
+        Choose();
+        Press("BtnFill");
+        Press("BtnSave");
+        FramesUntil(() => Global.UIManager.HasMsgPopup);
+        Assert.True(Save.Interactable);
+        Assert.Equal([101, 102], Kept);
+    }
+
+    private static void Tap(int place) => Places[place].GetComponent<Button>()!.OnClick.Invoke();
+
+    private void Choose()
+    {
+        Press("BtnSets");
+        Frames(10);
+    }
+
+    private void Keep()
+    {
+        Assert.True(Save.Interactable);
+        Press("BtnSave");
+        FramesUntil(() => !Save.Interactable);
+    }
+}
