@@ -39,7 +39,10 @@ public static class DrawQuality
     /// <summary>How many pixels the surface of a simpler mesh may lie beside the real one.</summary>
     public static float Coarseness { get; set; }
 
-    /// <summary>How often textures with smaller copies are halved, 0 to 2. Those of screens have none and stay sharp.</summary>
+    /// <summary>
+    /// How plain surfaces may be, 0 to 2: so often are textures with smaller copies and the pictures of the ground halved, and meshes become
+    /// simpler sooner. Textures of screens have no smaller copies and stay sharp.
+    /// </summary>
     public static int TextureLimit { get; set; }
 
     public static ShadowKind Shadows { get; set; }
@@ -58,6 +61,9 @@ public static class DrawQuality
             ShaderGlobals.SetKeyword("NO_DETAIL", value <= NoDetail);
         }
     }
+
+    /// <summary><see cref="Coarseness"/> with what the limit of surfaces adds.</summary>
+    internal static float SurfaceCoarseness => Coarseness * (1 + TextureLimit);
 
     internal static bool HasRoundShadow(int layer) => Index == 0 && (RoundShadowLayers >> layer & 1) != 0;
 

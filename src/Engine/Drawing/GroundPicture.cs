@@ -57,7 +57,7 @@ internal sealed class GroundPicture
     /// <summary>Shows the copy of which a pixel is about as large as one of the view.</summary>
     public Material MaterialFor(View view, Vector3 place, bool shaded)
     {
-        var (_, open, inShade) = _sizes[view.HasPerspective ? SizeFor(view, place) : 0];
+        var (_, open, inShade) = _sizes[view.HasPerspective ? SizeFor(view, place) : DrawQuality.TextureLimit];
         return shaded ? inShade : open;
     }
 
@@ -67,7 +67,7 @@ internal sealed class GroundPicture
         // The flatter one looks at it, the more of it lies behind a pixel.
         var pixel = view.PixelSize * way.LengthSquared() / MathF.Max(MathF.Abs(way.Y), 0.1f);
         var grains = pixel / _tile.TileSize * _sizes[0].Picture.Width / Grain;
-        return Math.Clamp((int)MathF.Log2(MathF.Max(grains, 1)), 0, Halvings);
+        return Math.Clamp((int)MathF.Log2(MathF.Max(grains, 1)), DrawQuality.TextureLimit, Halvings);
     }
 
     /// <param name="world">Where one of these tiles stands, for the light on it.</param>

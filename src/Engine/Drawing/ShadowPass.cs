@@ -165,7 +165,7 @@ internal sealed class ShadowPass
         var (x, z) = (Snap(middle.X - middle.Y * push.X), Snap(middle.Z - middle.Y * push.Z));
         var bottom = Snap(middle.Y) - Depth;
 
-        _stillView.PixelSize = Slack / DrawQuality.Coarseness;
+        _stillView.PixelSize = Slack / DrawQuality.SurfaceCoarseness;
         _stillView.ViewProjection = _movingView.ViewProjection = new Matrix4x4(
             1 / radius, 0, 0, 0,
             -push.X / radius, -push.Z / radius, -2 / (Height + Depth), 0,

@@ -51,7 +51,7 @@ public abstract partial class SolidRenderer : Renderer
         if (mesh.Coarser == null) return mesh;
         var world = Transform.WorldMatrix;
         var scale = new Vector3(world.M11, world.M12, world.M13).Length();
-        return mesh.SimplestWithin(view.PixelSizeAt(Bounds) * DrawQuality.Coarseness / MathF.Max(scale, 0.001f));
+        return mesh.SimplestWithin(view.PixelSizeAt(Bounds) * DrawQuality.SurfaceCoarseness / MathF.Max(scale, 0.001f));
     }
 
     /// <summary>False when there is nothing to draw.</summary>

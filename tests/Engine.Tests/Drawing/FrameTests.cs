@@ -147,6 +147,16 @@ public sealed class FrameTests : DrawingHost
     }
 
     [Fact]
+    public void PlainerSurfacesAreEnoughSooner()
+    {
+        var tree = Place("tree", new Vector3(0, 0, 15));
+        tree.Mesh!.Coarser = new Mesh { Name = "rough tree", Error = 0.05f, Bounds = tree.Mesh.Bounds, Triangles = [[0, 1, 2]] };
+        Assert.Equal(["tree"], DrawFrame());
+        DrawQuality.TextureLimit = 2;
+        Assert.Equal(["rough tree"], DrawFrame());
+    }
+
+    [Fact]
     public void TheLowQualityShowsPicturesOfGroundWithWhatStandsOnIt()
     {
         var ground = Place("grass", new Vector3(0, 0, 10), layer: 1);

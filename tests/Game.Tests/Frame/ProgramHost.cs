@@ -59,10 +59,15 @@ public abstract class ProgramHost : GameHost
 
     protected void EnterTown()
     {
-        var cover = Shown<UICharacterSelectPage>().Transform.Find("Cover")!.GetComponent<Image>()!;
-        FramesUntil(() => !cover.HitTarget);
-        Press("BtnEnter");
+        ChooseCharacter();
         FramesUntil(() => OfflineLogin.IsInTown);
+    }
+
+    /// <summary>With a service whose new characters begin outside the town.</summary>
+    protected void EnterField()
+    {
+        ChooseCharacter();
+        FramesUntil(() => Level.Instance.Live() is { IsInBattle: true } && OwnPlayer.Current && !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress());
     }
 
     protected T Shown<T>() where T : Component
@@ -106,6 +111,13 @@ public abstract class ProgramHost : GameHost
 
     protected void AssertNothingWentWrong() =>
         Assert.Equal("", string.Join('\n', Logged.Where(line => line.Kind is LogKind.Error or LogKind.Exception).Select(line => line.Text)));
+
+    private void ChooseCharacter()
+    {
+        var cover = Shown<UICharacterSelectPage>().Transform.Find("Cover")!.GetComponent<Image>()!;
+        FramesUntil(() => !cover.HitTarget);
+        Press("BtnEnter");
+    }
 
     private ServiceProcess StartService() => new(_serviceData, ["--content", ShippedContent, .. _serviceOptions]);
 

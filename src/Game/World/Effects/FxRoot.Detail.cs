@@ -20,8 +20,10 @@ public sealed partial class FxRoot
         {
             foreach (var child in at.Children)
             {
-                for (var level = 0; level <= Effect_LOD_Max; level++)
-                    entries.Add((level > 0 ? Find(child, level) : null) is { isApplyLOD: true } authored ? authored : new FxLODInfo(child, level));
+                var detail = child.GetComponent<FxDetail>();
+                entries.Add(new FxLODInfo(child, 0));
+                for (var level = 1; level <= Effect_LOD_Max; level++)
+                    entries.Add(Find(child, level) is { isApplyLOD: true } authored ? authored : detail.Live()?.At(level) ?? new FxLODInfo(child, level));
                 Add(child);
             }
         }

@@ -1,6 +1,8 @@
+using System.Reflection;
 using DB.game;
 using MultiGame;
 using Shared;
+using GamePlay = Game.EnvironmentSettingManager.GamePlay;
 
 namespace Game.Tests.World.Battle;
 
@@ -8,7 +10,7 @@ namespace Game.Tests.World.Battle;
 public sealed class CastingTests : PlayHost
 {
     private const int SaltFlats = 1101;
-    private const int Press = 301, Chain = 101, Charge = 105, Channel = 201, Waves = 505;
+    private const int Press = 301, Chain = 101, WholeWeight = 103, Charge = 105, Channel = 201, Waves = 505;
 
     private SkillChannel _channel = null!;
 
@@ -35,6 +37,25 @@ public sealed class CastingTests : PlayHost
         Assert.InRange(skill.RemainCoolTime, 0.5f, 6);
         Assert.False(Battle.IsEnableUseSkill(skill));
         Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Marks_on_the_ground_and_a_shaking_view_are_the_players_choice(int isWanted)
+    {
+        var skill = Enter(WholeWeight);
+        Global.EnvironmentSettingManager.SetGamePlay(GamePlay.SkillIndicator, isWanted);
+        Global.EnvironmentSettingManager.SetGamePlay(GamePlay.CameraEffect, isWanted);
+        Assert.True(Await(Battle.BeginSkill(skill)));
+        var isMarked = false;
+        for (var frame = 0; frame < 90; frame++)
+        {
+            Frames(1);
+            isMarked |= Player.IsPlayingIndicator();
+        }
+        var shakes = (CameraShakes)typeof(QXFollowCamera).GetField("_shakeCameras", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(Follower)!;
+        Assert.Equal((isWanted == 1, isWanted), (isMarked, shakes.Count));
     }
 
     /// <summary>No answer, a refusal and a blow meanwhile may cost the skill, but never the next one.</summary>
