@@ -11,8 +11,8 @@ internal sealed class WeakenCharacter : IWebHandler
     {
         if (!service.Options.IsTest) return null;
         var field = service.Online.Values.FirstOrDefault(player => player.Selected?.Name == request.Rest)?.Field;
-        if (field?.Hero is not { IsAlive: true } hero) return null;
-        hero.Burn(hero.Health - 1, hero);
+        if (field?.Hero is not { } hero) return null;
+        if (hero.IsAlive) hero.Burn(hero.Health - 1, hero);
         return WebAnswer.Of(new JsonObject { ["health"] = hero.Health });
     }
 }

@@ -13,7 +13,7 @@ public sealed class FieldWalk
     private const string FieldGate = "2";
 
     [Fact]
-    public async Task ANewcomerKillsFallsGetsUpAndWalksHome()
+    public void ANewcomerKillsFallsGetsUpAndWalksHome()
     {
         using var service = new RunningService("--test", "--gate", FieldGate);
         using var game = new RunningGame(1024, 600, "--server", service.Address);
@@ -34,8 +34,12 @@ public sealed class FieldWalk
         game.HoldUntil("space", () => game.Shows(Gained));
         game.Save("field-3-killed");
 
-        await service.Ask("weaken/" + Own);
-        game.HoldUntil("space", () => game.Shows(Fallen));
+        // Potions drink themselves, until one blow comes before them.
+        game.HoldUntil("space", () =>
+        {
+            service.Ask("weaken/" + Own).Wait();
+            return game.Shows(Fallen);
+        });
         game.WaitUntilItStands("BtnRevive");
         game.Save("field-4-fallen");
         game.Click("BtnRevive");

@@ -17,7 +17,6 @@ public sealed class DungeonTests : IDisposable
     [Theory]
     [InlineData(Belfry, 3)]
     [InlineData(204, 3)]
-    [InlineData(205, 3)]
     public void A_dungeon_is_won_alone(int dungeon, int groups) => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data, "--content", s_content, "--level", "60");
@@ -34,6 +33,18 @@ public sealed class DungeonTests : IDisposable
         Assert.True(end.out_game_result_stat[0].TotalDamage > 0);
         var record = hero.Records.dungeon.Find(record => record.id == dungeon)!;
         Assert.Equal((1, true), (record.GetValidEntryCount(0), record.is_first_reward));
+        await hero.Field.LeaveAsync();
+    });
+
+    /// <summary>The last one stands too long against a hero without equipment.</summary>
+    [Fact]
+    public void The_deck_is_cleared_as_far_as_its_last_enemy() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "60");
+        using var hero = await TestClient.Play(service, "master");
+        var delver = await WalkIn(hero, dungeon: 205);
+        await delver.Fight(until: () => delver.Seen.Contains("warp"));
+        Assert.Equal(["cleared 1", "cleared 2", "warp"], delver.Seen);
         await hero.Field.LeaveAsync();
     });
 
