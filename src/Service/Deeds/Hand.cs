@@ -13,6 +13,8 @@ internal sealed partial class Hand(Deed deed, Character character)
 
     public CharacterUid Uid => character.Uid;
 
+    public AccountUid Account => character.Account.Uid;
+
     public PCTables Tables => TableChanges.Thing;
 
     public TouchedSet<PCTables> TableChanges => Touch(Part.Character, character.Tables, Push);

@@ -1,7 +1,5 @@
-using DB.game;
 using OutGame;
 using Shared;
-using TBL.Guardian;
 using TBL.ItemBuff;
 using TBL.ItemTable;
 using TBL.RewardTable;
@@ -32,7 +30,7 @@ internal sealed partial class FieldSession
                     Need(points.use_point + points.etc_use_point > 0, eSERVER_ERROR.ITEM_USE_SKILL_POINT_INITIALIZE_FAILURE_1_1);
                     FirstSkills.Relearn(deed.Mine.Tables);
                     break;
-                case eItemUseType.VIPPoint: GiveVipPoints(deed.Mine.Tables.vipInfo, Need(VIPPoint.Map_.GetValueOrDefault(item.ID)).VIPPointValue * count); break;
+                case eItemUseType.VIPPoint: deed.Mine.GiveVipPoints(Need(VIPPoint.Map_.GetValueOrDefault(item.ID)).VIPPointValue * count); break;
                 default: Need(false); break;
             }
         }, return_action__.Invoke);
@@ -54,20 +52,12 @@ internal sealed partial class FieldSession
     private void Hatch(Deed deed, int group, int count)
     {
         var reward = deed.Mine.Reward(eRewardReasonType.ItemRandomGuardianBox);
-        var chances = GuardianRandomList.FindGuardianRandomInfo(group).guardianRandomList;
-        Need(chances.Count > 0);
         for (var i = 0; i < count; i++)
         {
-            var drawn = deed.Random.NextSingle();
-            var index = chances.FindIndex(chance => (drawn -= chance.Probability) < 0);
-            reward.Add(new RewardPart(RewardKind.Guardian, chances[Math.Max(0, index)].Guardian.ID, 1));
+            var guardian = Draws.Guardian(deed.Random, group);
+            Need(guardian > 0);
+            reward.Add(new RewardPart(RewardKind.Guardian, guardian, 1));
         }
         deed.Then(() => Client!.OnDropReward(0, SceneId, reward.Shown));
-    }
-
-    private static void GiveVipPoints(t_vip_info vip, int points)
-    {
-        vip.point += points;
-        vip.level = (byte)TBL.VIP.VIPInfo.Array_.Where(row => row.Payment <= vip.point).Max(row => row.VIPLevel);
     }
 }

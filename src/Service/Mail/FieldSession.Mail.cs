@@ -1,11 +1,12 @@
 using DB.game.mail;
+using TBL.Mail;
 using TBL.RewardTable;
 
 namespace Service;
 
 internal sealed partial class FieldSession
 {
-    private static readonly TimeSpan s_mailLifetime = TimeSpan.FromDays(30);
+    private const int LongestTitle = 50, LongestLetter = 200;
 
     public override void RefreshMailList(Delegate_RefreshMailList__out__ return_action__, Current current__) =>
         _player.Do(deed =>
@@ -15,13 +16,21 @@ internal sealed partial class FieldSession
             return Mailbox.Shown(mails);
         }, return_action__.Invoke);
 
-    /// <summary>Takes what lies in the mails; they are gone then.</summary>
+    /// <summary>Takes what lies in the mails; they are gone then. Those that have expired stay behind.</summary>
     public override void MailRewardList(MailUid[]? mailUidArray, Delegate_MailRewardList__out__ return_action__, Current current__) =>
         _player.Do(deed =>
         {
-            var (reward, changes) = (deed.Mine.Reward(eRewardReasonType.MailReward), deed.Mine.MailChanges);
-            var taken = changes.Thing.mail_list.FindAll(mail => mailUidArray?.Contains(mail.mail_uid) == true && mail.expire_date > deed.Now);
-            foreach (var part in taken.SelectMany(PartsOf)) reward.Add(part);
+            var (mine, reward, changes) = (deed.Mine, deed.Mine.Reward(eRewardReasonType.MailReward), deed.Mine.MailChanges);
+            var asked = changes.Thing.mail_list.FindAll(mail => mailUidArray?.Contains(mail.mail_uid) == true);
+            Need(asked.Count > 0, eSERVER_ERROR.NO_HAVE_MAIL);
+            var taken = asked.FindAll(mail => mail.expire_date > deed.Now);
+            Need(taken.Count > 0, asked.Count == 1 ? eSERVER_ERROR.MAIL_REWARD_EXPIRE_DATE_ONE_COUNT : eSERVER_ERROR.MAIL_REWARD_EXPIRE_DATE_MULTI_COUNT);
+            foreach (var part in taken.SelectMany(Letter.Contents))
+            {
+                if (part.Kind == RewardKind.Cost) Need(mine.CanHold((eCostType)part.Id, (int)part.Count), eSERVER_ERROR.MAIL_REWARD_OVERFLOW_COST);
+                if (part.Kind == RewardKind.Guardian) Need(mine.HasRoomForGuardians((int)part.Count), eSERVER_ERROR.MAIL_REWARD_GUARDIAN_INVENTORY_FULL);
+                reward.Add(part);
+            }
             changes.Thing.mail_list.RemoveAll(taken.Contains);
             return (reward.Shown, Changes: changes.InAnswer());
         }, (code, taken) => return_action__(code, taken.Shown, taken.Changes?.Changes!));
@@ -31,26 +40,23 @@ internal sealed partial class FieldSession
         Delegate_SendMailCost__out__ return_action__, Current current__) =>
         _player.Do(deed =>
         {
+            var postage = Need(SendMailInfo.Array_.FirstOrDefault());
             var receiver = Need(Service.Accounts.FindCharacter(targetCharacterName.Trim()), eSERVER_ERROR.SEND_MAIL_COST_NO_TARGET);
             Need(receiver != Me, eSERVER_ERROR.SEND_MAIL_COST_NO_SELF);
-            var (inbox, sent) = (deed.Of(receiver).Mails, deed.Mine.MailChanges);
-            if (Mailbox.IsFull(inbox)) throw new Refusal(eSERVER_ERROR.FAILURE, Notice.MailboxIsFull);
+            Need(costType == postage.AttachCostType || value == 0, eSERVER_ERROR.SEND_MAIL_COST_NO_PERMIT_COST_TYPE);
+            Need(value >= 0 && value <= postage.AttachCostMax, eSERVER_ERROR.SEND_MAIL_COST_OVERRFLOW);
+            Need(title.Length <= LongestTitle, eSERVER_ERROR.SEND_MAIL_COST_OVERRFLOW_TITLE);
+            Need(message.Length <= LongestLetter, eSERVER_ERROR.SEND_MAIL_COST_OVERRFLOW_MESSAGE);
+            Need(deed.Mine.Tables.GetCostType(postage.NeedCostType) >= postage.NeedCostValue, eSERVER_ERROR.SEND_MAIL_COST_LOWER);
+            var (hand, sent) = (deed.Of(receiver), deed.Mine.MailChanges);
+            if (Mailbox.IsFull(hand.Mails)) throw new Refusal(eSERVER_ERROR.FAILURE, Notice.MailboxIsFull);
+            deed.Mine.Pay(postage.NeedCostType, postage.NeedCostValue);
             deed.Mine.Pay(costType, value);
 
-            var mail = new t_mail
-            {
-                character_uid = receiver.Uid,
-                mail_uid = deed.NewId(),
-                mail_type = eMailType.FromOtherPlayer,
-                sender_character_uid = Me.Uid,
-                sender_character_name = Me.Name,
-                title = ChatRooms.Trim(title),
-                message = ChatRooms.Trim(message),
-                send_date = deed.Now,
-                expire_date = deed.Now + s_mailLifetime,
-            };
-            if (value > 0) (mail.reward_type[0], mail.reward_type_id[0], mail.count[0]) = (eMailRewardType.Cost, (int)costType, value);
-            inbox.mail_list.Add(mail);
+            var mail = hand.Write(eMailType.FromOtherPlayer);
+            (mail.sender_character_uid, mail.sender_character_name) = (Me.Uid, Me.Name);
+            (mail.title, mail.message) = (ChatRooms.Trim(title), ChatRooms.Trim(message));
+            if (value > 0) mail.Enclose(new RewardPart(RewardKind.Cost, (int)costType, value));
             Note(mail, receiver, sent.Thing);
             return sent;
         }, return_action__.Invoke);
@@ -61,16 +67,6 @@ internal sealed partial class FieldSession
             deed.Mine.Mails.mail_history.RemoveAll(sent => mailUids?.Contains(sent.mail_uid) == true);
             return deed.Mine.MailChanges;
         }, return_action__.Invoke);
-
-    private static IEnumerable<RewardPart> PartsOf(t_mail mail) => mail.reward_type.Select((type, i) => new RewardPart(
-        type switch
-        {
-            eMailRewardType.Cost => RewardKind.Cost,
-            eMailRewardType.Title => RewardKind.Title,
-            eMailRewardType.Guardian => RewardKind.Guardian,
-            _ => RewardKind.Item,
-        },
-        mail.reward_type_id[i], type == eMailRewardType.None ? 0 : mail.count[i]));
 
     /// <summary>Remembers what was sent. The oldest gives way when the box is full.</summary>
     private static void Note(t_mail mail, Character receiver, MailTables sender)

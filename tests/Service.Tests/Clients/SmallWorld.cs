@@ -25,6 +25,9 @@ internal static class SmallWorld
     /// <summary>Whoever has this level finds nothing in the fields any more.</summary>
     public const int Master = 3;
 
+    /// <summary>The gold that a letter may carry.</summary>
+    public const int MostInLetter = 1000;
+
     private static readonly Lazy<string> s_folder = new(Write);
 
     /// <summary>Made when it is first asked for; this empties the tables of the process.</summary>
@@ -58,16 +61,18 @@ internal static class SmallWorld
         Goods.SetRows();
         Drinks.SetRows();
         Chores.SetRows();
+        Shelf.SetRows();
         TableRows.Set<QuestGroup>($"QuestID={Quest} QuestType=Sub TaskID=301 RewardID=302");
         TableRows.Set<QuestTask>($"TaskID=301 TargetZoneID={Town} ObjectiveType=Clear ObjectiveID={Monster} ObjectiveQuantity=1");
-        TableRows.Set<TBL.CostTable.Cost>("CostType=Gold MaxCount=1000000", "CostType=Cash MaxCount=1000000", "CostType=BonusCash MaxCount=1000000");
+        TableRows.Set<TBL.CostTable.Cost>("CostType=Gold MaxCount=1000000", "CostType=Cash MaxCount=1000000", "CostType=BonusCash MaxCount=1000000", "CostType=ShopMileage MaxCount=1000000");
+        TableRows.Set<TBL.Mail.SendMailInfo>($"NeedCostType=Gold AttachCostType=Gold AttachCostMax={MostInLetter}");
         TableRows.Set<TBL.Title.TitleTable>("TitleID=5 MaintainType=Time SustainTime=3600");
-        TableRows.Set<TBL.Guardian.Guardian>("ID=8");
+        TableRows.Set<TBL.Guardian.Guardian>("ID=8 GroupID=8");
         TableRows.Set<TBL.ContentsPopup.ContentsPopup>($"ID={Announcement}", $"ID={Announcement + 1}");
-        TableRows.Set<TBL.VIP.VIPInfo>("VIPLevel=0 TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1");
+        TableRows.Set<TBL.VIP.VIPInfo>("VIPLevel=0 TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1 ShopMileageMax=100", "VIPLevel=1 Payment=100 TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1 ShopMileageMax=100");
         TableRows.Set<TBL.VIP.ChatGrade>("VIPLV=0 ChatType=Public|Server|Invite ChatUseCount=100|10|200 ChatUseCoolTime=0|60|0");
         TableRows.Set<FixedReward>(["ID=302 StylePoint=4 CostType=Gold CostValue=30 TitleID=5 GuardianID=8", .. Chores.Rewards]);
-        TableRows.Set<EquipInfo>(Goods.Start, $"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold|BonusCash CostValue=100|20");
+        TableRows.Set<EquipInfo>(Goods.Start, Shelf.Start, $"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold|BonusCash CostValue=100|20");
         TableRows.Set<TBL.PlayerLevelTable.Character>(
             "index=1 ClassType=Varnoth Level=1 MaxExp=99 HP=500 AttackPower=30",
             "index=2 ClassType=Varnoth Level=2 MinExp=100 MaxExp=999 HP=600 AttackPower=40",

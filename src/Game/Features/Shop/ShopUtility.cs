@@ -27,5 +27,9 @@ public static partial class ShopUtility
         costType is eCostType.Gold or eCostType.BonusCash or eCostType.Cash
         && !(Global.UIManager.GetCurScene() is UIShopScene shop && shop.IsSelectedCostCategory(costType));
 
-    public static void OpenShop(eCostType costType) => Global.UIManager.OpenUIScene<UIShopScene>(true)?.SelectGoods(costType);
+    public static void OpenShop(eCostType costType)
+    {
+        if (Global.UIManager.GetCurScene() is UIShopGachaResultPage) Global.UIManager.CloseScene(false, false);
+        Global.UIManager.GetOrOpenUIScene<UIShopScene>()?.SelectGoods(costType);
+    }
 }

@@ -1,4 +1,5 @@
 using TBL.ItemTable;
+using TBL.RewardTable;
 
 namespace TBL.Shop;
 
@@ -14,6 +15,15 @@ public sealed class ShopRewardInfo
 
     /// <summary>One entry for each guardian.</summary>
     public readonly List<int> guardianIdList = [];
+
+    /// <summary>The same as parts of a reward, for so many pieces.</summary>
+    public IEnumerable<RewardPart> Parts(int pieces = 1) =>
+    [
+        .. costList.Select(cost => new RewardPart(RewardKind.Cost, (int)cost.CostType, (long)cost.Value * pieces)),
+        .. itemIdList.Select(item => new RewardPart(RewardKind.Item, item.ItemId, (long)item.Count * pieces)),
+        .. guardianIdList.Select(id => new RewardPart(RewardKind.Guardian, id, pieces)),
+        .. titleIdList.Select(static id => new RewardPart(RewardKind.Title, id, 1)),
+    ];
 
     public void AddItem(int itemId, int itemCount)
     {

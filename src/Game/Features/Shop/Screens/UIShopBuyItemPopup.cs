@@ -1,0 +1,76 @@
+using System.Globalization;
+using Engine.UI;
+using TBL.Shop;
+using UIExtension;
+using UIExtension.Table;
+
+namespace Game;
+
+/// <summary>A product before one pays: what it is, what is in it and with which chance, how often one may have it, and how many.</summary>
+public sealed partial class UIShopBuyItemPopup : UIPopup
+{
+    private const int MostPieces = 30, Stamps = 60002370, VipPoints = 930000104;
+
+    [Authored] private TextGraphic txtItemName = null!;
+    [Authored] private Image imgItemIcon = null!;
+    [Authored] private TextGraphic _count = null!;
+    [Authored] private TextGraphic _limit = null!;
+    [Authored] private TextGraphic _earns = null!;
+    [Authored] private TextGraphic _desc = null!;
+    [Authored] private UIShopProductDetailView productDetailView = null!;
+    [Authored] private UICountController consumeItemCountSlider = null!;
+    [Authored] private Toggle toggleSkipGacha = null!;
+    [Authored] private ShopPrice itemBuyCost = null!;
+
+    private ShopProductData productData = null!;
+
+    public Action? confirmCallback { get; set; }
+
+    public void SetData(ShopProductData product)
+    {
+        productData = product;
+        var look = product.Look();
+        (txtItemName.Text, txtItemName.Color) = (look.Name, look.Color);
+        imgItemIcon.ShowSprite(look.Icon);
+        _count.Show(product.Count() > 1);
+        _count.Text = "x " + product.Count().ToString("n0", CultureInfo.InvariantCulture);
+        _desc.Text = product.Describe();
+        productDetailView.Show(product);
+        toggleSkipGacha.Show(product.row is GachaShop);
+        toggleSkipGacha.SetSilently(PlayerPrefsEx.IsSkipGacha);
+        toggleSkipGacha.OnValueChanged.Set(static isOn => PlayerPrefsEx.IsSkipGacha = isOn);
+        SetMultiPurchaseSlider(MostPieces);
+        SetProductprice(1);
+    }
+
+    public void OnClick_Confrim()
+    {
+        var confirm = confirmCallback;
+        OnClose(true);
+        confirm?.Invoke();
+    }
+
+    protected override void OnCloseComplete()
+    {
+        base.OnCloseComplete();
+        Global.UIManager.CloseItemToolTip();
+    }
+
+    private void SetProductprice(int pieces)
+    {
+        productData.purchaseCount = pieces;
+        itemBuyCost.Show(productData, pieces, OnClick_Confrim);
+        var (stamps, points) = (productData.mileage * pieces, BillingInfo.GetVipPoint(productData.shopCategory, productData.shopId) * pieces);
+        _earns.Text = string.Join('\n', new[] { stamps > 0 ? TextExtension.GetText(Stamps, stamps) : "", points > 0 ? TextExtension.GetText(VipPoints, points) : "" }.Where(static line => line.Length > 0));
+    }
+
+    private void SetMultiPurchaseSlider(int maxCount)
+    {
+        var (limit, quantity) = (productData.purchaseLimitType, productData.limitQuantity);
+        var left = limit == eShopPurchaseLimitType.None ? maxCount : Math.Max(0, quantity - ShopPurchaseManager.GetPurchaseLimitCount(limit, productData.shopCategory, productData.shopId));
+        _limit.Text = limit.GetTextShopPurchaseLimit(left, quantity);
+        (consumeItemCountSlider.min, consumeItemCountSlider.max, consumeItemCountSlider.count) = (1, Math.Clamp(left, 1, maxCount), 1);
+        consumeItemCountSlider.Show(productData.IsMultiPurchase && left > 1);
+        consumeItemCountSlider.OnChangeCount = SetProductprice;
+    }
+}

@@ -1,0 +1,129 @@
+using DB.game;
+using Engine.UI;
+using static eCashShopCategoryType;
+using ShopOffer = TBL.Shop.ShopOffer;
+
+namespace Game.Tests.Features.Shop;
+
+public sealed class ShopTests : ShopHost
+{
+    private const int DailyGold = 100200000, Basket = 300000100, Sweep = 300000300, Breakfast = 400000100, Bundle = 200000100, Broth = 700000100, Tea = 700000300;
+
+    public static TheoryData<string, eCashShopCategoryType, int, int, Action> Refusals => new()
+    {
+        { "do not have enough", ConsumeItemShop, Tea, 3, static () => Have(eCostType.Gold, 1499) },
+        { "today", CostShop, DailyGold, 2, static () => Player.purchase_limit = [new t_purchase_limit_character { category = CostShop, shop_id = DailyGold, count = 1, update_date = NetworkDevice.Now.Date }] },
+        { "no room for this", ConsumeItemShop, Broth, 1, static () => Player.inventory = [.. Enumerable.Range(1, Player.character.MaxInventoryCount).Select(static number => new t_equip_item { item_uid = (ulong)number, item_id = 1010101 })] },
+        { "another guardian", GachaShop, Basket, 1, static () => Player.guardianList = [.. Enumerable.Range(1, Player.guardianInfo.MaxInventoryCount).Select(static number => new t_guardian { guardian_uid = (ulong)number, id = 301 })] },
+        { "too much Gold", PackageShop, Bundle, 1, static () => Have(eCostType.Gold, 1_999_999_000) },
+        { "still running", MonthlyAmountShop, Breakfast, 1, static () => Player.monthly_amount_list = [new t_monthly_amount { monthly_amount_shop_id = Breakfast, purchase_date = NetworkDevice.Now.Date }] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Refusals))]
+    public void What_cannot_be_is_told_before_anything_is_sent(string words, eCashShopCategoryType category, int id, int pieces, Action spoil)
+    {
+        var product = new ShopProductData { purchaseCount = pieces, checkItemBuyCallback = category == MonthlyAmountShop ? UIShopDailyRewardPage.CheckMonthlyAmountBuyItem : null };
+        product.InitData(category, ShopOffer.FindRow(category, id)!);
+        Assert.True(ShopPurchaseManager.IsValid_Purchase(product));
+        spoil();
+        ShopPurchaseManager.TryItemShopBuy(product, openPopup: false);
+        Frames(2);
+        Assert.Contains(words, Told);
+        Assert.Empty(Counter.Sold);
+    }
+
+    [Fact]
+    public void One_sees_price_and_contents_chooses_how_many_and_gets_them_once()
+    {
+        var shop = Global.UIManager.OpenUIScene<UIShopScene>()!;
+        shop.SelectShopItem(ConsumeItemShop, Tea);
+        Frames(2);
+        var card = shop.Owner.GetComponentsInChildren<ShopItemSlot>().Find(card => card.shopProductId == Tea)!;
+        Press(card, "BtnBuy");
+        Frames(2);
+        var popup = Global.UIManager.GetUI<UIShopBuyItemPopup>()!;
+        Assert.Empty(Counter.Sold);
+        Press(popup, "BtnPlus");
+        Frames(1);
+        Assert.Superset(new HashSet<string> { "1,000", "1,200", "x 5" }, Texts(popup));
+        Press(popup, "BtnBuy");
+        FramesUntil(() => Counter.Sold.Count > 0);
+        Frames(2);
+        Assert.Equal((ConsumeItemShop, Tea, 2), Assert.Single(Counter.Sold));
+        Assert.NotNull(Global.UIManager.GetUI<UICommonRewardPopup>());
+    }
+
+    [Fact]
+    public void Tabs_keep_what_can_be_had_again_and_drop_what_cannot()
+    {
+        Assert.Contains(ShopUtility.OffersOf(PackageShop, 50), static offer => offer.shopId == Bundle);
+        Player.purchase_limit =
+        [
+            new t_purchase_limit_character { category = PackageShop, shop_id = Bundle, count = 1, update_date = NetworkDevice.Now },
+            new t_purchase_limit_character { category = CostShop, shop_id = DailyGold, count = 2, update_date = NetworkDevice.Now },
+        ];
+        Assert.DoesNotContain(ShopUtility.OffersOf(PackageShop, 50), static offer => offer.shopId == Bundle);
+        Assert.False(ShopUtility.IsNew(PackageShop, 50));
+        Assert.Contains(ShopUtility.OffersOf(CostShop, 22), static offer => offer.shopId == DailyGold);
+        Assert.All(ShopUtility.OffersOf(CostShop, 22), static offer => Assert.Equal(0, offer.eventId));
+    }
+
+    [Fact]
+    public void What_was_drawn_is_uncovered_and_can_be_drawn_again()
+    {
+        var shop = Global.UIManager.OpenUIScene<UIShopScene>()!;
+        shop.SelectShopItem(GachaShop, Sweep);
+        Frames(2);
+        Press(shop.Owner.GetComponentsInChildren<ShopItemSlot>().Find(card => card.shopProductId == Sweep)!, "BtnBuy");
+        Press(Global.UIManager.GetUI<UIShopBuyItemPopup>()!, "BtnBuy");
+        FramesUntil(static () => Global.UIManager.GetCurScene() is UIShopGachaResultPage);
+        var result = (UIShopGachaResultPage)Global.UIManager.GetCurScene()!;
+        result.OnClick_Confirm();
+        FramesUntil(() => result.Owner.GetComponentsInChildren<RewardItemSlot>().Count == 10);
+        FramesUntil(() => result.Owner.GetComponentsInChildren<Button>().Exists(static button => button.Name == "BtnAgain" && button.IsInteractable));
+        Press(result, "BtnAgain");
+        FramesUntil(() => Counter.Sold.Count == 2);
+        Frames(2);
+        Assert.Same(result, Global.UIManager.GetCurScene());
+        FramesUntil(() => result.Owner.GetComponentsInChildren<RewardItemSlot>().Count == 10);
+    }
+
+    [Fact]
+    public void A_subscription_pays_once_a_day_until_it_ends()
+    {
+        var today = NetworkDevice.Now.Date;
+        var days = TBL.Shop.MonthlyAmountShop.Map_[Breakfast].RewardPeriod;
+        Player.monthly_amount_list = [new t_monthly_amount { monthly_amount_shop_id = Breakfast, purchase_date = today }];
+        var shop = Global.UIManager.OpenUIScene<UIShopScene>()!;
+        shop.SelectShopMenu(MonthlyAmountShop, 40);
+        Frames(2);
+        Press(shop, "BtnClaim");
+        FramesUntil(() => Counter.Paid.Count == 1);
+        (int Day, eMonthlyAmountState State)[] cases =
+        [
+            (0, eMonthlyAmountState.AlreadyGetReward), (1, eMonthlyAmountState.GetReward), (days - 1, eMonthlyAmountState.GetReward), (days, eMonthlyAmountState.AvailablePurchase),
+        ];
+        foreach (var (day, state) in cases)
+        {
+            NetworkDevice.SetNow(today.AddDays(day).AddHours(1));
+            Assert.Equal((day, state), (day, ShopUtility.GetDailyRewardState(Breakfast)));
+        }
+        Player.monthly_amount_list[0].last_provide_date = today.AddDays(days - 1);
+        NetworkDevice.SetNow(today.AddDays(days - 1).AddHours(1));
+        Assert.Equal(eMonthlyAmountState.MonthlyAmountExpiresSoon, ShopUtility.GetDailyRewardState(Breakfast));
+    }
+
+    [Fact]
+    public void Vip_levels_tell_what_they_add()
+    {
+        Assert.Empty(VipEffects.Of(0));
+        var lines = VipEffects.Of(1).ToList();
+        Assert.Contains("Market fee: 4 %", lines);
+        Assert.Contains("Enchanting costs 5 % less gold", lines);
+        Assert.Equal(lines.Count, lines.Distinct().Count());
+        Assert.DoesNotContain(lines, static line => line.Contains('{') || line.Length == 0);
+    }
+
+    private static HashSet<string> Texts(Component below) => [.. below.Owner.GetComponentsInChildren<TextGraphic>().Select(static text => text.Text)];
+}

@@ -1,0 +1,42 @@
+using TBL.Guardian;
+using TBL.Shop;
+using TableRows = Protocol.Tests.Tables.Rows;
+
+namespace Service.Tests;
+
+/// <summary>What the shop of the small world sells: one product of each kind.</summary>
+internal static class Shelf
+{
+    /// <summary>The class whose new characters have money and nothing else.</summary>
+    public const eCharacterClassType Customer = eCharacterClassType.Kesso;
+
+    public const int Purse = 100_000;
+
+    public const int Pearls = 1, Snacks = 2, Parcel = 3, Sweep = 4, Baskets = 5, Breakfast = 6, Stamped = 7, Weekly = 8, Withdrawn = 9;
+
+    public const int SnackPrice = 5, SnacksOfOne = 2, PearlPrice = 10, PearlsOfOne = 3, Days = 3;
+
+    public static string Start => $"ClassType={Customer} CostType=Gold CostValue={Purse}";
+
+    public static void SetRows()
+    {
+        TableRows.Set<CostShop>(
+            $"CostShopID={Pearls} PurchaseLimitType=CharacterDay LimitQuantity=2 UseCostType=Gold UseCostValue={PearlPrice} Mileage=4 GetCostType=Cash GetCostValue={PearlsOfOne}",
+            $"CostShopID={Weekly} PurchaseLimitType=ServerWeek LimitQuantity=1 UseCostType=Gold UseCostValue=0 GetCostType=Cash GetCostValue=50");
+        TableRows.Set<BillingInfo>($"BillingInfoID=1 ShopCategory=CostShop SubShopID={Weekly} EarnVIPPoint=60");
+        TableRows.Set<ConsumeItemShop>(
+            $"ConsumeItemShopID={Snacks} PurchaseLimitType=Character LimitQuantity=5000 MultiPurchase=1 UseCostType=Gold UseCostValue=7 DiscountCostValue={SnackPrice} GoodsType=Item ID={Goods.Snack} Quantity={SnacksOfOne}");
+        TableRows.Set<PackageShop>($"PackageShopID={Parcel} MailSendType=1 UseCostType=Gold UseCostValue=3 PackageItemGroupID=1");
+        TableRows.Set<PackageShopItemGroup>("PackageShopItemID=1 PackageShopItemGroupID=1 PackageCostType=Gold PackageCostValue=1", $"PackageShopItemID=2 PackageShopItemGroupID=1 PackageItemID={SmallWorld.Ring} PackageItemQuantity=1");
+        TableRows.Set<GachaShop>(
+            $"GachaShopID={Sweep} GachaShopSubType=MakeMaterial GeneralGachaCount=10 UseCostType=Gold UseCostValue=1 GatchaRandomGroup=1",
+            $"GachaShopID={Baskets} GachaShopSubType=Guardian GuardianGachaType=TenPlusOne UseCostType=Gold UseCostValue=2 GatchaRandomGroup=1");
+        TableRows.Set<GeneralGacha>($"ID=1 GachaRandomGroup=1 ItemID={SmallWorld.Potion} ItemCount=1 Prob=1");
+        TableRows.Set<GuardianGacha>("ID=1 GuardianRandomGroupID=1 BonusRandomGroupID=1");
+        TableRows.Set<GuardianRandomList>("ID=1 GuardianRandomGroup=1 GuardianGroupID=8 Prob=1");
+        TableRows.Set<MonthlyAmountShop>(
+            $"MonthlyAmountShopID={Breakfast} IsOnSale=1 UseCostType=Gold UseCostValue=1 RewardPeriod={Days} DailyRewardCostType=Cash DailyRewardCostValue=5",
+            $"MonthlyAmountShopID={Withdrawn} UseCostType=Gold UseCostValue=1 RewardPeriod={Days}");
+        TableRows.Set<MileageShop>($"MileageShopID={Stamped} UseCostType=ShopMileage UseCostValue=4 GoodsType=Guardian ID=8 Quantity=1");
+    }
+}

@@ -1,0 +1,140 @@
+using MultiGame;
+using static eCashShopCategoryType;
+using static Shared.eSERVER_ERROR;
+
+namespace Service.Tests;
+
+public sealed class ShopTests : IDisposable
+{
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void Each_kind_of_goods_arrives_and_limits_count_anew_in_time() => DispatchLoop.Run(async () =>
+    {
+        // A Sunday night.
+        using var service = new ServiceProcess(_data, "--now", "2031-05-11T23:00:00");
+        using var me = await TestClient.Play(service, "a", Shelf.Customer);
+        await me.Enter(SmallWorld.Town);
+        object? last = null;
+        async Task Buy(eSERVER_ERROR expected, eCashShopCategoryType category, int id, int pieces = 1)
+        {
+            // What is pressed twice at once counts once.
+            if ((category, id).Equals(last)) await Task.Delay(400);
+            last = (category, id);
+            Assert.Equal((expected, category, id), ((await me.Field.ItemShopBuyItem(category, id, pieces)).ret__, category, id));
+        }
+        int Cash() => (int)me.Records.GetCostType(eCostType.Cash);
+
+        await Buy(SUCCESS, CostShop, Shelf.Pearls);
+        await Buy(SUCCESS, CostShop, Shelf.Pearls);
+        await Buy(FAILURE, CostShop, Shelf.Pearls);
+        await Buy(SUCCESS, CostShop, Shelf.Weekly);
+        await Buy(FAILURE, CostShop, Shelf.Weekly);
+        Assert.Equal((2 * Shelf.PearlsOfOne + 50, 8L, 60), (Cash(), me.Records.GetCostType(eCostType.ShopMileage), me.Records.vipInfo.point));
+
+        await Buy(SUCCESS, ConsumeItemShop, Shelf.Snacks, 3);
+        await Buy(FAILURE, ConsumeItemShop, Shelf.Snacks, 31);
+        await Buy(FAILURE, ConsumeItemShop, Shelf.Snacks, -1);
+        await Buy(FAILURE, CostShop, Shelf.Snacks + 90);
+        Assert.Equal(3 * Shelf.SnacksOfOne, me.Records.consume_inventory.Where(static item => item.item_id == Goods.Snack).Sum(static item => item.count));
+
+        await Buy(SUCCESS, PackageShop, Shelf.Parcel);
+        await Until.True(() => me.Mails.mail_list.Count > 0);
+        Assert.Equal(2, Assert.Single(me.Mails.mail_list).count.Sum());
+        await Buy(SUCCESS, GachaShop, Shelf.Sweep);
+        Assert.Equal(10, me.Records.consume_inventory.Where(static item => item.item_id == SmallWorld.Potion).Sum(static item => item.count));
+        await Buy(SUCCESS, GachaShop, Shelf.Baskets);
+        await Buy(SUCCESS, MileageShop, Shelf.Stamped);
+        await Buy(SUCCESS, MileageShop, Shelf.Stamped);
+        await Buy(NOT_ENOUGH_RESOURCE, MileageShop, Shelf.Stamped);
+        Assert.Equal(13, me.Records.guardianList.Count);
+
+        await Buy(FAILURE, MonthlyAmountShop, Shelf.Withdrawn);
+        Assert.Equal(SHOP_MONTHLY_AMOUNT_EXPIRE_DATE, (await me.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__);
+        await Buy(SUCCESS, MonthlyAmountShop, Shelf.Breakfast);
+        var before = Cash();
+        for (var day = 0; day < Shelf.Days; day++, await service.Advance(TimeSpan.FromDays(1)))
+        {
+            await Buy(FAILURE, MonthlyAmountShop, Shelf.Breakfast);
+            Assert.Equal(SUCCESS, (await me.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__);
+            Assert.Equal(SHOP_ALREADY_PROVIDE_MONTHLY_AMOUNT_ITEM, (await me.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__);
+        }
+        Assert.Equal(before + Shelf.Days * 5, Cash());
+        Assert.Equal(SHOP_MONTHLY_AMOUNT_EXPIRE_DATE, (await me.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__);
+        await Buy(SUCCESS, MonthlyAmountShop, Shelf.Breakfast);
+
+        // Another day, and another week.
+        await Buy(SUCCESS, CostShop, Shelf.Pearls);
+        await Buy(SUCCESS, CostShop, Shelf.Weekly);
+        await Buy(FAILURE, CostShop, Shelf.Weekly);
+        Assert.Equal((1, 120), (me.Records.vipInfo.level, me.Records.vipInfo.point));
+    });
+
+    [Fact]
+    public void Vip_levels_pay_once_each_and_in_order() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var me = await TestClient.Play(service, "master", Shelf.Customer);
+        await me.Enter(SmallWorld.Town);
+        (eSERVER_ERROR Expected, byte Level)[] cases = [(VIP_REWARD_INVALID_VIP_LEVEL, 1), (VIP_REWARD_INVALID_VIP_LEVEL, 9), (SUCCESS, 0), (VIP_REWARD_ALREADY_RECEIPTED, 0), (VIP_REWARD_INVALID_VIP_LEVEL, 1)];
+        foreach (var (expected, level) in cases) Assert.Equal((level, expected), (level, (await me.Field.VIPLevelReward(level)).ret__));
+    });
+
+    [Fact]
+    public void Letters_cost_postage_and_are_refused_for_a_reason() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var me = await TestClient.Play(service, "a", Shelf.Customer);
+        using var friend = await TestClient.Play(service, "b", Shelf.Customer);
+        await me.Enter(SmallWorld.Town);
+        await friend.Enter(SmallWorld.Town);
+        (eSERVER_ERROR Expected, string To, string Text, eCostType Type, int Value)[] cases =
+        [
+            (SEND_MAIL_COST_NO_TARGET, "Nobody", "", eCostType.Gold, 0), (SEND_MAIL_COST_NO_SELF, "Hero a", "", eCostType.Gold, 0),
+            (SEND_MAIL_COST_NO_PERMIT_COST_TYPE, "Hero b", "", eCostType.Cash, 1), (SEND_MAIL_COST_OVERRFLOW, "Hero b", "", eCostType.Gold, -1),
+            (SEND_MAIL_COST_OVERRFLOW, "Hero b", "", eCostType.Gold, SmallWorld.MostInLetter + 1), (SEND_MAIL_COST_OVERRFLOW_MESSAGE, "Hero b", new string('x', 201), eCostType.Gold, 0),
+            (SUCCESS, "Hero b", "Tea?", eCostType.Gold, 40),
+        ];
+        foreach (var (expected, to, text, type, value) in cases) Assert.Equal((expected, to), ((await me.Field.SendMailCost(to, "", text, type, value)).ret__, to));
+        Assert.Equal(Shelf.Purse - 40, me.Records.GetCostType(eCostType.Gold));
+        await Until.True(() => friend.Mails.mail_list.Count > 0);
+        var letter = Assert.Single(friend.Mails.mail_list);
+        Assert.Equal(("Hero a", "Tea?", 40), (letter.sender_character_name, letter.message, letter.count[0]));
+        Assert.Equal(SUCCESS, (await friend.Field.MailRewardList([letter.mail_uid])).ret__);
+        Assert.Equal(NO_HAVE_MAIL, (await friend.Field.MailRewardList([letter.mail_uid])).ret__);
+        Assert.Equal(Shelf.Purse + 40, friend.Records.GetCostType(eCostType.Gold));
+    });
+
+    [Fact]
+    public void After_a_thousand_purchases_and_cut_connections_bag_purse_and_limits_agree() => DispatchLoop.Run(async () =>
+    {
+        const int Rounds = 3, PurchasesOfARound = 350;
+        var customers = Enumerable.Range(0, 5).Select(static number => new Customer($"c{number}")).ToArray();
+        for (var round = 0; round < Rounds; round++)
+        {
+            using (var service = await Task.Run(() => new ServiceProcess(_data)))
+            {
+                var play = Task.WhenAll(customers.Select(customer => customer.Shop(service)));
+                for (var enough = Asked() + PurchasesOfARound; Asked() < enough && !play.IsCompleted;) await Task.Delay(5);
+                service.Kill();
+                await play;
+            }
+            await using var store = Store.Open(_data)!;
+            foreach (var tables in new Accounts(store).Characters.Select(static character => character.Tables))
+            {
+                int Bought(eCashShopCategoryType category, int id) => tables.GetPurchaseLimitCount(category, id);
+                var (snacks, pearls) = (Bought(ConsumeItemShop, Shelf.Snacks), Bought(CostShop, Shelf.Pearls));
+                Assert.InRange(pearls, 0, 2);
+                Assert.Equal(Shelf.Purse - snacks * Shelf.SnackPrice - pearls * Shelf.PearlPrice, tables.GetCostType(eCostType.Gold));
+                Assert.Equal(pearls * Shelf.PearlsOfOne, tables.GetCostType(eCostType.Cash));
+                Assert.Equal(snacks * Shelf.SnacksOfOne, tables.consume_inventory.Sum(static item => item.count));
+                Assert.InRange(tables.UsedRoom, 0, Goods.SmallBag);
+            }
+        }
+        Assert.True(customers.Sum(static customer => customer.Bought) > 50, "The customers bought too little.");
+
+        int Asked() => customers.Sum(static customer => customer.Asked);
+    });
+}
