@@ -22,7 +22,10 @@ public sealed class LostServiceTests : RoadHost
     [InlineData(true)]
     public void While_the_town_loads(bool isSceneThere) => BreakDownAndRecover(() =>
     {
-        if (Global.NetworkDevice.GetMultiGameServerPrx().Value != null && (!isSceneThere || Level.Instance.Live()?.BaseGameMgr)) Service.Kill();
+        if (Global.NetworkDevice.GetMultiGameServerPrx().Value is not { } channel || isSceneThere && !Level.Instance.Live()?.BaseGameMgr) return;
+        Service.Kill();
+        // What the scene asks next finds no connection, though nobody has been told of the loss yet.
+        SpinWait.SpinUntil(() => !channel.Transceiver!.IsConnected, TimeSpan.FromSeconds(5));
     });
 
     /// <summary>The player is told once, nothing goes on behind the message, and the same program gets into the town when the service is back.</summary>

@@ -24,6 +24,22 @@ internal sealed partial class RunningGame
         }
     }
 
+    /// <summary>Signs in to a service with an account of the same name and walks into its first place.</summary>
+    public static RunningGame Begin(RunningService service, string name)
+    {
+        var game = new RunningGame(options: ["--server", service.Address]);
+        game.SignInAs(name);
+        game.BeginAs(name);
+        return game;
+    }
+
+    /// <summary>Writes the account's name at the title.</summary>
+    public void SignInAs(string account)
+    {
+        Click("Placeholder");
+        Type(account);
+    }
+
     /// <summary>From the title with a new character into the first town.</summary>
     public void BeginAs(string name)
     {

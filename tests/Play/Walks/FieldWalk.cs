@@ -19,8 +19,7 @@ public sealed class FieldWalk
         using var game = new RunningGame(1024, 600, "--server", service.Address);
         game.WaitFor("Placeholder");
         game.FillScreen();
-        game.Click("Placeholder");
-        game.Type(Own);
+        game.SignInAs(Own);
         game.BeginAs(Own);
         game.WaitFor(Lamplighter);
         game.Steer(Own, [new(-45, 17)]);

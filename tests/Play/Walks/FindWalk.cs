@@ -15,8 +15,8 @@ public sealed class FindWalk
     {
         // At this level the finds open nothing new that would have to be told first.
         using var service = new RunningService("--test", "--level", "20");
-        using var game = Begin(service, Own);
-        using var watcher = Begin(service, Other);
+        using var game = RunningGame.Begin(service, Own);
+        using var watcher = RunningGame.Begin(service, Other);
         watcher.WaitUntil(() => watcher.Where(Own) != null);
         watcher.Save("find-0-before");
 
@@ -32,14 +32,5 @@ public sealed class FindWalk
         watcher.Save("find-4-seen");
         game.Close();
         watcher.Close();
-    }
-
-    private static RunningGame Begin(RunningService service, string name)
-    {
-        var game = new RunningGame(options: ["--server", service.Address]);
-        game.Click("Placeholder");
-        game.Type(name);
-        game.BeginAs(name);
-        return game;
     }
 }

@@ -10,8 +10,7 @@ public sealed class LostLobbyWalk
     {
         using var service = new RunningService();
         using var game = new RunningGame(options: ["--server", service.Address]);
-        game.Click("Placeholder");
-        game.Type("mira");
+        game.SignInAs("mira");
         game.Click("BtnStart");
         game.Click("BtnNext");
         LoseAnswerTo("BtnCreate", "lost-5-names");

@@ -13,8 +13,7 @@ public sealed class LostServiceWalk
         using var game = new RunningGame(options: ["--server", service.Address]);
         ReadMessage("cannot be reached", "lost-1-start");
 
-        game.Click("Placeholder");
-        game.Type("mira7");
+        game.SignInAs("mira7");
         game.WaitFor("mira7");
         service.Stop();
         game.Click("BtnStart");

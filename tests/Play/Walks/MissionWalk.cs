@@ -13,10 +13,7 @@ public sealed class MissionWalk
     public async Task AHuntIsToldOfPaidAndTheNextOneFound()
     {
         using var service = new RunningService("--test", "--level", "7", "--zone", "1101");
-        using var game = new RunningGame(options: ["--server", service.Address]);
-        game.Click("Placeholder");
-        game.Type(Own);
-        game.BeginAs(Own);
+        using var game = RunningGame.Begin(service, Own);
         game.Click("Reach level 5");
         game.WaitFor("First Steps Ashore");
         game.Click("Claim");

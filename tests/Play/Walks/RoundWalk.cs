@@ -10,8 +10,7 @@ public sealed class RoundWalk
     {
         using var service = new RunningService();
         using var game = new RunningGame(options: ["--server", service.Address]);
-        game.Click("Placeholder");
-        game.Type("mira");
+        game.SignInAs("mira");
         game.BeginAs("wick");
         var first = GoBack();
 

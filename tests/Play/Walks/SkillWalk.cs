@@ -11,10 +11,7 @@ public sealed class SkillWalk
     public void SkillsAreRaisedWatchedAndOrdered()
     {
         using var service = new RunningService("--level", "7");
-        using var game = new RunningGame(options: ["--server", service.Address]);
-        game.Click("Placeholder");
-        game.Type(Own);
-        game.BeginAs(Own);
+        using var game = RunningGame.Begin(service, Own);
         OpenSkills(game);
         game.Save("skills-1-page");
         game.Click("BtnRaise");

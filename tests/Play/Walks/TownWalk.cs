@@ -41,8 +41,7 @@ public sealed class TownWalk(ITestOutputHelper output)
     {
         other.WaitFor("BtnStart");
         other.FillScreen();
-        other.Click("Placeholder");
-        other.Type(Other);
+        other.SignInAs(Other);
         other.BeginAs(Other);
         other.Steer(Other, [new(-6, 19), new(-6, 28), new(0, 34), new(0, 56)]);
         WaitForArrival(other, Uptowner);

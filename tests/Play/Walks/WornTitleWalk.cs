@@ -11,9 +11,9 @@ public sealed class WornTitleWalk
     public async Task ATitleIsWornAndSeenByAnother()
     {
         using var service = new RunningService("--test");
-        using var game = Begin(service, Own);
+        using var game = RunningGame.Begin(service, Own);
         await service.Ask($"title/{Own}/2");
-        using var other = Begin(service, Witness);
+        using var other = RunningGame.Begin(service, Witness);
         game.Press("c");
         game.Click("BtnValues");
         game.WaitUntilItStands("BtnClose");
@@ -29,14 +29,5 @@ public sealed class WornTitleWalk
         other.Save("character-4-seen");
         other.Close();
         game.Close();
-    }
-
-    private static RunningGame Begin(RunningService service, string name)
-    {
-        var game = new RunningGame(options: ["--server", service.Address]);
-        game.Click("Placeholder");
-        game.Type(name);
-        game.BeginAs(name);
-        return game;
     }
 }

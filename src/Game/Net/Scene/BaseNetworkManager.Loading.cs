@@ -32,6 +32,10 @@ public partial class BaseNetworkManager
                 }
             }
         }
+        catch (Exception) when (MultiGameProxy is { Transceiver.IsConnected: false })
+        {
+            Log.Warning("The connection was lost on the way into the channel.");
+        }
         catch (Exception error)
         {
             Log.Exception(error, "Entering the channel");
