@@ -10,7 +10,11 @@ public sealed partial class UIManager
     /// </summary>
     public void OnBackButton()
     {
-        if (IsPowerSaving) return;
+        if (IsPowerSaving)
+        {
+            ClosePowerSaveMode();
+            return;
+        }
         if (_enforceTutorial)
         {
             _enforceTutorial.SetEventBackButton();

@@ -72,6 +72,8 @@ public sealed partial class SceneManager : GlobalManager<SceneManagerSetting>
     {
         _isLoading = true;
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.LoadLevelStart);
+        // The next place needs the room of what the last screens have shown, above all of a film.
+        if (Global.UIManager.IsLoadingProgress()) yield return Assets.FreeUnused();
         Global.ResourceManager.OnLoadingProgressCallBack += SceneLoadingProgressCallback;
         yield return Global.StartRoutine(Global.ResourceManager.LoadSceneAsync(sceneName, false));
         Global.ResourceManager.OnLoadingProgressCallBack -= SceneLoadingProgressCallback;

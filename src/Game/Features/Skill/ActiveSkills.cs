@@ -23,7 +23,12 @@ internal sealed class ActiveSkills : ISkillSource
 
     public SkillStep? StepOf(int skill, int level) => RowOf(skill, level) is { } row ? Read(row) : null;
 
-    public SkillStep? OpenerOf(int skill) => Array.Find(Info.Array_, row => row.OpenPlayerSkillID == skill) is { } row ? Read(row) : null;
+    public SkillStep? OpenerOf(int skill)
+    {
+        foreach (var row in Info.Array_)
+            if (row.OpenPlayerSkillID == skill) return Read(row);
+        return null;
+    }
 
     public string Describe(int skill, int level) =>
         RowOf(skill, level) is { } row ? TextExtension.GetText(row.SkillDetailDesc, SkillValues.Of(row)) : "";

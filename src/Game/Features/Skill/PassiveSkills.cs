@@ -21,7 +21,12 @@ internal sealed class PassiveSkills : ISkillSource
 
     public SkillStep? StepOf(int skill, int level) => RowOf(skill, level) is { } row ? Read(row) : null;
 
-    public SkillStep? OpenerOf(int skill) => Array.Find(Info.Array_, row => row.OpenPassiveID == skill) is { } row ? Read(row) : null;
+    public SkillStep? OpenerOf(int skill)
+    {
+        foreach (var row in Info.Array_)
+            if (row.OpenPassiveID == skill) return Read(row);
+        return null;
+    }
 
     public string Describe(int skill, int level) =>
         RowOf(skill, level) is { } row ? TextExtension.GetText(row.PassiveDetailDesc, SkillValues.Of(row)) : "";

@@ -10,7 +10,7 @@ public sealed class GrowthTests : FightHost
     [Theory]
     [InlineData(0, "0%", 0)]
     [InlineData(35, "25%", 0.25f)]
-    [InlineData(139, "99.2857%", 139 / 140f)]
+    [InlineData(139, "99.28%", 139 / 140f)]
     [InlineData(500, "100%", 1)]
     public void The_bar_shows_how_far_the_next_level_is(int experience, string text, float share)
     {

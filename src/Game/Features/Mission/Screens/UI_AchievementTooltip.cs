@@ -1,3 +1,4 @@
+using System.Numerics;
 using DB.game;
 using Engine.UI;
 using TBL.AchievementTable;
@@ -9,6 +10,8 @@ namespace Game;
 /// <summary>Lists a group of achievements beside its place over the world.</summary>
 public sealed partial class UI_AchievementTooltip : UIWidget
 {
+    private const float Gap = 8;
+
     [Authored] private ToolTipComponent? toolTipComponent;
     [Authored] private TextGraphic? txtEventName;
     [Authored] private ListView scrollRect = null!;
@@ -19,7 +22,9 @@ public sealed partial class UI_AchievementTooltip : UIWidget
     public void Init(Transform target, EventHUD tblEventHUD, Action<int> get_reward_callback)
     {
         (onClickGetRewardCallback, tblAchievements) = (get_reward_callback, tblEventHUD.tblAchievements);
-        toolTipComponent.Live()?.ShowToolTip(target.Position, null, 0);
+        // Above its place, which stays to be seen.
+        var corner = target is Rect place ? place.ToWorld(new Vector3(place.Min.X, place.Max.Y + Gap, 0)) : target.Position;
+        toolTipComponent.Live()?.ShowToolTip(corner, null, 0);
         txtEventName.SetText(tblEventHUD.Title);
         scrollRect.Show<UI_SimpleAchievementListItem>(tblAchievements.Count, (item, index) =>
         {

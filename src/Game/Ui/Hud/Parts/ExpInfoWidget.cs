@@ -33,11 +33,14 @@ public partial class ExpInfoWidget : UIHUD
             ? Math.Clamp((float)(experience - row.MinExp) / (row.MaxExp - row.MinExp + 1), 0, 1)
             : 0;
 
+    /// <summary>Cut off, not rounded: 100% is the next level.</summary>
+    public static string PercentOf(float ratio) => string.Create(CultureInfo.InvariantCulture, $"{Math.Floor(ratio * 10000.0 + 0.001) / 10000:0.##%}");
+
     public void OnChangeExp()
     {
         var records = RecordHost.Player;
         _ratio = RatioOf(records.class_type, records.character.level, records.exp.value);
-        SetExp(string.Create(CultureInfo.InvariantCulture, $"{_ratio:0.####%}"));
+        SetExp(PercentOf(_ratio));
     }
 
     /// <summary>Writes a percentage; what does not fit is cut off.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using DB;
 using Engine.UI;
 using TBL.PotionTable;
@@ -55,7 +54,7 @@ public partial class UIPowerSaverPage
         var records = RecordHost.Player;
         var ratio = records.character == null || records.exp == null ? 0 : ExpInfoWidget.RatioOf(records.class_type, records.character.level, records.exp.value);
         expGauge.FillAmount = ratio;
-        expText.Text = string.Create(CultureInfo.InvariantCulture, $"{Math.Min(ratio, 0.999999f):0.####%}");
+        expText.Text = ExpInfoWidget.PercentOf(ratio);
     }
 
     public void OnChangeHP()
