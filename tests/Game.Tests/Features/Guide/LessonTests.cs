@@ -84,12 +84,7 @@ public sealed class LessonTests : MapHost
     [InlineData(454, 104, 0, nameof(UIUsePortalMsgPopup))]
     public void A_lesson_leads_step_by_step_to_where_it_says(int before, int quest, int task, string end)
     {
-        var changes = PCTables.Create();
-        changes.quest.Add(new t_quest { character_uid = RecordHost.Player.character_uid, id = quest, task_index = task, eflag = ZozivuVIR.eDirtyFlag.INSERT });
-        Global.DataManager.GameDataTable = changes;
-        Frames(3);
-        (RecordHost.Player.tutorial_force.tutorial_id, RecordHost.Player.tutorial_force.is_completed) = (before, true);
-        Begin();
+        BeginAfter(before, quest, task);
         Assert.True(Lessons.IsPlaying());
         for (var step = 0; step < 8 && Lessons.IsPlaying(); step++)
         {
@@ -98,6 +93,26 @@ public sealed class LessonTests : MapHost
             Frames(30);
         }
         Assert.Equal((false, true), (Lessons.IsPlaying(), Global.UIManager.GetUI(end) != null));
+    }
+
+    [Fact]
+    public void Potions_are_explained_where_one_sees_them()
+    {
+        BeginAfter(201, quest: 101, task: 2);
+        Assert.False(Lessons.IsPlaying());
+        Global.GameManager.IngameSetting.WorldType = eWorldType.HuntingField;
+        Lessons.Initialize();
+        Assert.Equal((true, 301), (Lessons.IsPlaying(), Lessons.ForceTutorialInfo!.ID));
+    }
+
+    private void BeginAfter(int lesson, int quest, int task)
+    {
+        var changes = PCTables.Create();
+        changes.quest.Add(new t_quest { character_uid = RecordHost.Player.character_uid, id = quest, task_index = task, eflag = ZozivuVIR.eDirtyFlag.INSERT });
+        Global.DataManager.GameDataTable = changes;
+        Frames(3);
+        (RecordHost.Player.tutorial_force.tutorial_id, RecordHost.Player.tutorial_force.is_completed) = (lesson, true);
+        Begin();
     }
 
     private void Begin()

@@ -11,6 +11,7 @@ namespace Game.Tests.Features.Mission;
 public sealed class MissionTests : MapHost
 {
     private const int Kills = 101, Wicklings = 102, Levels = 201, Quests = 202, Potions = 206;
+    private const int LevelOfPage = 7;
 
     private static RepeatMissionManager Waiting => Global.RepeatMissionManager;
 
@@ -61,13 +62,44 @@ public sealed class MissionTests : MapHost
     [Fact]
     public void A_reward_is_noticed_once_its_page_is_open()
     {
-        RecordHost.Player.character.level = 6;
+        RecordHost.Player.character.level = LevelOfPage - 1;
         var mission = RepeatMissionList.Array_[0];
         Count(missions => (missions.repeat_mission_list_id[0], missions.repeat_mission_progress_count[0]) = (mission.RepeatMissionID, mission.Quantity));
         Assert.Null(Notice);
-        RecordHost.Player.character.level = 7;
-        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 7);
+        RecordHost.Player.character.level = LevelOfPage;
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, LevelOfPage);
         Assert.NotNull(Notice);
+    }
+
+    [Fact]
+    public void The_page_is_explained_when_it_is_first_opened_and_only_then()
+    {
+        RecordHost.Player.character.level = LevelOfPage;
+        Preferences.SetInt(TutorialInfoManager.PreferencesKey, 1);
+        ContentsTutorialManager.Initialize();
+        Global.UIManager.OpenUIScene<UIMissionPage>();
+        var lesson = Global.UIManager.GetUI<UIContentsTutorialWidget>()!;
+        Assert.NotNull(lesson);
+        for (var page = 0; page < 2; page++) lesson.OnClick_TutorialScreen();
+        FramesUntil(() => Global.UIManager.GetUI<UIContentsTutorialWidget>() == null);
+        Global.UIManager.CloseScene(false, true);
+        FramesUntil(() => Global.UIManager.GetCurScene() is not UIMissionPage);
+        Global.UIManager.OpenUIScene<UIMissionPage>();
+        Assert.Null(Global.UIManager.GetUI<UIContentsTutorialWidget>());
+    }
+
+    [Fact]
+    public void The_missions_of_a_new_day_are_asked_for_again_when_nobody_answered()
+    {
+        RecordHost.Player.character.level = LevelOfPage;
+        Global.TimeManager.Initialize();
+        NetworkDevice.SetNow(Global.TimeManager.midnightDateTime.AddHours(1));
+        FramesUntil(() => Global.TimeManager.midnightDateTime > NetworkDevice.Now);
+        Global.NetworkDevice.CloseMultiServerSafe();
+        Global.UIManager.OpenUIScene<UIMissionPage>();
+        FramesUntil(() => !GameNotificationManager.ShowNotification(GameNotificationType.MissionNoti));
+        Frames(3);
+        Assert.True(Global.TimeManager.RemoveFlagsWhenNeedToRefresh(ContentsRefreshFlag.RefreshMission));
     }
 
     private void Count(Action<t_mission_info> change)

@@ -15,6 +15,7 @@ public sealed partial class TutorialInfoManager
     /// <summary>Lets the present step begin if its moment has come already.</summary>
     public void SetTutorialStartCondition()
     {
+        LeaveOutPast();
         if (_forceTutorialInfo is not { } step) return;
         switch (step.TutorialStartType)
         {
@@ -36,6 +37,7 @@ public sealed partial class TutorialInfoManager
     /// <param name="value_">The quest, where it is about one.</param>
     public void CheckTutorialCondition(eTutorialConditionType tutorialConditionType_, int value_, string uiClassName_)
     {
+        LeaveOutPast();
         if (_forceTutorialInfo is not { } step) return;
         if (IsPlaying())
         {

@@ -29,6 +29,8 @@ public sealed partial class TutorialInfoManager
     private void _PlayEnforceTutorial(bool showShortcutWidget_)
     {
         if (_forceTutorialInfo is not { } step || _forceTutorialState != EnforceTutorialStateType.Waiting) return;
+        // No potion is seen in a town.
+        if (IsPotionStep(step) && Global.GameManager.IngameSetting.WorldType == eWorldType.Town) return;
         var screens = Global.UIManager;
         if (screens.GetOrOpenWidget<UIForceTutorial>() is not { } overlay || !overlay.Init()) return;
         if (showShortcutWidget_) overlay.SetSkipBtnPos(true);

@@ -56,6 +56,12 @@ public sealed partial class TutorialInfoManager
         (_forceTutorialInfo, _forceTutorialState) = (null, EnforceTutorialStateType.None);
     }
 
+    /// <summary>What could not be shown while its quest lasted.</summary>
+    private void LeaveOutPast()
+    {
+        if (_forceTutorialState == EnforceTutorialStateType.Waiting && _forceTutorialInfo is { } step && IsPast(step)) _SetNextGroupTutorialInfo(step);
+    }
+
     private void Await(Tutorial? step)
     {
         _forceTutorialInfo = step;

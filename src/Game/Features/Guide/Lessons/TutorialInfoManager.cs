@@ -44,7 +44,8 @@ public sealed partial class TutorialInfoManager : GlobalManager
     {
         if (_initialized)
         {
-            if (IsPlaying() && Global.UIManager.GetOrOpenWidget<UIForceTutorial>()?.Init() == true) _SetHudUIActive(false);
+            if (!IsPlaying()) SetTutorialStartCondition();
+            else if (Global.UIManager.GetOrOpenWidget<UIForceTutorial>()?.Init() == true) _SetHudUIActive(false);
             return;
         }
         _initialized = true;

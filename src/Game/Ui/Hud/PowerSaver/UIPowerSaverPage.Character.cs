@@ -1,3 +1,4 @@
+using System.Globalization;
 using DB;
 using Engine.UI;
 using TBL.PotionTable;
@@ -62,7 +63,7 @@ public partial class UIPowerSaverPage
         if (OwnPlayer.Current is not { } player) return;
         var (health, most) = (player.Battle.HealthPoint, player.Battle.MaxHealthPoint);
         hpGauge.FillAmount = most > 0 ? (float)health / most : 0;
-        hpText.Text = $"{health} / {most}";
+        hpText.Text = string.Create(CultureInfo.InvariantCulture, $"{health:N0} / {most:N0}");
         OnCheckDeath();
     }
 
