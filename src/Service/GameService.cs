@@ -1,4 +1,5 @@
 using DB.game.guild;
+using DB.game.ranking;
 using OutGame;
 
 namespace Service;
@@ -27,6 +28,8 @@ public sealed class GameService : IAsyncDisposable
         OldFiles.TakeOver(options.Data, Store);
         Accounts = new Accounts(Store);
         Guilds = new Kept<GuildTables>(Store, Part.Guild);
+        EventRankings = new Kept<EventRanking>(Store, Part.EventRanking);
+        Coupons = new Kept<UsedCoupons>(Store, Part.Coupons);
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
         World = new World(new Levels(options.Content, options.Language));
         // The web half stays open over damaged tables: a client beside it then gets as far as naming them to its player.
@@ -42,6 +45,9 @@ public sealed class GameService : IAsyncDisposable
     /// <summary>The address of the client information, which names all others.</summary>
     public string ClientInfoUrl => _web.Address + ClientInformation.Path;
 
+    /// <summary>Where pictures and pages are.</summary>
+    internal string WebAddress => _web.Address;
+
     internal Options Options { get; }
 
     /// <summary>The time of the game, for everything that players can see.</summary>
@@ -54,6 +60,12 @@ public sealed class GameService : IAsyncDisposable
     internal Accounts Accounts { get; }
 
     internal Kept<GuildTables> Guilds { get; }
+
+    /// <summary>The seasons of ranking events that are not paid out yet.</summary>
+    internal Kept<EventRanking> EventRankings { get; }
+
+    /// <summary>The codes that accounts have used, by account.</summary>
+    internal Kept<UsedCoupons> Coupons { get; }
 
     internal Numbers Numbers { get; }
 

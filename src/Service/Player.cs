@@ -72,6 +72,7 @@ internal sealed partial class Player : IConnectionCallback
     /// <summary>Ends the character's play; the account stays signed in.</summary>
     public void LeaveCharacter()
     {
+        if (Selected != null) this.Do(static deed => deed.Mine.Events.Renew());
         // Also what the client has not come into yet: nobody is anywhere without a character.
         foreach (var session in _sessions.ToArray()) session.Leave();
         Selected = null;

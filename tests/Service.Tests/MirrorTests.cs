@@ -31,6 +31,11 @@ public sealed class MirrorTests : IDisposable
         async (me, _) => (await me.Field.CheatAsync(eCheatType.AddBonusCash, "10")).ret__,
         async (me, _) => (await me.Field.RefreshMission()).ret__,
         async (me, _) => (await me.Field.RewardMission(eMissionType.Daily, Chores.Errand, 0)).ret__,
+        async (me, _) => (await me.Field.RefreshAttendance()).ret__,
+        async (me, _) => (await me.Field.AttendanceReward(0)).ret__,
+        async (me, _) => (await me.Field.RequestEventsList()).ret__,
+        async (me, _) => (await me.Field.EventAttendanceReward(Festival.IdOf(await me.Field.RequestEventsList(), Festival.Attendance), 11)).ret__,
+        async (me, _) => (await me.Lobby.UseCoupon(Festival.Code)).ret__,
         async (me, _) => (await me.Field.ChangeDailyMission(Chores.Hunt)).ret__,
         async (me, _) => (await me.Field.ChangeRepeatMission(Chores.Again)).ret__,
         async (me, _) => (await me.Field.AchievementCompleted([Chores.Levels], true)).ret__,
@@ -76,7 +81,7 @@ public sealed class MirrorTests : IDisposable
     [Fact]
     public void A_client_knows_all_of_its_records_after_every_answer() => DispatchLoop.Run(async () =>
     {
-        using var service = new ServiceProcess(_data);
+        using var service = new ServiceProcess(_data, "--now", Festival.Monday);
         using var me = await TestClient.Play(service, "master");
         using var friend = await TestClient.Play(service, "friend");
         await me.Enter(SmallWorld.Town);

@@ -111,6 +111,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     /// <summary>Has health and place kept from time to time, if they have changed.</summary>
     public void Remember(DateTime now)
     {
+        _player.FollowEvents(now);
         if (now < _nextKept || _kept == (Position, Heading, Tables.hp.value)) return;
         (_nextKept, _kept) = (now + s_keepPeriod, (Position, Heading, Tables.hp.value));
         if (Zone is { } zone) World.Place(Tables.recent_play_zone, zone, Place);

@@ -9,6 +9,7 @@ internal sealed partial class Hand
     {
         Need(price >= 0 && Tables.GetCostType(type) >= price, eSERVER_ERROR.NOT_ENOUGH_RESOURCE);
         if (price > 0) Give(type, -price);
+        if (type == eCostType.Cash) Events.Spend(price);
     }
 
     /// <summary>What is more than a purse holds is lost.</summary>

@@ -55,6 +55,7 @@ internal sealed partial class LobbySession
         }
         if (player.Selected != null) player.LeaveCharacter();
         player.Selected = character;
+        EventRankings.Settle(Service);
         // Nobody is kept from playing because this cannot be noted.
         player.Do(deed => deed.RowOf(player.Account).last_character_uid = character_uid);
         // They go with all other records, which follow.
@@ -63,6 +64,7 @@ internal sealed partial class LobbySession
             deed.Mine.BeginDueQuests();
             deed.Mine.Missions.Renew();
             deed.Mine.Achievements.Look();
+            deed.Mine.Events.Begin();
             deed.Mine.TableChanges.InAnswer();
         });
         PushRecords(character);

@@ -20,6 +20,7 @@ internal sealed class Purchase
         Count();
         hand.Pay(offer.useCostType, offer.costValue * pieces);
         Deliver();
+        if (offer.row is CostShop { GetCostType: eCostType.Cash } pearls) hand.Events.Charge(pearls.GetCostValue * pieces);
         hand.GiveStamps(offer.mileage * pieces);
         hand.GiveVipPoints(BillingInfo.GetVipPoint(offer.shopCategory, offer.shopId) * pieces);
     }

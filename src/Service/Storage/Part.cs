@@ -13,4 +13,6 @@ internal enum Part : byte
     Whispers = 14,
     ChatUses = 19,
     Guild = 20,
+    EventRanking = 40,
+    Coupons = 41,
 }

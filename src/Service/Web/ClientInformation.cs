@@ -22,7 +22,7 @@ internal sealed class ClientInformation : IWebHandler
             ["login_url"] = $"{request.Server}{SignInById.Path}{service.Options.SignInKey}/",
             ["character_list_url"] = request.Server + RegionCharacters.Path,
             ["region_list_url"] = request.Server + Regions.Path,
-            ["enable_coupon_menu"] = false,
+            ["enable_coupon_menu"] = true,
             ["is_maintenance"] = false,
         }),
     });

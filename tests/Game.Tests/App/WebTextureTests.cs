@@ -25,9 +25,13 @@ public class WebTextureTests : GameHost
         Assert.Same(_answers[0], _answers[1]);
         Assert.True(_answers[0].IsLoaded && _answers[0].texture);
 
-        Finish(Ask("/b/banner.png"));
-        Assert.EndsWith("/a/banner.png", _answers[2].url);
         Assert.Single(_server.Requests);
+
+        // Another one may have the same name.
+        _server.Answers["/b/banner.png"] = Pictures.RedDot;
+        Finish(Ask("/b/banner.png"));
+        Assert.EndsWith("/b/banner.png", _answers[2].url);
+        Assert.NotSame(_answers[0].texture, _answers[2].texture);
     }
 
     [Fact]

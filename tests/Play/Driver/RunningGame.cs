@@ -17,18 +17,21 @@ internal sealed partial class RunningGame : IDisposable
     private readonly string[] _options;
     private Process _program;
 
-    public RunningGame(int width = 1280, int height = 720, params string[] options) : this(hasLessons: false, width, height, options) { }
+    public RunningGame(int width = 1280, int height = 720, params string[] options) : this(hasLessons: false, hasNotices: false, width, height, options) { }
 
-    private RunningGame(bool hasLessons, int width, int height, string[] options)
+    private RunningGame(bool hasLessons, bool hasNotices, int width, int height, string[] options)
     {
         _screen = new VirtualScreen(width, height);
         _options = options;
-        if (!hasLessons) LeaveOutLessons();
+        LeaveOut(hasLessons, hasNotices);
         _program = Start();
     }
 
     /// <summary>Somebody plays for the first time and is led by the hand.</summary>
-    public static RunningGame ForNewcomer() => new(hasLessons: true, 1280, 720, []);
+    public static RunningGame ForNewcomer() => new(hasLessons: true, hasNotices: false, 1280, 720, []);
+
+    /// <summary>Somebody is told what is going on as he comes in to play.</summary>
+    public static RunningGame WithNotices(params string[] options) => new(hasLessons: false, hasNotices: true, 1280, 720, options);
 
     public string DataFolder => _data;
 
@@ -177,9 +180,12 @@ internal sealed partial class RunningGame : IDisposable
         Directory.Delete(_data, recursive: true);
     }
 
-    /// <summary>They keep a newcomer from doing anything else.</summary>
-    private void LeaveOutLessons() =>
-        File.WriteAllText(Path.Combine(_data, "preferences.json"), """{ "Ints": { "GamePlay_Lessons": 0 }, "Floats": {}, "Texts": {} }""");
+    /// <summary>Both keep one from doing anything else.</summary>
+    private void LeaveOut(bool hasLessons, bool hasNotices)
+    {
+        var values = $"\"GamePlay_Lessons\": {(hasLessons ? 1 : 0)}, \"GamePlay_EventNotices\": {(hasNotices ? 1 : 0)}";
+        File.WriteAllText(Path.Combine(_data, "preferences.json"), $"{{ \"Ints\": {{ {values} }}, \"Floats\": {{}}, \"Texts\": {{}} }}");
+    }
 
     private (int X, int Y) Grasp(string text, PointerButton button)
     {

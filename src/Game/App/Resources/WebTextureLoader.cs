@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Brings pictures from the web, each file name once, and keeps them.</summary>
+/// <summary>Brings pictures from the web, each once, and keeps them.</summary>
 public static class WebTextureLoader
 {
     private const int MillisecondsBetweenLooks = 100;
@@ -8,15 +8,14 @@ public static class WebTextureLoader
     private static readonly Dictionary<string, WebTexture> cacheBannerImageDict = [];
 
     /// <summary>
-    /// Calls back when the picture is there or cannot be had, unless whoever asked is gone by then. Addresses that end in the same file
-    /// name share a picture, so compare <see cref="WebTexture.url"/> with the one asked for.
+    /// Calls back when the picture is there or cannot be had, unless whoever asked is gone by then. Who has asked for another one
+    /// meanwhile compares <see cref="WebTexture.url"/> with that.
     /// </summary>
     public static void LoadImage(string url, Action<WebTexture>? onImageLoadedCallback) => Bring(url, onImageLoadedCallback).LeaveRunning();
 
     private static async Task Bring(string url, Action<WebTexture>? onImageLoadedCallback)
     {
-        var name = url[(url.LastIndexOf('/') + 1)..];
-        if (!cacheBannerImageDict.TryGetValue(name, out var image)) cacheBannerImageDict.Add(name, image = new WebTexture());
+        if (!cacheBannerImageDict.TryGetValue(url, out var image)) cacheBannerImageDict.Add(url, image = new WebTexture());
         if (image.IsEmptyTexture) image.Load(url);
         while (image.IsLoading) await Task.Delay(MillisecondsBetweenLooks);
         onImageLoadedCallback.SafeDispatch(image);

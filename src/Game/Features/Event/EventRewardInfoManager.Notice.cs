@@ -1,0 +1,38 @@
+using System.Globalization;
+using DB;
+
+namespace Game;
+
+// What is going on is told once when a character comes in to play, unless the player has had enough of it for today.
+public sealed partial class EventRewardInfoManager
+{
+    /// <summary>Who knows what goes on can do without notices; 0 for none.</summary>
+    public const string NoticeKey = "GamePlay_EventNotices";
+
+    private bool _showEventNoti;
+
+    private static string TimeKey => $"EventNotiShowTime_{RecordHost.Player.character_uid}";
+
+    public void ShowEventNotiPopup()
+    {
+        if (!_showEventNoti || !Global.TutorialManager.CanShowEventNotiPopup()) return;
+        Events.IsNoticeAwaited = !Events.IsKnown;
+        if (Events.IsNoticeAwaited) return;
+        _showEventNoti = false;
+        if (GetActivateEventNotiInfoList() is { Count: > 0 }) Global.UIManager.OpenUI<UIEventNotiPopup>(false);
+    }
+
+    /// <summary>Tells of no events until the character comes in again.</summary>
+    public void ResetShowEventNoti() => _showEventNoti = false;
+
+    /// <summary>The player has had enough of it for today.</summary>
+    public void SetEventNotiShowTime()
+    {
+        Preferences.SetString(TimeKey, NetworkDevice.Now.Ticks.ToString(CultureInfo.InvariantCulture));
+        Preferences.Flush();
+    }
+
+    private void DecideNotice() =>
+        _showEventNoti = Preferences.GetInt(NoticeKey, 1) != 0
+            && (!long.TryParse(Preferences.GetString(TimeKey), CultureInfo.InvariantCulture, out var ticks) || ticks < 0 || ticks > DateTime.MaxValue.Ticks || IsNewDay(new DateTime(ticks)));
+}

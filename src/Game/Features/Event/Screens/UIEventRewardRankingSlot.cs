@@ -1,0 +1,24 @@
+using System.Globalization;
+using DB.game.ranking;
+using Engine.Text;
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>Somebody in the ranking of an event.</summary>
+public sealed partial class UIEventRewardRankingSlot : Component
+{
+    [Authored] private RankMark _rank = null!;
+    [Authored] private Image _classImg = null!;
+    [Authored] private TextGraphic _nameText = null!;
+    [Authored] private TextGraphic _valueText = null!;
+
+    public void SetData(t_event_ranking rankingInfo_)
+    {
+        _rank.Show(rankingInfo_.rank, rankingInfo_.rank.ToString(CultureInfo.InvariantCulture));
+        if (Array.Find(TBL.PlayerTable.Character.Array_, row => row.ClassType == rankingInfo_.class_type) is { } type)
+            _classImg.Sprite = Global.UIManager.GetIconSprite(type.ClassBigIcon, true);
+        _nameText.Text = Markup.Plain(rankingInfo_.character_name);
+        _valueText.Text = rankingInfo_.value.ToString("N0", CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,56 @@
+using Play.Driver;
+
+namespace Play.Walks;
+
+/// <summary>Somebody comes in, hears what is going on, and takes what waits: the event's gift, the day's gift, and what a code brings.</summary>
+public sealed class EventWalk
+{
+    private const string Own = "wick";
+
+    [Fact]
+    public void WhatWaitsIsToldOfAndTaken()
+    {
+        // The second day of a season.
+        using var service = new RunningService("--test", "--level", "7", "--now", "2027-01-12T12:00:00");
+        using var game = RunningGame.WithNotices("--server", service.Address);
+        game.Click("Placeholder");
+        game.Type(Own);
+        game.BeginAs(Own);
+        game.WaitFor("Not today");
+        game.Wait(seconds: 1);
+        game.Save("event-1-notice");
+        game.Click("Seven Evenings on the Quay");
+        game.WaitFor("Evening 1");
+        game.Wait(seconds: 1);
+        game.Save("event-2-evenings");
+        game.Click("Evening 1");
+        game.WaitFor("Rewards");
+        game.Save("event-3-given");
+        game.Press("Escape");
+        game.WaitUntil(() => !game.Shows("Rewards"));
+
+        game.Click("BtnAttendance");
+        game.WaitFor("UIAttendancePopup");
+        game.Wait(seconds: 0.5);
+        game.Save("event-4-month");
+        game.Click("Waits");
+        game.WaitFor("Rewards");
+        game.Save("event-5-day");
+        game.Press("Escape");
+        game.WaitUntil(() => !game.Shows("Rewards"));
+        game.Press("Escape");
+        game.Press("Escape");
+        game.WaitFor("Stick");
+
+        game.Press("o");
+        game.Click("Settings");
+        game.Click("Account");
+        game.Click("BtnCoupon");
+        game.Click("Write the code here");
+        game.Type("thirdlamp");
+        game.Save("event-6-code");
+        game.Click("BtnUse");
+        game.WaitFor("The code has been accepted. The reward is in your mailbox.");
+        game.Close();
+    }
+}
