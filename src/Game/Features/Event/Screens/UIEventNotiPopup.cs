@@ -39,7 +39,9 @@ public sealed partial class UIEventNotiPopup : UIPopup
 
     private void _SetEventNoti(params object[] args)
     {
-        _eventNotiList = Global.EventRewardManager.GetActivateEventNotiInfoList() ?? [];
+        // The list may still be on its way.
+        if (Global.EventRewardManager.GetActivateEventNotiInfoList() is not { } events) return;
+        _eventNotiList = events;
         if (_eventNotiList.Count == 0)
         {
             OnClose(false);
