@@ -11,5 +11,12 @@ internal static class Rows
         return copy;
     }
 
+    public static T SentWhole<T>(this T rows) where T : RecordSet<T>, new()
+    {
+        var copy = rows.CopyTable()!;
+        copy.MarkAll(eDirtyFlag.TRANSPORT);
+        return copy;
+    }
+
     public static List<T> Sent<T>(this List<T> rows) where T : Record => [.. rows.Select(row => row.Sent())];
 }

@@ -53,9 +53,13 @@ public sealed class PartyTests : IDisposable
         guest.PartyPushes.OnCreateGameRoom_Callback__ += (_, _, _, game, _) => games[guest] = game;
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.RequestWaitingRoomGameStartAsync()).ret__);
         await Until.True(() => games.Count == 2);
+        using var late = await TestClient.Play(service, "c");
+        Assert.Equal(eSERVER_ERROR.WAITINGROOM_JOIN_ALREADY_STARTED, (await late.Lobby.JoinWaitingRoomChannelAsync(room.out_channelUid)).ret__);
         Assert.Equal(["Hero a invites", "1 joins", "Hero a says hi", "2 joins"], events);
 
         await TheMercenaryFollowsWhoeverLeads(games, leader, guest);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.BanPlayerAsync(2)).ret__);
+        Assert.Empty((await guest.Party.RequestWaitingRoomPlayers()).outNetCharacters.OfType<NetMercenary>());
         await leader.Party.LeaveAsync();
         Assert.Equal(guest.Uid, (await guest.Party.RequestWaitingRoomPlayers()).outWaitingRoomInfo.owner_character_uid);
     });
@@ -63,7 +67,11 @@ public sealed class PartyTests : IDisposable
     /// <summary>The first who comes drives the mercenary; when he leaves, the other does.</summary>
     private static async Task TheMercenaryFollowsWhoeverLeads(Dictionary<TestClient, ServerPrx> games, TestClient leader, TestClient guest)
     {
+        // The room calls back whoever has come to the battle.
+        var calls = new List<ChannelUid>();
+        leader.LobbyPushes.OnReJoinWaitingRoom_Callback__ += (room, _, _) => calls.Add(room.channelUid);
         await leader.Enter(games[leader]);
+        await Until.True(() => calls.Count == 1);
         await guest.Enter(games[guest]);
         var mercenary = Assert.Single(guest.Objects.OfType<NetMercenary>());
         Assert.Equal(leader.Me.networkSceneID, mercenary.authority_network_scene_id);

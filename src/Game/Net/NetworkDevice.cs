@@ -69,6 +69,9 @@ public sealed partial class NetworkDevice : GlobalManager<NetworkManagerSetting>
     /// <summary>Connects to a party's room; none when that fails.</summary>
     public Task<WaitingRoomChannel.ServerPrx?> SetPartyPrx(WaitingRoomChannel.ServerPrx prx) => _partyProxy!.SetPartyChannelRoomPrx(prx);
 
+    /// <summary>The connection to a party's room.</summary>
+    public Const<PartyServer?> GetPartyServer() => new(_partyProxy);
+
     /// <summary>The party's room, or none.</summary>
     public Const<WaitingRoomChannel.ServerPrx?> GetPartyPrx() => _partyProxy?.ServerPrx ?? default;
 

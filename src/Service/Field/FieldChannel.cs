@@ -98,17 +98,21 @@ internal sealed partial class FieldChannel
     {
         var now = RecordHost.Now();
         _expected.RemoveAll(expected => expected.Until < now || expected.Session.IsSamePlayerAs(newcomer));
+        var others = _members.Concat(_expected.Select(static expected => expected.Session)).Where(other => !other.IsSamePlayerAs(newcomer));
+        var place = FindRoom(wanted, [.. others.Select(static other => other.Position), .. _helpers.Select(static helper => helper.position)]);
+        _expected.Add((newcomer, now + s_arrival));
+        Match?.Expect(newcomer);
+        return new Position(place, wanted.radY);
+    }
+
+    private static Vector3 FindRoom(Position wanted, Vector3[] taken)
+    {
         var (ahead, right) = (new Vector3(MathF.Sin(wanted.radY), 0, MathF.Cos(wanted.radY)), new Vector3(MathF.Cos(wanted.radY), 0, -MathF.Sin(wanted.radY)));
         var places =
             from row in Enumerable.Range(0, s_aside.Length)
             from column in s_aside
             select wanted.position + ArrivalStep * (row * ahead + column * right);
-        var others = _members.Concat(_expected.Select(static expected => expected.Session)).Where(other => !other.IsSamePlayerAs(newcomer)).ToArray();
-        var place = places.FirstOrDefault(
-            place => !Array.Exists(others, other => Vector3.DistanceSquared(other.Position, place) < TooNear * TooNear), wanted.position);
-        _expected.Add((newcomer, now + s_arrival));
-        Match?.Expect(newcomer);
-        return new Position(place, wanted.radY);
+        return places.FirstOrDefault(place => !Array.Exists(taken, other => Vector3.DistanceSquared(other, place) < TooNear * TooNear), wanted.position);
     }
 
     public void Enter(FieldSession member)
@@ -123,7 +127,8 @@ internal sealed partial class FieldChannel
     /// <summary>Lets a character come along that has no client.</summary>
     public void Add(NetCharacter helper, Position place)
     {
-        (helper.networkSceneID, helper.position, helper.radY) = (NewSceneId(), place.position, place.radY);
+        var room = FindRoom(place, [.. _helpers.Select(static helper => helper.position)]);
+        (helper.networkSceneID, helper.position, helper.radY) = (NewSceneId(), room, place.radY);
         _helpers.Add(helper);
     }
 

@@ -30,8 +30,11 @@ internal sealed partial class FieldSession
         // A client makes what is listed when it has loaded a scene. In one that stands already it makes what joins.
         if (isJourney) _player.Do(deed => deed.Mine.Tally(eAchievementType.Entrance_GameMode_Count, 1, _channel.Stage.GameModeID, Zone?.ZoneID ?? 0));
         if (_channel.Stage.IsStory) Client.OnJoinList([.. _channel.Objects().Where(item => item.networkSceneID != SceneId)]);
+        // Whoever is back among people has left his party.
+        if (Zone != null) _player.Party?.Leave();
+        if (_channel.Match != null) _player.Party?.CallBack();
         // Without a match nobody else is waited for.
-        if (_channel.Match == null) _channel.Script.Raise<LDConditionAllMemberLoadingCompleted>();
+        else _channel.Script.Raise<LDConditionAllMemberLoadingCompleted>();
     }
 
     public override void LeaveAsync(Delegate_LeaveAsync__out__ return_action__, Current current__)

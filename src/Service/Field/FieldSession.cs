@@ -53,6 +53,9 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
 
     public bool IsAlive => Hero.IsAlive;
 
+    /// <summary>He plays a battle that has an end.</summary>
+    public bool IsInMatch => _channel.Match != null;
+
     /// <summary>Where the character stands, and where it looks.</summary>
     public Position Place => new(Position, Heading);
 
@@ -106,6 +109,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         if (Tables.character.level == _level) return;
         _level = Tables.character.level;
         _channel.Tell(client => client.OnOtherCharacterLevelUp(SceneId, _level), except: this);
+        Friendships.TellGrowth();
     }
 
     /// <summary>Has health and place kept from time to time, if they have changed.</summary>

@@ -28,13 +28,26 @@ internal sealed partial class FieldSession
         Friendships.End(friend_character_uid, eFriendUpdateType.FriendCancel, return_action__.Invoke);
 
     public override void FriendTimeoutAutoCancel(Delegate_FriendTimeoutAutoCancel__out__ return_action__, Current current__) =>
-        return_action__(eSERVER_ERROR.SUCCESS, Friends.Create());
+        Friendships.EndExpired(return_action__.Invoke);
 
     public override void FriendRecommend(Delegate_FriendRecommend__out__ return_action__, Current current__)
     {
-        var strangers = Service.Accounts.Characters.Where(other => other != Me && !Me.Friends.friend_list.Exists(friend => friend.friend_character_uid == other.Uid));
+        // Those who are there, and of about the same level, first.
+        var strangers = Service.Accounts.Characters
+            .Where(other => other.Account != Me.Account && !Friendships.Knows(other.Uid))
+            .OrderByDescending(other => Service.FindPlayer(other.Uid) != null)
+            .ThenBy(other => Math.Abs(other.Tables.character.level - Tables.character.level));
         return_action__(eSERVER_ERROR.SUCCESS, [.. strangers.Take(Recommended).Select(Describe)], Friends.Create());
     }
+
+    /// <summary>How long a message to each companion takes, and back.</summary>
+    public override async void GetConnectCondition(List<CharacterUid> characterUids, Delegate_GetConnectCondition__out__ return_action__, Current current__)
+    {
+        var asked = _channel.Members.Where(member => characterUids.Contains(member.Player.Character.Uid)).ToArray();
+        return_action__(eSERVER_ERROR.SUCCESS, [.. await Task.WhenAll(asked.Select(static member => member.Measure()))]);
+    }
+
+    private async Task<PingTime> Measure() => new(Me.Uid, await Pings.Measure(Client!));
 
     private FriendInfo Describe(Character character) => new()
     {
@@ -43,6 +56,8 @@ internal sealed partial class FieldSession
         character_level = character.Tables.character.level,
         battle_power = character.Tables.battlePower.value,
         character_name = character.Name,
+        guild_uid = character.Guild.guild_info.guild_uid,
+        guild_name = character.Guild.guild_info.guild_name,
         is_online = Service.FindPlayer(character.Uid) != null,
         last_online_date = character.Tables.recent_play_zone.update_date,
     };

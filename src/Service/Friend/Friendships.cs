@@ -1,5 +1,6 @@
 using DB.game.friend;
-using TBL.ConstTable;
+using OutGame;
+using Const = TBL.ConstTable.Const;
 
 namespace Service;
 
@@ -7,6 +8,62 @@ namespace Service;
 internal sealed class Friendships(Player player)
 {
     private Character Me => player.Character;
+
+    private GameService Service => player.Service;
+
+    /// <summary>All friends and requests, each friend as he is now.</summary>
+    public Friends Shown()
+    {
+        var shown = Me.Friends.CopyTable()!;
+        foreach (var row in shown.friend_list)
+            if (Service.Accounts.FindCharacter(row.friend_character_uid) is { } friend) Describe(row, friend);
+        shown.MarkAll(eDirtyFlag.TRANSPORT);
+        return shown;
+    }
+
+    /// <summary>He is a friend, or one of the two has asked the other.</summary>
+    public bool Knows(CharacterUid uid) => Me.Friends.friend_list.Exists(friend => friend.friend_character_uid == uid)
+        || Me.Friends.friend_invite_list.Exists(request => request.invite_character_uid == uid)
+        || Me.Friends.friend_accept_list.Exists(request => request.accept_character_uid == uid);
+
+    /// <summary>Tells the friends whether the character is there.</summary>
+    public void TellPresence(bool isOnline)
+    {
+        var news = new NotifierInfo { character_uid = Me.Uid, state = isOnline ? eOnlineState.OnlineState_Online : eOnlineState.OnlineState_Offline };
+        foreach (var friend in Online()) friend.Lobby.OnNotifier(eNotifierType.Friend, news);
+    }
+
+    /// <summary>Tells the friends of a new level.</summary>
+    public void TellGrowth()
+    {
+        foreach (var friend in Online())
+        {
+            if (friend.Character.Friends.friend_list.Find(row => row.friend_character_uid == Me.Uid) is not { } row) continue;
+            Describe(row, Me);
+            var changes = Friends.Create();
+            changes.friend_list.Add(row.Sent());
+            friend.Lobby.UpdateFriends(eFriendUpdateType.FriendLevelUp, changes);
+        }
+    }
+
+    /// <summary>Ends the requests of both sides that nobody has answered in time.</summary>
+    public void EndExpired(Action<eSERVER_ERROR, Friends> answer) => player.Do(deed =>
+    {
+        var mine = deed.Mine.FriendChanges(eFriendUpdateType.None);
+        if (!Const.Map_.TryGetValue(eConstValue.FRIEND_AUTO_CANCEL_TIME, out var hours)) return mine;
+        var oldest = deed.Now - TimeSpan.FromHours(hours.Value);
+        foreach (var request in mine.Thing.friend_invite_list.FindAll(request => request.invite_date < oldest))
+        {
+            mine.Thing.friend_invite_list.Remove(request);
+            if (Service.Accounts.FindCharacter(request.invite_character_uid) is { } other) Remove(deed.Of(other).FriendChanges(eFriendUpdateType.InviteCancel).Thing, Me.Uid, eFriendUpdateType.InviteCancel, isMine: false);
+        }
+        foreach (var request in mine.Thing.friend_accept_list.FindAll(request => request.accept_date < oldest))
+        {
+            mine.Thing.friend_accept_list.Remove(request);
+            if (Service.Accounts.FindCharacter(request.accept_character_uid) is { } other) Remove(deed.Of(other).FriendChanges(eFriendUpdateType.InviteCancel).Thing, Me.Uid, eFriendUpdateType.AcceptReject, isMine: false);
+        }
+        return mine;
+    }, answer);
 
     public void Invite(Character? invited, Action<eSERVER_ERROR, Friends> answer) => player.Do(deed =>
     {
@@ -25,6 +82,8 @@ internal sealed class Friendships(Player player)
             invite_character_level = other.Tables.character.level,
             invite_battle_power = other.Tables.battlePower.value,
             invite_character_name = other.Name,
+            invite_character_guild_uid = other.Guild.guild_info.guild_uid,
+            invite_character_guild_name = other.Guild.guild_info.guild_name,
             invite_date = deed.Now,
         });
         theirs.friend_accept_list.Add(new t_friend_accept
@@ -34,6 +93,8 @@ internal sealed class Friendships(Player player)
             accept_character_level = Me.Tables.character.level,
             accept_battle_power = Me.Tables.battlePower.value,
             accept_character_name = Me.Name,
+            accept_character_guild_uid = Me.Guild.guild_info.guild_uid,
+            accept_character_guild_name = Me.Guild.guild_info.guild_name,
             accept_date = deed.Now,
         });
         return mine;
@@ -41,20 +102,20 @@ internal sealed class Friendships(Player player)
 
     public void Accept(CharacterUid uid, Action<eSERVER_ERROR, Friends> answer) => player.Do(deed =>
     {
-        var other = Need(player.Service.Accounts.FindCharacter(uid));
+        var other = Need(Service.Accounts.FindCharacter(uid));
         var (mine, theirs) = Both(deed, other, eFriendUpdateType.AcceptApproval);
         Need(mine.Thing.friend_accept_list.RemoveAll(request => request.accept_character_uid == uid) > 0);
         Need(HasRoom(eConstValue.FRIEND_MAX, mine.Thing.friend_list) && HasRoom(eConstValue.FRIEND_MAX, theirs.friend_list), eSERVER_ERROR.FRIEND_ALREADY_FULL);
         theirs.friend_invite_list.RemoveAll(row => row.invite_character_uid == Me.Uid);
-        mine.Thing.friend_list.Add(Describe(other, deed.Now, isOnline: player.Service.FindPlayer(uid) != null));
-        theirs.friend_list.Add(Describe(Me, deed.Now, isOnline: true));
+        mine.Thing.friend_list.Add(Describe(new t_friend { friend_date = deed.Now }, other));
+        theirs.friend_list.Add(Describe(new t_friend { friend_date = deed.Now }, Me));
         return mine;
     }, answer);
 
     /// <summary>Ends what was between two characters: an invitation, a request or a friendship.</summary>
     public void End(CharacterUid uid, eFriendUpdateType how, Action<eSERVER_ERROR, Friends> answer) => player.Do(deed =>
     {
-        var (mine, theirs) = Both(deed, Need(player.Service.Accounts.FindCharacter(uid)), how);
+        var (mine, theirs) = Both(deed, Need(Service.Accounts.FindCharacter(uid)), how);
         Remove(mine.Thing, uid, how, isMine: true);
         Remove(theirs, Me.Uid, how, isMine: false);
         return mine;
@@ -72,15 +133,18 @@ internal sealed class Friendships(Player player)
 
     private static bool HasRoom<T>(eConstValue most, List<T> rows) => !Const.Map_.TryGetValue(most, out var row) || rows.Count < row.Value;
 
-    private static t_friend Describe(Character friend, DateTime now, bool isOnline) => new()
+    private IEnumerable<Player> Online() => Me.Friends.friend_list.Select(row => Service.FindPlayer(row.friend_character_uid)).OfType<Player>();
+
+    private t_friend Describe(t_friend row, Character friend)
     {
-        friend_character_uid = friend.Uid,
-        friend_date = now,
-        friend_class_type = friend.Tables.class_type,
-        friend_character_level = friend.Tables.character.level,
-        friend_battle_power = friend.Tables.battlePower.value,
-        friend_character_name = friend.Name,
-        friend_last_online_time = friend.Tables.recent_play_zone.update_date,
-        is_online = isOnline,
-    };
+        row.friend_character_uid = friend.Uid;
+        row.friend_class_type = friend.Tables.class_type;
+        row.friend_character_level = friend.Tables.character.level;
+        row.friend_battle_power = friend.Tables.battlePower.value;
+        row.friend_character_name = friend.Name;
+        (row.friend_guild_uid, row.friend_guild_name) = (friend.Guild.guild_info.guild_uid, friend.Guild.guild_info.guild_name);
+        row.friend_last_online_time = friend.Tables.recent_play_zone.update_date;
+        row.is_online = Service.FindPlayer(friend.Uid) != null;
+        return row;
+    }
 }

@@ -68,6 +68,7 @@ internal sealed partial class LobbySession
             deed.Mine.TableChanges.InAnswer();
         });
         PushRecords(character);
+        new Friendships(player).TellPresence(isOnline: true);
         if (Service.Store.Restored.Remove(character_uid.Value) | Service.Store.Restored.Remove(player.Account.Uid.Value)) player.Say(Notice.FromBackup);
         return_action__(eSERVER_ERROR.SUCCESS);
     }
@@ -100,7 +101,7 @@ internal sealed partial class LobbySession
         player.Lobby.InitPCSharedTables(All(player.Account.Shared));
         player.Lobby.InitGuildInfo(All(character.Guild));
         player.Lobby.InitGuildTables(All(Service.Guilds.Find(character.Guild.guild_info.guild_uid.Value) ?? GuildTables.Create()));
-        player.Lobby.InitFriends(All(character.Friends));
+        player.Lobby.InitFriends(new Friendships(player).Shown());
         player.Lobby.InitMailTables(Mailbox.Shown(character.Mails));
         player.Lobby.InitChatUseCountTables(character.ChatUses.list.Sent());
         if (character.Whispers.list.Count == 0) return;
@@ -108,10 +109,5 @@ internal sealed partial class LobbySession
         player.Do(deed => deed.Mine.Whispers.list.Clear());
     }
 
-    private static T All<T>(T rows) where T : RecordSet<T>, new()
-    {
-        var copy = rows.CopyTable()!;
-        copy.MarkAll(eDirtyFlag.TRANSPORT);
-        return copy;
-    }
+    private static T All<T>(T rows) where T : RecordSet<T>, new() => rows.SentWhole();
 }

@@ -20,7 +20,16 @@ internal sealed partial class LobbySession
     public override void JoinWaitingRoomChannelAsync(ChannelUid channelUid, Delegate_JoinWaitingRoomChannelAsync__out__ return_action__, Current current__)
     {
         var room = Service.Parties.Find(channelUid);
-        var refusal = room == null ? eSERVER_ERROR.GAME_ROOM_NOT_EXIST : room.IsFull ? eSERVER_ERROR.ROOM_IS_FULL : eSERVER_ERROR.SUCCESS;
+        var refusal = room == null ? eSERVER_ERROR.GAME_ROOM_NOT_EXIST
+            : room.IsFull ? eSERVER_ERROR.ROOM_IS_FULL
+            : room.IsOut ? eSERVER_ERROR.WAITINGROOM_JOIN_ALREADY_STARTED
+            : !TBL.DungeonTable.DungeonInfo.Map_.TryGetValue(room.Info.tblIDX, out var dungeon) ? eSERVER_ERROR.SUCCESS
+            : DungeonRules.FindHindrance(player.Character.Tables, dungeon, room.Info.level) switch
+            {
+                eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_REQUIRE_LEVEL => eSERVER_ERROR.WAITINGROOM_JOIN_REQUIRE_LEVEL,
+                eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_REQUIRE_ITEM_LEVEL => eSERVER_ERROR.WAITINGROOM_JOIN_REQUIRE_ITEM_LEVEL,
+                var other => other,
+            };
         return_action__(refusal, refusal == eSERVER_ERROR.SUCCESS ? new PartySession(player, room!).Proxy : new WaitingRoomChannel.ServerPrx());
     }
 }

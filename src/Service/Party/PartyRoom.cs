@@ -34,6 +34,9 @@ internal sealed class PartyRoom
 
     public bool IsVoting { get; set; }
 
+    /// <summary>The party plays, and nobody is back yet.</summary>
+    public bool IsOut { get; set; }
+
     public PartySession? Leader => _players.Find(player => player.Player.Character.Uid == Info.owner_character_uid);
 
     public static int PlacesFor(eWorldType world) => world switch
@@ -63,14 +66,17 @@ internal sealed class PartyRoom
         Tell(client => client.OnJoin(eChatType.Party, member));
     }
 
+    /// <summary>Takes somebody out of his place.</summary>
+    public void Free(NetCharacter member)
+    {
+        _places[member.networkSceneID.Value] = null;
+        Tell(client => client.OnLeave(eChatType.Party, member.networkSceneID));
+    }
+
     public void Leave(PartySession player)
     {
         _awaited.Remove(player);
-        if (_players.Remove(player))
-        {
-            _places[player.Member.networkSceneID.Value] = null;
-            Tell(client => client.OnLeave(eChatType.Party, player.Member.networkSceneID));
-        }
+        if (_players.Remove(player)) Free(player.Member);
         if (_players.Count + _awaited.Count == 0)
         {
             _rooms.Close(this);
@@ -82,11 +88,10 @@ internal sealed class PartyRoom
         }
     }
 
-    /// <summary>Other content for the same party; everybody has to get ready again.</summary>
+    /// <summary>Other content for the same party. Everybody has agreed to it, so nobody has to get ready again.</summary>
     public void Change(int content, short level)
     {
         (Info.tblIDX, Info.level) = (content, level);
-        foreach (var player in _players) player.Member.is_ready = false;
         TellInfo();
     }
 

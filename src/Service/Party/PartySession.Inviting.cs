@@ -13,19 +13,24 @@ internal sealed partial class PartySession
     public override async void MultiGameInviteAsync(
         CharacterUid character_uid, eInviteType invite_type, Delegate_MultiGameInviteAsync__out__ return_action__, Current current__)
     {
-        if (Room.IsFull || Player.Service.FindPlayer(character_uid) is not { } invited)
+        var invited = Player.Service.FindPlayer(character_uid);
+        var refusal = Room.IsFull ? eSERVER_ERROR.ROOM_IS_FULL
+            : invited == null ? eSERVER_ERROR.GAME_INVITE_NO_ONLINE
+            : invited.Party != null || invited.Field is { IsInMatch: true } ? eSERVER_ERROR.GAME_INVITE_FAILURE_REASON_AREA
+            : eSERVER_ERROR.SUCCESS;
+        if (refusal != eSERVER_ERROR.SUCCESS)
         {
-            return_action__(Room.IsFull ? eSERVER_ERROR.ROOM_IS_FULL : eSERVER_ERROR.GAME_INVITE_NO_ONLINE, "");
+            return_action__(refusal, "");
             return;
         }
         var guid = Guid.NewGuid().ToString();
-        var answer = Ask(invited, guid);
+        var answer = Ask(invited!, guid);
         if (await Task.WhenAny(answer, Task.Delay(s_invitationTime)) == answer)
         {
-            return_action__(await answer, invited.Selected?.Name ?? "");
+            return_action__(await answer, invited!.Selected?.Name ?? "");
             return;
         }
-        invited.Lobby.OnCancelInviteWaitingRoom(guid);
+        invited!.Lobby.OnCancelInviteWaitingRoom(guid);
         return_action__(eSERVER_ERROR.GAME_INVITE_FAILURE_REASON_EXPIRE_TIME, "");
     }
 

@@ -9,39 +9,44 @@ internal sealed partial class PartySession
 {
     private static readonly TimeSpan s_voteTime = TimeSpan.FromSeconds(20);
 
+    /// <summary>Sends a player away, or hired help.</summary>
     public override void BanPlayerAsync(NetworkSceneId network_scene_id, Delegate_BanPlayerAsync__out__ return_action__, Current current__)
     {
         var banned = Room.Players.FirstOrDefault(player => player.Member.networkSceneID == network_scene_id);
+        var helper = Room.Members.FirstOrDefault(member => member.networkSceneID == network_scene_id && banned == null);
         var refusal = !IsLeader ? eSERVER_ERROR.FAILURE
             : banned == this ? eSERVER_ERROR.GAME_ROOM_BAN_NO_SELF
-            : banned == null ? eSERVER_ERROR.GAME_ROOM_NO_EXIST_BAN_PLAYER
+            : banned == null && helper == null ? eSERVER_ERROR.GAME_ROOM_NO_EXIST_BAN_PLAYER
             : eSERVER_ERROR.SUCCESS;
         if (refusal == eSERVER_ERROR.SUCCESS)
         {
-            banned!.Client!.OnBanFromOwner();
-            banned.Leave();
+            banned?.Client!.OnBanFromOwner();
+            banned?.Leave();
+            if (helper != null) Room.Free(helper);
         }
         return_action__(refusal);
     }
 
-    public override void RequestReadyAsync(Current current__) => Member.is_ready = true;
+    /// <summary>He is in the room again, if he was out to play.</summary>
+    public override void RequestReadyAsync(Current current__)
+    {
+        Member.is_ready = true;
+        Room.IsOut = false;
+    }
 
     /// <summary>Proposes other content. Everybody else has to agree in time.</summary>
     public override async void RequestChangeChannelAsync(
         WaitingRoomChannelBase waitingRoomInfo, Delegate_RequestChangeChannelAsync__out__ return_action__, Current current__)
     {
-        if (!IsLeader || Stage.OfDungeon(waitingRoomInfo.tblIDX, waitingRoomInfo.level) == null)
+        var (hindrance, member) = DungeonRules.FindHindrance(Room, waitingRoomInfo.tblIDX, waitingRoomInfo.level);
+        var refusal = !IsLeader ? eSERVER_ERROR.FAILURE : Room.IsVoting ? eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_ALREADY_REQUEST : hindrance;
+        if (refusal != eSERVER_ERROR.SUCCESS)
         {
-            return_action__(eSERVER_ERROR.FAILURE, "");
-            return;
-        }
-        if (Room.IsVoting)
-        {
-            return_action__(eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_ALREADY_REQUEST, "");
+            return_action__(refusal, member);
             return;
         }
         Room.IsVoting = true;
-        var refusal = await Vote(waitingRoomInfo);
+        refusal = await Vote(waitingRoomInfo);
         Room.IsVoting = false;
         if (refusal == eSERVER_ERROR.SUCCESS) Room.Change(waitingRoomInfo.tblIDX, waitingRoomInfo.level);
         else Room.Tell(client => client.OnChangeWaitingRoomCanceled(refusal));
@@ -51,22 +56,25 @@ internal sealed partial class PartySession
     /// <summary>Sends everybody into a new channel of the chosen dungeon.</summary>
     public override void RequestWaitingRoomGameStartAsync(Delegate_RequestWaitingRoomGameStartAsync__out__ return_action__, Current current__)
     {
-        var late = Room.Players.FirstOrDefault(player => !player.Member.is_ready);
-        var stage = Stage.OfDungeon(Room.Info.tblIDX, Room.Info.level);
-        if (!IsLeader || late != null || stage == null)
+        var (refusal, member) = DungeonRules.FindHindrance(Room, Room.Info.tblIDX, Room.Info.level);
+        if (Room.Players.FirstOrDefault(static player => !player.Member.is_ready) is { } late) (refusal, member) = (eSERVER_ERROR.GAME_ROOM_NO_ALL_READY, late.Member.name);
+        if (!IsLeader) refusal = eSERVER_ERROR.FAILURE;
+        if (refusal != eSERVER_ERROR.SUCCESS)
         {
-            return_action__(IsLeader && late != null ? eSERVER_ERROR.GAME_ROOM_NO_ALL_READY : eSERVER_ERROR.FAILURE, PCTables.Create(), late?.Member.name ?? "");
+            return_action__(refusal, PCTables.Create(), member);
             return;
         }
+        var stage = Stage.OfDungeon(Room.Info.tblIDX, Room.Info.level)!;
         var channel = Player.Service.World.Open(stage, DungeonMatch.Of(Room.Info.tblIDX, Room.Info.level));
         foreach (var helper in Room.Members.Where(member => member is NetMercenary or { is_bot: true }))
             channel.Add(helper.CopyTable()!, Player.Service.World.Levels.Arrival(stage, 0));
+        Room.IsOut = true;
         foreach (var player in Room.Players)
         {
             player.Member.is_ready = false;
             player.Client!.OnCreateGameRoom(Room.Info, channel.Uid, Room.Players.Count, new FieldSession(player.Player, channel).Proxy);
         }
-        return_action__(eSERVER_ERROR.SUCCESS, PCTables.Create(), "");
+        return_action__(eSERVER_ERROR.SUCCESS, Player.Character.Tables.SentWhole(), "");
     }
 
     private async Task<eSERVER_ERROR> Vote(WaitingRoomChannelBase proposal)

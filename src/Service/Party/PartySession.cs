@@ -80,6 +80,9 @@ internal sealed partial class PartySession : ServerOverride_, ISession
         return_action__(eSERVER_ERROR.SUCCESS);
     }
 
+    /// <summary>Leads a client back that has gone out to play: a new scene hears nothing of the room.</summary>
+    public void CallBack() => Player.Lobby.OnReJoinWaitingRoom(Room.Info, Proxy);
+
     public void Leave()
     {
         Room.Leave(this);
@@ -89,17 +92,5 @@ internal sealed partial class PartySession : ServerOverride_, ISession
 
     protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer, current);
 
-    private static async Task<WaitingRoomPingTime> Measure(PartySession player)
-    {
-        var start = System.Diagnostics.Stopwatch.GetTimestamp();
-        try
-        {
-            await player.Client!.Ping();
-        }
-        catch (Exception)
-        {
-            // Whoever is gone leaves the room in a moment.
-        }
-        return new WaitingRoomPingTime(player.Member.CharacterUID, (long)System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-    }
+    private static async Task<WaitingRoomPingTime> Measure(PartySession player) => new(player.Member.CharacterUID, await Pings.Measure(player.Client!));
 }

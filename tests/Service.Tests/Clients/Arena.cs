@@ -97,7 +97,7 @@ internal static class Arena
             "ID=3 GroupID=3 BuffType=ActiveDeBuff ActiveBuffType=Stun lifeTime=2 probability=1 maxStackCount=1",
             "ID=4 GroupID=4 BuffType=StatBuff StatType=Max_Hp_Ratio StatValue=0.5 lifeTime=5 probability=1 maxStackCount=1",
             .. Drinks.Effects]);
-        TableRows.Set<TBL.ConstTable.Const>(["ID=PLAYER_INVINCIBLE_BUFF_ID Value=1", "ID=REVIVAL_INVINCIBLE_BUFF_TIME Value=5", "ID=HEALTHPOTION_COOLTIME Value=8", .. Goods.Constants]);
+        TableRows.Set<TBL.ConstTable.Const>(["ID=PLAYER_INVINCIBLE_BUFF_ID Value=1", "ID=REVIVAL_INVINCIBLE_BUFF_TIME Value=5", "ID=HEALTHPOTION_COOLTIME Value=8", "ID=FRIEND_AUTO_CANCEL_TIME Value=72", .. Goods.Constants]);
         TableRows.Set<AiInfo>("Ai_ID=1 battlePhase_Info=1|2 phaseTransition_Info=1", "Ai_ID=3 battlePhase_Info=1|3 phaseTransition_Info=2");
         TableRows.Set<TBL.QTEEvent.QTEEvent>("Index=1 EventTime=3 BuffGroupID=4 DropID=9");
         TableRows.Set<DeathAttackInfo>("Ai_ID=2 ApplyID=1 ApplyTime=3 AttackPower=70");

@@ -12,7 +12,7 @@ public partial class Mercenary : Commander
     public override bool OnCreate(IObjectInfo info)
     {
         if (!MercenaryRow.Map_.TryGetValue(info.GetTblID(), out var row) || info is not NetworkObjInfo { _networkInfo: { } peer }) return false;
-        displayName = TextExtension.GetText(row.Name);
+        displayName = TextExtension.GetNickName(row.Name);
         SetName($"{info.GetNetworkSceneID()}[{displayName}]");
         _pathID = row.ResorucePath;
         spawnPos = peer.position;

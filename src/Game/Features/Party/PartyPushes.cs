@@ -24,5 +24,5 @@ internal sealed class PartyPushes : FeaturePushes
         else answer?.Invoke(eSERVER_ERROR.GAME_INVITE_FAILURE_REASON_REJECT, MultiGame.eInviteReason.Reject);
     }
 
-    private static void OnInvitationCancelled(string guid, Current _) => Global.UIManager.GetUI<UIPartyInviteMessage>().Live()?.OnCancelInviteParty(guid);
+    private static void OnInvitationCancelled(string guid, Current _) => UIPartyInviteMessage.Find(guid)?.OnCancelInviteParty(guid);
 }

@@ -2,9 +2,14 @@ using MultiGame;
 
 namespace Game;
 
-/// <summary>Base of the screens in which a party gathers; the party's manager tells them what happens in its room.</summary>
+/// <summary>
+/// Base of the screens in which a party gathers; the party's manager tells them what happens in its room. Whoever closes the screen leaves
+/// the party, unless it goes out to play.
+/// </summary>
 public abstract partial class UIBaseLobbyScene : UIScene
 {
+    private bool _isSettingOut;
+
     public abstract void InvitePartyResult(object[] evt);
 
     public abstract void OnInviteWaitingSlot(object[] evt);
@@ -20,11 +25,25 @@ public abstract partial class UIBaseLobbyScene : UIScene
 
     public virtual void OnLeave(int network) { }
 
-    public virtual void OnGameStart() { }
+    public virtual void OnGameStart() => _isSettingOut = true;
 
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
         OnEnterPage(null);
+        Listen(true);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Global.EventTriggerManager is not null) Listen(false);
+        if (!_isSettingOut) Global.PartyManager?.RequestPartyLeave();
+        base.OnDestroyed();
+    }
+
+    private void Listen(bool on)
+    {
+        Global.EventTriggerManager.Hear(on, QXEventTriggerType.InvitePartyWaiting, OnInviteWaitingSlot);
+        Global.EventTriggerManager.Hear(on, QXEventTriggerType.InvitePartyResult, InvitePartyResult);
     }
 }

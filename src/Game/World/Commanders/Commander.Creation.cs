@@ -67,11 +67,11 @@ public partial class Commander
             _ => eObjectLayer.Enemy,
         };
         var player = peer as NetPlayer;
-        var looks = player is null
-            ? null
-            : new CharacterAppearanceInfo((eCharacterClassType)player.tblID, player.equipment, player.costumeEquipment, player.customizing);
+        var looks = player is not null
+            ? new CharacterAppearanceInfo((eCharacterClassType)player.tblID, player.equipment, player.costumeEquipment, player.customizing)
+            : peer is NetMercenary && TBL.Mercenary.Mercenary.Map_.TryGetValue(peer.tblID, out var hired) ? CharacterAppearanceInfo.OfMercenary(hired) : null;
         return Global.CharacterManager.SpawnActorObject(
-            NetworkSceneId, _objectType, layer, _pathID, looks, controller, useOptimize: player is null, partsLoadAsync: !IsOwn(peer));
+            NetworkSceneId, _objectType, layer, _pathID, looks, controller, useOptimize: looks is null, partsLoadAsync: !IsOwn(peer));
     }
 
     private void ArriveDead(NetCharacter peer)

@@ -58,7 +58,7 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
         try
         {
             var party = Global.PartyManager;
-            await party.RequestCreatePartyAsync(eWorldType.Dungeon, Channel.eWaitingRoomMode.Invite, dungeonID, 0);
+            if (!await party.RequestCreatePartyAsync(eWorldType.Dungeon, Channel.eWaitingRoomMode.Invite, dungeonID, 0)) return;
             await party.RequestWaitingRoomPlayers();
             Global.NetworkDevice.GetPartyPrx().Value?.RequestReadyAsync();
             await party.RequestWaitingRoomGameStartAsync();

@@ -50,7 +50,7 @@ public sealed class ChatHyperlinkDungeonInvite : ChatHyperlink
     {
         if (OwnPlayer.Current is { Battle.IsChangeZoneEnable: false })
             Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(NotNow), 1, 0, clearPrevTexts: true);
-        else Join().LeaveRunning();
+        else Global.PartyManager.JoinLobby(_channelUid, _worldType).LeaveRunning();
     }
 
     /// <summary>The message that says why the player cannot go from where he is.</summary>
@@ -64,20 +64,5 @@ public sealed class ChatHyperlinkDungeonInvite : ChatHyperlink
             eWorldType.Guild => GuildManager.MineWarInfo._isInMineWar && GuildZone.Map_.GetValueOrDefault(here.IngameID) is { ZoneType: eGuildZoneType.Mine } ? NotFromHere : null,
             _ => NotFromHere,
         };
-    }
-
-    private async Task Join()
-    {
-        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
-        try
-        {
-            if (await Global.PartyManager.RequestJoinPartyAsync(_channelUid, _worldType) == null) return;
-            if (_worldType == eWorldType.Dungeon) Global.UIManager.OpenUIScene<UIDungeonLobbyScene>(true)?.RequestParty();
-            else Global.UIManager.OpenUIScene<UIRaidLobbyScene>(true);
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error, "Joining a party");
-        }
     }
 }

@@ -79,7 +79,7 @@ public partial class CompanionHpGaugeWidget : HpGaugeWidget
         _ => null,
     };
 
-    private static NetPingCondition ConditionOf(ulong ping) => ping switch
+    internal static NetPingCondition ConditionOf(ulong ping) => ping switch
     {
         <= 100 => NetPingCondition.Good,
         <= 200 => NetPingCondition.Warning,

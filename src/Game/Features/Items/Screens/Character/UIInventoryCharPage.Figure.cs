@@ -14,7 +14,7 @@ public partial class UIInventoryCharPage
     /// <summary>Turns the figure.</summary>
     [Authored] private UIDragComponent? _drag;
 
-    private CharacterUISlot? _goPlayerSlot;
+    protected CharacterUISlot? _goPlayerSlot { get; private set; }
 
     /// <summary>Dresses the figure anew.</summary>
     public void ChangeParts()

@@ -17,8 +17,8 @@ public partial class UIInventoryCharPage : UIWidget
     [Authored] private TextGraphic _guildName = null!;
     [Authored] private UI_DyeImage _guildEmblem = null!;
     [Authored] private Image vipInfo = null!;
-    [Authored] private Button btnNoTitle = null!;
-    [Authored] private Button btnTitle = null!;
+    [Authored] protected Button btnNoTitle = null!;
+    [Authored] protected Button btnTitle = null!;
     [Authored] private TextGraphic txtTitleName = null!;
     [Authored] private SceneObject titleNoti = null!;
     [Authored] private Button characterStatEquippedBtn = null!;

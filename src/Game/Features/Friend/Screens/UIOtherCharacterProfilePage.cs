@@ -1,0 +1,50 @@
+using DB;
+using DB.game;
+
+namespace Game;
+
+/// <summary>What another player wears.</summary>
+public partial class UIOtherCharacterProfilePage : UIInventoryCharPage
+{
+    [Authored] private SceneObject? _objBG;
+
+    private Action? _onCloseCallback;
+
+    public void SetClose(Action? closeCallback) => _onCloseCallback = closeCallback;
+
+    /// <summary>Others' titles are read, not chosen.</summary>
+    public void PVPProfileInit()
+    {
+        btnNoTitle.Show(false);
+        btnTitle.Show(InventoryCharacterTables?.character.title_id > 0);
+        btnTitle.Interactable = false;
+    }
+
+    /// <summary>The light of the figure's stage, if it has one.</summary>
+    public void SetEnableEnvLight(bool enable) => _goPlayerSlot.Live()?.Owner.GetComponentInChildren<Light>(includeInactive: true).Show(enable);
+
+    public void ActiveBG(bool isActive) => _objBG.Show(isActive);
+
+    public override void SetCharacterData(PCTables? data)
+    {
+        base.SetCharacterData(data);
+        ActiveBG(data is not null);
+    }
+
+    public override void OpenDetailInfo(ItemSlot slot)
+    {
+        if (Global.UIManager.GetOrOpenWidget<UIItemDetailWidget>() is not { } details) return;
+        if (InventoryCharacterTables is { } shown) details.SetPCTables(shown);
+        if (slot.Item is { } piece)
+            details.OpenDetailInfo(piece, slot.isEquipItem, piece.GetEquipSlot(), false, ReleaseSlot, UIItemDetailWidget.ItemAnchor.Left, false);
+        else if (slot.costumeItem is { } costume)
+            details.OpenDetailInfo(costume, slot.isEquipItem, costume.GetEquipSlot(), false, ReleaseSlot, UIItemDetailWidget.ItemAnchor.Left);
+    }
+
+    protected override void OnCloseComplete()
+    {
+        base.OnCloseComplete();
+        _onCloseCallback?.Invoke();
+        _onCloseCallback = null;
+    }
+}

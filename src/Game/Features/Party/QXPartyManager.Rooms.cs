@@ -1,0 +1,117 @@
+using Channel;
+using WaitingRoomChannel;
+using ZozivuVIR;
+
+namespace Game;
+
+// How one gets into a room, and out of it.
+public sealed partial class QXPartyManager
+{
+    private const int ConnectionLost = 1001;
+
+    private static NetworkDevice Network => Global.NetworkDevice;
+
+    private static PartyServer? Server => Network.GetPartyServer().Value;
+
+    /// <summary>Opens a room in which a party gathers; false when that is refused.</summary>
+    public async Task<bool> RequestCreatePartyAsync(eWorldType world_type, eWaitingRoomMode partyMode, int tblIDX, short level)
+    {
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        ServerPrx? room = null;
+        return await Requests.AskLobby(lobby => lobby.CreateWaitingRoomChannelAsync(partyMode, world_type, tblIDX, level), reply => room = reply.out_channel_prx)
+            && await Enter(room!, world_type) is not null;
+    }
+
+    /// <summary>Enters a room; none when that is refused.</summary>
+    public async Task<ServerPrx?> RequestJoinPartyAsync(ChannelUid channelIndex, eWorldType world_type)
+    {
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        ServerPrx? room = null;
+        if (!await Requests.AskLobby(lobby => lobby.JoinWaitingRoomChannelAsync(channelIndex), reply => room = reply.out_channel_prx)) return null;
+        return await Enter(room!, world_type);
+    }
+
+    /// <summary>Goes back to the room of the party that the player has gone out with.</summary>
+    public void SetRejoinParty(WaitingRoomChannelBase party_info, ServerPrx server_prx) => Rejoin(party_info, server_prx).LeaveRunning();
+
+    /// <summary>Enters a room and shows it.</summary>
+    public async Task JoinLobby(ChannelUid channel, eWorldType world)
+    {
+        if (await RequestJoinPartyAsync(channel, world) is not null) OpenLobby(world);
+    }
+
+    /// <summary>Opens the lobby of a kind of world on the party's room.</summary>
+    public void OpenLobby(eWorldType world)
+    {
+        if (world == eWorldType.Dungeon) Global.UIManager.OpenUIScene<UIDungeonLobbyScene>(true).Live()?.RequestParty();
+        else Global.UIManager.OpenUIScene<UIRaidLobbyScene>(true);
+    }
+
+    /// <summary>Leaves the room; harmless outside of one.</summary>
+    public void RequestPartyLeave()
+    {
+        UnRegisterCallback();
+        Server?.Leave();
+        State.Info = null;
+    }
+
+    /// <summary>Makes empty places for a new room.</summary>
+    public void Init(eWorldType world_type)
+    {
+        State.Me = null;
+        State.Slots = [.. Enumerable.Range(0, PlacesOf(world_type)).Select(static _ => new PartySlot())];
+        State.Invited.Clear();
+    }
+
+    /// <summary>Hears the room.</summary>
+    public void InitEvent()
+    {
+        if (Server is not { RequestCallBack: { } room } server) return;
+        Pushes.Hear(true, ref room.OnNoneNotifyNetworkClosed_Callback__, OnNoneNotifyNetworkClosed);
+        Hear(room, true);
+        Global.ChatManager.SetPartyServerPrx(server);
+    }
+
+    /// <summary>The room's closing is heard until the end, so that nobody takes it for a lost connection.</summary>
+    internal void UnRegisterCallback()
+    {
+        if (Server is not { RequestCallBack: { } room } server) return;
+        Hear(room, false);
+        Global.ChatManager.ReleasePartyServerPrx(server);
+    }
+
+    /// <summary>Whoever is in a room is nowhere else.</summary>
+    private async Task<ServerPrx?> Enter(ServerPrx room, eWorldType world)
+    {
+        Network.CloseMultiServerSafe();
+        Global.ObjectManager.AllDestroy();
+        var entered = await Network.SetPartyPrx(room);
+        if (entered is null)
+        {
+            // There is no world left to stay in.
+            Main.Instance.Live()?.ExceptionTransitionScene(ConnectionLost, true);
+            return null;
+        }
+        Init(world);
+        InitEvent();
+        return entered;
+    }
+
+    private async Task Rejoin(WaitingRoomChannelBase party, ServerPrx room)
+    {
+        using (new NetworkCommunicationWidgetHelper(true, null))
+        {
+            Log.Info($"SetRejoinParty {party.channelUid} {room}");
+            State.Info = party;
+            if (await Network.SetPartyPrx(room) is null)
+            {
+                Main.Instance.Live()?.ExceptionTransitionScene(ConnectionLost, true);
+                return;
+            }
+            Init(party.world_type);
+            InitEvent();
+        }
+        // The result and the gauges ask who is in the party.
+        await FetchMembers(quiet: true);
+    }
+}

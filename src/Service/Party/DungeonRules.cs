@@ -1,0 +1,31 @@
+using TBL.DungeonTable;
+
+namespace Service;
+
+/// <summary>Who may go into which dungeon.</summary>
+internal static class DungeonRules
+{
+    /// <summary>What keeps a party from a dungeon, and whom it keeps, if it is one of them.</summary>
+    public static (eSERVER_ERROR Code, string Member) FindHindrance(PartyRoom room, int dungeon, short difficulty)
+    {
+        if (Stage.OfDungeon(dungeon, difficulty) == null || DungeonInfo.Map_[dungeon] is var row && row.isDungeon != (room.Info.world_type == eWorldType.Dungeon)) return (eSERVER_ERROR.FAILURE, "");
+        foreach (var player in room.Players)
+        {
+            var code = FindHindrance(player.Player.Character.Tables, row, difficulty);
+            if (code != eSERVER_ERROR.SUCCESS) return (code, player.Member.name);
+        }
+        // The leader knows the way.
+        return room.Leader is { } leader && !HasBeenThere(leader.Player.Character.Tables, row, difficulty) ? (eSERVER_ERROR.FAILURE, "") : (eSERVER_ERROR.SUCCESS, "");
+    }
+
+    /// <summary>What keeps a character from a dungeon.</summary>
+    public static eSERVER_ERROR FindHindrance(DB.game.PCTables character, DungeonInfo dungeon, short difficulty)
+    {
+        if (character.character.level < dungeon.RequireLevel.ElementAtOrDefault(difficulty)) return eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_REQUIRE_LEVEL;
+        return SharedProcess.CalculateAvgEquipItemLevel(character.equipment) < dungeon.RequireItemLevel.ElementAtOrDefault(difficulty)
+            ? eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_REQUIRE_ITEM_LEVEL : eSERVER_ERROR.SUCCESS;
+    }
+
+    private static bool HasBeenThere(DB.game.PCTables character, DungeonInfo dungeon, short difficulty) =>
+        dungeon.ClearDungeonID.ElementAtOrDefault(difficulty) <= 0 || character.dungeon.Exists(record => record.id == dungeon.DungeonID && record.is_clear >= 0);
+}

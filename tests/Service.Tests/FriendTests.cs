@@ -1,0 +1,62 @@
+using MultiGame;
+using OutGame;
+
+namespace Service.Tests;
+
+public sealed class FriendTests : IDisposable
+{
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void Friends_hear_who_comes_and_goes_and_see_no_purse() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var one = await TestClient.Play(service, "a");
+        var other = await TestClient.Play(service, "b");
+        await one.Enter(SmallWorld.Town);
+        await other.Enter(SmallWorld.Town);
+        Assert.Contains((await one.Field.FriendRecommend()).out_recommend_list, stranger => stranger.character_uid == other.Uid);
+        TestClient.Merge(one.Friends, (await one.Field.FriendInviteName(other.Records.name)).out_friends);
+        Assert.DoesNotContain((await one.Field.FriendRecommend()).out_recommend_list, stranger => stranger.character_uid == other.Uid);
+        await Until.True(() => other.Friends.friend_accept_list.Count == 1);
+        await other.Field.FriendAcceptApproval(one.Uid);
+        await Until.True(() => one.Friends.friend_list is [{ is_online: true }]);
+
+        var details = (await one.Lobby.GetPCDetailInfoAsync(other.Uid)).out_pc_tables;
+        Assert.Equal((other.Records.name, other.Records.equipment.Count), (details.name, details.equipment.Count));
+        Assert.Empty(details.cost);
+        Assert.Empty(details.inventory);
+        Assert.Empty(details.consume_inventory);
+
+        var news = new List<(ulong, eOnlineState)>();
+        one.LobbyPushes.OnNotifier_Callback__ += (type, info, _) => news.Add((info.character_uid, info.state));
+        var uid = other.Uid;
+        other.Dispose();
+        await Until.True(() => news.Count == 1);
+        using var back = await TestClient.SignIn(service, "b");
+        await back.Lobby.SelectCharacterAsync(uid, 11, "");
+        await Until.True(() => news.Count == 2);
+        Assert.Equal([(uid, eOnlineState.OnlineState_Offline), (uid, eOnlineState.OnlineState_Online)], news);
+        Assert.True(Assert.Single(back.Friends.friend_list).is_online);
+    });
+
+    [Fact]
+    public void A_request_that_nobody_answers_ends_for_both() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var one = await TestClient.Play(service, "a");
+        using var other = await TestClient.Play(service, "b");
+        await one.Enter(SmallWorld.Town);
+        TestClient.Merge(one.Friends, (await one.Field.FriendInviteUid(other.Uid)).out_friends);
+        await Until.True(() => other.Friends.friend_accept_list.Count == 1);
+        TestClient.Merge(one.Friends, (await one.Field.FriendTimeoutAutoCancel()).out_friends);
+        Assert.Single(one.Friends.friend_invite_list);
+
+        await service.Advance(TimeSpan.FromHours(73));
+        TestClient.Merge(one.Friends, (await one.Field.FriendTimeoutAutoCancel()).out_friends);
+        Assert.Empty(one.Friends.friend_invite_list);
+        await Until.True(() => other.Friends.friend_accept_list.Count == 0);
+    });
+}
