@@ -12,8 +12,8 @@ namespace Client;
 /// </summary>
 /// <remarks>
 /// In a world, "where NAME" is answered with x and z of that character and the camera's heading, or "none". "step NAME" answers the same
-/// after one more frame and halts the program until the next question. "living NAME" tells how many of that name are alive. The program ends with the questions, so that a test that breaks
-/// off leaves none behind.
+/// after one more frame and halts the program until the next question. "living NAME" tells how many of that name are alive, "story" how far the
+/// character has come in it (<see cref="Sight.Story"/>). The program ends with the questions, so that a test that breaks off leaves none behind.
 /// </remarks>
 internal sealed class Inspector(Host host, FrameWatch watch, TextReader questions, TextWriter answers)
 {
@@ -49,6 +49,10 @@ internal sealed class Inspector(Host host, FrameWatch watch, TextReader question
                 var living = 0;
                 InNextFrame(() => living = Sight.CountLiving(name));
                 return living.ToString(CultureInfo.InvariantCulture);
+            case ["story"]:
+                var story = "";
+                InNextFrame(() => story = Sight.Story());
+                return story;
             case ["objects"]:
                 var objects = 0;
                 InNextFrame(() => objects = Scenes.FindComponents<Transform>(includeInactive: true).Count);

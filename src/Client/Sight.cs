@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using DB;
 using Engine;
 using Engine.UI;
 using Game;
@@ -30,6 +31,19 @@ internal static class Sight
     /// <summary>How many of a name are there and alive.</summary>
     public static int CountLiving(string name) =>
         Level.Instance.Live()?.CommanderMgr.Live()?.GetCommanders().Count(character => character.displayName == name && !character.Battle.IsDeathState) ?? 0;
+
+    /// <summary>
+    /// Of the story's quest: its number, its task, how much of it is done and how much there is to do; the character's level and health in
+    /// hundredths; "busy" while it walks or fights by itself. "none" when there is none.
+    /// </summary>
+    public static string Story()
+    {
+        if (RecordHost.Player.quest.Find(static quest => quest.tbl_quest?.QuestType == eQuestType.Main) is not { tbl_questTask: { } task } quest) return "none";
+        var isBusy = Global.AutoMoveManager.IsAutoMove || Global.AutoInteractManager.IsAutoCollect || Global.GameManager.IngameSetting.AutoBattleMode != eAutoModeType.None;
+        var health = Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live()?.Battle is { } body ? 100f * body.HealthPoint / Math.Max(1, (int)body.MaxHealthPoint) : 100;
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{quest.id} {task.TaskID} {quest.quantity} {task.ObjectiveQuantity} {RecordHost.Player.character.level} {health:0} {(isBusy ? "busy" : "idle")}");
+    }
 
     private static Vector2? Find(Transform at, string text)
     {

@@ -23,6 +23,7 @@ public sealed record Options
           --zone NUMBER         where new characters begin, however far the story would let them (for tests)
           --gate NUMBER         at which of its gates they arrive (for tests)
           --level NUMBER        the level of new characters (for tests)
+          --quest NUMBER        with which quest of the story new characters begin, as if they had done all before it (for tests)
         """;
 
     public string Data { get; init; } =
@@ -57,6 +58,9 @@ public sealed record Options
 
     /// <summary>Of new characters.</summary>
     public short Level { get; init; } = 1;
+
+    /// <summary>With which one of the story new characters begin; 0 for the first.</summary>
+    public int Quest { get; init; }
 
     /// <summary>Part of the address for signing in, so that no web page that a player opens can sign in for him.</summary>
     public string SignInKey { get; init; } = "";
@@ -93,6 +97,7 @@ public sealed record Options
                 case "--zone" when int.TryParse(value, out var zone): options = options with { Zone = zone }; break;
                 case "--gate" when int.TryParse(value, out var gate): options = options with { Gate = gate }; break;
                 case "--level" when short.TryParse(value, out var level) && level > 0: options = options with { Level = level }; break;
+                case "--quest" when int.TryParse(value, out var quest): options = options with { Quest = quest }; break;
                 case "--game-master": options.GameMasters.Add(value); break;
                 default:
                     trouble = Usage.Contains($"  {name} ", StringComparison.Ordinal) ? $"{name} cannot be \"{value}\"." : $"There is no option {name}.";

@@ -50,7 +50,7 @@ public sealed partial class AutoInteractPropManager : GlobalManager
 
     public override void OnUpdate(float deltaTime)
     {
-        if (checkQuestState)
+        if (checkQuestState && OwnPlayer.Current is not { Battle.IsKnockBackState: true })
         {
             checkQuestState = false;
             UpdateQuestState();
@@ -88,7 +88,7 @@ public sealed partial class AutoInteractPropManager : GlobalManager
         if (IsNearDistanceProp()) OnInteractProp();
     }
 
-    /// <summary>The character has finished with a thing.</summary>
+    /// <summary>The character has finished with a thing, or was thrown off it and tries again.</summary>
     public void OnInteractActionCallBack()
     {
         checkQuestState = true;

@@ -29,6 +29,7 @@ internal sealed class NewCharacter(Deed deed)
         var hand = deed.Of(character);
         hand.Create();
         if (EquipInfo.Map_.TryGetValue(classType, out var start)) Equip(hand, start);
+        if (deed.Service.Options.Quest > 0) hand.SkipStoryTo(deed.Service.Options.Quest);
         tables.hp.value = Stats.Of(tables).MaxHealth;
         Enlist(hand);
         deed.Service.Accounts.Add(deed, character);

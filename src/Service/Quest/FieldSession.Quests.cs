@@ -104,20 +104,12 @@ internal sealed partial class FieldSession
         // The client reads from the quest that goes whether it was done or given up.
         quest.completed = true;
         deed.Mine.TableChanges.Remove(tables.quest, quest);
-        AddToCleared(tables.quest_clear, quest.id, deed.Now);
+        deed.Mine.MarkCleared(quest.id);
         deed.Mine.Tally(eAchievementType.Quest_Group_Complete_Count);
         if (QuestGroup.Map_.ContainsKey(row.NextGroupID) && QuestGroup.Map_[row.NextGroupID].QuestType != eQuestType.Sub
             && !tables.ClearQuest(row.NextGroupID) && !tables.quest.Exists(held => held.id == row.NextGroupID)) deed.Mine.BeginQuest(row.NextGroupID);
         deed.Mine.BeginDueQuests();
         // The window with the reward opens when the quest goes, so it has to know by then.
         deed.First(() => Client?.OnQuestCompleted(quest.id, reward.Shown));
-    }
-
-    private static void AddToCleared(List<t_quest_clear> blocks, int quest, DateTime now)
-    {
-        var block = blocks.Find(block => Array.IndexOf(block.quest_id, 0) >= 0);
-        if (block == null) blocks.Add(block = new t_quest_clear { pos = blocks.Count });
-        block.quest_id[Array.IndexOf(block.quest_id, 0)] = quest;
-        block.update_date = now;
     }
 }

@@ -1,4 +1,6 @@
 using DB.game;
+using TBL.ItemTable;
+using TBL.PotionTable;
 using TBL.Quest;
 
 namespace Service;
@@ -48,6 +50,47 @@ internal sealed partial class Hand
     {
         foreach (var row in QuestGroup.Array_)
             if (IsDue(row) && !Tables.quest.Exists(quest => quest.id == row.QuestID) && !Tables.ClearQuest(row.QuestID)) BeginQuest(row.QuestID);
+    }
+
+    public void MarkCleared(int quest)
+    {
+        var block = Tables.quest_clear.Find(static block => Array.IndexOf(block.quest_id, 0) >= 0);
+        if (block == null) Tables.quest_clear.Add(block = new t_quest_clear { pos = Tables.quest_clear.Count });
+        block.quest_id[Array.IndexOf(block.quest_id, 0)] = quest;
+        block.update_date = deed.Now;
+    }
+
+    /// <summary>For a new character that begins amid the story: it has what the quests before have brought, and is as strong as this one asks for.</summary>
+    public void SkipStoryTo(int quest)
+    {
+        if (!QuestGroup.Map_.TryGetValue(quest, out var wanted)) return;
+        var reward = Reward(eRewardReasonType.QuestClear);
+        for (var row = QuestGroup.Array_[0]; row != wanted && row != null; row = QuestGroup.Map_.GetValueOrDefault(row.NextGroupID))
+        {
+            reward.AddFixed(row.RewardID);
+            MarkCleared(row.QuestID);
+        }
+        Tables.quest.Clear();
+        BeginDueQuests();
+
+        var level = Tables.character.level = (short)Math.Max(deed.Service.Options.Level, wanted.RequireLevel);
+        Tables.exp.value = Array.Find(TBL.PlayerLevelTable.Character.Array_, row => row.ClassType == Tables.class_type && row.Level == level)?.MinExp ?? 0;
+        FirstSkills.CatchUp(Tables);
+        WearOrdinaryThings();
+        // The weakest potions were drunk on the way.
+        Tables.consume_inventory.RemoveAll(static stack => stack.item_id == QuickPotion.Array_[0].ItemID);
+    }
+
+    /// <summary>What the fields leave to somebody of this level.</summary>
+    private void WearOrdinaryThings()
+    {
+        const int Ordinary = 2;
+        Tables.inventory.AddRange(Tables.equipment);
+        Tables.equipment.Clear();
+        var fitting = EquipItem.Array_.Where(row => row.RequireLv <= Tables.character.level && Item.Map_[row.ID].Grade <= Ordinary
+            && (row.EquipClassType == eCharacterClassType.None || row.EquipClassType == Tables.class_type));
+        foreach (var slot in fitting.GroupBy(static row => row.EquipSlot))
+            if (Give(slot.MaxBy(static row => row.RequireLv)!.ID, 1) is t_equip_item piece && Tables.inventory.Remove(piece)) Tables.equipment.Add(piece);
     }
 
     private bool IsDue(QuestGroup row) => row.QuestType switch

@@ -64,7 +64,11 @@ public sealed class QXInteractComponent : QXComponent
 
     public override void Update(float deltaTime)
     {
-        if (IsOnState(Interruptions)) CancelInteractWithAnimator();
+        if (!IsOnState(Interruptions)) return;
+        // Who was thrown off it did not choose to stop.
+        var wasThrown = IsOnState(KnockbackState) && Owner.Live()?.IsMyPlayerCommander() == true;
+        CancelInteractWithAnimator();
+        if (wasThrown) Global.AutoInteractManager.OnInteractActionCallBack();
     }
 
     public override void OnExitProcess()

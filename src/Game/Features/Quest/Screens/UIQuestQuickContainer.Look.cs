@@ -9,7 +9,7 @@ namespace Game;
 public sealed partial class UIQuestQuickContainer
 {
     /// <summary>The words for the other kinds follow it.</summary>
-    private const int MainQuestText = 100074;
+    private const int MainQuestText = 100074, FromLevelText = 913000011;
 
     [Authored] private TextGraphic _textTitleType = null!;
     [Authored] private TextGraphic _textContent = null!;
@@ -23,6 +23,9 @@ public sealed partial class UIQuestQuickContainer
     [Authored] private Color _unacceptableColor = Color.White;
     [Authored] private Color _otherZoneColor = Color.White;
     [Authored] private SceneObject _newQuestObj = null!;
+
+    /// <summary>For whom the quest is, while the player is not as strong.</summary>
+    [Authored] private TextGraphic? _textLevel;
 
     /// <summary>While the task is under way, and when it is done.</summary>
     [Authored] private SceneObject[] _stateObj = [];
@@ -86,6 +89,9 @@ public sealed partial class UIQuestQuickContainer
             { IsAccepted: false } when info.tblQuestGroup.RequireLevel > RecordHost.Player.character.level => _unacceptableColor,
             _ => _progressColor,
         };
+        if (!_textLevel) return;
+        _textLevel.Show(info.tblQuestGroup.RequireLevel > RecordHost.Player.character.level);
+        _textLevel.Text = TextExtension.GetText(FromLevelText, info.tblQuestGroup.RequireLevel);
     }
 
     /// <summary>Tasks that lead nowhere have no mark.</summary>

@@ -1,0 +1,47 @@
+namespace Play.Driver;
+
+// Playing the story as somebody does who only follows the list of quests.
+internal sealed partial class RunningGame
+{
+    private const string NextStep = "q", WearFind = "y";
+
+    /// <summary>What lies over the world and waits for a press: a fall, a reward, the offer of a portal.</summary>
+    private static readonly string[] s_answers = ["BtnRevive", "BtnPortal", "BtnOk", "BtnConfirm"];
+
+    public StoryPlace? PlaceInStory => StoryPlace.Read(Ask("story"));
+
+    /// <summary>Plays on until the story has come to a task, or to its end.</summary>
+    public void FollowStoryTo(int task) => FollowStoryUntil(place => place.Task == task);
+
+    /// <param name="onStep">Told of each look at the game: where the character is in the story, and what the player pressed.</param>
+    public void FollowStoryUntil(Predicate<StoryPlace> isThere, Action<StoryPlace, string>? onStep = null)
+    {
+        var (idle, pursued) = (0, 0);
+        while (PlaceInStory is { } place && !isThere(place))
+        {
+            var pressed = "";
+            if (Array.Find(s_answers, Shows) is { } answer)
+            {
+                Click(pressed = answer);
+            }
+            else if (!Shows("Stick"))
+            {
+                // Somebody speaks, or the way leads into another zone.
+                if (Shows("Continue")) Press(pressed = "space");
+            }
+            else if (place is { IsBusy: true, IsTaskDone: false } && place.Task == pursued)
+            {
+                idle = 0;
+            }
+            else if (++idle > 1)
+            {
+                // Who has arrived takes a moment to be noticed.
+                Press(WearFind);
+                Press(pressed = NextStep);
+                (idle, pursued) = (0, place.Task);
+            }
+            onStep?.Invoke(place, pressed);
+            Wait(seconds: 0.5);
+        }
+    }
+}
