@@ -6,7 +6,7 @@ namespace Bench.Playing;
 
 /// <summary>
 /// Plays the story in the real program, led by the list of quests alone, and tells how long each task took and how often the character fell:
-/// "story 113 116" from one quest to another. Takes as long as a player does.
+/// "story 113 116" from one quest to another, "story 211 211" a side quest. Takes as long as a player does.
 /// </summary>
 [Bench("story")]
 internal static class StoryBench
@@ -28,7 +28,7 @@ internal static class StoryBench
         game.BeginAs(Own);
 
         var (watch, falls, weakest, task) = (Stopwatch.StartNew(), 0, 100, default(StoryPlace));
-        game.FollowStoryUntil(place => place.Quest > to, (place, pressed) =>
+        game.FollowStoryUntil(place => place.Quest < from || place.Quest > to, (place, pressed) =>
         {
             if (place.Task != task.Task)
             {

@@ -33,12 +33,12 @@ internal static class Sight
         Level.Instance.Live()?.CommanderMgr.Live()?.GetCommanders().Count(character => character.displayName == name && !character.Battle.IsDeathState) ?? 0;
 
     /// <summary>
-    /// Of the story's quest: its number, its task, how much of it is done and how much there is to do; the character's level and health in
+    /// Of the first quest, which is the story's if that goes on: its number, its task, how much of it is done and how much there is to do; the character's level and health in
     /// hundredths; "busy" while it walks or fights by itself. "none" when there is none.
     /// </summary>
     public static string Story()
     {
-        if (RecordHost.Player.quest.Find(static quest => quest.tbl_quest?.QuestType == eQuestType.Main) is not { tbl_questTask: { } task } quest) return "none";
+        if (RecordHost.Player.quest.MinBy(static quest => quest.tbl_quest?.QuestType) is not { tbl_questTask: { } task } quest) return "none";
         var isBusy = Global.AutoMoveManager.IsAutoMove || Global.AutoInteractManager.IsAutoCollect || Global.GameManager.IngameSetting.AutoBattleMode != eAutoModeType.None;
         var health = Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live()?.Battle is { } body ? 100f * body.HealthPoint / Math.Max(1, (int)body.MaxHealthPoint) : 100;
         return string.Create(CultureInfo.InvariantCulture,

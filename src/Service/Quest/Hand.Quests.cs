@@ -65,13 +65,13 @@ internal sealed partial class Hand
     {
         if (!QuestGroup.Map_.TryGetValue(quest, out var wanted)) return;
         var reward = Reward(eRewardReasonType.QuestClear);
-        for (var row = QuestGroup.Array_[0]; row != wanted && row != null; row = QuestGroup.Map_.GetValueOrDefault(row.NextGroupID))
+        for (var before = wanted; QuestGroup.Map_.TryGetValue(before.RequireClearQuest, out before);)
         {
-            reward.AddFixed(row.RewardID);
-            MarkCleared(row.QuestID);
+            reward.AddFixed(before.RewardID);
+            MarkCleared(before.QuestID);
         }
         Tables.quest.Clear();
-        BeginDueQuests();
+        BeginQuest(quest);
 
         var level = Tables.character.level = (short)Math.Max(deed.Service.Options.Level, wanted.RequireLevel);
         Tables.exp.value = Array.Find(TBL.PlayerLevelTable.Character.Array_, row => row.ClassType == Tables.class_type && row.Level == level)?.MinExp ?? 0;

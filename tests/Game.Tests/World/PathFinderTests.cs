@@ -72,6 +72,21 @@ public sealed class PathFinderTests : GameHost
         Assert.Equal(-1, zone);
     }
 
+    /// <summary>Somebody may be met in several zones, and a quest means one of them.</summary>
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(1, 2)]
+    [InlineData(2, 2)]
+    [InlineData(3, 3)]
+    public void Who_stands_in_several_zones_is_found_in_the_one_that_is_meant(int meant, int found)
+    {
+        Add(2, Node("here", new(2, 0, 2)) with { _specialNodeID = 5 });
+        Add(3, Node("there", new(3, 0, 3)) with { _specialNodeID = 5 });
+        Prepare(1);
+        Assert.True(Global.PathFinder.GetSpecialNodePosition(5, meant, out var zone, out var place));
+        Assert.Equal((found, (float)found), (zone, place.X));
+    }
+
     private static List<Vector3> Way(Vector3 from, Vector3 to, int zone) => Global.PathFinder.CalculatePath(from, to, zone);
 
     private static void Prepare(int zone) => Global.PathFinder.PreparePathData(eWorldType.Town, zone, 0);

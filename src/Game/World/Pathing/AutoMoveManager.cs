@@ -70,14 +70,14 @@ public sealed partial class AutoMoveManager
     public void SetAutoMoveQuest(int questTaskId)
     {
         if (FindSpecialNodePositionByQuest(questTaskId, out var zoneId, out var position))
-            SetAutoMove(TargetType.Quest, zoneId, questTaskId, position, KeepDistance);
+            SetAutoMove(TargetType.Quest, zoneId, questTaskId, position, LeadsIntoDungeon(questTaskId) ? GateDistance : KeepDistance);
     }
 
     public bool FindSpecialNodePositionByQuest(int questTaskID, out int destZoneId, out Vector3 destPos)
     {
         (destZoneId, destPos) = (-1, Vector3.Zero);
         return TBL.Quest.QuestTask.Map_.TryGetValue(questTaskID, out var task)
-            && Global.PathFinder.GetSpecialNodePosition(task.TargetPos, out destZoneId, out destPos);
+            && Global.PathFinder.GetSpecialNodePosition(task.TargetPos, task.TargetZoneID, out destZoneId, out destPos);
     }
 
     /// <summary>Walks to a gate of the present zone.</summary>
@@ -128,6 +128,9 @@ public sealed partial class AutoMoveManager
             Ingame.AutoBattleMode = ModeFor(_targetType);
         }
     }
+
+    private static bool LeadsIntoDungeon(int questTaskId) =>
+        TBL.Quest.QuestTask.Map_.TryGetValue(questTaskId, out var task) && task.ObjectiveType == eQuestObjectiveTargetType.DungeonClear;
 
     private static void Begin(CharacterMovement movement, int zoneId, Vector3 position, float keepDist)
     {

@@ -35,10 +35,14 @@ public sealed partial class QXPathFinder : Component
     }
 
     /// <summary>The place of a special node; false when there is none of that number.</summary>
-    public bool GetSpecialNodePosition(int id, out int zoneID, out Vector3 position)
+    public bool GetSpecialNodePosition(int id, out int zoneID, out Vector3 position) => GetSpecialNodePosition(id, 0, out zoneID, out position);
+
+    /// <param name="preferredZone">Somebody may stand in several zones.</param>
+    /// <inheritdoc cref="GetSpecialNodePosition(int, out int, out Vector3)"/>
+    public bool GetSpecialNodePosition(int id, int preferredZone, out int zoneID, out Vector3 position)
     {
         (zoneID, position) = (-1, Vector3.Zero);
-        if (id < 1 || _specialNodeList.Find(node => node.Id == id) is not { } found) return false;
+        if (id < 1 || (_specialNodeList.Find(node => node.Id == id && node.ZoneId == preferredZone) ?? _specialNodeList.Find(node => node.Id == id)) is not { } found) return false;
         (zoneID, position) = (found.ZoneId, found.Position);
         return true;
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using DB;
 using MultiGame;
 using TBL.DungeonTable;
@@ -12,6 +13,9 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
     [
         QXEventTriggerType.PlayerLevelup, QXEventTriggerType.ChangeEquipItemAvgLevel, QXEventTriggerType.QuestClear, QXEventTriggerType.QuestInfoChange,
     ];
+
+    /// <summary>Who is led this near is led here.</summary>
+    private const float AtEntrance = 2.5f;
 
     private readonly QXEventTrigger _listener;
     private int _zoneID;
@@ -43,7 +47,7 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
 
     public void OnTriggerEnter(Collider other)
     {
-        if (!OwnPlayer.Is(other)) return;
+        if (!OwnPlayer.Is(other) || IsPassedBy()) return;
         if (Global.AutoMoveManager.IsAutoMove) Global.AutoMoveManager.StopAutoMove();
         if (!DungeonInfo.Map_.TryGetValue(_zoneID, out var dungeon) || dungeon.RequireLevel.Length == 0) return;
         if (_isLocked) ContentsOpenManager.ShowDungeonNotOpenPopup(_zoneID);
@@ -96,6 +100,9 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
         base.OnDisabled();
         foreach (var change in s_changes) Global.EventTriggerManager?.DetachListener(_listener, change);
     }
+
+    /// <summary>Who is led to somebody on the other side has no wish to go in.</summary>
+    private bool IsPassedBy() => Global.AutoMoveManager is { IsAutoMove: true } walk && Vector3.Distance(walk.AutoMoveTargetPosition, Transform.Position) > AtEntrance;
 
     /// <summary>Asks for the easiest difficulty. Quests have ids from 1 on; anything below asks for none.</summary>
     internal static bool IsOpen(DungeonInfo dungeon)

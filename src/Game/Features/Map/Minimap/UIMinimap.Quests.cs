@@ -22,7 +22,7 @@ public sealed partial class UIMinimap
     {
         if (FindQuestArea(questInfo.id) is not { } area) return;
         if (questInfo.tbl_questTask is { ActionType: eObjectActionType.Clear or eObjectActionType.Operate } task && task.TargetZoneID == Ingame.IngameID
-            && Global.PathFinder.GetSpecialNodePosition(task.TargetPos, out _, out var place)) area.SetPosition(CalcWorldToUIPos(place), true);
+            && Global.PathFinder.GetSpecialNodePosition(task.TargetPos, task.TargetZoneID, out _, out var place)) area.SetPosition(CalcWorldToUIPos(place), true);
         else area.Active(false);
     }
 

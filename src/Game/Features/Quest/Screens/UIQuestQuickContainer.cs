@@ -172,7 +172,7 @@ public sealed partial class UIQuestQuickContainer : UIComponent
     private void ComeBack(Player player)
     {
         if (!Global.GameManager.IngameSetting.IsAutoBattleMode() || questInfo is not { IsAccepted: true, tbl_questTask: { } task }
-            || !Global.PathFinder.GetSpecialNodePosition(task.TargetPos, out _, out var place)) return;
+            || !Global.PathFinder.GetSpecialNodePosition(task.TargetPos, task.TargetZoneID, out _, out var place)) return;
         var way = (place - player.GetPosition()) with { Y = 0 };
         if (way.LengthSquared() > FarFromQuest * FarFromQuest) Global.AutoMoveManager.SetAutoMoveQuest(task.TaskID);
     }
