@@ -58,7 +58,9 @@ public class ShopOffer
     /// <summary>All of a tab, in the order of their sheet. A tab of featured products shows them as their own tabs do.</summary>
     public static IEnumerable<ShopOffer> OfGroup(eCashShopCategoryType category, int subGroup) => category == eCashShopCategoryType.HotAndNew
         ? HotAndNew.Array_.Where(row => row.ShopSubGroupID == subGroup).Select(row => Find(row.ShopCategory, row.SubCategoryID)).OfType<ShopOffer>()
-        : RowsOf(category).Select(row => Of(category, row)).Where(offer => offer.shopSubGroupId == subGroup);
+        : OfCategory(category).Where(offer => offer.shopSubGroupId == subGroup);
+
+    public static IEnumerable<ShopOffer> OfCategory(eCashShopCategoryType category) => RowsOf(category).Select(row => Of(category, row));
 
     public static IShopProduct? FindRow(eCashShopCategoryType category, int id) => category switch
     {

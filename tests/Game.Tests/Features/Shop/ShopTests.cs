@@ -47,7 +47,7 @@ public sealed class ShopTests : ShopHost
         Press(popup, "BtnPlus");
         Frames(1);
         Assert.Superset(new HashSet<string> { "1,000", "1,200", "x 5" }, Texts(popup));
-        Press(popup, "BtnBuy");
+        Press(popup, "BtnPay");
         FramesUntil(() => Counter.Sold.Count > 0);
         Frames(2);
         Assert.Equal((ConsumeItemShop, Tea, 2), Assert.Single(Counter.Sold));
@@ -76,7 +76,7 @@ public sealed class ShopTests : ShopHost
         shop.SelectShopItem(GachaShop, Sweep);
         Frames(2);
         Press(shop.Owner.GetComponentsInChildren<ShopItemSlot>().Find(card => card.shopProductId == Sweep)!, "BtnBuy");
-        Press(Global.UIManager.GetUI<UIShopBuyItemPopup>()!, "BtnBuy");
+        Press(Global.UIManager.GetUI<UIShopBuyItemPopup>()!, "BtnPay");
         FramesUntil(static () => Global.UIManager.GetCurScene() is UIShopGachaResultPage);
         var result = (UIShopGachaResultPage)Global.UIManager.GetCurScene()!;
         result.OnClick_Confirm();

@@ -8,12 +8,12 @@ namespace Game;
 // Products that give something for free today.
 public static partial class GameNotificationManager
 {
-    /// <summary>Finds them anew: free draws that are left, and packages that pay every day.</summary>
+    /// <summary>Finds them anew: free goods that are left, and packages that pay every day.</summary>
     public static void UpdateShopNotification()
     {
         New.Products.Clear();
-        foreach (var draw in GachaShop.Array_)
-            if (IsFreeAgain(draw)) New.Products.Add((eCashShopCategoryType.GachaShop, draw.ShopSubGroupID, draw.GachaShopID));
+        foreach (var offer in ShopOffer.OfCategory(eCashShopCategoryType.CostShop).Concat(ShopOffer.OfCategory(eCashShopCategoryType.GachaShop)))
+            if (IsFreeAgain(offer)) New.Products.Add((offer.shopCategory, offer.shopSubGroupId, offer.shopId));
         foreach (var package in MonthlyAmountShop.Array_)
             if (RecordHost.Player.monthly_amount_list.Find(bought => bought.monthly_amount_shop_id == package.MonthlyAmountShopID) is { } bought && IsDue(bought))
                 New.Products.Add((eCashShopCategoryType.MonthlyAmountShop, package.ShopSubGroupID, package.MonthlyAmountShopID));
@@ -42,9 +42,9 @@ public static partial class GameNotificationManager
         New.Products.Exists(product => product.SubGroup == groupId && (shopId < 1 || product.Product == shopId));
 
     /// <summary>What can be had once only would shine for ever.</summary>
-    private static bool IsFreeAgain(GachaShop draw) =>
-        draw.UseCostValue <= 0 && draw.PurchaseLimitType is not (eShopPurchaseLimitType.None or eShopPurchaseLimitType.Server or eShopPurchaseLimitType.Character)
-        && ShopPurchaseManager.GetPurchaseLimitCount(draw.PurchaseLimitType, eCashShopCategoryType.GachaShop, draw.GachaShopID) < draw.LimitQuantity;
+    private static bool IsFreeAgain(ShopOffer offer) =>
+        offer.costValue == 0 && offer.purchaseLimitType.PeriodAt(NetworkDevice.Now) != null
+        && ShopPurchaseManager.GetPurchaseLimitCount(offer.purchaseLimitType, offer.shopCategory, offer.shopId) < offer.limitQuantity;
 
     private static bool IsDue(t_monthly_amount bought) =>
         NetworkDevice.Now.Date is var today && !bought.IsExpired(today) && bought.last_provide_date.Date != today;

@@ -59,6 +59,7 @@ public sealed partial class ShopItemSlot : Component
     {
         var (limit, quantity) = (_offer.purchaseLimitType, _offer.limitQuantity);
         var left = Math.Max(0, quantity - ShopPurchaseManager.GetPurchaseLimitCount(limit, _offer.shopCategory, _offer.shopId));
+        txtPurchaseLimit.Show(limit != eShopPurchaseLimitType.None);
         txtPurchaseLimit.Text = limit.GetTextShopPurchaseLimit(left, quantity);
         txtLimitResetRmainTime.Show(false);
         if (left < quantity && limit.PeriodAt(NetworkDevice.Now) is var (_, end)) txtLimitResetRmainTime.Show(end, s_untilReset, ShowLimit);

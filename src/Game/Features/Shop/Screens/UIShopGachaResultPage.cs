@@ -39,7 +39,8 @@ public sealed partial class UIShopGachaResultPage : UIScene
         _repurchaseBtn.Show(product, product.purchaseCount, () => repurchaseCallback.SafeDispatch(product));
         _playerGoods.Init(product.useCostType);
         _playerGoods.Show(true);
-        _inventoryCountTxt.Text = $"{player.UsedRoom} / {player.character.MaxInventoryCount}";
+        var hasGuardians = guardians.GuardianUIDList is { Count: > 0 };
+        _inventoryCountTxt.Text = hasGuardians ? $"{player.guardianList.Count} / {player.guardianInfo.MaxInventoryCount}" : $"{player.UsedRoom} / {player.character.MaxInventoryCount}";
         StopAllRoutines();
         StartRoutine(Present());
     }

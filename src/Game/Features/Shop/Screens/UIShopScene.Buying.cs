@@ -40,6 +40,7 @@ public sealed partial class UIShopScene
     {
         RefreshPage();
         UpdateMarks();
+        if (_keeper.actorState == ShopUISlot.ShopActorState.Idle) _keeper.actorState = ShopUISlot.ShopActorState.Congrats;
         if (product.shopCategory != eCashShopCategoryType.GachaShop) return;
         if (Global.UIManager.GetOrOpenUIScene<UIShopGachaResultPage>() is not { } result) return;
         result.repurchaseCallback = RetryPurchaseItem;

@@ -12,6 +12,9 @@ public sealed partial class UIShopScene : UIScene
     [Authored] private Transform _subTabs = null!;
     [Authored] private UIShopGoodsPage _goodsPage = null!;
     [Authored] private UIShopDailyRewardPage _dailyPage = null!;
+    [Authored] private SceneObject _welcome = null!;
+    [Authored] private UIShopBanners _banners = null!;
+    [Authored] private ShopUISlot _keeper = null!;
     [Authored] private Slider _mileage = null!;
     [Authored] private TextGraphic txtMileagePoint = null!;
 
@@ -34,6 +37,7 @@ public sealed partial class UIShopScene : UIScene
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
+        _banners.Choose = SelectCategory;
         RefreshTab();
         Listen(true);
     }
@@ -110,6 +114,7 @@ public sealed partial class UIShopScene : UIScene
     {
         _selectedGroup = group;
         Global.UIManager.CloseUI<UIItemDetailWidget>(true);
+        _welcome.Show(selectCategory == eCashShopCategoryType.HotAndNew);
         _goodsPage.Show(!IsMonthly);
         _dailyPage.Show(IsMonthly);
         if (IsMonthly) _dailyPage.SelectTab(group, TryPurchaseItem, RefreshTab);

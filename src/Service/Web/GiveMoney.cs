@@ -1,0 +1,19 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Service;
+
+/// <summary>Lets a test buy what takes long to earn: "/test/pay/NAME/Gold/500".</summary>
+internal sealed class GiveMoney : IWebHandler
+{
+    public static string Path => "/test/pay/";
+
+    public static WebAnswer? Answer(GameService service, WebRequest request)
+    {
+        if (!service.Options.IsTest || request.Rest.Split('/') is not [var name, var currency, var number]) return null;
+        if (!Enum.TryParse(currency, out eCostType type) || !int.TryParse(number, CultureInfo.InvariantCulture, out var amount)) return null;
+        if (service.Online.Values.FirstOrDefault(player => player.Selected?.Name == name) is not { } player) return null;
+        player.Do(deed => deed.Mine.Give(type, amount));
+        return WebAnswer.Of(new JsonObject { ["given"] = amount });
+    }
+}
