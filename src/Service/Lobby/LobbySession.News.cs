@@ -11,7 +11,7 @@ internal sealed partial class LobbySession
     public override void GetNow(Delegate_GetNow__out__ return_action__, Current current__) => return_action__(eSERVER_ERROR.SUCCESS, Service.Now);
 
     public override void GetBanners(Delegate_GetBanners__out__ return_action__, Current current__) =>
-        return_action__(eSERVER_ERROR.SUCCESS, Banners.All(new Uri(Service.ClientInfoUrl).GetLeftPart(UriPartial.Authority)));
+        return_action__(eSERVER_ERROR.SUCCESS, Banners.All(Service.WebAddress));
 
     public override void GetEventDiscountInfo(Delegate_GetEventDiscountInfo__out__ return_action__, Current current__) =>
         return_action__(eSERVER_ERROR.SUCCESS, []);

@@ -13,6 +13,8 @@ internal sealed partial class FieldSession
         {
             var offer = Need(ShopOffer.Find(category, shopIndex));
             Need(!offer.IsWithdrawn && wantBuyCount > 0 && wantBuyCount <= (offer.IsMultiPurchase ? MostPieces : 1));
+            Need(offer.eventId == 0 || Array.Exists(EventSeason.At(deed.Now), season => season.Row.EventTypeID == offer.eventTypeId && season.Row.RefEventID == offer.eventId),
+                eSERVER_ERROR.EVENT_NOT_EVENT_PERIOD);
             deed.Once((category, shopIndex, wantBuyCount));
             return new Purchase(deed.Mine, offer, wantBuyCount);
         }, (code, purchase) => return_action__(code, purchase?.Reward!, purchase?.Guardians!));

@@ -3,10 +3,10 @@ using System.Text.Json.Nodes;
 
 namespace Service;
 
-/// <summary>Lets a test buy what takes long to earn: "/test/pay/NAME/Gold/500".</summary>
+/// <summary>Lets a test buy what takes long to earn: "/test/money/NAME/Gold/500".</summary>
 internal sealed class GiveMoney : IWebHandler
 {
-    public static string Path => "/test/pay/";
+    public static string Path => "/test/money/";
 
     public static WebAnswer? Answer(GameService service, WebRequest request)
     {

@@ -11,11 +11,8 @@ public sealed class ShopWalk
     public async Task OneOfEachKindIsBought()
     {
         using var service = new RunningService("--test", "--level", "20");
-        using var game = new RunningGame(options: ["--server", service.Address]);
-        game.Click("Placeholder");
-        game.Type(Own);
-        game.BeginAs(Own);
-        foreach (var money in (string[])["Gold/5000", "BonusCash/600", "HonorPoint/60", "ShopMileage/60", "Cash/100"]) await service.Ask($"pay/{Own}/{money}");
+        using var game = RunningGame.Begin(service, Own);
+        foreach (var money in (string[])["Gold/5000", "BonusCash/600", "HonorPoint/60", "ShopMileage/60", "Cash/100"]) await service.Ask($"money/{Own}/{money}");
 
         game.Press("p");
         game.WaitUntilItStands("Featured");
@@ -52,7 +49,7 @@ public sealed class ShopWalk
         game.Save("shop-12-until-tomorrow");
 
         // Who cannot pay is led to where there is money.
-        game.Click("Lamps");
+        game.Click("One Lamp");
         game.Click("BtnBuy");
         game.Click("BtnPay");
         game.WaitFor("Go to the shop?");

@@ -42,6 +42,8 @@ public class ShopOffer
     /// <summary>The event that sells it; the shop itself does not. 0 for none.</summary>
     public int eventId { get; set; }
 
+    public int eventTypeId { get; set; }
+
     public string imagePath { get; set; } = "";
 
     /// <summary>The row of the product's own sheet.</summary>
@@ -82,43 +84,43 @@ public class ShopOffer
         switch (row)
         {
             case CostShop it:
-                Name(it.CostShopID, it.ShopSubGroupID, it.isNew, it.ImagePath, it.RefEventID);
+                Name(it.CostShopID, it.ShopSubGroupID, it.isNew, it.ImagePath, (it.RefEventTypeID, it.RefEventID));
                 Price(it.UseCostType, it.UseCostValue, it.DiscountCostValue, it.Mileage);
                 Limit(it.PurchaseLimitType, it.LimitQuantity, it.MultiPurchase, it.MailSendType);
                 break;
             case GachaShop it:
-                Name(it.GachaShopID, it.ShopSubGroupID, it.isNew, it.ImagePath, it.RefEventID);
+                Name(it.GachaShopID, it.ShopSubGroupID, it.isNew, it.ImagePath, (it.RefEventTypeID, it.RefEventID));
                 Price(it.UseCostType, it.UseCostValue, it.DiscountCostValue, it.Mileage);
                 Limit(it.PurchaseLimitType, it.LimitQuantity, it.MultiPurchase, it.MailSendType);
                 break;
             case MonthlyAmountShop it:
-                Name(it.MonthlyAmountShopID, it.ShopSubGroupID, it.isNew, it.RepresentIconPath, 0);
+                Name(it.MonthlyAmountShopID, it.ShopSubGroupID, it.isNew, it.RepresentIconPath);
                 Price(it.UseCostType, it.UseCostValue, it.DiscountCostValue, it.Mileage);
                 Limit(it.PurchaseLimitType, it.LimitQuantity, it.MultiPurchase, it.MailSendType);
                 IsWithdrawn = !it.IsOnSale;
                 break;
             case PackageShop it:
-                Name(it.PackageShopID, it.ShopSubGroupID, it.isNew, it.ImagePath, it.RefEventID);
+                Name(it.PackageShopID, it.ShopSubGroupID, it.isNew, it.ImagePath, (it.RefEventTypeID, it.RefEventID));
                 Price(it.UseCostType, it.UseCostValue, it.DiscountCostValue, it.Mileage);
                 Limit(it.PurchaseLimitType, it.LimitQuantity, it.MultiPurchase, it.MailSendType);
                 break;
             case MileageShop it:
-                Name(it.MileageShopID, it.ShopSubGroupID, it.isNew, "", 0);
+                Name(it.MileageShopID, it.ShopSubGroupID, it.isNew, "");
                 Price(it.UseCostType, it.UseCostValue, 0, 0);
                 Limit(it.PurchaseLimitType, it.LimitQuantity, it.MultiPurchase, false);
                 break;
             case HonorPointShop it:
-                Name(it.HonorPointShopID, it.ShopSubGroupID, it.isNew, "", 0);
+                Name(it.HonorPointShopID, it.ShopSubGroupID, it.isNew, "");
                 Price(it.UseCostType, it.UseCostValue, 0, 0);
                 Limit(it.PurchaseLimitType, it.LimitQuantity, it.MultiPurchase, false);
                 break;
             case ConsumeItemShop it:
-                Name(it.ConsumeItemShopID, it.ShopSubGroupID, it.isNew, "", 0);
+                Name(it.ConsumeItemShopID, it.ShopSubGroupID, it.isNew, "");
                 Price(it.UseCostType, it.UseCostValue, it.DiscountCostValue, it.Mileage);
                 Limit(it.PurchaseLimitType, it.LimitQuantity, it.MultiPurchase, it.MailSendType);
                 break;
             case EventLevelUpPackage it:
-                Name(it.PackageShopID, 0, false, it.ImagePath, it.RefEventID);
+                Name(it.PackageShopID, 0, false, it.ImagePath, (it.RefEventTypeID, it.RefEventID));
                 Price(it.UseCostType, it.UseCostValue, it.DiscountCostValue, it.Mileage);
                 Limit(it.PurchaseLimitType, it.LimitQuantity, false, false);
                 break;
@@ -144,8 +146,8 @@ public class ShopOffer
         _ => [],
     };
 
-    private void Name(int id, int group, bool isNew, string image, int ofEvent) =>
-        (shopId, shopSubGroupId, IsNew, imagePath, eventId) = (id, group, isNew, image, ofEvent);
+    private void Name(int id, int group, bool isNew, string image, (int Type, int Id) ofEvent = default) =>
+        (shopId, shopSubGroupId, IsNew, imagePath, eventTypeId, eventId) = (id, group, isNew, image, ofEvent.Type, ofEvent.Id);
 
     private void Price(eCostType type, int price, int discount, int stamps) =>
         (useCostType, useCostValue, discountValue, mileage) = (type, price, discount, stamps);
