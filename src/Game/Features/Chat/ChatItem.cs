@@ -15,6 +15,9 @@ internal static class ChatItem
 {
     private const int Options = 3, Sockets = 2;
 
+    /// <summary>Between an item's panel and the edge.</summary>
+    private const float Margin = 12;
+
     public static string Write(t_item item) => item is t_equip_item piece
         ? string.Create(CultureInfo.InvariantCulture, $"{piece.item_id.Value}.{piece.enchant_level}.{Join(piece.option_open_value_id)}.{Join(Array.ConvertAll(piece.gem_socket_type, static color => (int)color))}.{Join(piece.gem_socket_item_id)}")
         : item.item_id.Value.ToString(CultureInfo.InvariantCulture);
@@ -53,8 +56,10 @@ internal static class ChatItem
     public static void Open(string text)
     {
         if (Read(text) is not { } item || Global.UIManager.GetOrOpenWidget<UIItemDetailWidget>() is not { } details) return;
-        if (item is t_equip_item piece) details.OpenDetailInfo(piece, false, piece.GetEquipSlot(), false, null, UIItemDetailWidget.ItemAnchor.Right, false);
-        else details.OpenDetailInfo(item.item_id, false, null, null, UIItemDetailWidget.ItemAnchor.Right);
+        if (item is t_equip_item piece) details.OpenDetailInfo(piece, false, piece.GetEquipSlot(), false, null, UIItemDetailWidget.ItemAnchor.Left, false);
+        else details.OpenDetailInfo(item.item_id, false, null, null, UIItemDetailWidget.ItemAnchor.Left);
+        // The chat stands at the left.
+        details.SetTooltipPosition(Global.UIManager.GetUI<UIChattingWidget>().Live()?.Transform.Position ?? default, Margin);
     }
 
     private static string Join(int[] numbers) => string.Join('_', numbers);

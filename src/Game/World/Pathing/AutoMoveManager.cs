@@ -19,6 +19,9 @@ public sealed partial class AutoMoveManager
     private int _targetId = -1;
     private Vector3 _targetPosition;
 
+    /// <summary>The task for which a portal was taken, or 0.</summary>
+    private int _questBehindPortal;
+
     /// <summary>What the character walks to.</summary>
     public enum TargetType
     {
@@ -73,6 +76,9 @@ public sealed partial class AutoMoveManager
             SetAutoMove(TargetType.Quest, zoneId, questTaskId, position, LeadsIntoDungeon(questTaskId) ? GateDistance : KeepDistance);
     }
 
+    /// <summary>The character takes a portal to the zone of a quest's task, and walks on there.</summary>
+    public void GoOnBehindPortal(int questTaskId) => _questBehindPortal = questTaskId;
+
     public bool FindSpecialNodePositionByQuest(int questTaskID, out int destZoneId, out Vector3 destPos)
     {
         (destZoneId, destPos) = (-1, Vector3.Zero);
@@ -111,6 +117,9 @@ public sealed partial class AutoMoveManager
     /// <summary>Walks on in a new level.</summary>
     public void RecoverAutoMoveOnSceneChange()
     {
+        var quest = TBL.Quest.QuestTask.Map_.GetValueOrDefault(_questBehindPortal);
+        _questBehindPortal = 0;
+        if (!IsAutoMove && quest?.TargetZoneID == Ingame.IngameID) SetAutoMoveQuest(quest.TaskID);
         if (!IsAutoMove || OwnMovement is not { } movement) return;
         if (_targetType == TargetType.Quest && TBL.Quest.QuestTask.Map_.TryGetValue(_targetId, out var task)
             && task.TargetZoneIDComparison && task.TargetZoneID == Ingame.IngameID)

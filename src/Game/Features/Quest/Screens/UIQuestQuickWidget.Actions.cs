@@ -75,7 +75,7 @@ public sealed partial class UIQuestQuickWidget
     /// <summary>Offers a portal to where the quest leads.</summary>
     private void QuestZoneMove(QuestInfo info, QuestTask task)
     {
-        if (!OfferPortal(task.TargetZoneID, Walk)) return;
+        if (!OfferPortal(task, Walk)) return;
         if (EntryOf(info) is { IsOnToggle: false } entry) entry.ShowThumbnail();
 
         void Walk()
@@ -85,12 +85,13 @@ public sealed partial class UIQuestQuickWidget
         }
     }
 
-    private static bool OfferPortal(int zoneId, Action walk)
+    private static bool OfferPortal(QuestTask task, Action walk)
     {
-        if (!UIUsePortalMsgPopup.CheckEntranceTicket(zoneId)) return false;
-        Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zoneId, usesPortal =>
+        if (!UIUsePortalMsgPopup.CheckEntranceTicket(task.TargetZoneID)) return false;
+        Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(task.TargetZoneID, usesPortal =>
         {
-            if (!usesPortal) walk();
+            if (usesPortal) Global.AutoMoveManager.GoOnBehindPortal(task.TaskID);
+            else walk();
         });
         return true;
     }

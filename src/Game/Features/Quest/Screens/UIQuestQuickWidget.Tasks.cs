@@ -127,7 +127,7 @@ public sealed partial class UIQuestQuickWidget
         var task = info.tbl_questTask.IsPostEventType(eQuestEventType.StoryMode) ? info.tbl_questTask
             : next.IsPreEventType(eQuestEventType.StoryMode) ? next : null;
         return task is { isZoneWarpUse: true } && Global.AutoMoveManager.IsZoneMoveUse(task.TaskID)
-            && OfferPortal(task.TargetZoneID, () => SetAutoMove(info, isAuto: true));
+            && OfferPortal(task, () => SetAutoMove(info, isAuto: true));
     }
 
     private static QuestTask? TaskAt(QuestInfo info, int index) => QuestTask.Map_.GetValueOrDefault(info.tblQuestGroup.TaskID.ElementAtOrDefault(index));
