@@ -63,6 +63,9 @@ static int Show(Exhibit exhibit, RaylibWindow window, Options options)
     for (var frame = 1; frame <= last && !window.CloseRequested; frame++)
     {
         if (frame == last) window.Screenshot = options.Screenshot;
+        // A film, as pictures with the number of their frame.
+        else if (options is { Every: > 0, Screenshot: { } file } && frame % options.Every == 0)
+            window.Screenshot = Path.ChangeExtension(file, $"{frame:0000}.png");
         // A picture need not wait for the pace at which people look.
         if (options.Screenshot != null) host.Tick();
         else host.Run(1);

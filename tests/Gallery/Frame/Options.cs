@@ -1,9 +1,9 @@
 namespace Gallery;
 
 /// <summary>What the command line asks for.</summary>
-internal sealed record Options(string? Scene, bool List, string? Screenshot, string? All, string? Sheets, int Frames, string? Effects = null, string Only = "", int Width = 1280, int Height = 720)
+internal sealed record Options(string? Scene, bool List, string? Screenshot, string? All, string? Sheets, int Frames, string? Effects = null, string Only = "", int Width = 1280, int Height = 720, int Every = 0)
 {
-    public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE | --all FOLDER] [--frames N] [--size WIDTHxHEIGHT] [--korean] [--sheets FOLDER | --effects FOLDER [PART OF A NAME]]";
+    public const string Usage = "Gallery [NAME] [--list] [--screenshot FILE | --all FOLDER] [--frames N [--every N]] [--size WIDTHxHEIGHT] [--korean] [--sheets FOLDER | --effects FOLDER [PART OF A NAME]]";
 
     /// <summary>The compiled content, which lies beside the folder of the programs.</summary>
     public static string Content => Path.Combine(AppContext.BaseDirectory, "../../../content");
@@ -40,6 +40,10 @@ internal sealed record Options(string? Scene, bool List, string? Screenshot, str
                     break;
                 case "--frames" when int.TryParse(next, out var frames):
                     options = options with { Frames = frames };
+                    i++;
+                    break;
+                case "--every" when int.TryParse(next, out var every):
+                    options = options with { Every = every };
                     i++;
                     break;
                 case "--size" when next?.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h):

@@ -16,11 +16,7 @@ internal static class Client
         stage.Camera.Clear = ClearKind.Color;
         stage.Camera.Background = new Color(0.045f, 0.075f, 0.14f);
         StartManagers();
-        Global.DataManager.ReadLoginMessageTable();
-        Read<TBL.Message_UI.Loader>();
-        Read<TBL.Message_MessagePopup.Loader>();
-        Read<TBL.Message_Item.Loader>();
-        Read<TBL.Message_NonPCName.Loader>();
+        ReadTexts();
         Read<TBL.MessagePopupTable.Loader>();
         Read<TBL.ClientOnlyTable.Loader>();
         Read<TBL.CostTable.Loader>();
@@ -31,12 +27,21 @@ internal static class Client
         Read<TBL.EnumStat.Loader>();
         Read<TBL.Guardian.Loader>();
         Read<TBL.LoadingTable.Loader>();
-        TextExtension.InitMessageTables();
         Global.UIManager.InitLogin();
         var evening = Engine.Scenes.FindComponents<UIMainWidget>()[0].GetParentLayer(EUILayer.HUD)!.Add<Image>("Evening");
         evening.Rect.Stretch();
         evening.Sprite = Assets.Load<Sprite>("UI_New/Atlas/AT_Common:Evening");
         return Global.UIManager;
+    }
+
+    public static void ReadTexts()
+    {
+        Global.DataManager.ReadLoginMessageTable();
+        Read<TBL.Message_UI.Loader>();
+        Read<TBL.Message_MessagePopup.Loader>();
+        Read<TBL.Message_Item.Loader>();
+        Read<TBL.Message_NonPCName.Loader>();
+        TextExtension.InitMessageTables();
     }
 
     /// <summary>The managers alone, for exhibits that stand in the world.</summary>

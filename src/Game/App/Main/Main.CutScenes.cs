@@ -28,6 +28,28 @@ public sealed partial class Main
         foreach (var animator in cutScene.GetComponentsInChildren<Animator>(includeInactive: true)) animator.FiresEvents = false;
     }
 
+    /// <summary>
+    /// Makes a cut scene look and sound like the world and begins it. <see cref="StopCutScene"/> ends it; one that cannot begin is over at once.
+    /// </summary>
+    internal static void BeginCutScene(SceneObject cutScene, TimelineDirector director)
+    {
+        if (Instance.Live() is { } main) main._cutSceneDirector = director;
+        foreach (var track in director.Tracks)
+            if (track is AudioTrack { Source: { } source }) source.Group = Global.SoundManager.effectMixerGroup;
+        foreach (var camera in cutScene.GetComponentsInChildren<Camera>(includeInactive: true))
+            if (camera.GetComponent<CutSceneCamera>() is null) camera.Owner.AddComponent<CutSceneCamera>();
+        DisableAnimationEvents(cutScene);
+        try
+        {
+            director.Play();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, director);
+            director.Enabled = false;
+        }
+    }
+
     internal IEnumerator _PlayCutScene(CutScenePath tbl, bool isHidePlayer, int[]? popupList)
     {
         if (Global.ResourceManager.LoadAsset<SceneObject>(tbl.GameCutScenePath, false) is not { } template) yield break;
@@ -44,7 +66,6 @@ public sealed partial class Main
         var cutScene = template.Copy();
         if (cutScene.GetComponentInChildren<TimelineDirector>() is { } director)
         {
-            _cutSceneDirector = director;
             yield return Play(director, cutScene);
         }
         else
@@ -67,13 +88,10 @@ public sealed partial class Main
 
     private static IEnumerator Play(TimelineDirector director, SceneObject cutScene)
     {
-        foreach (var track in director.Tracks)
-            if (track is AudioTrack { Source: { } source }) source.Group = Global.SoundManager.effectMixerGroup;
-        DisableAnimationEvents(cutScene);
         Global.UIManager.GetHUD().Live()?.ForceHide();
         Global.UIManager.ForceHideEnforceTutorial();
         Global.UIManager.MoveTopUI();
-        director.Play();
+        BeginCutScene(cutScene, director);
 
         while (director && director.IsPlaying) yield return null;
         Global.UIManager.GetHUD().Live()?.RestoreFromForceHidden();

@@ -9,6 +9,17 @@ public partial class UIBossAppear : UIBaseCutScene
 {
     [Authored] private TextGraphic BossNameText = null!;
     [Authored] private TextGraphic BossSubNameText = null!;
+    [Authored] private Button _skipBtn = null!;
+    private Action<float>? _skip;
+
+    /// <param name="skip">Ends what the name belongs to.</param>
+    public void Init(Action<float> skip)
+    {
+        _skip = skip;
+        _skipBtn.OnClick.Set(Skip);
+    }
+
+    public void Skip() => _skip?.Invoke(0);
 
     protected override void OnEnabled()
     {

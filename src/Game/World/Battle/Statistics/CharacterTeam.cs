@@ -1,0 +1,7 @@
+namespace BattleStatistics;
+
+public enum CharacterTeam
+{
+    Blue = 0,
+    Red = 1,
+}

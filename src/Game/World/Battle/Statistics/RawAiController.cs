@@ -1,0 +1,6 @@
+namespace BattleStatistics;
+
+public sealed class RawAiController
+{
+    public double BaseUpdateInterval;
+}

@@ -1,0 +1,6 @@
+namespace BattleStatistics;
+
+public sealed class RawCharacterMove
+{
+    public double BaseMovingSpeed;
+}

@@ -1,0 +1,9 @@
+namespace BattleStatistics;
+
+public sealed class RawEndEvent : RawEvent
+{
+    public uint BeginEventId;
+
+    /// <summary>Seconds since the monitor was made.</summary>
+    public double Time;
+}

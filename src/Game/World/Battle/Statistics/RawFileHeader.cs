@@ -1,0 +1,7 @@
+namespace BattleStatistics;
+
+public sealed class RawFileHeader
+{
+    public int Version;
+    public string Desc = "";
+}

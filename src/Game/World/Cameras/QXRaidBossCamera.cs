@@ -1,0 +1,119 @@
+using System.Numerics;
+
+namespace Game;
+
+/// <summary>
+/// Keeps a character and the boss that it fights in the picture: it stands behind the character as seen from the boss, the further away
+/// and the higher the further apart they are, and looks at the boss.
+/// </summary>
+public sealed class QXRaidBossCamera : DirectCamera
+{
+    private const float ReturnTime = 0.5f, Forever = -1, AtOnce = 1;
+
+    private readonly CameraShakes shakeCameras = new();
+    private readonly QXCameraEffectZoom zoomCamera = new();
+    private Commander? bossCommander;
+    private Commander? followCommander;
+    private QXCameraSettingFov? followSettingFov;
+    private QXCameraSettingFov? cameraSettingFov;
+    private QXCameraSettingBoss? cameraSettingBoss;
+
+    /// <summary>What a boss's movements add to the distance for a while.</summary>
+    private float cameraExtraDistance, cameraExtraDistanceVelo, cameraExtraDistanceTarget, cameraExtraDistanceTime;
+    private float cameraExtraDistanceTimer, cameraExtraDistanceKeepTime;
+
+    public QXRaidBossCamera(QXCameraMan parent) => parentCamera = parent;
+
+    /// <summary>False lets the camera look at places without following the bodies.</summary>
+    public bool IsUpdateFollow { get; set; } = true;
+
+    private QXCameraSettingFov CameraSettingFov =>
+        followSettingFov.Live() ?? cameraSettingFov.Live() ?? QXCameraSetting.GetDefaultSetting<QXCameraSettingFov>();
+
+    private QXCameraSettingBoss CameraSettingBoss
+    {
+        get
+        {
+            if (cameraSettingBoss == null) cameraSettingBoss = bossCommander.Live()?.GetComponentInChildren<QXCameraSettingBoss>();
+            return cameraSettingBoss.Live() ?? QXCameraSetting.GetDefaultSetting<QXCameraSettingBoss>();
+        }
+    }
+
+    /// <summary>Takes over and frames the two.</summary>
+    public void SetFocusTransform(Transform followTransform, Transform bossTransform)
+    {
+        followCommander = followTransform.GetComponentInChildren<Commander>();
+        bossCommander = bossTransform.GetComponentInChildren<Commander>();
+        followSettingFov = followTransform.GetComponentInChildren<QXCameraSettingFov>();
+        cameraSettingBoss = bossTransform.GetComponentInChildren<QXCameraSettingBoss>();
+        parentCamera.Live()?.SetCamera(this, true);
+        ResetCamera();
+    }
+
+    /// <summary>Stands further away for a while; a <paramref name="keepTime"/> of −1 never ends.</summary>
+    public void SetBossExtraDistance(float distance, float time, float keepTime)
+    {
+        (cameraExtraDistanceTarget, cameraExtraDistanceTime, cameraExtraDistanceKeepTime) = (distance, time, keepTime);
+        cameraExtraDistanceVelo = cameraExtraDistanceTimer = 0;
+    }
+
+    public void ResetBossExtraDistance() =>
+        (cameraExtraDistanceTimer, cameraExtraDistanceTarget, cameraExtraDistanceTime, cameraExtraDistanceKeepTime) = (0, 0, ReturnTime, Forever);
+
+    public void ResetCamera() => Move(AtOnce);
+
+    public QXCameraAnchorRoot? GetFollowAnchor() => followCommander.Live()?.GetCameraAnchorRoot();
+
+    public QXCameraAnchorRoot? GetBossAnchor() => bossCommander.Live()?.GetCameraAnchorRoot();
+
+    public override void OnDetach()
+    {
+        cameraSettingFov = parentCamera.Live()?.GetCameraSetting<QXCameraSettingFov>();
+        Global.UIManager.ReleaseCameraStick();
+    }
+
+    public override void AddZoom(float zoomFov, float zoomTime, float zoomKeepTime, float zoomEndTime)
+    {
+        (zoomCamera.zoomFov, zoomCamera.zoomTime, zoomCamera.zoomKeepTime, zoomCamera.zoomEndTime) = (zoomFov, zoomTime, zoomKeepTime, zoomEndTime);
+        zoomCamera.StartZoom();
+    }
+
+    public override void AddShake(
+        float startTime, float shakeTime, Vector3 shakeVector, float friction, QXCameraEffectShake.RandomType shakeType, float shakePurlse) =>
+        shakeCameras.Add(startTime, shakeTime, shakeVector, friction, shakeType, shakePurlse);
+
+    public override void UpdateCamera(float deltaTime)
+    {
+        UpdateDistance(deltaTime);
+        var setting = CameraSettingFov;
+        cameraFov = Math.Clamp(setting.defaultFovValue + (zoomCamera.Update(deltaTime) ? zoomCamera.zoomFovResult : 0), setting.minFov, setting.maxFov);
+        if (!followCommander || !bossCommander) followCommander = bossCommander = null;
+        Move(deltaTime);
+    }
+
+    private void UpdateDistance(float deltaTime)
+    {
+        cameraExtraDistanceTimer += deltaTime;
+        var isOver = cameraExtraDistanceKeepTime != Forever && cameraExtraDistanceTimer >= cameraExtraDistanceTime + cameraExtraDistanceKeepTime;
+        if (isOver) ResetBossExtraDistance();
+        else cameraExtraDistance = Damp.To(cameraExtraDistance, cameraExtraDistanceTarget, ref cameraExtraDistanceVelo, cameraExtraDistanceTime, deltaTime);
+    }
+
+    private void Move(float deltaTime)
+    {
+        if (followCommander.Live() is not { } hero || bossCommander.Live() is not { } boss || GetFollowAnchor() is not { } anchor) return;
+        anchor.UpdateAnchor(deltaTime, IsUpdateFollow);
+        var (from, to) = (hero.GetPosition(), boss.GetPosition());
+        var aim = to + (GetBossAnchor()?.UpdateAnchor(deltaTime, IsUpdateFollow) ?? Vector3.Zero);
+        var way = to - from;
+        way.Y = -MathF.Abs(way.Y);
+
+        var setting = CameraSettingBoss;
+        var distance = Math.Clamp(setting.distanceDefault + way.Length() * setting.distanceRatio, setting.minCameraDistance, setting.maxCameraDistance)
+            + cameraExtraDistance;
+        cameraPosition = from - way.Unit() * distance;
+        cameraPosition.Y = Math.Clamp(setting.heightDefault + distance * setting.heightRatio, setting.minCameraHeight, setting.maxCameraHeight);
+        cameraRotation = Rotation.Look(aim - cameraPosition);
+        cameraPosition += Vector3.Transform(shakeCameras.Update(deltaTime), cameraRotation);
+    }
+}

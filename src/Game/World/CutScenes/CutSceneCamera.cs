@@ -1,0 +1,44 @@
+namespace Game;
+
+/// <summary>
+/// Looks instead of the world's camera while a cut scene plays: like that one, with its effects. The world's own camera rests meanwhile,
+/// since drawing everything twice would be seen as stutter.
+/// </summary>
+public sealed partial class CutSceneCamera : Component
+{
+    private const int AllLayers = -1;
+
+    private Camera? _resting;
+
+    private static QXCameraMan? Rig => Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.CameraMan;
+
+    /// <summary>Makes a camera that sees what the world's camera would see from there.</summary>
+    public static Camera Make(string name, Transform? parent)
+    {
+        var camera = new SceneObject(name, parent).AddComponent<Camera>();
+        if (Rig?.Camera is { } own)
+        {
+            (camera.FieldOfView, camera.Far) = (own.FieldOfView, own.Far);
+            (camera.Depth, camera.Clear) = (own.Depth + 1, own.Clear);
+        }
+        camera.Owner.AddComponent<CutSceneCamera>();
+        return camera;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (Rig is not { Camera: { } own } rig || GetComponent<Camera>() is not { } camera || own == camera) return;
+        camera.IsMain = true;
+        if (camera.Layers == AllLayers) camera.Layers = rig.DefaultCullingMask;
+        if (rig.HDROutput is { } effects) effects.Copy(GetComponent<HDROutput>() ?? Owner.AddComponent<HDROutput>());
+        // Another cut scene's camera may have sent it to rest already.
+        if (!own.Enabled) return;
+        (_resting, own.Enabled) = (own, false);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_resting) _resting.Enabled = true;
+        _resting = null;
+    }
+}

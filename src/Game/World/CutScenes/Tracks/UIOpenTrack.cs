@@ -1,0 +1,68 @@
+using Engine.Timeline;
+using Game;
+
+namespace QXTimeline;
+
+/// <summary>Shows a page over the cut scene: a boss's name, or the button that skips it.</summary>
+public sealed partial class UIOpenTrack : TimelineTrack<UIOpenTrack.UIOpenAsset>
+{
+    [Authored]
+    public sealed partial class UIOpenAsset : TimelineClip
+    {
+        /// <summary>Nothing else of the interface is seen meanwhile.</summary>
+        public bool HideOtherUI = true;
+
+        /// <summary>The class of the page; none when empty.</summary>
+        public string UIName = nameof(UIBossAppear);
+
+        private UIWidget? mWidget;
+        private bool _isShown;
+
+        protected override void OnStarted(TimelineDirector director)
+        {
+            if (!Global.Instance) return;
+            _isShown = true;
+            if (HideOtherUI)
+            {
+                HideOthers();
+                Global.UIManager.MoveTopUI();
+            }
+            if (UIName.Length == 0) return;
+            mWidget = Global.UIManager.OpenUIScene(UIName[(UIName.LastIndexOf('.') + 1)..]);
+            if (mWidget is UISkipScene skip) skip.Init(Skip);
+            else if (mWidget is UIBossAppear card) card.Init(Skip);
+        }
+
+        /// <summary>Whatever brings the page over the world back in the middle of it is too early.</summary>
+        protected override void OnBeforeFrame(TimelineDirector director)
+        {
+            if (_isShown && HideOtherUI) HideOthers();
+        }
+
+        protected override void OnStopped(TimelineDirector director) => Restore();
+
+        protected override void OnTimelineStopped(TimelineDirector director) => Restore();
+
+        protected override void OnDestroyed() => Restore();
+
+        private static void Skip(float seconds) => Main.Instance.Live()?.StopCutScene(seconds);
+
+        private static void HideOthers()
+        {
+            Global.UIManager.GetHUD().Live()?.ForceHide();
+            Global.UIManager.ForceHideEnforceTutorial();
+        }
+
+        private void Restore()
+        {
+            if (!_isShown || !Global.Instance) return;
+            _isShown = false;
+            // Who skipped the cut scene has closed the page, and another one may stand in its place.
+            if (mWidget.Live() is { } page && ReferenceEquals(Global.UIManager.GetCurScene(), page)) Global.UIManager.CloseScene(false, false);
+            mWidget = null;
+            if (!HideOtherUI) return;
+            Global.UIManager.GetHUD().Live()?.RestoreFromForceHidden();
+            Global.UIManager.RestoreFromForceHiddenEnforceTutorial();
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using DynamicWeatherSystem;
+
+namespace Game.Tests.World.Stage;
+
+public sealed class WeatherTests : GameHost
+{
+    private readonly UpdateEnvironment _place;
+    private readonly DynamicWeather _weather;
+    private readonly Particles _rain;
+    private readonly Light _sun;
+
+    public WeatherTests()
+    {
+        new SceneObject("camera").AddComponent<Camera>().IsMain = true;
+        _sun = new SceneObject("sun") { Layer = Light.SunLayer }.AddComponent<Light>();
+        (_sun.Kind, _sun.Intensity) = (LightKind.Directional, 0.8f);
+        Sky.Material = new Material("Sky");
+        var owner = new SceneObject("place");
+        owner.SetActive(false);
+        _place = owner.AddComponent<UpdateEnvironment>();
+        (_place.weatherExchangeInterval, _place.lowSpecFogDensity) = (0, 1);
+        _weather = new SceneObject("weather", owner.Transform).AddComponent<DynamicWeather>();
+        _rain = new SceneObject("rain", _weather.Transform).AddComponent<Particles>();
+        _weather.m_particles = [new DynamicWeather.ParticleInfo { type = WeatherParamsType.Rain, particle = _rain }];
+        _weather.ParticleMaxCount = 100;
+        var rain = new UpdateEnvironment.DyanmicWeatherParamInfoEntry { key = WeatherParamsType.Rain, duration = 1 };
+        (rain.value.m_lowLightmapIntensity, rain.value.m_lowspecFogDensity, rain.value.m_skyColor) = (-0.5f, 3, new Color(0.2f, 0.2f, 0.2f));
+        _place.weatherParamInfoEntrys.Add(rain);
+        owner.SetActive(true);
+        Frames(2);
+    }
+
+    [Fact]
+    public void Rain_comes_with_its_light_and_air_and_leaves_nothing_behind()
+    {
+        var (fog, sky) = (Fog, Sky.Material!.GetColor("_Tint"));
+        Assert.False(_rain.Owner.Active);
+        _place.curWeatherType = WeatherParamsType.Rain;
+        Frames(32);
+        Assert.InRange(_rain.MaxCount, 40, 60);
+        Assert.InRange(_sun.Intensity, 0.55f, 0.65f);
+        Frames(40);
+        Assert.Equal(100, _rain.MaxCount);
+        Assert.Equal(0.4f, _sun.Intensity, 0.001f);
+        Assert.Equal(0.03f, Fog, 0.0001f);
+        Assert.True(ShaderGlobals.HasKeyword("WEATHER_RAIN"));
+
+        _place.curWeatherType = WeatherParamsType.None;
+        Frames(75);
+        Assert.False(_rain.Owner.Active);
+        Assert.Equal((0.8f, fog, sky), (_sun.Intensity, Fog, Sky.Material!.GetColor("_Tint")));
+        Assert.False(ShaderGlobals.HasKeyword("WEATHER_RAIN"));
+    }
+
+    [Fact]
+    public void A_change_in_the_middle_of_another_ends_what_was_fading()
+    {
+        _weather.SetWeatherParamWithType(WeatherParamsType.Rain, 10);
+        Frames(60);
+        _weather.SetWeatherParamWithType(WeatherParamsType.None, 0);
+        Assert.False(_rain.Owner.Active);
+        _weather.SetWeatherParamWithType(WeatherParamsType.Count, 0);
+        Assert.True(_weather.IsWeatherNotEffect());
+    }
+
+    [Fact]
+    public void Lightning_brightens_the_picture_for_a_moment()
+    {
+        _weather.SetWeatherParamWithType(WeatherParamsType.Rain, 0);
+        _weather.m_paramInfo.m_thunderTime = 0.02f;
+        var brightest = 0f;
+        for (var i = 0; i < 3000 && brightest == 0; i++)
+        {
+            Frames(1);
+            brightest = MathF.Max(brightest, -ShaderGlobals.GetFloat("_FinalColorDarkeness"));
+        }
+        Assert.InRange(brightest, 0.1f, 0.9f);
+        _weather.SetWeatherParamWithType(WeatherParamsType.None, 0);
+        Assert.Equal(0, ShaderGlobals.GetFloat("_FinalColorDarkeness"));
+    }
+
+    private static float Fog => ShaderGlobals.GetVector("_fogInfo").W;
+}
