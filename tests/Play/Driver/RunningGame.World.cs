@@ -43,6 +43,13 @@ internal sealed partial class RunningGame
     /// <summary>From the title with a new character into the first town.</summary>
     public void BeginAs(string name)
     {
+        BeginIntoOpening(name);
+        WaitFor("Stick");
+    }
+
+    /// <summary>As far as what a newcomer sees before he may walk.</summary>
+    public void BeginIntoOpening(string name)
+    {
         Click("BtnStart");
         Click("BtnNext");
         Click("BtnCreate");
@@ -51,7 +58,6 @@ internal sealed partial class RunningGame
         WaitFor(name);
         Click("BtnRight");
         Click("BtnSkip");
-        WaitFor("Stick");
     }
 
     public bool Shows(string text) => Ask("find " + text) != "none";

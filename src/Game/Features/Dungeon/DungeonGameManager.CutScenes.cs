@@ -1,3 +1,5 @@
+using System.Numerics;
+using MultiGame;
 using TBL.PathInfoTable;
 
 namespace Game;
@@ -8,13 +10,12 @@ public partial class DungeonGameManager
     /// <summary>Meanwhile the own character does nothing by itself.</summary>
     public void PlayCutScene(CutScenePath tblCutscene, bool isHidePlayer)
     {
-        if (LocalPlayer is not { } player) return;
+        if (LocalPlayer is not { } player || !IsNews(tblCutscene)) return;
         var body = player.GetActorObject().Live();
         player.AiController.Live()?.SetAutoControl(eAutoModeType.None);
         if (isHidePlayer && body) body.Owner.SetActive(false);
 
-        Global.DataManager.LevelDesignData.GetDungeonBossSpawnInfo(
-            Ingame.WorldType, Ingame.IngameID, Ingame.IngameLevelType, out var boss, out var position, out var rotation);
+        var (boss, position, rotation) = FindBoss(tblCutscene.ID);
         if (tblCutscene.GameCutScenePath.Length > 0 && CutSceneTimeline.GetCutSceneTimeline(tblCutscene.GameCutScenePath) is { } timeline)
         {
             timeline.Transform.SetPositionAndRotation(position, rotation);
@@ -25,10 +26,32 @@ public partial class DungeonGameManager
             StartRoutine(CutSceneTimeline.DefaultCutScene(boss, position, rotation, PlayOn));
         }
 
+        Global.AutoMoveManager.StopAutoMove();
+
         void PlayOn()
         {
             if (player) player.AiController.Live()?.SetAutoControl(Ingame.AutoBattleMode);
             if (isHidePlayer && body) body.Owner.SetActive(true);
         }
+    }
+
+    /// <summary>In a field a boss lives near the way, and its cut scene is only worth it once.</summary>
+    private static bool IsNews(CutScenePath scene)
+    {
+        if (Ingame.WorldType != eWorldType.HuntingField) return true;
+        var seen = $"CutScene_{scene.ID}_{DB.RecordHost.Player.character_uid}";
+        if (Preferences.GetInt(seen, 0) != 0) return false;
+        Preferences.SetInt(seen, 1);
+        return true;
+    }
+
+    /// <summary>Where the boss of a level lives: the level's own, or in a field the one that a cut scene is about.</summary>
+    private static (int Monster, Vector3 Position, Quaternion Rotation) FindBoss(int monster)
+    {
+        var levels = Global.DataManager.LevelDesignData;
+        if (levels.GetDungeonBossSpawnInfo(Ingame.WorldType, Ingame.IngameID, Ingame.IngameLevelType, out var boss, out var position, out var rotation))
+            return (boss, position, rotation);
+        var place = levels.GetSpawnerList(Ingame.WorldType, Ingame.IngameID, Ingame.IngameLevelType, eObjectType.MONSTER).Find(one => one._tblID == monster);
+        return place is null ? (monster, Vector3.Zero, Quaternion.Identity) : (monster, place._position, Rotation.FromEuler(0, place._radY * Rotation.Degrees));
     }
 }

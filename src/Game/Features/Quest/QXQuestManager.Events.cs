@@ -1,4 +1,5 @@
 using System.Collections;
+using DB;
 using DB.game;
 using TBL.ClientOnlyTable;
 using TBL.PathInfoTable;
@@ -9,6 +10,14 @@ namespace Game;
 // What the player sees between tasks, one after the other. Nobody waits for a window that is gone.
 public sealed partial class QXQuestManager
 {
+    /// <summary>What comes before the very first task, for a new character; who does without lessons does without it, too.</summary>
+    public IEnumerator PlayOpening()
+    {
+        var player = RecordHost.Player;
+        if (Preferences.GetInt(TutorialInfoManager.PreferencesKey, 1) == 0 || player.tutorial_force.tutorial_id > 0) return Nothing();
+        return player.quest is [{ is_new: true, task_index: 0, tbl_questTask: { PreEventID: > 0 } first }] ? DirectEvent(first.PreEventID, 0) : Nothing();
+    }
+
     /// <summary>Lets what has ended end, shows the quests as they are now, and lets what is new begin.</summary>
     private IEnumerator OnEvent(List<t_quest> questList, List<t_quest> prevQuestList)
     {

@@ -19,7 +19,7 @@ public sealed partial class CutSceneCamera : Component
         if (Rig?.Camera is { } own)
         {
             (camera.FieldOfView, camera.Far) = (own.FieldOfView, own.Far);
-            (camera.Depth, camera.Clear) = (own.Depth + 1, own.Clear);
+            camera.Clear = own.Clear;
         }
         camera.Owner.AddComponent<CutSceneCamera>();
         return camera;
@@ -28,7 +28,7 @@ public sealed partial class CutSceneCamera : Component
     protected override void OnEnabled()
     {
         if (Rig is not { Camera: { } own } rig || GetComponent<Camera>() is not { } camera || own == camera) return;
-        camera.IsMain = true;
+        (camera.IsMain, camera.Depth) = (true, own.Depth);
         if (camera.Layers == AllLayers) camera.Layers = rig.DefaultCullingMask;
         if (rig.HDROutput is { } effects) effects.Copy(GetComponent<HDROutput>() ?? Owner.AddComponent<HDROutput>());
         // Another cut scene's camera may have sent it to rest already.

@@ -96,6 +96,7 @@ public partial class Level : SingletonComponent<Level>
         ReadFootStepTexture();
         if (!Global.IsInGame) yield break;
         Global.GameManager.AddUpdateAction(RankingUpdate, RankManager.UpdateRenewDayRankingRedDot);
+        yield return Global.QuestManager.PlayOpening();
         Global.TutorialManager.Initialize();
         Global.EventRewardManager.ShowEventNotiPopup();
     }

@@ -1,0 +1,60 @@
+using Play.Driver;
+
+namespace Play.Walks;
+
+/// <summary>What is staged for the player: the story's beginning, a boss's entry, and the moment in which one has to press.</summary>
+public sealed class StageWalk
+{
+    private const string Own = "wick", Boss = "The Sexton";
+
+    [Fact]
+    public void TheStoryBeginsByBoatAndTheControlsComeBack()
+    {
+        using var game = RunningGame.ForNewcomer();
+        game.BeginIntoOpening(Own);
+        game.WaitFor("Every evening Lantern Quay");
+        game.Wait(1.5);
+        game.Save("stage-opening-1-boat");
+        game.WaitFor("Lamp three has other plans");
+        game.Save("stage-opening-2-lamp");
+        game.WaitFor("Ninety");
+        game.Save("stage-opening-3-maud");
+        game.WaitFor("You arrive with two free hands");
+        game.Wait(1);
+        game.Save("stage-opening-4-quay");
+        game.WaitFor("Where to go");
+        game.Close();
+    }
+
+    [Fact]
+    public async Task TheSextonComesAndAsksForAQuickHand()
+    {
+        using var service = new RunningService("--level", "30", "--test");
+        using var game = new RunningGame(options: ["--server", service.Address]);
+        game.Click("Placeholder");
+        game.Type(Own);
+        game.BeginAs(Own);
+        game.Steer(Own, [new(-9.6f, 2.6f)]);
+        game.WaitUntil(() => game.Where("Bell Crab") != null);
+        game.Press("z");
+        game.Press("z");
+        game.WaitFor("The full hour");
+        game.Save("stage-boss-1-turns");
+        game.WaitFor(Boss);
+        game.Wait(1.5);
+        game.Save("stage-boss-2-name");
+        game.WaitUntil(() => game.Where(Boss) != null);
+        game.Wait(3);
+        game.Save("s-a");
+        game.Wait(12);
+        game.Save("s-b");
+        game.WaitFor("BtnTouch");
+        game.Save("stage-trial-1-asked");
+        game.Press("space");
+        game.WaitFor("It holds");
+        game.Save("stage-trial-2-held");
+        game.WaitFor("Stick");
+        await service.Ask("weaken/" + Own);
+        game.Close();
+    }
+}
