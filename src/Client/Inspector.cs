@@ -1,7 +1,9 @@
 using System.Globalization;
 using System.Numerics;
 using System.Text.Json;
+using DynamicWeatherSystem;
 using Engine;
+using Game;
 
 namespace Client;
 
@@ -13,7 +15,8 @@ namespace Client;
 /// <remarks>
 /// In a world, "where NAME" is answered with x and z of that character and the camera's heading, or "none". "step NAME" answers the same
 /// after one more frame and halts the program until the next question. "living NAME" tells how many of that name are alive, "story" how far the
-/// character has come in it (<see cref="Sight.Story"/>). The program ends with the questions, so that a test that breaks off leaves none behind.
+/// character has come in it (<see cref="Sight.Story"/>), and "weather KIND" lets it begin to rain, or the like. The program ends with the
+/// questions, so that a test that breaks off leaves none behind.
 /// </remarks>
 internal sealed class Inspector(Host host, FrameWatch watch, TextReader questions, TextWriter answers)
 {
@@ -68,6 +71,9 @@ internal sealed class Inspector(Host host, FrameWatch watch, TextReader question
             case ["save", var file]:
                 InNextFrame(() => host.Settings.Window.Screenshot = file);
                 InNextFrame(() => { });
+                return "done";
+            case ["weather", var kind]:
+                InNextFrame(() => Scenes.FindComponent<UpdateEnvironment>()?.curWeatherType = Enum.Parse<WeatherParamsType>(kind));
                 return "done";
             case ["costs"]:
                 FrameCost[] costs = [];

@@ -68,6 +68,9 @@ internal sealed partial class RunningGame
     /// <summary>How many of a kind are there and alive.</summary>
     public int CountLiving(string kind) => int.Parse(Ask("living " + kind), CultureInfo.InvariantCulture);
 
+    /// <summary>Does not leave it to chance: "Rain", "Snow", "Firefly" or "None".</summary>
+    public void ChangeWeather(string kind) => Ask("weather " + kind);
+
     /// <summary>Runs one frame of a tenth of a second and halts until the program is asked again.</summary>
     public Vector2 Step(string character) => Whereabouts.Read(Ask("step " + character))!.Value.Place;
 
