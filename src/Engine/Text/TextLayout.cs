@@ -14,7 +14,7 @@ internal sealed class TextLayout
     private readonly List<Glyph> _glyphs = [];
     private readonly List<Line> _lines = [];
     private TextStyle _style;
-    private string _text = "";
+    private string? _text = "";
     private float _brokenAt = float.NaN;
 
     public IReadOnlyList<string> Links => _markup.Links;
@@ -120,7 +120,7 @@ internal sealed class TextLayout
         _lines.RemoveRange(lineIndex, _lines.Count - lineIndex);
         _lines.Add(new Line(line.First, end + Dots, dot.X));
         // The glyphs that were cut off have to be found again for the next width.
-        _text = "";
+        _text = null;
         _brokenAt = float.NaN;
     }
 

@@ -89,6 +89,10 @@ public sealed class TextTests : CanvasHost
         var right = list.Vertices.Max(vertex => vertex.Position.X) + 640;
         Assert.InRange(right, 180, 220.5f);
         Assert.True(label.PreferredWidth > 120);
+
+        label.Text = "";
+        Frames(1);
+        Assert.Empty(Canvas.Picture.List.Vertices.ToArray());
     }
 
     [Fact]

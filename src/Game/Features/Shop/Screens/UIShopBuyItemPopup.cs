@@ -13,6 +13,9 @@ public sealed partial class UIShopBuyItemPopup : UIPopup
 
     [Authored] private TextGraphic txtItemName = null!;
     [Authored] private Image imgItemIcon = null!;
+
+    /// <summary>A press on the picture tells more, where there is more.</summary>
+    [Authored] private Button _picture = null!;
     [Authored] private TextGraphic _count = null!;
     [Authored] private TextGraphic _limit = null!;
     [Authored] private TextGraphic _earns = null!;
@@ -32,6 +35,7 @@ public sealed partial class UIShopBuyItemPopup : UIPopup
         var look = product.Look();
         (txtItemName.Text, txtItemName.Color) = (look.Name, look.Color);
         imgItemIcon.ShowSprite(look.Icon);
+        _picture.OnClick.Set(() => look.Explain(_picture.Transform.Position));
         _count.Show(product.Count() > 1);
         _count.Text = "x " + product.Count().ToString("n0", CultureInfo.InvariantCulture);
         _desc.Text = product.Describe();
