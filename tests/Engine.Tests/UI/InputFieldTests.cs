@@ -31,6 +31,15 @@ public sealed class InputFieldTests : CanvasHost
     }
 
     [Fact]
+    public void WhatIsTypedInTheFrameOfReturnIsSubmitted()
+    {
+        Click(150, 120);
+        Window.Type("녕");
+        Strike(Key.Return);
+        Assert.Equal(["changed 녕", "submit 녕", "end 녕", "deselect 녕"], _heard);
+    }
+
+    [Fact]
     public void TabGoesOnToTheNextFieldThatATapCouldReach()
     {
         var covered = Add<Image>(100, 200, 300, 40).Owner.AddComponent<InputField>();

@@ -13,6 +13,10 @@ internal static class RaylibKeys
         _ => key,
     };
 
+    /// <summary>Keys that change a text, or the place in it, without a character.</summary>
+    public static bool EditsText(KeyboardKey key) => key is KeyboardKey.Enter or KeyboardKey.Tab or KeyboardKey.Backspace or KeyboardKey.Delete
+        or KeyboardKey.Left or KeyboardKey.Right or KeyboardKey.Up or KeyboardKey.Down or KeyboardKey.Home or KeyboardKey.End;
+
     public static KeyboardKey Of(Key key) => key switch
     {
         >= Key.A and <= Key.Z => KeyboardKey.A + (key - Key.A),

@@ -10,7 +10,10 @@ public sealed class RaylibWindow : IWindow
     private readonly HashSet<KeyboardKey> _pressedKeys = [];
     private readonly RaylibMouse _mouse;
     private readonly Queue<int> _typed = [];
+    private readonly List<KeyboardKey> _editingKeys = [];
+    private readonly Composition _composition = new();
     private bool _verticalSync;
+    private bool _wasWriting;
 
     public RaylibWindow(string title, int width, int height)
     {
@@ -62,7 +65,7 @@ public sealed class RaylibWindow : IWindow
 
     public bool IsDown(Engine.MouseButton button) => _mouse.IsDown(button);
 
-    public bool IsDown(Key key) => Lib.IsKeyDown(RaylibKeys.Of(key));
+    public bool IsDown(Key key) => Lib.IsKeyDown(RaylibKeys.Of(key)) && !_composition.Hides(RaylibKeys.Of(key));
 
     public bool WentDown(Engine.MouseButton button) => _mouse.WentDown(button);
 
@@ -93,12 +96,41 @@ public sealed class RaylibWindow : IWindow
         for (var key = (KeyboardKey)Lib.GetKeyPressed(); key != 0; key = (KeyboardKey)Lib.GetKeyPressed())
         {
             if (IsForFullScreen(key)) Lib.ToggleBorderlessWindowed();
-            else _pressedKeys.Add(RaylibKeys.BesideKeypad(key));
+            else Press(RaylibKeys.BesideKeypad(key));
         }
-        for (var character = Lib.GetCharPressed(); character != 0; character = Lib.GetCharPressed()) _typed.Enqueue(character);
+        for (var character = Lib.GetCharPressed(); character != 0; character = Lib.GetCharPressed())
+        {
+            _typed.Enqueue(character);
+            _composition.Type(character);
+        }
+        PassEditingKeys();
     }
 
     public void Dispose() => Lib.CloseWindow();
+
+    private void Press(KeyboardKey key)
+    {
+        // Return may also begin a text, into which nothing from before belongs.
+        if (key == KeyboardKey.Enter || Input.Writing && RaylibKeys.EditsText(key))
+        {
+            _editingKeys.Add(key);
+            return;
+        }
+        _pressedKeys.Add(key);
+        if (key is >= KeyboardKey.A and <= KeyboardKey.Z && !Lib.IsKeyDown(KeyboardKey.LeftControl) && !Lib.IsKeyDown(KeyboardKey.RightControl)) _composition.Press();
+    }
+
+    /// <summary>What a player has typed before a key reaches the text before it, too.</summary>
+    private void PassEditingKeys()
+    {
+        if (Input.Writing && !_wasWriting) _composition.Begin();
+        _wasWriting = Input.Writing;
+        if (!Lib.IsKeyDown(KeyboardKey.Backspace)) _composition.EndErasing();
+        foreach (var key in _editingKeys)
+            if (_composition.Passes(key, Lib.GetTime())) _pressedKeys.Add(key);
+        _editingKeys.Clear();
+        if (_composition.TakeLate(Lib.GetTime()) is var late and not KeyboardKey.Null) _pressedKeys.Add(late);
+    }
 
     private static bool IsForFullScreen(KeyboardKey key) =>
         key == KeyboardKey.F11 || key == KeyboardKey.Enter && (Lib.IsKeyDown(KeyboardKey.LeftAlt) || Lib.IsKeyDown(KeyboardKey.RightAlt));

@@ -189,6 +189,8 @@ public partial class InputField : Selectable, IPointerClick, IBeforeDrag, IDrag
 
     private void Submit()
     {
+        // The last letters may have come in this frame, too.
+        if (_edit.Text != _text) Take(_edit.Text);
         OnSubmit.Invoke(_text);
         EndEdit();
         if (IsSelected) Host.Current.Pointer.Selected = null;
