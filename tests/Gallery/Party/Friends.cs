@@ -16,6 +16,7 @@ internal static class FriendsPage
         var ui = Client.Start(stage);
         Client.Read<TBL.PlayerTable.Loader>();
         Client.Read<TBL.ConstTable.Loader>();
+        NetworkDevice.SetNow(DateTime.UtcNow);
         var friends = DB.game.friend.Friends.Create();
         for (var i = 0; i < s_names.Length; i++)
         {

@@ -8,7 +8,7 @@ public sealed class PartyWalk
     private const string Wick = "wick", Fern = "fern";
 
     [Fact]
-    public async Task TwoFriendsGoIntoADungeon()
+    public void TwoFriendsGoIntoADungeon()
     {
         using var service = new RunningService("--level", "30", "--test");
         using var wick = new RunningGame(options: ["--server", service.Address]);
@@ -68,8 +68,14 @@ public sealed class PartyWalk
         // One is gone in the middle of it, and the other plays on.
         fern.Close();
         wick.WaitUntil(() => wick.Where(Fern) == null);
-        await service.Ask("weaken/" + Wick);
-        wick.WaitFor("Back to the party");
+        wick.Press("z");
+        wick.Press("z");
+        // Potions drink themselves, until one blow comes before them.
+        wick.WaitUntil(() =>
+        {
+            service.Ask("weaken/" + Wick).Wait();
+            return wick.Shows("Back to the party");
+        });
         wick.Wait(2);
         wick.Save("party-7-result");
         wick.Click("BtnParty");

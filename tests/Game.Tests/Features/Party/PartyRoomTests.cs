@@ -46,7 +46,9 @@ public sealed class PartyRoomTests : ServiceHost
         Party.RequestPartyLeave();
         Party.RequestPartyLeave();
         Assert.Equal((false, false), (Party.IsInParty(), Global.ChatManager.IsPartyServer));
-        FramesUntil(() => Await(other.Lobby.JoinWaitingRoomChannelAsync(room).AsTask()).ret__ == eSERVER_ERROR.GAME_ROOM_NOT_EXIST);
+        // The service answers in turn, so it knows of the leaving by then. Who asks before is let in, and the room stays open for him.
+        Await(lobby.GetCharacterListAsync().AsTask());
+        Assert.Equal(eSERVER_ERROR.GAME_ROOM_NOT_EXIST, Await(other.Lobby.JoinWaitingRoomChannelAsync(room).AsTask()).ret__);
     }
 
     private static async Task<bool> Join(TestClient client, ChannelUid room)

@@ -26,7 +26,7 @@ public sealed partial class PlayerRow : UIComponent
         Player = player;
         _rank.Show(player.Rank is not null);
         _rank.Text = Write(player.Rank);
-        ShowFace(Global.GameManager.IngameSetting.GetClassMarkSprite(player.Class, isBig: false));
+        ShowFace(Global.GameManager.IngameSetting.GetClassMarkSprite(player.Class, isBig: true));
         _level.Text = Write(player.Level);
         _online.SetActive(player.IsOnline == true);
         _name.Text = Markup.Plain(player.Name);

@@ -22,6 +22,11 @@ public sealed partial class AIController
     /// <param name="recognizeRatio">How much farther than usual it looks.</param>
     public void FindTarget(float recognizeRatio)
     {
+        if (owner.Live() is { IsMercenary: true } hired)
+        {
+            hired.SetTargetCharacter(_targetCharacterList.MinBy(enemy => hired.GetDistanceCommander(enemy)), lookAt: false, attachedFx: false);
+            return;
+        }
         if (owner.Live()?.PlayerControlInfo.Live() is not { } control) return;
         owner!.Battle.FindTarget(
             control.recognizeMaxDistance * recognizeRatio, control.recognizeAngle * recognizeRatio, useRenderCull: false, useObstacle: false);
@@ -40,6 +45,8 @@ public sealed partial class AIController
         _targetCharacterList.Remove(character);
         if (_targetCharacterList.Count == 0) IsReturnBase = true;
     }
+
+    public void ForgetFallenTargets() => _targetCharacterList.RemoveAll(static enemy => enemy == null || enemy.Battle.IsDeathState);
 
     public void ClearTargetCharacterList() => _targetCharacterList.Clear();
 

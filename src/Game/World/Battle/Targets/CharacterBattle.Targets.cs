@@ -80,14 +80,18 @@ public partial class CharacterBattle
         FindTarget(control.recognizeMaxDistance, control.recognizeAngle * 0.5f, owner.isBot, minds);
     }
 
-    /// <summary>A mercenary fights whoever fights the player who hired it.</summary>
+    /// <summary>A mercenary fights whoever fights the player who hired it, or whom that one fights.</summary>
     public void FindTarget_Mercenary()
     {
         if (_owner.Live() is not { HireCharacter: { } hirer, AiController: { } mind }) return;
+        mind.ForgetFallenTargets();
         foreach (var enemy in Opponents)
-            if (enemy && enemy.Owner.Active && !enemy.Battle.IsTargetDisableState && enemy.AiController.Live()?.GetTargetCharacterList().Contains(hirer) == true)
-                mind.AddTargetCharacterList(enemy);
+            if (enemy && enemy.Owner.Active && !enemy.Battle.IsTargetDisableState && IsFightBetween(hirer, enemy)) mind.AddTargetCharacterList(enemy);
     }
+
+    /// <summary>Of monsters that the service drives, a client only sees at whom they look.</summary>
+    private static bool IsFightBetween(Commander hirer, Commander enemy) =>
+        enemy.TargetCharacter == hirer || hirer.TargetCharacter == enemy || enemy.AiController.Live()?.GetTargetCharacterList().Contains(hirer) == true;
 
     /// <summary>Goes on to the next target, the nearest first, until all had their turn.</summary>
     /// <param name="orderByPlayer">Other players come before everybody else.</param>

@@ -1,0 +1,16 @@
+using Engine.UI;
+using UIExtension;
+using MonsterRow = TBL.MonsterTable.Monster;
+
+namespace Game;
+
+/// <summary>One of the monsters that wait behind an entrance.</summary>
+public sealed partial class UIDungeonEnteranceMonsterContainer : UIComponent
+{
+    [Authored] private Image _imgIcon = null!;
+
+    public void Init(int monsterID)
+    {
+        if (MonsterRow.Map_.TryGetValue(monsterID, out var row)) _imgIcon.ShowSprite(Global.UIManager.GetIconSprite(row.DisplayIconSprite_path, true));
+    }
+}
