@@ -30,6 +30,7 @@ public sealed class GameService : IAsyncDisposable
         Guilds = new Kept<GuildTables>(Store, Part.Guild);
         EventRankings = new Kept<EventRanking>(Store, Part.EventRanking);
         Coupons = new Kept<UsedCoupons>(Store, Part.Coupons);
+        Bartered = new Kept<BarteredRow>(Store, Part.Barter);
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
         World = new World(new Levels(options.Content, options.Language));
         // The web half stays open over damaged tables: a client beside it then gets as far as naming them to its player.
@@ -66,6 +67,9 @@ public sealed class GameService : IAsyncDisposable
 
     /// <summary>The codes that accounts have used, by account.</summary>
     internal Kept<UsedCoupons> Coupons { get; }
+
+    /// <summary>How often each rarity was bartered for, by its recipe.</summary>
+    internal Kept<BarteredRow> Bartered { get; }
 
     internal Numbers Numbers { get; }
 

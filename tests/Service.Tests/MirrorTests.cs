@@ -108,7 +108,7 @@ public sealed class MirrorTests : IDisposable
     }
 
     /// <summary>All but the place, which a client tells the service, and whether friends are there, which changes meanwhile.</summary>
-    private static string Form<T>(T records) where T : RecordSet<T>, new()
+    internal static string Form<T>(T records) where T : RecordSet<T>, new()
     {
         var copy = records.CopyTable()!;
         copy.ArrangeTables();

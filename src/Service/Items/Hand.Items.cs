@@ -30,9 +30,15 @@ internal sealed partial class Hand
     /// <summary>Adds an item; returns the row to show, or null for an item that does not exist.</summary>
     public t_item? Give(ItemId id, int count)
     {
+        if (Item.Map_.GetValueOrDefault(id) is { } item) TallyFind(item, count);
+        return GiveBack(id, count);
+    }
+
+    /// <summary>The same with what the character had before, so that no mission counts it as found.</summary>
+    public t_item? GiveBack(ItemId id, int count)
+    {
         if (Item.Map_.GetValueOrDefault(id) is not { } item) return null;
         Need(HasRoomFor(id, count), eSERVER_ERROR.INVENTORY_FULL);
-        TallyFind(item, count);
         return item.ItemGroupType switch
         {
             eItemGroupType.Equipment => Forge(id),

@@ -15,4 +15,5 @@ internal enum Part : byte
     Guild = 20,
     EventRanking = 40,
     Coupons = 41,
+    Barter = 50,
 }

@@ -24,19 +24,11 @@ public sealed partial class IngameSetting
     /// <param name="showPopup_">Tells the player in the first second of a window; ask no more than once a second then.</param>
     public bool IsForgeEnchantProbUpEventTime(bool showPopup_)
     {
-        if (EnchantProbUpItem.Array_ is not [var row, ..]) return false;
         var now = NetworkDevice.Now;
-        var time = new TimeSpan(now.Hour, now.Minute, now.Second);
-        var today = (eDayOfWeek)((int)now.DayOfWeek + 1);
-        for (var i = 0; i < row.SpecialProbUpDay.Length; i++)
-        {
-            var (start, end) = (row.StartTime[i], row.EndTime[i]);
-            if (row.SpecialProbUpDay[i] != today || time < start || time >= end) continue;
-            if (showPopup_ && time == start && TBL.ConstTable.Const.Map_.TryGetValue(eConstValue.Enchant_Evnet_Alarm_MessagePopup, out var popup))
-                Global.UIManager.OpenMsgPopup((int)popup.Value, null, null, start.Hours, start.Minutes, end.Hours, end.Minutes);
-            return true;
-        }
-        return false;
+        if (EnchantProbUpItem.FindLuckyHours(now) is not var (start, end)) return false;
+        if (showPopup_ && new TimeSpan(now.Hour, now.Minute, now.Second) == start && TBL.ConstTable.Const.Map_.TryGetValue(eConstValue.Enchant_Evnet_Alarm_MessagePopup, out var popup))
+            Global.UIManager.OpenMsgPopup((int)popup.Value, null, null, start.Hours, start.Minutes, end.Hours, end.Minutes);
+        return true;
     }
 
     /// <summary>Buttons ask in every frame, so this takes no memory.</summary>

@@ -113,7 +113,7 @@ public sealed partial class UIMinimapWidget
 
     private static void _MoveForgeEnchant()
     {
-        UIForgePage.OpenContent(EnchantScreen);
+        UIForgePage.OpenContent<UIItemEnchantScene>();
         Global.UIManager.CloseUI<UIInventoryEquipPage>(false);
     }
 }

@@ -41,13 +41,13 @@ public sealed partial class ItemDetailPopup
         OnClose();
     }
 
-    public void OnEnchant() => OpenForge("UIItemEnchantScene");
+    public void OnEnchant() => OpenForge<UIItemEnchantScene>(static (anvil, piece) => anvil.SetMainItemSlot(piece));
 
-    public void OnOptionOpen() => OpenForge("UIItemOptionOpenScene");
+    public void OnOptionOpen() => OpenForge<UIItemOptionOpenScene>(static (options, piece) => options.SetMainItemSlot(piece));
 
-    public void OnGemEquip() => OpenForge("UIItemGemEquipment");
+    public void OnGemEquip() => OpenForge<UIItemGemEquipment>(static (gems, piece) => gems.SelectEquipmentItem(piece));
 
-    public void OnGemSocketChange() => OpenForge("UIItemGemSocketChange");
+    public void OnGemSocketChange() => OpenForge<UIItemGemSocketChange>(static (sockets, piece) => sockets.SelectEquipmentItem(piece));
 
     /// <summary>Asks for a change of the item, shows what it did to the character, and closes the panel, which tells of the item as it was.</summary>
     private async Task Change(Func<ItemUid, Task<bool>> request)
@@ -64,10 +64,10 @@ public sealed partial class ItemDetailPopup
         if (this.Live() is not null && Owner.ActiveSelf && _itemuID == uid) OnClose();
     }
 
-    private void OpenForge(string content)
+    private void OpenForge<T>(Action<T, t_equip_item> begin) where T : ForgeContentWidget
     {
         var ui = Global.UIManager;
-        if (ContentsOpenManager.GetContentsOpenStatus(content, false) == ContentsOpenStatus.NotOpen)
+        if (ContentsOpenManager.GetContentsOpenStatus(typeof(T).Name, false) == ContentsOpenStatus.NotOpen)
         {
             ui.OpenMsgPopup(ForgeClosed);
             return;
@@ -78,7 +78,7 @@ public sealed partial class ItemDetailPopup
             ui.OpenMsgPopup(rule.ProhibitionMessagePopupID);
             return;
         }
-        UIForgePage.OpenContent(content);
+        if (UIForgePage.OpenContent<T>() is { } workshop) begin(workshop, piece);
         ui.CloseUI<UIInventoryCharPage>(false);
         ui.CloseUI<UIInventoryEquipPage>(false);
         ui.CloseUI<UIItemDetailWidget>(false);

@@ -39,6 +39,9 @@ public sealed partial class UIEquipmentItemList : UIComponent
 
     public int showItemCount => _equipItemList.Count;
 
+    /// <summary>The next list begins with weapons, whatever was chosen last.</summary>
+    public static void ForgetCategory() => InPlay.Of<LastCategory>().Category = Category.Weapon;
+
     public UIPInvenItemSlot? invenItemSlot
     {
         get => _grid.Live();
@@ -142,6 +145,6 @@ public sealed partial class UIEquipmentItemList : UIComponent
     /// <summary>The next list begins with the category that was chosen last.</summary>
     private sealed class LastCategory
     {
-        public Category Category;
+        public Category Category = Category.Weapon;
     }
 }

@@ -20,16 +20,8 @@ internal sealed class ConvertPushes : FeaturePushes
         if (type != eChatType.ItemConvert || !int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var recipe)) return;
         var isOwn = uid == RecordHost.Player.character_uid;
         if (!isOwn && Global.UIManager.GetCurScene() is UIItemConvertScene scene) scene.SetNeedRefreshCount(recipe);
-        Global.ChatManager.AddSystemLine(Find(recipe) is { } row ? Announce(row.NotifyPopupID, row.ConvertItemID, isOwn, name) : "");
+        Global.ChatManager.AddSystemLine(ConvertInfo.FindAny(recipe) is { } row ? Announce(row.NotifyPopupID, row.ConvertItemID, isOwn, name) : "");
     }
-
-    private static (int NotifyPopupID, int ConvertItemID)? Find(int id) =>
-        ConvertInfo.Map_.TryGetValue(id, out var row) ? (row.NotifyPopupID, row.ConvertItemID)
-        : ConvertInfoField.Map_.TryGetValue(id, out var field) ? (field.NotifyPopupID, field.ConvertItemID)
-        : ConvertInfoField2.Map_.TryGetValue(id, out var field2) ? (field2.NotifyPopupID, field2.ConvertItemID)
-        : ConvertInfoField3.Map_.TryGetValue(id, out var field3) ? (field3.NotifyPopupID, field3.ConvertItemID)
-        : ConvertInfoField4.Map_.TryGetValue(id, out var field4) ? (field4.NotifyPopupID, field4.ConvertItemID)
-        : null;
 
     /// <summary>The line of the chat; the others see it as a popup, too.</summary>
     private static string Announce(int popupId, int itemId, bool isOwn, string name)

@@ -1,0 +1,37 @@
+using Engine.UI;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>What something takes, and how much of it there is.</summary>
+public sealed partial class ForgeMaterial : UIComponent
+{
+    private const int HeldOfNeed = 68700207;
+
+    [Authored] private ItemSlot _slot = null!;
+    [Authored] private TextGraphic _count = null!;
+    [Authored] private TextGraphic? _name;
+
+    public ItemSlot Slot => _slot;
+
+    /// <param name="item">0 for nothing.</param>
+    /// <param name="onTap">None explains the item.</param>
+    public void Show(int item, long held, long need, Action<ItemSlot>? onTap = null)
+    {
+        this.Show(item > 0);
+        if (item <= 0) return;
+        _slot.SetItemSloatData(new t_local_item(item), 0, (slot, _) =>
+        {
+            if (onTap is null) Global.UIManager.OpenItemTooltip(slot.Transform.Position, slot.GetItemID());
+            else onTap(slot);
+        });
+        ShowCount(held, need);
+        _name.SetText(Goods.Of(TBL.ItemTable.Item.Map_[item]).Name);
+    }
+
+    public void ShowCount(long held, long need)
+    {
+        _count.SetText(HeldOfNeed, held.ToString("n0", System.Globalization.CultureInfo.InvariantCulture), need.ToString("n0", System.Globalization.CultureInfo.InvariantCulture));
+        _count.Color = held < need ? Palette.Danger : Palette.Text;
+    }
+}

@@ -1,0 +1,57 @@
+using System.Text;
+using DB.game;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>What workshops that use equipment up have in common: they take nothing precious by themselves, and warn of it.</summary>
+public static class ForgeUtility
+{
+    private const int Warning = 20070184;
+
+    /// <summary>The grade from which pieces of a kind are chosen by hand only; -1 for all.</summary>
+    public static int FindGrade_AutoSelectExclusive(eWearingEquipmentType equipmentType) => SharedProcess.GetWearingEquipmentGroupType(equipmentType) switch
+    {
+        eWearingEquipmentGroupType.Weapon => eConstValue.Weapon_itemAutoSelection_Exclusive.GetConstValue(),
+        eWearingEquipmentGroupType.Armor => eConstValue.Armor_itemAutoSelection_Exclusive.GetConstValue(),
+        eWearingEquipmentGroupType.Accessory => eConstValue.Accessories_itemAutoSelection_Exclusive.GetConstValue(),
+        eWearingEquipmentGroupType.Jewel => eConstValue.Jewel_itemAutoSelection_Exclusive.GetConstValue(),
+        _ => -1,
+    };
+
+    public static bool IsValidGarde_AutoSelect(t_equip_item? equipItem) =>
+        equipItem is not null && FindGrade_AutoSelectExclusive(equipItem.GetEquipSlot()) is >= 0 and var limit && equipItem.GetGrade() < limit;
+
+    /// <summary>What among these pieces one may not want to lose; empty when there is nothing.</summary>
+    public static string GetWarningMsg(IEnumerable<t_equip_item> pieces)
+    {
+        var lowest = new SortedDictionary<eWearingEquipmentGroupType, int>();
+        foreach (var piece in pieces)
+        {
+            if (FindGrade_AutoSelectExclusive(piece.GetEquipSlot()) is not (>= 0 and var limit) || piece.GetGrade() < limit) continue;
+            var group = SharedProcess.GetWearingEquipmentGroupType(piece.GetEquipSlot());
+            lowest[group] = Math.Min(lowest.GetValueOrDefault(group, int.MaxValue), piece.GetGrade());
+        }
+        return MakeWarningText(lowest);
+    }
+
+    /// <param name="dict">The lowest grade of each kind, in the order of the kinds.</param>
+    public static string MakeWarningText(SortedDictionary<eWearingEquipmentGroupType, int> dict)
+    {
+        if (dict.Count == 0) return "";
+        var text = new StringBuilder("\n\n").Append(TextExtension.GetMessageText(Warning));
+        foreach (var (group, grade) in dict)
+            text.Append('\n').Append(TextExtension.GetMessageText(GetGradeWarningMsgId(grade), group.GetText()));
+        return text.ToString();
+    }
+
+    public static int GetGradeWarningMsgId(int grade) => grade switch
+    {
+        0 => 20070180,
+        1 => 20070181,
+        2 => 20070182,
+        3 => 20070063,
+        4 => 20070064,
+        _ => 20070183,
+    };
+}

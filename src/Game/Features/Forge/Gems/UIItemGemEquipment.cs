@@ -1,0 +1,184 @@
+using System.Collections;
+using DB;
+using DB.game;
+using Engine.UI;
+using TBL.ItemGemSocket;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>Sets gems into the sockets of a piece, and takes them out again.</summary>
+public sealed partial class UIItemGemEquipment : ForgeContentWidget
+{
+    private const int ChooseItem = 7200000, ChooseSocket = 7200010, ChooseGem = 7200020, HasGem = 7200030, TakeOutQuestion = 7200080;
+    private const int NothingWithSocket = 20073040, NoGemFits = 20073070, ItemLevel = 150093;
+
+    [Authored] private ForgeEquipmentList _list = null!;
+    [Authored] private UIGemItemList _gemItemList = null!;
+    [Authored] private SceneObject _hint = null!;
+    [Authored] private SceneObject _chosen = null!;
+    [Authored] private ItemSlot _itemMainSlot = null!;
+    [Authored] private TextGraphic _txtItemName = null!;
+    [Authored] private TextGraphic _txtItemLevel = null!;
+    [Authored] private GemSocketCard[] _sockets = [];
+    [Authored] private ItemOptionSimpleView _itemOptionSimpleView = null!;
+    [Authored] private SceneObject _objGemDetailOption = null!;
+    [Authored] private ItemSlot _materialGemSlot = null!;
+    [Authored] private TextGraphic _txtMaterialGemName = null!;
+    [Authored] private TextGraphic _txtMaterialGemOptionDesc = null!;
+    [Authored] private UICostButton _price = null!;
+    [Authored] private Button _gemEquipBtn = null!;
+    [Authored] private Button _gemUnequipBtn = null!;
+    [Authored] private UICostDiscountEvent _costDiscountEvent = null!;
+
+    /// <summary>Seconds in which the player sees a gem settle.</summary>
+    [Authored] private float Time_EquippedGem = 0.9f;
+
+    private ItemUid _uid;
+    private int _socket = -1;
+    private ItemUid _gem;
+
+    private static PCTables Player => RecordHost.Player;
+
+    private t_equip_item? Item => _uid == 0 ? null : Player.FindEquipItem(_uid);
+
+    private t_consume_item? Gem => _gem == 0 ? null : Player.consume_inventory.Find(stack => stack.item_uid == _gem);
+
+    private bool IsGemInSelectedSocket => Item?.GetSocketGemItemId(_socket) > 0;
+
+    public override bool SetInvenList(UIPInvenItemSlot invenItemSlot)
+    {
+        _gemItemList.Bind(this, invenItemSlot, OnClick_MaterialGem, NoGemFits);
+        _gemItemList.Hide();
+        _list.Bind(this, invenItemSlot, static piece => piece.IsExistsSocket(), (_, piece) => SelectEquipmentItem(piece.item_uid == _uid ? null : piece), NothingWithSocket);
+        SelectEquipmentItem(null);
+        return true;
+    }
+
+    /// <summary>Out of the gems, back to the equipment.</summary>
+    public override bool ProcessBackButton()
+    {
+        if (_socket < 0 || isForgeLocked) return true;
+        SelectSocket(-1);
+        return false;
+    }
+
+    public void SelectEquipmentItem(t_equip_item? item)
+    {
+        if (isForgeLocked) return;
+        _uid = item?.item_uid ?? 0;
+        SelectSocket(-1);
+        _list.Mark(item);
+        // One socket needs no choice, but the player sees where the gem will go.
+        _hint.Show(item is null);
+        _chosen.Show(item is not null);
+    }
+
+    public void UpdateGemEquipmentCost() => _price.ShowPrice(eCostType.Gold, CalculateCost());
+
+    protected override void OnCreated()
+    {
+        _gemEquipBtn.OnClick.Set(TryGemEquipment);
+        _gemUnequipBtn.OnClick.Set(TryGemUequipment);
+        _costDiscountEvent.Init(eCostValueDiscountContentsType.GemAttachCost, UpdateGemEquipmentCost);
+    }
+
+    private int CalculateCost() => _costDiscountEvent.GetDiscountCost(Player.GetGemGold(Item is { } item ? GemSocketAttach.Map_.GetValueOrDefault(item.GetGrade()) : null));
+
+    /// <summary>With a socket the list shows the gems for it, without one the equipment.</summary>
+    private void SelectSocket(int index)
+    {
+        var before = Item?.GetSocketColorType(_socket) ?? eItemGemColorType.None;
+        _socket = index;
+        if (Item?.GetSocketColorType(index) is not { } color || color == eItemGemColorType.None || color != before) _gem = 0;
+        if (index < 0)
+        {
+            _gemItemList.Hide();
+            _list.Show();
+            _list.Mark(Item);
+        }
+        else
+        {
+            _list.Hide();
+            _gemItemList.Show(gem => gem.ColorType == Item!.GetSocketColorType(_socket), static _ => true);
+            _gemItemList.Mark(_gem);
+        }
+        Refresh();
+    }
+
+    private void OnClick_MaterialGem(t_consume_item gem)
+    {
+        if (isForgeLocked) return;
+        _gem = gem.item_uid == _gem ? 0 : gem.item_uid;
+        _gemItemList.Mark(_gem);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        if (Item is not { } item) return;
+        _itemMainSlot.SetItemSloatData(item, false, (_, _) =>
+        {
+            if (!isForgeLocked) SelectSocket(-1);
+        });
+        var look = Goods.LookOf(item);
+        (_txtItemName.Text, _txtItemName.Color) = (look.Name, look.Color);
+        _txtItemLevel.SetText(ItemLevel, (int)item.GetEquipItemLevel());
+        for (var i = 0; i < _sockets.Length; i++)
+        {
+            var index = i;
+            _sockets[i].Show(item, i, i == _socket, () =>
+            {
+                if (!isForgeLocked) SelectSocket(index);
+            });
+        }
+        _objGemDetailOption.Show(Gem is not null);
+        _itemOptionSimpleView.Show(Gem is null);
+        if (Gem is { } gem)
+        {
+            _materialGemSlot.SetItemSloatData(gem, false, null);
+            GemUtility.SetGemOptionText(gem.item_id, _txtMaterialGemName, _txtMaterialGemOptionDesc);
+        }
+        else _itemOptionSimpleView.SetData(item);
+        _gemEquipBtn.Show(!IsGemInSelectedSocket);
+        _gemUnequipBtn.Show(IsGemInSelectedSocket);
+        UpdateGemEquipmentCost();
+    }
+
+    private void TryGemEquipment()
+    {
+        if (isForgeLocked) return;
+        var obstacle = Item is null ? ChooseItem : _socket < 0 ? ChooseSocket : IsGemInSelectedSocket ? HasGem : Gem is null ? ChooseGem : 0;
+        if (obstacle != 0) Global.UIManager.OpenMsgPopup(obstacle);
+        else if (ShopUtility.CanPay(eCostType.Gold, CalculateCost()))
+        {
+            var (uid, socket, gem) = (_uid, _socket, _gem);
+            Change(server => server.ItemGemSocketEquipment(uid, socket, gem), settles: true).LeaveRunning();
+        }
+    }
+
+    private void TryGemUequipment()
+    {
+        var (uid, socket) = (_uid, _socket);
+        if (!isForgeLocked) Global.UIManager.OpenMsgPopup(TakeOutQuestion, null, () => Change(server => server.ItemGemSocketUnEquipment(uid, socket), settles: false).LeaveRunning());
+    }
+
+    private async Task Change<TReply>(Func<MultiGame.ServerPrx, ValueTask<TReply>> request, bool settles) where TReply : ZozivuVIR.Reply<TReply, eSERVER_ERROR>, new()
+    {
+        ItemMananger.CaptureEquipedItems();
+        if (!await Requests.Ask(request, _ => ItemMananger.ReapplyEquipedItems()) || !this) return;
+        _gem = 0;
+        if (settles) StartRoutine(Settle());
+        _gemItemList.RefreshList();
+        _gemItemList.Mark(0);
+        Refresh();
+    }
+
+    private IEnumerator Settle()
+    {
+        isForgeLocked = true;
+        _sockets[_socket].Sparkle();
+        yield return Wait.Seconds(Time_EquippedGem);
+        isForgeLocked = false;
+    }
+}
