@@ -16,7 +16,6 @@ public sealed partial class UIEnchantReducePopup : UIComponent
     [Authored] private TextGraphic enchantCount = null!;
     [Authored] private TextGraphic remainCount = null!;
     [Authored] private UICostButton _price = null!;
-    [Authored] private Button AllRedeceBtn = null!;
     [Authored] private UICostDiscountEvent costDiscountEvent = null!;
 
     private t_equip_item? _item;
@@ -42,7 +41,7 @@ public sealed partial class UIEnchantReducePopup : UIComponent
     protected override void OnCreated()
     {
         closeBtn.OnClick.Set(() => this.Show(false));
-        AllRedeceBtn.OnClick.Set(OnReduceBtn);
+        _price.onClickCallBack = _ => OnReduceBtn();
         costDiscountEvent.Init(eCostValueDiscountContentsType.ItemEnchantCountResetCost, SetCostInfo);
     }
 

@@ -66,7 +66,7 @@ public sealed partial class UIItemEnchantResultWidget : UIPopup
     {
         base.OnOpenComplete();
         confirmBtn.OnClick.Set(OnConfirm);
-        retryBtn.OnClick.Set(OnRetry);
+        _price.onClickCallBack = _ => OnRetry();
     }
 
     protected override void OnCloseComplete()

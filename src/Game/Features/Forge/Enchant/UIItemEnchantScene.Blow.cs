@@ -14,6 +14,9 @@ public sealed partial class UIItemEnchantScene
     [Authored] private Animator animator = null!;
     [Authored] private CanvasGroup canvasGroup = null!;
     [Authored] private Button _btnSkip = null!;
+
+    /// <summary>Makes room for the button that skips the blow.</summary>
+    [Authored] private CanvasGroup _foot = null!;
     [Authored] private EnchantAttempts _attempts = null!;
 
     private eItemEnchantResultType _result;
@@ -51,6 +54,7 @@ public sealed partial class UIItemEnchantScene
     {
         (_result, _skips) = (result, false);
         canvasGroup.Interactable = false;
+        _foot.Alpha = 0;
         _btnSkip.Show(!isSure);
         yield return animator.PlayOut(StateOf(result, hasScroll, isSure));
         if (_skips) yield return animator.PlayOut(SkippedStateOf(result));
@@ -72,6 +76,7 @@ public sealed partial class UIItemEnchantScene
     private void Release()
     {
         canvasGroup.Interactable = true;
+        _foot.Alpha = 1;
         _btnSkip.Show(false);
         isForgeLocked = false;
         HoldBattlePower(false);

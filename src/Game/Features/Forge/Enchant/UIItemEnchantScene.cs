@@ -151,7 +151,7 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
 
     protected override void OnCreated()
     {
-        enchantBtn.OnClick.Set(OnEnchant);
+        _price.onClickCallBack = _ => OnEnchant();
         probabilityBtn.OnClick.Set(OnOpenProbabilityPopup);
         clearProbItemSlot.OnClick.Set(() => SetProbItemSlot(null, showFx: false));
         _btnSkip.OnClick.Set(OnClick_AnimStop);

@@ -26,7 +26,6 @@ public sealed partial class UIItemGemCompose : ForgeContentWidget
     [Authored] private TextGraphic _txtComposeGemCount = null!;
     [Authored] private UICountController _count = null!;
     [Authored] private UICostButton _price = null!;
-    [Authored] private Button _btnComposeGem = null!;
     [Authored] private SceneObject _fxGemCompose = null!;
     [Authored] private UICostDiscountEvent _costDiscountEvent = null!;
 
@@ -46,7 +45,7 @@ public sealed partial class UIItemGemCompose : ForgeContentWidget
     protected override void OnCreated()
     {
         _toggleShowComposeList.OnValueChanged.Set(_ => gemItemList.RefreshList(fromTop: true));
-        _btnComposeGem.OnClick.Set(TryGemCompose);
+        _price.onClickCallBack = _ => TryGemCompose();
         _count.OnChangeCount = _ => UpdateComposeCostValue();
         _costDiscountEvent.Init(eCostValueDiscountContentsType.GemComposeCost, UpdateComposeCostValue);
     }

@@ -78,7 +78,7 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
 
     protected override void OnCreated()
     {
-        _gemEquipBtn.OnClick.Set(TryGemEquipment);
+        _price.onClickCallBack = _ => TryGemEquipment();
         _gemUnequipBtn.OnClick.Set(TryGemUequipment);
         _costDiscountEvent.Init(eCostValueDiscountContentsType.GemAttachCost, UpdateGemEquipmentCost);
     }

@@ -24,7 +24,6 @@ public sealed partial class UIItemGemSocketChange : ForgeContentWidget
     [Authored] private SceneObject _txtSocketChangeTipText = null!;
     [Authored] private Button _btnShowSocketInfoPopup = null!;
     [Authored] private UICostButton _price = null!;
-    [Authored] private Button _btnChangeSocket = null!;
     [Authored] private UICostDiscountEvent _costDiscountEvent = null!;
 
     private ItemUid _uid;
@@ -61,7 +60,7 @@ public sealed partial class UIItemGemSocketChange : ForgeContentWidget
 
     protected override void OnCreated()
     {
-        _btnChangeSocket.OnClick.Set(TryChangeSocket);
+        _price.onClickCallBack = _ => TryChangeSocket();
         _btnShowSocketInfoPopup.OnClick.Set(ShowColours);
         _costDiscountEvent.Init(eCostValueDiscountContentsType.SocketChangeCost, UpdateChangeSocketCost);
     }

@@ -28,10 +28,10 @@ public sealed partial class UIItemMakingScene
 
     private void PrepareRun()
     {
-        _btnMaking.OnClick.Set(() =>
+        _price.onClickCallBack = _ =>
         {
             if (!_run.IsActive && CheckItemMake()) StartAutoMake();
-        });
+        };
         _btnCancel.OnClick.Set(() =>
         {
             StopAutoMake();

@@ -1,0 +1,134 @@
+using Play.Driver;
+
+namespace Play.Walks;
+
+/// <summary>Goes through all workshops of the forge, from an empty bench to what comes out, and to what is refused.</summary>
+public sealed class ForgeWalk
+{
+    private const string Own = "wick";
+    private const int Gold = 0, Sword = 1010102, OtherSword = 1010101, Whetstone = 340001, Salt = 330002, Shell = 330001, Iron = 330005;
+
+    private static readonly int[] s_gems = [360001, 360011, 360021];
+
+    [Fact]
+    public async Task EveryWorkshopBringsSomething()
+    {
+        using var service = new RunningService("--test", "--level", "22");
+        using var game = new RunningGame(options: ["--server", service.Address]);
+        game.Click("Placeholder");
+        game.Type(Own);
+        game.BeginAs(Own);
+        foreach (var (item, count) in ((int, int)[])[(Gold, 200_000), (Whetstone, 20), (Salt, 8), (Shell, 10), (Iron, 2), .. s_gems.Select(static gem => (gem, 4))]) await service.Ask($"give/{Own}/{item}/{count}");
+        for (var i = 0; i < 8; i++) await service.Ask($"give/{Own}/{(i % 2 == 0 ? Sword : OtherSword)}");
+
+        game.Press("o");
+        game.Click("Forge");
+        Enchant(game);
+        Make(game);
+        OpenOptions(game);
+        Gems(game);
+        TakeApart(game);
+        game.Press("Escape");
+        game.WaitUntilItStands("Stick");
+        game.Press("o");
+        game.Click("Barter");
+        Barter(game);
+        game.Close();
+    }
+
+    private static void Enchant(RunningGame game)
+    {
+        game.WaitUntilItStands("Choose what Ditta is to hammer on.");
+        game.Click("Slot");
+        game.Click("BtnEnchant");
+        game.WaitFor("BtnSkip");
+        game.Wait(seconds: 0.6);
+        game.Save("forge-01-blow");
+        game.WaitUntil(() => !game.Shows("BtnSkip"));
+        game.Wait(seconds: 3);
+        game.Save("forge-02-result");
+        if (game.Shows("BtnDone")) game.Click("BtnDone");
+        game.WaitFor("Attempts: 19 / 20");
+    }
+
+    private static void Make(RunningGame game)
+    {
+        game.Click("Make");
+        game.WaitUntilItStands("Choose what to make.");
+        game.Click("K4");
+        game.Click("Fish Broth");
+        game.WaitUntilItStands("BtnMake");
+        game.Save("forge-03-recipe");
+        game.Click("BtnMax");
+        game.Click("BtnMake");
+        game.WaitFor("1 / 5");
+        game.Save("forge-04-making");
+        game.WaitFor("3 / 5");
+        game.Click("BtnStop");
+        game.WaitFor("The work has stopped.");
+        // What cannot be made says why.
+        game.Click("Harbour Bitters");
+        game.Click("BtnMake");
+        game.Wait(seconds: 0.4);
+        game.Save("forge-05-refused");
+        game.Click("BtnOk");
+    }
+
+    private static void OpenOptions(RunningGame game)
+    {
+        game.Click("Options");
+        game.WaitUntilItStands("Choose an item whose options you want to open.");
+        game.Click("Slot");
+        game.Click("BtnAuto");
+        game.Wait(seconds: 0.6);
+        game.Save("forge-06-feeding");
+        game.Click("BtnOpen");
+        game.Click("BtnYes");
+        game.Wait(seconds: 1.5);
+        game.Save("forge-07-opened");
+    }
+
+    private static void Gems(RunningGame game)
+    {
+        game.Click("Set gems");
+        game.Wait(seconds: 1);
+        game.Save("forge-08-gems");
+        game.Click("Combine gems");
+        game.WaitUntilItStands("BtnPay");
+        game.Click("BtnPay");
+        game.Wait(seconds: 0.5);
+        game.Save("forge-09-combined");
+        game.Click("Sockets");
+        game.Wait(seconds: 1);
+        game.Save("forge-10-sockets");
+    }
+
+    private static void TakeApart(RunningGame game)
+    {
+        game.Click("Take apart");
+        game.Click("BtnAuto");
+        game.Wait(seconds: 0.5);
+        game.Save("forge-11-chosen");
+        game.Click("BtnStart");
+        game.Click("BtnYes");
+        game.Wait(seconds: 0.7);
+        game.Save("forge-12-apart");
+        game.WaitFor("Taken apart");
+        game.Wait(seconds: 0.5);
+        game.Save("forge-13-yield");
+        game.Press("Escape");
+        game.Wait(seconds: 0.5);
+    }
+
+    private static void Barter(RunningGame game)
+    {
+        game.WaitUntilItStands("Choose what Greta is to hand over.");
+        game.Click("Sea Salt");
+        game.WaitUntilItStands("BtnBarter");
+        game.Save("forge-14-barter");
+        game.Click("BtnBarter");
+        game.WaitFor("Yours");
+        game.Wait(seconds: 0.4);
+        game.Save("forge-15-bartered");
+    }
+}
