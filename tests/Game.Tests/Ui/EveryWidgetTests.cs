@@ -138,10 +138,12 @@ public class EveryWidgetTests : UiHost
     }
 
     /// <summary>Who listens to the event bus.</summary>
-    private static int Listeners()
+    /// <summary>What is listened to, so that a failure tells which event is left.</summary>
+    private static string Listeners()
     {
         var table = typeof(EventTriggerManager).GetField("m_listenerTable", BindingFlags.Instance | BindingFlags.NonPublic)!;
-        return ((Dictionary<QXEventTriggerType, List<QXEventTrigger>>)table.GetValue(Global.EventTriggerManager)!).Values.Sum(list => list.Count);
+        var listeners = (Dictionary<QXEventTriggerType, List<QXEventTrigger>>)table.GetValue(Global.EventTriggerManager)!;
+        return string.Join('\n', listeners.Where(pair => pair.Value.Count > 0).Select(pair => $"{pair.Key} {pair.Value.Count}").Order());
     }
 
     /// <summary>All objects of all scenes by name, so that a failure tells which one stays.</summary>

@@ -15,15 +15,16 @@ public sealed partial class ForgeMaterial : UIComponent
     public ItemSlot Slot => _slot;
 
     /// <param name="item">0 for nothing.</param>
-    /// <param name="onTap">None explains the item.</param>
+    /// <param name="onTap">None tells what it is, and at the forge also where it is found.</param>
     public void Show(int item, long held, long need, Action<ItemSlot>? onTap = null)
     {
         this.Show(item > 0);
         if (item <= 0) return;
         _slot.SetItemSloatData(new t_local_item(item), 0, (slot, _) =>
         {
-            if (onTap is null) Global.UIManager.OpenItemTooltip(slot.Transform.Position, slot.GetItemID());
-            else onTap(slot);
+            if (onTap is not null) onTap(slot);
+            else if (Global.UIManager.GetCurScene() is UIForgePage page) page.ShowSources(slot.GetItemID());
+            else Global.UIManager.OpenItemTooltip(slot.Transform.Position, slot.GetItemID());
         });
         ShowCount(held, need);
         _name.SetText(Goods.Of(TBL.ItemTable.Item.Map_[item]).Name);

@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>Where equipment is made and improved: one workshop at a time, beside the things that all of them work on.</summary>
 public sealed partial class UIForgePage : UIScene
 {
-    private const int Room = 912000102;
+    private const int Room = 912000102, StillWorking = 9000041, NotFromHere = 9000090;
 
     /// <summary>Shown beside the workshops that ask for the player's things.</summary>
     [Authored] private SceneObject _objCommonUI = null!;
@@ -19,11 +19,9 @@ public sealed partial class UIForgePage : UIScene
     [Authored] private SceneObject _objEmptyItemListReason = null!;
     [Authored] private TextGraphic _txtEmptyReasonDesc = null!;
     [Authored] private ItemDetailPopup _itemDetailPopup = null!;
+    [Authored] private UIForgeQuickMoveToolTip _quickMoveTooltip = null!;
     [Authored] private CanvasGroup canvasGroupHeader = null!;
     [Authored] private CanvasGroup canvasGroupTabWindow = null!;
-
-    /// <summary>The page's own panel with everything about a thing, for workshops that let the player choose by it.</summary>
-    public ItemDetailPopup ItemDetails => _itemDetailPopup;
 
     /// <summary>Opens the forge at a workshop; none when the page cannot be opened, or is open already.</summary>
     public static T? OpenContent<T>() where T : ForgeContentWidget
@@ -42,6 +40,8 @@ public sealed partial class UIForgePage : UIScene
         base.InitializeWidget();
         Header?.SetSceneBackEvent(OnEvent_BackButton);
         _itemDetailPopup.Show(false);
+        _quickMoveTooltip.Show(false);
+        _quickMoveTooltip.checkQuickMovePossible = CheckQuickMove;
         _objEmptyItemListReason.Show(false);
         _toggleItemInfoMode.OnValueChanged.Set(isOn =>
         {
@@ -55,6 +55,7 @@ public sealed partial class UIForgePage : UIScene
     public void OnEvent_BackButton()
     {
         if (_itemDetailPopup.Owner.ActiveSelf) _itemDetailPopup.Show(false);
+        else if (_quickMoveTooltip.Owner.ActiveSelf) _quickMoveTooltip.Close();
         else if (_content.Live() is not { } content || content.ProcessBackButton() && !content.isForgeLocked) Global.UIManager.CloseScene(false, true);
     }
 
@@ -82,6 +83,9 @@ public sealed partial class UIForgePage : UIScene
         _itemDetailPopup.Show(true);
         _itemDetailPopup.SetDetailPopup(item, false, null);
     }
+
+    /// <summary>Tells what a material is and where it is found.</summary>
+    public void ShowSources(int item) => _quickMoveTooltip.SetQuickMoveToolTip(item);
 
     public void UpdateInventoryItemCount() =>
         _txtInventoryItemCount.SetText(Room, RecordHost.Player.GetInventoryItemCount(), RecordHost.Player.character.MaxInventoryCount);
@@ -116,6 +120,14 @@ public sealed partial class UIForgePage : UIScene
         events.Hear(on, QXEventTriggerType.UpdateGoods, OnUpdateGoods);
         events.Hear(on, QXEventTriggerType.UpdateCosts, OnUpdateCosts);
         events.Hear(on, QXEventTriggerType.VIPLevelChanged, _RefreshVipEffectInfo);
+    }
+
+    /// <summary>Nobody walks away from work, and one can only walk where there are ways.</summary>
+    private bool CheckQuickMove()
+    {
+        var obstacle = _content.Live() is { isForgeLocked: true } ? StillWorking : Global.GameManager.IngameSetting.WorldType is eWorldType.Town or eWorldType.HuntingField ? 0 : NotFromHere;
+        if (obstacle != 0) Global.UIManager.OpenMsgPopup(obstacle);
+        return obstacle == 0;
     }
 
     private void OnUpdateGoods(object[] args) => UpdateInventoryItemCount();

@@ -11,7 +11,7 @@ namespace Game;
 public sealed partial class UIItemMakingScene : ForgeContentWidget
 {
     private const int LevelText = 902120, HowMany = 150210, HowManyWithPaper = 150220;
-    private const int TakesNoPaper = 7100010, StillWorking = 9000041, NotFromHere = 9000090;
+    private const int TakesNoPaper = 7100010;
 
     [Authored] private UIItemMakeList _itemMakeList = null!;
     [Authored] private SceneObject _hint = null!;
@@ -30,7 +30,6 @@ public sealed partial class UIItemMakingScene : ForgeContentWidget
     [Authored] private TextGraphic _txtCountTitle = null!;
     [Authored] private UICountController _count = null!;
     [Authored] private UICostButton _price = null!;
-    [Authored] private UIForgeQuickMoveToolTip _quickMoveTooltip = null!;
     [Authored] private EquipMaterialPicker equipmentMaterialList = null!;
     [Authored] private UIPaperList _paperList = null!;
     [Authored] private UICostDiscountEvent _costDiscountEvent = null!;
@@ -78,7 +77,7 @@ public sealed partial class UIItemMakingScene : ForgeContentWidget
     /// <summary>One step out of what is open; while something is made, this stops it.</summary>
     public override bool ProcessBackButton()
     {
-        foreach (var window in (UIComponent[])[_quickMoveTooltip, equipmentMaterialList, _paperList])
+        foreach (var window in (UIComponent[])[equipmentMaterialList, _paperList])
         {
             if (!window.Owner.ActiveSelf) continue;
             window.Show(false);
@@ -92,7 +91,6 @@ public sealed partial class UIItemMakingScene : ForgeContentWidget
     protected override void OnCreated()
     {
         _itemMakeList.onClickMakeItemCallback = SelectMakeItem;
-        _quickMoveTooltip.checkQuickMovePossible = CheckQuickMove;
         _btnPaper.OnClick.Set(OnClick_OpenPaperList);
         _count.OnChangeCount = _ => UpdateMakeCost();
         PrepareRun();
@@ -176,7 +174,7 @@ public sealed partial class UIItemMakingScene : ForgeContentWidget
         for (var i = 0; i < _materials.Length; i++)
         {
             var need = recipe.needConsumeMaterialList.ElementAtOrDefault(i);
-            _materials[i].Show(need?.displayItemId ?? 0, need?.totalCount ?? 0, need?.needCount ?? 0, slot => _quickMoveTooltip.SetQuickMoveToolTip(slot.GetItemID()));
+            _materials[i].Show(need?.displayItemId ?? 0, need?.totalCount ?? 0, need?.needCount ?? 0);
             _materials[i].Slot.SetDogiFrame(recipe.tblMakeInfo.isSpecialMaterial.ElementAtOrDefault(i));
         }
     }
@@ -223,13 +221,5 @@ public sealed partial class UIItemMakingScene : ForgeContentWidget
         _count.min = Math.Min(most, 1);
         _count.count = count;
         UpdateMakeCost();
-    }
-
-    /// <summary>A walk ends the work, and begins only where one can walk.</summary>
-    private bool CheckQuickMove()
-    {
-        var obstacle = _run.IsActive ? StillWorking : Global.GameManager.IngameSetting.WorldType is eWorldType.Town or eWorldType.HuntingField ? 0 : NotFromHere;
-        if (obstacle != 0) Global.UIManager.OpenMsgPopup(obstacle);
-        return obstacle == 0;
     }
 }

@@ -1,0 +1,109 @@
+using DB;
+using DB.game;
+using Engine.UI;
+using Game.Tests.Ui;
+using OutGame;
+using Protocol.Tests.Tables;
+using TBL.ItemEnchant;
+using TBL.ItemMake;
+using TBL.ItemTable;
+
+namespace Game.Tests.Features.Forge;
+
+public sealed class ForgeTests : UiHost
+{
+    private const int Sword = 1, FineSword = 2, Broth = 3, Stone = 10, BoundStone = 11, Salt = 12, Paper = 13;
+    private const string Chosen = "Parts/Bench/Chosen/";
+
+    private static PCTables Player => RecordHost.Player;
+
+    public ForgeTests()
+    {
+        Rows.Set<Item>(
+            $"ID={Sword} Grade=2 ItemLevel=20 InventoryType=Weapon ItemGroupType=Equipment", $"ID={FineSword} Grade=3 ItemLevel=30 InventoryType=Weapon ItemGroupType=Equipment",
+            $"ID={Broth} InventoryType=Potion ItemGroupType=Consume Stack=99", $"ID={Stone} ItemGroupType=Consume Stack=99 Tradeable=true", $"ID={BoundStone} ItemGroupType=Consume Stack=99",
+            $"ID={Salt} ItemGroupType=Consume Stack=99", $"ID={Paper} ItemGroupType=Consume Stack=99");
+        Rows.Set<EquipItem>($"ID={Sword} EquipSlot=Weapon AttackPower=50 ItemEnchantGroupID=1", $"ID={FineSword} EquipSlot=Weapon AttackPower=70 ItemEnchantGroupID=1");
+        Rows.Set<ContentsUseLink>($"ID=1 TradeableItemID={Stone} NonTradeableItemID={BoundStone}", $"ID=2 NonTradeableItemID={Salt}");
+        Rows.Set<ItemEnchantGroup>("ID=1 ItemEnchantInfoID=1 EnchantCostGroupID=1");
+        Rows.Set<ItemEnchantInfo>("ID=1 MaxEnchantTryCount=20 MaxEnchantLv=10");
+        Rows.Set<ItemEnchantCost>("ID=1 EnchantCostGroupID=1 EnchantLv=1 RequireGold=60 RequireContentsUseLinkID=1 RequireItemQuantity=10 SuccessProb=0.5");
+        Rows.Set<MakePaper>($"ID={Paper} MaterialReduceRatio=0.3");
+        Rows.Set<MakeCategoryInfo>("MakeItemType=Etc SubCategoryType=Potion");
+        Rows.Set<MakeInfo>($"ID=1 MakeItemType=Etc SubCategoryType=Potion isShow=true isPaperUse=true CostType=Gold CostValue=5 MaterialContentsUseLinkID=2 Count=5 isPaperApply=true CompleteItemID={Broth} CompleteItemCount=1");
+        Player.cost = [new t_cost { type = eCostType.Gold, value = 1000 }];
+        Player.inventory = [Piece(Sword), Piece(FineSword)];
+        Player.consume_inventory = [Stack(Stone, 5, 1), Stack(Stone, 4, 2), Stack(BoundStone, 3, 3), Stack(Salt, 9, 4), Stack(Paper, 1, 5)];
+    }
+
+    [Fact]
+    public void Stones_that_nobody_buys_go_first()
+    {
+        var taken = StackPicker.Take(StackPicker.InOrder(ContentsUseLink.Map_[1]), 10);
+        Assert.Equal([(3ul, 3), (1ul, 5), (2ul, 2)], taken.Select(static stack => (stack.item_uid.Value, (int)stack.item_count)));
+    }
+
+    [Fact]
+    public void Who_loses_the_connection_at_the_anvil_can_leave()
+    {
+        var anvil = UIForgePage.OpenContent<UIItemEnchantScene>()!;
+        anvil.SetMainItemSlot(Player.inventory[0]);
+        Frames(2);
+        Assert.Equal("12 / 10", TextOf(anvil, Chosen + "Anvil/Stone/Count"));
+        Click(anvil, Chosen + "Foot/BtnEnchant");
+        Frames(5);
+        Assert.False(anvil.isForgeLocked);
+        Manager.CloseAllMsgPopups(true);
+        ((UIForgePage)Manager.GetCurScene()!).OnEvent_BackButton();
+        Frames(30);
+        Assert.Null(Manager.GetCurScene() as UIForgePage);
+    }
+
+    [Fact]
+    public void Too_few_stones_leave_the_hammer_at_rest()
+    {
+        Player.consume_inventory.RemoveAt(0);
+        var anvil = UIForgePage.OpenContent<UIItemEnchantScene>()!;
+        anvil.SetMainItemSlot(Player.inventory[0]);
+        Frames(2);
+        Assert.False(anvil.Transform.Find(Chosen + "Foot/BtnEnchant")!.Owner.GetComponent<Button>()!.Interactable);
+    }
+
+    [Fact]
+    public void A_blueprint_saves_material_only_for_the_recipe_that_it_lies_on()
+    {
+        var held = new ItemTotalCounts(countsWorn: true);
+        held.Update();
+        var recipe = new ItemMakeData(MakeInfo.Map_[1], Item.Map_[Broth], held);
+        Assert.Equal((5, 1), (recipe.needConsumeMaterialList[0].needCount, recipe.canMakeCount));
+        recipe.Reduce(1 - MakePaper.Map_[Paper].MaterialReduceRatio);
+        Assert.Equal((4, 2), (recipe.needConsumeMaterialList[0].needCount, recipe.canMakeCount));
+        recipe.Reduce(1);
+        Assert.Equal(1, recipe.canMakeCount);
+    }
+
+    [Theory]
+    [InlineData(5, 0, 6)]
+    [InlineData(7, 1, 8)]
+    [InlineData(6, -1, 0)]
+    public void A_piece_of_material_has_to_be_enchanted_just_so(short level, int condition, int made)
+    {
+        Rows.Set<MakeEnchantCondition>("MakeEnchantConditionID=1 CostValue=1|2|3 InputEnchantValue=5|7|9 OutputEnchantValue=6|8|10");
+        var row = MakeEnchantCondition.Map_[1];
+        var found = row.FindIndex(new t_equip_item { item_id = Sword, enchant_level = level });
+        Assert.Equal((condition, made), (found, found < 0 ? 0 : row.OutputEnchantValue[found]));
+    }
+
+    [Fact]
+    public void What_one_may_regret_is_named_by_its_lowest_grade()
+    {
+        Rows.Set<TBL.ConstTable.Const>("ID=Weapon_itemAutoSelection_Exclusive Value=3");
+        Assert.Equal((true, false), (ForgeUtility.IsValidGarde_AutoSelect(Player.inventory[0]), ForgeUtility.IsValidGarde_AutoSelect(Player.inventory[1])));
+        Assert.Equal("", ForgeUtility.GetWarningMsg([Player.inventory[0]]));
+        Assert.Equal(4, ForgeUtility.GetWarningMsg(Player.inventory).Count(static sign => sign == '\n') + 1);
+    }
+
+    private static t_equip_item Piece(int id) => new() { item_id = id, item_uid = (ulong)(100 + id), gem_socket_type = new eItemGemColorType[2], gem_socket_item_id = new int[2], option_open_value_id = new int[3] };
+
+    private static t_consume_item Stack(int id, int count, ulong uid) => new() { item_id = id, item_uid = uid, count = count };
+}
