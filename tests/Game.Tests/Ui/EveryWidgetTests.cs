@@ -137,7 +137,6 @@ public class EveryWidgetTests : UiHost
         Frames(1);
     }
 
-    /// <summary>Who listens to the event bus.</summary>
     /// <summary>What is listened to, so that a failure tells which event is left.</summary>
     private static string Listeners()
     {
