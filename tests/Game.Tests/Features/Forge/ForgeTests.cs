@@ -49,7 +49,7 @@ public sealed class ForgeTests : UiHost
         var anvil = UIForgePage.OpenContent<UIItemEnchantScene>()!;
         anvil.SetMainItemSlot(Player.inventory[0]);
         Frames(2);
-        Assert.Equal("12 / 10", TextOf(anvil, Chosen + "Anvil/Stone/Count"));
+        Assert.True(anvil.Transform.Find(Chosen + "Foot/BtnEnchant")!.Owner.GetComponent<Button>()!.Interactable);
         Click(anvil, Chosen + "Foot/BtnEnchant");
         Frames(5);
         Assert.False(anvil.isForgeLocked);

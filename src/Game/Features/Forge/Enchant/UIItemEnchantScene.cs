@@ -162,6 +162,7 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
 
     protected override void OnDestroyed()
     {
+        costDiscountEvent.UnInit();
         HoldBattlePower(false);
         if (_weaponBefore == Weapon || _weaponBefore == default) return;
         OwnPlayer.Current?.UpdateEquipParts();

@@ -50,6 +50,8 @@ public sealed partial class UIItemGemCompose : ForgeContentWidget
         _costDiscountEvent.Init(eCostValueDiscountContentsType.GemComposeCost, UpdateComposeCostValue);
     }
 
+    protected override void OnDestroyed() => _costDiscountEvent.UnInit();
+
     private static int GetGemSumCount(GemInfo gem) => Player.GetItemCountByStorage(gem.ID);
 
     private static bool IsPossibleCompose(GemInfo gem) => gem is { ComposeMakeItemID: > 0, ComposeMaterialQuantity: > 0 } && GetGemSumCount(gem) >= gem.ComposeMaterialQuantity;

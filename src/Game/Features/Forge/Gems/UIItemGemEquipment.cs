@@ -83,6 +83,8 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
         _costDiscountEvent.Init(eCostValueDiscountContentsType.GemAttachCost, UpdateGemEquipmentCost);
     }
 
+    protected override void OnDestroyed() => _costDiscountEvent.UnInit();
+
     private int CalculateCost() => _costDiscountEvent.GetDiscountCost(Player.GetGemGold(Item is { } item ? GemSocketAttach.Map_.GetValueOrDefault(item.GetGrade()) : null));
 
     /// <summary>With a socket the list shows the gems for it, without one the equipment.</summary>

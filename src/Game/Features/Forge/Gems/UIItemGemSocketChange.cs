@@ -65,6 +65,8 @@ public sealed partial class UIItemGemSocketChange : ForgeContentWidget
         _costDiscountEvent.Init(eCostValueDiscountContentsType.SocketChangeCost, UpdateChangeSocketCost);
     }
 
+    protected override void OnDestroyed() => _costDiscountEvent.UnInit();
+
     private static void ShowColours() => Global.UIManager.GetOrOpenWidget<UIItemSocketListViewerPopup>();
 
     private void UpdateChangeSocketCost()

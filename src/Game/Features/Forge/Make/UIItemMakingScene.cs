@@ -102,6 +102,7 @@ public sealed partial class UIItemMakingScene : ForgeContentWidget
     protected override void OnDestroyed()
     {
         _selected?.Reduce(1);
+        _costDiscountEvent.UnInit();
         Global.EventTriggerManager?.Hear(false, QXEventTriggerType.UpdateGoods, OnUpdateGoods);
     }
 
