@@ -44,7 +44,7 @@ public static class DungeonBench
         Task Fight(int seconds)
         {
             var end = DateTime.UtcNow.AddSeconds(seconds);
-            return Task.WhenAll(delvers.Select(one => one.Fight(() => one.End != null || DateTime.UtcNow > end, Pause)));
+            return Task.WhenAll(delvers.Select(one => one.Fight(until: () => one.End != null || DateTime.UtcNow > end, pause: Pause)));
         }
     }
 }

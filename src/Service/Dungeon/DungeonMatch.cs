@@ -68,14 +68,13 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
 
     protected override GameEndBase Tell(eGameResult result, List<RewardInfo> rewards)
     {
-        var now = RecordHost.Now();
         return new DungeonGameEnd
         {
-            elapsed = now - Began,
+            elapsed = Ended - Began,
             result = result,
             out_reward_info_list = rewards,
             out_game_result_stat = [.. Participants.Where(static one => one.HasCome).OrderByDescending(static one => one.Damage).Select(Describe)],
-            out_restart_date = now + s_result,
+            out_restart_date = Ended + s_result,
         };
     }
 

@@ -19,6 +19,35 @@ internal sealed partial class FieldChannel
             if (!_monsters.ContainsKey(place._networkSceneID) && Place(place) is { } monster) Tell(client => client.OnJoin(monster.Describe()));
     }
 
+    /// <summary>Lets others stand where groups do, in place of everybody who was there.</summary>
+    public void Bring(IEnumerable<Standing> monsters, Temper? temper = null)
+    {
+        foreach (var gone in _monsters.Values.ToArray())
+        {
+            gone.Vanish();
+            Remove(gone);
+        }
+        foreach (var group in monsters.GroupBy(static monster => monster.Group))
+        {
+            var places = PlacesOf(group.Key).ToArray();
+            foreach (var (monster, place) in group.Zip(places))
+            {
+                var spawn = new LDSpawnObject
+                {
+                    _networkSceneID = NewSceneId(),
+                    _objectType = eObjectType.MONSTER,
+                    _tblID = monster.Row.Monster_ID,
+                    _position = place._position,
+                    _radY = place._radY,
+                    _isBoss = monster.IsBoss,
+                };
+                var come = new Monster(this, spawn, monster.Row, monster.Level, respawn: null, temper);
+                Add(come);
+                Tell(client => client.OnJoin(come.Describe()));
+            }
+        }
+    }
+
     /// <summary>Takes a group away, whatever it is at.</summary>
     public void Dismiss(int group)
     {

@@ -35,7 +35,7 @@ internal sealed partial class FieldChannel
         foreach (var place in level?._objects ?? [])
         {
             _lastSceneId = Math.Max(_lastSceneId, place._networkSceneID.Value);
-            if (!Script.LateGroups.Contains(GroupOf(place)._groupID)) Place(place);
+            if (Match is not { HasOwnMonsters: true } && !Script.LateGroups.Contains(GroupOf(place)._groupID)) Place(place);
         }
     }
 

@@ -43,10 +43,6 @@ internal sealed partial class FieldSession
         return_action__(eSERVER_ERROR.SUCCESS);
     }
 
-    public override void RequestWithdraw(Delegate_RequestWithdraw__out__ return_action__, Current current__) => return_action__(eSERVER_ERROR.SUCCESS);
-
-    public override void PlayerReady(Delegate_PlayerReady__out__ return_action__, Current current__) => return_action__(eSERVER_ERROR.SUCCESS);
-
     public override void ChatAsync(bool toParty, string msg, Delegate_ChatAsync__out__ return_action__, Current current__)
     {
         var (text, kind) = (_player.Say(msg), toParty ? eChatType.Party : eChatType.Local);

@@ -88,12 +88,12 @@ internal sealed partial class Monster
 
     private void Notice()
     {
-        var range = _row.ActiveRange > 0 ? _row.ActiveRange : DefaultHunting;
+        var range = _temper.ActiveRange > 0 ? _temper.ActiveRange : DefaultHunting;
         _hate.Keep(hero => hero.IsAlive && Vector3.Distance(hero.Position, _place._position) <= range);
-        if (_hate.IsEmpty && _row.IsOffensive)
+        if (_hate.IsEmpty && _temper.IsOffensive)
         {
             foreach (var member in Channel.Members)
-                if (member.IsAlive && !member.IsInvisible && !member.Hero.IsUntouchable && DistanceTo(member.Hero) < _row.SearchRange) _hate.Add(member.Hero, 1, 0);
+                if (member.IsAlive && !member.IsInvisible && !member.Hero.IsUntouchable && DistanceTo(member.Hero) < _temper.SearchRange) _hate.Add(member.Hero, 1, 0);
         }
         if (_isFighting == _hate.IsEmpty)
         {

@@ -23,6 +23,7 @@ internal sealed partial class Monster : Fighter
     private readonly MonsterRow _row;
     private readonly short _level;
     private readonly TimeSpan? _respawn;
+    private readonly Temper _temper;
     private readonly MonsterType? _type;
     private readonly CharacterPath? _body;
     private readonly Hate _hate = new();
@@ -33,9 +34,11 @@ internal sealed partial class Monster : Fighter
     private int _animation, _life;
 
     /// <param name="respawn">How long it stays away; null for ever.</param>
-    public Monster(FieldChannel channel, LDSpawnObject place, MonsterRow row, short level, TimeSpan? respawn) : base(channel)
+    /// <param name="temper">That of its kind, unless the place asks for another.</param>
+    public Monster(FieldChannel channel, LDSpawnObject place, MonsterRow row, short level, TimeSpan? respawn, Temper? temper = null) : base(channel)
     {
         (_place, _row, _level, _respawn) = (place, row, level, respawn);
+        _temper = temper ?? new Temper(row.IsOffensive, row.ActiveRange, row.WanderRange, row.SearchRange);
         _type = MonsterType.Map_.GetValueOrDefault(row.MonsterType_ID);
         _body = CharacterPath.Map_.GetValueOrDefault(row.Resource_Path_ID);
         _mind = new Mind(this, row);
@@ -206,7 +209,7 @@ internal sealed partial class Monster : Fighter
     /// <summary>Nobody is near: it goes home, recovers and roams.</summary>
     private bool Rest(DateTime now, float seconds)
     {
-        var range = _row.WanderRange > 0 ? _row.WanderRange : DefaultRoaming;
+        var range = _temper.WanderRange > 0 ? _temper.WanderRange : DefaultRoaming;
         if (Health < MaxHealth) Heal(Math.Max(1, (int)(MaxHealth * Recovery * seconds)), this, Shared.eHealType.AutoRecovery);
         if (Vector3.Distance(Position, _place._position) > range * 1.5f) return Move(_place._position, _row.RunSpeed, seconds, "Run", range / 2);
         if (now >= _nextDecision)

@@ -36,10 +36,11 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
             AddItem(ClassItems.Find(Choose(ofClass.ClassItemGroupID, ofClass.Prob), _tables.class_type), 1);
     }
 
-    public void AddFixed(int rewardId)
+    /// <param name="times">So much more of everything that can be counted.</param>
+    public void AddFixed(int rewardId, int times = 1)
     {
         if (!FixedReward.Map_.TryGetValue(rewardId, out var reward)) return;
-        foreach (var part in reward.Parts(_tables.class_type, Enum.GetValues<RewardKind>())) Add(part);
+        foreach (var part in reward.Parts(_tables.class_type, Enum.GetValues<RewardKind>())) Add(part with { Count = part.Count * Math.Max(1, times) });
     }
 
     public void AddCost(eCostType type, int value)

@@ -10,7 +10,7 @@ namespace Service;
 /// <summary>What stands in a channel and is nobody: things to use, and places where something happens to those who enter.</summary>
 internal sealed class Things
 {
-    /// <summary>What was used up is there again after this time.</summary>
+    /// <summary>What was used up is there again after this time, but not in a match.</summary>
     private static readonly TimeSpan s_absence = TimeSpan.FromMinutes(1);
 
     /// <summary>The longest arms of a player, with what they hold.</summary>
@@ -37,6 +37,9 @@ internal sealed class Things
 
     public IEnumerable<NetObject> Present => _all.Values.Where(thing => !_used.Exists(used => used.Thing == thing && IsGone(used.Thing)));
 
+    /// <summary>How many things there are that can be used or broken.</summary>
+    public int Usable => _all.Values.OfType<NetPropObject>().Count(static thing => HitsOf(thing.tblID) > 0 || ReactionOf(thing) != null);
+
     /// <summary>Lets a player use a thing; false when there is none, or another was quicker.</summary>
     public bool Use(FieldSession user, NetworkSceneId id)
     {
@@ -45,6 +48,7 @@ internal sealed class Things
         thing.state = ePropState.Interacted;
         _used.Add((RecordHost.Now() + s_absence, thing));
         _channel.Tell(client => client.OnPropInteractState(id, user.SceneId, thing.state), except: user);
+        _channel.Match?.Used(thing.tblID);
         return true;
     }
 
@@ -63,6 +67,7 @@ internal sealed class Things
         attacker.OnUsed(thing.tblID);
         thing.state = ePropState.Interacted;
         _used.Add((RecordHost.Now() + s_absence, thing));
+        _channel.Match?.Used(thing.tblID);
     }
 
     /// <summary>Whether somebody can have entered a place, as his client tells.</summary>
@@ -76,7 +81,7 @@ internal sealed class Things
     /// <summary>Brings back what was used up.</summary>
     public void Step(DateTime now)
     {
-        while (_used is [var (end, thing), ..] && end <= now)
+        while (_channel.Match == null && _used is [var (end, thing), ..] && end <= now)
         {
             _used.RemoveAt(0);
             thing.state = ePropState.Idle;

@@ -21,9 +21,6 @@ internal abstract class Match(FieldChannel channel)
     /// <summary>The fallen are first offered to get up.</summary>
     private static readonly TimeSpan s_offer = TimeSpan.FromSeconds(3);
 
-    /// <summary>So many seconds all may lie.</summary>
-    private const int LastSeconds = 10;
-
     private readonly List<Participant> _participants = [];
     private DateTime _begin = RecordHost.Now() + s_patience, _end = DateTime.MaxValue;
     private DateTime? _allFell;
@@ -34,16 +31,28 @@ internal abstract class Match(FieldChannel channel)
     /// <summary>How much more health monsters have than when one player fights them.</summary>
     public virtual float Toughness => 1;
 
+    /// <summary>Nobody stands in the level before the match says who: its groups are only places.</summary>
+    public virtual bool HasOwnMonsters => false;
+
     protected FieldChannel Channel => channel;
 
     protected IReadOnlyList<Participant> Participants => _participants;
 
     protected DateTime Began { get; private set; }
 
+    /// <summary>When the last end was decided.</summary>
+    protected DateTime Ended { get; private set; }
+
     /// <summary>None for a match that lasts as long as it takes.</summary>
     protected virtual TimeSpan? Limit => null;
 
     protected virtual eGameResult TimeOut => eGameResult.GameResult_Lose;
+
+    /// <summary>So many seconds all may lie before it is lost; null when they may lie as long as they like.</summary>
+    protected virtual int? LastSeconds => 10;
+
+    /// <summary>It begins when the players say that they are ready, not when they have loaded.</summary>
+    protected virtual bool WaitsForReady => false;
 
     /// <summary>Another floor or level follows a victory.</summary>
     protected virtual bool HasNext => false;
@@ -55,7 +64,14 @@ internal abstract class Match(FieldChannel channel)
     public virtual void Enter(FieldSession player)
     {
         Find(player)?.HasCome = true;
-        if (State == MatchState.Waiting && _participants.TrueForAll(static one => one.HasCome || one.HasLeft)) _begin = RecordHost.Now() + s_settling;
+        if (!WaitsForReady) BeginSoon(static one => one.HasCome, s_settling);
+    }
+
+    /// <summary>His client has shown all that comes before the match.</summary>
+    public void Ready(FieldSession player)
+    {
+        Find(player)?.IsReady = true;
+        if (WaitsForReady) BeginSoon(static one => one.IsReady, TimeSpan.Zero);
     }
 
     /// <summary>He left, or his connection broke. The last one ends the match, and nobody is paid.</summary>
@@ -78,7 +94,7 @@ internal abstract class Match(FieldChannel channel)
     public void End(eGameResult result)
     {
         if (State != MatchState.Playing) return;
-        State = result == eGameResult.GameResult_Win && HasNext ? MatchState.Between : MatchState.Over;
+        (State, Ended) = (result == eGameResult.GameResult_Win && HasNext ? MatchState.Between : MatchState.Over, RecordHost.Now());
         foreach (var winner in _participants.Where(static one => one.IsPresent))
         {
             var rewards = new List<RewardInfo>();
@@ -92,6 +108,7 @@ internal abstract class Match(FieldChannel channel)
                 if (code != eSERVER_ERROR.SUCCESS) winner.Session.Client!.OnGameEnd(Tell(result, []));
             });
         }
+        if (State == MatchState.Between) Rest();
     }
 
     /// <summary>A monster has fallen.</summary>
@@ -100,8 +117,11 @@ internal abstract class Match(FieldChannel channel)
         if (!channel.Script.DecidesTheEnd && channel.IsCleared) End(eGameResult.GameResult_Win);
     }
 
+    /// <summary>A thing of the place was used or broken.</summary>
+    public virtual void Used(int thing) { }
+
     /// <summary>A client asks for the next floor or level.</summary>
-    public virtual void Next(FieldSession player) { }
+    public virtual void Next() { }
 
     /// <summary>How a fallen player may get up now: free where one arrives, or paid on the spot. Null when he may not.</summary>
     public virtual Rising? RisingOf(FieldSession fallen, bool isPaid) => State != MatchState.Playing ? null
@@ -114,11 +134,20 @@ internal abstract class Match(FieldChannel channel)
     /// <summary>Everybody is there: what the level's script does not do by itself.</summary>
     protected virtual void Start() { }
 
+    /// <summary>A floor or level is won, and another follows.</summary>
+    protected virtual void Rest() { }
+
     /// <summary>Gives what the end brings. All of it happens, or nothing.</summary>
     protected abstract void Pay(Participant who, eGameResult result, Hand hand, List<RewardInfo> rewards);
 
     /// <summary>What the client is told of the end, and what it then shows.</summary>
     protected abstract GameEndBase Tell(eGameResult result, List<RewardInfo> rewards);
+
+    /// <summary>Nobody fights until the match goes on.</summary>
+    protected void Pause()
+    {
+        if (State == MatchState.Playing) State = MatchState.Between;
+    }
 
     /// <summary>Goes on after a pause; false when it is not time for it.</summary>
     protected bool Continue()
@@ -126,6 +155,11 @@ internal abstract class Match(FieldChannel channel)
         if (State != MatchState.Between) return false;
         State = MatchState.Playing;
         return true;
+    }
+
+    private void BeginSoon(Predicate<Participant> hasCome, TimeSpan delay)
+    {
+        if (State == MatchState.Waiting && _participants.TrueForAll(one => hasCome(one) || one.HasLeft)) _begin = RecordHost.Now() + delay;
     }
 
     private void Begin(DateTime now)
@@ -142,16 +176,17 @@ internal abstract class Match(FieldChannel channel)
     /// <summary>When nobody stands any more, the end is counted down.</summary>
     private void CountFallen(DateTime now)
     {
+        if (LastSeconds is not { } most) return;
         if (channel.Members.Any(static member => member.IsAlive))
         {
             _allFell = null;
             return;
         }
-        if (_allFell == null) (_allFell, _toldSeconds) = (now + s_offer, LastSeconds + 1);
-        var left = LastSeconds - (int)Math.Floor((now - _allFell.Value).TotalSeconds);
-        if (left >= _toldSeconds || left > LastSeconds) return;
+        if (_allFell == null) (_allFell, _toldSeconds) = (most > 0 ? now + s_offer : now, most + 1);
+        var left = most - (int)Math.Floor((now - _allFell.Value).TotalSeconds);
+        if (left >= _toldSeconds || left > most) return;
         _toldSeconds = left;
-        channel.Tell(client => client.GameEndRemainCount(Math.Max(0, left)));
+        if (most > 0) channel.Tell(client => client.GameEndRemainCount(Math.Max(0, left)));
         if (left <= 0) End(eGameResult.GameResult_Lose);
     }
 

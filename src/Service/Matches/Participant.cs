@@ -13,6 +13,9 @@ internal sealed class Participant(FieldSession session)
     /// <summary>He has loaded the channel.</summary>
     public bool HasCome { get; set; }
 
+    /// <summary>His client asks to begin.</summary>
+    public bool IsReady { get; set; }
+
     public bool HasLeft { get; set; }
 
     public bool IsPresent => HasCome && !HasLeft;

@@ -40,17 +40,23 @@ internal sealed class Delver
     public DungeonGameEnd? End { get; private set; }
 
     /// <summary>Fights on, and is healed all the time if it is a game master, until it is over.</summary>
+    /// <param name="service">Lets the time pass that nobody fights in.</param>
     /// <param name="pause">Milliseconds between two blows; the fewer, the sooner it is over.</param>
-    public async Task Fight(Func<bool>? until = null, int pause = 20)
+    public async Task Fight(ServiceProcess? service = null, Func<bool>? until = null, int pause = 20)
     {
         for (var start = DateTime.UtcNow; !(until?.Invoke() ?? End != null); await Task.Delay(pause))
         {
-            if (DateTime.UtcNow - start > TimeSpan.FromMinutes(6)) throw new TimeoutException($"Nobody won: {string.Join(", ", Seen)}");
+            if (DateTime.UtcNow - start > TimeSpan.FromMinutes(3)) throw new TimeoutException($"Nobody won: {string.Join(", ", Seen)}");
+            if (_enemies.Count == 0)
+            {
+                if (service != null) await service.Advance(TimeSpan.FromSeconds(0.5));
+                continue;
+            }
             if (_hero.GameMasterLevel > 0) await _hero.Field.CheatAsync(eCheatType.PercentHP, "100");
             if (_enemies.Count == 0) continue;
             var (id, place) = _enemies.First();
             _hero.Field.Transform(new TransformInfo { network_scene_id = _hero.Me.networkSceneID, position = place });
-            _hero.Strike(id, Blow);
+            for (var blow = 0; blow < 4; blow++) _hero.Strike(id, Blow);
         }
     }
 

@@ -1,4 +1,5 @@
 using MultiGame;
+using OutGame;
 using Shared;
 
 namespace Service.Tests;
@@ -8,6 +9,9 @@ public sealed class DungeonTests : IDisposable
 {
     private const int Belfry = 201;
 
+    /// <summary>The highest level that has numbers of its own: whoever has it needs few blows.</summary>
+    private const string Grown = "30";
+
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
 
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
@@ -15,15 +19,16 @@ public sealed class DungeonTests : IDisposable
     public void Dispose() => Directory.Delete(_data, recursive: true);
 
     [Theory]
-    [InlineData(Belfry, 3)]
-    [InlineData(204, 3)]
-    public void A_dungeon_is_won_alone(int dungeon, int groups) => DispatchLoop.Run(async () =>
+    [InlineData(Belfry)]
+    [InlineData(204)]
+    [InlineData(205)]
+    public void A_dungeon_is_won_alone(int dungeon) => DispatchLoop.Run(async () =>
     {
-        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "60");
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", Grown);
         using var hero = await TestClient.Play(service, "master");
         var delver = await WalkIn(hero, dungeon);
-        await delver.Fight();
-        Assert.Equal([.. Enumerable.Range(1, groups).Select(static group => $"cleared {group}")], delver.Seen.Where(static seen => seen.StartsWith("cleared", StringComparison.Ordinal) && seen.Length < 10));
+        await delver.Fight(service);
+        Assert.Equal(["cleared 1", "cleared 2", "cleared 3"], delver.Seen.Where(static seen => seen.StartsWith("cleared", StringComparison.Ordinal) && seen.Length < 10));
         Assert.Contains("warp", delver.Seen);
         Assert.DoesNotContain("drop", delver.Seen);
 
@@ -36,34 +41,31 @@ public sealed class DungeonTests : IDisposable
         await hero.Field.LeaveAsync();
     });
 
-    /// <summary>The last one stands too long against a hero without equipment.</summary>
-    [Fact]
-    public void The_deck_is_cleared_as_far_as_its_last_enemy() => DispatchLoop.Run(async () =>
-    {
-        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "60");
-        using var hero = await TestClient.Play(service, "master");
-        var delver = await WalkIn(hero, dungeon: 205);
-        await delver.Fight(until: () => delver.Seen.Contains("warp"));
-        Assert.Equal(["cleared 1", "cleared 2", "warp"], delver.Seen);
-        await hero.Field.LeaveAsync();
-    });
-
     [Fact]
     public void Only_the_first_runs_of_a_day_pay_much() => DispatchLoop.Run(async () =>
     {
-        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "60");
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", Grown);
         using var hero = await TestClient.Play(service, "master");
-        var gold = new List<long>();
-        for (var run = 0; run < 4; run++)
+        var first = await Win();
+        for (var run = 1; run < 3; run++)
         {
-            var delver = await WalkIn(hero, Belfry);
-            await delver.Fight();
-            gold.Add(delver.End!.out_reward_info_list[0].costList.Sum(static cost => (long)cost.value));
-            Assert.Equal(run == 0 ? 2 : 1, delver.End.out_reward_info_list.Count);
+            await WalkIn(hero, Belfry);
+            await Until.True(() => hero.Records.dungeon[0].GetValidEntryCount(0) == run + 1);
             await hero.Field.LeaveAsync();
         }
-        Assert.All(gold[..3], one => Assert.True(one > 3 * gold[3]));
-        Assert.True(gold[3] > 0);
+        var fourth = await Win();
+        Assert.Equal((2, 1), (first.Count, fourth.Count));
+        Assert.InRange(Gold(fourth), 1, Gold(first) / 3);
+
+        async Task<List<RewardInfo>> Win()
+        {
+            var delver = await WalkIn(hero, Belfry);
+            await delver.Fight(service);
+            await hero.Field.LeaveAsync();
+            return delver.End!.out_reward_info_list;
+        }
+
+        static long Gold(List<RewardInfo> rewards) => rewards[0].costList.Sum(static cost => (long)cost.value);
     });
 
     [Fact]
@@ -97,7 +99,7 @@ public sealed class DungeonTests : IDisposable
     [Fact]
     public void A_party_does_not_wait_forever_and_is_paid_by_what_each_did() => DispatchLoop.Run(async () =>
     {
-        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "60");
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", Grown);
         using var leader = await TestClient.Play(service, "master");
         using var guest = await TestClient.Play(service, "b");
         using var missing = await TestClient.Play(service, "c");
@@ -107,7 +109,7 @@ public sealed class DungeonTests : IDisposable
         var (first, second) = (new Delver(leader), new Delver(guest));
         Assert.Empty(leader.Objects.OfType<NetMonster>());
         await service.Advance(TimeSpan.FromMinutes(1));
-        await first.Fight();
+        await first.Fight(service);
         await Until.True(() => second.End != null);
         Assert.Equal([leader.Me.networkSceneID, guest.Me.networkSceneID], second.End!.out_game_result_stat.Select(static one => one.networkSceneId));
         Assert.Contains(first.End!.out_reward_info_list, static reward => reward.rewardType == eRewardReasonType.DungeonDamageRanker);

@@ -35,6 +35,9 @@ public partial class BasePlayerController : Component
     /// <summary>Whether keys count; the stick always does.</summary>
     public bool IsEnableInput { get; set; } = true;
 
+    /// <summary>Left is right, and onwards is back.</summary>
+    public bool IsReversed { get; set; }
+
     /// <summary>The input of the last frame, −1 to 1 to the right and onwards.</summary>
     public Vector2 MoveInput { get; private set; }
 
@@ -116,6 +119,7 @@ public partial class BasePlayerController : Component
         _isPressingMovingKey = MathF.Abs(MoveInput.X) > input_threshold || MathF.Abs(MoveInput.Y) > input_threshold;
         // The stick counts twice, so that it walks from half the deflection on.
         direction += Onwards(MoveInput);
+        if (IsReversed) direction = -direction;
 
         if (IsPressingMovingButtons)
         {

@@ -49,7 +49,7 @@ public sealed partial class UIExpandMap
         var isField = IsZone || _worldType is eWorldType.Guild or eWorldType.RVR;
         FieldInfo.Show(isField);
         DungeonInfo.Show(_worldType is eWorldType.Dungeon or eWorldType.Raid);
-        dailyDungeonInfo.Show(_worldType == eWorldType.DailyDungeon);
+        dailyDungeonInfo.Set(_worldType == eWorldType.DailyDungeon);
         if (isField) ShowFieldTab(nTab);
         else if (DungeonInfo && DungeonInfo.Owner.ActiveSelf) DungeonInfo.Show(_worldType, _zoneId, _levelType, nTab);
         else if (dailyDungeonInfo && dailyDungeonInfo.Owner.ActiveSelf) dailyDungeonInfo.Set(true);

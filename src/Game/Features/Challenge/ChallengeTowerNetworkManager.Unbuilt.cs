@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Hears the servers in the challenge tower.</summary>
-public partial class ChallengeTowerNetworkManager : BattleNetworkManager;

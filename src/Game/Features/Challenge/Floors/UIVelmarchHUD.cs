@@ -1,0 +1,35 @@
+using System.Collections;
+using OutGame;
+
+namespace Game;
+
+/// <summary>The page over the floors of Velmarch.</summary>
+public sealed partial class UIVelmarchHUD : ModeBattlePage
+{
+    private const float VictorySeconds = 2;
+
+    protected override eHUDName RevivePart => eHUDName.ReviveVelmarch;
+
+    protected override ReadOnlySpan<eHUDName> HiddenParts => [eHUDName.BossHpGauge, eHUDName.ZoneSign, eHUDName.ZoneSignVelmarch, eHUDName.ThumbnailConversationBox];
+
+    public void OnLevelClear(bool isSweep, int clearFloor, List<RewardInfo> rewardList, Action onNextStage) =>
+        Global.StartRoutine(ShowRewardCoroutine(isSweep, clearFloor, rewardList, onNextStage));
+
+    /// <summary>Without a sign the way goes on at once.</summary>
+    public void ShowNextLevelEffect(int nextFloor, bool firstClear, bool isMaterialChanged, Action onFinish)
+    {
+        // The boss of the last floor is gone.
+        ShowLinkHUD(eHUDName.BossHpGauge, false);
+        if (GetChildHUD<UIVelmarchZoneSignHUD>(eHUDName.ZoneSignVelmarch) is { } sign) sign.Open(nextFloor, firstClear, isMaterialChanged, onFinish);
+        else onFinish();
+    }
+
+    private IEnumerator ShowRewardCoroutine(bool isSweep, int clearFloor, List<RewardInfo> rewardList, Action onNextStage)
+    {
+        if (!isSweep) yield return Wait.Seconds(VictorySeconds);
+        while (Global.UIManager.IsCloseSceneFadeProgress) yield return null;
+        if (!this) yield break;
+        GetIngameControlWidget()?.ReleaseAllButtons();
+        Global.UIManager.OpenUI<UIVelmarchRewardWidget>(false)?.SetRewardListInGame(isSweep, clearFloor, rewardList, onNextStage);
+    }
+}

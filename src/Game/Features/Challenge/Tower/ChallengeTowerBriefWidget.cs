@@ -1,0 +1,39 @@
+using Engine.UI;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>The present level and what it pays, and all that the climb has brought.</summary>
+public sealed partial class ChallengeTowerBriefWidget : UIHUD
+{
+    [Authored] private TextGraphic roomName_Txt = null!;
+    [Authored] private Image rewardCostIcon_Img = null!;
+    [Authored] private TextGraphic rewardCostValue_Txt = null!;
+    [Authored] private Image rewardItemIcon_Img = null!;
+    [Authored] private TextGraphic rewardItemValue_Txt = null!;
+    [Authored] private Image totalRewardCostIcon_Img = null!;
+    [Authored] private TextGraphic totalRewardCostValue_Txt = null!;
+    [Authored] private Image totalRewardItemIcon_Img = null!;
+    [Authored] private TextGraphic totalRewardItemValue_Txt = null!;
+
+    private static ChallengeTowerGameManager? Tower => Level.Instance.Live()?.GetGameMgr<ChallengeTowerGameManager>();
+
+    public void SetRoomDataInfo()
+    {
+        if (Tower is not { } tower) return;
+        roomName_Txt.SetText(TowerTexts.Floor, tower.CurrentFloor);
+        TowerTexts.Show(rewardCostIcon_Img, rewardCostValue_Txt, rewardItemIcon_Img, rewardItemValue_Txt, tower.BaseReward, tower.RewardMultiply);
+        SetTotalRewardInfo();
+    }
+
+    public void SetTotalRewardInfo()
+    {
+        if (Tower is not { } tower) return;
+        tower.GetTotalRewardValue(out var experience, out var cost, out var items);
+        var type = tower.BaseReward?.CostType.FirstOrDefault() ?? eCostType.None;
+        if (experience > 0) TowerTexts.Show(totalRewardCostIcon_Img, totalRewardCostValue_Txt, Global.UIManager.GetNonCostIconSprite(eNonCostValueType.Exp), experience);
+        else TowerTexts.Show(totalRewardCostIcon_Img, totalRewardCostValue_Txt, type == eCostType.None ? null : Global.UIManager.GetCostIconSprite(type), cost);
+        var item = TBL.ItemTable.Item.Map_.GetValueOrDefault(tower.BaseReward?.ItemID.FirstOrDefault() ?? 0);
+        TowerTexts.Show(totalRewardItemIcon_Img, totalRewardItemValue_Txt, Global.UIManager.GetIconSprite(item?.IconName, true), items);
+    }
+}

@@ -1,0 +1,43 @@
+using LevelDesign;
+using Maths;
+using MultiGame;
+using ZozivuVIR;
+
+namespace Game;
+
+/// <summary>Hears the servers in the challenge tower.</summary>
+public partial class ChallengeTowerNetworkManager : BattleNetworkManager
+{
+    private static new ChallengeTowerGameManager? GameMgr => Level.Instance.Live()?.GetGameMgr<ChallengeTowerGameManager>();
+
+    protected override void HearField(ClientCallbackOverride_ field, bool on)
+    {
+        base.HearField(field, on);
+        Pushes.Hear(on, ref field.Warp_Callback__, Warp);
+        Pushes.Hear(on, ref field.PVEChallengeTowerLevelStart_Callback__, OnLevelStart);
+        Pushes.Hear(on, ref field.OnGameEnd_Callback__, OnGameEnd);
+    }
+
+    protected override bool ReactsTo(LDOperateBase operate) => operate is LDOperateActiveObject;
+
+    /// <summary>The tower holds the player's hands until a level begins.</summary>
+    protected override void OnLevelDesignOperate(LDOperateBase? operate, Current current__)
+    {
+        if (operate is LDOperatePlayerFreezing hold) GameMgr?.SetActiveIngameControl(!hold._isFreeze);
+        else base.OnLevelDesignOperate(operate, current__);
+    }
+
+    private static void Warp(List<PlayerWarpInfo>? warp_info_list, bool useMotion, Current _)
+    {
+        foreach (var way in warp_info_list ?? [])
+            Find<Commander>(way.network_scene_id)?.FindQXComponent<QXChallengeTowerComponent>()?.Warp(way.Position, way.radY * Rotation.Degrees);
+    }
+
+    private void OnLevelStart(int levelID, int randomEntryID, List<PVEChallengeTowerHandicap>? handicap_list, Current _) =>
+        GameMgr?.OnOpenIntro(levelID, randomEntryID, handicap_list ?? []);
+
+    private void OnGameEnd(GameEndBase? game_end, Current _)
+    {
+        if (game_end is ChallengeTowerStageClear clear) GameMgr?.OnStageClear(clear);
+    }
+}

@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Runs Velmarch.</summary>
-public partial class VelmarchGameManager : BattleGameManager;

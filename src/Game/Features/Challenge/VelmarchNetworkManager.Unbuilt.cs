@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Hears the servers in Velmarch.</summary>
-public partial class VelmarchNetworkManager : BattleNetworkManager;

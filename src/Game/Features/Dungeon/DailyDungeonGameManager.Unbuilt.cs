@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Runs daily dungeons.</summary>
-public partial class DailyDungeonGameManager : BattleGameManager;

@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Hears the servers in daily dungeons.</summary>
-public partial class DailyDungeonNetworkManager : BattleNetworkManager;
