@@ -39,6 +39,12 @@ internal static class ScenesBench
         game.Click("BtnRight");
         game.Click("BtnSkip");
         Look("Lantern Quay", "Stick");
+        if (IsWanted("rain"))
+        {
+            game.ChangeWeather("Rain");
+            game.Wait(seconds: 10);
+            Look("rain", "Stick");
+        }
         ComeBackTo(UpperTown, "Upper Town");
         ComeBackTo(SaltFlats, "Salt Flats");
         ComeBackTo(Cinderpines, "Cinderpines");

@@ -40,7 +40,7 @@ internal abstract class Fighter
     /// <summary>Stunned or frozen.</summary>
     public bool IsHeld => Buffs.Has(eActiveBuffType.Stun) || Buffs.Has(eActiveBuffType.Freezing);
 
-    protected FieldChannel Channel { get; }
+    public FieldChannel Channel { get; }
 
     /// <summary>The heavier, the less far a hit throws.</summary>
     public virtual float Weight => 1;

@@ -62,6 +62,8 @@ internal static class Weathers
     public static void Show(string place, WeatherParamsType weather, Vector3 from, Vector3 to)
     {
         Towns.Show(place, from, to);
+        // Weather is where the world's camera is.
+        if (Engine.Scenes.FindComponent<QXCameraMan>() is { } rig) rig.Owner.SetActive(false);
         Client.StartManagers();
         Engine.Scenes.FindComponent<UpdateEnvironment>()!.curWeatherType = weather;
     }

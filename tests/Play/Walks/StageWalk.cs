@@ -27,34 +27,43 @@ public sealed class StageWalk
     }
 
     [Fact]
+    public void RainChangesTheQuayAndLeavesItAsItWas()
+    {
+        using var game = new RunningGame();
+        game.BeginAs(Own);
+        game.Wait(2);
+        game.Save("stage-weather-1-dry");
+        game.ChangeWeather("Rain");
+        game.Wait(11);
+        game.Save("stage-weather-2-rain");
+        game.ChangeWeather("None");
+        game.Wait(11);
+        game.Save("stage-weather-3-dry");
+        game.Close();
+    }
+
+    [Fact]
     public async Task TheSextonComesAndAsksForAQuickHand()
     {
         using var service = new RunningService("--level", "30", "--test");
-        using var game = new RunningGame(options: ["--server", service.Address]);
-        game.Click("Placeholder");
-        game.Type(Own);
-        game.BeginAs(Own);
+        using var game = RunningGame.Begin(service, Own);
         game.Steer(Own, [new(-9.6f, 2.6f)]);
         game.WaitUntil(() => game.Where("Bell Crab") != null);
         game.Press("z");
         game.Press("z");
-        game.WaitFor("The full hour");
+        game.WaitUntil(() => game.Shows("The full hour"));
         game.Save("stage-boss-1-turns");
-        game.WaitFor(Boss);
-        game.Wait(1.5);
+        game.Wait(3.4);
         game.Save("stage-boss-2-name");
-        game.WaitUntil(() => game.Where(Boss) != null);
-        game.Wait(3);
-        game.Save("s-a");
-        game.Wait(12);
-        game.Save("s-b");
-        game.WaitFor("BtnTouch");
+        game.WaitUntil(() => game.Where(Boss) != null && game.Shows("Stick"));
+        game.Wait(2);
+        await service.Ask("halve/" + Own);
+        game.WaitUntil(() => game.Shows("BtnTouch"));
         game.Save("stage-trial-1-asked");
         game.Press("space");
-        game.WaitFor("It holds");
+        game.WaitUntil(() => game.Shows("It holds"));
         game.Save("stage-trial-2-held");
-        game.WaitFor("Stick");
-        await service.Ask("weaken/" + Own);
+        game.WaitUntil(() => game.Shows("Stick"));
         game.Close();
     }
 }

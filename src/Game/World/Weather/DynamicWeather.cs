@@ -12,6 +12,9 @@ public sealed partial class DynamicWeather : Component
     private const string Splashes = "DynamicWeatherRainDrop";
     private const float LevelOfTheSecond = 5;
 
+    /// <summary>What lies on the ground would vanish in it.</summary>
+    private const float AboveGround = 0.05f;
+
     /// <summary>Stands for: follow the camera.</summary>
     private static readonly Vector3 s_camera = new(float.MaxValue);
 
@@ -165,7 +168,7 @@ public sealed partial class DynamicWeather : Component
 
     private void PutOnGround(Particles? particles)
     {
-        if (particles) particles.Transform.Position = Transform.Position with { Y = m_rainDropHeight };
+        if (particles) particles.Transform.Position = Transform.Position with { Y = m_rainDropHeight + AboveGround };
     }
 
     private void UpdateWeather(float delta)
