@@ -16,11 +16,7 @@ public sealed partial class CutSceneCamera : Component
     public static Camera Make(string name, Transform? parent)
     {
         var camera = new SceneObject(name, parent).AddComponent<Camera>();
-        if (Rig?.Camera is { } own)
-        {
-            (camera.FieldOfView, camera.Far) = (own.FieldOfView, own.Far);
-            camera.Clear = own.Clear;
-        }
+        if (Rig?.Camera is { } own) (camera.FieldOfView, camera.Far, camera.Clear) = (own.FieldOfView, own.Far, own.Clear);
         camera.Owner.AddComponent<CutSceneCamera>();
         return camera;
     }
@@ -31,14 +27,24 @@ public sealed partial class CutSceneCamera : Component
         (camera.IsMain, camera.Depth) = (true, own.Depth);
         if (camera.Layers == AllLayers) camera.Layers = rig.DefaultCullingMask;
         if (rig.HDROutput is { } effects) effects.Copy(GetComponent<HDROutput>() ?? Owner.AddComponent<HDROutput>());
-        // Another cut scene's camera may have sent it to rest already.
-        if (!own.Enabled) return;
-        (_resting, own.Enabled) = (own, false);
+        Rest(own);
+    }
+
+    /// <summary>A screen that closes wakes the world's camera.</summary>
+    protected override void OnLateFrame()
+    {
+        if (Rig?.Camera is { } own) Rest(own);
     }
 
     protected override void OnDisabled()
     {
         if (_resting) _resting.Enabled = true;
         _resting = null;
+    }
+
+    private void Rest(Camera own)
+    {
+        // Another cut scene's camera may have sent it to rest already.
+        if (own.Enabled && own.Owner != Owner) (_resting, own.Enabled) = (own, false);
     }
 }
