@@ -6,7 +6,7 @@ namespace Play.Walks;
 public sealed class ForgeWalk
 {
     private const string Own = "wick";
-    private const int Gold = 0, Sword = 1010102, OtherSword = 1010101, Whetstone = 340001, Salt = 330002, Shell = 330001, Iron = 330005;
+    private const int Gold = 0, Sword = 1010102, OtherSword = 1010101, Socketed = 1010144, Whetstone = 340001, Salt = 330002, Shell = 330001, Iron = 330005;
 
     private static readonly int[] s_gems = [360001, 360011, 360021];
 
@@ -26,12 +26,15 @@ public sealed class ForgeWalk
         Enchant(game);
         Make(game);
         OpenOptions(game);
+        // All others were fed to the first one.
+        foreach (var sword in (int[])[Socketed, OtherSword, OtherSword]) await service.Ask($"give/{Own}/{sword}");
         Gems(game);
         TakeApart(game);
         game.Press("Escape");
         game.WaitUntilItStands("Stick");
         game.Press("o");
         game.Click("Barter");
+        game.Click("BtnRight");
         Barter(game);
         game.Close();
     }
@@ -71,7 +74,7 @@ public sealed class ForgeWalk
         game.Click("BtnMake");
         game.Wait(seconds: 0.4);
         game.Save("forge-05-refused");
-        game.Click("BtnOk");
+        game.Click("OK");
     }
 
     private static void OpenOptions(RunningGame game)
@@ -83,7 +86,7 @@ public sealed class ForgeWalk
         game.Wait(seconds: 0.6);
         game.Save("forge-06-feeding");
         game.Click("BtnOpen");
-        game.Click("BtnYes");
+        game.Click("BtnRight");
         game.Wait(seconds: 1.5);
         game.Save("forge-07-opened");
     }
@@ -91,6 +94,8 @@ public sealed class ForgeWalk
     private static void Gems(RunningGame game)
     {
         game.Click("Set gems");
+        game.WaitUntilItStands("Choose something with a socket.");
+        game.Click("Slot");
         game.Wait(seconds: 1);
         game.Save("forge-08-gems");
         game.Click("Combine gems");
@@ -99,6 +104,8 @@ public sealed class ForgeWalk
         game.Wait(seconds: 0.5);
         game.Save("forge-09-combined");
         game.Click("Sockets");
+        game.WaitUntilItStands("Choose something with a socket.");
+        game.Click("Slot");
         game.Wait(seconds: 1);
         game.Save("forge-10-sockets");
     }
@@ -110,7 +117,7 @@ public sealed class ForgeWalk
         game.Wait(seconds: 0.5);
         game.Save("forge-11-chosen");
         game.Click("BtnStart");
-        game.Click("BtnYes");
+        game.Click("BtnRight");
         game.Wait(seconds: 0.7);
         game.Save("forge-12-apart");
         game.WaitFor("Taken apart");
