@@ -7,7 +7,7 @@ namespace Bench.Playing;
 internal static class ScenesBench
 {
     private const int Pictures = 60;
-    private const int LanternQuay = 1001, UpperTown = 1002, SaltFlats = 1101, Cinderpines = 1102;
+    private const int LanternQuay = 1001, UpperTown = 1002, SaltFlats = 1101, Cinderpines = 1102, Noonrain = 1104, HighShallows = 1105;
 
     /// <summary>The scenes and numbers of threads that the command line names behind the subject; all of them when it names none.</summary>
     private static readonly string[] s_wanted = [.. Environment.GetCommandLineArgs().SkipWhile(word => word != "scenes").Skip(1)];
@@ -48,6 +48,8 @@ internal static class ScenesBench
         ComeBackTo(UpperTown, "Upper Town");
         ComeBackTo(SaltFlats, "Salt Flats");
         ComeBackTo(Cinderpines, "Cinderpines");
+        ComeBackTo(Noonrain, "Noonrain");
+        ComeBackTo(HighShallows, "High Shallows");
         if (IsWanted("60 players")) crowd.Gather(LanternQuay);
         ComeBackTo(LanternQuay, "60 players");
 

@@ -20,12 +20,7 @@ internal static class StoryBench
             .Select(static word => int.Parse(word, CultureInfo.InvariantCulture)).ToArray();
         var (from, to) = (words.ElementAtOrDefault(0) is > 0 and var begin ? begin : First, words.ElementAtOrDefault(1) is > 0 and var end ? end : Last);
         using var service = new RunningService("--test", "--quest", $"{from}");
-        using var game = new RunningGame(1024, 600, "--server", service.Address);
-        game.WaitFor("Placeholder");
-        game.FillScreen();
-        game.Click("Placeholder");
-        game.Type(Own);
-        game.BeginAs(Own);
+        using var game = RunningGame.Begin(service, Own);
 
         var (watch, falls, weakest, task) = (Stopwatch.StartNew(), 0, 100, default(StoryPlace));
         game.FollowStoryUntil(place => place.Quest < from || place.Quest > to, (place, pressed) =>

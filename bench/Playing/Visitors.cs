@@ -18,7 +18,10 @@ internal sealed class Visitors : IDisposable
     private readonly ServiceProcess _service;
     private readonly List<TestClient> _crowd = [];
 
-    public Visitors() => _service = new ServiceProcess(_data.FullName, "--content", Options.Content);
+    /// <summary>Whoever has come so far in the story may go everywhere.</summary>
+    private const string NearTheEnd = "121";
+
+    public Visitors() => _service = new ServiceProcess(_data.FullName, "--content", Options.Content, "--quest", NearTheEnd);
 
     public string Address => _service.ClientInfoUrl;
 

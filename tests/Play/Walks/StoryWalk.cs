@@ -12,12 +12,7 @@ public sealed class StoryWalk
     public void FromTheCinderpinesIntoNoonrain()
     {
         using var service = new RunningService("--test", "--quest", $"{SideDoor}");
-        using var game = new RunningGame(1024, 600, "--server", service.Address);
-        game.WaitFor("Placeholder");
-        game.FillScreen();
-        game.Click("Placeholder");
-        game.Type(Own);
-        game.BeginAs(Own);
+        using var game = RunningGame.Begin(service, Own);
         Assert.Equal(GoToNoonrain, game.PlaceInStory?.Task);
 
         game.FollowStoryTo(TalkToLinnet);
