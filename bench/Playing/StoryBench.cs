@@ -6,7 +6,7 @@ namespace Bench.Playing;
 
 /// <summary>
 /// Plays the story in the real program, led by the list of quests alone, and tells how long each task took and how often the character fell:
-/// "story 113 116" from one quest to another, "story 211 211" a side quest. Takes as long as a player does.
+/// "story 113 116" from one quest to another, "story 211 211" a side quest, "story 116 116 4" as a Nimsa, the fourth class. Takes as long as a player does.
 /// </summary>
 [Bench("story")]
 internal static class StoryBench
@@ -20,7 +20,9 @@ internal static class StoryBench
             .Select(static word => int.Parse(word, CultureInfo.InvariantCulture)).ToArray();
         var (from, to) = (words.ElementAtOrDefault(0) is > 0 and var begin ? begin : First, words.ElementAtOrDefault(1) is > 0 and var end ? end : Last);
         using var service = new RunningService("--test", "--quest", $"{from}");
-        using var game = RunningGame.Begin(service, Own);
+        using var game = new RunningGame(options: ["--server", service.Address]);
+        game.SignInAs(Own);
+        game.BeginAs(Own, words.ElementAtOrDefault(2));
 
         var (watch, falls, weakest, task) = (Stopwatch.StartNew(), 0, 100, default(StoryPlace));
         game.FollowStoryUntil(place => place.Quest < from || place.Quest > to, (place, pressed) =>

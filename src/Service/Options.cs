@@ -23,7 +23,7 @@ public sealed record Options
           --zone NUMBER         where new characters begin, however far the story would let them (for tests)
           --gate NUMBER         at which of its gates they arrive (for tests)
           --level NUMBER        the level of new characters (for tests)
-          --quest NUMBER        with which quest of the story new characters begin, as if they had done all before it (for tests)
+          --quest NUMBER        with which quest new characters begin, as if they had done all before it (for tests)
         """;
 
     public string Data { get; init; } =

@@ -70,6 +70,10 @@ internal sealed partial class Hand
             reward.AddFixed(before.RewardID);
             MarkCleared(before.QuestID);
         }
+        // Who begins with a side quest has nothing else to do.
+        if (wanted.QuestType != eQuestType.Main)
+            foreach (var other in QuestGroup.Array_)
+                if (other != wanted && other.QuestType != eQuestType.Sub && !Tables.ClearQuest(other.QuestID)) MarkCleared(other.QuestID);
         Tables.quest.Clear();
         BeginQuest(quest);
 

@@ -41,7 +41,8 @@ internal sealed partial class RunningGame
     }
 
     /// <summary>From the title with a new character into the first town.</summary>
-    public void BeginAs(string name)
+    /// <param name="place">That of the class among all; 0 for the one that is offered.</param>
+    public void BeginAs(string name, int place = 0)
     {
         BeginIntoOpening(name);
         WaitFor("Stick");
@@ -51,6 +52,7 @@ internal sealed partial class RunningGame
     public void BeginIntoOpening(string name)
     {
         Click("BtnStart");
+        if (place > 0) Click($"char_0{place}");
         Click("BtnNext");
         Click("BtnCreate");
         WaitUntilItStands("BtnDice");
