@@ -23,7 +23,16 @@ public partial class Player
 
     public void InteractActionEnd(bool success)
     {
-        if (IsOnState(QXComponent.InteractState)) FindQXComponentInStack<QXInteractComponent>()?.InteractEnd(success);
+        if (IsOnState(QXComponent.InteractState))
+        {
+            FindQXComponentInStack<QXInteractComponent>()?.InteractEnd(success);
+        }
+        else if (success)
+        {
+            // The answer may come when the player does something else again.
+            OnInteractActionCallBack(true);
+            Global.AutoInteractManager.OnInteractActionCallBack();
+        }
     }
 
     /// <summary>Leaves what the player is at.</summary>
