@@ -17,7 +17,12 @@ public sealed partial class UIQuestQuickWidget
         }
         var entry = EntryOf(info);
         if (entry) entry.autoCloseExpireTime = entry.autoCloseExpireTime;
-        if (info.tbl_questTask is { } current && IsWalkingTo(current.TaskID)) Global.AutoMoveManager.StopAutoMove();
+        if (info is { taskCompleted: false, tbl_questTask: { } fight } && IsInDungeonOf(fight))
+        {
+            Global.AutoMoveManager.StopAutoMove();
+            FightOn();
+        }
+        else if (info.tbl_questTask is { } current && IsWalkingTo(current.TaskID)) Global.AutoMoveManager.StopAutoMove();
         else if (info.IsAccepted) GoOn(info, entry);
         else if (DB.RecordHost.Player.character.level < info.tblQuestGroup.RequireLevel) Global.UIManager.OpenMsgPopup(LevelTooLow, null, null, info.tblQuestGroup.RequireLevel);
         else if (info.tblQuestGroup.NPCNetworkSceneID >= 1) Pursue(info, entry);

@@ -46,7 +46,7 @@ public sealed partial class UIQuestQuickWidget
                 entry.Live()?.SetArrived();
                 // Whom it aimed at elsewhere would lead it away again, and the quest back, without end.
                 if (OwnPlayer.Current is { } fighter) fighter.SetTargetCharacter(null, lookAt: false, attachedFx: false);
-                Ingame.AutoBattleMode = HasAutoSkills() ? eAutoModeType.AutoSkill : eAutoModeType.ManualSkill;
+                FightOn();
                 break;
             case { ActionType: eObjectActionType.NPC_Conversation } task when FindPerson(task) is { } person && !person.IsWithinReach():
                 // Some stroll about.
@@ -141,6 +141,12 @@ public sealed partial class UIQuestQuickWidget
         _panel.Interactable = true;
         if (isDone) EntryOf(info)?.SetQuestAutoMode(false);
     }
+
+    /// <summary>Who is in the dungeon that a quest means has arrived.</summary>
+    private static bool IsInDungeonOf(QuestTask task) =>
+        task.ObjectiveType == eQuestObjectiveTargetType.DungeonClear && Ingame.WorldType == eWorldType.Dungeon && task.ObjectiveID.Contains(Ingame.IngameID);
+
+    private static void FightOn() => Ingame.AutoBattleMode = HasAutoSkills() ? eAutoModeType.AutoSkill : eAutoModeType.ManualSkill;
 
     private static bool HasAutoSkills()
     {
