@@ -44,12 +44,12 @@ internal sealed partial class RunningGame
     /// <param name="place">That of the class among all; 0 for the one that is offered.</param>
     public void BeginAs(string name, int place = 0)
     {
-        BeginIntoOpening(name);
+        BeginIntoOpening(name, place);
         WaitFor("Stick");
     }
 
     /// <summary>As far as what a newcomer sees before he may walk.</summary>
-    public void BeginIntoOpening(string name)
+    public void BeginIntoOpening(string name, int place = 0)
     {
         Click("BtnStart");
         if (place > 0) Click($"char_0{place}");

@@ -10,6 +10,7 @@ public partial class CharacterMovement
     private const float AtNode = 0.3f;
 
     private readonly List<Vector3> _wayLeft = [];
+    private readonly StepAside _aside = new();
     private List<Vector3> _autoMovePositionList = [];
     private bool _isAutoMoveToOtherZone;
     private float _autoMoveDistance = 2;
@@ -29,6 +30,7 @@ public partial class CharacterMovement
         _isAutoMoveToOtherZone = Ingame.WorldType is eWorldType.Town or eWorldType.HuntingField && targetZoneID != Ingame.IngameID;
         _autoMoveDistance = keepDist;
         _autoMovePositionList = Global.PathFinder.CalculatePath(_owner!.GetPosition(), destPos, targetZoneID);
+        _aside.Reset();
         if (_autoMovePositionList.Count == 0) Global.UIManager.OpenMsgPopup(NoWayMessage);
     }
 
@@ -58,11 +60,12 @@ public partial class CharacterMovement
         }
 
         var way = _autoMovePositionList[0] - _owner!.GetPosition();
-        Move(way.LengthSquared() > 0.01f && Battle?.IsActionEnableState() == true ? way : Vector3.Zero);
+        Move(way.LengthSquared() > 0.01f && Battle?.IsActionEnableState() == true ? _aside.Lead(way, Clock.Delta) : Vector3.Zero);
         if (!IsAtNode(way.Length())) return;
         // The gate itself takes over from here.
         if (_isAutoMoveToOtherZone && _autoMovePositionList.Count == 1) return;
         _autoMovePositionList.RemoveAt(0);
+        _aside.Reset();
         if (_autoMovePositionList.Count == 0 || Battle?.IsDeathState == true) Arrive();
     }
 
