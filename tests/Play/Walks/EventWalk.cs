@@ -13,8 +13,7 @@ public sealed class EventWalk
         // The second day of a season.
         using var service = new RunningService("--test", "--level", "7", "--now", "2027-01-12T12:00:00");
         using var game = RunningGame.WithNotices("--server", service.Address);
-        game.Click("Placeholder");
-        game.Type(Own);
+        game.SignInAs(Own);
         game.BeginAs(Own);
         game.WaitFor("Not today");
         game.Wait(seconds: 1);
@@ -51,6 +50,39 @@ public sealed class EventWalk
         game.Save("event-6-code");
         game.Click("BtnUse");
         game.WaitFor("The code has been accepted. The reward is in your mailbox.");
+        game.Close();
+    }
+
+    [Fact]
+    public async Task WhatOneBuysComesBack()
+    {
+        using var service = new RunningService("--test", "--level", "7", "--now", "2027-01-12T12:00:00");
+        using var game = RunningGame.Begin(service, Own);
+        await service.Ask($"money/{Own}/Cash/400");
+        game.Press("u");
+        game.Click("Growing pains");
+        game.Save("event-7-package");
+        game.Click("BtnBuy");
+        game.WaitUntilItStands("UIShopBuyItemPopup");
+        game.Save("event-8-buying");
+        game.Press("Return");
+        game.WaitFor("Claim");
+        game.Click("Claim");
+        game.WaitFor("Rewards");
+        game.Press("Escape");
+        game.WaitUntil(() => !game.Shows("Rewards"));
+
+        game.Click("Big spender");
+        game.WaitFor("200");
+        game.Click("Claim");
+        game.WaitFor("Rewards");
+        game.Press("Escape");
+        game.WaitUntil(() => !game.Shows("Rewards"));
+        game.Save("event-9-spent");
+        game.Click("The ledger");
+        game.WaitFor("Hob Sedge");
+        game.Wait(seconds: 1);
+        game.Save("event-10-ledger");
         game.Close();
     }
 }

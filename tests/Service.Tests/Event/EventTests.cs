@@ -78,7 +78,7 @@ public sealed class EventTests : IDisposable
     public void What_one_spends_counts_and_the_ledger_pays_when_it_closes() => Play(Festival.Monday, async (service, hero) =>
     {
         await hero.Field.CheatAsync(eCheatType.AddCash, "200");
-        await service.Ask("pay/Hero master/Cash/60");
+        await service.Ask("money/Hero master/Cash/-60");
         var spending = await Find(hero, Festival.Spending);
         Assert.Equal(60, hero.Records.event_charging_cash[0].accumulate_value);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.EventChargingCashReward(spending, 31)).ret__);

@@ -65,6 +65,7 @@ public static partial class ShopPurchaseManager
             product.successCalblack.SafeDispatch(reply, product);
             if (product.shopCategory == Monthly) Global.UIManager.OpenMsgPopup(PackageBegins);
             else if (product.shopCategory != eCashShopCategoryType.GachaShop) ShowShopRewardPopup(product);
+            if (product.row is CostShop { GetCostType: eCostType.Cash }) Global.EventRewardManager.RefreshEventRankingList(eChargingAccumulationType.ChargingCash);
             if (product.useCostType == eCostType.Cash) Global.EventRewardManager.RefreshEventRankingList(eChargingAccumulationType.UsingCash);
         });
 

@@ -37,6 +37,10 @@ public class LocalMultiGameServerPrx(ClientCallbackDisp_? clientCallback, PCTabl
         return new(reply);
     }
 
+    /// <summary>Nobody runs any.</summary>
+    public override ValueTask<TwowayResponseObject_RequestEventsList__> RequestEventsList() =>
+        new(new TwowayResponseObject_RequestEventsList__ { ret__ = eSERVER_ERROR.SUCCESS });
+
     /// <summary>Nobody else is there to hear it.</summary>
     public override ValueTask<TwowayResponseObject_ChatAsync__> ChatAsync(bool toParty, string msg) =>
         new(new TwowayResponseObject_ChatAsync__ { ret__ = eSERVER_ERROR.SUCCESS });

@@ -67,6 +67,8 @@ public sealed partial class UIEventRewardScene : UIScene
     /// <summary>Other events run now.</summary>
     public void SetRefreshedEventInfo()
     {
+        // What only an event sells is no longer for sale.
+        Global.UIManager.CloseUI<UIShopBuyItemPopup>(true);
         var last = _selected?.Events.ElementAtOrDefault(_selectedEvent)?.event_id;
         Begin();
         if (last is { } id) OpenEventPage(id);

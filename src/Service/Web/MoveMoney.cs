@@ -1,0 +1,23 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Service;
+
+/// <summary>Lets a test fill a purse, or pay for nothing: "/test/money/NAME/Cash/-60".</summary>
+internal sealed class MoveMoney : IWebHandler
+{
+    public static string Path => "/test/money/";
+
+    public static WebAnswer? Answer(GameService service, WebRequest request)
+    {
+        if (!service.Options.IsTest || request.Rest.Split('/') is not [var name, var currency, var number]) return null;
+        if (!Enum.TryParse(currency, out eCostType type) || !int.TryParse(number, CultureInfo.InvariantCulture, out var amount)) return null;
+        if (service.Online.Values.FirstOrDefault(player => player.Selected?.Name == name) is not { } player) return null;
+        player.Do(deed =>
+        {
+            if (amount < 0) deed.Mine.Pay(type, -amount);
+            else deed.Mine.Give(type, amount);
+        });
+        return WebAnswer.Of(new JsonObject { ["moved"] = amount });
+    }
+}
