@@ -60,6 +60,23 @@ public sealed class EventWalk
         using var game = RunningGame.Begin(service, Own);
         await service.Ask($"money/{Own}/Cash/400");
         game.Press("u");
+        game.Click("First purchase");
+        game.Click("Go to the shop");
+        game.WaitUntilItStands("BtnBuy");
+        game.Save("event-7-shop");
+        game.Click("BtnBuy");
+        game.WaitUntilItStands("UIShopBuyItemPopup");
+        game.Press("Return");
+        game.WaitFor("Rewards");
+        game.Press("Escape");
+        game.WaitUntil(() => !game.Shows("Rewards"));
+        game.Press("Escape");
+        game.Click("First purchase");
+        game.Click("Claim");
+        game.WaitFor("Rewards");
+        game.Press("Escape");
+        game.WaitUntil(() => !game.Shows("Rewards"));
+
         game.Click("Growing pains");
         game.Save("event-7-package");
         game.Click("BtnBuy");
@@ -80,7 +97,7 @@ public sealed class EventWalk
         game.WaitUntil(() => !game.Shows("Rewards"));
         game.Save("event-9-spent");
         game.Click("The ledger");
-        game.WaitFor("Hob Sedge");
+        game.WaitFor(Own);
         game.Wait(seconds: 1);
         game.Save("event-10-ledger");
         game.Close();

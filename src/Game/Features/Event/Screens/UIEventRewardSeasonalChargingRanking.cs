@@ -44,6 +44,8 @@ public sealed partial class UIEventRewardSeasonalChargingRanking : UIEventReward
         _myRankingText.Text = own?.rank.ToString(CultureInfo.InvariantCulture) ?? TextExtension.GetText(Unranked);
         _myInfoText.Text = Manager.GetEventRecordValue(_eventManageInfo.event_id).ToString(CultureInfo.InvariantCulture);
         _refreshBtn.OnClick.Set(static () => Manager.RefreshEventRankingList(true));
+        // Somebody has just paid, and wants to see where that brings him.
+        if (Manager.needRefreshranking) Manager.RefreshEventRankingList(true);
         ShowRefresh();
     }
 
