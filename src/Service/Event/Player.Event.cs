@@ -15,6 +15,7 @@ internal sealed partial class Player
         EventId[] running = [.. EventSeason.At(Service.Now).Select(static season => season.Id)];
         if (_eventsTold.Length > 0 && !running.SequenceEqual(_eventsTold)) Lobby.OnChangedEventListVersion();
         _eventsTold = running;
+        EventRankings.Settle(Service);
         this.Do(static deed => deed.Mine.Events.Renew());
     }
 }

@@ -15,7 +15,7 @@ public abstract partial class UIEventRewardBasePage
         if (_eventManageInfo is not { } info || !RecordHost.Player.CanReceiveReward(rewardID_)) return;
         await Requests.Ask(server => request_(server, info.event_id), reply =>
         {
-            AppsFlyerController.Ins.Live()?.SendCombineIDEventLog(eventName_, (int)info.event_id.Value);
+            Note(eventName_, info);
             _OnReceived();
             Manager.RefreshHasReward();
             if (this)

@@ -39,17 +39,22 @@ public abstract partial class UIEventRewardBasePage : Component
 
     /// <summary>Asks whether to buy a product that the event offers.</summary>
     /// <param name="eventName_">Is noted when it is bought; none for "".</param>
-    protected void _Buy(eCashShopCategoryType category_, IShopProduct row_, string eventName_ = "")
+    protected void _Buy(ShopOffer offer_, string eventName_ = "")
     {
         var product = new ShopProductData
         {
             successCalblack = (_, _) =>
             {
-                if (eventName_.Length > 0) AppsFlyerController.Ins.Live()?.SendCombineIDEventLog(eventName_, (int)_eventManageInfo!.event_id.Value);
+                Note(eventName_, _eventManageInfo!);
                 Refresh(false);
             },
         };
-        product.InitData(category_, row_);
+        product.InitData(offer_.shopCategory, offer_.row!);
         ShopPurchaseManager.TryItemShopBuy(product, true);
+    }
+
+    private static void Note(string eventName, t_event_manage_info info)
+    {
+        if (eventName.Length > 0) AppsFlyerController.Ins.Live()?.SendCombineIDEventLog(eventName, (int)info.event_id.Value);
     }
 }

@@ -13,7 +13,9 @@ public sealed partial class UIEventRewardDefaultLevelUpPackage : UIEventRewardSt
     private const int NotBought = 66001007;
 
     private DefaultLevelUpPackageRewardInfo[] _steps = [];
-    private EventLevelUpPackage? _eventLevelUpPackage;
+
+    /// <summary>How the shop sells the package.</summary>
+    private ShopOffer? _offer;
 
     protected override int StepCount => _steps.Length;
 
@@ -23,7 +25,7 @@ public sealed partial class UIEventRewardDefaultLevelUpPackage : UIEventRewardSt
     protected override void _SetRewardInfo(bool resetPos_)
     {
         _steps = DefaultLevelUpPackage.Map_.GetValueOrDefault(Group)?.Steps ?? [];
-        _eventLevelUpPackage = Array.Find(EventLevelUpPackage.Array_, row => row.RefEventID == Group);
+        _offer = Array.Find(EventLevelUpPackage.Array_, row => row.RefEventID == Group) is { } row ? ShopOffer.Find(eCashShopCategoryType.EventLevelUpPackage, row.PackageShopID) : null;
         if (_steps.Length > 0) _SetRewardItemScrollView(resetPos_);
     }
 
@@ -39,9 +41,9 @@ public sealed partial class UIEventRewardDefaultLevelUpPackage : UIEventRewardSt
     {
         var (step, state) = (_steps[index_], _GetRewardItemStateType(index_));
         row_.SetDescTextes(TextExtension.GetText(step.Description, step.NeedLevel), "");
-        row_.SetMultipleRewardData(step.RewardID, state, null);
+        row_.SetMultipleRewardData(step.RewardID, state);
         if (Held != null) _SetRewardBtn(row_, state, _ReceiveDefaultLevelUpPackageReward);
-        else if (index_ == 0 && _eventLevelUpPackage is { } package) row_.SetBuyBtn(package.UseCostType, package.UseCostValue, _OnClickBuyBtn);
+        else if (index_ == 0 && _offer is { } offer) row_.SetBuyBtn(offer, () => _Buy(offer));
         else row_.SetRewardBtn(TextExtension.GetText(NotBought), null);
     }
 
@@ -51,6 +53,4 @@ public sealed partial class UIEventRewardDefaultLevelUpPackage : UIEventRewardSt
         _RequestReceiveReward(rewardID_, (server, id) => server.EventLevelUpPackageReward(id, next.DefaultLevelUpPackageInfoID),
             static reply => reply.out_reward_info, AppsFlyerController.EVENT_LEVELUP_EVENT).LeaveRunning();
     }
-
-    private void _OnClickBuyBtn() => _Buy(eCashShopCategoryType.EventLevelUpPackage, _eventLevelUpPackage!);
 }

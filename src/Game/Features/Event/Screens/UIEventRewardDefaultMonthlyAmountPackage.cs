@@ -15,10 +15,14 @@ public sealed partial class UIEventRewardDefaultMonthlyAmountPackage : UIEventRe
     protected override void _SetRewardInfo(bool resetPos_)
     {
         if (DefaultMonthlyAmountPackage.Map_.GetValueOrDefault(Group) is not { } row || !MonthlyAmountShop.Map_.TryGetValue(row.MonthlyAmountShopID, out var package)) return;
-        _rewardItemSlotArray.Show([
+        RewardPart[] parts =
+        [
             .. package.DailyRewardCostType.Zip(package.DailyRewardCostValue, static (type, value) => new RewardPart(RewardKind.Cost, (int)type, value)),
             .. package.DailyRewardItemID.Zip(package.DailyRewardItemQuantity, static (id, count) => new RewardPart(RewardKind.Item, id, count)),
-        ]);
+        ];
+        _rewardItemSlotArray.Show(parts);
+        // A plus stands behind all but the last.
+        foreach (var (index, slot) in _rewardItemSlotArray.Index()) slot.SetActivehighlightEffect(index < parts.Length - 1);
         _shopBtn.OnClick.Set(() => Global.UIManager.GetOrOpenUIScene<UIShopScene>()?.SelectShopMenu(eCashShopCategoryType.MonthlyAmountShop, package.ShopSubGroupID));
     }
 }

@@ -1,6 +1,7 @@
 using DB;
 using Engine.UI;
 using TBL.RewardTable;
+using TBL.Shop;
 using UIExtension;
 using static Game.UIEventRewardScene;
 
@@ -53,9 +54,9 @@ public sealed partial class UIEventRewardItemSlot : Component
     }
 
     /// <summary>Shows all parts of a reward; those that were taken are marked.</summary>
-    public void SetMultipleRewardData(int rewardID_, RewardItemStateType stateType_, Action<int>? clickReceiveRewardCallBack_)
+    public void SetMultipleRewardData(int rewardID_, RewardItemStateType stateType_)
     {
-        Begin(rewardID_, stateType_, clickReceiveRewardCallBack_);
+        Begin(rewardID_, stateType_, null);
         _rewardItemSlotArray.Show(PartsOf(rewardID_));
         foreach (var slot in _rewardItemSlotArray) slot.SetActivehighlightEffect(stateType_ == RewardItemStateType.Received);
     }
@@ -72,12 +73,12 @@ public sealed partial class UIEventRewardItemSlot : Component
         if (_rewardBtnLook) _rewardBtnLook.Kind = _stateType == RewardItemStateType.Receivable ? ButtonKind.Main : ButtonKind.Secondary;
     }
 
-    public void SetBuyBtn(eCostType useCostType_, int useCostValue_, Action clickBuyBtnCallBack_)
+    public void SetBuyBtn(ShopOffer offer_, Action clickBuyBtnCallBack_)
     {
         _rewardBtn.Show(false);
         if (_buyBtn == null) return;
         _buyBtn.Show(true);
-        _buyBtn.ShowPrice(useCostType_, useCostValue_);
+        _buyBtn.ShowPrice(offer_.useCostType, offer_.costValue);
         _buyBtn.onClickCallBack = _ => clickBuyBtnCallBack_();
     }
 

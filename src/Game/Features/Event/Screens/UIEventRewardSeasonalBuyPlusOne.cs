@@ -36,6 +36,6 @@ public sealed partial class UIEventRewardSeasonalBuyPlusOne : UIEventRewardBaseP
         var name = Cost.Map_.TryGetValue(product.GetCostType, out var cost) ? TextExtension.GetText(product.Title, half, half, TextExtension.GetText(cost.Name)) : "";
         row_.SetDescTextes(name, isLimited ? TextExtension.GetText(BoughtOf, count, product.LimitQuantity) : "");
         if (isLimited && count >= product.LimitQuantity) row_.SetRewardBtn(TextExtension.GetText(SoldOut), null);
-        else row_.SetBuyBtn(product.UseCostType, product.UseCostValue, () => _Buy(eCashShopCategoryType.CostShop, product, AppsFlyerController.EVENT_1_PLUS_1));
+        else if (ShopOffer.Find(eCashShopCategoryType.CostShop, product.CostShopID) is { } offer) row_.SetBuyBtn(offer, () => _Buy(offer, AppsFlyerController.EVENT_1_PLUS_1));
     }
 }

@@ -48,7 +48,7 @@ public sealed partial class UIEventRewardSeasonalCumulativeCharging : UIEventRew
     {
         var (step, state) = (_steps[index_], _GetRewardItemStateType(index_));
         row_.SetDescTextes(TextExtension.GetText(step.Description, step.ChargingAccumulationValue), "");
-        row_.SetMultipleRewardData(step.RewardID, state, null);
+        row_.SetMultipleRewardData(step.RewardID, state);
         _SetRewardBtn(row_, state, _ReceiveSeasonalCumulativeCharging);
     }
 
