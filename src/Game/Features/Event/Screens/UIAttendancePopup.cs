@@ -67,12 +67,12 @@ public sealed partial class UIAttendancePopup : UIPopup
 
     private async Task RecvRefreshAttendance()
     {
-        _nextTry = Clock.RealTime + SecondsBetweenTries;
-        await Requests.Ask(static server => server.RefreshAttendance(), _ =>
+        var isRefreshed = await Requests.Ask(static server => server.RefreshAttendance(), _ =>
         {
             if (this) Show();
             Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.AttendanceInfoChange);
         });
+        if (!isRefreshed) _nextTry = Clock.RealTime + SecondsBetweenTries;
     }
 
     private async Task Claim(int index)
