@@ -79,6 +79,7 @@ public sealed class EventTests : IDisposable
     {
         await hero.Field.CheatAsync(eCheatType.AddCash, "200");
         await service.Ask("money/Hero master/Cash/-60");
+        await Until.True(() => hero.Records.event_charging_cash.Count > 0);
         var spending = await Find(hero, Festival.Spending);
         Assert.Equal(60, hero.Records.event_charging_cash[0].accumulate_value);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.EventChargingCashReward(spending, 31)).ret__);
