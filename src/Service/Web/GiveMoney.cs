@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Service;
 
-/// <summary>Lets a test buy what takes long to earn: "/test/money/NAME/Gold/500".</summary>
+/// <summary>Lets a test buy what takes long to earn, "/test/money/NAME/Gold/500", and pay for nothing, "/test/money/NAME/Cash/-60".</summary>
 internal sealed class GiveMoney : IWebHandler
 {
     public static string Path => "/test/money/";
@@ -13,7 +13,11 @@ internal sealed class GiveMoney : IWebHandler
         if (!service.Options.IsTest || request.Rest.Split('/') is not [var name, var currency, var number]) return null;
         if (!Enum.TryParse(currency, out eCostType type) || !int.TryParse(number, CultureInfo.InvariantCulture, out var amount)) return null;
         if (service.Online.Values.FirstOrDefault(player => player.Selected?.Name == name) is not { } player) return null;
-        player.Do(deed => deed.Mine.Give(type, amount));
+        player.Do(deed =>
+        {
+            if (amount < 0) deed.Mine.Pay(type, -amount);
+            else deed.Mine.Give(type, amount);
+        });
         return WebAnswer.Of(new JsonObject { ["given"] = amount });
     }
 }
