@@ -12,11 +12,7 @@ public sealed class ChallengeWalk
     {
         // A Monday: lenses are ground.
         using var service = new RunningService("--level", "30", "--test", "--now", "2026-12-28T10:00:00Z");
-        using var game = new RunningGame(options: ["--server", service.Address]);
-        game.Click("Placeholder");
-        game.Type(Own);
-        game.BeginAs(Own);
-        game.Click("Not today");
+        using var game = RunningGame.Begin(service, Own);
         game.Press("o");
         game.Click("Challenges");
         game.Click("Yes");
