@@ -5,11 +5,11 @@ namespace Service;
 // Money. Whoever has too little ends the deed.
 internal sealed partial class Hand
 {
-    public void Pay(eCostType type, int price)
+    public void Pay(eCostType type, long price)
     {
         Need(price >= 0 && Tables.GetCostType(type) >= price, eSERVER_ERROR.NOT_ENOUGH_RESOURCE);
-        if (price > 0) Give(type, -price);
-        if (type == eCostType.Cash) Events.Spend(price);
+        if (price > 0) Give(type, -(int)price);
+        if (type == eCostType.Cash) Events.Spend((int)price);
     }
 
     /// <summary>What is more than a purse holds is lost.</summary>

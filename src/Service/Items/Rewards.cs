@@ -54,6 +54,12 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
 
     public void AddItem(ItemId id, int count)
     {
+        // What is worn lies in no stack.
+        if (count > 1 && Item.Map_.GetValueOrDefault(id) is { ItemGroupType: not eItemGroupType.Consume })
+        {
+            for (var i = 0; i < count; i++) AddItem(id, 1);
+            return;
+        }
         // What a monster leaves stays behind when the bag is full, what a match brings comes by mail. Everything else has to wait for room.
         if (!hand.HasRoomFor(id, count) && (reason == eRewardReasonType.MonsterDead || hand.Post(reason, id, count)))
         {
@@ -94,7 +100,9 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
             case RewardKind.Cost: AddCost((eCostType)part.Id, (int)part.Count); break;
             case RewardKind.Item or RewardKind.ClassItem: AddItem(part.Id, (int)part.Count); break;
             case RewardKind.Title when hand.GiveTitle((short)part.Id): Shown.titleIds.Add((short)part.Id); break;
-            case RewardKind.Guardian: Shown.guardianUidList.Add(hand.GiveGuardian(part.Id)); break;
+            case RewardKind.Guardian:
+                for (var i = 0; i < part.Count; i++) Shown.guardianUidList.Add(hand.GiveGuardian(part.Id));
+                break;
             case RewardKind.StylePoints:
                 hand.GiveStylePoints((int)part.Count);
                 Shown.addStyleExp += (int)part.Count;

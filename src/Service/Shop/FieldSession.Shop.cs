@@ -54,7 +54,7 @@ internal sealed partial class FieldSession
             var count = goods.QuantityType == ePurchaseQuantityType.Fixed ? goods.Quantity : quantity;
             Need(count > 0 && count <= Math.Max(goods.Quantity, (short)1));
             deed.Once((instantPurchaseID, quantity));
-            deed.Mine.Pay(goods.CostType, goods.CostValue * count);
+            deed.Mine.Pay(goods.CostType, (long)goods.CostValue * count);
             Need(deed.Mine.Give(goods.GoodsItemID, count));
         }, return_action__.Invoke);
 }

@@ -18,7 +18,7 @@ internal sealed class Purchase
     {
         (_hand, _offer, _pieces, _reward) = (hand, offer, pieces, hand.Reward(eRewardReasonType.ShopPackage));
         Count();
-        hand.Pay(offer.useCostType, offer.costValue * pieces);
+        hand.Pay(offer.useCostType, (long)offer.costValue * pieces);
         Deliver();
         if (offer.row is CostShop { GetCostType: eCostType.Cash } pearls) hand.Events.Charge(pearls.GetCostValue * pieces);
         hand.GiveStamps(offer.mileage * pieces);

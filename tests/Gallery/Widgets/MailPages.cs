@@ -36,7 +36,11 @@ internal static class MailPages
             new t_mail { mail_uid = 2, mail_type = eMailType.FromOtherPlayer, sender_character_name = "Moth", message = "Tea?", expire_date = now.AddMinutes(50) },
             new t_mail { mail_uid = 3, mail_type = eMailType.DungeonClear, expire_date = now.AddDays(6), reward_type = [eMailRewardType.Item, 0, 0, 0, 0], reward_type_id = [1010102, 0, 0, 0, 0], count = [1, 0, 0, 0, 0] },
         ];
-        mails.mail_history = [new t_send_mail_history { mail_uid = 4, receiver_character_name = "Moth", message = "Come and see the new lamp.", send_date = now, count = [0, 0, 0, 0, 0] }];
+        mails.mail_history =
+        [
+            new t_send_mail_history { mail_uid = 4, receiver_character_name = "Moth", message = "Come and see the new lamp.", send_date = now, count = [0, 0, 0, 0, 0] },
+            new t_send_mail_history { mail_uid = 5, receiver_character_name = "Wick", message = "For the umbrella, and for the next one.", send_date = now, reward_type_id = [1, 0, 0, 0, 0], count = [1_000_000, 0, 0, 0, 0] },
+        ];
         Global.DataManager.SetMailTables(mails);
         return screens.OpenUIScene<UIMailPage>()!;
     }

@@ -14,7 +14,9 @@ internal static class Shelf
 
     public const int Pearls = 1, Snacks = 2, Parcel = 3, Sweep = 4, Baskets = 5, Breakfast = 6, Stamped = 7, Weekly = 8, Withdrawn = 9;
 
-    public const int SnackPrice = 5, SnacksOfOne = 2, PearlPrice = 10, PearlsOfOne = 3, Days = 3;
+    public const int SnackPrice = 5, SnacksOfOne = 2, PearlPrice = 10, PearlsOfOne = 3, Days = 3, PearlsOfOneDay = 5, RingsOfParcel = 2, FindsOfSweep = 10, GuardiansOfBaskets = 11;
+
+    private const string Seldom = "PurchaseLimitType=Character LimitQuantity=6";
 
     public static string Start => $"ClassType={Customer} CostType=Gold CostValue={Purse}";
 
@@ -26,16 +28,16 @@ internal static class Shelf
         TableRows.Set<BillingInfo>($"BillingInfoID=1 ShopCategory=CostShop SubShopID={Weekly} EarnVIPPoint=60");
         TableRows.Set<ConsumeItemShop>(
             $"ConsumeItemShopID={Snacks} PurchaseLimitType=Character LimitQuantity=5000 MultiPurchase=1 UseCostType=Gold UseCostValue=7 DiscountCostValue={SnackPrice} GoodsType=Item ID={Goods.Snack} Quantity={SnacksOfOne}");
-        TableRows.Set<PackageShop>($"PackageShopID={Parcel} MailSendType=1 UseCostType=Gold UseCostValue=3 PackageItemGroupID=1");
-        TableRows.Set<PackageShopItemGroup>("PackageShopItemID=1 PackageShopItemGroupID=1 PackageCostType=Gold PackageCostValue=1", $"PackageShopItemID=2 PackageShopItemGroupID=1 PackageItemID={SmallWorld.Ring} PackageItemQuantity=1");
+        TableRows.Set<PackageShop>($"PackageShopID={Parcel} {Seldom} MailSendType=1 UseCostType=Gold UseCostValue=3 PackageItemGroupID=1");
+        TableRows.Set<PackageShopItemGroup>("PackageShopItemID=1 PackageShopItemGroupID=1 PackageCostType=Gold PackageCostValue=1", $"PackageShopItemID=2 PackageShopItemGroupID=1 PackageItemID={SmallWorld.Ring} PackageItemQuantity={RingsOfParcel}");
         TableRows.Set<GachaShop>(
-            $"GachaShopID={Sweep} GachaShopSubType=MakeMaterial GeneralGachaCount=10 UseCostType=Gold UseCostValue=1 GatchaRandomGroup=1",
-            $"GachaShopID={Baskets} GachaShopSubType=Guardian GuardianGachaType=TenPlusOne UseCostType=Gold UseCostValue=2 GatchaRandomGroup=1");
+            $"GachaShopID={Sweep} {Seldom} GachaShopSubType=MakeMaterial GeneralGachaCount={FindsOfSweep} UseCostType=Gold UseCostValue=1 GatchaRandomGroup=1",
+            $"GachaShopID={Baskets} {Seldom} GachaShopSubType=Guardian GuardianGachaType=TenPlusOne UseCostType=Gold UseCostValue=2 GatchaRandomGroup=1");
         TableRows.Set<GeneralGacha>($"ID=1 GachaRandomGroup=1 ItemID={SmallWorld.Potion} ItemCount=1 Prob=1");
         TableRows.Set<GuardianGacha>("ID=1 GuardianRandomGroupID=1 BonusRandomGroupID=1");
         TableRows.Set<GuardianRandomList>("ID=1 GuardianRandomGroup=1 GuardianGroupID=8 Prob=1");
         TableRows.Set<MonthlyAmountShop>(
-            $"MonthlyAmountShopID={Breakfast} IsOnSale=1 UseCostType=Gold UseCostValue=1 RewardPeriod={Days} DailyRewardCostType=Cash DailyRewardCostValue=5",
+            $"MonthlyAmountShopID={Breakfast} IsOnSale=1 UseCostType=Gold UseCostValue=1 RewardPeriod={Days} DailyRewardCostType=Cash DailyRewardCostValue={PearlsOfOneDay}",
             $"MonthlyAmountShopID={Withdrawn} UseCostType=Gold UseCostValue=1 RewardPeriod={Days}");
         TableRows.Set<MileageShop>($"MileageShopID={Stamped} UseCostType=ShopMileage UseCostValue=4 GoodsType=Guardian ID=8 Quantity=1");
     }

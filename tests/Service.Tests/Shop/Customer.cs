@@ -2,14 +2,14 @@ using DB.game;
 
 namespace Service.Tests;
 
-/// <summary>Buys whatever it can, often without waiting for the answer, and vanishes now and then.</summary>
+/// <summary>Buys, draws, claims and sends whatever it can, often without waiting for the answer, and vanishes now and then.</summary>
 internal sealed class Customer(string id)
 {
     private TestClient? _client;
 
     public int Asked { get; private set; }
 
-    public int Bought { get; private set; }
+    public int Done { get; private set; }
 
     /// <summary>Goes on until the service has ended.</summary>
     public async Task Shop(ServiceProcess service)
@@ -19,10 +19,9 @@ internal sealed class Customer(string id)
             while (true)
             {
                 if (_client == null || Random.Shared.Next(40) == 0) await Return(service);
-                var (category, product) = Random.Shared.Next(5) == 0 ? (eCashShopCategoryType.CostShop, Shelf.Pearls) : (eCashShopCategoryType.ConsumeItemShop, Shelf.Snacks);
-                var answer = _client!.Field.ItemShopBuyItem(category, product, Random.Shared.Next(0, 4));
+                var answer = Ask(_client!, Random.Shared.Next(10));
                 Asked++;
-                if (Random.Shared.Next(4) > 0 && (await answer).ret__ == eSERVER_ERROR.SUCCESS) Bought++;
+                if (Random.Shared.Next(4) > 0 && await answer == eSERVER_ERROR.SUCCESS) Done++;
                 await Task.Delay(Random.Shared.Next(20));
             }
         }
@@ -35,6 +34,24 @@ internal sealed class Customer(string id)
             _client?.Dispose();
             _client = null;
         }
+    }
+
+    private static async Task<eSERVER_ERROR> Ask(TestClient client, int wish)
+    {
+        return wish switch
+        {
+            0 => await Buy(eCashShopCategoryType.CostShop, Shelf.Pearls),
+            1 => await Buy(eCashShopCategoryType.PackageShop, Shelf.Parcel),
+            2 => await Buy(eCashShopCategoryType.GachaShop, Shelf.Sweep),
+            3 => await Buy(eCashShopCategoryType.GachaShop, Shelf.Baskets),
+            4 => await Buy(eCashShopCategoryType.MonthlyAmountShop, Shelf.Breakfast),
+            5 => (await client.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__,
+            6 => (await client.Field.SendMailCost($"Customer c{Random.Shared.Next(5)}", "", "Tea?", eCostType.Gold, Random.Shared.Next(9))).ret__,
+            7 or 8 => (await client.Field.MailRewardList([.. client.Mails.mail_list.Select(static letter => letter.mail_uid)])).ret__,
+            _ => await Buy(eCashShopCategoryType.ConsumeItemShop, Shelf.Snacks, Random.Shared.Next(0, 4)),
+        };
+
+        async Task<eSERVER_ERROR> Buy(eCashShopCategoryType category, int product, int pieces = 1) => (await client.Field.ItemShopBuyItem(category, product, pieces)).ret__;
     }
 
     private async Task Return(ServiceProcess service)

@@ -42,7 +42,7 @@ public sealed class ShopTests : IDisposable
 
         await Buy(SUCCESS, PackageShop, Shelf.Parcel);
         await Until.True(() => me.Mails.mail_list.Count > 0);
-        Assert.Equal(2, Assert.Single(me.Mails.mail_list).count.Sum());
+        Assert.Equal(1 + Shelf.RingsOfParcel, Assert.Single(me.Mails.mail_list).count.Sum());
         await Buy(SUCCESS, GachaShop, Shelf.Sweep);
         Assert.Equal(10, me.Records.consume_inventory.Where(static item => item.item_id == SmallWorld.Potion).Sum(static item => item.count));
         await Buy(SUCCESS, GachaShop, Shelf.Baskets);
@@ -61,7 +61,7 @@ public sealed class ShopTests : IDisposable
             Assert.Equal(SUCCESS, (await me.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__);
             Assert.Equal(SHOP_ALREADY_PROVIDE_MONTHLY_AMOUNT_ITEM, (await me.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__);
         }
-        Assert.Equal(before + Shelf.Days * 5, Cash());
+        Assert.Equal(before + Shelf.Days * Shelf.PearlsOfOneDay, Cash());
         Assert.Equal(SHOP_MONTHLY_AMOUNT_EXPIRE_DATE, (await me.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__);
         await Buy(SUCCESS, MonthlyAmountShop, Shelf.Breakfast);
 
@@ -108,13 +108,14 @@ public sealed class ShopTests : IDisposable
     });
 
     [Fact]
-    public void After_a_thousand_purchases_and_cut_connections_bag_purse_and_limits_agree() => DispatchLoop.Run(async () =>
+    public void After_a_thousand_purchases_claims_and_cut_connections_bags_purses_letters_and_limits_agree() => DispatchLoop.Run(async () =>
     {
         const int Rounds = 3, PurchasesOfARound = 350;
         var customers = Enumerable.Range(0, 5).Select(static number => new Customer($"c{number}")).ToArray();
         for (var round = 0; round < Rounds; round++)
         {
-            using (var service = await Task.Run(() => new ServiceProcess(_data)))
+            // Always the same day, so that what counts for a day counts once.
+            using (var service = await Task.Run(() => new ServiceProcess(_data, "--now", "2031-05-12T08:00:00")))
             {
                 var play = Task.WhenAll(customers.Select(customer => customer.Shop(service)));
                 for (var enough = Asked() + PurchasesOfARound; Asked() < enough && !play.IsCompleted;) await Task.Delay(5);
@@ -122,19 +123,40 @@ public sealed class ShopTests : IDisposable
                 await play;
             }
             await using var store = Store.Open(_data)!;
-            foreach (var tables in new Accounts(store).Characters.Select(static character => character.Tables))
-            {
-                int Bought(eCashShopCategoryType category, int id) => tables.GetPurchaseLimitCount(category, id);
-                var (snacks, pearls) = (Bought(ConsumeItemShop, Shelf.Snacks), Bought(CostShop, Shelf.Pearls));
-                Assert.InRange(pearls, 0, 2);
-                Assert.Equal(Shelf.Purse - snacks * Shelf.SnackPrice - pearls * Shelf.PearlPrice, tables.GetCostType(eCostType.Gold));
-                Assert.Equal(pearls * Shelf.PearlsOfOne, tables.GetCostType(eCostType.Cash));
-                Assert.Equal(snacks * Shelf.SnacksOfOne, tables.consume_inventory.Sum(static item => item.count));
-                Assert.InRange(tables.UsedRoom, 0, Goods.SmallBag);
-            }
+            var characters = new Accounts(store).Characters.ToArray();
+            foreach (var character in characters) Audit(character);
+            // Money only changes hands: what is in no purse lies in a letter.
+            Assert.Equal(characters.Sum(Unspent), characters.Sum(static character => character.Tables.GetCostType(eCostType.Gold) + Sent(character, eMailRewardType.Cost)));
         }
-        Assert.True(customers.Sum(static customer => customer.Bought) > 50, "The customers bought too little.");
+        Assert.True(customers.Sum(static customer => customer.Done) > 50, "The customers bought too little.");
 
         int Asked() => customers.Sum(static customer => customer.Asked);
     });
+
+    private static int Bought(Character customer, eCashShopCategoryType category, int id) => customer.Tables.GetPurchaseLimitCount(category, id);
+
+    private static int Sent(Character customer, eMailRewardType kind) =>
+        customer.Mails.mail_list.Sum(letter => letter.reward_type.Zip(letter.count).Where(thing => thing.First == kind).Sum(static thing => thing.Second));
+
+    private static long Unspent(Character customer) => Shelf.Purse - customer.Tables.monthly_amount_list.Count
+        - Bought(customer, CostShop, Shelf.Pearls) * Shelf.PearlPrice - Bought(customer, ConsumeItemShop, Shelf.Snacks) * Shelf.SnackPrice
+        - Bought(customer, GachaShop, Shelf.Sweep) - 2 * Bought(customer, GachaShop, Shelf.Baskets) - 2 * Bought(customer, PackageShop, Shelf.Parcel);
+
+    /// <summary>Everything that was bought is there, once.</summary>
+    private static void Audit(Character customer)
+    {
+        var tables = customer.Tables;
+        var pearls = Bought(customer, CostShop, Shelf.Pearls);
+        Assert.InRange(pearls, 0, 2);
+        Assert.InRange(tables.monthly_amount_list.Count, 0, 1);
+        var daysPaid = tables.monthly_amount_list.Count(static held => held.last_provide_date >= held.purchase_date);
+        Assert.Equal(pearls * Shelf.PearlsOfOne + daysPaid * Shelf.PearlsOfOneDay, tables.GetCostType(eCostType.Cash));
+        Assert.Equal(Bought(customer, ConsumeItemShop, Shelf.Snacks) * Shelf.SnacksOfOne, Held(Goods.Snack));
+        Assert.Equal(Bought(customer, GachaShop, Shelf.Sweep) * Shelf.FindsOfSweep, Held(SmallWorld.Potion));
+        Assert.Equal(Bought(customer, GachaShop, Shelf.Baskets) * Shelf.GuardiansOfBaskets, tables.guardianList.Count);
+        Assert.Equal(Bought(customer, PackageShop, Shelf.Parcel) * Shelf.RingsOfParcel, tables.inventory.Count + Sent(customer, eMailRewardType.Item));
+        Assert.InRange(tables.UsedRoom, 0, Goods.SmallBag);
+
+        int Held(int id) => tables.consume_inventory.Where(item => item.item_id == id).Sum(static item => item.count);
+    }
 }

@@ -12,7 +12,7 @@ internal sealed class MailRoom
 {
     private const int NoRoom = 9000051, PurseFull = 9000053, Both = 9000055;
 
-    private static readonly eCostType[] s_purse = [eCostType.Gold, eCostType.BonusCash, eCostType.HonorPoint, eCostType.Cash, eCostType.ShopMileage];
+    private static readonly eCostType[] s_purse = [eCostType.Gold, eCostType.BonusCash, eCostType.HonorPoint, eCostType.Cash, eCostType.ShopMileage, eCostType.YellowCash];
 
     private readonly PCTables _player;
     private readonly HashSet<eCostType> _full = [];

@@ -14,6 +14,7 @@ public sealed partial class UIShopGachaResultPage : UIScene
     [Authored] private Transform _itemRewardsParent = null!;
     [Authored] private Button _confirmBtn = null!;
     [Authored] private ShopPrice _repurchaseBtn = null!;
+    [Authored] private SceneObject _again = null!;
     [Authored] private CanvasGroup _buttons = null!;
     [Authored] private UIGoods _playerGoods = null!;
     [Authored] private TextGraphic _inventoryCountTxt = null!;
@@ -37,6 +38,9 @@ public sealed partial class UIShopGachaResultPage : UIScene
             if (player.guardianList.Find(guardian => guardian.guardian_uid == uid) is { } guardian) _drawn.Add(slot => slot.SetRewardGuardianSlot(guardian.id, 1));
         _confirmBtn.OnClick.Set(OnClick_Confirm);
         _repurchaseBtn.Show(product, product.purchaseCount, () => repurchaseCallback.SafeDispatch(product));
+        var hasMore = ShopPurchaseManager.IsWithinLimit(product);
+        _repurchaseBtn.Show(hasMore);
+        _again.Show(hasMore);
         _playerGoods.Init(product.useCostType);
         _playerGoods.Show(true);
         var hasGuardians = guardians.GuardianUIDList is { Count: > 0 };

@@ -1,4 +1,6 @@
+using System.Numerics;
 using DB;
+using Engine.Tweens;
 using Engine.UI;
 using TBL.RewardTable;
 using TBL.VIP;
@@ -11,6 +13,7 @@ namespace Game;
 public sealed partial class UIVIPScene : UIScene
 {
     private const int Level = 67000003, Points = 67000005, Claim = 67000006, Claimed = 67000007, OutOfReach = 67000008, EarlierFirst = 13000003;
+    private const float WayOfPage = 80;
 
     [Authored] private Image _vipImg = null!;
     [Authored] private TextGraphic _level = null!;
@@ -27,6 +30,8 @@ public sealed partial class UIVIPScene : UIScene
     [Authored] private TextGraphic rewardBtnText = null!;
     [Authored] private Button _movePrevVipLevelBtn = null!;
     [Authored] private Button _moveNextVipLevelBtn = null!;
+    [Authored] private TweenPosition _tweenPosition = null!;
+    [Authored] private TweenAlpha _tweenAlpha = null!;
 
     private int _currentPageVipLevel;
 
@@ -37,8 +42,8 @@ public sealed partial class UIVIPScene : UIScene
         base.OnOpenComplete();
         _moveShopBtn.OnClick.Set(static () => Global.UIManager.GetOrOpenUIScene<UIShopScene>()?.SelectGoods(eCostType.Cash));
         _rewardBtn.OnClick.Set(OnClickRewardBtn);
-        _movePrevVipLevelBtn.OnClick.Set(() => ShowPage(_currentPageVipLevel - 1));
-        _moveNextVipLevelBtn.OnClick.Set(() => ShowPage(_currentPageVipLevel + 1));
+        _movePrevVipLevelBtn.OnClick.Set(() => TurnPage(-1));
+        _moveNextVipLevelBtn.OnClick.Set(() => TurnPage(1));
         SetVipLevelInfo();
         ShowPage(Own.level);
         Listen(true);
@@ -77,6 +82,18 @@ public sealed partial class UIVIPScene : UIScene
         if (next != null) (_nextVipLevelText.Text, _nextVipLevelText.Color) = (TextExtension.GetText(Level, own.level + 1), Utility.HexToColor(next.VIPTextColor));
         (_vipPointSlider.Max, _vipPointSlider.Value) = next is { Payment: > 0 } ? (next.Payment, own.point) : (1, 1);
         _vipPointText.Text = TextExtension.GetText(Points, own.point.ToString("n0"), next?.Payment.ToString("n0") ?? "-");
+    }
+
+    /// <summary>The new page comes in from the side of its arrow.</summary>
+    private void TurnPage(int way)
+    {
+        ShowPage(_currentPageVipLevel + way);
+        _tweenPosition.From = new Vector3(way * WayOfPage, 0, 0);
+        foreach (var tween in (Tweener[])[_tweenPosition, _tweenAlpha])
+        {
+            tween.Rewind();
+            tween.Play();
+        }
     }
 
     private void ShowPage(int level)
