@@ -1,4 +1,5 @@
 using DB.game;
+using Engine.Tweens;
 using Engine.UI;
 using static eCashShopCategoryType;
 using ShopOffer = TBL.Shop.ShopOffer;
@@ -7,7 +8,7 @@ namespace Game.Tests.Features.Shop;
 
 public sealed class ShopTests : ShopHost
 {
-    private const int DailyGold = 100200000, Basket = 300000100, Sweep = 300000300, Breakfast = 400000100, Bundle = 200000100, Broth = 700000100, Tea = 700000300;
+    private const int DailyGold = 100200000, Basket = 300000100, Sweep = 300000300, DailyLook = 300000400, Breakfast = 400000100, Bundle = 200000100, Broth = 700000100, Tea = 700000300;
 
     public static TheoryData<string, eCashShopCategoryType, int, int, Action> Refusals => new()
     {
@@ -89,6 +90,20 @@ public sealed class ShopTests : ShopHost
         FramesUntil(() => result.Owner.GetComponentsInChildren<RewardItemSlot>().Count == 10);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void Another_draw_is_offered_only_while_there_is_one(int drawnToday, bool isOffered)
+    {
+        Player.purchase_limit = [new t_purchase_limit_character { category = GachaShop, shop_id = DailyLook, count = drawnToday, update_date = NetworkDevice.Now }];
+        var product = new ShopProductData();
+        product.InitData(GachaShop, ShopOffer.FindRow(GachaShop, DailyLook)!);
+        var result = Global.UIManager.OpenUIScene<UIShopGachaResultPage>()!;
+        result.Initialize(product, new OutGame.RewardInfo(), new OutGame.ShopGuardianGachaInfo());
+        Frames(2);
+        Assert.Equal(isOffered, result.Owner.GetComponentsInChildren<Button>().Exists(static button => button.Name == "BtnAgain"));
+    }
+
     [Fact]
     public void A_subscription_pays_once_a_day_until_it_ends()
     {
@@ -123,6 +138,21 @@ public sealed class ShopTests : ShopHost
         Assert.Contains("Enchanting costs 5 % less gold", lines);
         Assert.Equal(lines.Count, lines.Distinct().Count());
         Assert.DoesNotContain(lines, static line => line.Contains('{') || line.Length == 0);
+    }
+
+    [Fact]
+    public void A_turned_page_comes_to_rest_where_the_last_one_lay()
+    {
+        var scene = Global.UIManager.OpenUIScene<UIVIPScene>()!;
+        Frames(2);
+        var page = scene.Owner.GetComponentsInChildren<TweenPosition>()[0].Transform;
+        var rest = page.Position;
+        Press(scene, "BtnAfter");
+        Frames(1);
+        Assert.True(page.Position.X > rest.X);
+        Press(scene, "BtnAfter");
+        FramesUntil(() => page.Position == rest && page.Owner.GetComponent<CanvasGroup>()!.Alpha == 1);
+        Assert.Contains("Market fee: 3 %", Texts(scene));
     }
 
     private static HashSet<string> Texts(Component below) => [.. below.Owner.GetComponentsInChildren<TextGraphic>().Select(static text => text.Text)];
