@@ -125,6 +125,7 @@ public sealed class ShopTests : IDisposable
             await using var store = Store.Open(_data)!;
             var characters = new Accounts(store).Characters.ToArray();
             foreach (var character in characters) Audit(character);
+            Assert.Contains(characters, static character => character.Tables.inventory.Count > 0);
             // Money only changes hands: what is in no purse lies in a letter.
             Assert.Equal(characters.Sum(Unspent), characters.Sum(static character => character.Tables.GetCostType(eCostType.Gold) + Sent(character, eMailRewardType.Cost)));
         }
