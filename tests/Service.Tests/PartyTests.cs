@@ -5,6 +5,10 @@ namespace Service.Tests;
 
 public sealed class PartyTests : IDisposable
 {
+    private const int Belfry = 201, HelpForTheRaid = 16;
+
+    private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
+
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
 
     public void Dispose() => Directory.Delete(_data, recursive: true);
@@ -132,5 +136,59 @@ public sealed class PartyTests : IDisposable
         Assert.Equal([(0, false), (1, true)], (await leader.Party.RequestWaitingRoomPlayers()).outNetCharacters.Select(member => (member.networkSceneID.Value, member.is_bot)));
         await leader.Party.LeaveAsync();
         Assert.Equal(eSERVER_ERROR.GAME_ROOM_NOT_EXIST, (await banned.Lobby.JoinWaitingRoomChannelAsync(room.out_channelUid)).ret__);
+    });
+
+    /// <summary>One turns round on the way, and another's connection breaks: the game begins as if they had never been asked.</summary>
+    [Fact]
+    public void Nobody_waits_for_who_gets_lost_on_the_way() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30");
+        using var leader = await TestClient.Play(service, "a");
+        using var turning = await TestClient.Play(service, "b");
+        var vanishing = await TestClient.Play(service, "c");
+        var ways = await Band.Begin(Belfry, leader, turning, vanishing);
+        var left = new List<int>();
+        leader.PartyPushes.OnLeave_Callback__ += (_, id, _) => left.Add(id.Value);
+        await turning.Party.LeaveAsync();
+        vanishing.Dispose();
+        await Until.True(() => left.Count == 2);
+
+        var monsters = 0;
+        await leader.Enter(ways[leader]);
+        leader.FieldPushes.OnJoin_Callback__ += (thing, _) => monsters += thing is NetMonster ? 1 : 0;
+        await service.Advance(TimeSpan.FromSeconds(3));
+        await Until.True(() => monsters > 0);
+    });
+
+    /// <summary>Hired help goes where the table says, raids too, and not where the party did not hire it for.</summary>
+    [Fact]
+    public void Help_is_hired_for_one_dungeon() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30");
+        using var leader = await TestClient.Play(service, "a");
+        using var guest = await TestClient.Play(service, "b");
+        using var late = await TestClient.Play(service, "c");
+        var room = await leader.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Dungeon, Belfry, 0);
+        await leader.Enter(room.out_channel_prx);
+        Assert.Equal(eSERVER_ERROR.FAILURE, (await leader.Party.BuyMercenary(HelpForTheRaid)).ret__);
+        foreach (var help in new[] { 1, 2 }) Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.BuyMercenary(help)).ret__);
+
+        // The last place is kept for who was let in, however often he asks.
+        WaitingRoomChannel.ServerPrx way = new();
+        foreach (var _ in new[] { 1, 2 }) way = (await guest.Lobby.JoinWaitingRoomChannelAsync(room.out_channelUid)).out_channel_prx;
+        Assert.Equal(eSERVER_ERROR.ROOM_IS_FULL, (await leader.Party.BuyMercenary(3)).ret__);
+        Assert.Equal(eSERVER_ERROR.ROOM_IS_FULL, (await late.Lobby.JoinWaitingRoomChannelAsync(room.out_channelUid)).ret__);
+        await guest.Enter(way);
+        Assert.Equal(4, (await guest.Party.RequestWaitingRoomPlayers()).outNetCharacters.Count);
+
+        guest.PartyPushes.IsAcceptChangeWaitingRoomInfo_Callback__ += (_, answer, _) => answer(true);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.RequestChangeChannelAsync(new WaitingRoomChannel.WaitingRoomChannelBase { tblIDX = 205 })).ret__);
+        Assert.Empty((await guest.Party.RequestWaitingRoomPlayers()).outNetCharacters.OfType<NetMercenary>());
+
+        var raid = await late.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Raid, 202, 0);
+        await late.Enter(raid.out_channel_prx);
+        for (var help = HelpForTheRaid; help < HelpForTheRaid + 7; help++) Assert.Equal(eSERVER_ERROR.SUCCESS, (await late.Party.BuyMercenary(help)).ret__);
+        late.Party.RequestReadyAsync();
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await late.Party.RequestWaitingRoomGameStartAsync()).ret__);
     });
 }

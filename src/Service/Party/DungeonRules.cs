@@ -26,6 +26,10 @@ internal static class DungeonRules
             ? eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_REQUIRE_ITEM_LEVEL : eSERVER_ERROR.SUCCESS;
     }
 
+    /// <summary>Whether hired help serves in what the party is going to play. Until that is known, anybody may come.</summary>
+    public static bool GoesAlong(PartyRoom room, int mercenary) => !DungeonInfo.Map_.TryGetValue(room.Info.tblIDX, out var dungeon)
+        || TBL.Mercenary.Mercenary.Map_[mercenary].GoesTo(dungeon, room.Info.level);
+
     private static bool HasBeenThere(DB.game.PCTables character, DungeonInfo dungeon, short difficulty) =>
         dungeon.ClearDungeonID.ElementAtOrDefault(difficulty) <= 0 || character.dungeon.Exists(record => record.id == dungeon.DungeonID && record.is_clear >= 0);
 }

@@ -21,7 +21,7 @@ internal sealed partial class LobbySession
     {
         var room = Service.Parties.Find(channelUid);
         var refusal = room == null ? eSERVER_ERROR.GAME_ROOM_NOT_EXIST
-            : room.IsFull ? eSERVER_ERROR.ROOM_IS_FULL
+            : room.IsFull && !room.Awaits(player) ? eSERVER_ERROR.ROOM_IS_FULL
             : room.IsOut ? eSERVER_ERROR.WAITINGROOM_JOIN_ALREADY_STARTED
             : !TBL.DungeonTable.DungeonInfo.Map_.TryGetValue(room.Info.tblIDX, out var dungeon) ? eSERVER_ERROR.SUCCESS
             : DungeonRules.FindHindrance(player.Character.Tables, dungeon, room.Info.level) switch

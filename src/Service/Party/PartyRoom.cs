@@ -30,7 +30,11 @@ internal sealed class PartyRoom
 
     public IEnumerable<NetCharacter> Members => _places.OfType<NetCharacter>();
 
-    public bool IsFull => !_places.Contains(null);
+    /// <summary>Who was let in finds a place when he comes.</summary>
+    public bool IsFull => _places.Count(static place => place == null) <= _awaited.Count;
+
+    /// <summary>He was let in, and is on his way.</summary>
+    public bool Awaits(Player player) => _awaited.Exists(one => one.Player == player);
 
     public bool IsVoting { get; set; }
 
@@ -46,8 +50,13 @@ internal sealed class PartyRoom
         _ => 0,
     };
 
-    /// <summary>Stays open for a player who was let in.</summary>
-    public void Await(PartySession player) => _awaited.Add(player);
+    /// <summary>Stays open for a player who was let in. Who asks twice still comes only once.</summary>
+    public void Await(PartySession player)
+    {
+        var earlier = _awaited.Find(other => other.Player == player.Player);
+        _awaited.Add(player);
+        earlier?.Leave();
+    }
 
     /// <summary>Gives a player a place and tells the others; the first one leads.</summary>
     public void Enter(PartySession player)
@@ -88,10 +97,14 @@ internal sealed class PartyRoom
         }
     }
 
-    /// <summary>Other content for the same party. Everybody has agreed to it, so nobody has to get ready again.</summary>
+    /// <summary>
+    /// Other content for the same party. Everybody has agreed to it, so nobody has to get ready again; who was hired for something else stays
+    /// behind.
+    /// </summary>
     public void Change(int content, short level)
     {
         (Info.tblIDX, Info.level) = (content, level);
+        foreach (var hired in Members.OfType<NetMercenary>().Where(hired => !DungeonRules.GoesAlong(this, hired.tblID)).ToArray()) Free(hired);
         TellInfo();
     }
 

@@ -53,7 +53,8 @@ internal sealed partial class PartySession
 
     public override void BuyMercenary(int MercenaryID, Delegate_BuyMercenary__out__ return_action__, Current current__)
     {
-        var refusal = !TBL.Mercenary.Mercenary.Map_.TryGetValue(MercenaryID, out var row) ? eSERVER_ERROR.FAILURE
+        var refusal = !TBL.Mercenary.Mercenary.Map_.TryGetValue(MercenaryID, out var row) || !DungeonRules.GoesAlong(Room, MercenaryID)
+            || Player.Character.Tables.vipInfo.tblVipInfo is { FreeMercenary: false } ? eSERVER_ERROR.FAILURE
             : Room.IsFull ? eSERVER_ERROR.ROOM_IS_FULL
             : Room.Members.Any(member => member is NetMercenary && member.tblID == MercenaryID) ? eSERVER_ERROR.WAITINGROOM_BUY_MERCENARY_FAILURE_ALREADY_BUY_ID
             : eSERVER_ERROR.SUCCESS;

@@ -48,6 +48,8 @@ internal sealed partial class PartySession
         Room.IsVoting = true;
         refusal = await Vote(waitingRoomInfo);
         Room.IsVoting = false;
+        // Who left meanwhile has nothing to propose any more.
+        if (refusal == eSERVER_ERROR.SUCCESS && !IsLeader) refusal = eSERVER_ERROR.FAILURE;
         if (refusal == eSERVER_ERROR.SUCCESS) Room.Change(waitingRoomInfo.tblIDX, waitingRoomInfo.level);
         else Room.Tell(client => client.OnChangeWaitingRoomCanceled(refusal));
         return_action__(refusal, "");
@@ -72,7 +74,8 @@ internal sealed partial class PartySession
         foreach (var player in Room.Players)
         {
             player.Member.is_ready = false;
-            player.Client!.OnCreateGameRoom(Room.Info, channel.Uid, Room.Players.Count, new FieldSession(player.Player, channel).Proxy);
+            player._game = new FieldSession(player.Player, channel);
+            player.Client!.OnCreateGameRoom(Room.Info, channel.Uid, Room.Players.Count, player._game.Proxy);
         }
         return_action__(eSERVER_ERROR.SUCCESS, Player.Character.Tables.SentWhole(), "");
     }

@@ -12,6 +12,9 @@ internal sealed partial class PartySession : ServerOverride_, ISession
 {
     private readonly ObjectPrxHelperBase _offered;
 
+    /// <summary>The game to which the party was last sent.</summary>
+    private FieldSession? _game;
+
     public PartySession(Player player, PartyRoom room)
     {
         (Player, Room, Member) = (player, room, CharacterRecords.Describe(player.Character, player.IsGameMaster));
@@ -35,11 +38,6 @@ internal sealed partial class PartySession : ServerOverride_, ISession
 
     public override void RegistClientCallbackAsync(ClientCallbackPrx room_client_callback, Delegate_RegistClientCallbackAsync__out__ return_action__, Current current__)
     {
-        if (Client == null && Room.IsFull)
-        {
-            return_action__(eSERVER_ERROR.ROOM_IS_FULL, Room.Info, eChatType.Party);
-            return;
-        }
         var isNew = Client == null;
         Client = room_client_callback;
         if (isNew)
@@ -86,6 +84,8 @@ internal sealed partial class PartySession : ServerOverride_, ISession
     public void Leave()
     {
         Room.Leave(this);
+        // The others do not wait for who turns round on the way.
+        if (_game is { Client: null }) _game.Leave();
         Player.Close(this, _offered);
         if (Player.Party == this) Player.Party = null;
     }

@@ -16,6 +16,9 @@ internal sealed class PartyState
 
     public NetPlayer? Me { get; set; }
 
+    /// <summary>The party goes out to play; its room stays.</summary>
+    public bool IsSettingOut { get; set; }
+
     /// <summary>The open question whether another dungeon is welcome, or −1.</summary>
     public int VoteMessage { get; set; } = -1;
 

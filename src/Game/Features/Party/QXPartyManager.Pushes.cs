@@ -63,6 +63,7 @@ public sealed partial class QXPartyManager
 
     private async Task OnGameStart(WaitingRoomChannelBase party, MultiGame.ServerPrx field)
     {
+        State.IsSettingOut = true;
         if (Lobby is { } lobby)
         {
             lobby.OnGameStart();

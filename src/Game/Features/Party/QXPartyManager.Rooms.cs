@@ -52,7 +52,13 @@ public sealed partial class QXPartyManager
     {
         UnRegisterCallback();
         Server?.Leave();
-        State.Info = null;
+        (State.Info, State.IsSettingOut) = (null, false);
+    }
+
+    /// <summary>Leaves the room with the screen that shows it, unless the party goes out to play.</summary>
+    internal void OnLobbyClosed()
+    {
+        if (!State.IsSettingOut) RequestPartyLeave();
     }
 
     /// <summary>Makes empty places for a new room.</summary>

@@ -27,6 +27,7 @@ public sealed partial class QXPartyManager : GlobalManager
     /// <summary>Whoever is back among people has left his party.</summary>
     public override void OnLevelStart()
     {
+        State.IsSettingOut = false;
         if (State.Info is not null && Global.GameManager.IngameSetting.WorldType is eWorldType.Town or eWorldType.HuntingField) RequestPartyLeave();
     }
 

@@ -8,8 +8,6 @@ namespace Game;
 /// </summary>
 public abstract partial class UIBaseLobbyScene : UIScene
 {
-    private bool _isSettingOut;
-
     public abstract void InvitePartyResult(object[] evt);
 
     public abstract void OnInviteWaitingSlot(object[] evt);
@@ -25,7 +23,7 @@ public abstract partial class UIBaseLobbyScene : UIScene
 
     public virtual void OnLeave(int network) { }
 
-    public virtual void OnGameStart() => _isSettingOut = true;
+    public virtual void OnGameStart() { }
 
     protected override void OnOpenComplete()
     {
@@ -37,7 +35,7 @@ public abstract partial class UIBaseLobbyScene : UIScene
     protected override void OnDestroyed()
     {
         if (Global.EventTriggerManager is not null) Listen(false);
-        if (!_isSettingOut) Global.PartyManager?.RequestPartyLeave();
+        Global.PartyManager?.OnLobbyClosed();
         base.OnDestroyed();
     }
 

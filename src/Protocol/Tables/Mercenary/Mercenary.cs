@@ -1,3 +1,5 @@
+using TBL.DungeonTable;
+
 namespace TBL.Mercenary;
 
 /// <summary>A mercenary for hire.</summary>
@@ -27,4 +29,8 @@ public sealed partial class Mercenary
     public readonly float AttackInterval;
     // Sprite name of the mercenary's portrait icon (invite list, party list, companion gauge).
     public readonly string DisplayIconSprite_path;
+
+    /// <summary>Whether it lets itself be hired for a dungeon or raid.</summary>
+    public bool GoesTo(DungeonInfo dungeon, int difficulty) => Level >= dungeon.RequireLevel.ElementAtOrDefault(difficulty)
+        && DungeonLevelInfo.Map_.TryGetValue(dungeon.LevelInfoID.ElementAtOrDefault(difficulty), out var level) && level.MercenaryGroup == GroupID;
 }

@@ -20,6 +20,9 @@ public sealed partial class UIDungeonLobbyCharacterSlot : Component
     [Authored] private Transform[] _trnPartySlots = [];
     [Authored] private Transform _trnSoloSlot = null!;
 
+    /// <summary>Air and sun, for where the world's are those of a battle.</summary>
+    [Authored] private SceneObject[] _ownLight = [];
+
     /// <summary>Follows the middle one.</summary>
     [Authored] private Transform? _envObject;
     [Authored] private float _actorDistanceFromCamera = 6.5f;
@@ -88,6 +91,10 @@ public sealed partial class UIDungeonLobbyCharacterSlot : Component
     {
         Transform.Position = s_place;
         SetHeroModeBG(false);
+        if (Global.GameManager.IngameSetting.WorldType is not (eWorldType.Dungeon or eWorldType.Raid)) return;
+        // Nobody goes back into the battle that he came from.
+        if (Light.Sun.Live() is { } sun) sun.Enabled = false;
+        _ownLight.Show(true);
     }
 
     protected override void OnDestroyed()

@@ -150,8 +150,14 @@ public partial class UIPartyInviteMessage : UIWidget
     {
         var setting = Global.GameManager.IngameSetting;
         setting.OpenMessage = message;
-        await Global.PartyManager.JoinLobby(party.channelUid, party.world_type);
-        setting.OpenMessage = "";
+        try
+        {
+            await Global.PartyManager.JoinLobby(party.channelUid, party.world_type);
+        }
+        finally
+        {
+            setting.OpenMessage = "";
+        }
     }
 
     private void UpdateInviteMessage()

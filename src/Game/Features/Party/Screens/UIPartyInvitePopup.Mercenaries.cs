@@ -19,7 +19,7 @@ public sealed partial class UIPartyInvitePopup
         using (var rows = new PooledRows<PartyInviteRow>(_invite_list))
             foreach (var mercenary in mayHire ? TBL.Mercenary.Mercenary.Array_ : [])
             {
-                if (mercenary.Level < _tblDungeonInfo!.RequireLevel[Party.GetLevel()] || mercenary.GroupID != _tblDungeonLevelInfo?.MercenaryGroup) continue;
+                if (!mercenary.GoesTo(_tblDungeonInfo!, Party.GetLevel())) continue;
                 var row = rows.Next();
                 Show(row, mercenary);
                 // The same one cannot come twice.

@@ -12,6 +12,9 @@ public sealed partial class UIPartyInvitePopup : UIPopup
     private const int Mercenaries = 0, Friends = 1, Guild = 2, Call = 3;
     private const int Invite = 200061, Hire = 200400, NoFriend = 170120, NoGuildMember = 170130, NoFreePlace = 100114;
 
+    /// <summary>Seconds in which somebody who has accepted comes in.</summary>
+    private const float LongestWay = 30;
+
     [Authored] private SceneObject _inviteObject = null!;
     [Authored] private Button _btnClose = null!;
 
@@ -26,7 +29,6 @@ public sealed partial class UIPartyInvitePopup : UIPopup
 
     private readonly List<CharacterUid> _inviteWaitingList = [];
     private DungeonInfo? _tblDungeonInfo;
-    private DungeonLevelInfo? _tblDungeonLevelInfo;
 
     /// <summary>What the lists were made of.</summary>
     private int _partyLook, _friendLook;
@@ -39,7 +41,7 @@ public sealed partial class UIPartyInvitePopup : UIPopup
     {
         base.InitializeWidget();
         _btnClose.OnClick.Set(() => OnClose(false));
-        if (Party.PartyInfo is { } room && DungeonInfo.Map_.TryGetValue(room.tblIDX, out _tblDungeonInfo)) _tblDungeonLevelInfo = DungeonLevels.Find(room.tblIDX, room.level);
+        if (Party.PartyInfo is { } room) DungeonInfo.Map_.TryGetValue(room.tblIDX, out _tblDungeonInfo);
         _inviteWaitingList.AddRange(Party.InviteWaitingList);
         Global.EventTriggerManager.AddListener(InvitePartyResult, QXEventTriggerType.InvitePartyResult);
         InitializeCall();
@@ -51,7 +53,7 @@ public sealed partial class UIPartyInvitePopup : UIPopup
     public void SetInvite()
     {
         _inviteObject.SetActive(true);
-        // Mercenaries stay away from raids.
+        // For a raid, help is what the popup opens with.
         if (Screens.GetCurScene() is UIRaidLobbyScene) _inviteTypeToggle[Mercenaries].Show(false);
         for (var i = 0; i < _inviteTypeToggle.Length; i++)
         {
@@ -199,7 +201,8 @@ public sealed partial class UIPartyInvitePopup : UIPopup
 
     private System.Collections.IEnumerator AwaitMember(CharacterUid uid)
     {
-        while (!IsInRoom(uid)) yield return null;
+        // He may get lost on the way, and can be asked again.
+        for (var left = LongestWay; left > 0 && !IsInRoom(uid); left -= Clock.Delta) yield return null;
         Forget(uid);
     }
 
