@@ -193,6 +193,7 @@ public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
     {
         base.OnEnabled();
         _goPlayerSlot.Show(true);
+        if (_partyContainers.Count > 0) CatchUp();
     }
 
     protected override void OnDisabled()
@@ -240,6 +241,26 @@ public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
             place.UpdatePlayerConnectCondition();
             place.UpdateReady();
         }
+    }
+
+    /// <summary>Shows what became of the party while another screen lay over this one.</summary>
+    private void CatchUp()
+    {
+        for (var i = 0; i < _partyContainers.Count; i++)
+        {
+            var (place, member) = (_partyContainers[i], Party.PartySlots.ElementAtOrDefault(i)?.out_peers);
+            if (place.Peer?.tblID == member?.tblID && (place.Peer as NetPlayer)?.CharacterUID == (member as NetPlayer)?.CharacterUID) continue;
+            _goPlayerSlot.Live()?.RemoveParty(i);
+            if (member is null)
+            {
+                place.AddInviteSlot();
+                continue;
+            }
+            place.AddPartySlot(member);
+            ShowModel(member);
+        }
+        OnChangeLeader();
+        OnUpdateUI();
     }
 
     private void BuildPlaces()
