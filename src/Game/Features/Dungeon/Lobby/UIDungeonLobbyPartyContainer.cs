@@ -57,6 +57,7 @@ public sealed partial class UIDungeonLobbyPartyContainer : UIComponent
     {
         Peer = null;
         HideConnection();
+        _btnBan.Show(false);
         Show(Party.IsMeLeader() ? _goAdd : null);
     }
 

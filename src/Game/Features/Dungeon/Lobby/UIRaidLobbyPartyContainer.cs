@@ -43,6 +43,7 @@ public sealed partial class UIRaidLobbyPartyContainer : UIComponent
     {
         Peer = null;
         _goParty.SetActive(false);
+        _btnBan.Show(false);
         _btnInvite.Show(Party.IsMeLeader());
         ForgetPicture();
     }
