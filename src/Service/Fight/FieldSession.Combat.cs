@@ -23,13 +23,14 @@ internal sealed partial class FieldSession
     public override void CharacterDamage(CharacterDamageRequestInfo characterDamageRequestInfo, Current current__)
     {
         var seen = characterDamageRequestInfo;
-        if (!IsMine(seen.attackerNetworkSceneId) || !IsAlive || IsAway || Hero.IsHeld || !Attack.Map_.TryGetValue(seen.attackID, out var attack)) return;
+        if (!IsMine(seen.attackerNetworkSceneId) || IsAway || !Attack.Map_.TryGetValue(seen.attackID, out var attack)) return;
         if (_channel.FindFighter(seen.networkSceneId) is not { IsAlive: true } victim || !Hero.IsFoeOf(victim)) return;
         if (_channel.FindHelper(this, seen.attackerNetworkSceneId) is { } helper)
         {
             StrikeFor(helper, victim, attack, seen);
             return;
         }
+        if (!IsAlive || Hero.IsHeld) return;
         var cast = Hero.Casts.Of(attack);
         if (!Knows(attack) || attack.AttackType == eAttackType.Skill && cast == null || !_strokes.Touch(attack, victim.SceneId) || !Reaches(victim, attack, cast)) return;
 
