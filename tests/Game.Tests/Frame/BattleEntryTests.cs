@@ -17,7 +17,7 @@ public sealed class BattleEntryTests : ProgramHost
         Census? known = null;
         foreach (var (type, id, scene) in (ReadOnlySpan<(eWorldType, int, string)>)
         [
-            (eWorldType.Dungeon, 201, "Belfry"), (eWorldType.ChallengeTower, 0, "Yard"), (eWorldType.Velmarch, 1, "Yard"),
+            (eWorldType.Dungeon, 201, "Belfry"), (eWorldType.ChallengeTower, 0, "LampTower"), (eWorldType.Velmarch, 1, "Yard"),
             (eWorldType.DailyDungeon, TBL.PveDailyDungeon.DungeonPlayInfo.Array_[0].ID, "Yard"), (eWorldType.Dungeon, 201, "Belfry"),
             (eWorldType.Preview, 0, "Harbour"),
         ])
