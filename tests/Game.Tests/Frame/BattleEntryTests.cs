@@ -17,7 +17,7 @@ public sealed class BattleEntryTests : ProgramHost
         Census? known = null;
         foreach (var (type, id, scene) in (ReadOnlySpan<(eWorldType, int, string)>)
         [
-            (eWorldType.Dungeon, 201, "Belfry"), (eWorldType.ChallengeTower, 0, "LampTower"), (eWorldType.Velmarch, 1, "Yard"),
+            (eWorldType.Dungeon, 201, "Belfry"), (eWorldType.ChallengeTower, 0, "LampTower"), (eWorldType.Velmarch, 1, "Velmarch"),
             (eWorldType.DailyDungeon, TBL.PveDailyDungeon.DungeonPlayInfo.Array_[0].ID, "Yard"), (eWorldType.Dungeon, 201, "Belfry"),
             (eWorldType.Preview, 0, "Harbour"),
         ])
@@ -36,10 +36,9 @@ public sealed class BattleEntryTests : ProgramHost
             Arrive(battle);
             Assert.Equal("Harbour", Scenes.Active.Name);
             Frames(600);
-            // The screens from which battles begin are still to be drawn.
-            Logged.Clear();
             // The page of the skills, to which the preview leads back, stands already.
             if (type == eWorldType.Preview) break;
+            CloseScreens();
             var now = new Census();
             Assert.Empty(now.GrownSince(known ??= now));
         }
@@ -68,6 +67,17 @@ public sealed class BattleEntryTests : ProgramHost
         }
         Logged.Clear();
         AssertPlays();
+    }
+
+    /// <summary>Some battles lead back to the screen where they are chosen.</summary>
+    private void CloseScreens()
+    {
+        while (Global.UIManager.GetCurScene() is { } screen and not UIIngameScene)
+        {
+            Global.UIManager.OnBackButton();
+            FramesUntil(() => Global.UIManager.GetCurScene() != screen);
+        }
+        Frames(60);
     }
 
     private void Arrive(Level before) => FramesUntil(() => !before && !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress());
