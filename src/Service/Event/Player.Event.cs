@@ -5,7 +5,7 @@ internal sealed partial class Player
     private static readonly TimeSpan s_eventPeriod = TimeSpan.FromMinutes(1);
 
     private DateTime _nextEventLook;
-    private EventId[] _eventsTold = [];
+    private EventId[]? _eventsTold;
 
     /// <summary>Counts the time that was played from time to time, and tells the client when other events run.</summary>
     public void FollowEvents(DateTime now)
@@ -13,7 +13,7 @@ internal sealed partial class Player
         if (now < _nextEventLook) return;
         _nextEventLook = now + s_eventPeriod;
         EventId[] running = [.. EventSeason.At(Service.Now).Select(static season => season.Id)];
-        if (_eventsTold.Length > 0 && !running.SequenceEqual(_eventsTold)) Lobby.OnChangedEventListVersion();
+        if (_eventsTold != null && !running.SequenceEqual(_eventsTold)) Lobby.OnChangedEventListVersion();
         _eventsTold = running;
         EventRankings.Settle(Service);
         this.Do(static deed => deed.Mine.Events.Renew());

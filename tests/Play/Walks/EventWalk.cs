@@ -100,6 +100,66 @@ public sealed class EventWalk
         game.WaitFor(Own);
         game.Wait(seconds: 1);
         game.Save("event-10-ledger");
+
+        ShowLastTabs();
+        game.Click("Buy one, get one");
+        game.WaitUntilItStands("BtnBuy");
+        game.Save("event-11-plus-one");
+        game.Click("BtnBuy");
+        game.WaitUntilItStands("UIShopBuyItemPopup");
+        game.Press("Return");
+        game.WaitFor("Rewards");
+        game.Press("Escape");
+        game.WaitFor("Sold out");
+        game.Save("event-12-plus-one-bought");
+
+        // A tab can be chosen again after another kind of event was.
+        game.Click("Your Deeds");
+        game.WaitFor("To the achievements");
+        game.Click("Buy one, get one");
+        game.WaitFor("Sold out");
+        game.Click("Your Deeds");
+        game.Click("To the achievements");
+        game.WaitUntilItStands("UIAchievePage");
+        game.Save("event-13-deeds");
+        game.Press("Escape");
+        ShowLastTabs();
+        game.Click("Gold, Counted Twice");
+        game.Click("To the shop");
+        game.WaitUntilItStands("UIShopScene");
+        game.Wait(seconds: 1);
+        game.Save("event-14-gold");
         game.Close();
+
+        void ShowLastTabs()
+        {
+            game.PointAt("Big spender");
+            game.TurnWheel(8);
+        }
+    }
+
+    /// <summary>Whoever loses the connection as he claims is told, and claims when he is back.</summary>
+    [Fact]
+    public void AGiftThatNeverCameStillWaits()
+    {
+        using var service = new RunningService("--test", "--level", "7", "--now", "2027-01-12T12:00:00");
+        using var game = RunningGame.Begin(service, Own);
+        game.Press("u");
+        game.WaitUntilItStands("Evening 1");
+        service.Freeze();
+        game.Click("Evening 1");
+        service.Stop();
+        game.WaitUntilItStands("connection was lost");
+        game.Save("event-15-lost");
+        service.Start();
+        game.Click("BtnLeft");
+        game.Click("BtnStart");
+        game.Click("BtnEnter");
+        game.Click("Enter the world");
+        game.WaitFor("Stick");
+        game.Press("u");
+        game.Click("Evening 1");
+        game.WaitFor("Rewards");
+        game.Close(expectsErrors: true);
     }
 }

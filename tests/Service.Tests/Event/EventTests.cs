@@ -105,6 +105,53 @@ public sealed class EventTests : IDisposable
         Assert.Equal((eMailType.Coupon, 6), (letter.mail_type, letter.count[0]));
     });
 
+    [Fact]
+    public void What_one_claims_comes_once_though_one_vanishes_and_the_service_falls_around_midnight() => DispatchLoop.Run(async () =>
+    {
+        const int Visits = 6;
+        long gold;
+        using (var service = new ServiceProcess(_data, "--now", "2031-05-05T23:50:00"))
+        using (var newcomer = await TestClient.Play(service, "a")) gold = newcomer.Records.GetCostType(eCostType.Gold);
+        foreach (var (day, now) in new[] { "2031-05-05T23:55:00", "2031-05-06T00:00:01" }.Index())
+        {
+            for (var falls = 0; falls < 2; falls++)
+            {
+                using var service = new ServiceProcess(_data, "--now", now);
+                for (var visit = 0; visit < Visits; visit++)
+                {
+                    using var guest = await Return(service);
+                    var answers = await Claim(guest, day);
+                    // Most are gone before the answers come.
+                    await Task.WhenAny(answers, Task.Delay(visit));
+                }
+                service.Kill();
+            }
+            using var last = new ServiceProcess(_data, "--now", now);
+            using var hero = await Return(last);
+            await await Claim(hero, day);
+            // The board and the event give one on the first day, and two on the second.
+            gold += 2 * (day + 1);
+            Assert.Equal((gold, day, true), (hero.Records.GetCostType(eCostType.Gold), hero.Records.attendance.continue_index, hero.Records.attendance.is_reward));
+            Assert.Equal(day + 1, Assert.Single(hero.Records.event_attendance).continue_index);
+            Assert.Single(hero.Mails.mail_list);
+        }
+    });
+
+    /// <summary>Asks for all that waits on a day, and for a code's letter.</summary>
+    private static async Task<Task> Claim(TestClient hero, int day)
+    {
+        var season = await Find(hero, Festival.Attendance);
+        return Task.WhenAll(hero.Field.AttendanceReward(day).AsTask(), hero.Field.EventAttendanceReward(season, 11 + day).AsTask(), hero.Lobby.UseCoupon(Festival.Code).AsTask());
+    }
+
+    private static async Task<TestClient> Return(ServiceProcess service)
+    {
+        var hero = await TestClient.SignIn(service, "a");
+        await hero.Lobby.SelectCharacterAsync((await hero.Lobby.GetCharacterListAsync()).out_character_list.characterList[0].character_uid, 11, "");
+        await hero.Enter(SmallWorld.Town);
+        return hero;
+    }
+
     private static async Task<EventId> Find(TestClient hero, int kind) => Festival.IdOf(await hero.Field.RequestEventsList(), kind);
 
     private void Play(string now, Func<ServiceProcess, TestClient, Task> test) => DispatchLoop.Run(async () =>

@@ -40,5 +40,8 @@ public sealed partial class EventTab : Component
         _toggle.UpdateStatus(true);
     }
 
+    /// <summary>Leaves none of the tabs beside it on, nor itself.</summary>
+    public void TurnGroupOff() => _toggle.Group?.TurnAllOff();
+
     public void ShowDot(bool isShown) => _dot.SetActive(isShown);
 }

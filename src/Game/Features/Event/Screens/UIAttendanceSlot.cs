@@ -17,11 +17,16 @@ public sealed partial class UIAttendanceSlot : Component
 
     [Authored] private TextGraphic textAttendanceCount = null!;
     [Authored] private RewardItemSlot _reward = null!;
+
+    /// <summary>Shines in the colour of the gift's grade until that is taken.</summary>
+    [Authored] private Image _light = null!;
     [Authored] private SceneObject goRewardGive = null!;
     [Authored] private Button btnAttendance = null!;
     [Authored] private Animator animRewardControl = null!;
 
     private RewardPart _part;
+
+    private short Grade => _part.Kind is RewardKind.Item or RewardKind.ClassItem ? new t_local_item(_part.Id).GetGrade() : (short)0;
 
     /// <param name="take">Takes the reward, once it waits.</param>
     public void Set(DailyAttendanceReward data, bool isTakeReward, bool isGiveReward, int slotIndex, Action take)
@@ -30,6 +35,8 @@ public sealed partial class UIAttendanceSlot : Component
         textAttendanceCount.Text = (slotIndex + 1).ToString(CultureInfo.InvariantCulture);
         _part = FixedReward.Map_.GetValueOrDefault(data.RewardID)?.Parts(RecordHost.Player.class_type, s_kinds).FirstOrDefault() ?? default;
         if (_part.Count > 0) _reward.Show(_part);
+        _light.Show(_part.Count > 0 && !isTakeReward);
+        _light.Color = Const.ItemGradeColor.GetGraedColor(Grade);
         goRewardGive.SetActive(isGiveReward);
         _reward.onClickSlotCallback = isGiveReward ? _ => take() : null;
         btnAttendance.OnClick.Set(() => _reward.OnPointerClick(null));

@@ -46,7 +46,7 @@ public abstract partial class UIEventRewardBasePage : Component
             successCalblack = (_, _) =>
             {
                 Note(eventName_, _eventManageInfo!);
-                Refresh(false);
+                if (this) Refresh(false);
             },
         };
         product.InitData(offer_.shopCategory, offer_.row!);

@@ -24,6 +24,6 @@ public sealed partial class UIEventRewardRankingSlot : Component
             _classImg.Sprite = Global.UIManager.GetIconSprite(type.ClassBigIcon, true);
         _nameText.Text = Markup.Plain(rankingInfo_.character_name);
         _own.SetActive(rankingInfo_.character_uid == RecordHost.Player.character_uid);
-        _valueText.Text = rankingInfo_.value.ToString("N0", CultureInfo.InvariantCulture);
+        _valueText.Text = rankingInfo_.value.ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -67,6 +67,8 @@ public sealed partial class UIEventRewardScene
     {
         if (_selected == tabs) return;
         Page?.Owner.SetActive(false);
+        // One that stays on could not be pressed again.
+        _selected?.Subs.FirstOrDefault()?.TurnGroupOff();
         // Known before the tabs tell of it.
         (_selected, _selectedEvent) = (tabs, -1);
         tabs.Main.TurnOn();
