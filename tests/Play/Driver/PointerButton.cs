@@ -6,4 +6,5 @@ internal enum PointerButton
     Left = 1,
     Right = 3,
     WheelUp = 4,
+    WheelDown = 5,
 }

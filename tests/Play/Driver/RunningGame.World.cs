@@ -123,12 +123,14 @@ internal sealed partial class RunningGame
         LetGo(PointerButton.Right);
     }
 
+    /// <param name="notches">Away from the player; below 0 towards him.</param>
     public void TurnWheel(int notches)
     {
-        for (var i = 0; i < notches; i++)
+        var way = notches < 0 ? PointerButton.WheelDown : PointerButton.WheelUp;
+        for (var i = 0; i < Math.Abs(notches); i++)
         {
-            _screen.PressButton(true, PointerButton.WheelUp);
-            LetGo(PointerButton.WheelUp);
+            _screen.PressButton(true, way);
+            LetGo(way);
         }
     }
 }

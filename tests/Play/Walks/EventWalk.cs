@@ -134,7 +134,7 @@ public sealed class EventWalk
         void ShowLastTabs()
         {
             game.PointAt("Big spender");
-            game.TurnWheel(8);
+            game.TurnWheel(-8);
         }
     }
 
