@@ -8,6 +8,8 @@ namespace Game;
 /// <summary>An event that leads elsewhere: to a web page, a product, or an achievement.</summary>
 public sealed partial class UIEventRewardEventLinkPage : UIEventRewardBasePage
 {
+    private const int NoBrowser = 934000005;
+
     [Authored] private Button _btn = null!;
     [Authored] private TextGraphic _btnText = null!;
 
@@ -25,7 +27,10 @@ public sealed partial class UIEventRewardEventLinkPage : UIEventRewardBasePage
     {
         switch (_eventLink!.ContentsType)
         {
-            case eEventImageLinkType.OfficialCafe: Device.OpenAddress(_eventManageInfo!.insert_popup_link_url); break;
+            case eEventImageLinkType.OfficialCafe:
+                var page = _eventManageInfo!.insert_popup_link_url;
+                if (!Device.OpenAddress(page)) Global.UIManager.OpenMsgPopup(NoBrowser, null, null, page);
+                break;
             case eEventImageLinkType.Shop:
                 if (Global.UIManager.OpenUIScene<UIShopScene>() is { } shop) Choose<eCashShopCategoryType>(shop.SelectShopItem);
                 break;
