@@ -14,6 +14,7 @@ internal static class CompiledContent
         ("Effects/FX_Spark.xml", "<o/>"),
         ("Prefabs/Prop.xml", "<o><QXPuppet/></o>"),
         ("CutScenes/Arrival.xml", """<o><TimelineDirector/><o name="Ship"/><ActivationTrack target="/Ship"><_clips><i duration="0.5"/></_clips></ActivationTrack></o>"""),
+        ("CutScenes/Dusk.xml", """<o><TimelineDirector/><ScreenFadeTrack><clips><i duration="2" fadeType="Out"/></clips></ScreenFadeTrack></o>"""),
         ("CutScenes/Broken.xml", "<o/>"),
         ("Scenes/Town.xml", """<scene><o name="House"/></scene>"""),
         ("ScriptTable/English/Rules.txt", "rules"),

@@ -26,14 +26,21 @@ public class CutSceneTests : GameHost
         Assert.Null(Director);
     }
 
-    [Fact]
-    public void It_may_be_ended_at_once()
+    /// <summary>Who skips it does so in its first frame or later; with the connection the world goes, and the cut scene with it.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(5, false)]
+    [InlineData(0, true)]
+    [InlineData(5, true)]
+    public void However_it_ends_the_screen_is_lit(int frames, bool isLost)
     {
-        Main.Instance.PlayCutScene(CutScene("Arrival"), false, null);
-        Frames(5);
-        Main.Instance.StopCutScene(0);
-        Frames(3);
+        Main.Instance.PlayCutScene(CutScene("Dusk"), true, null);
+        Frames(frames);
+        if (isLost) EngineObject.Destroy(Director!.Owner);
+        else Main.Instance.StopCutScene(0);
+        Frames(4);
         Assert.Null(Director);
+        Assert.Equal(0, FadeInOut.current.alpha);
         Main.Instance.StopCutScene(0);
     }
 

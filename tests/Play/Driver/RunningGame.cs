@@ -180,10 +180,11 @@ internal sealed partial class RunningGame : IDisposable
         Directory.Delete(_data, recursive: true);
     }
 
-    /// <summary>Both keep one from doing anything else.</summary>
+    /// <summary>They keep one from doing anything else.</summary>
     private void LeaveOut(bool hasLessons, bool hasNotices)
     {
-        var values = $"\"GamePlay_Lessons\": {(hasLessons ? 1 : 0)}, \"GamePlay_EventNotices\": {(hasNotices ? 1 : 0)}";
+        var (lessons, notices) = (hasLessons ? 1 : 0, hasNotices ? 1 : 0);
+        var values = $"\"GamePlay_Lessons\": {lessons}, \"GamePlay_Opening\": {lessons}, \"GamePlay_EventNotices\": {notices}";
         File.WriteAllText(Path.Combine(_data, "preferences.json"), $"{{ \"Ints\": {{ {values} }}, \"Floats\": {{}}, \"Texts\": {{}} }}");
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Play.Driver;
 
 namespace Play.Walks;
@@ -63,6 +64,26 @@ public sealed class StageWalk
         game.Press("space");
         game.WaitUntil(() => game.Shows("It holds"));
         game.Save("stage-trial-2-held");
+        game.WaitUntil(() => game.Shows("Stick"));
+        game.Close();
+    }
+
+    [Fact]
+    public void TheLandladyGetsUpBeforeWhoComesNear() => Meet("The Landlady", "1101", "0", [new(34, 2), new(16, 5), new(-2, 0), new(-12, -14), new(-28, -18)]);
+
+    /// <summary>It has no cut scene of its own.</summary>
+    [Fact]
+    public void TheLastKilnIsShownAsAnyBoss() => Meet("The Last Kiln", "1102", "3", [new(-3, 18), new(-3, 31)]);
+
+    /// <summary>Ends when the controls are back.</summary>
+    private static void Meet(string boss, string zone, string gate, Vector2[] way)
+    {
+        using var service = new RunningService("--level", "30", "--zone", zone, "--gate", gate);
+        using var game = RunningGame.Begin(service, Own);
+        game.Steer(Own, way);
+        game.WaitUntil(() => game.Shows(boss) && !game.Shows("Stick"));
+        game.Wait(0.5);
+        game.Save("stage-meets-" + boss.ToLowerInvariant().Replace(' ', '-'));
         game.WaitUntil(() => game.Shows("Stick"));
         game.Close();
     }

@@ -10,11 +10,14 @@ namespace Game;
 // What the player sees between tasks, one after the other. Nobody waits for a window that is gone.
 public sealed partial class QXQuestManager
 {
-    /// <summary>What comes before the very first task, for a new character; who does without lessons does without it, too.</summary>
+    /// <summary>Tests begin without the story's opening; 0 for none.</summary>
+    private const string OpeningKey = "GamePlay_Opening";
+
+    /// <summary>What comes before the very first task, for a new character.</summary>
     public IEnumerator PlayOpening()
     {
         var player = RecordHost.Player;
-        if (Preferences.GetInt(TutorialInfoManager.PreferencesKey, 1) == 0 || player.tutorial_force.tutorial_id > 0) return Nothing();
+        if (Preferences.GetInt(OpeningKey, 1) == 0 || player.tutorial_force.tutorial_id > 0) return Nothing();
         return player.quest is [{ is_new: true, task_index: 0, tbl_questTask: { PreEventID: > 0 } first }] ? DirectEvent(first.PreEventID, 0) : Nothing();
     }
 

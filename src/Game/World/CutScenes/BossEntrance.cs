@@ -67,7 +67,7 @@ public sealed partial class BossEntrance : Component
         Curtain.FadeOut(_isSkipped ? 0 : FadeTime);
         if (!_isSkipped) yield return CutSceneTimeline.WaitForSeconds(FadeTime);
         Clear();
-        yield return WaitForBoss();
+        yield return WaitForBoss(monster);
         Curtain.FadeIn(FadeTime);
         if (!_isSkipped) yield return Wait.Seconds(FadeTime);
         IsOver = true;
@@ -147,10 +147,12 @@ public sealed partial class BossEntrance : Component
         _page.Live()?.RestoreFromForceHidden();
     }
 
-    private static IEnumerator WaitForBoss()
+    private static IEnumerator WaitForBoss(int monster)
     {
-        for (var left = LongestWait; left > 0 && !IsThere(); left -= Clock.UnscaledDelta) yield return null;
+        for (var left = LongestWait; left > 0 && !IsThere(monster); left -= Clock.UnscaledDelta) yield return null;
     }
 
-    private static bool IsThere() => Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Enemy)?.Exists(static enemy => enemy && enemy.IsBoss) == true;
+    /// <summary>Whether the boss of a level is there, or the one of this row, which in a field is one monster among others.</summary>
+    internal static bool IsThere(int monster) =>
+        Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Enemy)?.Exists(enemy => enemy && (enemy.IsBoss || enemy.tableIDX == monster)) == true;
 }
