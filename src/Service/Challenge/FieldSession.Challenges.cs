@@ -30,6 +30,8 @@ internal sealed partial class FieldSession
             Need(tables.UsedCount(eResetDateType.PvEDailyVelmarchUseSweep) == 0);
             var highest = Climbs.HighestFloor(tables);
             Need(highest > 0 && (patron.VIPLevel > 0 || highest >= patron.PveVelmarch_EndFloor));
+            // Nobody pays for floors that have paid him today.
+            Need(Climbs.SweptBy(patron, highest).Any(floor => Climbs.MarkOf(tables, floor.ID, deed.Now) == eVelmarchReward.None));
             if (patron.PveVelmarch_CostType != eCostType.None) deed.Mine.Pay(patron.PveVelmarch_CostType, patron.PveVelmarch_CleanCost);
             deed.Mine.Count(eResetDateType.PvEDailyVelmarchUseSweep, deed.Now.Date.AddDays(1));
             var shown = new List<RewardInfo>();

@@ -43,6 +43,7 @@ internal sealed class VelmarchMatch(FieldChannel channel, short first) : ClimbMa
     protected override void Pay(Participant who, eGameResult result, Hand hand, List<RewardInfo> rewards)
     {
         _isCleared = true;
+        hand.Deed.Otherwise(() => _isCleared = false);
         var isFirst = _floor > Climbs.HighestFloor(hand.Tables);
         var reward = hand.Reward(isFirst ? eRewardReasonType.PveVelmarchStageFirstClear : eRewardReasonType.PveVelmarchStageClear);
         // Whoever was here today finds it as he left it.

@@ -30,9 +30,9 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         SceneId = channel.NewSceneId();
         (Hero, _level, _title) = (new Hero(this, channel, Tables), Tables.character.level, Tables.character.title_id);
         player.Field?.SetOut();
-        // Other buffs stay behind, and who fell somewhere else stands up here.
+        // Other buffs stay behind, who fell somewhere else stands up here, and a match begins with all one's health.
         ResumeTonics();
-        if (Tables.hp.value <= 0 || Tables.hp.value > Hero.MaxHealth) Tables.hp.value = Hero.MaxHealth;
+        if (IsInMatch || Tables.hp.value <= 0 || Tables.hp.value > Hero.MaxHealth) Tables.hp.value = Hero.MaxHealth;
         _offered = player.OfferSession(this);
         Proxy = ServerPrxHelper.Cast(_offered)!;
     }

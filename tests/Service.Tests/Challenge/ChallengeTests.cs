@@ -49,6 +49,7 @@ public sealed class ChallengeTests : IDisposable
         await hero.Field.CheatAsync(eCheatType.AddGold, "5000");
         var swept = await hero.Field.VelmarchUseSweep();
         Assert.Equal((eSERVER_ERROR.SUCCESS, 5), (swept.ret__, swept.outRewardInfoList.Count));
+        await AssertKnowsItsRecords(hero);
         await Task.Delay(400);
         Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await hero.Field.VelmarchUseSweep()).ret__);
     });
@@ -108,9 +109,56 @@ public sealed class ChallengeTests : IDisposable
         // Entries can be bought again, once at this rank.
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.PvEDailyDungeonRechargeEnterance()).ret__);
         Assert.Equal(0, Used(hero, ePveType.DailyDungeon));
+        await AssertKnowsItsRecords(hero);
         await Task.Delay(400);
         Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await hero.Field.PvEDailyDungeonRechargeEnterance()).ret__);
     });
+
+    [Fact]
+    public void Who_vanishes_with_the_last_blow_after_midnight_is_paid_once_and_has_all_entries_of_the_new_day() => DispatchLoop.Run(async () =>
+    {
+        using var service = Start("2026-12-28T23:59:00Z");
+        using var hero = await TestClient.Play(service, "master");
+        var (before, uid) = (hero.Records.exp.value, hero.Uid);
+        var errand = new Climber(service, hero);
+        await errand.Begin(eDailyDungeonType.Treasure, 2);
+        await service.Advance(TimeSpan.FromMinutes(2));
+        await errand.UseThings(eDailyDungeonType.Treasure);
+        await Until.True(() => errand.Done == errand.Objective);
+        hero.Dispose();
+
+        using var again = await TestClient.SignIn(service, "master");
+        await again.Lobby.SelectCharacterAsync(uid, 11, "");
+        var paid = again.Records.exp.value;
+        Assert.True(paid > before);
+        for (var entry = 0; entry < 2; entry++)
+        {
+            errand = new Climber(service, again);
+            await errand.Begin(eDailyDungeonType.Treasure, 2);
+            await again.Field.LeaveAsync();
+        }
+        Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await again.Lobby.CreateDailyDungeonChannelAsync(eDailyDungeonType.Treasure, 2)).ret__);
+        Assert.Equal(paid, again.Records.exp.value);
+    });
+
+    [Fact]
+    public void A_challenge_begins_with_all_health() => DispatchLoop.Run(async () =>
+    {
+        using var service = Start();
+        using var hero = await TestClient.Play(service, "a");
+        await hero.Enter(1001);
+        await service.Ask("weaken/Hero a");
+        await hero.Enter((await hero.Lobby.CreateVelmarchChannelAsync(1)).out_client_prx);
+        Assert.Equal(hero.Me.MaxHealthPoint, hero.Me.HealthPoint);
+    });
+
+    /// <summary>Nothing has changed of which the client was not told, but for health, of which fights tell.</summary>
+    private static async Task AssertKnowsItsRecords(TestClient hero)
+    {
+        var kept = (await hero.Lobby.RefreshCharacter()).out_pc_tables;
+        hero.Records.hp.value = kept.hp.value;
+        Assert.Equal(MirrorTests.Form(kept), MirrorTests.Form(hero.Records));
+    }
 
     private static int Used(TestClient hero, ePveType kind) =>
         hero.Records.reset_date_list.Find(used => used.type == eResetDateType.PvePlayCount && used.id == (int)kind)?.count ?? 0;

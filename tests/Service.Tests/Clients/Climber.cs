@@ -38,7 +38,15 @@ internal sealed class Climber(ServiceProcess service, TestClient hero)
             await delver.Fight(service, () => End != null);
             return End!;
         }
-        // Guards and whoever likes the dark are left where they are.
+        await UseThings(kind);
+        await Until.True(() => End != null);
+        await hero.Field.LeaveAsync();
+        return End!;
+    }
+
+    /// <summary>Breaks or lights all that the errand is about. Guards and whoever likes the dark are left where they are.</summary>
+    public async Task UseThings(eDailyDungeonType kind)
+    {
         foreach (var thing in hero.Objects.OfType<NetPropObject>().ToArray())
         {
             hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = thing.position });
@@ -46,9 +54,6 @@ internal sealed class Climber(ServiceProcess service, TestClient hero)
             if (kind == eDailyDungeonType.Treasure) for (var blow = 0; blow < 4; blow++) hero.Field.PropDamage(hero.Me.networkSceneID, thing.networkSceneID);
             else await hero.Field.RequestActionAsync(thing.networkSceneID, eObjectActionType.PropInteract, thing.position);
         }
-        await Until.True(() => End != null);
-        await hero.Field.LeaveAsync();
-        return End!;
     }
 
     public async Task<Delver> Begin(eDailyDungeonType kind, int level)

@@ -9,6 +9,9 @@ public partial class BattleGameManager
     /// <summary>Some group is still to be cleared.</summary>
     public bool HasWayOn => listSpanwGroupData.Count > 0;
 
+    /// <summary>What the level asks to be broken or used next, if anything.</summary>
+    public virtual QXProp? NextThing => null;
+
     /// <summary>Takes the groups of the level, once the channel knows that the scene stands.</summary>
     public void InitNaviTransforms()
     {

@@ -10,6 +10,7 @@ public partial class DailyDungeonGameManager : BattleGameManager
 {
     private int _warnings;
     private eAutoModeType _autoBefore;
+    private bool _isOver;
 
     private static UIDailyDungeonHUD? Page => Ingame.IngamePage.Live() as UIDailyDungeonHUD;
 
@@ -33,7 +34,7 @@ public partial class DailyDungeonGameManager : BattleGameManager
     {
         DailyDungeonManager.SetServerEndTime(resultData.EndTime);
         StopAllRoutines();
-        _warnings = 0;
+        (_warnings, _isOver, _nearest) = (0, true, null);
         RemoveAllNaviTransform();
         SetActiveIngameControl(false);
         Ingame.AutoBattleMode = eAutoModeType.None;
@@ -53,6 +54,7 @@ public partial class DailyDungeonGameManager : BattleGameManager
     {
         base.OnFrame();
         DailyDungeonManager.UpdateTimeCount();
+        if (!_isOver) LookAround();
     }
 
     /// <summary>With several warnings at once the last one lets go, of what was before the first.</summary>

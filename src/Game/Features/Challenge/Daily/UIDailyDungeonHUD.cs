@@ -34,6 +34,7 @@ public sealed partial class UIDailyDungeonHUD : ModeBattlePage
         base.Init();
         ActivePrepareAnimParent(true);
         prepareAnimator.Enabled = true;
+        timeCountClassPointWidget.Owner.SetActive(true);
         timeCountClassPointWidget.Init(DailyDungeonManager.GetPrepareTime());
         resultPanel.Close();
         state = PrepareState._INIT;
@@ -47,7 +48,11 @@ public sealed partial class UIDailyDungeonHUD : ModeBattlePage
         ActivePrepareAnimParent(false);
     }
 
-    public void Close() => timeCountClassPointWidget.Close();
+    public void Close()
+    {
+        timeCountClassPointWidget.Close();
+        timeCountClassPointWidget.Owner.SetActive(false);
+    }
 
     public void RecvPlayerReady() => DailyDungeonManager.GetPlayerReady().LeaveRunning();
 

@@ -49,7 +49,7 @@ public sealed partial class UIDailyDungeonLobbyScene : UIScene
     public void OnEnterDailyDungeon()
     {
         if (RecordHost.Player.CheckInventoryIsFull()) Global.UIManager.OpenMsgPopup(BagIsFull);
-        else if (EntriesLeft > 0) DailyDungeonManager.GetDailyDungeonEnter(DailyDungeonManager.SelectDungeonId).LeaveRunning();
+        else if (EntriesLeft > 0) Enter().LeaveRunning();
         else if (RechargesLeft < 1 || InitializeInfo.Array_.ElementAtOrDefault(DailyDungeonManager.GetDailyDungeonInitUseCount()) is not { } price) Global.UIManager.OpenMsgPopup(NothingLeft);
         else Global.UIManager.OpenMsgPopupIconButtonType(BuyEntries, null, () => Recharge(price), [RechargesLeft, RecordHost.Player.vipInfo.tblVipInfo!.PveDailyDungeonInitializeEnteranceCount], price.CostType, price.CostValue);
     }
@@ -67,6 +67,12 @@ public sealed partial class UIDailyDungeonLobbyScene : UIScene
         kept >= 0 && kept < levels.Length && levels[kept].NeedLevel <= characterLevel ? kept : Array.FindLastIndex(levels, level => level.NeedLevel <= characterLevel);
 
     internal static DungeonPlayInfo[] LevelsOf(eDailyDungeonType kind) => Array.FindAll(DungeonPlayInfo.Array_, play => play.DailyDungeonType == kind);
+
+    private static async Task Enter()
+    {
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        await DailyDungeonManager.GetDailyDungeonEnter(DailyDungeonManager.SelectDungeonId);
+    }
 
     private static void Recharge(InitializeInfo price)
     {

@@ -21,9 +21,10 @@ internal static class FloorRules
 
     public static VIPInfo? Patron => RecordHost.Player.vipInfo.tblVipInfo;
 
-    /// <summary>Friends may clear the lower floors today.</summary>
+    /// <summary>Friends may clear the lower floors today, and some of those have not paid yet.</summary>
     public static bool MaySweep => RecordHost.Player.UsedCount(eResetDateType.PvEDailyVelmarchUseSweep) == 0
-        && EntriesLeft > 0 && Highest > 0 && Patron is { } patron && (patron.VIPLevel > 0 || Highest >= patron.PveVelmarch_EndFloor);
+        && EntriesLeft > 0 && Highest > 0 && Patron is { } patron && (patron.VIPLevel > 0 || Highest >= patron.PveVelmarch_EndFloor)
+        && Array.Exists(Floor.Array_, floor => floor.ID >= patron.PveVelmarch_StartFloor && floor.ID <= Math.Min(patron.PveVelmarch_EndFloor, Highest) && MarkOf(floor.ID) == eVelmarchReward.None);
 
     /// <summary>What a floor has paid today.</summary>
     public static eVelmarchReward MarkOf(int floor) =>

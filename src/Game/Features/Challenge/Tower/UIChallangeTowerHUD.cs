@@ -42,7 +42,15 @@ public sealed partial class UIChallangeTowerHUD : ModeBattlePage
         }
         Global.UIManager.MoveTopUI();
         Global.UIManager.OpenUIScene<UIChallengeTowerResultScene>()?.SetResultData(result);
-        if (result == eGameResult.GameResult_Win) player.SetActingTrigger(CharacterAnimatorHash.Victory, false);
+        if (result == eGameResult.GameResult_Win)
+        {
+            player.SetActingTrigger(CharacterAnimatorHash.Victory, false);
+        }
+        else
+        {
+            player.Battle.PlayReaction(CharacterAnimatorHash.StunIndex);
+            player.SetActingBool(CharacterAnimatorHash.Stun, true, sendToNetworkImmediately: false, isPassAuth: false);
+        }
         FadeInOut.current.FadeIn(anchors.fadeInOutTime);
     }
 }

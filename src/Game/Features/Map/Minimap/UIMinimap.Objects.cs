@@ -114,7 +114,7 @@ public sealed partial class UIMinimap
             case (QXPortalProp, { } way): Add(PlaceNames.Behind(way), way._zoneID, way._worldType); break;
             case (QXOpenUIProp, { _zoneID: > 0, _worldType: eWorldType.Dungeon } way): Add(PlaceNames.Behind(way)); break;
             case (QXPortalProp, null) when portal is not null:
-            case (QXInteractProp or QXAbilityProp or QXOpenUIProp, _): Add(""); break;
+            case (QXInteractProp or QXDestroyProp or QXAbilityProp or QXOpenUIProp, _): Add(""); break;
         }
 
         void Add(string? name, int targetZoneId = -1, eWorldType worldType = eWorldType.NONE) =>

@@ -28,6 +28,8 @@ public abstract partial class ModeBattlePage : UIBaseBattlePage
 
     public override void SetActiveReviveWidget(bool bActive)
     {
+        // Where nobody stands up again, the result may be open by now.
+        if (RevivePart == eHUDName.None) return;
         base.SetActiveReviveWidget(bActive);
         ShowLinkHUD(RevivePart, bActive);
     }

@@ -49,6 +49,7 @@ public sealed partial class AIController
         AiState.MoveToLeader => State_MoveToLeader(),
         AiState.Chase => State_Chase(),
         AiState.Attack => State_Attack(),
+        AiState.Work => State_Work(),
         _ => State_Skill(),
     };
 
@@ -58,6 +59,7 @@ public sealed partial class AIController
         if (!HasTarget) FindTarget(WayPoint is null && Ingame.WorldType != eWorldType.HuntingField ? 1 : 2);
         curSkill = null;
         if (HasTarget) return AiState.Chase;
+        if (NextThing is not null) return AiState.Work;
         if (Leader.Live() is { Battle.IsDeathState: false }) return AiState.MoveToLeader;
         return WayPoint is { } place && DistanceTo(place) > AtPlace ? AiState.AutoMove : AiState.Idle;
     }

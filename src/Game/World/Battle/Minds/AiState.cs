@@ -17,4 +17,7 @@ public enum AiState
     Chase = 6,
     Attack = 7,
     Skill = 8,
+
+    /// <summary>Breaks or uses what the level asks for.</summary>
+    Work = 9,
 }
