@@ -9,7 +9,7 @@ namespace Client;
 
 /// <summary>
 /// Tells a test what the player sees. Each line asked is answered with one line: "find TEXT" with the place on the screen of
-/// something that bears the name or shows the text, or "none"; "frames N" and "seconds N" once so many have passed; "save FILE" once the
+/// something that bears the name or shows the text, or "none" ("find ROOM>TEXT" looks only inside of ROOM); "frames N" and "seconds N" once so many have passed; "save FILE" once the
 /// picture is written; "costs" with what each frame has cost since that was last asked; "objects" with how many there are, hidden ones too.
 /// </summary>
 /// <remarks>

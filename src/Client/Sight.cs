@@ -48,6 +48,7 @@ internal static class Sight
     private static Vector2? Find(Transform at, string text)
     {
         if (!at.Owner.Active || at.GetComponent<Canvas>() is { Enabled: false }) return null;
+        if (text.StartsWith(at.Name + ">", StringComparison.Ordinal)) text = text[(at.Name.Length + 1)..];
         var fits = at.Name == text || at.GetComponent<TextGraphic>() is { } shown && shown.Text.Contains(text);
         if (fits && !HasFaded(at) && PlaceOf(at) is var place && !IsBehindLoadingScreen(at, place)) return place;
         foreach (var child in at.Children)

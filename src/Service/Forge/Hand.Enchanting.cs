@@ -16,7 +16,7 @@ internal sealed partial class Hand
         Need(piece.enchant_count < limits.MaxEnchantTryCount, eSERVER_ERROR.ITEM_ENCHANT_TRY_COUNT_MAX);
         var material = Need(ContentsUseLink.Map_.GetValueOrDefault(next.RequireContentsUseLinkID));
         Use(stones, next.RequireItemQuantity, item => material.Contains(item.ID));
-        Pay(eCostType.Gold, Tables.GetEnchantGold(next));
+        Pay(eCostType.Gold, PriceNow(eCostValueDiscountContentsType.ItemEnchantCost, Tables.GetEnchantGold(next)));
         var luck = Tables.vipInfo.EnchantSuccessRateAddValue + EnchantProbUpItem.GetLuck(deed.Now)
             + (scroll == 0 ? 0 : Need(EnchantProbUpItem.Map_.GetValueOrDefault(Take(scroll, 1).ID)).EnchantSuccessProb);
         var result = EnchantOdds.Judge(next, luck, deed.Random.NextSingle());
@@ -32,7 +32,7 @@ internal sealed partial class Hand
     {
         var piece = Equipment(uid, eSERVER_ERROR.ITEM_ENCHANT_COUNT_RESET_FAILURE_1_1);
         Need(count > 0 && count <= piece.enchant_count && piece.enchant_try_max_count_reset_count < piece.GetEnchantResetCount(), eSERVER_ERROR.ITEM_ENCHANT_COUNT_RESET_FAILURE_3_1);
-        Pay(eCostType.BonusCash, count * Need(piece.tblItemEnchantGroup).RequireCountDownBonusCash);
+        Pay(eCostType.BonusCash, count * PriceNow(eCostValueDiscountContentsType.ItemEnchantCountResetCost, Need(piece.tblItemEnchantGroup).RequireCountDownBonusCash));
         piece.enchant_count -= count;
         piece.enchant_try_max_count_reset_count++;
     }
@@ -45,4 +45,7 @@ internal sealed partial class Hand
         Need(Take(scroll, 1).ItemUseType == eItemUseType.EquipEnchantLimitResoreScroll);
         piece.enchant_try_max_count_reset_count = 0;
     }
+
+    /// <summary>A price of the forge, lower while an event runs.</summary>
+    private int PriceNow(eCostValueDiscountContentsType type, int price) => PriceEvents.Reduce(type, price, deed.Now);
 }

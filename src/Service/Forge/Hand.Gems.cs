@@ -12,7 +12,7 @@ internal sealed partial class Hand
         Need(piece.IsEmptySocket(socket), eSERVER_ERROR.ITEM_GEM_SOCKET_EQUIPMENT_FAILURE_2_8);
         var row = Need(GemInfo.Map_.GetValueOrDefault(Take(gem, 1).ID));
         Need(row.ColorType == piece.GetSocketColorType(socket), eSERVER_ERROR.ITEM_GEM_SOCKET_EQUIPMENT_FAILURE_2_8);
-        Pay(eCostType.Gold, Tables.GetGemGold(Need(GemSocketAttach.Map_.GetValueOrDefault(piece.GetGrade()))));
+        Pay(eCostType.Gold, PriceNow(eCostValueDiscountContentsType.GemAttachCost, Tables.GetGemGold(Need(GemSocketAttach.Map_.GetValueOrDefault(piece.GetGrade())))));
         piece.gem_socket_item_id[socket] = row.ID;
         Advance(eQuestObjectiveTargetType.ItemGemEquip, row.ID);
     }
@@ -32,7 +32,7 @@ internal sealed partial class Hand
         var piece = Equipment(uid, eSERVER_ERROR.ITEM_GEM_SOCKET_TYPE_CHANGE_FAILURE_1_1);
         Need(piece.IsExistsSocket(), eSERVER_ERROR.ITEM_GEM_SOCKET_TYPE_CHANGE_FAILURE_3_2);
         var row = Need(GemSocketAttach.Map_.GetValueOrDefault(piece.GetGrade()));
-        Pay(row.ChangeCostType, row.ChangeCostValue);
+        Pay(row.ChangeCostType, PriceNow(eCostValueDiscountContentsType.SocketChangeCost, row.ChangeCostValue));
         foreach (var gem in piece.Gems.ToArray()) GiveBack(gem, 1);
         Array.Clear(piece.gem_socket_item_id);
         var before = piece.gem_socket_type.ToArray();
@@ -55,7 +55,7 @@ internal sealed partial class Hand
         var (row, count) = (Need(GemInfo.Map_.GetValueOrDefault(used[0])), stacks.Sum(static stack => stack.item_count));
         Need(row is { ComposeMakeItemID: > 0, ComposeMaterialQuantity: > 0 } && used.TrueForAll(id => id == row.ID) && count % row.ComposeMaterialQuantity == 0, eSERVER_ERROR.ITEM_GEM_SOCKET_COMPOSE_FAILURE_3_2);
         var made = count / row.ComposeMaterialQuantity;
-        Pay(eCostType.Gold, made * row.ComposeRequireGold);
+        Pay(eCostType.Gold, made * PriceNow(eCostValueDiscountContentsType.GemComposeCost, row.ComposeRequireGold));
         Give(row.ComposeMakeItemID, made);
         Advance(eQuestObjectiveTargetType.ItemGemCompose, row.ComposeMakeItemID, made);
     }

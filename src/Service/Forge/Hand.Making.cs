@@ -21,7 +21,7 @@ internal sealed partial class Hand
         Need(Tables.character.level >= row.RequireLevel, eSERVER_ERROR.NEED_LEVEL_UP);
         UseMaterials(row, paper);
         if (row.MaterialEquipContentsUseLinkID > 0) return Remake(row, Need(made), piece, condition);
-        Pay(row.CostType, Tables.GetMakeCost(row.CostValue));
+        Pay(row.CostType, PriceNow(eCostValueDiscountContentsType.ItemMakeCost, Tables.GetMakeCost(row.CostValue)));
         return Finish(row, out _);
     }
 
@@ -84,7 +84,7 @@ internal sealed partial class Hand
         NeedFree(material);
         var conditions = Need(MakeEnchantCondition.Map_.GetValueOrDefault(row.MakeEnchantConditionID));
         Need(condition >= 0 && condition < conditions.InputEnchantValue.Length && conditions.InputEnchantValue[condition] == material.enchant_level);
-        Pay(row.CostType, Tables.GetMakeCost(conditions.CostValue[condition]));
+        Pay(row.CostType, PriceNow(eCostValueDiscountContentsType.ItemMakeCost, Tables.GetMakeCost(conditions.CostValue[condition])));
         var wasWorn = Tables.equipment.Remove(material);
         Need(!wasWorn || made.EquipSlot == material.GetEquipSlot() && made.RequireLv <= Tables.character.level);
         Tables.inventory.Remove(material);

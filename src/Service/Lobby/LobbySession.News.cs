@@ -3,7 +3,7 @@ using TBL.GameModeTable;
 
 namespace Service;
 
-// What clients ask for unprompted: nothing is going on, and every mode is open.
+// What clients ask for unprompted. Every mode is open.
 internal sealed partial class LobbySession
 {
     private const short HoursOfDay = 24;
@@ -14,7 +14,7 @@ internal sealed partial class LobbySession
         return_action__(eSERVER_ERROR.SUCCESS, Banners.All(Service.WebAddress));
 
     public override void GetEventDiscountInfo(Delegate_GetEventDiscountInfo__out__ return_action__, Current current__) =>
-        return_action__(eSERVER_ERROR.SUCCESS, []);
+        return_action__(eSERVER_ERROR.SUCCESS, PriceEvents.Around(Service.Now));
 
     public override void GetGlobalBuffInfo(Delegate_GetGlobalBuffInfo__out__ return_action__, Current current__) =>
         return_action__(eSERVER_ERROR.SUCCESS, []);

@@ -6,19 +6,20 @@ namespace Play.Walks;
 public sealed class ForgeWalk
 {
     private const string Own = "wick";
-    private const int Gold = 0, Sword = 1010102, OtherSword = 1010101, Socketed = 1010144, Whetstone = 340001, Salt = 330002, Shell = 330001, Iron = 330005;
+    private const int Fortune = 150_000, Gold = 0, Sword = 1010102, OtherSword = 1010101, Socketed = 1010144, Whetstone = 340001, Salt = 330002, Shell = 330001, Iron = 330005;
 
     private static readonly int[] s_gems = [360001, 360011, 360021];
 
     [Fact]
     public async Task EveryWorkshopBringsSomething()
     {
-        using var service = new RunningService("--test", "--level", "22");
+        // At this weekend enchanting costs less.
+        using var service = new RunningService("--test", "--level", "22", "--now", "2027-01-16T12:00:00");
         using var game = new RunningGame(options: ["--server", service.Address]);
         game.Click("Placeholder");
         game.Type(Own);
         game.BeginAs(Own);
-        foreach (var (item, count) in ((int, int)[])[(Gold, 200_000), (Whetstone, 20), (Salt, 8), (Shell, 10), (Iron, 2), .. s_gems.Select(static gem => (gem, 4))]) await service.Ask($"give/{Own}/{item}/{count}");
+        foreach (var (item, count) in ((int, int)[])[(Gold, Fortune), (Whetstone, 20), (Salt, 8), (Shell, 10), (Iron, 2), .. s_gems.Select(static gem => (gem, 4))]) await service.Ask($"give/{Own}/{item}/{count}");
         for (var i = 0; i < 8; i++) await service.Ask($"give/{Own}/{(i % 2 == 0 ? Sword : OtherSword)}");
 
         game.Press("o");
@@ -29,6 +30,7 @@ public sealed class ForgeWalk
         // All others were fed to the first one.
         foreach (var sword in (int[])[Socketed, OtherSword, OtherSword]) await service.Ask($"give/{Own}/{sword}");
         Gems(game);
+        await Sockets(game, service);
         TakeApart(game);
         game.Press("Escape");
         game.WaitUntilItStands("Stick");
@@ -43,6 +45,8 @@ public sealed class ForgeWalk
     {
         game.WaitUntilItStands("Choose what Ditta is to hammer on.");
         game.Click("Slot");
+        game.WaitUntilItStands("Less");
+        game.Save("forge-00-anvil");
         game.Click("BtnEnchant");
         game.WaitFor("BtnSkip");
         game.Wait(seconds: 0.6);
@@ -62,6 +66,11 @@ public sealed class ForgeWalk
         game.Click("Fish Broth");
         game.WaitUntilItStands("BtnMake");
         game.Save("forge-03-recipe");
+        game.Click("M1>Slot");
+        game.WaitUntilItStands("Where to find this");
+        game.Save("forge-03-where");
+        game.Press("Escape");
+        game.WaitUntil(() => !game.Shows("Where to find this"));
         game.Click("BtnMax");
         game.Click("BtnMake");
         game.WaitFor("1 / 5");
@@ -96,18 +105,53 @@ public sealed class ForgeWalk
         game.Click("Set gems");
         game.WaitUntilItStands("Choose something with a socket.");
         game.Click("Slot");
-        game.Wait(seconds: 1);
+        game.Click("BtnPay");
+        game.WaitFor("Choose a socket first.");
+        game.Click("S1");
+        game.WaitUntilItStands("Items>Slot");
+        game.Click("Items>Slot");
+        game.Wait(seconds: 0.5);
         game.Save("forge-08-gems");
+        game.Click("BtnPay");
+        game.WaitUntilItStands("BtnTakeOut");
+        game.Wait(seconds: 1);
+        game.Save("forge-08-set");
+        game.Click("BtnTakeOut");
+        game.Click("BtnRight");
+        game.WaitUntilItStands("BtnPay");
         game.Click("Combine gems");
         game.WaitUntilItStands("BtnPay");
         game.Click("BtnPay");
         game.Wait(seconds: 0.5);
         game.Save("forge-09-combined");
+    }
+
+    private static async Task Sockets(RunningGame game, RunningService service)
+    {
         game.Click("Sockets");
         game.WaitUntilItStands("Choose something with a socket.");
         game.Click("Slot");
-        game.Wait(seconds: 1);
+        game.Click("BtnPay");
+        game.Wait(seconds: 0.4);
         game.Save("forge-10-sockets");
+        // Without money no workshop takes anything.
+        for (var part = Fortune; part > 0; part /= 2) await service.Ask($"money/{Own}/Gold/-{part}");
+        game.Wait(seconds: 1);
+        foreach (var (workshop, button) in ((string, string)[])[("", "BtnPay"), ("Enchant", "BtnEnchant")])
+        {
+            if (workshop.Length > 0)
+            {
+                game.Click(workshop);
+                game.WaitUntilItStands("Choose what Ditta is to hammer on.");
+                game.Click("Slot");
+            }
+            game.Click(button);
+            game.WaitFor("You do not have enough of this currency.");
+            game.Save("forge-10-poor" + workshop);
+            game.Press("Escape");
+            game.WaitUntil(() => !game.Shows("You do not have enough of this currency."));
+        }
+        await service.Ask($"money/{Own}/Gold/{Fortune}");
     }
 
     private static void TakeApart(RunningGame game)
@@ -137,5 +181,11 @@ public sealed class ForgeWalk
         game.WaitFor("Yours");
         game.Wait(seconds: 0.4);
         game.Save("forge-15-bartered");
+        game.WaitUntil(() => !game.Shows("Yours"));
+        // What is left does not suffice for another one.
+        game.Click("BtnBarter");
+        game.WaitUntilItStands("OK");
+        game.Save("forge-16-refused");
+        game.Click("OK");
     }
 }

@@ -1,4 +1,5 @@
 using DB.game;
+using TBL.EventCostDiscountOperation;
 using TBL.ItemEnchant;
 using TBL.ItemGemSocket;
 
@@ -186,6 +187,27 @@ public sealed class ForgeTests : IDisposable
         using var again = await Smith.Begin(later, "later");
         Assert.Equal(1, (await again.Field.ItemConvertCheckCount(Ticket)).madeItemCount);
         Assert.Equal((Ticket, 1), (await again.Field.ItemConvertMadeCounts()).itemConvertMadeEntitieList.Select(static made => (made.ItemConvertID, made.MadeCount)).Single());
+    });
+
+    [Fact]
+    public void A_weekend_lowers_a_price_for_the_screens_and_the_till_alike() => DispatchLoop.Run(async () =>
+    {
+        var saturday = new DateTime(2027, 1, 23, 12, 0, 0, DateTimeKind.Utc);
+        using var service = Smith.Start(_data, $"{saturday:s}");
+        using var smith = await Smith.Begin(service);
+        await smith.GetMoney(1000);
+        await smith.Get(330002, 8);
+        await smith.Get(330005, 2);
+        var events = (await smith.Client.Lobby.GetEventDiscountInfo()).event_cost_discount_list;
+        var shown = EventCostDiscount.Find(eCostValueDiscountContentsType.ItemMakeCost)!.Reduce(40, events, saturday);
+        for (var (time, price) = (0, shown); time < 2; (time, price) = (time + 1, 40))
+        {
+            var gold = smith.Gold;
+            Assert.Equal(eSERVER_ERROR.SUCCESS, (await smith.Field.ItemMake(3, 0, 0, 0)).ret__);
+            Assert.Equal(gold - price, smith.Gold);
+            await service.Advance(TimeSpan.FromDays(2));
+        }
+        Assert.Equal(32, shown);
     });
 
     private void Work(Func<Smith, Task> work) => DispatchLoop.Run(async () =>

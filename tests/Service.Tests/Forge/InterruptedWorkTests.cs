@@ -3,7 +3,7 @@ using OutGame;
 
 namespace Service.Tests.Forge;
 
-/// <summary>Gems wander between bag and sockets, and stones turn into attempts, while the service is killed again and again.</summary>
+/// <summary>Gems wander between bag and sockets, and stones turn into attempts, while client and service are killed in turn.</summary>
 public sealed class InterruptedWorkTests : IDisposable
 {
     private const int Lives = 4, Gem = 360001, Stones = 150, Charm = 1001001;
@@ -19,17 +19,21 @@ public sealed class InterruptedWorkTests : IDisposable
         for (var life = 0; life < Lives; life++)
         {
             using var service = await Task.Run(() => Smith.Start(_data));
-            using var client = character == 0 ? await Prepare(service) : await Return(service, character);
-            character = client.Uid;
-            if (worth == 0) worth = Worth(client.Records);
-            Assert.Equal(worth, Worth(client.Records));
-            var work = Hammer(client, service);
-            for (var enough = Random.Shared.Next(20, 60); client.Answers < enough && !work.IsCompleted;) await Task.Delay(1);
-            done += client.Answers;
-            service.Kill();
-            await work;
+            foreach (var isLast in (bool[])[false, true])
+            {
+                using var client = character == 0 ? await Prepare(service) : await Return(service, character);
+                character = client.Uid;
+                if (worth == 0) worth = Worth(client.Records);
+                Assert.Equal(worth, Worth(client.Records));
+                var work = Hammer(client, service);
+                for (var enough = Random.Shared.Next(13, 40); client.Answers < enough && !work.IsCompleted;) await Task.Delay(1);
+                done += client.Answers;
+                if (isLast) service.Kill();
+                else client.Dispose();
+                await work.WaitAsync(TimeSpan.FromSeconds(30));
+            }
         }
-        Assert.True(done >= Lives * 20, $"Only {done} attempts were answered.");
+        Assert.True(done >= 100, $"Only {done} attempts were answered.");
         await using var store = Store.Open(_data)!;
         Assert.Equal(worth, Worth(new Accounts(store).Characters.Single().Tables));
     });
@@ -81,9 +85,9 @@ public sealed class InterruptedWorkTests : IDisposable
                 worker.Answers++;
             }
         }
-        catch (Exception exception) when (exception is not Xunit.Sdk.XunitException && service.HasEnded)
+        catch (Exception exception) when (exception is not Xunit.Sdk.XunitException && (worker.HasLeft || service.HasEnded))
         {
-            // The service was killed.
+            // One side was killed.
         }
     }
 
@@ -97,6 +101,13 @@ public sealed class InterruptedWorkTests : IDisposable
 
         public int Answers { get; set; }
 
-        public void Dispose() => client.Dispose();
+        public bool HasLeft { get; private set; }
+
+        public void Dispose()
+        {
+            if (HasLeft) return;
+            HasLeft = true;
+            client.Dispose();
+        }
     }
 }

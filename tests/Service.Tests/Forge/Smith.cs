@@ -24,10 +24,11 @@ internal sealed class Smith : IDisposable
         return smith;
     }
 
-    public static ServiceProcess Start(string data)
+    /// <param name="now">Unless a test wants one, no price event runs.</param>
+    public static ServiceProcess Start(string data, string now = "2026-12-28T10:00:00Z")
     {
         Assert.True(GameTables.Load(Content, "English"));
-        return new ServiceProcess(data, "--content", Content, "--level", "20");
+        return new ServiceProcess(data, "--content", Content, "--level", "20", "--now", now);
     }
 
     public void Dispose() => Client.Dispose();

@@ -17,7 +17,7 @@ public sealed partial class UICostDiscountEvent : UIComponent
     /// <param name="updateCostCallback_">Writes the prices anew, now and whenever they change.</param>
     public void Init(eCostValueDiscountContentsType contentsType_, Action? updateCostCallback_)
     {
-        _eventCostDiscount = Array.Find(EventCostDiscount.Array_, row => row.CotentsType == contentsType_);
+        _eventCostDiscount = EventCostDiscount.Find(contentsType_);
         _updateCostCallback = updateCostCallback_;
         _OnUpdateEventCostDiscountInfo();
         Global.EventTriggerManager.Hear(true, QXEventTriggerType.UpdateEventCostDiscountInfo, _OnUpdateEventCostDiscountInfo);
@@ -32,14 +32,8 @@ public sealed partial class UICostDiscountEvent : UIComponent
     }
 
     /// <summary>What a price is now, after all other reductions.</summary>
-    public int GetDiscountCost(int cost_)
-    {
-        if (!_hasEvent || _eventCostDiscount is null) return cost_;
-        var running = _eventCostDiscountInfoList.Where(IsRunning).MaxBy(static info => info.event_id);
-        if (running is null || running.discount_ratio_index >= _eventCostDiscount.CostValueDiscount_Ratio.Length) return cost_;
-        // Decimal, since 0.3 of 10 would else be rounded up to 4.
-        return (int)Math.Ceiling(cost_ * (decimal)_eventCostDiscount.CostValueDiscount_Ratio[running.discount_ratio_index]);
-    }
+    public int GetDiscountCost(int cost_) =>
+        _hasEvent && _eventCostDiscount is { } row ? row.Reduce(cost_, _eventCostDiscountInfoList, NetworkDevice.Now) : cost_;
 
     protected override void OnDestroyed() => UnInit();
 
@@ -65,5 +59,5 @@ public sealed partial class UICostDiscountEvent : UIComponent
         eventObj.Show(_hasEvent);
     }
 
-    private static bool IsRunning(t_event_cost_discount info) => NetworkDevice.Now is var now && info.start_time <= now && now <= info.end_time;
+    private static bool IsRunning(t_event_cost_discount info) => info.IsRunning(NetworkDevice.Now);
 }

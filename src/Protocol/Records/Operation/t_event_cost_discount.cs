@@ -12,4 +12,6 @@ public partial class t_event_cost_discount
     public int discount_ratio;
     public DateTime start_time;
     public DateTime end_time;
+
+    public bool IsRunning(DateTime now) => is_on && start_time <= now && now <= end_time;
 }

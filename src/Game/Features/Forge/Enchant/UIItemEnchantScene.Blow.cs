@@ -10,6 +10,7 @@ public sealed partial class UIItemEnchantScene
 {
     /// <summary>The share of a long failure after which it is too late to skip it.</summary>
     private const float LastSkip = 0.7f;
+    private const int Failed = 912000001, LevelLost = 912000002;
 
     [Authored] private Animator animator = null!;
     [Authored] private CanvasGroup canvasGroup = null!;
@@ -60,8 +61,14 @@ public sealed partial class UIItemEnchantScene
         if (_skips) yield return animator.PlayOut(SkippedStateOf(result));
         Release();
         var isSuccess = result is eItemEnchantResultType.SuccessUp or eItemEnchantResultType.BigSuccessUp;
-        if (isSuccess && !isSure && Screens.OpenUI<UIItemEnchantResultWidget>(false) is { } widget) widget.Init(uid, result, levels);
-        else OnRefreshList(RecordHost.Player.FindEquipItem(uid));
+        if (isSuccess && !isSure && Screens.OpenUI<UIItemEnchantResultWidget>(false) is { } widget)
+        {
+            widget.Init(uid, result, levels);
+            yield break;
+        }
+        var piece = RecordHost.Player.FindEquipItem(uid);
+        if (!isSuccess && piece is not null) Screens.OpenMsgPopup(levels < 0 ? LevelLost : Failed, null, null, piece.enchant_level - levels, piece.enchant_level);
+        OnRefreshList(piece);
     }
 
     private void OnClick_AnimStop()

@@ -27,6 +27,9 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
     [Authored] private TextGraphic _txtMaterialGemName = null!;
     [Authored] private TextGraphic _txtMaterialGemOptionDesc = null!;
     [Authored] private UICostButton _price = null!;
+
+    /// <summary>Says what the price is for.</summary>
+    [Authored] private SceneObject _priceTitle = null!;
     [Authored] private Button _gemEquipBtn = null!;
     [Authored] private Button _gemUnequipBtn = null!;
     [Authored] private UICostDiscountEvent _costDiscountEvent = null!;
@@ -142,6 +145,7 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
             GemUtility.SetGemOptionText(gem.item_id, _txtMaterialGemName, _txtMaterialGemOptionDesc);
         }
         else _itemOptionSimpleView.SetData(item);
+        _priceTitle.Show(!IsGemInSelectedSocket);
         _gemEquipBtn.Show(!IsGemInSelectedSocket);
         _gemUnequipBtn.Show(IsGemInSelectedSocket);
         UpdateGemEquipmentCost();
@@ -170,7 +174,7 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
         ItemMananger.CaptureEquipedItems();
         if (!await Requests.Ask(request, _ => ItemMananger.ReapplyEquipedItems()) || !this) return;
         _gem = 0;
-        if (settles) StartRoutine(Settle());
+        if (settles && _socket >= 0) StartRoutine(Settle());
         _gemItemList.RefreshList();
         _gemItemList.Mark(0);
         Refresh();

@@ -60,7 +60,7 @@ public partial class UICharGrowthPopup : Component
         SetButtonDetail(Shop, buttonGuardianGacha, If(Shop, static () => Leave(Shop, ShowGuardianDraws)));
         SetButtonDetail(Guardians, buttonGuardianGrowth, If(Guardians, static () => Leave(Guardians, null)));
         SetButtonDetail(Potions, buttonBuyTopPotion, ToContent(Potions, "", static id => Main.Instance.ContentsLink(id, -1)));
-        SetButtonDetail(Making, buttonMakingTopPotion, If(Forge, static () => Leave("", static () => UIForgePage.OpenContent<UIItemMakingScene>()?.SelectMakeCategory(eMakeItemSubType.Potion))));
+        SetButtonDetail(Making, buttonMakingTopPotion, If(Forge, static () => Leave("", static () => UIForgePage.OpenContent<UIItemMakingScene>()?.SelectMakeCategory(eMakeItemSubType.Guardian_Etc))));
         SetForgeButton(Making, buttonMakingItem);
         SetForgeButton("UIItemEnchantScene", buttonEnchantItem);
         SetForgeButton("UIItemOptionOpenScene", buttonOptionOpenItem);
