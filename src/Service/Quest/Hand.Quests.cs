@@ -1,6 +1,5 @@
 using DB.game;
 using TBL.ItemTable;
-using TBL.PotionTable;
 using TBL.Quest;
 
 namespace Service;
@@ -81,9 +80,6 @@ internal sealed partial class Hand
         Tables.exp.value = Array.Find(TBL.PlayerLevelTable.Character.Array_, row => row.ClassType == Tables.class_type && row.Level == level)?.MinExp ?? 0;
         FirstSkills.CatchUp(Tables);
         WearOrdinaryThings();
-        // Who has better potions has drunk the weakest on the way.
-        if (Tables.consume_inventory.Exists(static stack => stack.item_id == QuickPotion.Array_[1].ItemID))
-            Tables.consume_inventory.RemoveAll(static stack => stack.item_id == QuickPotion.Array_[0].ItemID);
     }
 
     /// <summary>What the fields leave to somebody of this level.</summary>

@@ -8,6 +8,10 @@ internal sealed partial class RunningGame
     /// <summary>What lies over the world and waits for a press: a fall, a reward, the offer of a portal.</summary>
     private static readonly string[] s_answers = ["BtnRevive", "BtnPortal", "BtnOk", "BtnConfirm"];
 
+    /// <summary>What the workshops of the forge ask for, and what one presses there.</summary>
+    private static readonly (string Asked, string[] Presses)[] s_workshops =
+        [("Choose what Ditta is to hammer on.", ["Slot", "BtnEnchant"]), ("Choose what to make.", ["K4", "Long Wick", "BtnMake"])];
+
     public StoryPlace? PlaceInStory => StoryPlace.Read(Ask("story"));
 
     /// <summary>Plays on until the story has come to a task, or to its end.</summary>
@@ -16,7 +20,7 @@ internal sealed partial class RunningGame
     /// <param name="onStep">Told of each look at the game: where the character is in the story, and what the player pressed.</param>
     public void FollowStoryUntil(Predicate<StoryPlace> isThere, Action<StoryPlace, string>? onStep = null)
     {
-        var (idle, pursued) = (0, 0);
+        var (idle, pursued, atForge) = (0, 0, false);
         while (PlaceInStory is { } place && !isThere(place))
         {
             var pressed = "";
@@ -26,8 +30,10 @@ internal sealed partial class RunningGame
             }
             else if (!Shows("Stick"))
             {
-                // Somebody speaks, or the way leads into another zone.
+                // Somebody speaks, or there is work at the forge, or the way leads into another zone.
                 if (Shows("Continue")) Press(pressed = "space");
+                else if (Array.Find(s_workshops, workshop => Shows(workshop.Asked)).Presses is { } work) (atForge, pressed) = (true, PressAll(work));
+                else if (atForge && place.IsTaskDone) Press(pressed = "Escape");
             }
             else if (place is { IsBusy: true, IsTaskDone: false } && place.Task == pursued)
             {
@@ -43,5 +49,15 @@ internal sealed partial class RunningGame
             onStep?.Invoke(place, pressed);
             Wait(seconds: 0.5);
         }
+    }
+
+    private string PressAll(string[] presses)
+    {
+        foreach (var press in presses)
+        {
+            WaitUntilItStands(press);
+            Click(press);
+        }
+        return presses[^1];
     }
 }

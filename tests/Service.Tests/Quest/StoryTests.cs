@@ -1,7 +1,9 @@
 using System.Numerics;
 using DB.game;
 using MultiGame;
+using OutGame;
 using TBL;
+using TBL.ItemMake;
 using TBL.PlayerTable;
 using TBL.Quest;
 using TBL.WorldMap;
@@ -12,7 +14,7 @@ namespace Service.Tests;
 /// <summary>The story as it is shipped, played by somebody who never gets lost, with a clock that does not wait.</summary>
 public sealed class StoryTests : IDisposable
 {
-    private const int GateToPines = 1102, EndOfChapter = 111;
+    private const int GateToPines = 1102, EndOfChapter = 111, Whetstone = 340001;
 
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
 
@@ -115,6 +117,15 @@ public sealed class StoryTests : IDisposable
                 await new Delver(hero).Fight();
                 await hero.Field.LeaveAsync();
                 await Enter(hero, _zone);
+                break;
+            // What the forge takes, the story has given by then.
+            case eQuestObjectiveTargetType.ItemEnchant:
+                var stones = new ItemUIDInfo { item_uid = hero.Records.consume_inventory.Find(static stack => stack.item_id == Whetstone)!.item_uid, item_count = 1 };
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemEnchant(hero.Records.equipment[0].item_uid, [stones], 0, 0)).ret__);
+                break;
+            case eQuestObjectiveTargetType.ItemMake:
+                var recipe = MakeInfo.Array_.First(row => row.CompleteItemID == task.ObjectiveID[0]);
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemMake(recipe.ID, 0, 0, 0)).ret__);
                 break;
             default:
                 Assert.Fail($"Nobody can do task {task.TaskID}.");

@@ -4,16 +4,19 @@ namespace Game;
 
 public sealed partial class DataManager
 {
-    /// <summary>Has the character drink by itself from its first potion on: one of those that its button can hold.</summary>
+    /// <summary>
+    /// Has the character drink by itself from its first potion on: the strongest that it has of those that its button can hold, for as long
+    /// as the player has not chosen another.
+    /// </summary>
     /// <param name="prevIDList">The consumables that it had before.</param>
     public void _SetPotion(List<int> prevIDList)
     {
-        if (Array.Exists(QuickPotion.Array_, potion => prevIDList.Contains(potion.ItemID))) return;
-        var first = Array.FindIndex(QuickPotion.Array_, potion => _gameDataTable.consume_inventory.Exists(item => item.item_id == potion.ItemID));
-        if (first < 0) return;
+        var strongest = Array.FindLastIndex(QuickPotion.Array_, potion => _gameDataTable.consume_inventory.Exists(item => item.item_id == potion.ItemID));
+        if (strongest < 0) return;
+        if (!Array.Exists(QuickPotion.Array_, potion => prevIDList.Contains(potion.ItemID))) PotionSetting.Condition = 1;
+        else if (PotionSetting.IsPotionChosen || PotionSetting.Potion == strongest) return;
 
-        Preferences.SetInt($"GamePlay_AutoPotionCondition_{_gameDataTable.character_uid}", 1);
-        Preferences.SetInt($"GamePlay_AutoPortion_{_gameDataTable.character_uid}", first);
+        PotionSetting.LeavePotionTo(strongest);
         Preferences.Flush();
         Tell(QXEventTriggerType.ChangeEnvironmentOption);
     }
