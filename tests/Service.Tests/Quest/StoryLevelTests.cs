@@ -2,8 +2,6 @@ using TBL;
 using TBL.ContentsTable;
 using TBL.Drop;
 using TBL.Mission;
-using TBL.MonsterTable;
-using TBL.PlayerLevelTable;
 using TBL.Quest;
 using TBL.RewardTable;
 
@@ -20,7 +18,7 @@ public sealed class StoryLevelTests : IDisposable
 
     public StoryLevelTests() => Assert.True(GameTables.Load(Path.Combine(AppContext.BaseDirectory, "../../../content"), "English"));
 
-    private int Level => Character.Array_.Where(row => row.ClassType == eCharacterClassType.Varnoth && row.MinExp <= _experience).Max(static row => row.Level);
+    private int Level => TBL.PlayerLevelTable.Character.Array_.Where(row => row.ClassType == eCharacterClassType.Varnoth && row.MinExp <= _experience).Max(static row => row.Level);
 
     public void Dispose() => TableFiles.Reset();
 
@@ -40,7 +38,7 @@ public sealed class StoryLevelTests : IDisposable
 
     private static double Kill(int monster)
     {
-        var drop = Drop.Map_[Monster.Map_[monster].Drop_ID];
+        var drop = Drop.Map_[TBL.MonsterTable.Monster.Map_[monster].Drop_ID];
         return (drop.EXPMin + drop.EXPMax) / 2.0;
     }
 
