@@ -10,7 +10,7 @@ internal sealed partial class RunningGame
 
     /// <summary>What the workshops of the forge ask for, and what one presses there.</summary>
     private static readonly (string Asked, string[] Presses)[] s_workshops =
-        [("Choose what Ditta is to hammer on.", ["Slot", "BtnEnchant"]), ("Choose what to make.", ["K4", "Long Wick", "BtnMake"])];
+        [("Choose what Ditta is to hammer on.", ["Slot", "BtnEnchant"]), ("Choose what to make.", ["K4", "F3", "Long Wick", "BtnMake"])];
 
     public StoryPlace? PlaceInStory => StoryPlace.Read(Ask("story"));
 
