@@ -11,7 +11,7 @@ public partial class QXReturnTownComponent : QXComponent
 {
     /// <summary>Seconds.</summary>
     public const float CastTime = 1;
-    private const float FadeTime = 0.25f, DarkTime = 1, Pause = 0.5f;
+    private const float FadeTime = 0.25f, DarkTime = 1;
 
     private Routine? _return;
     private bool _isCasting;
@@ -26,7 +26,8 @@ public partial class QXReturnTownComponent : QXComponent
         if (IsOnState() || Owner is not { Stat.HasAuthority: true, Battle.IsDeathState: false } owner) return;
         owner.Movement.StopMoving();
         owner.Battle.StopAllActions(owner.Battle.verifyingSkill, gotoIdle: true, skillCancel: true);
-        if (owner.AiController) owner.AiController.pauseTime = Pause;
+        // A mind that goes on fighting by itself would walk out of the portal.
+        if (owner.AiController) owner.AiController.pauseTime = CastTime + DarkTime;
         Process();
         _return = Global.StartRoutine(Return(owner, zoneID));
     }
