@@ -5,8 +5,7 @@ namespace Game;
 // Which weather it is. It comes and goes by chance, so that every player may have his own.
 public sealed partial class UpdateEnvironment
 {
-    /// <summary>Holds for all shaders as long as it rains.</summary>
-    internal const string RainKeyword = "WEATHER_RAIN";
+    private const string RainKeyword = "WEATHER_RAIN";
     private const float UsualDuration = 10, MostDelay = 30;
 
     private static readonly PropertyId s_tint = "_Tint", s_haze = "_FogHeight";

@@ -35,10 +35,6 @@ public sealed class WeatherTests : GameHost
     {
         var (fog, sky) = (Fog, Sky.Material!.GetColor("_Tint"));
         Assert.False(_rain.Owner.Active);
-        var water = new SceneObject("water").AddComponent<WaterUpdate>();
-        water.rings = water.Owner.AddComponent<Particles>();
-        Frames(1);
-        Assert.False(water.rings.Emits);
         _place.curWeatherType = WeatherParamsType.Rain;
         Frames(32);
         Assert.InRange(_rain.MaxCount, 40, 60);
@@ -47,13 +43,13 @@ public sealed class WeatherTests : GameHost
         Assert.Equal(100, _rain.MaxCount);
         Assert.Equal(0.4f, _sun.Intensity, 0.001f);
         Assert.Equal(0.03f, Fog, 0.0001f);
-        Assert.True(water.rings.Emits);
+        Assert.True(ShaderGlobals.HasKeyword("WEATHER_RAIN"));
 
         _place.curWeatherType = WeatherParamsType.None;
         Frames(75);
         Assert.False(_rain.Owner.Active);
         Assert.Equal((0.8f, fog, sky), (_sun.Intensity, Fog, Sky.Material!.GetColor("_Tint")));
-        Assert.False(water.rings.Emits);
+        Assert.False(ShaderGlobals.HasKeyword("WEATHER_RAIN"));
     }
 
     [Fact]
