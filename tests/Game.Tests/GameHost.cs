@@ -25,6 +25,7 @@ public abstract class GameHost : IDisposable
         s_leftBehind = Host = new Host(new HostSettings { ContentFolder = contentFolder, DataFolder = _dataFolder });
         // They would cover what a test presses.
         Preferences.SetInt(TutorialInfoManager.PreferencesKey, 0);
+        Preferences.SetInt(QXQuestManager.OpeningKey, 0);
         Preferences.SetInt(EventRewardInfoManager.NoticeKey, 0);
         Log.Message += Hear;
         QXLoginManager.enabled = false;

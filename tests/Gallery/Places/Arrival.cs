@@ -17,6 +17,7 @@ internal static class Arrival
     public static void Build(Stage stage)
     {
         Preferences.SetInt(TutorialInfoManager.PreferencesKey, 0);
+        Preferences.SetInt(QXQuestManager.OpeningKey, 0);
         Troupe.Gather();
         Townsfolk.Finish(Meadow.ReadTables());
         Global.UIManager.InitLogin();

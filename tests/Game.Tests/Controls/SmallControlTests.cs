@@ -98,7 +98,7 @@ public sealed class SmallControlTests : ControlHost
         var slots = Enumerable.Range(0, 4).Select(_ =>
             Build("""<o><Rect/><Image/><UIItemGemSlot imageSocket="/" imageIcon="/Gem"/><o name="Gem"><Rect/><Image/></o></o>""").GetComponent<UIItemGemSlot>()!).ToArray();
         // A colour without a picture, also when another test has read the tables.
-        slots.SetGemData(new t_equip_item { gem_socket_type = [(eItemGemColorType)99, eItemGemColorType.None], gem_socket_item_id = [7, 0] });
+        slots.SetGemData(new t_equip_item { gem_socket_type = [(eItemGemColorType)99, eItemGemColorType.None], gem_socket_item_id = [int.MaxValue, 0] });
         Assert.Equal([true, false, false, false], slots.Select(slot => slot.Owner.Active));
     }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine.Backend.Null;
 using Game.Tests.World.Towns;
 
 namespace Game.Tests.Frame;
@@ -18,7 +20,7 @@ public sealed class BattleEntryTests : ProgramHost
         foreach (var (type, id, scene) in (ReadOnlySpan<(eWorldType, int, string)>)
         [
             (eWorldType.Dungeon, 201, "Belfry"), (eWorldType.ChallengeTower, 0, "LampTower"), (eWorldType.Velmarch, 1, "Velmarch"),
-            (eWorldType.DailyDungeon, TBL.PveDailyDungeon.DungeonPlayInfo.Array_[0].ID, "Yard"), (eWorldType.Dungeon, 201, "Belfry"),
+            (eWorldType.DailyDungeon, TBL.PveDailyDungeon.DungeonPlayInfo.Array_[0].ID, "CustomsCellar"), (eWorldType.Dungeon, 201, "Belfry"),
             (eWorldType.Preview, 0, "Harbour"),
         ])
         {
@@ -28,8 +30,7 @@ public sealed class BattleEntryTests : ProgramHost
             Arrive(before);
             Assert.Equal((type, id, scene), (Global.GameManager.IngameSetting.WorldType, Global.GameManager.IngameSetting.IngameID, Scenes.Active.Name));
             // In dungeons one is first seen to arrive.
-            Frames(240);
-            AssertWalks();
+            WalkAtLast();
 
             var battle = Level.Instance;
             battle.BaseGameMgr!.OutgameTransition_RecentPlayZone();
@@ -67,6 +68,16 @@ public sealed class BattleEntryTests : ProgramHost
         }
         Logged.Clear();
         AssertPlays();
+    }
+
+    private void WalkAtLast()
+    {
+        AssertNothingCovers();
+        var (window, place) = ((NullWindow)Host.Settings.Window, Own.Transform.Position);
+        window.Press(Key.W);
+        FramesUntil(() => Vector3.Distance(place, Own.Transform.Position) > 2);
+        window.Release(Key.W);
+        Frames(45);
     }
 
     /// <summary>Some battles lead back to the screen where they are chosen.</summary>

@@ -11,7 +11,7 @@ namespace Game;
 public sealed partial class QXQuestManager
 {
     /// <summary>Tests begin without the story's opening; 0 for none.</summary>
-    private const string OpeningKey = "GamePlay_Opening";
+    public const string OpeningKey = "GamePlay_Opening";
 
     /// <summary>What comes before the very first task, for a new character.</summary>
     public IEnumerator PlayOpening()
