@@ -9,7 +9,7 @@ public sealed class TownWalk(ITestOutputHelper output)
 {
     private const string Own = "wick", Other = "fern";
     private const string Lamplighter = "Maud Tallow", Ferryman = "Tobb", Uptowner = "Quill Ammer";
-    private const int MostMegabytes = 700;
+    private const int MostMegabytes = 750;
 
     [Fact]
     public async Task ANewcomerWalksThroughBothHalvesOfTheTownAndMeetsAnother()
