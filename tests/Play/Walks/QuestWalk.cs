@@ -36,6 +36,11 @@ public sealed class QuestWalk
         game.WaitFor("Continue");
         Listen(game);
 
+        // The reward brings the second level.
+        game.WaitUntilItStands("To the skills");
+        game.Press("Escape");
+        game.WaitUntil(() => !game.Shows("To the skills"));
+
         game.Press(NextStep);
         HandIn(game);
         game.WaitFor("Follow the footprints");
