@@ -33,6 +33,9 @@ public sealed class FieldWalk
         game.HoldUntil("space", () => game.Shows(Gained));
         game.Save("field-3-killed");
 
+        // Not every crab comes by itself.
+        game.WaitUntil(() => game.Where(Crab) != null);
+        GoUpToCrab(game);
         // Potions drink themselves, until one blow comes before them.
         game.HoldUntil("space", () =>
         {
