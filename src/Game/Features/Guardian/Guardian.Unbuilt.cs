@@ -11,4 +11,17 @@ public partial class Guardian : Component
 
     /// <summary>Shows a new level and new enchantments.</summary>
     public void UpdateInfo(int _level, byte[] _enchantLevels) => Unbuilt.Tell();
+
+    /// <summary>What it is doing.</summary>
+    public enum GuardianState
+    {
+        None = 0,
+        Appear = 1,
+        Disappear = 2,
+        Idle = 3,
+        Follow = 4,
+        Skill = 5,
+        LevelUp = 6,
+        Failed = 7,
+    }
 }

@@ -1,3 +1,5 @@
+using DB.game;
+
 namespace Game;
 
 /// <summary>Which guardians can be awakened.</summary>
@@ -12,4 +14,7 @@ public static partial class GuardianAwakenManager
 
     /// <summary>A guardian can be awakened, and the player has not seen it yet.</summary>
     public static bool IsAwaken() => Unbuilt.Answer(false);
+
+    /// <summary>A guardian that the page of awakening offers.</summary>
+    public static bool IsUseGuardian(t_guardian checkGuardian) => Unbuilt.Answer(false);
 }
