@@ -31,6 +31,7 @@ public sealed class GameService : IAsyncDisposable
         EventRankings = new Kept<EventRanking>(Store, Part.EventRanking);
         Coupons = new Kept<UsedCoupons>(Store, Part.Coupons);
         Bartered = new Kept<BarteredRow>(Store, Part.Barter);
+        Pvp = new Kept<PVP>(Store, Part.Pvp);
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
         World = new World(new Levels(options.Content, options.Language));
         // The web half stays open over damaged tables: a client beside it then gets as far as naming them to its player.
@@ -71,6 +72,11 @@ public sealed class GameService : IAsyncDisposable
     /// <summary>How often each rarity was bartered for, by its recipe.</summary>
     internal Kept<BarteredRow> Bartered { get; }
 
+    /// <summary>How characters stand in the battles between players, by character; under 0 the seasons that are over.</summary>
+    internal Kept<PVP> Pvp { get; }
+
+    internal People People { get; } = new();
+
     internal Numbers Numbers { get; }
 
     internal SignIns SignIns { get; } = new();
@@ -93,6 +99,9 @@ public sealed class GameService : IAsyncDisposable
 
     /// <summary>The player of a character that is in play.</summary>
     internal Player? FindPlayer(CharacterUid character) => Online.Values.FirstOrDefault(player => player.Selected?.Uid == character);
+
+    /// <summary>A character, also one whom nobody plays: to look at, never to change.</summary>
+    internal Character? FindPerson(CharacterUid uid) => Accounts.FindCharacter(uid) ?? People.Find(uid);
 
     public async ValueTask DisposeAsync()
     {

@@ -71,6 +71,15 @@ internal sealed class Deed(GameService service, Player? player)
         return all.Find(id);
     }
 
+    /// <summary>As <see cref="Touch{T}(Kept{T}, ulong)"/>; makes an empty set where there is none.</summary>
+    public T TouchOrAdd<T>(Kept<T> all, ulong id) where T : RecordSet<T>, new()
+    {
+        if (Touch(all, id) is { } known) return known;
+        var thing = RecordSet<T>.Create();
+        Add(all, id, thing);
+        return thing;
+    }
+
     public void Add<T>(Kept<T> all, ulong id, T thing) where T : Message, IMarked, new()
     {
         all.Put(id, thing);

@@ -16,6 +16,7 @@ internal sealed partial class Player
         if (_eventsTold != null && !running.SequenceEqual(_eventsTold)) Lobby.OnChangedEventListVersion();
         _eventsTold = running;
         EventRankings.Settle(Service);
+        HonorLadder.Settle(Service);
         this.Do(static deed => deed.Mine.Events.Renew());
     }
 }

@@ -7,7 +7,7 @@ internal sealed partial class LobbySession
     /// <summary>What anybody may see of a character: how it looks and what it wears, not what it owns.</summary>
     public override void GetPCDetailInfoAsync(CharacterUid character_uid, Delegate_GetPCDetailInfoAsync__out__ return_action__, Current current__)
     {
-        if (Service.Accounts.FindCharacter(character_uid) is not { } character)
+        if (Service.FindPerson(character_uid) is not { } character)
         {
             return_action__(eSERVER_ERROR.FRIEND_NO_EXIST, PCTables.Create(), new DB.game.pc.guild.t_guild_info());
             return;

@@ -26,12 +26,12 @@ internal sealed partial class LobbySession
 
     public override void FindCharacterNameAsync(string name, Delegate_FindCharacterNameAsync__out__ return_action__, Current current__)
     {
-        var taken = Service.Accounts.FindCharacter(name.Trim());
-        return_action__(taken == null ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.ALREADY_CREATED_CHARACTER, taken?.Uid ?? 0);
+        var isTaken = NewName.IsTaken(name.Trim(), Service.Accounts);
+        return_action__(isTaken ? eSERVER_ERROR.ALREADY_CREATED_CHARACTER : eSERVER_ERROR.SUCCESS, Service.Accounts.FindCharacter(name.Trim())?.Uid ?? 0);
     }
 
     public override void UsableCharacterNameListAsync(Delegate_UsableCharacterNameListAsync__out__ return_action__, Current current__) =>
-        return_action__(eSERVER_ERROR.SUCCESS, [.. NewName.Suggest().Where(name => Service.Accounts.FindCharacter(name) == null).Distinct().Take(SuggestedNames)]);
+        return_action__(eSERVER_ERROR.SUCCESS, [.. NewName.Suggest().Where(name => !NewName.IsTaken(name, Service.Accounts)).Distinct().Take(SuggestedNames)]);
 
     public override void CreateCharacter(eCharacterClassType classType, string name, t_customizing customizing,
         Delegate_CreateCharacter__out__ return_action__, Current current__) =>
@@ -56,6 +56,7 @@ internal sealed partial class LobbySession
         if (player.Selected != null) player.LeaveCharacter();
         player.Selected = character;
         EventRankings.Settle(Service);
+        HonorLadder.Settle(Service);
         // Nobody is kept from playing because this cannot be noted.
         player.Do(deed => deed.RowOf(player.Account).last_character_uid = character_uid);
         // They go with all other records, which follow.

@@ -16,4 +16,5 @@ internal enum Part : byte
     EventRanking = 40,
     Coupons = 41,
     Barter = 50,
+    Pvp = 60,
 }

@@ -1,18 +1,10 @@
 using MultiGame;
-using TBL.PvpHonorBattle;
 
 namespace Game;
 
 /// <summary>Runs honor battles.</summary>
 public partial class PVPHonorGameManager : BattleGameManager
 {
-    public static bool IsHonorBattleTime => Unbuilt.Answer(false);
-
-    /// <summary>Whether the next battle is near; announces it when the time has come.</summary>
-    public static bool ShowNextHonorBattleAlarm() => Unbuilt.Answer(false);
-
-    public static BaseValue? GetBaseValue() => Unbuilt.Answer<BaseValue?>(null);
-
     /// <summary>The next round ends then.</summary>
     public Task BattleStart(DateTime end_Time) => Unbuilt.Answer(Task.CompletedTask);
 

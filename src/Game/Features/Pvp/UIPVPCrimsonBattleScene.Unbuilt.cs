@@ -5,13 +5,6 @@ namespace Game;
 /// <summary>The lobby of the crimson battle.</summary>
 public partial class UIPVPCrimsonBattleScene : UIScene
 {
-    /// <summary>A rank as all screens of duels and battles write it.</summary>
-    public static string GetRankText(int rank) => Unbuilt.Answer($"{rank:n0}");
-
-    public static string GetRankTextOnlyNumber(int rank) => Unbuilt.Answer($"{rank}");
-
-    public static string GetRankRangeText(int minRank, int maxRank) => Unbuilt.Answer($"{minRank:n0} – {maxRank:n0}");
-
     public static BaseValue? GetBaseValue() => Unbuilt.Answer<BaseValue?>(null);
 
     /// <summary>The season that runs for the player.</summary>

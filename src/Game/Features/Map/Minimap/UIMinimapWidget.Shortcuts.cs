@@ -79,7 +79,7 @@ public sealed partial class UIMinimapWidget
         if (Ingame.TblGameMode is not { } mode || !(mode.UsableHonorBattleScheduleAlarm || mode.UsableHonorBattleSchedulePopup)
             || IsLocked(FindContents(HonorScreen))) return false;
         var isAnnounced = PVPHonorGameManager.ShowNextHonorBattleAlarm();
-        return mode.UsableHonorBattleScheduleAlarm && (isAnnounced || PVPHonorGameManager.IsHonorBattleTime);
+        return mode.UsableHonorBattleScheduleAlarm && (isAnnounced || PVPHonorGameManager.IsHonorBattleTime(out _, out _));
     }
 
     /// <summary>The row of a screen, be it a part of another one or not.</summary>

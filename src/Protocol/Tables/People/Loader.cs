@@ -1,0 +1,4 @@
+namespace TBL.People;
+
+[TableFile(typeof(Person))]
+public sealed partial class Loader;

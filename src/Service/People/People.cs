@@ -1,0 +1,81 @@
+using DB.game;
+using TBL.ItemTable;
+using TBL.People;
+using TBL.PlayerTable;
+
+namespace Service;
+
+/// <summary>
+/// Players whom nobody plays. They fill rankings, guilds and battles where people are missing. They are the same at each start and are never
+/// kept: what a player does to one of them stands at the player.
+/// </summary>
+internal sealed class People
+{
+    /// <summary>No player's character has a number as small as theirs.</summary>
+    private const ulong Numbers = 1_000_000;
+
+    private const int ItemsOfOne = 100, SkillForOneEnchant = 12;
+
+    private readonly Lazy<Dictionary<CharacterUid, Character>> _all = new(static () => Person.Array_.ToDictionary(static row => (CharacterUid)(ulong)row.ID, Make));
+
+    public IReadOnlyCollection<Character> All => _all.Value.Values;
+
+    public static bool IsOne(CharacterUid uid) => uid.Value is > 0 and < Numbers;
+
+    public static bool IsOne(string name) => Array.Exists(Person.Array_, row => row.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    public Character? Find(CharacterUid uid) => IsOne(uid) ? _all.Value.GetValueOrDefault(uid) : null;
+
+    /// <summary>From 0 to 1: how well somebody plays, and how much.</summary>
+    public static float SkillOf(CharacterUid uid) => (Person.Map_.GetValueOrDefault((int)uid.Value)?.Skill ?? 0) / 100f;
+
+    /// <summary>Those who are about as strong, the nearest first.</summary>
+    public IEnumerable<Character> Near(int battlePower) => All.OrderBy(one => Math.Abs(one.Tables.battlePower.value - battlePower));
+
+    private static Character Make(Person row)
+    {
+        var uid = (ulong)row.ID;
+        var character = new Character(new Account(new AccountRow { account_uid = uid }));
+        var tables = character.Tables;
+        (tables.character.character_uid, tables.character.level, tables.character.class_type) = (uid, row.Level, row.ClassType);
+        (tables.character_name.account_uid, tables.character_name.name) = (uid, row.Name);
+        Shape(tables.customizing, row);
+        FirstSkills.Learn(tables);
+        if (row.Level > 1) FirstSkills.CatchUp(tables);
+        Dress(tables, row);
+        tables.hp.value = Stats.Of(tables).MaxHealth;
+        character.Complete();
+        return character;
+    }
+
+    private static void Shape(t_customizing looks, Person row)
+    {
+        var hair = Array.FindAll(Customizing.Array_, part => part.ClassType == row.ClassType && part.PartType == eCharacterCustomizingPartType.Hair);
+        if (hair.Length > 0) looks.hair = hair[row.ID % hair.Length].index;
+        looks.hair_color = ColorOf(eCharacterCustomizingColorType.Hair, row.ID / 2);
+        looks.skin_color = ColorOf(eCharacterCustomizingColorType.Skin, row.ID / 3);
+        (looks.scale_x, looks.scale_y) = (1, 1);
+
+        int ColorOf(eCharacterCustomizingColorType type, int number)
+        {
+            var colors = Array.FindAll(CustomizingColor.Array_, color => color.ClassType == row.ClassType && color.ColorType == type);
+            return colors.Length > 0 ? colors[number % colors.Length].index : 0;
+        }
+    }
+
+    /// <summary>The best that can be bought or made at the level. Who plays well has enchanted it.</summary>
+    private static void Dress(PCTables tables, Person row)
+    {
+        var pieces = EquipItem.Array_.Where(item => item.RequireLv <= row.Level && (item.EquipClassType == row.ClassType || item.EquipClassType == eCharacterClassType.None));
+        foreach (var choice in pieces.GroupBy(static item => item.EquipSlot))
+        {
+            var best = choice.Max(static item => item.RequireLv);
+            tables.equipment.Add(new t_equip_item
+            {
+                item_uid = (ulong)(row.ID * ItemsOfOne + (int)choice.Key),
+                item_id = choice.Where(item => item.RequireLv == best).MinBy(static item => item.ID)!.ID,
+                enchant_level = (short)(row.Skill / SkillForOneEnchant),
+            });
+        }
+    }
+}
