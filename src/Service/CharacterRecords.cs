@@ -9,7 +9,7 @@ internal static class CharacterRecords
     public static NetPlayer Describe(Character character, bool isGameMaster)
     {
         var tables = character.Tables;
-        return new NetPlayer
+        var described = new NetPlayer
         {
             tblID = (int)tables.class_type,
             type = eObjectType.PLAYER,
@@ -26,5 +26,7 @@ internal static class CharacterRecords
             equipment = tables.equipment.Sent(),
             costumeEquipment = tables.costume_equipment.Sent(),
         };
+        Companion.Describe(described, tables);
+        return described;
     }
 }

@@ -84,8 +84,8 @@ internal sealed partial class FieldSession
         if (Client != null && player_network_scene_id == SceneId) _channel.FindMonster(boss_network_scene_id)?.Signal(Hero);
     }
 
-    /// <summary>Whether the character's class has an attack.</summary>
-    private bool Knows(Attack attack) => TBL.PlayerTable.AttackInfo.Map_.TryGetValue(Tables.class_type, out var own) && own.PVE_Attack_Info.Contains(attack.Attack_ID);
+    /// <summary>Whether the character's class has an attack, or the form that it has taken.</summary>
+    private bool Knows(Attack attack) => attack.isTransformAttack ? Hero.Companion.Form?.AttackID.Contains(attack.Attack_ID) == true : TBL.PlayerTable.AttackInfo.Map_.TryGetValue(Tables.class_type, out var own) && own.PVE_Attack_Info.Contains(attack.Attack_ID);
 
     /// <summary>Also from where the character stood when it left something on the ground.</summary>
     private bool Reaches(Fighter victim, Attack attack, Cast? cast)

@@ -40,6 +40,8 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
 
     public Casts Casts { get; } = new(tables);
 
+    public Companion Companion { get; } = new(tables);
+
     /// <summary>What dodges cost. They come back with time, as the client counts, too.</summary>
     public float EvadePoints
     {
@@ -116,16 +118,23 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     public void Step(DateTime now)
     {
         Buffs.Step(now);
+        if (Companion.HasEnded(now)) session.ShowGuardian(eGuardianNetPlayerChangeType.EndActive);
         if (now < _nextRecovery) return;
         _nextRecovery = now + s_recovery;
         Heal((int)MathF.Ceiling(MaxHealth * Stats.GetStatValue(eStatType.HP_Regen_Per_Recovery)), this, eHealType.AutoRecovery);
     }
 
-    protected override StatCalculator CountStats() => Service.Stats.Of(tables);
+    protected override StatCalculator CountStats()
+    {
+        var stats = Service.Stats.Of(tables);
+        stats.Add(Companion.Stats);
+        return stats;
+    }
 
     protected override void OnDeath(Fighter by)
     {
         Casts.Stop();
+        if (Companion.Stop()) session.ShowGuardian(eGuardianNetPlayerChangeType.Death);
         session.CountFall();
     }
 }

@@ -11,7 +11,8 @@ internal sealed partial class FieldSession
         var reward = deed.Mine.Reward(eRewardReasonType.MonsterDead);
         reward.Shown.networkSceneId = from;
         var gap = Zone == null || monster == null ? null : LevelGapReward.Of(_channel.Stage.MonsterLevel - Tables.character.level);
-        reward.AddDrop(drop, gap is not { CostGain: false }, gap is not { DropGain: false });
+        var gains = (1 + Hero.Stats.GetStatValue(eStatType.Kill_Exp_Ratio), 1 + Hero.Stats.GetStatValue(eStatType.Kill_Gold_Ratio));
+        reward.AddDrop(drop, gap is not { CostGain: false }, gap is not { DropGain: false }, monster == null ? null : gains);
         deed.Mine.Tally(eAchievementType.Get_Item_GameMode_Quantity, reward.Shown.items.Count + reward.Shown.consumeItems.Count, _channel.Stage.GameModeID);
         deed.Then(() =>
         {

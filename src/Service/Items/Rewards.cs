@@ -22,12 +22,14 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
     /// <summary>What a killed monster leaves. Chances are told in ten-thousandths; lists are chosen from by weight.</summary>
     /// <param name="hasCosts">False for who is too strong to be paid for it.</param>
     /// <param name="hasItems">False for whom nothing lies there.</param>
-    public void AddDrop(int dropId, bool hasCosts = true, bool hasItems = true)
+    /// <param name="gains">So much more of it the character finds.</param>
+    public void AddDrop(int dropId, bool hasCosts = true, bool hasItems = true, (float Experience, float Gold)? gains = null)
     {
         if (!Drop.Map_.TryGetValue(dropId, out var drop)) return;
-        AddExperience(deed.Random.NextInt64(drop.EXPMin, Math.Max(drop.EXPMin, drop.EXPMax) + 1));
+        var (moreExperience, moreGold) = gains ?? (1, 1);
+        AddExperience((long)(deed.Random.NextInt64(drop.EXPMin, Math.Max(drop.EXPMin, drop.EXPMax) + 1) * moreExperience));
         for (var i = 0; hasCosts && i < drop.CostType.Length; i++)
-            AddCost(drop.CostType[i], deed.Random.Next(drop.CostMin[i], Math.Max(drop.CostMin[i], drop.CostMax[i]) + 1));
+            AddCost(drop.CostType[i], (int)(deed.Random.Next(drop.CostMin[i], Math.Max(drop.CostMin[i], drop.CostMax[i]) + 1) * (drop.CostType[i] == eCostType.Gold ? moreGold : 1)));
         if (!hasItems) return;
         if (deed.Random.Next(Certain) < drop.NormalDefaultProb && NormalDrop.Map_.GetValueOrDefault(Choose(drop.NormalDropID, drop.NormalProb)) is { } normal
             && ChooseIndex(normal.ItemID, normal.Prob) is >= 0 and var index)

@@ -12,7 +12,7 @@ internal static class LineUp
         Place(Wardrobe.People[..10], z: 2.4f, apart: 1.2f);
         Place(Wardrobe.People[10..], z: 4.8f, apart: 1.4f);
         Place(Wardrobe.Monsters, z: 8, apart: 3.6f);
-        Place(Wardrobe.Guardians, z: 0.6f, apart: 9.6f, height: 2.1f);
+        Place(Wardrobe.Guardians, z: 0.6f, apart: 0.9f, height: 2.1f);
         Wardrobe.Show(stage, 40, from: new Vector3(0, 5.4f, -9.5f), at: new Vector3(0, 0.9f, 1.6f));
     }
 

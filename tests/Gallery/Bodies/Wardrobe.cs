@@ -15,7 +15,14 @@ internal static class Wardrobe
         .. Of("People", "Barnaby Quill Anselm Rosa Bram Yeva Corin Nan Ulric Jemima"),
     ];
     public static readonly string[] Monsters = [.. Of("Monsters", "Wickling TideCrab AnchorGolem")];
-    public static readonly string[] Guardians = [.. Of("Guardians", "LampMoth DriftWhale")];
+    public static readonly string[] Guardians =
+    [
+        .. Of("Guardians", "LittleWick Taper OldStub LampMoth MailGull QuayOwl DriftWhale StringRay BubbleSeal"),
+        .. Of("Guardians", "TeacupCrab BellSnail HatTortoise WhistlingKettle LeftBoot BraveUmbrella"),
+    ];
+
+    /// <summary>What a guardian's friend becomes for a while.</summary>
+    public static readonly string[] GreatForms = [.. Of("Guardians", "GreatWick GreatMoth GreatWhale GreatShell GreatKettle")];
 
     private static readonly string[] s_skins = ["F6CBAA", "DDA77B", "F2C1A0", "F9D8C0", "A06C49", "E6B48E"];
     private static readonly string[] s_hairs = ["7A4A33", "C8683A", "343040", "A98FCB", "E0553F", "4A3A36"];
