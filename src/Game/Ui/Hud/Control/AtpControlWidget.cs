@@ -23,6 +23,7 @@ public partial class AtpControlWidget : IngameControlWidget
         Initialize();
         InitializeSkillButtons();
         FollowGameMode();
+        StartRoutine(ShowPresentForm());
     }
 
     /// <summary>Controls that come back keep what is held.</summary>
@@ -37,8 +38,7 @@ public partial class AtpControlWidget : IngameControlWidget
         autoCollectButton.Show(mode.UsableAutoCollect);
         potionButtonInfo.Show(mode.UsablePotion);
         changeTargetButtonInfo.Show(mode.UsableTargetMode);
-        // The guardian brings this button with it.
-        furyButtonInfo.Show(false);
+        ShowGuardianButton();
         encouragementInfo.Show(setting.WorldType == eWorldType.GuardianRun);
     }
 }

@@ -1,0 +1,128 @@
+using System.Numerics;
+using DB.game;
+using Game.Tests.World.Commanders;
+using MultiGame;
+using GamePlay = Game.EnvironmentSettingManager.GamePlay;
+
+namespace Game.Tests.Features.Guardian;
+
+/// <summary>Guardians at the side of their friends, and alone on a stage.</summary>
+public sealed class FollowerTests : CharacterHost
+{
+    private const int Wick = 301;
+
+    [Fact]
+    public void It_flies_to_its_friend_catches_up_and_looks_where_its_friend_looks()
+    {
+        var own = Enter(Wick);
+        var follower = own.Guardian!;
+        Frames(180);
+        Assert.InRange(Distance(own, follower), 0.2f, 1.5f);
+        for (var i = 0; i < 90; i++)
+        {
+            own.Movement.Move(Vector3.UnitX);
+            Frames(1);
+        }
+        own.Movement.StopMoving();
+        Frames(300);
+        Assert.InRange(Distance(own, follower), 0.2f, 1.5f);
+        Assert.InRange(Vectors.Angle(own.TF.Forward, follower.Transform.Forward), 0, 5);
+        Assert.InRange(follower.Transform.Position.Y, 0.8f, 2.5f);
+        Assert.DoesNotContain(Logged, entry => entry.Kind == LogKind.Exception);
+    }
+
+    [Fact]
+    public void Guardians_of_others_come_and_go_with_the_players_wish()
+    {
+        var meadow = new Meadow(eWorldType.HuntingField);
+        meadow.EnterOwn();
+        Wish(1);
+        var other = meadow.Enter<Player>(With(Wick, meadow.PlayerOf(eCharacterClassType.Nimsa, new Vector3(2, 0, 2))));
+        Assert.NotNull(other.Guardian);
+        Assert.Null(other.Guardian.actorAnim!.checkSoundEvent);
+        var follower = other.Guardian;
+        Wish(0);
+        Assert.Null(other.Guardian);
+        Assert.False(follower.Owner.Active);
+        Wish(1);
+        Assert.NotNull(other.Guardian);
+
+        static void Wish(int value)
+        {
+            Global.EnvironmentSettingManager.SetGamePlay(GamePlay.OtherUserGuardian, value);
+            Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.ChangeEnvironmentOption);
+        }
+    }
+
+    [Theory]
+    [InlineData(1, 10, 9, false, false)]
+    [InlineData(10, 0, 0, true, false)]
+    [InlineData(9, 10, 10, false, true)]
+    [InlineData(10, 10, 10, true, true)]
+    public void Who_has_learnt_everything_wears_a_crown_and_who_knows_all_sparkles(int level, byte first, byte second, bool hasCrown, bool hasSparks)
+    {
+        var alone = GuardianCreateHelper.CreateGuardian(Wick, level, [first, second], null, eObjectLayer.UIModel)!;
+        Assert.Equal((hasCrown, hasSparks), Worn(alone));
+        alone.UpdateInfo(1, [0, 0]);
+        Assert.Equal((false, false), Worn(alone));
+    }
+
+    [Fact]
+    public void Alone_it_stays_and_does_what_it_is_asked_for()
+    {
+        var alone = GuardianCreateHelper.CreateGuardian(Wick, 1, [0, 0], null, eObjectLayer.UIModel)!;
+        Frames(5);
+        alone.Transform.Position = new Vector3(5, 1, 0);
+        alone.SetState(global::Game.Guardian.GuardianState.Skill);
+        Frames(20);
+        Assert.Equal(TextHash.Of("Skill"), alone.GetComponentInChildren<Animator>()!.CurrentState().NameHash);
+        Frames(90);
+        Assert.Equal(new Vector3(5, 1, 0), alone.Transform.Position);
+        alone.Release(disappear: true);
+        Frames(110);
+        Assert.False(alone.Owner.Active);
+        // The next one to use the model finds it whole.
+        var next = GuardianCreateHelper.CreateGuardian(Wick, 1, [0, 0], null, eObjectLayer.UIModel)!;
+        Assert.Same(alone, next);
+        Frames(30);
+        Assert.Equal(TextHash.Of("Idle"), next.GetComponentInChildren<Animator>()!.CurrentState().NameHash);
+    }
+
+    /// <summary>Every row has a body, a sign, a skill and, where it says so, a great form with three strokes.</summary>
+    [Fact]
+    public void All_guardians_can_be_brought_to_life()
+    {
+        foreach (var row in TBL.Guardian.Guardian.Array_)
+        {
+            var guardian = GuardianCreateHelper.CreateGuardian(row.ID, 1, [0, 0], null, eObjectLayer.UIModel);
+            Assert.True(guardian?.Parts.Count > 0, $"{row.ID} has no body.");
+            guardian!.Release(false);
+            Assert.True(TBL.Guardian.BaseGrowth.Map_.ContainsKey(row.GrowthTypeID + row.MaxLevel), $"{row.ID} cannot grow up.");
+            Assert.True(TBL.Guardian.Active.Map_.TryGetValue(row.ActiveID, out var skill) && TBL.Buff.BuffInfo.Map_.ContainsKey(skill.StatHudBuffID), $"{row.ID} has no skill.");
+            if (row.GuardianTransformID == 0) continue;
+            var form = TBL.GuardianTransform.GuardianTransform.Map_[row.GuardianTransformID];
+            Assert.All(form.AttackID, attack => Assert.True(TBL.Skill.Attack.Map_[attack].isTransformAttack));
+        }
+        Assert.Equal(15, TBL.Guardian.Guardian.Array_.DistinctBy(row => row.GroupID).Count());
+    }
+
+    private static Player Enter(int guardian)
+    {
+        var meadow = new Meadow(eWorldType.HuntingField);
+        var own = meadow.EnterOwn();
+        own.UpdateGuardian(eGuardianNetPlayerChangeType.GuardianChange, new GuardianInfo { GuardianID = guardian, Level = 1, PassiveLevel = [0, 0] }, new GuardianLastActiveInfo());
+        return own;
+    }
+
+    private static NetPlayer With(int guardian, NetPlayer peer)
+    {
+        peer.GuardianInfo = new GuardianInfo { GuardianID = guardian, Level = 1, PassiveLevel = [0, 0] };
+        return peer;
+    }
+
+    private static float Distance(Player friend, global::Game.Guardian follower) =>
+        Vector3.Distance(friend.TF.Position with { Y = 0 }, follower.Transform.Position with { Y = 0 });
+
+    private static (bool, bool) Worn(global::Game.Guardian guardian) =>
+        (Utility.FindChildByName(guardian.Transform, "Guardian_Common_Crown01") is { Owner.Active: true }, Utility.FindChildByName(guardian.Transform, "FX_Guardian_Rim_Loop01") is { Owner.Active: true });
+}
