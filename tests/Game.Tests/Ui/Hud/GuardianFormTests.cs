@@ -1,0 +1,52 @@
+using DB.game;
+using MultiGame;
+
+namespace Game.Tests.Ui.Hud;
+
+/// <summary>The buttons of who walks with a guardian, and of who has taken its great form.</summary>
+public sealed class GuardianFormTests : FightHost
+{
+    private const int Common = 301, Great = 305;
+
+    private readonly AtpControlWidget _controls;
+
+    public GuardianFormTests() => _controls = Part<AtpControlWidget>(eHUDName.Controller);
+
+    [Theory]
+    [InlineData(Great, 12, true)]
+    [InlineData(Great, 2.1, true)]
+    [InlineData(Great, 2, false)]
+    [InlineData(Common, 12, false)]
+    public void A_great_form_that_lasts_has_one_button_to_fight_with(int guardian, float seconds, bool isForm)
+    {
+        _controls.UpdateGuardianTransform(eCharacterClassType.Varnoth, eCharacterPostureType.Defence, guardian, 60, seconds);
+        Assert.Equal(isForm ? "TAttack" : "Attack Dodge Skills/S1 Set", Shown());
+        _controls.UseGuardianTransform(eCharacterClassType.Varnoth, eCharacterPostureType.Defence, -1, false);
+        Assert.Equal("Attack Dodge Skills/S1 Set", Shown());
+        _controls.UseGuardianTransform(eCharacterClassType.Kesso, eCharacterPostureType.None, -1, false);
+        Assert.Equal("Attack Dodge Skills/S1", Shown());
+    }
+
+    [Fact]
+    public void The_guardians_button_comes_with_a_guardian_that_has_a_skill()
+    {
+        var records = Global.DataManager.GameDataTable;
+        Walk(0);
+        Assert.False(IsShown("Fury"));
+        Walk(Common);
+        Assert.True(IsShown("Fury"));
+        Walk(0);
+        Assert.False(IsShown("Fury"));
+
+        void Walk(int guardian)
+        {
+            records.guardianList = guardian == 0 ? [] : [new t_guardian { guardian_uid = 7, id = guardian, level = 1 }];
+            records.guardianInfo.equip_guardian_uid = 7;
+            _controls.InitGuardian(Own, new GuardianLastActiveInfo(), []);
+        }
+    }
+
+    private string Shown() => string.Join(' ', ((string[])["Attack", "TAttack", "Dodge", "Skills/S1", "Set"]).Where(IsShown));
+
+    private bool IsShown(string part) => _controls.Transform.Find(part)!.Owner.ActiveSelf;
+}
