@@ -21,6 +21,7 @@ internal static class CharacterRecords
             name = tables.name,
             CharacterUID = tables.character_uid,
             CharacterInfo = new CharacterInfo { TitleID = tables.character.title_id, BattlePower = tables.battlePower.value },
+            guild_info = DescribeGuild(character),
             gm_level = (byte)(isGameMaster ? 1 : 0),
             customizing = tables.customizing.Sent(),
             equipment = tables.equipment.Sent(),
@@ -28,5 +29,12 @@ internal static class CharacterRecords
         };
         Companion.Describe(described, tables);
         return described;
+    }
+
+    /// <summary>What others see of somebody's guild.</summary>
+    public static CharacterGuildInfo DescribeGuild(Character character)
+    {
+        var badge = character.Guild.guild_info;
+        return new CharacterGuildInfo { guild_uid = badge.guild_uid, guild_mark = badge.guild_mark, guild_name = badge.guild_name ?? "" };
     }
 }

@@ -14,6 +14,7 @@ public sealed class GameService : IAsyncDisposable
 
     private readonly Communicator _communicator = new(SendPeriod, false, "service") { Limits = s_limits };
     private readonly WebServer _web;
+    private readonly GuildLife _guildLife;
 
     /// <summary>Runs on the main thread that creates it.</summary>
     /// <exception cref="FolderTakenException">Another service has the folder of the options.</exception>
@@ -33,12 +34,15 @@ public sealed class GameService : IAsyncDisposable
         Bartered = new Kept<BarteredRow>(Store, Part.Barter);
         Pvp = new Kept<PVP>(Store, Part.Pvp);
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
+        _guildLife = new GuildLife(this);
         World = new World(new Levels(options.Content, options.Language));
         // The web half stays open over damaged tables: a client beside it then gets as far as naming them to its player.
         if (!options.WebOnly && areTablesWhole)
         {
             Adapter = FreePort.Open(port => _communicator.CreateObjectAdapter($"tcp: -h 127.0.0.1 -p {port}"));
             Router = Adapter.Add(new RouterServant(this)).Endpoint;
+            InventedGuilds.Open(this);
+            _guildLife.Run();
             World.Run();
         }
         _web = options.Port > 0 ? new WebServer(options.Port, this) : FreePort.Open(port => new WebServer(port, this));
@@ -97,6 +101,8 @@ public sealed class GameService : IAsyncDisposable
 
     internal static Logger Log { get; } = new("Service");
 
+    internal GuildTables? FindGuild(string name) => Guilds.All.FirstOrDefault(guild => string.Equals(guild.info.guild_name, name, StringComparison.OrdinalIgnoreCase));
+
     /// <summary>The player of a character that is in play.</summary>
     internal Player? FindPlayer(CharacterUid character) => Online.Values.FirstOrDefault(player => player.Selected?.Uid == character);
 
@@ -106,6 +112,7 @@ public sealed class GameService : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         _web.Dispose();
+        _guildLife.Dispose();
         World.Dispose();
         foreach (var player in Online.Values.ToArray()) player.End();
         await Store.DisposeAsync();

@@ -76,6 +76,7 @@ internal sealed partial class Player : IConnectionCallback
         // Also what the client has not come into yet: nobody is anywhere without a character.
         foreach (var session in _sessions.ToArray()) session.Leave();
         if (Selected != null) new Friendships(this).TellPresence(isOnline: false);
+        if (Selected != null) this.Do(static deed => deed.Mine.ShowInGuild(eGuildUpdateType.MemberLogOut));
         Selected = null;
     }
 

@@ -57,6 +57,7 @@ internal sealed class TowerMatch(FieldChannel channel) : ClimbMatch(channel, ePv
             if (band >= 0) reward.AddFixed(group.DropReward[band], _entry?.RewardMultiply ?? 1);
         }
         hand.Advance(eQuestObjectiveTargetType.ChallengeTower, Current.Floor);
+        hand.ServeGuild(eGuildActivitiesType.ChallengeTowerClear);
         rewards.Add(reward.Shown);
     }
 

@@ -50,6 +50,7 @@ internal sealed class VelmarchMatch(FieldChannel channel, short first) : ClimbMa
         if (Climbs.Mark(hand, _floor, isFirst ? eVelmarchReward.FirstClear : eVelmarchReward.StageClear)) reward.AddFixed(isFirst ? Row.First_Reward_ID : Row.Repeat_Reward_ID);
         if (isFirst) Climbs.Reach(hand, _floor);
         hand.Advance(eQuestObjectiveTargetType.Velmarch, _floor);
+        hand.ServeGuild(eGuildActivitiesType.VelmarchClear);
         rewards.Add(reward.Shown);
     }
 

@@ -114,7 +114,7 @@ internal sealed class Deed(GameService service, Player? player)
     {
         var rows = new List<StoredRow>();
         foreach (var ((part, owner), touched) in _touched)
-            if (touched.Settle()) rows.Add(new StoredRow(part, owner, touched.Body));
+            if (touched.Settle() && (part >= Part.Guild || !People.IsOne(owner))) rows.Add(new StoredRow(part, owner, touched.Body));
         if (_hasNewIds && rows.Count > 0) rows.Add(service.Numbers.Row);
         service.Store.Keep(new Store.Change(rows, Undo, isKept =>
         {

@@ -26,7 +26,14 @@ internal sealed partial class Hand(Deed deed, Character character)
 
     public GuildInfo Guild => GuildChanges.Thing;
 
-    public TouchedSet<GuildInfo> GuildChanges => Touch(Part.GuildOfCharacter, character.Guild, PushGuild);
+    public TouchedSet<GuildInfo> GuildChanges => GuildChangesBy(eGuildUpdateType.Update);
+
+    /// <summary>The same, with what the push says to have happened.</summary>
+    public TouchedSet<GuildInfo> GuildChangesBy(eGuildUpdateType what)
+    {
+        var (service, uid) = (deed.Service, character.Uid);
+        return Touch(Part.GuildOfCharacter, character.Guild, changes => service.FindPlayer(uid)?.Lobby.UpdatePcGuildInfo(what, changes));
+    }
 
     /// <summary>What all characters of the account share.</summary>
     public PCSharedTables Shared => deed.SharedOf(character.Account);
@@ -68,6 +75,4 @@ internal sealed partial class Hand(Deed deed, Character character)
     }
 
     private void PushMails(MailTables changes) => deed.Service.FindPlayer(character.Uid)?.Lobby.UpdateMailTables(false, changes);
-
-    private void PushGuild(GuildInfo changes) => deed.Service.FindPlayer(character.Uid)?.Lobby.UpdatePcGuildInfo(eGuildUpdateType.Update, changes);
 }

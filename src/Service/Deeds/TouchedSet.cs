@@ -10,6 +10,9 @@ internal sealed class TouchedSet<T>(T rows, Action<T> push, Action? complete = n
     /// <summary>What changed, marked as it is sent; for the answer.</summary>
     public T Changes => _changes ?? RecordSet<T>.Create();
 
+    /// <summary>Known when the deed is settled.</summary>
+    public bool HasChanged => _changes != null;
+
     /// <summary>Leaves it to the answer to carry the changes.</summary>
     public TouchedSet<T> InAnswer()
     {

@@ -57,6 +57,7 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
         if (who == Kindest) Give(eRewardReasonType.DungeonRevivalRanker, reward => reward.AddFixed(_level.RevivalContributionRewardID));
         (record.is_first_reward, record.is_clear, record.update_date) = (true, Math.Max(record.is_clear, difficulty), hand.Deed.Now);
         hand.Advance(eQuestObjectiveTargetType.DungeonClear, dungeon.DungeonID);
+        hand.ServeGuild(ServiceOf(who));
 
         void Give(eRewardReasonType reason, Action<Rewards> fill)
         {
@@ -93,6 +94,16 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
             class_type = one.Character.Tables.class_type,
             level = character.level,
         };
+    }
+
+    /// <summary>More for the guild when two of it went together.</summary>
+    private eGuildActivitiesType ServiceOf(Participant who)
+    {
+        var guild = who.Character.Guild.guild_info.guild_uid;
+        var isTogether = Participants.Any(other => other != who && other.HasCome && other.Character.Guild.guild_info.guild_uid == guild);
+        if (!dungeon.isDungeon) return isTogether ? eGuildActivitiesType.GuildRaidClear : eGuildActivitiesType.RaidClear;
+        if (difficulty > 0) return isTogether ? eGuildActivitiesType.GuildHardDungeonClear : eGuildActivitiesType.HardDungeonClear;
+        return isTogether ? eGuildActivitiesType.GuildNormalDungeonClear : eGuildActivitiesType.NormalDungeonClear;
     }
 
     private t_dungeon RecordOf(PCTables tables)

@@ -110,6 +110,14 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         _level = Tables.character.level;
         _channel.Tell(client => client.OnOtherCharacterLevelUp(SceneId, _level), except: this);
         Friendships.TellGrowth();
+        _player.Do(static deed => deed.Mine.ShowInGuild(eGuildUpdateType.MemberLevelUp));
+    }
+
+    /// <summary>Lets the channel see to which guild the character belongs now.</summary>
+    public void ShowGuild()
+    {
+        var badge = CharacterRecords.DescribeGuild(Me);
+        _channel.Tell(client => client.OnUpdateGuildInfo(SceneId, badge), except: this);
     }
 
     /// <summary>Has health and place kept from time to time, if they have changed.</summary>

@@ -12,19 +12,42 @@ internal static class GuildDeeds
     /// <summary>The guild of a character. All members hear of the changes; the character itself does not when its answer carries them.</summary>
     public static TouchedSet<GuildTables> OwnGuild(this Hand hand, eGuildMemberAuthority rank, eGuildUpdateType what = eGuildUpdateType.Update)
     {
-        var (deed, uid) = (hand.Deed, hand.Uid);
-        var guild = Need(deed.Service.Guilds.Find(hand.Guild.guild_info.guild_uid.Value));
-        var authority = Need(guild.guild_member_list.Find(member => member.character_uid == uid)).guild_authority;
-        Need(rank == eGuildMemberAuthority.None || authority != eGuildMemberAuthority.None && authority <= rank);
+        var guild = Need(hand.Deed.Service.Guilds.Find(hand.Guild.guild_info.guild_uid.Value));
+        var authority = Need(guild.Member(hand.Uid)).guild_authority;
+        Need(rank == eGuildMemberAuthority.None || authority != eGuildMemberAuthority.None && authority <= rank, eSERVER_ERROR.GUILD_MEMBER_CHANGE_AUTHORITY_FAILURE_1_1);
+        return hand.Deed.Change(guild, what, hand.Uid);
+    }
+
+    /// <summary>
+    /// Any guild, to change it. Members hear of the changes, new ones of all; who is one no longer hears that he has none.
+    /// </summary>
+    /// <param name="asker">The one whose answer may carry the changes.</param>
+    public static TouchedSet<GuildTables> Change(this Deed deed, GuildTables guild, eGuildUpdateType what, CharacterUid asker = default)
+    {
+        var service = deed.Service;
         return deed.Touch(Part.Guild, guild.info.guild_uid.Value, () =>
         {
-            var touched = new TouchedSet<GuildTables>(guild, changes => deed.Service.FindPlayer(uid)?.Lobby.UpdateGuildTables(what, changes), () => guild.SetKey(guild.info.guild_uid));
+            var before = guild.guild_member_list.ConvertAll(static member => member.character_uid);
+            var touched = new TouchedSet<GuildTables>(guild, changes => service.FindPlayer(asker)?.Lobby.UpdateGuildTables(what, changes), () => Complete(guild));
             deed.Then(() =>
             {
-                foreach (var member in guild.guild_member_list.Where(member => member.character_uid != uid))
-                    deed.Service.FindPlayer(member.character_uid)?.Lobby.UpdateGuildTables(what, touched.Changes);
+                if (!touched.HasChanged) return;
+                foreach (var uid in before.Union(guild.guild_member_list.Select(static member => member.character_uid)))
+                {
+                    if (uid == asker || service.FindPlayer(uid) is not { Lobby: var lobby }) continue;
+                    if (guild.Member(uid) == null) lobby.SetGuildTables(what, GuildTables.Create().SentWhole());
+                    else if (before.Contains(uid)) lobby.UpdateGuildTables(what, touched.Changes);
+                    else lobby.SetGuildTables(what, guild.SentWhole());
+                }
             });
             return touched;
         });
+    }
+
+    /// <summary>Fills in what follows from the rest.</summary>
+    public static void Complete(GuildTables guild)
+    {
+        guild.SetKey(guild.info.guild_uid);
+        guild.info.guild_member_count = (short)guild.guild_member_list.Count;
     }
 }

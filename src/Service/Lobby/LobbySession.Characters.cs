@@ -66,6 +66,7 @@ internal sealed partial class LobbySession
             deed.Mine.Missions.Renew();
             deed.Mine.Achievements.Look();
             deed.Mine.Events.Begin();
+            deed.Mine.ComeToGuild();
             deed.Mine.TableChanges.InAnswer();
         });
         PushRecords(character);

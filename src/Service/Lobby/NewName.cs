@@ -14,13 +14,8 @@ internal static partial class NewName
 
     /// <summary>SUCCESS when a character may have the name.</summary>
     public static eSERVER_ERROR Judge(string name, Accounts accounts) =>
-        name.Length is 0 or > Longest || !IsLegible(name) || ClaimsToBeStaff().IsMatch(name) || Array.Exists(regex.Array_, banned => IsIn(name, banned.text))
-            ? eSERVER_ERROR.STRING_IS_EMPTY
+        name.Length > Longest || !IsProper(name) ? eSERVER_ERROR.STRING_IS_EMPTY
         : IsTaken(name, accounts) ? eSERVER_ERROR.ALREADY_CREATED_CHARACTER
-        : eSERVER_ERROR.SUCCESS;
-
-    /// <summary>Also by those whom nobody plays.</summary>
-    public static bool IsTaken(string name, Accounts accounts) => accounts.FindCharacter(name) != null || People.IsOne(name);
 
     public static IEnumerable<string> Suggest()
     {

@@ -64,6 +64,7 @@ internal static class SmallWorld
         Shelf.SetRows();
         Festival.SetRows();
         Seaside.SetRows();
+        Notary.SetRows();
         TableRows.Set<QuestGroup>($"QuestID={Quest} QuestType=Sub TaskID=301 RewardID=302");
         TableRows.Set<QuestTask>($"TaskID=301 TargetZoneID={Town} ObjectiveType=Clear ObjectiveID={Monster} ObjectiveQuantity=1");
         TableRows.Set<TBL.CostTable.Cost>("CostType=Gold MaxCount=1000000", "CostType=Cash MaxCount=1000000", "CostType=BonusCash MaxCount=1000000", "CostType=ShopMileage MaxCount=1000000");

@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 using System.Text.Json.Nodes;
 using DB.game;
 using DB.game.friend;
+using DB.game.guild;
 using DB.game.mail;
+using DB.game.pc.guild;
 using DB.game.pc.shared;
 using MultiGame;
 using OutGame;
@@ -50,6 +52,10 @@ internal sealed class TestClient : IDisposable
 
     public PCSharedTables Shared { get; } = PCSharedTables.Create();
 
+    public GuildInfo GuildInfo { get; private set; } = GuildInfo.Create();
+
+    public GuildTables Guild { get; private set; } = GuildTables.Create();
+
     public byte GameMasterLevel { get; private set; }
 
     public static async Task<TestClient> SignIn(ServiceProcess service, string id)
@@ -63,6 +69,12 @@ internal sealed class TestClient : IDisposable
         client.LobbyPushes.UpdateFriends_Callback__ += (_, tables, _) => Merge(client.Friends, tables);
         client.LobbyPushes.InitPCSharedTables_Callback__ += (tables, _) => Merge(client.Shared, tables);
         client.LobbyPushes.UpdatePCSharedTables_Callback__ += (tables, _) => Merge(client.Shared, tables);
+
+        client.LobbyPushes.InitGuildInfo_Callback__ += (info, _) => client.GuildInfo = info;
+        client.LobbyPushes.UpdatePcGuildInfo_Callback__ += (_, info, _) => Merge(client.GuildInfo, info);
+        client.LobbyPushes.InitGuildTables_Callback__ += (tables, _) => client.Guild = tables;
+        client.LobbyPushes.SetGuildTables_Callback__ += (_, tables, _) => client.Guild = tables;
+        client.LobbyPushes.UpdateGuildTables_Callback__ += (_, tables, _) => Merge(client.Guild, tables);
 
         var information = (await Get(service.ClientInfoUrl))["client_info_list"]![0]!;
         var login = await Get($"{information["login_url"]!.ToString().TrimEnd('/')}/{id}");

@@ -24,6 +24,19 @@ public sealed partial class UI_DyeImage : Image
     private Sprite? _lastMaskSprite;
     private Color _lastDyeColor = Color.White;
 
+    /// <inheritdoc cref="_maskSprite"/>
+    public Sprite? MaskSprite
+    {
+        get => _maskSprite;
+        set => _maskSprite = value;
+    }
+
+    public Color DyeColor
+    {
+        get => _dyeColor;
+        set => _dyeColor = value;
+    }
+
     /// <param name="immediate">False lets the next frame show it.</param>
     public void SetData(Sprite? sprite, Sprite? maskSprite, Color dyeColor, bool immediate)
     {

@@ -1,0 +1,124 @@
+using DB.game.guild;
+using DB.game.pc.guild;
+using UIExtension;
+
+namespace Game;
+
+// What the servers tell of guilds. Whole records take the place of those that are held; changes go into them.
+public static partial class GuildManager
+{
+    private const int Expelled = 20020455;
+
+    public static void InitGuildInfo(GuildInfo guildInfo, eGuildUpdateType updateType)
+    {
+        State.Info = guildInfo;
+        InitRedDot();
+        UpdatePlayerHUD();
+        OnGuildInfoUpdate(updateType);
+        Tell(updateType);
+        UpdateAllHUD();
+    }
+
+    public static void InitGuildTables(GuildTables guildTables, eGuildUpdateType updateType)
+    {
+        State.Tables = guildTables;
+        SortGuildMemberByAuthority(guildTables?.guild_member_list);
+        InitRedDot();
+        UpdatePlayerHUD();
+        OnGuildTableUpdate(updateType, null, guildTables);
+        Tell(updateType);
+        UpdateAllHUD();
+        Global.ChatManager.JoinGuildChannel();
+    }
+
+    public static void UpdateGuildInfo(GuildInfo? guildInfo, eGuildUpdateType updateType)
+    {
+        if (guildInfo is null) return;
+        OnGuildInfoUpdate(updateType);
+        if (Info is { } held)
+        {
+            held.AffectedTables(guildInfo);
+            held.ArrangeTables();
+            OnRedDot(updateType);
+            UpdatePlayerHUD();
+        }
+        else
+        {
+            InitGuildInfo(guildInfo, eGuildUpdateType.None);
+        }
+        UpdateAllHUD();
+        Tell(updateType);
+    }
+
+    public static void UpdateGuildTables(GuildTables? guildTables, eGuildUpdateType updateType)
+    {
+        if (guildTables is null) return;
+        OnGuildTableUpdate(updateType, Tables, guildTables);
+        if (Tables is { } held)
+        {
+            var hadGuild = HasGuild();
+            held.AffectedTables(guildTables);
+            held.ArrangeTables();
+            SortGuildMemberByAuthority(held.guild_member_list);
+            // The first one who asks is known only now.
+            OnRedDot(updateType);
+            UpdatePlayerHUD();
+            // Who founds or joins a guild by his own request hears of it in the answer alone.
+            if (!hadGuild) Global.ChatManager.JoinGuildChannel();
+        }
+        else
+        {
+            InitGuildTables(guildTables, eGuildUpdateType.None);
+        }
+        UpdateAllHUD();
+        Tell(updateType, guildTables);
+    }
+
+    public static void UpdateGuildMemberOnlineState(CharacterUid uid, bool isOnline)
+    {
+        if (GetGuildMemberInfo(uid) is { } member) member.is_online = isOnline;
+    }
+
+    /// <summary>The guild stands on the own name plate, too.</summary>
+    public static void UpdatePlayerHUD() => OwnPlayer.Current.Live()?.UpdateHudUI();
+
+    private static void UpdateAllHUD() => Level.Instance.Live()?.CommanderMgr.Live()?.UpdateKindAll(static character => character.UpdateHudUI());
+
+    private static void Tell(params object[] change) => Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.GuildInfoChange, change);
+
+    private static void OnGuildInfoUpdate(eGuildUpdateType updateType)
+    {
+        LeaveLostTerritory(updateType);
+        OnRedDot(updateType);
+    }
+
+    /// <param name="prevGuildTable">As it was before the change; none when all is new.</param>
+    private static void OnGuildTableUpdate(eGuildUpdateType updateType, GuildTables? prevGuildTable, GuildTables? updateGuildTable)
+    {
+        LeaveLostTerritory(updateType);
+        if (updateType is eGuildUpdateType.MineMineralUpdate or eGuildUpdateType.MineWarMiningGetMineralUpdate
+            or eGuildUpdateType.MineWarPlayerKillGetMineralUpdate or eGuildUpdateType.MineWarRewardGetMineralUpdate)
+            OnMineMineralUpdate(prevGuildTable, updateGuildTable);
+        OnRedDot(updateType);
+    }
+
+    private static void LeaveLostTerritory(eGuildUpdateType updateType)
+    {
+        if (updateType == eGuildUpdateType.MemberQuit) OnGuildMemberQuit();
+        else if (updateType == eGuildUpdateType.MemberKickOut) OnGuildMemberKickOut();
+    }
+
+    /// <summary>Who has left the guild has no place in its territory.</summary>
+    public static void OnGuildMemberQuit()
+    {
+        if (HasGuild() || Global.GameManager.IngameSetting.WorldType != eWorldType.Guild) return;
+        Level.Instance.Live()?.BaseGameMgr.Live()?.OutgameTransition_RecentPlayZone();
+    }
+
+    public static void OnGuildMemberKickOut()
+    {
+        if (HasGuild() || Global.GameManager.IngameSetting.WorldType != eWorldType.Guild) return;
+        Global.GameManager.IngameSetting.OpenMessage = TextExtension.GetMessageText(Expelled);
+        OnGuildMemberQuit();
+    }
+}

@@ -1,0 +1,65 @@
+using DB.game.guild;
+
+namespace Service;
+
+/// <summary>
+/// What people without a player do in guilds: they answer requests and invitations after a while, and a few of them ask to join a guild that a
+/// player leads.
+/// </summary>
+internal sealed class GuildLife(GameService service) : IDisposable
+{
+    /// <summary>So many of them come by themselves; others have to be invited.</summary>
+    private const int MostVolunteers = 4;
+
+    private static readonly TimeSpan s_step = TimeSpan.FromSeconds(1), s_thinking = TimeSpan.FromSeconds(20), s_betweenVolunteers = TimeSpan.FromMinutes(2);
+
+    private readonly CancellationTokenSource _ending = new();
+
+    public async void Run()
+    {
+        while (!_ending.IsCancellationRequested)
+        {
+            await Task.Delay(s_step);
+            if (service.Online.Count == 0) continue;
+            foreach (var guild in service.Guilds.All.ToArray()) Step(guild, service.Now);
+        }
+    }
+
+    public void Dispose() => _ending.Cancel();
+
+    private void Step(GuildTables guild, DateTime now)
+    {
+        var isLedByPlayer = guild.Master is { } master && !People.IsOne(master.character_uid);
+        if (!isLedByPlayer && guild.guild_join_approval_request_list.Find(HasWaited) is { } asking)
+            Answer(guild, asking, eGuildUpdateType.JoinApproval, eGuildUpdateType.JoinReject);
+        else if (guild.guild_invite_list.Find(row => People.IsOne(row.character_uid) && HasWaited(row)) is { } invited)
+            Answer(guild, invited, eGuildUpdateType.InviteApproval, eGuildUpdateType.InviteReject);
+        else if (isLedByPlayer && !guild.IsFull) Volunteer(guild, now);
+
+        bool HasWaited(t_guild_member row) => now - row.create_date > s_thinking;
+    }
+
+    /// <summary>Says yes as long as there is room.</summary>
+    private void Answer(GuildTables guild, t_guild_member who, eGuildUpdateType yes, eGuildUpdateType no) => service.Do(deed =>
+    {
+        if (service.FindPerson(who.character_uid) is not { } character) deed.Change(guild, no).Thing.guild_join_approval_request_list.RemoveAll(row => row.character_uid == who.character_uid);
+        else if (guild.IsFull || character.Guild.guild_info.guild_uid != 0) GuildAffairs.Forget(deed, character, guild.info.guild_uid, no);
+        else GuildAffairs.Enter(deed, deed.Change(guild, yes).Thing, character, yes);
+    });
+
+    private void Volunteer(GuildTables guild, DateTime now)
+    {
+        var known = guild.guild_member_list.Concat(guild.guild_join_approval_request_list).ToArray();
+        if (known.Count(static row => People.IsOne(row.character_uid)) >= MostVolunteers || known.Max(static row => row.create_date) > now - s_betweenVolunteers) return;
+        // Somebody of about the master's level.
+        var level = guild.Master!.level;
+        var volunteer = service.People.All.Where(static person => person.Guild.guild_info.guild_uid == 0 && person.Guild.guild_join_request_list.Count == 0)
+            .OrderBy(person => Math.Abs(person.Tables.character.level - level)).ThenBy(person => (person.Uid.Value * 7919 + guild.info.guild_uid.Value) % 1009).FirstOrDefault();
+        if (volunteer == null) return;
+        service.Do(deed =>
+        {
+            if (guild.info.guild_join_type == eGuildJoinType.Auto) GuildAffairs.Enter(deed, deed.Change(guild, eGuildUpdateType.JoinAutoApproval).Thing, volunteer, eGuildUpdateType.JoinAutoApproval);
+            else GuildAffairs.Request(deed, guild, volunteer);
+        });
+    }
+}

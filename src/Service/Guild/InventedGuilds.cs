@@ -1,0 +1,74 @@
+using DB.game.guild;
+using TBL.GuildTable;
+
+namespace Service;
+
+/// <summary>
+/// Guilds of people without a player. They are made anew at each start, like their members, until a player has to do with one: from then on it
+/// is kept like any other.
+/// </summary>
+internal static class InventedGuilds
+{
+    private const ulong First = 800_001;
+    private const int Members = 8, Deputies = 1;
+
+    private static readonly DateTime s_founding = new(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
+    private static readonly Founding[] s_all =
+    [
+        new(new("Night Oil", "밤기름"), new("We meet when the lamps do.", "등불이 켜지면 모입니다."), 2, 1, eGuildJoinType.Auto, 12),
+        new(new("Second Tea", "두 번째 차"), new("Raids at nine. Tea at eight, and at ten.", "레이드는 아홉 시, 차는 여덟 시와 열 시."), 5, 4, eGuildJoinType.Manual, 9),
+        new(new("Wet Boots", "젖은 장화"), new("Dry people are welcome, too.", "마른 분도 환영합니다."), 3, 2, eGuildJoinType.Auto, 5),
+        new(new("Old Salts", "늙은 소금"), new("We were here before the jetty.", "나루보다 먼저 왔습니다."), 1, 7, eGuildJoinType.Manual, 16),
+        new(new("Loose Rope", "풀린 밧줄"), new("Whoever finds the other end may stay.", "다른 쪽 끝을 찾으면 남아도 됩니다."), 6, 3, eGuildJoinType.Auto, 3),
+        new(new("Clause 9", "제9조"), new("We have read it.", "우리는 읽었습니다."), 4, 5, eGuildJoinType.Manual, 7),
+    ];
+
+    public static bool Has(GuildTables guild) => guild.info.guild_uid.Value is >= First and < First + 100;
+
+    /// <summary>The one that invites strangers.</summary>
+    public static GuildTables? Host(IEnumerable<GuildTables> guilds) => guilds.FirstOrDefault(static guild => Has(guild) && guild.info.guild_join_type == eGuildJoinType.Manual);
+
+    /// <summary>Makes those that nothing is kept of, and lets all have gone on since.</summary>
+    public static void Open(GameService service)
+    {
+        foreach (var member in service.Guilds.All.SelectMany(static guild => guild.guild_member_list)) member.is_online = false;
+        if (EmblemPattern.Array_.Length == 0 || service.People.All.ToArray() is not { Length: > 0 } people) return;
+        for (var place = 0; place < s_all.Length; place++)
+        {
+            var uid = First + (ulong)place;
+            if (service.Guilds.Find(uid) == null) service.Guilds.Put(uid, Make(uid, s_all[place], people.AsSpan(place * Members, Members), service));
+            Live(service.Guilds.Find(uid)!, s_all[place].PointsADay, service.Now);
+        }
+    }
+
+    private static GuildTables Make(ulong uid, Founding founding, ReadOnlySpan<Character> people, GameService service)
+    {
+        var guild = GuildTables.Create();
+        var info = guild.info;
+        (info.guild_uid, info.guild_name, info.guild_public_notice) = (uid, founding.Name.In(service.Options.Language), founding.Notice.In(service.Options.Language));
+        (info.guild_mark, info.guild_join_type, info.guild_last_date) = ((founding.Mark << 16) + founding.Color, founding.JoinType, s_founding);
+        foreach (var person in people)
+        {
+            guild.guild_member_list.Add(GuildAffairs.RowOf(person, s_founding));
+            var badge = person.Guild.guild_info;
+            (badge.guild_uid, badge.guild_name, badge.guild_mark) = (uid, info.guild_name, info.guild_mark);
+        }
+        var ranked = guild.guild_member_list.OrderByDescending(static member => member.battle_power).ToArray();
+        ranked[0].guild_authority = eGuildMemberAuthority.Master;
+        foreach (var deputy in ranked.Skip(1).Take(Deputies)) deputy.guild_authority = eGuildMemberAuthority.SubMaster;
+        GuildDeeds.Complete(guild);
+        return guild;
+    }
+
+    private static void Live(GuildTables guild, int pointsADay, DateTime now)
+    {
+        guild.Earn(Math.Max(0, (now - guild.info.guild_last_date).Days) * pointsADay);
+        guild.info.guild_last_date = now;
+        // Somebody is always there.
+        foreach (var (place, member) in guild.guild_member_list.Index())
+            if (People.IsOne(member.character_uid)) (member.is_online, member.last_online_date) = (place % 3 == 0, now.AddHours(-place * 7));
+    }
+
+    private sealed record Founding(Notice Name, Notice Notice, int Mark, int Color, eGuildJoinType JoinType, int PointsADay);
+}

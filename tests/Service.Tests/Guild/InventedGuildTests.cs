@@ -1,0 +1,38 @@
+using MultiGame;
+
+namespace Service.Tests.Guild;
+
+public sealed class InventedGuildTests : IDisposable
+{
+    private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
+
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void Who_plays_alone_finds_a_guild_and_members_for_his_own() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "10");
+        using var one = await TestClient.Play(service, "one");
+        using var founder = await TestClient.Play(service, "founder");
+        await one.Enter(1001);
+        await founder.Enter(1001);
+
+        var guilds = (await one.Field.GuildRecommend()).out_recommend_list;
+        Assert.Contains(guilds, static guild => guild.guild_join_type == eGuildJoinType.Auto);
+        await Until.True(() => one.GuildInfo.guild_invited_list.Count == 1);
+        var asked = guilds.Find(guild => guild.guild_join_type == eGuildJoinType.Manual && guild.guild_uid != one.GuildInfo.guild_invited_list[0].guild_uid)!;
+        await one.Field.GuildJoinRequest(asked.guild_uid);
+        await service.Advance(TimeSpan.FromMinutes(1));
+        await Until.True(() => one.Guild.info.guild_uid == asked.guild_uid);
+        Assert.Empty(one.GuildInfo.guild_invited_list);
+        Assert.True(one.Guild.guild_member_list.Count > 5);
+
+        TestClient.Merge(founder.Guild, (await founder.Field.GuildCreate(65537, "Alone", eGuildJoinType.Manual, "")).out_guild_tables);
+        await service.Advance(TimeSpan.FromMinutes(3));
+        await Until.True(() => founder.Guild.guild_join_approval_request_list.Count == 1);
+        TestClient.Merge(founder.Guild, (await founder.Field.GuildJoinApproval(founder.Guild.guild_join_approval_request_list[0].character_uid)).out_guild_tables);
+        Assert.Equal(2, founder.Guild.guild_member_list.Count);
+    });
+}
