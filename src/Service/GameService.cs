@@ -106,8 +106,12 @@ public sealed class GameService : IAsyncDisposable
     /// <summary>The player of a character that is in play.</summary>
     internal Player? FindPlayer(CharacterUid character) => Online.Values.FirstOrDefault(player => player.Selected?.Uid == character);
 
-    /// <summary>A character, also one whom nobody plays: to look at, never to change.</summary>
+    /// <summary>A character, also one whom nobody plays: of those nothing is kept, but that guilds know their members.</summary>
     internal Character? FindPerson(CharacterUid uid) => Accounts.FindCharacter(uid) ?? People.Find(uid);
+
+    /// <inheritdoc cref="FindPerson(CharacterUid)"/>
+    internal Character? FindPerson(string name) =>
+        Accounts.FindCharacter(name) ?? (People.IsOne(name) ? People.All.FirstOrDefault(one => one.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) : null);
 
     public async ValueTask DisposeAsync()
     {

@@ -32,8 +32,16 @@ internal static class InventedGuilds
     /// <summary>Makes those that nothing is kept of, and lets all have gone on since.</summary>
     public static void Open(GameService service)
     {
-        foreach (var member in service.Guilds.All.SelectMany(static guild => guild.guild_member_list)) member.is_online = false;
-        if (EmblemPattern.Array_.Length == 0 || service.People.All.ToArray() is not { Length: > 0 } people) return;
+        foreach (var guild in service.Guilds.All)
+        {
+            foreach (var member in guild.guild_member_list)
+            {
+                member.is_online = false;
+                if (service.People.Find(member.character_uid) is { } person) Join(person, guild);
+            }
+        }
+        var people = service.People.All.ToArray();
+        if (EmblemPattern.Array_.Length == 0 || people.Length < s_all.Length * Members) return;
         for (var place = 0; place < s_all.Length; place++)
         {
             var uid = First + (ulong)place;
@@ -51,14 +59,20 @@ internal static class InventedGuilds
         foreach (var person in people)
         {
             guild.guild_member_list.Add(GuildAffairs.RowOf(person, s_founding));
-            var badge = person.Guild.guild_info;
-            (badge.guild_uid, badge.guild_name, badge.guild_mark) = (uid, info.guild_name, info.guild_mark);
+            Join(person, guild);
         }
         var ranked = guild.guild_member_list.OrderByDescending(static member => member.battle_power).ToArray();
         ranked[0].guild_authority = eGuildMemberAuthority.Master;
         foreach (var deputy in ranked.Skip(1).Take(Deputies)) deputy.guild_authority = eGuildMemberAuthority.SubMaster;
         GuildDeeds.Complete(guild);
         return guild;
+    }
+
+    /// <summary>Nothing is kept of people, so they learn anew to whom they belong.</summary>
+    private static void Join(Character person, GuildTables guild)
+    {
+        var badge = person.Guild.guild_info;
+        (badge.guild_uid, badge.guild_name, badge.guild_mark) = (guild.info.guild_uid, guild.info.guild_name, guild.info.guild_mark);
     }
 
     private static void Live(GuildTables guild, int pointsADay, DateTime now)

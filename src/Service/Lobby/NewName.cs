@@ -16,6 +16,15 @@ internal static partial class NewName
     public static eSERVER_ERROR Judge(string name, Accounts accounts) =>
         name.Length > Longest || !IsProper(name) ? eSERVER_ERROR.STRING_IS_EMPTY
         : IsTaken(name, accounts) ? eSERVER_ERROR.ALREADY_CREATED_CHARACTER
+        : eSERVER_ERROR.SUCCESS;
+
+    /// <summary>Also by those whom nobody plays.</summary>
+    public static bool IsTaken(string name, Accounts accounts) => accounts.FindCharacter(name) != null || People.IsOne(name);
+
+    /// <summary>A name that others can read, and that does not offend them.</summary>
+    public static bool IsProper(string name) => name.Length > 0 && IsLegible(name) && !ClaimsToBeStaff().IsMatch(name) && !IsBanned(name);
+
+    public static bool IsBanned(string text) => Array.Exists(regex.Array_, banned => IsIn(text, banned.text));
 
     public static IEnumerable<string> Suggest()
     {

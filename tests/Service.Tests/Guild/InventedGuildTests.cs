@@ -29,6 +29,7 @@ public sealed class InventedGuildTests : IDisposable
         Assert.Empty(one.GuildInfo.guild_invited_list);
         Assert.True(one.Guild.guild_member_list.Count > 5);
 
+        await service.Ask("money/Hero founder/Gold/9000");
         TestClient.Merge(founder.Guild, (await founder.Field.GuildCreate(65537, "Alone", eGuildJoinType.Manual, "")).out_guild_tables);
         await service.Advance(TimeSpan.FromMinutes(3));
         await Until.True(() => founder.Guild.guild_join_approval_request_list.Count == 1);

@@ -66,7 +66,7 @@ public sealed class DeedTests : IDisposable
             deed.Add(service.Guilds, 7, guild);
         }));
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Do(service, deed => deed.Of(master!).OwnGuild(eGuildMemberAuthority.SubMaster).Thing.info.guild_mark = 3));
-        Assert.Equal(eSERVER_ERROR.FAILURE, await Do(service, deed => deed.Of(member!).OwnGuild(eGuildMemberAuthority.SubMaster)));
+        Assert.Equal(eSERVER_ERROR.GUILD_MEMBER_CHANGE_AUTHORITY_FAILURE_1_1, await Do(service, deed => deed.Of(member!).OwnGuild(eGuildMemberAuthority.SubMaster)));
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Do(service, deed => deed.Of(member!).OwnGuild(eGuildMemberAuthority.None)));
         Assert.Equal(3, service.Guilds.Find(7)!.info.guild_mark);
     });
