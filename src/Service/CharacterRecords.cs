@@ -6,10 +6,21 @@ namespace Service;
 /// <summary>Describes characters to the clients of others.</summary>
 internal static class CharacterRecords
 {
-    public static NetPlayer Describe(Character character, bool isGameMaster)
+    public static NetPlayer Describe(Character character, bool isGameMaster) => Describe<NetPlayer>(character, isGameMaster);
+
+    /// <summary>Somebody whom a client plays by itself, with all that it has to know for that.</summary>
+    public static NetBot DescribeBot(Character character)
+    {
+        var bot = Describe<NetBot>(character, isGameMaster: false);
+        (bot.is_bot, bot.skillList, bot.skillAutoSetInfoList) = (true, character.Tables.skillList.Sent(), character.Tables.skillAutoSetInfoList.Sent());
+        (bot.state, bot.HealthPoint) = (CharacterState.Idle, bot.MaxHealthPoint);
+        return bot;
+    }
+
+    private static T Describe<T>(Character character, bool isGameMaster) where T : NetPlayer, new()
     {
         var tables = character.Tables;
-        var described = new NetPlayer
+        var described = new T
         {
             tblID = (int)tables.class_type,
             type = eObjectType.PLAYER,

@@ -35,6 +35,7 @@ public sealed class GameService : IAsyncDisposable
         Pvp = new Kept<PVP>(Store, Part.Pvp);
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
         _guildLife = new GuildLife(this);
+        HonorQueue = new HonorQueue(this);
         World = new World(new Levels(options.Content, options.Language));
         // The web half stays open over damaged tables: a client beside it then gets as far as naming them to its player.
         if (!options.WebOnly && areTablesWhole)
@@ -80,6 +81,8 @@ public sealed class GameService : IAsyncDisposable
     internal Kept<PVP> Pvp { get; }
 
     internal People People { get; } = new();
+
+    internal HonorQueue HonorQueue { get; }
 
     internal Numbers Numbers { get; }
 

@@ -73,6 +73,7 @@ internal sealed partial class Player : IConnectionCallback
     public void LeaveCharacter()
     {
         if (Selected != null) this.Do(static deed => deed.Mine.Events.Renew());
+        Service.HonorQueue.Leave(this);
         // Also what the client has not come into yet: nobody is anywhere without a character.
         foreach (var session in _sessions.ToArray()) session.Leave();
         if (Selected != null) new Friendships(this).TellPresence(isOnline: false);

@@ -56,7 +56,7 @@ internal sealed class DailyDungeonMatch(FieldChannel channel, DungeonPlayInfo pl
         rewards.Add(reward.Shown);
     }
 
-    protected override GameEndBase Tell(eGameResult result, List<RewardInfo> rewards) =>
+    protected override GameEndBase Tell(Participant who, eGameResult result, List<RewardInfo> rewards) =>
         new PVEDailyDungeonGameEnd { result = result, ClearRewardIndex = BestGrade - Grade, RewardInfoList = rewards, EndTime = Ended };
 
     private void Advance()

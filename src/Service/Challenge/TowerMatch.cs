@@ -61,7 +61,7 @@ internal sealed class TowerMatch(FieldChannel channel) : ClimbMatch(channel, ePv
         rewards.Add(reward.Shown);
     }
 
-    protected override GameEndBase Tell(eGameResult result, List<RewardInfo> rewards) =>
+    protected override GameEndBase Tell(Participant who, eGameResult result, List<RewardInfo> rewards) =>
         new ChallengeTowerStageClear { result = result, out_reward_info = rewards.FirstOrDefault() ?? new RewardInfo() };
 
     private void Draw() => _entry = RandomEntry.Map_.GetValueOrDefault(Draw(Current.RandomEntryID, Current.RandomEntryRate.Select(static rate => (float)rate)));

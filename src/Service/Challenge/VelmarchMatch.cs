@@ -54,5 +54,5 @@ internal sealed class VelmarchMatch(FieldChannel channel, short first) : ClimbMa
         rewards.Add(reward.Shown);
     }
 
-    protected override GameEndBase Tell(eGameResult result, List<RewardInfo> rewards) => new VelmarchStageClear { stage = _floor, outRewardInfoList = rewards };
+    protected override GameEndBase Tell(Participant who, eGameResult result, List<RewardInfo> rewards) => new VelmarchStageClear { stage = _floor, outRewardInfoList = rewards };
 }

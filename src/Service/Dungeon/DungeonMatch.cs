@@ -67,7 +67,7 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
         }
     }
 
-    protected override GameEndBase Tell(eGameResult result, List<RewardInfo> rewards)
+    protected override GameEndBase Tell(Participant who, eGameResult result, List<RewardInfo> rewards)
     {
         return new DungeonGameEnd
         {

@@ -23,6 +23,9 @@ internal sealed partial class FieldChannel
 
     /// <summary>Characters that the owner's client drives.</summary>
     private readonly List<NetCharacter> _helpers = [];
+
+    /// <summary>Those of them who can be hit themselves.</summary>
+    private readonly List<Bot> _bots = [];
     private readonly List<TransformInfo> _moved = [];
     private DateTime _lastStep;
     private int _lastSceneId;
@@ -55,6 +58,9 @@ internal sealed partial class FieldChannel
     /// <summary>None in a zone.</summary>
     public Match? Match { get; }
 
+    /// <summary>Where players come in.</summary>
+    public Position Entrance => Level?._playerSpawnPoints is [var first, ..] ? new Position(first.Position, first.radY) : default;
+
     /// <summary>What is about to happen here.</summary>
     public Timetable Timetable { get; } = new();
 
@@ -63,7 +69,9 @@ internal sealed partial class FieldChannel
     public IEnumerable<Monster> Monsters => _monsters.Values;
 
     /// <summary>All who can be hit here.</summary>
-    public IEnumerable<Fighter> Fighters => _members.Select(static member => (Fighter)member.Hero).Concat(_monsters.Values.Where(static monster => monster.IsThere));
+    public IEnumerable<Fighter> Fighters => Contenders.Concat<Fighter>(_monsters.Values.Where(static monster => monster.IsThere));
+
+    public IEnumerable<Contender> Contenders => _members.Select(static member => member.Hero).Concat<Contender>(_bots);
 
     public bool HasMembers => _members.Count > 0;
 
@@ -84,7 +92,7 @@ internal sealed partial class FieldChannel
 
     public Monster? FindMonster(NetworkSceneId id) => _monsters.GetValueOrDefault(id);
 
-    public Fighter? FindFighter(NetworkSceneId id) => (Fighter?)FindMonster(id) ?? FindMember(id)?.Hero;
+    public Fighter? FindFighter(NetworkSceneId id) => (Fighter?)FindMonster(id) ?? FindMember(id)?.Hero ?? (Fighter?)_bots.Find(bot => bot.SceneId == id);
 
     public FieldSession? FindMember(NetworkSceneId id) => _members.Find(member => member.SceneId == id);
 
@@ -132,6 +140,17 @@ internal sealed partial class FieldChannel
         _helpers.Add(helper);
     }
 
+    /// <summary>Lets somebody fight whom nobody plays.</summary>
+    public void Add(Bot bot)
+    {
+        (bot.Net.networkSceneID, bot.Net.team_type, bot.Net.battle_order) = (NewSceneId(), bot.Team, bot.Order);
+        _helpers.Add(bot.Net);
+        _bots.Add(bot);
+    }
+
+    /// <inheritdoc cref="FindHelper"/>
+    public Bot? FindBot(FieldSession driver, NetworkSceneId id) => driver.SceneId == Owner ? _bots.Find(bot => bot.SceneId == id) : null;
+
     /// <summary>The character without a client that a member drives.</summary>
     public NetCharacter? FindHelper(FieldSession driver, NetworkSceneId id) =>
         driver.SceneId == Owner ? _helpers.Find(helper => helper.networkSceneID == id) : null;
@@ -171,6 +190,7 @@ internal sealed partial class FieldChannel
             member.Remember(now);
             member.CheckArrivals(now);
         }
+        foreach (var bot in _bots) bot.Step(now);
         _moved.Clear();
         foreach (var monster in _monsters.Values)
             if (monster.Step(now, seconds)) _moved.Add(monster.Movement);

@@ -82,6 +82,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         var described = CharacterRecords.Describe(_player.Character, _player.IsGameMaster);
         (described.networkSceneID, described.authority_network_scene_id) = (SceneId, SceneId);
         (described.position, described.radY) = (Position, Heading);
+        (described.team_type, described.battle_order) = (Hero.Team, Hero.Order);
         (described.MaxHealthPoint, described.EvadePoint) = (Hero.MaxHealth, Hero.EvadePoints);
         (described.statBuffList, described.activeBuffList) = (Hero.Buffs.StatBuffs, Hero.Buffs.ActiveBuffs);
         return described;

@@ -123,7 +123,7 @@ internal sealed class Buffs(Fighter owner, FieldChannel channel)
         {
             eBuffApplyTargetType.All => static (_, _) => true,
             eBuffApplyTargetType.Ally or eBuffApplyTargetType.SelfAlly or eBuffApplyTargetType.Leader => static (own, other) => !own.IsFoeOf(other),
-            eBuffApplyTargetType.EnemyPC => static (own, other) => other is Hero && own.IsFoeOf(other),
+            eBuffApplyTargetType.EnemyPC => static (own, other) => other is Contender && own.IsFoeOf(other),
             eBuffApplyTargetType.EnemyBoss => static (own, other) => other is Monster { IsBoss: true } && own.IsFoeOf(other),
             _ => (Func<Fighter, Fighter, bool>)(static (own, other) => own.IsFoeOf(other)),
         };

@@ -44,7 +44,7 @@ internal sealed partial class FieldSession
         Delegate_PlayerChannelingSkill_OnTouchPhaseEnded__out__ return_action__, Current current__)
     {
         // Also for who was stunned meanwhile: it cools all the same.
-        var cast = networkSceneID == SceneId ? Hero.Casts.Release(skillSetId, isChannel: true) : null;
+        var cast = Driven(networkSceneID)?.Casts.Release(skillSetId, isChannel: true);
         return_action__(Answer(cast), cast?.Skill.Skill_ID ?? 0, cast?.CoolEnd ?? default);
     }
 
@@ -87,14 +87,14 @@ internal sealed partial class FieldSession
     /// <param name="isShown">The cast begins to work now, and others see it.</param>
     private Cast? Use(NetworkSceneId caster, Func<Casts, Cast?> ask, bool isShown = true)
     {
-        if (Client == null || caster != SceneId || !IsAlive || IsAway || Hero.IsHeld || Hero.Buffs.Has(eActiveBuffType.Silent)) return null;
-        var cast = ask(Hero.Casts);
+        if (Driven(caster) is not { IsAlive: true, IsHeld: false } fighter || IsAway || fighter.Buffs.Has(eActiveBuffType.Silent)) return null;
+        var cast = ask(fighter.Casts);
         if (cast == null || !isShown) return cast;
-        cast.Place = Position;
+        cast.Place = fighter.Position;
         var skill = cast.Skill;
-        _channel.Tell(client => client.OnCharacterUseSkill(SceneId, skill.Skill_ID, cast.Begin), except: this);
-        Buffs.Spread(Hero, _channel, skill.BuffGroupID, skill.BuffGroupApplyID, BuffGain.Of(cast.Level));
-        Buffs.Spread(Hero, _channel, skill.DebuffGroupID, skill.DebuffGroupApplyID, BuffGain.Of(cast.Level));
+        _channel.Tell(client => client.OnCharacterUseSkill(caster, skill.Skill_ID, cast.Begin), except: this);
+        Buffs.Spread(fighter, _channel, skill.BuffGroupID, skill.BuffGroupApplyID, BuffGain.Of(cast.Level));
+        Buffs.Spread(fighter, _channel, skill.DebuffGroupID, skill.DebuffGroupApplyID, BuffGain.Of(cast.Level));
         return cast;
     }
 }

@@ -10,12 +10,10 @@ internal sealed partial class FieldSession
     /// <summary>Places are a little old when they come.</summary>
     private const float Delay = 2;
 
-    private readonly Strokes _strokes = new();
-
     public override void NormalAttack(NetworkSceneId attackerNetworkSceneId, NetworkSceneId targetNetworkSceneId, int attackId, Current current__)
     {
         if (!IsMine(attackerNetworkSceneId)) return;
-        if (attackerNetworkSceneId == SceneId) _strokes.End(attackId);
+        Driven(attackerNetworkSceneId)?.Strokes.End(attackId);
         var now = Service.Now;
         _channel.Tell(client => client.OnNormalAttack(attackerNetworkSceneId, targetNetworkSceneId, attackId, now), except: this);
     }
@@ -23,27 +21,17 @@ internal sealed partial class FieldSession
     public override void CharacterDamage(CharacterDamageRequestInfo characterDamageRequestInfo, Current current__)
     {
         var seen = characterDamageRequestInfo;
-        if (!IsMine(seen.attackerNetworkSceneId) || IsAway || !Attack.Map_.TryGetValue(seen.attackID, out var attack)) return;
-        if (_channel.FindFighter(seen.networkSceneId) is not { IsAlive: true } victim || !Hero.IsFoeOf(victim)) return;
-        if (_channel.FindHelper(this, seen.attackerNetworkSceneId) is { } helper)
-        {
-            StrikeFor(helper, victim, attack, seen);
-            return;
-        }
-        if (!IsAlive || Hero.IsHeld) return;
-        var cast = Hero.Casts.Of(attack);
-        if (!Knows(attack) || attack.AttackType == eAttackType.Skill && cast == null || !_strokes.Touch(attack, victim.SceneId) || !Reaches(victim, attack, cast)) return;
-
-        var power = attack.attackPowerRatio > 0 ? attack.attackPowerRatio + (cast?.AddedPower ?? 0) : 0;
-        if (seen.explosionDamage && attack.explosionDamageRatio > 0) power *= attack.explosionDamageRatio;
-        victim.Suffer(new Blow(Hero, attack, power, PushOf(attack, victim, seen.knockback.colliderCenter, Position), seen.attackMotionLayer, seen.explosionDamage));
+        if (!IsMine(seen.attackerNetworkSceneId) || IsAway || _channel.Match is { IsPeace: true } || !Attack.Map_.TryGetValue(seen.attackID, out var attack)) return;
+        if (_channel.FindFighter(seen.networkSceneId) is not { IsAlive: true } victim) return;
+        if (Driven(seen.attackerNetworkSceneId) is { } striker) striker.Strike(victim, attack, seen);
+        else if (_channel.FindHelper(this, seen.attackerNetworkSceneId) is { } helper && Hero.IsFoeOf(victim)) StrikeFor(helper, victim, attack, seen);
     }
 
     /// <summary>Who was hired hits as hard as it can itself, and from where it stands.</summary>
     private void StrikeFor(NetCharacter helper, Fighter victim, Attack attack, in CharacterDamageRequestInfo seen)
     {
         if (!Hirelings.Knows(helper, attack) || Vector3.Distance(helper.position, victim.Position) > attack.validMaxDistance + victim.Radius + Delay) return;
-        var push = PushOf(attack, victim, seen.knockback.colliderCenter, helper.position);
+        var push = Contender.PushOf(attack, victim, seen.knockback.colliderCenter, helper.position);
         victim.Suffer(new Blow(Hero, attack, attack.attackPowerRatio, push, seen.attackMotionLayer, Striker: new Striker(helper.networkSceneID, Hirelings.StatsOf(helper))));
     }
 
@@ -84,22 +72,6 @@ internal sealed partial class FieldSession
         if (Client != null && player_network_scene_id == SceneId) _channel.FindMonster(boss_network_scene_id)?.Signal(Hero);
     }
 
-    /// <summary>Whether the character's class has an attack, or the form that it has taken.</summary>
-    private bool Knows(Attack attack) => attack.isTransformAttack ? Hero.Companion.Form?.AttackID.Contains(attack.Attack_ID) == true : TBL.PlayerTable.AttackInfo.Map_.TryGetValue(Tables.class_type, out var own) && own.PVE_Attack_Info.Contains(attack.Attack_ID);
-
-    /// <summary>Also from where the character stood when it left something on the ground.</summary>
-    private bool Reaches(Fighter victim, Attack attack, Cast? cast)
-    {
-        var reach = attack.validMaxDistance + attack.explosionRadius + Delay;
-        return Hero.IsNear(victim, reach) || attack.hitType != eHitType.SimpleHit && cast?.Place is { } place
-            && Vector3.Distance(place, victim.Position) <= reach + victim.Radius;
-    }
-
-    /// <summary>How an attack throws, from the middle of what touched: a blade, or what it left somewhere else.</summary>
-    private static KnockBackData PushOf(Attack attack, Fighter victim, Vector3 middle, Vector3 attacker)
-    {
-        if (!Reaction.Map_.TryGetValue(attack.Reaction_ID, out var reaction) || Random.Shared.NextSingle() >= reaction.knockBackProb) return default;
-        var isSound = Places.IsSound(middle) && Vector3.Distance(middle, victim.Position) <= attack.validMaxDistance + Delay;
-        return Push.Of(reaction, isSound ? middle : attacker, attacker, victim.Position, victim.Weight);
-    }
+    /// <summary>The fighter of this number, if this client moves it.</summary>
+    private Contender? Driven(NetworkSceneId id) => Client == null ? null : id == SceneId ? Hero : _channel.FindBot(this, id);
 }

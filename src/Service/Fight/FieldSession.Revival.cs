@@ -22,6 +22,13 @@ internal sealed partial class FieldSession
     /// <summary>Revives the own character where players arrive.</summary>
     public override void CharacterRevive(NetworkSceneId networkSceneId, Delegate_CharacterRevive__out__ return_action__, Current current__)
     {
+        if (_channel.FindBot(this, networkSceneId) is { } bot)
+        {
+            var mayRise = !bot.IsAlive && _channel.Match?.RisingOf(bot) is not null;
+            if (mayRise) bot.StandUp(_channel.Match!.RisingOf(bot)!.Value);
+            return_action__(mayRise ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.FAILURE_IGNORE);
+            return;
+        }
         var isHelped = _helper != null;
         if (!IsMine(networkSceneId) || IsAlive || !isHelped && RisingOf(isPaid: false) == null)
         {
@@ -111,7 +118,8 @@ internal sealed partial class FieldSession
             _channel.Match?.NoteHelp(helper.Who);
         }
         _helper = null;
-        Hero.Revive(health, isHelped);
+        Hero.Revive(health);
+        if (!isHelped) Hero.CountRevival();
         _channel.Tell(client => client.OnCharacterRevive(SceneId, Tables.hp.value, isElsewhere, Position, Heading));
         Hero.Protect(eConstValue.REVIVAL_INVINCIBLE_BUFF_TIME);
         Hero.TellEvadePoints();

@@ -124,6 +124,16 @@ internal abstract class Fighter
         Fall(this);
     }
 
+    /// <summary>Falls off the place where everybody fights.</summary>
+    protected void FallOver(Fighter by)
+    {
+        if (!IsAlive) return;
+        Health = 0;
+        var told = new CharacterDamageResponseInfo { networkSceneId = SceneId, attackerNetworkSceneId = by.SceneId, type = eAttackDamageType.PvPRingOut };
+        Channel.Tell(client => client.CharacterDamage(told));
+        Fall(by);
+    }
+
     public virtual void OnBuff(TBL.Buff.BuffInfo row) { }
 
     public virtual void OnBuffEnd(TBL.Buff.BuffInfo row) { }

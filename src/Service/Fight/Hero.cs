@@ -1,27 +1,23 @@
 using System.Numerics;
 using DB.game;
-using Extensions;
 using Maths;
 using MultiGame;
-using Shared;
-using TBL.PathInfoTable;
 using TBL.PlayerTable;
-using ClassRow = TBL.PlayerTable.Character;
+using TBL.Skill;
 
 namespace Service;
 
 /// <summary>A player's character as a fighter. Its client moves it and tells whom it touches.</summary>
-internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables tables) : Fighter(channel)
+internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables tables) : Contender(channel, tables)
 {
-    private const float DefaultRadius = 0.4f, Tolerance = 1;
+    private const float Tolerance = 1;
 
-    private static readonly TimeSpan s_recovery = TimeSpan.FromSeconds(3), s_longestDodge = TimeSpan.FromSeconds(0.6);
+    private static readonly TimeSpan s_longestDodge = TimeSpan.FromSeconds(0.6);
 
     private static readonly int s_dodge = TextHash.Of("Dodge"), s_dodgeBack = TextHash.Of("DodgeBack");
 
-    private readonly ClassRow? _row = Array.Find(ClassRow.Array_, row => row.ClassType == tables.class_type);
     private float? _evadePoints;
-    private DateTime _evadeTime, _nextRecovery, _dodgesUntil;
+    private DateTime _evadeTime, _dodgesUntil;
     private bool _isSeenDodging;
 
     public FieldSession Session => session;
@@ -30,15 +26,11 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
 
     public override Vector3 Position => session.Position;
 
-    public override float Radius => CharacterPath.Map_.GetValueOrDefault(_row?.Resource_Path_ID ?? 0)?.Radius is > 0 and var radius ? radius : DefaultRadius;
-
     public override int Health
     {
-        get => tables.hp.value;
-        protected set => tables.hp.value = value;
+        get => Tables.hp.value;
+        protected set => Tables.hp.value = value;
     }
-
-    public Casts Casts { get; } = new(tables);
 
     public Companion Companion { get; } = new(tables);
 
@@ -68,19 +60,12 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
 
     protected override bool IsDodging => DB.RecordHost.Now() < _dodgesUntil;
 
-    protected override bool IsPushImmune => _row is { isKnockBackImmune: true } || Casts.StandFirm;
-
-    public override bool IsFoeOf(Fighter other) => other is Monster || other is Hero && other != this && Channel.Stage.IsPvP;
-
-    public override float AddedDamageOf(StatCalculator attacker) =>
-        attacker.GetStatValue(eStatType.PVPDamageIncreaseRate) - Stats.GetStatValue(eStatType.PVPDamageReductionRate);
-
     /// <summary>Pays for a dodge, during which nothing touches the character.</summary>
     public bool Dodge()
     {
-        var price = EvadeInfo.Map_.GetValueOrDefault(tables.class_type)?.UseEvadePoint ?? 0;
-        var knows = tables.passiveList.Exists(
-            learnt => StatSources.FindPassive(tables.class_type, learnt.id, learnt.level)?.PassiveOpenSkillType == ePassiveOpenSkillType.Evade);
+        var price = EvadeInfo.Map_.GetValueOrDefault(Tables.class_type)?.UseEvadePoint ?? 0;
+        var knows = Tables.passiveList.Exists(
+            learnt => StatSources.FindPassive(Tables.class_type, learnt.id, learnt.level)?.PassiveOpenSkillType == ePassiveOpenSkillType.Evade);
         if (!IsAlive || IsHeld || !knows || EvadePoints < price - Tolerance) return false;
         EvadePoints = Math.Max(0, EvadePoints - price);
         (_dodgesUntil, _isSeenDodging) = (DB.RecordHost.Now() + s_longestDodge, false);
@@ -97,43 +82,34 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
         else if (_isSeenDodging) _dodgesUntil = default;
     }
 
-    /// <summary>Who arrives or stands up is left alone for a moment.</summary>
-    public void Protect(eConstValue seconds)
+    public override void Revive(float part)
     {
-        var time = seconds.GetConstFloatValue();
-        if (time > 0 && TBL.Buff.BuffInfo.Map_.TryGetValue(eConstValue.PLAYER_INVINCIBLE_BUFF_ID.GetConstValue(), out var row))
-            Buffs.Receive(row, this, new BuffGain(0, 0, time - row.lifeTime));
-    }
-
-    /// <param name="part">The part of its health that it stands up with.</param>
-    public void Revive(float part, bool isHelped)
-    {
-        Health = Math.Max(1, (int)(MaxHealth * part));
-        if (!isHelped) Revivals++;
+        base.Revive(part);
         _evadePoints = null;
-        // The buttons of who stands up show every skill as ready.
-        Casts.Refresh();
     }
 
-    public void Step(DateTime now)
+    /// <summary>It stands up by itself once more.</summary>
+    public void CountRevival() => Revivals++;
+
+    public override void Step(DateTime now)
     {
-        Buffs.Step(now);
         if (Companion.HasEnded(now)) session.ShowGuardian(eGuardianNetPlayerChangeType.EndActive);
-        if (now < _nextRecovery) return;
-        _nextRecovery = now + s_recovery;
-        Heal((int)MathF.Ceiling(MaxHealth * Stats.GetStatValue(eStatType.HP_Regen_Per_Recovery)), this, eHealType.AutoRecovery);
+        base.Step(now);
     }
 
     protected override StatCalculator CountStats()
     {
-        var stats = Service.Stats.Of(tables);
+        var stats = base.CountStats();
         stats.Add(Companion.Stats);
         return stats;
     }
 
+    /// <summary>The form that it has taken has attacks of its own.</summary>
+    protected override bool Knows(Attack attack) => attack.isTransformAttack ? Companion.Form?.AttackID.Contains(attack.Attack_ID) == true : base.Knows(attack);
+
     protected override void OnDeath(Fighter by)
     {
-        Casts.Stop();
+        base.OnDeath(by);
         if (Companion.Stop()) session.ShowGuardian(eGuardianNetPlayerChangeType.Death);
         session.CountFall();
     }

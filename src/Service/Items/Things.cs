@@ -13,6 +13,8 @@ internal sealed class Things
     /// <summary>What was used up is there again after this time, but not in a match.</summary>
     private static readonly TimeSpan s_absence = TimeSpan.FromMinutes(1);
 
+    private static readonly TimeSpan s_regrowth = TimeSpan.FromSeconds(30);
+
     /// <summary>The longest arms of a player, with what they hold.</summary>
     private const float FarthestBlow = 18;
 
@@ -44,6 +46,11 @@ internal sealed class Things
     public bool Use(FieldSession user, NetworkSceneId id)
     {
         if (_all.GetValueOrDefault(id) is not NetPropObject { state: ePropState.Idle } thing) return false;
+        if (Ability.Map_.TryGetValue(thing.tblID, out var ability))
+        {
+            Give(thing, ability, user);
+            return true;
+        }
         if (ReactionOf(thing) is not { IsFinishAnim: true }) return true;
         thing.state = ePropState.Interacted;
         _used.Add((RecordHost.Now() + s_absence, thing));
@@ -81,9 +88,10 @@ internal sealed class Things
     /// <summary>Brings back what was used up.</summary>
     public void Step(DateTime now)
     {
-        while (_channel.Match == null && _used is [var (end, thing), ..] && end <= now)
+        // In a match only what strengthens grows again.
+        while (_used.Find(used => used.End <= now && (_channel.Match == null || Ability.Map_.ContainsKey(used.Thing.tblID))) is { Thing: { } thing } due)
         {
-            _used.RemoveAt(0);
+            _used.Remove(due);
             thing.state = ePropState.Idle;
             thing.HealthPoint = HitsOf(thing.tblID);
             // Whoever saw it used has it open still.
@@ -92,7 +100,16 @@ internal sealed class Things
         }
     }
 
-    private static bool IsGone(NetPropObject thing) => DestroyProp.Map_.ContainsKey(thing.tblID) || ReactionOf(thing) is { IsDestroy: true };
+    /// <summary>Strengthens whoever was first; the thing is gone for a while.</summary>
+    private void Give(NetPropObject thing, Ability ability, FieldSession user)
+    {
+        thing.state = ePropState.Interacted;
+        _used.Add((RecordHost.Now() + s_regrowth, thing));
+        Buffs.Spread(user.Hero, _channel, ability.BuffGroupID, ability.BuffGroupApplyID);
+        _channel.Tell(client => client.OnPropAbilityState(thing.networkSceneID, user.SceneId, thing.state));
+    }
+
+    private static bool IsGone(NetPropObject thing) => Ability.Map_.ContainsKey(thing.tblID) || DestroyProp.Map_.ContainsKey(thing.tblID) || ReactionOf(thing) is { IsDestroy: true };
 
     /// <summary>How many blows break it; 0 for what does not break.</summary>
     private static int HitsOf(int row) => DestroyProp.Map_.GetValueOrDefault(row)?.HitCount ?? 0;

@@ -34,6 +34,12 @@ internal abstract class Match(FieldChannel channel)
     /// <summary>Nobody stands in the level before the match says who: its groups are only places.</summary>
     public virtual bool HasOwnMonsters => false;
 
+    /// <summary>False where one can be thrown off the place.</summary>
+    public virtual bool HasRailings => true;
+
+    /// <summary>Nobody can hurt anybody now.</summary>
+    public virtual bool IsPeace => false;
+
     protected FieldChannel Channel => channel;
 
     protected IReadOnlyList<Participant> Participants => _participants;
@@ -97,15 +103,15 @@ internal abstract class Match(FieldChannel channel)
         (State, Ended) = (result == eGameResult.GameResult_Win && HasNext ? MatchState.Between : MatchState.Over, RecordHost.Now());
         foreach (var winner in _participants.Where(static one => one.IsPresent))
         {
-            var rewards = new List<RewardInfo>();
+            var (own, rewards) = (ResultOf(winner, result), new List<RewardInfo>());
             winner.Player.Do(deed =>
             {
-                Pay(winner, result, deed.Of(winner.Character), rewards);
-                deed.Then(() => winner.Session.Client!.OnGameEnd(Tell(result, rewards)));
+                Pay(winner, own, deed.Of(winner.Character), rewards);
+                deed.Then(() => winner.Session.Client!.OnGameEnd(Tell(winner, own, rewards)));
             }, code =>
             {
                 // Whoever could not be paid is not left standing in a world that is over.
-                if (code != eSERVER_ERROR.SUCCESS) winner.Session.Client!.OnGameEnd(Tell(result, []));
+                if (code != eSERVER_ERROR.SUCCESS) winner.Session.Client!.OnGameEnd(Tell(winner, own, []));
             });
         }
         if (State == MatchState.Between) Rest();
@@ -117,6 +123,12 @@ internal abstract class Match(FieldChannel channel)
         if (!channel.Script.DecidesTheEnd && channel.IsCleared) End(eGameResult.GameResult_Win);
     }
 
+    /// <summary>A player's character has fallen, whoever moves it.</summary>
+    public virtual void Fell(Contender fallen, Fighter by) { }
+
+    /// <summary>A player's character was hit, whoever moves it.</summary>
+    public virtual void Hurt(Contender victim, Fighter by, int damage) { }
+
     /// <summary>A thing of the place was used or broken.</summary>
     public virtual void Used(int thing) { }
 
@@ -126,6 +138,9 @@ internal abstract class Match(FieldChannel channel)
     /// <summary>How a fallen player may get up now: free where one arrives, or paid on the spot. Null when he may not.</summary>
     public virtual Rising? RisingOf(FieldSession fallen, bool isPaid) => State != MatchState.Playing ? null
         : isPaid ? new Rising(null, fallen.RevivalPrice) : new Rising(fallen.Entrance, 0);
+
+    /// <summary>Where a fallen character gets up now that nobody plays; null when it may not.</summary>
+    public virtual Position? RisingOf(Bot fallen) => null;
 
     public void NoteDamage(FieldSession player, int damage) => Find(player)?.Damage += damage;
 
@@ -137,11 +152,14 @@ internal abstract class Match(FieldChannel channel)
     /// <summary>A floor or level is won, and another follows.</summary>
     protected virtual void Rest() { }
 
+    /// <summary>What the end is for one of them, where players fight each other.</summary>
+    protected virtual eGameResult ResultOf(Participant who, eGameResult result) => result;
+
     /// <summary>Gives what the end brings. All of it happens, or nothing.</summary>
     protected abstract void Pay(Participant who, eGameResult result, Hand hand, List<RewardInfo> rewards);
 
-    /// <summary>What the client is told of the end, and what it then shows.</summary>
-    protected abstract GameEndBase Tell(eGameResult result, List<RewardInfo> rewards);
+    /// <summary>What a client is told of the end, and what it then shows.</summary>
+    protected abstract GameEndBase Tell(Participant who, eGameResult result, List<RewardInfo> rewards);
 
     /// <summary>Nobody fights until the match goes on.</summary>
     protected void Pause()

@@ -38,8 +38,8 @@ internal static class SmallWorld
         TableRows.Set<Zone>($"ZoneID={Town} WorldType=Town ScenePathID=11", $"ZoneID={Field} WorldType=HuntingField ScenePathID=12 MonsterLevel=1",
             $"ZoneID={Arena.Zone} WorldType=HuntingField ScenePathID=13 MonsterLevel=1", $"ZoneID={Arena.Crowd} WorldType=HuntingField ScenePathID=14 MonsterLevel=1",
             $"ZoneID={Arena.Lonely} WorldType=HuntingField ScenePathID=13 MonsterLevel=1 GameModeID=1");
-        TableRows.Set<TBL.GameModeTable.GameMode>("ID=1 WorldType=HuntingField UsableRevivalHelp=0");
-        TableRows.Set<AreaPath>("Path_ID=11 LevelPath=Town", "Path_ID=12 LevelPath=Field", "Path_ID=13 LevelPath=Arena", "Path_ID=14 LevelPath=Crowd");
+        TableRows.Set<TBL.GameModeTable.GameMode>("ID=1 WorldType=HuntingField UsableRevivalHelp=0", $"ID=301 WorldType=PVPHonor ScenePathID={Seaside.Scene}");
+        TableRows.Set<AreaPath>("Path_ID=11 LevelPath=Town", "Path_ID=12 LevelPath=Field", "Path_ID=13 LevelPath=Arena", "Path_ID=14 LevelPath=Crowd", $"Path_ID={Seaside.Scene} LevelPath=Pier");
         TableRows.Set<DungeonInfo>($"DungeonID={Dungeon} LevelInfoID=31|31 isDungeon=1");
         TableRows.Set<DungeonLevelInfo>("ID=31 ScenePathID=12 MonsterLevel=1");
         TableRows.Set<TBL.Mercenary.Mercenary>($"ID={Mercenary} Level=1 MercenaryTypeID=1 PVE_Attack_Info={Arena.Stroke}");
@@ -96,6 +96,7 @@ internal static class SmallWorld
         WriteLevel(tables, "field", 12, [new LDSpawnObject { _networkSceneID = MonsterSceneId, _objectType = eObjectType.MONSTER, _tblID = Monster, _position = new Vector3(5, 0, 5) }]);
         WriteLevel(tables, "arena", 13, Arena.Places);
         WriteLevel(tables, "crowd", 14, Arena.Hunters);
+        WriteLevel(tables, "pier", Seaside.Scene, []);
         return folder;
     }
 
@@ -107,6 +108,7 @@ internal static class SmallWorld
             _Scene_Path_ID = [scene],
             _objects = objects,
             _conditions = conditions,
+            _battle_player_spawn_infos = scene == Seaside.Scene ? Seaside.Crews : [],
             _playerSpawnPoints = [new LDPlayerSpawnInfo(new Vector3(1, 0, 2), 0, 0), new LDPlayerSpawnInfo(new Vector3(8, 0, 9), 0, 1)],
         }.Write(writer);
         File.WriteAllBytes(Path.Combine(folder, name + ".bytes"), writer.Written.ToArray());
