@@ -17,4 +17,7 @@ public static partial class GuardianAwakenManager
 
     /// <summary>A guardian that the page of awakening offers.</summary>
     public static bool IsUseGuardian(t_guardian checkGuardian) => Unbuilt.Answer(false);
+
+    /// <summary>The player has seen which guardians can be awakened.</summary>
+    public static void UpdateAwaken() => Unbuilt.Tell();
 }

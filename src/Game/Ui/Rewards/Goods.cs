@@ -45,9 +45,12 @@ internal readonly record struct Goods(Sprite? Icon, Sprite? Grade, string Name, 
         Const.UISpriteExtension.GetTitleSprite(), Background(0), TextExtension.GetText(title.Title), Utility.HexToColor(title.TitleColor),
         at => UI.OpenItemTooltip(at, title.TitleID));
 
-    public static Goods Of(TBL.Guardian.Guardian guardian) => new(
+    public static Goods Of(TBL.Guardian.Guardian guardian) => LookOf(guardian) with { Explain = at => UI.OpenGuardianTooltip(at, guardian.ID) };
+
+    /// <inheritdoc cref="LookOf(t_item)"/>
+    public static Goods LookOf(TBL.Guardian.Guardian guardian) => new(
         UI.GetIconSprite(guardian.IconResourcePath, true), UI.GetIconSprite(guardian.IconBgResourcePath, true), TextExtension.GetText(guardian.Name),
-        guardian.NameColor, at => UI.OpenGuardianTooltip(at, guardian.ID))
+        guardian.NameColor, static _ => { })
     {
         Frame = UI.GetIconSpriteAtlas("AT_OutGame_Common", guardian.FrameColorResourcePath, true),
     };

@@ -13,6 +13,9 @@ public abstract partial class UIGuardianContentsWidget : UIComponent
     /// <summary>False when the way back led out of something within the tab.</summary>
     public virtual bool ProcessBackButton() => true;
 
+    /// <summary>The player's money or bag has changed.</summary>
+    public virtual void OnUpdateGoods() { }
+
     /// <summary>The page, which names itself before it shows the tab.</summary>
     public UIGuardianScene? guardianScene { get; set; }
 

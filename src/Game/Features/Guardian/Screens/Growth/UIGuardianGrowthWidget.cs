@@ -1,0 +1,125 @@
+using DB;
+using DB.game;
+using Engine.UI;
+using TBL.Guardian;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>Gives a guardian the experience of those who join it. The gauge shows at once how far they would bring it.</summary>
+public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
+{
+    private const int LevelText = 150027, IsAtTheTop = 6000130, IsEnough = 6000150;
+
+    private readonly GuardianComposeOnlyCompare _plainestFirst = new() { ascendingOrder = true };
+
+    [Authored] private TextGraphic txtLevel = null!;
+    [Authored] private TextGraphic txtNextLevel = null!;
+    [Authored] private Transform _stats = null!;
+    [Authored] private UIGuardianExpSimulator expSimulator = null!;
+
+    protected override int MostMaterials => 10;
+
+    protected override int IdleAnimation => UIGuardianScene.Anim_GrowthIdle;
+
+    protected override int ResultAnimation => UIGuardianScene.Anim_GrowthResult;
+
+    protected override GuardianResultType Result => GuardianResultType.Growth;
+
+    protected override string Report => AppsFlyerController.GUARDIAN_LEVEL_UP_COUNT;
+
+    /// <summary>Everybody has a level above the first one sooner or later.</summary>
+    protected override DirtyFlag Regrets
+    {
+        get
+        {
+            var flags = Materials.CheckGuardianEnchant(Selected!.grade);
+            flags.Remove((ulong)GuardianWarningFlag.Level);
+            return flags;
+        }
+    }
+
+    public override void OnContentsEnable()
+    {
+        Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.GuardianGrowthPageOpen, 0, "");
+        guardianScene!.btnAutoSelect.OnClick.Set(OnClick_AutoSelect);
+        guardianScene.btnAutoSelect.Show(true);
+        expSimulator.onChangeLevelCallback = UpdatePreviewStat;
+        base.OnContentsEnable();
+        UpdateAutoSelectButtonState();
+    }
+
+    public override bool Check_GuardianSelect(t_guardian? newSelectGuardian) => newSelectGuardian switch
+    {
+        null => false,
+        { isExploring: true } => Refuse(IsExploring),
+        { IsMaxLevel: true } => Refuse(IsAtTheTop),
+        _ => true,
+    };
+
+    public override bool Check_AddMaterial(t_guardian materialGuardian, bool showError)
+    {
+        if (ObstacleOf(materialGuardian) is not 0 and var obstacle) return Refuse(obstacle, showError);
+        if (Selected is null || materialGuardian.guardian_uid == SelectedUid) return false;
+        if (expSimulator.IsOverExp) return Refuse(IsEnough, showError);
+        if (Materials.ContainsMaterialItem(materialGuardian.guardian_uid)) return false;
+        return Materials.IsEmptySlot || Refuse(IsFull, showError);
+    }
+
+    public override bool OnCheck_GuardianDimmed(t_guardian check_guardian) => check_guardian.tblGuardian is not null && (check_guardian.isExploring
+        || (Selected is null ? check_guardian.IsMaxLevel : check_guardian.guardian_uid != SelectedUid && ObstacleOf(check_guardian) != 0));
+
+    protected override int GoldFor(BaseGrowth level) => level.RequireGold;
+
+    protected override Task<bool> Ask(GuardianUid guardian, List<GuardianUid> others) => Requests.Ask(server => server.GuardianLevelUp(guardian, others));
+
+    protected override void ShowSelected(t_guardian chosen)
+    {
+        txtLevel.SetText(LevelText, chosen.level, chosen.tblGuardian!.MaxLevel);
+        expSimulator.InitExp(chosen);
+        UpdateExp();
+        if (chosen.tblBaseGrowth is { } level) UpdatePreviewStat(level);
+    }
+
+    protected override void OnChangeMaterial()
+    {
+        UpdateExp();
+        base.OnChangeMaterial();
+        UpdateAutoSelectButtonState();
+    }
+
+    protected override void OnUpdateGuardianInfo(object[] args) => UpdateAutoSelectButtonState();
+
+    private void UpdateExp()
+    {
+        if (Selected is not { } chosen) return;
+        var joining = (Materials.ToGuardianUidList() ?? []).Sum(static uid => RecordHost.Player.guardianList.Find(guardian => guardian.guardian_uid == uid)?.tblBaseGrowth?.GiveExp ?? 0);
+        expSimulator.AddExp(chosen.accumulatedExp + joining);
+    }
+
+    private void UpdatePreviewStat(BaseGrowth level)
+    {
+        if (Selected is not { tblBaseGrowth: { } now } chosen) return;
+        txtNextLevel.SetText(LevelText, level.Level, chosen.tblGuardian!.MaxLevel);
+        _stats.ShowStats(now, level);
+    }
+
+    private bool IsAutoAdd(t_guardian guardian) => guardian.tblGuardian is { GrowrhAutoSelection: true } && Check_AddMaterial(guardian, false);
+
+    private void UpdateAutoSelectButtonState()
+    {
+        if (guardianScene.Live() is { } scene) scene.btnAutoSelect.Interactable = Selected is not null && List.guardianList.Exists(IsAutoAdd);
+    }
+
+    /// <summary>Chooses those whom nobody will miss, until it is enough.</summary>
+    private void OnClick_AutoSelect()
+    {
+        foreach (var guardian in List.guardianList.Order(_plainestFirst).ToArray())
+        {
+            if (!Materials.IsEmptySlot) break;
+            if (!IsAutoAdd(guardian)) continue;
+            Materials.AddMaterialItem(guardian);
+            GameNotificationManager.RemoveGuardianInfo(guardian.id);
+        }
+    }
+}

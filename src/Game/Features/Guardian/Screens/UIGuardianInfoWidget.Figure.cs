@@ -1,0 +1,64 @@
+using DB.game;
+using Engine.UI;
+
+namespace Game;
+
+// The chosen guardian on the stage, or whom the player becomes with it.
+public sealed partial class UIGuardianInfoWidget
+{
+    private const float SecondsBetween = 2;
+
+    [Authored] private Button _btnTransform = null!;
+    [Authored] private Button _btnGuardian = null!;
+    private bool _isForm;
+    private double _nextChange;
+
+    /// <param name="show">The form that the player takes on; otherwise the guardian itself.</param>
+    public void ShowGuardianTransform(bool show, bool force)
+    {
+        if (show == _isForm && !force) return;
+        _isForm = show;
+        _nextChange = force ? 0 : Clock.UnscaledTime + SecondsBetween;
+        List.RefreshSlotStates();
+        ShowModel();
+        RefreshButtons();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_nextChange == 0 || Clock.UnscaledTime < _nextChange) return;
+        _nextChange = 0;
+        RefreshButtons();
+    }
+
+    private void RefreshButtons()
+    {
+        _btnTransform.Show(!_isForm && HasForm(_guardian));
+        _btnGuardian.Show(_isForm);
+        _btnTransform.Interactable = _btnGuardian.Interactable = _nextChange == 0;
+        guardianScene!.btnEquip.Interactable = _guardian is { isExploring: false } && _selected != Equipped;
+    }
+
+    private void ShowModel()
+    {
+        if (previewScene is not { } stage) return;
+        if (_guardian is not { tblGuardian: { } row } guardian) stage.ReleaseAll();
+        else if (_isForm) stage.LoadGuardianTransform(row);
+        else LoadGuardianModel(stage, guardian);
+    }
+
+    /// <summary>The companion stands in the middle, and whom the player looks at beside it.</summary>
+    private void LoadGuardianModel(UIGuardianPreviewScene stage, t_guardian guardian)
+    {
+        var isCompanion = _lastEquipped == guardian.guardian_uid;
+        var wasBeside = stage.previewState == GuardianPreviewState.FocusSub;
+        var state = wasBeside && _lastEquipped != Equipped ? GuardianPreviewState.MainGuardianChanged
+            : isCompanion && wasBeside ? GuardianPreviewState.MainReSelected
+            : isCompanion || _lastEquipped == default ? GuardianPreviewState.FocusMain
+            : GuardianPreviewState.FocusSub;
+        if (!stage.IsLoadedMainGuardian && DB.RecordHost.Player.FindEquipGuardian() is { } companion)
+            stage.LoadMainGuardianModel(companion.id, companion.level, companion.passive_level);
+        stage.LoadGuardian(guardian, state);
+        _lastEquipped = Equipped;
+    }
+}
