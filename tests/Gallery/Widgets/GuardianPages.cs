@@ -60,12 +60,16 @@ internal static class GuardianPages
     {
         var screens = Missions.Start(stage);
         Client.Read<TBL.Guardian.Loader>();
+        Client.Read<TBL.GameModeTable.Loader>();
+        Client.Read<TBL.PathInfoTable.Loader>();
+        Global.GameManager.IngameSetting.TblGameMode = TBL.GameModeTable.GameMode.Map_[1];
         var player = RecordHost.Player;
         player.cost = [new t_cost { type = eCostType.Gold, value = 12300 }, new t_cost { type = eCostType.BonusCash, value = 140 }];
         player.guardianList = [.. s_kinds.Select(static (kind, number) => Make((ulong)number + 1, kind, (byte)(1 + number * 5 % 9), (byte)(number % 3)))];
         player.guardianList[4].is_lock = true;
         player.guardianList[7].exploration_id = 1;
-        player.guardianInfo.equip_guardian_uid = 1;
+        player.guardianInfo = new t_guardian_info { equip_guardian_uid = 1 };
+        player.quest_clear = [new t_quest_clear { quest_id = [103] }];
         var page = screens.OpenUIScene<UIGuardianScene>()!;
         page.SetTab(tab);
         return page;

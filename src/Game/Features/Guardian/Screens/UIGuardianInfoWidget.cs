@@ -10,7 +10,7 @@ namespace Game;
 /// <summary>All about one guardian of the player, who can make it the companion here.</summary>
 public sealed partial class UIGuardianInfoWidget : UIGuardianContentsWidget
 {
-    private const int LevelText = 150027, NotHere = 10101190, ChooseOne = 10101200;
+    private const int LevelText = 700776, NotHere = 10101190, ChooseOne = 10101200;
 
     private readonly List<UIGuardianSkillData> _skills = [];
 

@@ -10,7 +10,7 @@ namespace Game;
 /// <summary>All about one guardian: its level, what it gives, and what it can do.</summary>
 public sealed partial class UIGuardianDetailInfo : UIComponent
 {
-    private const int LevelText = 150027, LevelOfMost = 700776, Worn = 200127;
+    private const int LevelText = 700776, Companion = 925000527;
 
     private readonly List<UIGuardianSkillData> _skills = [];
 
@@ -33,7 +33,7 @@ public sealed partial class UIGuardianDetailInfo : UIComponent
         sliderLevel.Show(false);
         ShowKind(row);
         if (RecordHost.Player.guardianInfo.equip_guardian_uid is var worn && worn != default && worn == guardianData.guardian_uid)
-            txtName.Text += $" <color=good>({TextExtension.GetText(Worn)})</color>";
+            txtName.Text += $" <color=good>({TextExtension.GetText(Companion)})</color>";
         txtLevel.SetText(LevelText, guardianData.level, row.MaxLevel);
         _stats.ShowStats(guardianData.tblBaseGrowth);
         GuardianUtil.MakeGuardianSkillList(guardianData, _skills);
@@ -60,7 +60,7 @@ public sealed partial class UIGuardianDetailInfo : UIComponent
     private void ShowLevel(float level)
     {
         if (_previewed is not { } row) return;
-        txtLevel.SetText(LevelOfMost, (int)level, row.MaxLevel);
+        txtLevel.SetText(LevelText, (int)level, row.MaxLevel);
         _stats.ShowStats(BaseGrowth.Map_.GetValueOrDefault(row.GrowthTypeID + (int)level));
     }
 

@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>Counts a guardian's levels up, and tells what it has learnt on the way.</summary>
 public sealed partial class UIGuardianGrowthResultWidget : GuardianRaisedWidget
 {
-    private const int LevelText = 150027;
+    private const int LevelText = 700776;
 
     [Authored] private TextGraphic txtPrevLevel = null!;
     [Authored] private TextGraphic txtNextLevel = null!;

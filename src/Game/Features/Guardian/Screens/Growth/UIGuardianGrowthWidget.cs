@@ -9,12 +9,15 @@ namespace Game;
 /// <summary>Gives a guardian the experience of those who join it. The gauge shows at once how far they would bring it.</summary>
 public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
 {
-    private const int LevelText = 150027, IsAtTheTop = 6000130, IsEnough = 6000150;
+    private const int LevelText = 700776, IsAtTheTop = 6000130, IsEnough = 6000150;
 
     private readonly GuardianComposeOnlyCompare _plainestFirst = new() { ascendingOrder = true };
 
     [Authored] private TextGraphic txtLevel = null!;
     [Authored] private TextGraphic txtNextLevel = null!;
+
+    /// <summary>Shown while the others would bring it to another level.</summary>
+    [Authored] private SceneObject _nextLevel = null!;
     [Authored] private Transform _stats = null!;
     [Authored] private UIGuardianExpSimulator expSimulator = null!;
 
@@ -100,8 +103,10 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
     private void UpdatePreviewStat(BaseGrowth level)
     {
         if (Selected is not { tblBaseGrowth: { } now } chosen) return;
+        var rises = level.Level != now.Level;
+        _nextLevel.Show(rises);
         txtNextLevel.SetText(LevelText, level.Level, chosen.tblGuardian!.MaxLevel);
-        _stats.ShowStats(now, level);
+        _stats.ShowStats(now, rises ? level : null);
     }
 
     private bool IsAutoAdd(t_guardian guardian) => guardian.tblGuardian is { GrowrhAutoSelection: true } && Check_AddMaterial(guardian, false);

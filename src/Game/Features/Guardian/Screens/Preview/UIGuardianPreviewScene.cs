@@ -121,11 +121,16 @@ public sealed partial class UIGuardianPreviewScene : Component
         Release(ref _sub);
     }
 
+    /// <summary>The camera sees nothing else.</summary>
+    protected override void OnCreated() => Owner.SetLayerRecursively((int)eObjectLayer.UIModel);
+
     protected override void OnFrame()
     {
         MoveCamera();
         TurnBack(_main, ref _turnsMainBack);
         TurnBack(_sub, ref _turnsSubBack);
+        Shine(_main);
+        Shine(_sub);
     }
 
     protected override void OnDestroyed() => ReleaseGuardians();
@@ -168,6 +173,13 @@ public sealed partial class UIGuardianPreviewScene : Component
         yield return Wait.Seconds(delay);
         Release(ref _sub);
         _hiding = null;
+    }
+
+    private static void Shine(Guardian? guardian)
+    {
+        if (guardian.Live() is not { } shown) return;
+        foreach (var part in shown.Parts)
+            foreach (var material in part.Materials) ScreenLight.Shine(material);
     }
 
     private void TurnBack(Guardian? guardian, ref bool turns)

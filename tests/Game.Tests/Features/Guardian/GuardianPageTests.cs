@@ -1,0 +1,136 @@
+using DB;
+using DB.game;
+using Engine.UI;
+using Game.Tests.Ui;
+using Protocol.Tests.Tables;
+using TBL.GameModeTable;
+using TBL.Guardian;
+using GuardianRow = TBL.Guardian.Guardian;
+
+namespace Game.Tests.Features.Guardian;
+
+public sealed class GuardianPageTests : UiHost
+{
+    private const int Wick = 1, Moth = 11, Whale = 22, WithoutSkills = 31;
+
+    private static PCTables Player => RecordHost.Player;
+
+    public GuardianPageTests()
+    {
+        Rows.Set<GameMode>("ID=1 ChangeGuardian=true");
+        Rows.Set<Grade>("GuardianGrade=Common", "GuardianGrade=UnCommon");
+        Rows.Set<GuardianRow>(
+            $"ID={Wick} GroupID=0 GuardianGrade=Common Quality=10 MaxLevel=3 GrowthTypeID=100 PassiveGroupID=10|20 GrowrhAutoSelection=true",
+            $"ID={Moth} GroupID=10 GuardianGrade=Common Quality=20 MaxLevel=3 GrowthTypeID=100 PassiveGroupID=10|0 GrowrhAutoSelection=true",
+            $"ID={Whale} GroupID=20 GuardianGrade=UnCommon Quality=30 MaxLevel=3 GrowthTypeID=100 PassiveGroupID=10|20",
+            $"ID={WithoutSkills} GroupID=30 GuardianGrade=Common MaxLevel=3 GrowthTypeID=100 PassiveGroupID=0|0");
+        Rows.Set<BaseGrowth>(
+            "ID=101 GrowthTypeID=100 Level=1 MinExp=0 MaxExp=100 NeedExp=100 RequireGold=100 GiveExp=60 EnchantRequireGold=500",
+            "ID=102 GrowthTypeID=100 Level=2 MinExp=100 MaxExp=300 NeedExp=200 RequireGold=200 GiveExp=90 EnchantRequireGold=500",
+            "ID=103 GrowthTypeID=100 Level=3 MinExp=300 MaxExp=600 NeedExp=300 RequireGold=300 GiveExp=120 EnchantRequireGold=500");
+        Rows.Set<Passive>([.. from skill in (int[])[10, 20] from level in Enumerable.Range(1, 5) select $"ID={skill + level} PassiveGroupID={skill} Level={level}"]);
+        Rows.Set<GuardianInventory>("AddCount=0 InventoryCount=20", "AddCount=1 InventoryCount=25 UseCostType=Gold UseCostValue=10", "AddCount=2 InventoryCount=30 UseCostType=Gold UseCostValue=15");
+        Global.GameManager.IngameSetting.TblGameMode = GameMode.Map_[1];
+        Player.cost = [new t_cost { type = eCostType.Gold, value = 1000 }];
+        Player.guardianInfo = new t_guardian_info();
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(0, 99, 1)]
+    [InlineData(0, 100, 2)]
+    [InlineData(1, 0, 0)]
+    [InlineData(0, 600, 0)]
+    public void Experience_lies_in_one_level(int start, int experience, int level) =>
+        Assert.Equal(level, GuardianUtil.FindTblBaseGrowthByExp(BaseGrowth.Array_[start], experience)?.Level ?? 0);
+
+    [Theory]
+    [InlineData(4, 4, 1, true)]
+    [InlineData(4, 4, 2, false)]
+    [InlineData(5, 5, 0, false)]
+    public void A_guardian_learns_until_it_knows_everything(byte first, byte second, int others, bool learns) =>
+        Assert.Equal(learns, GuardianUtil.CheckGuardianEnchant(Make(1, Wick, 1, first, second), others));
+
+    [Fact]
+    public void Who_knows_nothing_to_learn_learns_nothing() => Assert.False(GuardianUtil.CheckGuardianEnchant(Make(1, WithoutSkills), 0));
+
+    [Fact]
+    public void What_one_may_regret_adds_up()
+    {
+        DirtyFlag flags = default;
+        Assert.False(GuardianUtil.CheckGuardianWarningFlag(Make(1, Wick), ref flags));
+        Assert.True(GuardianUtil.CheckGuardianWarningFlag(Make(2, Wick, 2), ref flags));
+        GuardianUtil.CheckGuardianWarningFlag(Make(3, Wick, 1, 1), ref flags);
+        Assert.Equal((ulong)(GuardianWarningFlag.Level | GuardianWarningFlag.Enchant), flags.dirtyFlag);
+    }
+
+    [Fact]
+    public void Others_join_until_it_is_enough()
+    {
+        Own(Make(1, Whale), Make(2, Wick), Make(3, Wick), Make(4, Wick, 3), Make(5, Wick, 3), Make(6, Wick));
+        Player.guardianInfo.equip_guardian_uid = 6;
+        var (page, growth) = Open<UIGuardianGrowthWidget>(1);
+        growth.SelectGuardian(1, false);
+        Frames(2);
+        Assert.False(growth.Check_AddMaterial(Player.guardianList[5], false));
+        page.btnAutoSelect.OnClick.Invoke();
+        // The plainest first: 60 + 60 + 120 + 120 is more than the 300 of the highest level.
+        Assert.Equal([2, 3, 4, 5], page.guardianMaterialList.ToGuardianUidList()!.Select(static uid => (int)uid.Value).Order());
+        Assert.False(growth.Check_AddMaterial(Make(7, Wick), false));
+        // A second press sends somebody away again.
+        page.guardianMaterialList.AddMaterialItem(Player.guardianList[1]);
+        Assert.Equal(3, page.guardianMaterialList.Count);
+    }
+
+    [Fact]
+    public void Only_those_of_the_same_grade_teach()
+    {
+        Own(Make(1, Wick, 1, 4, 4), Make(2, Moth), Make(3, Whale), Make(4, Moth));
+        var (page, teaching) = Open<UIGuardianEnchantWidget>(2);
+        Assert.False(teaching.Check_GuardianSelect(Player.guardianList[2]));
+        teaching.SelectGuardian(1, false);
+        page.guardianMaterialList.AddMaterialItem(Player.guardianList[2]);
+        Assert.Equal(0, page.guardianMaterialList.Count);
+        page.guardianMaterialList.AddMaterialItem(Player.guardianList[1]);
+        page.guardianMaterialList.AddMaterialItem(Player.guardianList[3]);
+        Assert.Equal(2, page.guardianMaterialList.Count);
+    }
+
+    [Fact]
+    public void Who_loses_the_connection_can_leave()
+    {
+        Own(Make(1, Whale), Make(2, Wick));
+        var (page, growth) = Open<UIGuardianGrowthWidget>(1);
+        growth.SelectGuardian(1, false);
+        page.guardianMaterialList.AddMaterialItem(Player.guardianList[1]);
+        Frames(2);
+        Click(growth, "Desk/Known/BtnPay");
+        Frames(5);
+        Assert.False(page.isBackLocked);
+        Manager.CloseAllMsgPopups(true);
+        page.OnEvent_BackButton();
+        Frames(30);
+        Assert.Null(Manager.GetCurScene());
+    }
+
+    [Fact]
+    public void Where_guardians_stay_as_they_are_one_may_only_look()
+    {
+        Rows.Set<GameMode>("ID=1");
+        Global.GameManager.IngameSetting.TblGameMode = GameMode.Map_[1];
+        var page = Manager.OpenUIScene<UIGuardianScene>()!;
+        page.SetTab(1);
+        Assert.Equal(0, page.SelectContentsIndex);
+    }
+
+    private static (UIGuardianScene, T) Open<T>(int tab) where T : UIGuardianContentsWidget
+    {
+        var page = Manager.OpenUIScene<UIGuardianScene>()!;
+        page.SetTab(tab);
+        return (page, (T)page.Contents!);
+    }
+
+    private static void Own(params List<t_guardian> guardians) => Player.guardianList = guardians;
+
+    private static t_guardian Make(ulong uid, int id, byte level = 1, byte first = 0, byte second = 0) => new() { guardian_uid = uid, id = id, level = level, passive_level = [first, second] };
+}
