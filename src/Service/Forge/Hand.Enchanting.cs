@@ -45,7 +45,4 @@ internal sealed partial class Hand
         Need(Take(scroll, 1).ItemUseType == eItemUseType.EquipEnchantLimitResoreScroll);
         piece.enchant_try_max_count_reset_count = 0;
     }
-
-    /// <summary>A price of the forge, lower while an event runs.</summary>
-    private int PriceNow(eCostValueDiscountContentsType type, int price) => PriceEvents.Reduce(type, price, deed.Now);
 }

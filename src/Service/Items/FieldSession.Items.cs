@@ -25,7 +25,8 @@ internal sealed partial class FieldSession
             var bought = character.inventory_expansion_count;
             Need(buyAddCount > bought, eSERVER_ERROR.FAILURE_IGNORE);
             Need(buyAddCount < InventoryExpand.Array_.Length, eSERVER_ERROR.NO_MORE_ITEM_SLOT);
-            deed.Mine.Pay(InventoryExpand.Array_[buyAddCount].UseCostType, InventoryExpand.Array_[(bought + 1)..(buyAddCount + 1)].Sum(static step => step.UseCostValue));
+            var price = InventoryExpand.Array_[(bought + 1)..(buyAddCount + 1)].Sum(static step => step.UseCostValue);
+            deed.Mine.Pay(InventoryExpand.Array_[buyAddCount].UseCostType, deed.Mine.PriceNow(eCostValueDiscountContentsType.ItemInventoryExpandCost, price));
             character.inventory_expansion_count = buyAddCount;
         }, return_action__.Invoke);
 

@@ -31,7 +31,9 @@ internal sealed partial class FieldSession
                 if (part.Kind == RewardKind.Guardian) Need(mine.HasRoomForGuardians((int)part.Count), eSERVER_ERROR.MAIL_REWARD_GUARDIAN_INVENTORY_FULL);
                 reward.Add(part);
             }
+            var shown = Mailbox.ShownLetters(changes.Thing).ToHashSet();
             changes.Thing.mail_list.RemoveAll(taken.Contains);
+            if (Mailbox.ShownLetters(changes.Thing).Where(mail => !shown.Contains(mail)).ToList() is { Count: > 0 } following) deed.Then(() => TellOf(following));
             return (reward.Shown, Changes: changes.InAnswer());
         }, (code, taken) => return_action__(code, taken.Shown, taken.Changes?.Changes!));
 
@@ -67,6 +69,13 @@ internal sealed partial class FieldSession
             deed.Mine.Mails.mail_history.RemoveAll(sent => mailUids?.Contains(sent.mail_uid) == true);
             return deed.Mine.MailChanges;
         }, return_action__.Invoke);
+
+    private void TellOf(List<t_mail> letters)
+    {
+        var news = MailTables.Create();
+        news.mail_list.AddRange(letters.Sent());
+        _player.Lobby.UpdateMailTables(false, news);
+    }
 
     /// <summary>Remembers what was sent. The oldest gives way when the box is full.</summary>
     private static void Note(t_mail mail, Character receiver, MailTables sender)

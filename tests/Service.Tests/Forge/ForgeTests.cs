@@ -2,6 +2,7 @@ using DB.game;
 using TBL.EventCostDiscountOperation;
 using TBL.ItemEnchant;
 using TBL.ItemGemSocket;
+using TBL.PlayerTable;
 
 namespace Service.Tests.Forge;
 
@@ -208,6 +209,21 @@ public sealed class ForgeTests : IDisposable
             await service.Advance(TimeSpan.FromDays(2));
         }
         Assert.Equal(32, shown);
+    });
+
+    [Fact]
+    public void A_larger_bag_costs_what_the_screen_says() => DispatchLoop.Run(async () =>
+    {
+        var saturday = new DateTime(2027, 2, 27, 12, 0, 0, DateTimeKind.Utc);
+        using var service = Smith.Start(_data, $"{saturday:s}");
+        using var smith = await Smith.Begin(service);
+        await smith.GetMoney(0, 100);
+        var events = (await smith.Client.Lobby.GetEventDiscountInfo()).event_cost_discount_list;
+        var (full, before) = (InventoryExpand.Array_[1..3].Sum(static step => step.UseCostValue), smith.Records.GetCostType(eCostType.BonusCash));
+        var shown = EventCostDiscount.Find(eCostValueDiscountContentsType.ItemInventoryExpandCost)!.Reduce(full, events, saturday);
+        Assert.InRange(shown, 1, full - 1);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await smith.Field.BuyExpansionInventory(2)).ret__);
+        Assert.Equal(before - shown, smith.Records.GetCostType(eCostType.BonusCash));
     });
 
     private void Work(Func<Smith, Task> work) => DispatchLoop.Run(async () =>

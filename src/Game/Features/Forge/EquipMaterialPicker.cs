@@ -28,8 +28,9 @@ public sealed partial class EquipMaterialPicker : UIComponent
     /// <param name="Candidates">Whatever the recipe accepts, fit or not.</param>
     /// <param name="Chosen">The piece that is chosen already, or 0.</param>
     /// <param name="FindObstacle">The popup that says why a piece cannot be chosen, 0 for one that can.</param>
+    /// <param name="OnLocked">The player has locked a piece while he looked at it.</param>
     /// <param name="MinLevel">The level of enchant that the recipe asks for at least.</param>
-    public sealed record Choice(Func<IEnumerable<t_equip_item>> Candidates, ItemUid Chosen, Func<t_equip_item, int> FindObstacle, Action<ItemUid> OnChosen, int MinLevel = 0);
+    public sealed record Choice(Func<IEnumerable<t_equip_item>> Candidates, ItemUid Chosen, Func<t_equip_item, int> FindObstacle, Action<ItemUid> OnChosen, Action<ItemUid> OnLocked, int MinLevel = 0);
 
     public void Open(ContentsUseLink material, Choice choice)
     {
@@ -109,7 +110,7 @@ public sealed partial class EquipMaterialPicker : UIComponent
 
     private void OnChange_EquipItemLock(ItemUid uid, bool isLock)
     {
-        if (isLock && uid == _choice.Chosen) _choice.OnChosen(0);
+        if (isLock) _choice.OnLocked(uid);
         UpdateItemList();
     }
 }

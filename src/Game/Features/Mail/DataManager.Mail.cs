@@ -28,7 +28,7 @@ public sealed partial class DataManager
     {
         foreach (var mail in mails)
         {
-            if (mail.eflag is eDirtyFlag.NONE or eDirtyFlag.DELETE) continue;
+            if (mail.eflag is eDirtyFlag.NONE or eDirtyFlag.TRANSPORT or eDirtyFlag.DELETE) continue;
             if (!TBL.Mail.Mail.Map_.TryGetValue(mail.mail_type, out var kind) || !kind.IsRewardFail || kind.MsgPopUpID < 0) continue;
             Global.UIManager.OpenMsgPopup(kind.MsgPopUpID);
             return;

@@ -73,7 +73,7 @@ public sealed partial class UIEnvironmentScene
     public void OnChangeLanguage(DeviceLanguage language) => Global.UIManager.OpenMsgPopup(AskForLanguage, ShowLanguages, () => Restart(language));
 
     private static void OfferPage(Button button, string? address) =>
-        button.Offer(!string.IsNullOrEmpty(address), () => Device.OpenAddress(address!));
+        button.Offer(!string.IsNullOrEmpty(address), () => WebPage.Show(address!));
 
     /// <summary>The present one stands first.</summary>
     private void ShowLanguages()

@@ -25,8 +25,8 @@ public sealed partial class AppVerifying
         void Leave(string? page)
         {
             msgConfirmCallback?.Invoke(ex);
-            if (!string.IsNullOrEmpty(page)) Device.OpenAddress(page);
-            Host.Current.Quit();
+            if (string.IsNullOrEmpty(page)) Host.Current.Quit();
+            else WebPage.Show(page, static () => Host.Current.Quit());
         }
     }
 

@@ -8,8 +8,6 @@ namespace Game;
 /// <summary>An event that leads elsewhere: to a web page, a product, or an achievement.</summary>
 public sealed partial class UIEventRewardEventLinkPage : UIEventRewardBasePage
 {
-    private const int NoBrowser = 934000005;
-
     [Authored] private Button _btn = null!;
     [Authored] private TextGraphic _btnText = null!;
 
@@ -28,8 +26,7 @@ public sealed partial class UIEventRewardEventLinkPage : UIEventRewardBasePage
         switch (_eventLink!.ContentsType)
         {
             case eEventImageLinkType.OfficialCafe:
-                var page = _eventManageInfo!.insert_popup_link_url;
-                if (!Device.OpenAddress(page)) Global.UIManager.OpenMsgPopup(NoBrowser, null, null, page);
+                WebPage.Show(_eventManageInfo!.insert_popup_link_url);
                 break;
             case eEventImageLinkType.Shop:
                 if (Global.UIManager.OpenUIScene<UIShopScene>() is { } shop) Choose<eCashShopCategoryType>(shop.SelectShopItem);

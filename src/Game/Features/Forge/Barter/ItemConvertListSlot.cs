@@ -18,7 +18,7 @@ public sealed partial class ItemConvertListSlot : UIComponent
     public void SetData(ItemConvertData offer, bool isSelected, Action<ItemConvertData> onTap)
     {
         _button.OnClick.Set(() => onTap(offer));
-        _itemSlot.SetItemSloatData(new t_local_item(offer.tblItem.ID), offer.tblConvertInfo.ConvertItemCount, static (slot, _) => Global.UIManager.OpenItemTooltip(slot.Transform.Position, slot.GetItemID()));
+        _itemSlot.SetItemSloatData(new t_local_item(offer.tblItem.ID), offer.tblConvertInfo.ConvertItemCount, static (slot, _) => UIItemConvertScene.Explain(slot));
         var look = Goods.Of(offer.tblItem);
         (_itemNameText.Text, _itemNameText.Color) = (look.Name, look.Color);
         _note.Show(offer.IsLimited);

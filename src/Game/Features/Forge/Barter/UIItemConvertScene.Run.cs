@@ -107,6 +107,7 @@ public sealed partial class UIItemConvertScene
         }
         rarity.OnCloseCallback = OnNotify_CloseConvertResult;
         rarity.SetTitle(ConvertedText);
+        rarity.SetTweenPositionFormTarget(_mainSlot.Transform);
         if (made is t_equip_item piece) rarity.SetData(piece, gems);
         else if (made is t_consume_item stack) rarity.SetData(stack);
         else if (made is t_costume_equip_item costume) rarity.SetData(costume);

@@ -119,6 +119,19 @@ public sealed partial class UIItemConvertScene : UIScene
         else if (!_run.IsActive) Screens.CloseScene(false, true);
     }
 
+    /// <summary>What one would get; of equipment all that it gives.</summary>
+    internal static void Explain(ItemSlot slot)
+    {
+        const float Margin = 28;
+        if (!EquipItem.Map_.ContainsKey(slot.GetItemID())) Screens.OpenItemTooltip(slot.Transform.Position, slot.GetItemID());
+        else if (Screens.GetOrOpenWidget<UIItemDetailWidget>() is { } details)
+        {
+            details.OpenDetailInfo(slot.GetItemID(), false, null, null, UIItemDetailWidget.ItemAnchor.Left);
+            details.SetTooltipPosition(slot.Transform.Position, Margin);
+            details.SetCloseOutSideClick(true);
+        }
+    }
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
@@ -187,7 +200,7 @@ public sealed partial class UIItemConvertScene : UIScene
         _chosen.Show(offer is not null);
         ChoosePieces();
         if (offer is null) return;
-        _mainSlot.SetItemSloatData(new t_local_item(offer.tblItem.ID), offer.tblConvertInfo.ConvertItemCount, static (slot, _) => Screens.OpenItemTooltip(slot.Transform.Position, slot.GetItemID()));
+        _mainSlot.SetItemSloatData(new t_local_item(offer.tblItem.ID), offer.tblConvertInfo.ConvertItemCount, static (slot, _) => Explain(slot));
         var look = Goods.Of(offer.tblItem);
         (_txtName.Text, _txtName.Color) = (look.Name, look.Color);
         _txtDesc.Show(offer.IsLimited || !offer.IsRisky);
@@ -259,7 +272,13 @@ public sealed partial class UIItemConvertScene : UIScene
             {
                 _pieces[index] = uid;
                 ShowNeeds();
-            }));
+            }, ForgetPiece));
+    }
+
+    private void ForgetPiece(ItemUid uid)
+    {
+        foreach (var index in _pieces.Keys.Where(index => _pieces[index] == uid).ToArray()) _pieces[index] = 0;
+        ShowNeeds();
     }
 
     private async Task AskAllCounts() => await Requests.Ask(server => server.ItemConvertMadeCounts(), reply =>

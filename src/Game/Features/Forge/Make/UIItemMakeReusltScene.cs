@@ -1,5 +1,7 @@
 using System.Collections;
+using System.Numerics;
 using DB.game;
+using Engine.Tweens;
 using Engine.UI;
 using UIExtension;
 
@@ -25,6 +27,9 @@ public sealed partial class UIItemMakeReusltScene : UIPopup
     public Action? OnCloseCallback { get; set; }
 
     public void SetTitle(int textId) => _txtTitle.SetText(textId);
+
+    /// <summary>Lets what was made come from where it was worked on.</summary>
+    public void SetTweenPositionFormTarget(Transform target) => StartRoutine(Fly(target.Position));
 
     /// <param name="return_gem_count">The gems that came back from what it was made of.</param>
     public void SetData(t_equip_item equipItem, int return_gem_count)
@@ -67,6 +72,16 @@ public sealed partial class UIItemMakeReusltScene : UIPopup
     {
         var look = Goods.LookOf(item);
         (_txtItemName.Text, _txtItemName.Color) = (look.Name, look.Color);
+    }
+
+    private IEnumerator Fly(Vector3 start)
+    {
+        const float Seconds = 0.35f;
+        // The window has its places from the next frame on.
+        yield return null;
+        var place = _itemSlot.Transform.LocalPosition;
+        _itemSlot.Transform.Position = start;
+        TweenPosition.Begin(_itemSlot.Owner, Seconds, place).Ease = Ease.OutCubic;
     }
 
     /// <summary>The way back opens when all is shown; the button closes at any time.</summary>

@@ -62,6 +62,7 @@ public sealed partial class UIItemMakingScene
         _btnMaking.Show(!_run.IsActive);
         _btnCancel.Show(_run.IsActive);
         _objMakeGauge.Show(_run.IsActive);
+        _costDiscountEvent.Show(!_run.IsActive);
         _txtItemMakeState.SetText(ProgressText, _run.Number, _run.Goal);
     }
 
@@ -137,6 +138,7 @@ public sealed partial class UIItemMakingScene
         {
             result.OnCloseCallback = NextItem_StartAutoMake;
             result.SetTitle(MadeText);
+            result.SetTweenPositionFormTarget(_itemSlot.Transform);
             result.SetData(first, returned);
             return;
         }

@@ -11,7 +11,7 @@ namespace Game;
 public sealed partial class UIItemMakingScene : ForgeContentWidget
 {
     private const int LevelText = 902120, HowMany = 150210, HowManyWithPaper = 150220;
-    private const int TakesNoPaper = 7100010;
+    private const int TakesNoPaper = 7100010, PaperLies = 7100020;
 
     [Authored] private UIItemMakeList _itemMakeList = null!;
     [Authored] private SceneObject _hint = null!;
@@ -186,7 +186,10 @@ public sealed partial class UIItemMakingScene : ForgeContentWidget
         var least = recipe.tblMakeEnchantCondition.InEnchantMinLevel();
         equipmentMaterialList.Open(need.Link, new EquipMaterialPicker.Choice(
             () => Player.equipment.Concat(Player.inventory).Where(piece => recipe.EquipItemContains(piece.item_id)),
-            _material, piece => piece.enchant_level < least ? WrongEnchant : 0, SelectMaterialEquipItem, least));
+            _material, piece => piece.enchant_level < least ? WrongEnchant : 0, SelectMaterialEquipItem, uid =>
+            {
+                if (uid == _material) SelectMaterialEquipItem(0);
+            }, least));
     }
 
     private void ShowPaper(ItemMakeData recipe)
@@ -210,6 +213,7 @@ public sealed partial class UIItemMakingScene : ForgeContentWidget
     {
         _paper = paper;
         _selected?.Reduce(1 - (MakePaper.Map_.GetValueOrDefault(paper)?.MaterialReduceRatio ?? 0));
+        if (paper != 0) Global.UIManager.OpenMsgPopup(PaperLies);
         Refresh();
     }
 

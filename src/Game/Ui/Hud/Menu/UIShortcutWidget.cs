@@ -185,7 +185,7 @@ public partial class UIShortcutWidget : UIHUD
                 SetReturnTownPopup();
                 break;
             case Survey:
-                Device.OpenAddress(Global.AppVerifying._client_info?.survey_url ?? "");
+                WebPage.Show(Global.AppVerifying._client_info?.survey_url ?? "");
                 break;
             case Guide:
                 Screens.CloseUI<UIInventoryEquipPage>(false);

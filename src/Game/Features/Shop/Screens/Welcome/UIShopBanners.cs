@@ -62,6 +62,6 @@ public sealed partial class UIShopBanners : UIComponent, IBeginDrag, IEndDrag
     private void Open(string link)
     {
         if (Enum.TryParse(link, out eCashShopCategoryType category)) Choose?.Invoke(category);
-        else if (link.Length > 0) Device.OpenAddress(link);
+        else if (link.Length > 0) WebPage.Show(link);
     }
 }

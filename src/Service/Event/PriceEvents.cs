@@ -3,7 +3,7 @@ using TBL.EventCostDiscountOperation;
 
 namespace Service;
 
-/// <summary>Each weekend one of the forge's prices is a fifth lower, in turn.</summary>
+/// <summary>Each weekend the prices of one kind are a fifth lower, in turn.</summary>
 internal static class PriceEvents
 {
     private const int DaysOfWeek = 7, Weekends = 5;
@@ -15,6 +15,7 @@ internal static class PriceEvents
     [
         eCostValueDiscountContentsType.ItemEnchantCost, eCostValueDiscountContentsType.ItemMakeCost, eCostValueDiscountContentsType.GemAttachCost,
         eCostValueDiscountContentsType.SocketChangeCost, eCostValueDiscountContentsType.GemComposeCost, eCostValueDiscountContentsType.ItemEnchantCountResetCost,
+        eCostValueDiscountContentsType.ItemInventoryExpandCost, eCostValueDiscountContentsType.GuardianInventoryExpandCost,
     ];
 
     /// <summary>That of the last weekend and those of the next ones, so that who plays on knows them when they begin.</summary>

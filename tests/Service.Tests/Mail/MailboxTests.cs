@@ -1,0 +1,60 @@
+using DB.game.mail;
+
+namespace Service.Tests.Mail;
+
+public sealed class MailboxTests : IDisposable
+{
+    /// <summary>What the transport takes, with room for a reward beside the letters.</summary>
+    private const int LongestMessage = 262_144 - 16_384;
+
+    private readonly string _data = Directory.CreateTempSubdirectory("lanternreach-mail-").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void A_box_with_more_letters_than_are_told_at_once_is_emptied_to_the_last() => DispatchLoop.Run(async () =>
+    {
+        const int Letters = Mailbox.MostShown + 40;
+        using var service = new ServiceProcess(_data);
+        CharacterUid uid;
+        using (var before = await TestClient.Play(service, "a"))
+        {
+            uid = before.Uid;
+            await service.Ask($"letters/Hero a/{Letters}");
+            await Until.True(() => before.Mails.mail_list.Count == Letters);
+        }
+        using var hero = await TestClient.SignIn(service, "a");
+        await hero.Lobby.SelectCharacterAsync(uid, 11, "");
+        await hero.Enter(SmallWorld.Town);
+        var gold = hero.Records.GetCostType(eCostType.Gold);
+        Assert.Equal(Mailbox.MostShown, hero.Mails.mail_list.Count);
+        for (var left = Letters; left > 0; left -= Math.Min(left, Mailbox.MostShown))
+        {
+            await Until.True(() => hero.Mails.mail_list.Count == Math.Min(left, Mailbox.MostShown));
+            var taken = await hero.Field.MailRewardList([.. hero.Mails.mail_list.Select(static letter => letter.mail_uid)]);
+            Assert.Equal(eSERVER_ERROR.SUCCESS, taken.ret__);
+            hero.Mails.AffectedTables(taken.outMailTables);
+            hero.Mails.ArrangeTables();
+        }
+        Assert.Equal(gold + Letters, hero.Records.GetCostType(eCostType.Gold));
+    });
+
+    [Fact]
+    public void The_fullest_box_fits_into_a_message()
+    {
+        var box = MailTables.Create();
+        for (var i = 0; i < 2 * Mailbox.MostShown; i++)
+        {
+            var letter = new t_mail { mail_uid = (ulong)i + 1, mail_type = eMailType.Event, expire_date = DateTime.UnixEpoch.AddDays(1) };
+            if (!Mailbox.IsFull(box))
+            {
+                (letter.mail_type, letter.expire_date) = (eMailType.FromOtherPlayer, DateTime.UnixEpoch);
+                (letter.sender_character_name, letter.title, letter.message) = ("가나다라마바사아자차카타", new string('등', 50), new string('대', 200));
+            }
+            box.mail_list.Add(letter);
+        }
+        var shown = Mailbox.Shown(box);
+        Assert.Equal((Mailbox.Room, Mailbox.MostShown), (shown.mail_list.Count(static letter => letter.message.Length > 0), shown.mail_list.Count));
+        Assert.InRange(Form.Of(shown).Length, 1, LongestMessage);
+    }
+}
