@@ -66,6 +66,9 @@ internal sealed partial class FieldChannel
         Match?.Fell(monster);
     }
 
+    /// <summary>The numbers of all that stands in a group, in the order of the level.</summary>
+    public NetworkSceneId[] GroupMembers(int group) => [.. PlacesOf(group).Select(static place => place._networkSceneID)];
+
     /// <summary>Takes everybody to where the boss is met.</summary>
     public void WarpToBoss()
     {

@@ -30,7 +30,7 @@ internal sealed partial class FieldChannel
     private DateTime _lastStep;
     private int _lastSceneId;
 
-    public FieldChannel(ChannelUid uid, Stage stage, LDScene? level, Edges edges, Func<FieldChannel, Match>? play = null)
+    public FieldChannel(ChannelUid uid, Stage stage, LDScene? level, Edges edges, Func<FieldChannel, Match>? play = null, Func<FieldChannel, Ground>? ground = null)
     {
         (Uid, Stage, Level, Edges, Things, Script) = (uid, stage, level, edges, new Things(this, level), new Script(this, level));
         _groups = GroupsOf(level);
@@ -40,6 +40,7 @@ internal sealed partial class FieldChannel
             _lastSceneId = Math.Max(_lastSceneId, place._networkSceneID.Value);
             if (Match is not { HasOwnMonsters: true } && !Script.LateGroups.Contains(GroupOf(place)._groupID)) Place(place);
         }
+        Ground = ground?.Invoke(this);
     }
 
     public ChannelUid Uid { get; }
@@ -61,6 +62,9 @@ internal sealed partial class FieldChannel
     /// <summary>Where players come in.</summary>
     public Position Entrance => Level?._playerSpawnPoints is [var first, ..] ? new Position(first.Position, first.radY) : default;
 
+    /// <summary>Only on the grounds of guilds.</summary>
+    public Ground? Ground { get; }
+
     /// <summary>What is about to happen here.</summary>
     public Timetable Timetable { get; } = new();
 
@@ -69,7 +73,7 @@ internal sealed partial class FieldChannel
     public IEnumerable<Monster> Monsters => _monsters.Values;
 
     /// <summary>All who can be hit here.</summary>
-    public IEnumerable<Fighter> Fighters => Contenders.Concat<Fighter>(_monsters.Values.Where(static monster => monster.IsThere));
+    public IEnumerable<Fighter> Fighters => Contenders.Concat<Fighter>(_rivals).Concat(_monsters.Values.Where(static monster => monster.IsThere));
 
     public IEnumerable<Contender> Contenders => _members.Select(static member => member.Hero).Concat<Contender>(_bots);
 
@@ -78,7 +82,7 @@ internal sealed partial class FieldChannel
     public IReadOnlyList<FieldSession> Members => _members;
 
     /// <summary>Whether a battle has nobody left. Those who are sent there have a while to come.</summary>
-    public bool IsOver(DateTime now) => Stage.Zone == null && !HasMembers && !_expected.Exists(expected => expected.Until > now);
+    public bool IsOver(DateTime now) => Stage.Zone == null && Ground is not { GoesOn: true } && !HasMembers && !_expected.Exists(expected => expected.Until > now);
 
     /// <summary>Who owns the channel: the first who came.</summary>
     public NetworkSceneId Owner => _members.Count > 0 ? _members[0].SceneId : -1;
@@ -92,13 +96,13 @@ internal sealed partial class FieldChannel
 
     public Monster? FindMonster(NetworkSceneId id) => _monsters.GetValueOrDefault(id);
 
-    public Fighter? FindFighter(NetworkSceneId id) => (Fighter?)FindMonster(id) ?? FindMember(id)?.Hero ?? (Fighter?)_bots.Find(bot => bot.SceneId == id);
+    public Fighter? FindFighter(NetworkSceneId id) => (Fighter?)FindMonster(id) ?? FindMember(id)?.Hero ?? (Fighter?)_bots.Find(bot => bot.SceneId == id) ?? _rivals.Find(rival => rival.SceneId == id);
 
     public FieldSession? FindMember(NetworkSceneId id) => _members.Find(member => member.SceneId == id);
 
     /// <summary>Everything that a newcomer sees.</summary>
     public List<NetObject> Objects() =>
-        [.. _members.Where(member => !member.IsInvisible).Select(member => (NetObject)member.NetPlayer()), .. _helpers,
+        [.. _members.Where(member => !member.IsInvisible).Select(member => (NetObject)member.NetPlayer()), .. _helpers, .. _rivals.Select(static rival => rival.Describe()),
             .. _monsters.Values.Where(monster => monster.IsThere).Select(monster => monster.Describe()), .. Things.Present];
 
     /// <summary>Gives a newcomer a place beside or before those who stand, or will stand, where he wants to.</summary>
@@ -130,6 +134,7 @@ internal sealed partial class FieldChannel
         _members.Add(member);
         if (_members.Count == 1) HandOver();
         Match?.Enter(member);
+        Ground?.Enter(member);
     }
 
     /// <summary>Lets a character come along that has no client.</summary>
@@ -163,6 +168,7 @@ internal sealed partial class FieldChannel
         if (!_members.Remove(member)) return;
         foreach (var monster in _monsters.Values) monster.Forget(member);
         Tell(client => client.OnLeave(member.SceneId, true));
+        Ground?.Leave(member);
         if (Owner != owner) HandOver();
     }
 
@@ -184,6 +190,7 @@ internal sealed partial class FieldChannel
         _lastStep = now;
         Things.Step(now);
         Match?.Step(now);
+        Ground?.Step(now);
         foreach (var member in _members.ToArray())
         {
             member.Hero.Step(now);
@@ -194,6 +201,8 @@ internal sealed partial class FieldChannel
         _moved.Clear();
         foreach (var monster in _monsters.Values)
             if (monster.Step(now, seconds)) _moved.Add(monster.Movement);
+        foreach (var rival in _rivals)
+            if (rival.Step(now, seconds)) _moved.Add(rival.Movement);
         if (_moved.Count == 0) return;
         var moves = _moved.ToArray();
         Tell(client => client.TransformList(moves));

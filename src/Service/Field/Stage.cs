@@ -1,14 +1,20 @@
 using TBL.DungeonTable;
 using TBL.GameModeTable;
+using TBL.GuildTable;
 using TBL.WorldMap;
 
 namespace Service;
 
 /// <summary>What a channel plays: a zone, which characters come back to, or a battle, which they do not.</summary>
 /// <param name="IsStory">It is played in the scene in which the player stands already.</param>
-internal sealed record Stage(int ScenePathID, short MonsterLevel, bool IsPvP = false, Zone? Zone = null, bool IsStory = false, int GameModeID = 0)
+/// <param name="ListsPeople">Clients do not take people and portals from the level by themselves.</param>
+internal sealed record Stage(int ScenePathID, short MonsterLevel, bool IsPvP = false, Zone? Zone = null, bool IsStory = false, int GameModeID = 0, bool ListsPeople = false)
 {
     public static Stage Of(Zone zone) => new(zone.ScenePathID, zone.MonsterLevel, zone.IsPvP, zone, GameModeID: zone.GameModeID);
+
+    public static Stage Of(GuildZone ground) => new(ground.ScenePathID, ground.MonsterLevel, ground.IsPVP, GameModeID: ground.GameModeID, ListsPeople: true);
+
+    public int MostPlayers => GameMode.Map_.GetValueOrDefault(GameModeID)?.LimitPlayerMax is > 0 and var most ? most : int.MaxValue;
 
     /// <summary>Whether companions can help each other up here.</summary>
     public bool AllowsHelp => GameMode.Map_.GetValueOrDefault(GameModeID) is not { UsableRevivalHelp: false };

@@ -35,7 +35,8 @@ internal sealed class World(Levels levels) : IDisposable
 
     /// <summary>A new channel of a battle, for those who are sent there. It is gone when they are.</summary>
     /// <param name="play">Makes the match that is played there.</param>
-    public FieldChannel Open(Stage stage, Func<FieldChannel, Match>? play = null) => Open(NoZone, ++_lastBattle, stage, play);
+    /// <param name="ground">Makes what else goes on there.</param>
+    public FieldChannel Open(Stage stage, Func<FieldChannel, Match>? play = null, Func<FieldChannel, Ground>? ground = null) => Open(NoZone, ++_lastBattle, stage, play, ground);
 
     /// <summary>Notes that a character is at a place of a zone.</summary>
     public static void Place(t_recent_play_zone row, Zone zone, Position place)
@@ -53,7 +54,7 @@ internal sealed class World(Levels levels) : IDisposable
         {
             await Task.Delay(s_step);
             foreach (var (key, _) in _channels.Where(entry => entry.Value.IsOver(RecordHost.Now())).ToArray()) _channels.Remove(key);
-            foreach (var channel in _channels.Values.Where(channel => channel.HasMembers).ToArray())
+            foreach (var channel in _channels.Values.Where(channel => channel.HasMembers || channel.Ground is { GoesOn: true }).ToArray())
             {
                 try
                 {
@@ -69,6 +70,6 @@ internal sealed class World(Levels levels) : IDisposable
 
     public void Dispose() => _ending.Cancel();
 
-    private FieldChannel Open(int zone, ChannelUid uid, Stage stage, Func<FieldChannel, Match>? play = null) =>
-        _channels[(zone, uid)] = new FieldChannel(uid, stage, Levels.Find(stage), Levels.EdgesOf(stage), play);
+    private FieldChannel Open(int zone, ChannelUid uid, Stage stage, Func<FieldChannel, Match>? play = null, Func<FieldChannel, Ground>? ground = null) =>
+        _channels[(zone, uid)] = new FieldChannel(uid, stage, Levels.Find(stage), Levels.EdgesOf(stage), play, ground);
 }

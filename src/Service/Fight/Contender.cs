@@ -25,9 +25,6 @@ internal abstract class Contender(FieldChannel channel, PCTables tables) : Fight
     private DateTime _nextRecovery;
     private Fighter? _lastAttacker;
 
-    /// <summary>Those of one side leave each other alone; without any, everybody fights everybody.</summary>
-    public eTeamType Team { get; set; }
-
     /// <summary>The place in its side's line-up.</summary>
     public byte Order { get; set; }
 
@@ -46,7 +43,7 @@ internal abstract class Contender(FieldChannel channel, PCTables tables) : Fight
     protected override bool IsPushImmune => _row is { isKnockBackImmune: true } || Casts.StandFirm;
 
     public override bool IsFoeOf(Fighter other) =>
-        other is Monster || other is Contender contender && contender != this && Channel.Stage.IsPvP && (Team == eTeamType.NONE || Team != contender.Team);
+        other is Monster monster ? monster.IsFoeOf(this) : other != this && Channel.Stage.IsPvP && (Team == eTeamType.NONE || Team != other.Team);
 
     public override float AddedDamageOf(StatCalculator attacker) =>
         attacker.GetStatValue(eStatType.PVPDamageIncreaseRate) - Stats.GetStatValue(eStatType.PVPDamageReductionRate);

@@ -97,7 +97,7 @@ internal sealed partial class FieldSession
     }
 
     private Rising? RisingOf(bool isPaid) =>
-        _channel.Match is { } match ? match.RisingOf(this, isPaid) : isPaid ? new Rising(null, RevivalPrice) : new Rising(Entrance, 0);
+        _channel.Match is { } match ? match.RisingOf(this, isPaid) : _channel.Ground is { } ground ? ground.RisingOf(this, isPaid) : isPaid ? new Rising(null, RevivalPrice) : new Rising(Entrance, 0);
 
     private static float HelpedHealth => Revival.Map_.GetValueOrDefault(Help)?.PlayHP is > 0 and var part ? part : 1;
 

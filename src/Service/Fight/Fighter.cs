@@ -15,6 +15,9 @@ internal abstract class Fighter
 
     public abstract NetworkSceneId SceneId { get; }
 
+    /// <summary>Those of one side leave each other alone; without any, everybody fights everybody.</summary>
+    public eTeamType Team { get; set; }
+
     public abstract Vector3 Position { get; }
 
     /// <summary>The width of the body.</summary>

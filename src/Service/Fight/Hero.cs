@@ -112,5 +112,6 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
         base.OnDeath(by);
         if (Companion.Stop()) session.ShowGuardian(eGuardianNetPlayerChangeType.Death);
         session.CountFall();
+        Channel.Ground?.Fell(this, by);
     }
 }

@@ -19,7 +19,7 @@ internal readonly record struct Hit(int Damage, bool IsCritical)
         if (isCritical)
             damage *= 1 + Math.Max(LeastCritical, own.GetStatValue(eStatType.Critical_Damage_Ratio)) + other.GetStatValue(eStatType.Critical_Take_Damage_Ratio);
         damage *= Factor(own.GetStatValue(eStatType.Give_Damage_Ratio) + victim.AddedDamageOf(own)) * Factor(other.GetStatValue(eStatType.Take_Damage_Ratio));
-        if (attacker is Contender && victim is Contender) damage *= eConstValue.PVPDamageCorrection.GetConstFloatValue() is > 0 and var correction ? correction : 1;
+        if (attacker is not Monster && victim is not Monster) damage *= eConstValue.PVPDamageCorrection.GetConstFloatValue() is > 0 and var correction ? correction : 1;
         damage *= 1 + (Random.Shared.NextSingle() * 2 - 1) * Spread;
         damage += Math.Max(0, own.CalculateFixDamage * Factor(own.CalculateFixDamageRate) - other.CalculateFixDamageAbsorption);
         return new Hit(Math.Max(1, (int)damage), isCritical);

@@ -7,7 +7,7 @@ namespace Service;
 // How a monster fights: it shows what it is about to do, and hits who still stands there then.
 internal sealed partial class Monster
 {
-    private const float DefaultSpeed = 2, DefaultInterval = 2, DefaultHunting = 25;
+    private const float DefaultInterval = 2, DefaultHunting = 25;
 
     /// <summary>It comes so much nearer than it needs to, and no nearer to its like than this.</summary>
     private const float Closer = 0.75f, Apart = 1.1f;
@@ -52,24 +52,9 @@ internal sealed partial class Monster
 
     protected override void OnThrown(in KnockBackData push)
     {
-        var (now, (course, seconds)) = (DB.RecordHost.Now(), Push.Course(push));
-        var way = Channel.Edges.Stop(Position, Position + course) - Position;
+        var now = DB.RecordHost.Now();
         _current = null;
-        _busyUntil = now + TimeSpan.FromSeconds(Push.SecondsDown(push));
-        Net.position += way;
-        Movement = default;
-        _animation = 0;
-        // Clients look from the departure to the arrival: it faces whence the hit came.
-        var ahead = way.LengthSquared() > 0.0001f ? Vector3.Normalize(way) : new Vector3(MathF.Sin(Net.radY), 0, MathF.Cos(Net.radY)) * -1;
-        Net.radY = MathF.Atan2(-ahead.X, -ahead.Z);
-        var move = new PointToPointTransform(SceneId, Position + ahead, Position, (now + TimeSpan.FromSeconds(Math.Max(seconds, 0.05f))).Ticks);
-        var pose = Maths.TextHash.Of(push.knockBackMotionType switch
-        {
-            eKnockBackMotionType.AirBorne => "Air_Up",
-            eKnockBackMotionType.KnockDown => "KnockDown",
-            _ => "KnockBack",
-        });
-        Channel.Tell(client => client.PointToPointMove(move, pose));
+        _busyUntil = now + Slide(push);
         if (push.YAcc > 0) Fly(push, now, _life);
     }
 
@@ -93,7 +78,7 @@ internal sealed partial class Monster
         if (_hate.IsEmpty && _temper.IsOffensive)
         {
             foreach (var member in Channel.Members)
-                if (member.IsAlive && !member.IsInvisible && !member.Hero.IsUntouchable && DistanceTo(member.Hero) < _temper.SearchRange) _hate.Add(member.Hero, 1, 0);
+                if (member.IsAlive && !member.IsInvisible && IsFoeOf(member.Hero) && !member.Hero.IsUntouchable && DistanceTo(member.Hero) < _temper.SearchRange) _hate.Add(member.Hero, 1, 0);
         }
         if (_isFighting == _hate.IsEmpty)
         {
@@ -167,7 +152,7 @@ internal sealed partial class Monster
         if (!IsGreat && !IsOfThePlace) prey.NextTurn = now + s_turn;
         if (attack.IsAimed) prey = Aim(attack.Skill!.SkillAiTarget, attack.Reach) ?? prey;
         Movement = default;
-        if (attack.Skill is not { noTracing: true }) Face(prey.Position);
+        if (!IsOfThePlace && attack.Skill is not { noTracing: true }) Face(prey.Position);
         _animation = 0;
         var (id, target, place, life) = (attack.Row.Attack_ID, prey.SceneId, attack.IsAimed ? prey.Position : Position, _life);
         // The pose turns the body, and the mark on the ground lies as the body does, or where the target is.
@@ -222,7 +207,7 @@ internal sealed partial class Monster
     }
 
     private Hero[] HeroesIn(MonsterAttack attack, Vector3 place, float heading) =>
-        [.. Channel.Members.Select(static member => member.Hero).Where(hero => hero.IsAlive && attack.Area.Touches(place, heading, hero.Position, hero.Radius))
+        [.. Channel.Members.Select(static member => member.Hero).Where(hero => hero.IsAlive && IsFoeOf(hero) && attack.Area.Touches(place, heading, hero.Position, hero.Radius))
             .Take(attack.Row.MaxHitTargetCount)];
 
     /// <summary>What was left on the ground hurts again and again, also when the monster is gone.</summary>

@@ -10,7 +10,7 @@ using MonsterRow = TBL.MonsterTable.Monster;
 namespace Service;
 
 /// <summary>A monster of a channel: it roams around its place, hunts whom it noticed, dies and comes back.</summary>
-internal sealed partial class Monster : Fighter
+internal sealed partial class Monster : Walker
 {
     private const float DefaultRadius = 0.5f, DefaultRoaming = 4, Flinch = 0.25f;
 
@@ -31,7 +31,7 @@ internal sealed partial class Monster : Fighter
     private NetMonster? _net;
     private Vector3 _goal;
     private DateTime _nextDecision, _end;
-    private int _animation, _life;
+    private int _life;
 
     /// <param name="respawn">How long it stays away; null for ever.</param>
     /// <param name="temper">That of its kind, unless the place asks for another.</param>
@@ -75,7 +75,9 @@ internal sealed partial class Monster : Fighter
     /// <summary>An elite or a boss.</summary>
     private bool IsGreat => _type?.MonsterClassType is eMonsterClassType.ELITE or eMonsterClassType.BOSS;
 
-    public TransformInfo Movement { get; private set; }
+    protected override NetCharacter Body => Net;
+
+    protected override bool IsFixture => _row.isFixture;
 
     protected override bool IsPushImmune => _row.isFixture || _current?.Skill is { isKnockBackImmune: true };
 
@@ -89,7 +91,7 @@ internal sealed partial class Monster : Fighter
     /// <summary>What it is about to do stays to be seen.</summary>
     protected override bool IsSteady => IsBoss || _current != null;
 
-    public override bool IsFoeOf(Fighter other) => other is Hero;
+    public override bool IsFoeOf(Fighter other) => other is not Monster && (Team == eTeamType.NONE || other.Team != Team);
 
     public override float AddedDamageOf(StatCalculator attacker) => attacker.GetStatValue(_type?.MonsterClassType switch
     {
@@ -157,6 +159,7 @@ internal sealed partial class Monster : Fighter
         _hate.Clear();
         foreach (var winner in winners) winner.Session.Defeat(this);
         if (_master == null) Channel.OnFall(this);
+        Channel.Ground?.Fell(this, by);
     }
 
     private NetMonster Appear() => new()
@@ -166,6 +169,7 @@ internal sealed partial class Monster : Fighter
         type = eObjectType.MONSTER,
         position = _place._position,
         radY = _place._radY,
+        team_type = Team,
         localScale = Vector3.One,
         state = CharacterState.Idle,
         level = _level,
@@ -219,43 +223,5 @@ internal sealed partial class Monster : Fighter
             _nextDecision = now + TimeSpan.FromSeconds(4 + Random.Shared.NextDouble() * 6);
         }
         return Move(_goal, _row.WalkSpeed, seconds, "Walk", 0.1f);
-    }
-
-    private bool Move(Vector3 goal, float speed, float seconds, string animation, float near)
-    {
-        var way = (goal - Position) with { Y = 0 };
-        var distance = way.Length();
-        if (_row.isFixture || distance <= near) return Stop();
-        var velocity = way / distance * ((speed > 0 ? speed : DefaultSpeed) * Math.Max(0, 1 + Stats.GetStatValue(eStatType.Moving_Speed_Ratio)));
-        if (velocity == default) return Stop();
-        Net.position += velocity * Math.Min(seconds, distance / velocity.Length());
-        Net.radY = MathF.Atan2(way.X, way.Z);
-        Movement = new TransformInfo(SceneId, Position, velocity, Net.radY);
-        Play(animation);
-        return true;
-    }
-
-    private bool Stop()
-    {
-        if (Movement.moveSpeed == default) return false;
-        Movement = new TransformInfo(SceneId, Position, default, Net.radY);
-        Play("Idle");
-        return true;
-    }
-
-    private void Face(Vector3 place)
-    {
-        if (IsOfThePlace) return;
-        var way = place - Position;
-        if (way.X != 0 || way.Z != 0) Net.radY = MathF.Atan2(way.X, way.Z);
-    }
-
-    private void Play(string animation)
-    {
-        var hash = TextHash.Of(animation);
-        if (_animation == hash) return;
-        Net.anim_state = _animation = hash;
-        var state = new AnimStateInfo(SceneId, hash, 0, Position, Net.radY);
-        Channel.Tell(client => client.AnimState(state));
     }
 }

@@ -37,13 +37,16 @@ internal sealed class Things
             if (Make(place) is { } thing) _all[place._networkSceneID] = thing;
     }
 
+    /// <summary>What can still be used.</summary>
+    public IEnumerable<NetPropObject> Unused => _all.Values.OfType<NetPropObject>().Where(static thing => thing.state == ePropState.Idle && ReactionOf(thing) != null);
+
     public IEnumerable<NetObject> Present => _all.Values.Where(thing => !_used.Exists(used => used.Thing == thing && IsGone(used.Thing)));
 
     /// <summary>How many things there are that can be used or broken.</summary>
     public int Usable => _all.Values.OfType<NetPropObject>().Count(static thing => HitsOf(thing.tblID) > 0 || ReactionOf(thing) != null);
 
-    /// <summary>Lets a player use a thing; false when there is none, or another was quicker.</summary>
-    public bool Use(FieldSession user, NetworkSceneId id)
+    /// <summary>Lets somebody use a thing; false when there is none, or another was quicker.</summary>
+    public bool Use(Fighter user, NetworkSceneId id)
     {
         if (_all.GetValueOrDefault(id) is not NetPropObject { state: ePropState.Idle } thing) return false;
         if (Ability.Map_.TryGetValue(thing.tblID, out var ability))
@@ -53,11 +56,27 @@ internal sealed class Things
         }
         if (ReactionOf(thing) is not { IsFinishAnim: true }) return true;
         thing.state = ePropState.Interacted;
-        _used.Add((RecordHost.Now() + s_absence, thing));
-        _channel.Tell(client => client.OnPropInteractState(id, user.SceneId, thing.state), except: user);
+        _used.Add((RecordHost.Now() + (_channel.Ground?.AbsenceOf(thing) ?? s_absence), thing));
+        _channel.Tell(client => client.OnPropInteractState(id, user.SceneId, thing.state), except: (user as Hero)?.Session);
         _channel.Match?.Used(thing.tblID);
+        _channel.Ground?.Used(user, thing);
         return true;
     }
+
+    /// <summary>Somebody or something comes that the level does not know.</summary>
+    public void Add(NetObject thing)
+    {
+        _all[thing.networkSceneID] = thing;
+        _channel.Tell(client => client.OnJoin(thing));
+    }
+
+    public void Remove(NetObject thing)
+    {
+        if (_all.Remove(thing.networkSceneID)) _channel.Tell(client => client.OnLeave(thing.networkSceneID, true));
+    }
+
+    /// <summary>Leaves a thing out as long as the channel stands. Only before anybody has come.</summary>
+    public void Hide(NetworkSceneId id) => _all.Remove(id);
 
     /// <summary>The row of a thing; 0 when there is none.</summary>
     public int RowOf(NetworkSceneId id) => (_all.GetValueOrDefault(id) as NetPropObject)?.tblID ?? 0;
@@ -119,14 +138,30 @@ internal sealed class Things
 
     private NetObject? Make(LDObjectBase place)
     {
-        NetObject? thing = place is LDSpawnObject { _objectType: eObjectType.PROP } prop ? MakeProp(prop) : MakeTrigger(place);
+        NetObject? thing = place switch
+        {
+            LDSpawnObject { _objectType: eObjectType.PROP } prop => MakeProp(prop),
+            LDSpawnObject { _objectType: eObjectType.NPC } person when _channel.Stage.ListsPeople => MakePerson(person),
+            _ => MakeTrigger(place),
+        };
         if (thing is not null) (thing.networkSceneID, thing.position, thing.radY) = (place._networkSceneID, place._position, place._radY);
         return thing;
     }
 
-    private static NetPropObject? MakeProp(LDSpawnObject place)
+    private static NetNPC MakePerson(LDSpawnObject place) => new()
     {
-        if (!Prop.Map_.TryGetValue(place._tblID, out var row) || row.PropType is ePropType.Portal or ePropType.UIPopup) return null;
+        type = eObjectType.NPC,
+        tblID = place._tblID,
+        localScale = place._localScale,
+        state = CharacterState.Idle,
+        HealthPoint = 1,
+        MaxHealthPoint = 1,
+        authority_network_scene_id = -1,
+    };
+
+    private NetPropObject? MakeProp(LDSpawnObject place)
+    {
+        if (!Prop.Map_.TryGetValue(place._tblID, out var row) || row.PropType is ePropType.Portal or ePropType.UIPopup && !_channel.Stage.ListsPeople) return null;
         return new NetPropObject
         {
             type = eObjectType.PROP,

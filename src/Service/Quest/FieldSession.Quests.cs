@@ -51,7 +51,7 @@ internal sealed partial class FieldSession
     public override void RequestActionAsync(NetworkSceneId network_scene_id, eObjectActionType action_type, Vector3 position,
         Delegate_RequestActionAsync__out__ return_action__, Current current__)
     {
-        if (action_type == eObjectActionType.PropInteract && !_channel.Things.Use(this, network_scene_id))
+        if (action_type == eObjectActionType.PropInteract && !_channel.Things.Use(Hero, network_scene_id))
         {
             return_action__(eSERVER_ERROR.NO_EXIST_TARGET);
             return;

@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Runs the guild territory.</summary>
-public partial class GuildAgitGameManager : BattleGameManager;

@@ -1,0 +1,22 @@
+using DB.game.guild;
+using TBL.GuildTable;
+
+namespace Service;
+
+/// <summary>The halls and mines of guilds that somebody is in. Each has one channel, so that all members meet.</summary>
+internal sealed class GuildGrounds(GameService service)
+{
+    private readonly Dictionary<(GuildZone Zone, GuildTables Owner, GuildTables? Attacker), FieldChannel> _open = [];
+
+    public FieldChannel Hall(GuildZone zone, GuildTables guild) => Find((zone, guild, null), channel => new Guildhall(channel, service, guild));
+
+    /// <param name="attacker">Null in peace.</param>
+    public FieldChannel Mine(GuildZone zone, GuildTables guild, GuildTables? attacker) =>
+        Find((zone, guild, attacker), channel => attacker == null ? new Mine(channel, service, guild) : new MineWar(channel, service, zone, guild, attacker));
+
+    private FieldChannel Find((GuildZone Zone, GuildTables Owner, GuildTables? Attacker) key, Func<FieldChannel, Ground> ground)
+    {
+        if (_open.TryGetValue(key, out var known) && !known.IsOver(service.Now)) return known;
+        return _open[key] = service.World.Open(Stage.Of(key.Zone), ground: ground);
+    }
+}

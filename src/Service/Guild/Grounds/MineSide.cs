@@ -1,0 +1,38 @@
+using DB.game.guild;
+using MultiGame;
+
+namespace Service;
+
+/// <summary>One side in the fight for a mine.</summary>
+internal sealed class MineSide(GuildTables guild, eTeamType team, int goal)
+{
+    public GuildTables Guild => guild;
+
+    public eTeamType Team => team;
+
+    /// <summary>Everybody who has fought for it, in the order in which they came.</summary>
+    public List<MineScore> Scores { get; } = [];
+
+    /// <summary>Those without a player.</summary>
+    public List<Rival> Rivals { get; } = [];
+
+    /// <summary>Somebody has come.</summary>
+    public bool HasStarted { get; set; }
+
+    /// <summary>When it gives up, while nobody is left.</summary>
+    public DateTime? GivesUp { get; set; }
+
+    /// <summary>How often nobody was left.</summary>
+    public int Desertions { get; set; }
+
+    public int Gathered { get; set; }
+
+    public int Remaining => Math.Max(0, goal - Gathered);
+
+    public MineScore ScoreOf(Fighter fighter)
+    {
+        var score = Scores.Find(score => score.SceneId == fighter.SceneId);
+        if (score == null) Scores.Add(score = new MineScore(fighter));
+        return score;
+    }
+}

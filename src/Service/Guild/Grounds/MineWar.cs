@@ -1,0 +1,237 @@
+using DB;
+using DB.game.guild;
+using LevelDesign;
+using MultiGame;
+using TBL.GuildTable;
+
+namespace Service;
+
+/// <summary>
+/// The fight for a mine. Attackers carry lampstone out, defenders strike them down, and who first has enough has won. It goes on without
+/// players, who may come and go. People without a player fill up the weaker side.
+/// </summary>
+internal sealed class MineWar : Mine
+{
+    private const int LeastFighters = 3, EliteWorth = 5;
+
+    /// <summary>Clients still build their pages when they tell that they have loaded.</summary>
+    private static readonly TimeSpan s_settling = TimeSpan.FromSeconds(2), s_muster = TimeSpan.FromSeconds(5), s_early = TimeSpan.FromSeconds(1);
+
+    private readonly MineWarInfo _rules = MineMatches.Rules!;
+    private readonly GuildZone _zone;
+    private readonly MineSide _attack, _defence;
+    private readonly DateTime _opening;
+    private readonly Dictionary<FieldSession, DateTime> _fallen = [];
+    private readonly Dictionary<Monster, MineSide> _elites = [];
+    private DateTime _nextMuster;
+    private DateTime? _out;
+
+    public MineWar(FieldChannel channel, GameService service, GuildZone zone, GuildTables defender, GuildTables attacker) : base(channel, service, defender)
+    {
+        _zone = zone;
+        _opening = MineMatches.Opening(service.Now);
+        (_attack, _defence) = (new MineSide(attacker, eTeamType.Red, _rules.GoalMineral), new MineSide(defender, eTeamType.Blue, _rules.GoalMineral));
+        foreach (var side in Sides)
+        {
+            // Those without a player are always there in time.
+            side.HasStarted = MineMatches.IsInvented(side.Guild);
+            SetElite(side);
+        }
+    }
+
+    public override bool GoesOn => _out == null || Channel.HasMembers;
+
+    protected override int Growth => 1;
+
+    private IEnumerable<MineSide> Sides => [_attack, _defence];
+
+    public override void Enter(FieldSession visitor)
+    {
+        var side = SideOf(visitor.Hero);
+        side.ScoreOf(visitor.Hero);
+        if (!side.HasStarted)
+        {
+            side.HasStarted = true;
+            Channel.Tell(client => client.OnGuildMineWarTeamStart(side.Team));
+        }
+        if (side.GivesUp is { } end)
+        {
+            side.GivesUp = null;
+            var left = (int)(end - RecordHost.Now()).TotalSeconds;
+            Channel.Tell(client => client.OnGuildMineWarPlayerZeroSurrenWaitTimeStop(side.Team, left));
+        }
+        Muster();
+        Channel.Timetable.Add(RecordHost.Now() + s_settling, () =>
+        {
+            if (!Channel.Members.Contains(visitor)) return;
+            var opponent = (side == _attack ? _defence : _attack).Guild.info;
+            visitor.Client!.OnGuildMineWarJoin(
+                Describe(), new GuildMineWarOpponentGuildInfo { guildUid = opponent.guild_uid, guildMark = opponent.guild_mark, guildName = opponent.guild_name }, Describe(_attack), Describe(_defence));
+            var news = side.ScoreOf(visitor.Hero).Describe();
+            Channel.Tell(client => client.OnGuildMineWarPlayerBattleInfo(news), except: visitor);
+        });
+    }
+
+    public override void Leave(FieldSession visitor)
+    {
+        base.Leave(visitor);
+        _fallen.Remove(visitor);
+        var side = SideOf(visitor.Hero);
+        side.Scores.RemoveAll(score => score.SceneId == visitor.SceneId);
+        if (_out != null || MineMatches.IsInvented(side.Guild) || Channel.Members.Any(member => member != visitor && member.Hero.Team == side.Team)) return;
+        var patience = Math.Max(_rules.PlayerZeroSurrenWaitTime - side.Desertions++ * _rules.PlayerZeroSurrenPenaltyTime, 0);
+        side.GivesUp = RecordHost.Now().AddSeconds(patience);
+        Channel.Tell(client => client.OnGuildMineWarPlayerZeroSurrenWaitTimeStart(side.Team, patience), except: visitor);
+    }
+
+    public override void Step(DateTime now)
+    {
+        base.Step(now);
+        if (_out is { } end)
+        {
+            if (now >= end) LeadOut();
+            return;
+        }
+        if (now >= _nextMuster) Muster();
+        if (_attack.Remaining == 0 || _defence.Remaining == 0) End(_attack.Remaining == 0 ? _attack : _defence);
+        else if (Array.Find([.. Sides], side => now >= side.GivesUp || !side.HasStarted && now >= _opening.AddSeconds(_rules.StartSurrenWaitTime)) is { } given) End(given == _attack ? _defence : _attack, isSurrender: true);
+        else if (now >= _opening.AddSeconds(_rules.PlayTime)) End(_attack.Gathered == _defence.Gathered ? null : _attack.Gathered > _defence.Gathered ? _attack : _defence);
+    }
+
+    public override void Fell(Fighter fallen, Fighter by)
+    {
+        if (fallen is Hero hero) _fallen[hero.Session] = RecordHost.Now();
+        if (_out != null || by == fallen || by.Team == fallen.Team || by is Monster) return;
+        var side = SideOf(by);
+        if (fallen is not Monster) side.ScoreOf(by).Win();
+        Gain(by, fallen is Monster ? _rules.KillGetMineral * EliteWorth : _rules.KillGetMineral, eGuildUpdateType.MineWarPlayerKillGetMineralUpdate);
+    }
+
+    /// <summary>Free after a while, where one came in; at once for who pays.</summary>
+    public override Rising? RisingOf(FieldSession fallen, bool isPaid)
+    {
+        if (_out != null) return null;
+        if (isPaid) return new Rising(null, _rules.CashRevive);
+        var since = RecordHost.Now() - _fallen.GetValueOrDefault(fallen);
+        return since >= TimeSpan.FromSeconds(_rules.RespawnTime) - s_early ? new Rising(PlaceOf(fallen.Hero.Team), 0) : null;
+    }
+
+    protected override bool IsAtHome(GuildUid guild) => guild == _attack.Guild.info.guild_uid || guild == _defence.Guild.info.guild_uid;
+
+    protected override void Dug(Fighter by, NetPropObject thing, int amount)
+    {
+        // Defenders guard what is theirs anyway.
+        if (_out == null && by.Team == _attack.Team) Gain(by, amount, eGuildUpdateType.MineWarMiningGetMineralUpdate);
+    }
+
+    private MineSide SideOf(Fighter fighter) => fighter.Team == _attack.Team ? _attack : _defence;
+
+    private Position PlaceOf(eTeamType team) => Service.World.Levels.Arrival(Channel.Stage, team == _attack.Team ? 1 : 0);
+
+    private void Gain(Fighter by, int amount, eGuildUpdateType what)
+    {
+        var side = SideOf(by);
+        var score = side.ScoreOf(by);
+        score.Gain(amount);
+        side.Gathered += amount;
+        var (news, left) = (score.Describe(), side.Remaining);
+        Channel.Tell(client => client.OnGuildMineWarTeamRemainMineral(side.Team, left));
+        Channel.Tell(client => client.OnGuildMineWarPlayerBattleInfo(news));
+        if (score.Session is { } session) Earn(session.Player, amount, what, side == _attack ? eGuildActivitiesType.OpponentGuildMine : eGuildActivitiesType.MyGuildMine);
+    }
+
+    /// <summary>Both sides have as many fighters. A guild of players gets help only as long as one of them is there.</summary>
+    private void Muster()
+    {
+        _nextMuster = RecordHost.Now() + s_muster;
+        var players = Channel.Members.ToArray();
+        var most = Math.Max(LeastFighters, Math.Max(players.Count(IsAttacker), players.Count(member => !IsAttacker(member))));
+        foreach (var side in Sides)
+        {
+            var present = players.Count(member => member.Hero.Team == side.Team);
+            var wanted = side.HasStarted && side.GivesUp == null ? most - present : 0;
+            while (side.Rivals.Count > wanted)
+            {
+                var gone = side.Rivals[^1];
+                side.Rivals.RemoveAt(side.Rivals.Count - 1);
+                side.Scores.RemoveAll(score => score.SceneId == gone.SceneId);
+                Channel.Remove(gone);
+            }
+            while (side.Rivals.Count < wanted && Recruit(side, players) is { } recruit)
+            {
+                side.Rivals.Add(recruit);
+                Channel.Add(recruit);
+                side.ScoreOf(recruit);
+                var news = side.ScoreOf(recruit).Describe();
+                Channel.Tell(client => client.OnGuildMineWarPlayerBattleInfo(news));
+            }
+        }
+
+        bool IsAttacker(FieldSession member) => member.Hero.Team == _attack.Team;
+    }
+
+    /// <summary>Somebody who is about as strong as the players; the guild's own people come first.</summary>
+    private Rival? Recruit(MineSide side, FieldSession[] players)
+    {
+        var power = players.Length == 0 ? side.Guild.AveragePower : players.Average(static member => Stats.Of(member.Player.Character.Tables).Power);
+        var busy = Sides.SelectMany(static side => side.Rivals).Select(static rival => rival.Who).ToHashSet();
+        var who = Service.People.All.Where(person => !busy.Contains(person)).MinBy(person => Math.Abs(Stats.Of(person.Tables).Power - power) - (side.Guild.Member(person.Uid) != null ? power / 5 : 0));
+        return who == null ? null : new Rival(Channel, who, side.Team, PlaceOf(side.Team), TimeSpan.FromSeconds(_rules.RespawnTime), side == _attack ? new Digger(Channel) : null);
+    }
+
+    /// <summary>The elite that the guild has chosen stands before its own gate.</summary>
+    private void SetElite(MineSide side)
+    {
+        var chosen = (side == _attack ? side.Guild.guild_mine_attack_elite_position_info : side.Guild.guild_mine_defense_elite_position_info)?.elite_position_list.FirstOrDefault() ?? 0;
+        var level = chosen > 0 ? GuildElites.LevelOf(side.Guild, chosen) : null;
+        // Guilds without a player have somebody from the mine itself.
+        if (level == null && MineMatches.IsInvented(side.Guild)) level = Array.Find(EliteLevel.Array_, static row => row.EliteGrade == 1);
+        if (level == null || !TBL.MonsterTable.Monster.Map_.TryGetValue(level.MonsterID, out var row) || Channel.Level?._summonSpawnPoints is not { Length: > 1 } places) return;
+        var place = places[side == _attack ? 1 : 0];
+        var spawn = new LDSpawnObject { _networkSceneID = Channel.NewSceneId(), _objectType = eObjectType.MONSTER, _tblID = row.Monster_ID, _position = place.Position, _radY = place.radY };
+        var elite = new Monster(Channel, spawn, row, (short)level.MonsterLevel, TimeSpan.FromSeconds(60)) { Team = side.Team };
+        _elites[elite] = side;
+        Channel.Add(elite);
+    }
+
+    private GuildMineWarBattleInfo Describe() => new()
+    {
+        attackerRemainMineral = _attack.Remaining,
+        attackerStart = _attack.HasStarted,
+        defenseRemainMineral = _defence.Remaining,
+        defenseStart = _defence.HasStarted,
+    };
+
+    private static List<GuildMineWarPlayerBattleInfo> Describe(MineSide side) => [.. side.Scores.Select(static score => score.Describe())];
+
+    /// <param name="winner">Null when both have as much.</param>
+    private void End(MineSide? winner, bool isSurrender = false)
+    {
+        _out = RecordHost.Now().AddSeconds(_rules.EndtoOutTime);
+        var best = winner?.Scores.OrderByDescending(static score => score.Lampstone).ThenByDescending(static score => score.Victories).FirstOrDefault(static score => score.Lampstone > 0);
+        Service.Do(deed =>
+        {
+            foreach (var side in Sides) MineMatches.Close(deed, side.Guild);
+        });
+        var (attackers, defenders) = (Reward(_attack), Reward(_defence));
+        var battle = Describe();
+        Channel.Tell(client => client.OnGuildMineWarEnd(winner?.Team ?? eTeamType.NONE, best?.SceneId ?? -1, isSurrender, battle, attackers, defenders));
+        foreach (var rival in Sides.SelectMany(static side => side.Rivals)) rival.Rest();
+
+        List<GuildMineWarPlayerBattleInfo> Reward(MineSide side) => [.. side.Scores.OrderByDescending(static score => score.Lampstone).Select(score =>
+        {
+            var final = score.Lampstone + (int)(side.Gathered * _rules.GetMineralRatio) + (side == winner ? _rules.BasicMineral : 0);
+            if (score == best) final *= 2;
+            if (score.Session is { } session) Earn(session.Player, final - score.Lampstone, eGuildUpdateType.MineWarRewardGetMineralUpdate, eGuildActivitiesType.GuildMatchEntry);
+            return score.Describe(final);
+        })];
+    }
+
+    /// <summary>Whoever is still there is brought to his guildhall.</summary>
+    private void LeadOut()
+    {
+        _out = DateTime.MaxValue;
+        var hall = Array.Find(GuildZone.Array_, static zone => zone.ZoneType == eGuildZoneType.Agit)?.ID ?? _zone.ID;
+        Channel.Tell(client => client.OnLevelDesignOperate(new LDOperateLoadScene { _worldType = eWorldType.Guild, _zoneID = hall, _targetWarpGateID = 1 }));
+    }
+}
