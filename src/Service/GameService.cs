@@ -94,6 +94,8 @@ public sealed class GameService : IAsyncDisposable
 
     internal PartyRooms Parties { get; } = new();
 
+    internal GuildGrounds GuildGrounds => field ??= new GuildGrounds(this);
+
     /// <summary>Everybody who is signed in, by account.</summary>
     internal Dictionary<AccountUid, Player> Online { get; } = [];
 

@@ -99,17 +99,21 @@ internal sealed partial class LevelReader
         return trigger._networkSceneID.Value;
     }
 
-    /// <summary>A group stands where its first monster does, unless it says otherwise.</summary>
+    /// <summary>A group stands where its first monster or thing does, unless it says otherwise.</summary>
     private void ReadGroup(Node node)
     {
         var members = new List<LDSpawnObject>();
         foreach (var child in node.Children)
         {
-            if (child.Kind != "monster") throw child.Error("A group consists of monsters.");
-            members.Add(Place(child, eObjectType.MONSTER, _tables.Monsters));
+            members.Add(child.Kind switch
+            {
+                "monster" => Place(child, eObjectType.MONSTER, _tables.Monsters),
+                "prop" => Place(child, eObjectType.PROP, _tables.Props),
+                _ => throw child.Error("A group consists of monsters or props."),
+            });
             child.Finish();
         }
-        if (members.Count == 0) throw node.Error("The group has no monsters.");
+        if (members.Count == 0) throw node.Error("The group is empty.");
         var group = new LDSpawnGroup { _groupID = node.Id("id", 0), _groupPosition = members[0]._position };
         group = RecordText.Fill(node, group);
         group._spawnObjectList = [.. members.Select(member => member._networkSceneID.Value)];

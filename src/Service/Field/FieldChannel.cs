@@ -8,10 +8,10 @@ namespace Service;
 /// <summary>One channel of a zone or a battle: who is in it, its monsters and things.</summary>
 internal sealed partial class FieldChannel
 {
-    private static readonly TimeSpan s_arrival = TimeSpan.FromMinutes(2), s_step = TimeSpan.FromMilliseconds(200), s_longestStep = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan s_arstandIn = TimeSpan.FromMinutes(2), s_step = TimeSpan.FromMilliseconds(200), s_longestStep = TimeSpan.FromSeconds(1);
 
     /// <summary>How far apart people arrive, and how near to each other they would stand in one place.</summary>
-    private const float ArrivalStep = 1.2f, TooNear = 0.8f;
+    private const float ArstandInStep = 1.2f, TooNear = 0.8f;
 
     private static readonly int[] s_aside = [0, 1, -1, 2, -2];
 
@@ -32,7 +32,8 @@ internal sealed partial class FieldChannel
 
     public FieldChannel(ChannelUid uid, Stage stage, LDScene? level, Edges edges, Func<FieldChannel, Match>? play = null, Func<FieldChannel, Ground>? ground = null)
     {
-        (Uid, Stage, Level, Edges, Things, Script) = (uid, stage, level, edges, new Things(this, level), new Script(this, level));
+        (Uid, Stage, Level, Edges) = (uid, stage, level, edges);
+        (Things, Script) = (new Things(this, level), new Script(this, level));
         _groups = GroupsOf(level);
         Match = play?.Invoke(this);
         foreach (var place in level?._objects ?? [])
@@ -73,7 +74,7 @@ internal sealed partial class FieldChannel
     public IEnumerable<Monster> Monsters => _monsters.Values;
 
     /// <summary>All who can be hit here.</summary>
-    public IEnumerable<Fighter> Fighters => Contenders.Concat<Fighter>(_rivals).Concat(_monsters.Values.Where(static monster => monster.IsThere));
+    public IEnumerable<Fighter> Fighters => Contenders.Concat<Fighter>(_standIns).Concat(_monsters.Values.Where(static monster => monster.IsThere));
 
     public IEnumerable<Contender> Contenders => _members.Select(static member => member.Hero).Concat<Contender>(_bots);
 
@@ -96,13 +97,13 @@ internal sealed partial class FieldChannel
 
     public Monster? FindMonster(NetworkSceneId id) => _monsters.GetValueOrDefault(id);
 
-    public Fighter? FindFighter(NetworkSceneId id) => (Fighter?)FindMonster(id) ?? FindMember(id)?.Hero ?? (Fighter?)_bots.Find(bot => bot.SceneId == id) ?? _rivals.Find(rival => rival.SceneId == id);
+    public Fighter? FindFighter(NetworkSceneId id) => (Fighter?)FindMonster(id) ?? FindMember(id)?.Hero ?? (Fighter?)_bots.Find(bot => bot.SceneId == id) ?? _standIns.Find(standIn => standIn.SceneId == id);
 
     public FieldSession? FindMember(NetworkSceneId id) => _members.Find(member => member.SceneId == id);
 
     /// <summary>Everything that a newcomer sees.</summary>
     public List<NetObject> Objects() =>
-        [.. _members.Where(member => !member.IsInvisible).Select(member => (NetObject)member.NetPlayer()), .. _helpers, .. _rivals.Select(static rival => rival.Describe()),
+        [.. _members.Where(member => !member.IsInvisible).Select(member => (NetObject)member.NetPlayer()), .. _helpers, .. _standIns.Select(static standIn => standIn.Describe()),
             .. _monsters.Values.Where(monster => monster.IsThere).Select(monster => monster.Describe()), .. Things.Present];
 
     /// <summary>Gives a newcomer a place beside or before those who stand, or will stand, where he wants to.</summary>
@@ -112,7 +113,7 @@ internal sealed partial class FieldChannel
         _expected.RemoveAll(expected => expected.Until < now || expected.Session.IsSamePlayerAs(newcomer));
         var others = _members.Concat(_expected.Select(static expected => expected.Session)).Where(other => !other.IsSamePlayerAs(newcomer));
         var place = FindRoom(wanted, [.. others.Select(static other => other.Position), .. _helpers.Select(static helper => helper.position)]);
-        _expected.Add((newcomer, now + s_arrival));
+        _expected.Add((newcomer, now + s_arstandIn));
         Match?.Expect(newcomer);
         return new Position(place, wanted.radY);
     }
@@ -123,7 +124,7 @@ internal sealed partial class FieldChannel
         var places =
             from row in Enumerable.Range(0, s_aside.Length)
             from column in s_aside
-            select wanted.position + ArrivalStep * (row * ahead + column * right);
+            select wanted.position + ArstandInStep * (row * ahead + column * right);
         return places.FirstOrDefault(place => !Array.Exists(taken, other => Vector3.DistanceSquared(other, place) < TooNear * TooNear), wanted.position);
     }
 
@@ -195,14 +196,14 @@ internal sealed partial class FieldChannel
         {
             member.Hero.Step(now);
             member.Remember(now);
-            member.CheckArrivals(now);
+            member.CheckArstandIns(now);
         }
         foreach (var bot in _bots) bot.Step(now);
         _moved.Clear();
         foreach (var monster in _monsters.Values)
             if (monster.Step(now, seconds)) _moved.Add(monster.Movement);
-        foreach (var rival in _rivals)
-            if (rival.Step(now, seconds)) _moved.Add(rival.Movement);
+        foreach (var standIn in _standIns)
+            if (standIn.Step(now, seconds)) _moved.Add(standIn.Movement);
         if (_moved.Count == 0) return;
         var moves = _moved.ToArray();
         Tell(client => client.TransformList(moves));

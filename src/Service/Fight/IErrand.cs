@@ -12,7 +12,7 @@ internal interface IErrand
     TimeSpan Duration { get; }
 
     /// <summary>Null while there is nothing to do.</summary>
-    Vector3? Place(Rival who);
+    Vector3? Place(StandIn who);
 
-    void Finish(Rival who);
+    void Finish(StandIn who);
 }

@@ -49,9 +49,9 @@ internal sealed class Things
     public bool Use(Fighter user, NetworkSceneId id)
     {
         if (_all.GetValueOrDefault(id) is not NetPropObject { state: ePropState.Idle } thing) return false;
-        if (Ability.Map_.TryGetValue(thing.tblID, out var ability))
+        if (user is Hero hero && Ability.Map_.TryGetValue(thing.tblID, out var ability))
         {
-            Give(thing, ability, user);
+            Give(thing, ability, hero.Session);
             return true;
         }
         if (ReactionOf(thing) is not { IsFinishAnim: true }) return true;

@@ -12,10 +12,10 @@ internal sealed class Digger(FieldChannel channel) : IErrand
 
     private NetPropObject? _deposit;
 
-    public Vector3? Place(Rival who)
+    public Vector3? Place(StandIn who)
     {
         if (_deposit is not { state: ePropState.Idle })
-            _deposit = channel.Things.Unused.Where(thing => !channel.Rivals.Any(other => other != who && Vector3.Distance(other.Position, thing.position) < Reach * 1.5f))
+            _deposit = channel.Things.Unused.Where(thing => !channel.StandIns.Any(other => other != who && Vector3.Distance(other.Position, thing.position) < Reach * 1.5f))
                 .MinBy(thing => Vector3.DistanceSquared(thing.position, who.Position));
         return _deposit?.position;
     }
@@ -24,7 +24,7 @@ internal sealed class Digger(FieldChannel channel) : IErrand
 
     public TimeSpan Duration => s_digging;
 
-    public void Finish(Rival who)
+    public void Finish(StandIn who)
     {
         if (_deposit is { } deposit) channel.Things.Use(who, deposit.networkSceneID);
         _deposit = null;

@@ -49,7 +49,7 @@ internal static class MineMatches
         deed.Change(guild, eGuildUpdateType.MineMatchingUpdate);
         var match = guild.guild_mine_matching;
         (match.date, match.end) = (DateOf(deed.Now), false);
-        (match.opponent_guild_uid, match.attacker_guild_uid) = isAttack ? (opponent.info.guild_uid, 0) : (0, opponent.info.guild_uid);
+        (match.opponent_guild_uid, match.attacker_guild_uid) = isAttack ? (opponent.info.guild_uid, (GuildUid)0) : ((GuildUid)0, opponent.info.guild_uid);
     }
 
     private static bool IsAnybodyThere(GameService service, GuildTables guild) => guild.guild_member_list.Exists(member => service.FindPlayer(member.character_uid) != null);

@@ -14,7 +14,7 @@ internal sealed class MineSide(GuildTables guild, eTeamType team, int goal)
     public List<MineScore> Scores { get; } = [];
 
     /// <summary>Those without a player.</summary>
-    public List<Rival> Rivals { get; } = [];
+    public List<StandIn> StandIns { get; } = [];
 
     /// <summary>Somebody has come.</summary>
     public bool HasStarted { get; set; }

@@ -150,16 +150,16 @@ internal sealed class MineWar : Mine
         {
             var present = players.Count(member => member.Hero.Team == side.Team);
             var wanted = side.HasStarted && side.GivesUp == null ? most - present : 0;
-            while (side.Rivals.Count > wanted)
+            while (side.StandIns.Count > wanted)
             {
-                var gone = side.Rivals[^1];
-                side.Rivals.RemoveAt(side.Rivals.Count - 1);
+                var gone = side.StandIns[^1];
+                side.StandIns.RemoveAt(side.StandIns.Count - 1);
                 side.Scores.RemoveAll(score => score.SceneId == gone.SceneId);
                 Channel.Remove(gone);
             }
-            while (side.Rivals.Count < wanted && Recruit(side, players) is { } recruit)
+            while (side.StandIns.Count < wanted && Recruit(side, players) is { } recruit)
             {
-                side.Rivals.Add(recruit);
+                side.StandIns.Add(recruit);
                 Channel.Add(recruit);
                 side.ScoreOf(recruit);
                 var news = side.ScoreOf(recruit).Describe();
@@ -171,12 +171,12 @@ internal sealed class MineWar : Mine
     }
 
     /// <summary>Somebody who is about as strong as the players; the guild's own people come first.</summary>
-    private Rival? Recruit(MineSide side, FieldSession[] players)
+    private StandIn? Recruit(MineSide side, FieldSession[] players)
     {
         var power = players.Length == 0 ? side.Guild.AveragePower : players.Average(static member => Stats.Of(member.Player.Character.Tables).Power);
-        var busy = Sides.SelectMany(static side => side.Rivals).Select(static rival => rival.Who).ToHashSet();
+        var busy = Sides.SelectMany(static side => side.StandIns).Select(static standIn => standIn.Who).ToHashSet();
         var who = Service.People.All.Where(person => !busy.Contains(person)).MinBy(person => Math.Abs(Stats.Of(person.Tables).Power - power) - (side.Guild.Member(person.Uid) != null ? power / 5 : 0));
-        return who == null ? null : new Rival(Channel, who, side.Team, PlaceOf(side.Team), TimeSpan.FromSeconds(_rules.RespawnTime), side == _attack ? new Digger(Channel) : null);
+        return who == null ? null : new StandIn(Channel, who, side.Team, PlaceOf(side.Team), TimeSpan.FromSeconds(_rules.RespawnTime), side == _attack ? new Digger(Channel) : null);
     }
 
     /// <summary>The elite that the guild has chosen stands before its own gate.</summary>
@@ -216,7 +216,7 @@ internal sealed class MineWar : Mine
         var (attackers, defenders) = (Reward(_attack), Reward(_defence));
         var battle = Describe();
         Channel.Tell(client => client.OnGuildMineWarEnd(winner?.Team ?? eTeamType.NONE, best?.SceneId ?? -1, isSurrender, battle, attackers, defenders));
-        foreach (var rival in Sides.SelectMany(static side => side.Rivals)) rival.Rest();
+        foreach (var standIn in Sides.SelectMany(static side => side.StandIns)) standIn.Rest();
 
         List<GuildMineWarPlayerBattleInfo> Reward(MineSide side) => [.. side.Scores.OrderByDescending(static score => score.Lampstone).Select(score =>
         {

@@ -11,7 +11,7 @@ namespace Service;
 /// </summary>
 /// <param name="absence">How long it lies; null for ever.</param>
 /// <param name="errand">What it would rather do.</param>
-internal sealed class Rival(FieldChannel channel, Character who, eTeamType team, Position home, TimeSpan? absence, IErrand? errand = null) : Walker(channel)
+internal sealed class StandIn(FieldChannel channel, Character who, eTeamType team, Position home, TimeSpan? absence, IErrand? errand = null) : Walker(channel)
 {
     private const float Speed = 4.4f, Width = 0.4f, Closer = 0.8f, Longest = 3, Disturbance = 4;
     private const int BlowLayer = 1;

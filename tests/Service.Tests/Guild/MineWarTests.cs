@@ -1,0 +1,113 @@
+using System.Numerics;
+using DB.game.guild;
+using LevelDesign;
+using MultiGame;
+
+namespace Service.Tests.Guild;
+
+/// <summary>The shipped guildhall and mine, and the fight for it, by a clock that is moved on.</summary>
+public sealed class MineWarTests : IDisposable
+{
+    private const int Hall = 1, Mine = 2, AsStranger = 1;
+
+    private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
+
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void Attackers_carry_lampstone_home_and_are_led_out_when_it_is_over() => DispatchLoop.Run(async () =>
+    {
+        using var service = Open("21:01:00");
+        using var hero = await Found(service, "a");
+        var war = await Join(hero, AsStranger);
+        Assert.Equal((eTeamType.Red, 3, 3), (hero.Me.team_type, war.Attackers.Count, war.Defenders.Count));
+
+        var deposit = hero.Objects.OfType<NetPropObject>().First(static thing => thing.tblID == 5501);
+        await hero.Field.RequestActionAsync(deposit.networkSceneID, eObjectActionType.PropInteract, deposit.position);
+        await Until.True(() => hero.Guild.info.guild_mineral > 0);
+        var dug = hero.Guild.info.guild_mineral;
+        Assert.True(hero.Guild.guild_member_list.Find(member => member.character_uid == hero.Uid)!.character_mineral >= dug);
+        Assert.Equal(eSERVER_ERROR.NO_EXIST_TARGET, (await hero.Field.RequestActionAsync(deposit.networkSceneID, eObjectActionType.PropInteract, deposit.position)).ret__);
+
+        LDOperateLoadScene? way = null;
+        hero.FieldPushes.OnLevelDesignOperate_Callback__ += (operation, _) => way = operation as LDOperateLoadScene;
+        await service.Ask("advance/00:19:30");
+        await Until.True(() => war.End != null);
+        Assert.True(war.End!.Single(own => own.networkSceneId == hero.Me.networkSceneID).getMineral >= dug);
+        await service.Ask("advance/00:01:01");
+        await Until.True(() => way is { _worldType: eWorldType.Guild, _zoneID: Hall });
+        // One fight a day.
+        Assert.Equal(eSERVER_ERROR.GUILD_MINE_OPEN_FAILURE_2_3, (await hero.Lobby.JoinGuildChannelAsync(Mine, AsStranger)).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Lobby.JoinGuildChannelAsync(Mine, 0)).ret__);
+    });
+
+    [Fact]
+    public void A_side_that_everybody_leaves_gives_up() => DispatchLoop.Run(async () =>
+    {
+        using var service = Open("21:01:00");
+        using var hero = await Found(service, "a");
+        await Join(hero, 0);
+        Assert.Equal(eTeamType.Blue, hero.Me.team_type);
+        await hero.Field.LeaveAsync();
+        var war = await Join(hero, 0);
+        Assert.Null(war.End);
+        await hero.Field.LeaveAsync();
+        await service.Ask("advance/00:02:01");
+        await Until.True(() => hero.Guild.guild_mine_matching.end);
+    });
+
+    [Fact]
+    public void The_hall_shows_its_elites_and_lets_nobody_else_in() => DispatchLoop.Run(async () =>
+    {
+        using var service = Open("12:00:00");
+        using var hero = await Found(service, "a");
+        using var stranger = await TestClient.Play(service, "b");
+        Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await stranger.Lobby.JoinGuildChannelAsync(Hall, 0)).ret__);
+        await hero.Enter((await hero.Lobby.JoinGuildChannelAsync(Hall, 0)).outClientPrx);
+        Assert.Contains(hero.Objects, static thing => thing is NetNPC { tblID: 1025 });
+        Assert.Equal(3, hero.Objects.Count(static thing => thing is NetPropObject { tblID: 5003 }));
+        // Nobody stands there whom the guild has not won.
+        Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await hero.Field.GuildAgitEliteChangePosition([new GuildElitePositionInfo { EliteID = 1, Index = 1 }])).ret__);
+    });
+
+    private ServiceProcess Open(string time) => new(_data, "--content", s_content, "--level", "30", "--test", "--now", $"2026-12-28T{time}Z");
+
+    /// <summary>The master of a guild with hall and mine.</summary>
+    private static async Task<TestClient> Found(ServiceProcess service, string id)
+    {
+        var hero = await TestClient.Play(service, id);
+        await hero.Enter(1001);
+        await service.Ask($"money/Hero {id}/Gold/1000000");
+        var founded = await hero.Field.GuildCreate((1 << 16) + 1, "Wicks", eGuildJoinType.Auto, "");
+        Assert.Equal(eSERVER_ERROR.SUCCESS, founded.ret__);
+        TestClient.Merge(hero.GuildInfo, founded.out_guild_info);
+        TestClient.Merge(hero.Guild, founded.out_guild_tables);
+        TestClient.Merge(hero.Guild, (await hero.Field.GuildAgitBuy()).out_guild_tables);
+        TestClient.Merge(hero.Guild, (await hero.Field.GuildMineOpen()).out_guild_tables);
+        Assert.Equal((1, 1), (hero.Guild.info.guild_agit_grade, hero.Guild.info.guild_mine_grade));
+        return hero;
+    }
+
+    private static async Task<War> Join(TestClient hero, int gate)
+    {
+        var joined = await hero.Lobby.JoinGuildChannelAsync(Mine, gate);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, joined.ret__);
+        await hero.Enter(joined.outClientPrx);
+        var war = new War();
+        hero.FieldPushes.OnGuildMineWarJoin_Callback__ += (_, _, attackers, defenders, _) => (war.Attackers, war.Defenders) = (attackers, defenders);
+        hero.FieldPushes.OnGuildMineWarEnd_Callback__ += (_, _, _, _, attackers, defenders, _) => war.End = [.. attackers, .. defenders];
+        await Until.True(() => war.Attackers.Count > 0);
+        return war;
+    }
+
+    private sealed class War
+    {
+        public List<GuildMineWarPlayerBattleInfo> Attackers { get; set; } = [];
+
+        public List<GuildMineWarPlayerBattleInfo> Defenders { get; set; } = [];
+
+        public List<GuildMineWarPlayerBattleInfo>? End { get; set; }
+    }
+}
