@@ -14,10 +14,19 @@ public sealed class GuildhallWalk
         using var game = RunningGame.Begin(service, Own);
         await service.Ask($"guild/{Own}/1/1/500/1200");
         game.Press("m");
-        game.Click("Anselm Vetch");
+        game.Click("People");
+        game.Click("Notary of guilds");
+        game.WaitFor("BtnFollowing");
+        game.Press("Escape");
         game.WaitUntil(() => game.Shows("Guildhall"));
         game.Save("guildhall-1-notary");
         game.Click("Guildhall");
+        game.Click("Continue");
+        game.WaitUntilItStands("BtnGo");
         game.Save("guildhall-2-way");
+        game.Click("BtnGo");
+        game.WaitUntil(() => game.Shows("Stick") && !game.Shows("Anselm Vetch"));
+        game.Wait(2);
+        game.Save("guildhall-3-hall");
     }
 }

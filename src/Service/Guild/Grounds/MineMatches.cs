@@ -42,7 +42,7 @@ internal static class MineMatches
     public static bool HasFought(GuildTables guild, DateTime now) => guild.guild_mine_matching?.date == DateOf(now);
 
     /// <summary>Nobody of its members has a player.</summary>
-    public static bool IsInvented(GuildTables guild) => guild.guild_member_list.TrueForAll(static member => People.Has(member.character_uid.Value));
+    public static bool IsInvented(GuildTables guild) => guild.guild_member_list.TrueForAll(static member => People.IsOne(member.character_uid));
 
     private static void Note(Deed deed, GuildTables guild, GuildTables opponent, bool isAttack)
     {
