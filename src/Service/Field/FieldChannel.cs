@@ -8,10 +8,10 @@ namespace Service;
 /// <summary>One channel of a zone or a battle: who is in it, its monsters and things.</summary>
 internal sealed partial class FieldChannel
 {
-    private static readonly TimeSpan s_arstandIn = TimeSpan.FromMinutes(2), s_step = TimeSpan.FromMilliseconds(200), s_longestStep = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan s_arrival = TimeSpan.FromMinutes(2), s_step = TimeSpan.FromMilliseconds(200), s_longestStep = TimeSpan.FromSeconds(1);
 
     /// <summary>How far apart people arrive, and how near to each other they would stand in one place.</summary>
-    private const float ArstandInStep = 1.2f, TooNear = 0.8f;
+    private const float ArrivalStep = 1.2f, TooNear = 0.8f;
 
     private static readonly int[] s_aside = [0, 1, -1, 2, -2];
 
@@ -113,7 +113,7 @@ internal sealed partial class FieldChannel
         _expected.RemoveAll(expected => expected.Until < now || expected.Session.IsSamePlayerAs(newcomer));
         var others = _members.Concat(_expected.Select(static expected => expected.Session)).Where(other => !other.IsSamePlayerAs(newcomer));
         var place = FindRoom(wanted, [.. others.Select(static other => other.Position), .. _helpers.Select(static helper => helper.position)]);
-        _expected.Add((newcomer, now + s_arstandIn));
+        _expected.Add((newcomer, now + s_arrival));
         Match?.Expect(newcomer);
         return new Position(place, wanted.radY);
     }
@@ -124,7 +124,7 @@ internal sealed partial class FieldChannel
         var places =
             from row in Enumerable.Range(0, s_aside.Length)
             from column in s_aside
-            select wanted.position + ArstandInStep * (row * ahead + column * right);
+            select wanted.position + ArrivalStep * (row * ahead + column * right);
         return places.FirstOrDefault(place => !Array.Exists(taken, other => Vector3.DistanceSquared(other, place) < TooNear * TooNear), wanted.position);
     }
 
@@ -196,7 +196,7 @@ internal sealed partial class FieldChannel
         {
             member.Hero.Step(now);
             member.Remember(now);
-            member.CheckArstandIns(now);
+            member.CheckArrivals(now);
         }
         foreach (var bot in _bots) bot.Step(now);
         _moved.Clear();
