@@ -73,7 +73,7 @@ internal sealed class Inspector(Host host, FrameWatch watch, TextReader question
                 InNextFrame(() => { });
                 return "done";
             case ["weather", var kind]:
-                InNextFrame(() => Scenes.FindComponent<UpdateEnvironment>()?.curWeatherType = Enum.Parse<WeatherParamsType>(kind));
+                InNextFrame(() => Scenes.FindComponent<UpdateEnvironment>()?.UpdateWeatherInfo(Enum.Parse<WeatherParamsType>(kind), false));
                 return "done";
             case ["costs"]:
                 FrameCost[] costs = [];

@@ -139,8 +139,10 @@ public sealed class PartyTests : IDisposable
     });
 
     /// <summary>One turns round on the way, and another's connection breaks: the game begins as if they had never been asked.</summary>
-    [Fact]
-    public void Nobody_waits_for_who_gets_lost_on_the_way() => DispatchLoop.Run(async () =>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_waits_for_who_gets_lost_on_the_way(bool othersAreThere) => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30");
         using var leader = await TestClient.Play(service, "a");
@@ -149,12 +151,13 @@ public sealed class PartyTests : IDisposable
         var ways = await Band.Begin(Belfry, leader, turning, vanishing);
         var left = new List<int>();
         leader.PartyPushes.OnLeave_Callback__ += (_, id, _) => left.Add(id.Value);
+        if (othersAreThere) await leader.Enter(ways[leader]);
         await turning.Party.LeaveAsync();
         vanishing.Dispose();
         await Until.True(() => left.Count == 2);
 
         var monsters = 0;
-        await leader.Enter(ways[leader]);
+        if (!othersAreThere) await leader.Enter(ways[leader]);
         leader.FieldPushes.OnJoin_Callback__ += (thing, _) => monsters += thing is NetMonster ? 1 : 0;
         await service.Advance(TimeSpan.FromSeconds(3));
         await Until.True(() => monsters > 0);

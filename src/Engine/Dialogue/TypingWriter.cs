@@ -40,8 +40,14 @@ public sealed partial class TypingWriter : Component
 
     public void Tap()
     {
-        if (IsWriting) ShowAll();
-        else if (IsWaitingForTap) Finish();
+        if (IsWriting)
+        {
+            ShowAll();
+            return;
+        }
+        if (!IsWaitingForTap) return;
+        IsWaitingForTap = false;
+        if (!IsSpeaking) Finish();
     }
 
     /// <summary>Leaves the text as far as it is; nobody is called back.</summary>

@@ -89,6 +89,7 @@ internal sealed partial class FieldSession
     {
         if (Driven(caster) is not { IsAlive: true, IsHeld: false } fighter || IsAway || fighter.Buffs.Has(eActiveBuffType.Silent)) return null;
         var cast = ask(fighter.Casts);
+        if (cast != null && caster == SceneId) Hero.Spectator.Act();
         if (cast == null || !isShown) return cast;
         cast.Place = fighter.Position;
         var skill = cast.Skill;

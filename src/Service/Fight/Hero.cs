@@ -19,6 +19,7 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     private float? _evadePoints;
     private DateTime _evadeTime, _dodgesUntil;
     private bool _isSeenDodging;
+    private Spectator? _spectator;
 
     public FieldSession Session => session;
 
@@ -33,6 +34,8 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     }
 
     public Companion Companion { get; } = new(tables);
+
+    public Spectator Spectator => _spectator ??= new Spectator(this);
 
     /// <summary>What dodges cost. They come back with time, as the client counts, too.</summary>
     public float EvadePoints
@@ -56,7 +59,7 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     /// <summary>Ordinary monsters take turns, so that one can see what comes and get out of its way.</summary>
     public DateTime NextTurn { get; set; }
 
-    public override bool IsUntouchable => session.IsAway || base.IsUntouchable;
+    public override bool IsUntouchable => session.IsAway || Spectator.IsWatching || base.IsUntouchable;
 
     protected override bool IsDodging => DB.RecordHost.Now() < _dodgesUntil;
 

@@ -97,6 +97,7 @@ internal sealed partial class Monster
 
     private bool Fight(Hero prey, DateTime now, float seconds)
     {
+        if (prey.Spectator.IsWatching) return Stop();
         if (Buffs.Find(eActiveBuffType.Chaos) is { } chaos) return Move(Channel.Edges.Stop(Position, Position * 2 - chaos.Caster.Position), _row.RunSpeed, seconds, "Run", 0);
         if (_mind.Change())
         {

@@ -70,14 +70,14 @@ internal abstract class Match(FieldChannel channel)
     public virtual void Enter(FieldSession player)
     {
         Find(player)?.HasCome = true;
-        if (!WaitsForReady) BeginSoon(static one => one.HasCome, s_settling);
+        if (!WaitsForReady) BeginSoon();
     }
 
     /// <summary>His client has shown all that comes before the match.</summary>
     public void Ready(FieldSession player)
     {
         Find(player)?.IsReady = true;
-        if (WaitsForReady) BeginSoon(static one => one.IsReady, TimeSpan.Zero);
+        if (WaitsForReady) BeginSoon();
     }
 
     /// <summary>He left, or his connection broke. The last one ends the match, and nobody is paid.</summary>
@@ -86,6 +86,7 @@ internal abstract class Match(FieldChannel channel)
         if (Find(player) is not { HasLeft: false } gone) return;
         gone.HasLeft = true;
         if (_participants.TrueForAll(static one => one.HasLeft)) State = MatchState.Over;
+        else if (!IsPrepared(gone)) BeginSoon();
     }
 
     public void Step(DateTime now)
@@ -175,9 +176,12 @@ internal abstract class Match(FieldChannel channel)
         return true;
     }
 
-    private void BeginSoon(Predicate<Participant> hasCome, TimeSpan delay)
+    private bool IsPrepared(Participant one) => WaitsForReady ? one.IsReady : one.HasCome;
+
+    private void BeginSoon()
     {
-        if (State == MatchState.Waiting && _participants.TrueForAll(one => hasCome(one) || one.HasLeft)) _begin = RecordHost.Now() + delay;
+        if (State != MatchState.Waiting || !_participants.TrueForAll(one => one.HasLeft || IsPrepared(one))) return;
+        _begin = RecordHost.Now() + (WaitsForReady ? TimeSpan.Zero : s_settling);
     }
 
     private void Begin(DateTime now)

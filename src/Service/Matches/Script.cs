@@ -75,6 +75,8 @@ internal sealed class Script
                 foreach (var hero in Heroes(whom)) hero.Heal((int)(hero.MaxHealth * heal._healPercent), hero, eHealType.LevelDesign);
                 break;
             default:
+                if (operation is LDOperateCutScene or LDOperateCutSceneWithPopup)
+                    foreach (var hero in Heroes(whom)) hero.Spectator.Begin();
                 if (whom != null) whom.Client!.OnLevelDesignOperate(operation);
                 else _channel.Tell(client => client.OnLevelDesignOperate(operation));
                 break;

@@ -46,6 +46,88 @@ public sealed class ChallengeWalk
         game.Close();
     }
 
+    /// <summary>Five floors up, down on the sixth, and the next day friends clear the lower ones.</summary>
+    [Fact]
+    public async Task VelmarchIsLostAndSweptTheNextDay()
+    {
+        using var service = new RunningService("--level", "30", "--test", "--now", "2026-12-28T10:00:00Z");
+        using var game = RunningGame.Begin(service, Own);
+        Choose(game, "Velmarch");
+        game.WaitUntilItStands("Highest so far");
+        game.Click("BtnEnter");
+        for (var floor = 1; floor <= 5; floor++)
+        {
+            if (floor == 1) Fight(game, "Tide Crab");
+            Win(game, service, () => game.Shows("BtnNext"));
+            game.Click("BtnNext");
+        }
+        game.WaitUntil(() =>
+        {
+            service.Ask("weaken/" + Own).Wait();
+            return game.Shows("BtnRevive");
+        });
+        game.Wait(1);
+        game.Save("challenge-7-fallen");
+        game.Click("BtnTown");
+        game.WaitUntilItStands("Highest so far");
+        while (!game.Shows("Stick"))
+        {
+            game.Press("Escape");
+            game.Wait(1);
+        }
+
+        await service.Ask("advance/1.00:00:00");
+        await service.Ask("money/" + Own + "/Gold/5000");
+        game.Wait(3);
+        Choose(game, "Velmarch");
+        game.WaitUntilItStands("BtnSweep");
+        game.Save("challenge-8-friends-offer");
+        game.Click("BtnSweep");
+        game.WaitUntilItStands("BtnOk");
+        game.Wait(1);
+        game.Save("challenge-9-swept");
+        game.Click("BtnOk");
+        game.Close();
+    }
+
+    [Fact]
+    public void TheTowerIsClimbedToItsTop()
+    {
+        using var service = new RunningService("--level", "30", "--test");
+        using var game = RunningGame.Begin(service, Own);
+        Choose(game, "Lamp Tower");
+        game.Click("BtnStart");
+        game.WaitFor("So far");
+        game.Press("z");
+        game.Press("z");
+        game.Save("challenge-10-tower");
+        Win(game, service, () => game.Shows("Floor 6"));
+        game.Click("More");
+        game.Wait(0.5);
+        game.Save("challenge-11-tower-list");
+        Win(game, service, () => game.Shows("The light is yours"));
+        game.Wait(2);
+        game.Save("challenge-12-tower-won");
+        game.Click("BtnExit");
+        game.WaitFor("Stick");
+        game.Close();
+    }
+
+    private static void Choose(RunningGame game, string mode)
+    {
+        game.Press("o");
+        game.Click("Challenges");
+        if (game.Shows("Yes")) game.Click("Yes");
+        game.Click(mode);
+    }
+
+    /// <summary>Sooner than one would by oneself.</summary>
+    private static void Win(RunningGame game, RunningService service, Func<bool> isWon) => game.WaitUntil(() =>
+    {
+        service.Ask("exhaust/" + Own).Wait();
+        return isWon();
+    });
+
     private static void Fight(RunningGame game, string enemy)
     {
         game.WaitUntil(() => game.CountLiving(enemy) > 0);

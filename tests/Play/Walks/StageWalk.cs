@@ -32,7 +32,10 @@ public sealed class StageWalk
     {
         using var game = new RunningGame();
         game.BeginAs(Own);
-        game.Wait(2);
+        // From the edge of the quay one sees the sea, on which rain draws its rings.
+        game.Steer(Own, [new(0, 2.2f)]);
+        while (MathF.Cos(float.DegreesToRadians(game.Where(Own)!.Value.Heading)) > -0.9f) game.TurnView(Own, 220);
+        game.Wait(1);
         game.Save("stage-weather-1-dry");
         game.ChangeWeather("Rain");
         game.Wait(11);
@@ -74,6 +77,72 @@ public sealed class StageWalk
     /// <summary>It has no cut scene of its own.</summary>
     [Fact]
     public void TheLastKilnIsShownAsAnyBoss() => Meet("The Last Kiln", "1102", "3", [new(-3, 18), new(-3, 31)]);
+
+    /// <summary>The way to a raid: hired help has faces, the shop can be visited meanwhile, and the end is staged.</summary>
+    [Fact]
+    public void TheGreatBellFallsSilent()
+    {
+        using var service = new RunningService("--level", "30", "--test", "--now", "2026-12-28T10:00:00Z");
+        using var game = RunningGame.Begin(service, Own);
+        game.Press("o");
+        game.Click("Raids");
+        game.Click("BtnParty");
+        game.Click("BtnInvite");
+        game.Click("TabHired");
+        game.Click("BtnChoose");
+        game.Click("BtnChoose");
+        game.Click("BtnChoose");
+        game.Click("BtnDone");
+        game.Wait(4);
+        game.Save("stage-raid-1-gathered");
+        game.Click("Cost1");
+        game.WaitUntilItStands("UIShopScene");
+        game.Save("stage-raid-2-shop");
+        game.Press("Escape");
+        game.WaitUntilItStands("BtnStart");
+        game.Wait(1);
+        game.Save("stage-raid-3-back");
+        game.Click("BtnStart");
+        game.Click("BtnRight");
+        game.WaitUntil(() => game.CountLiving("Bell Crab") > 0);
+        game.Press("z");
+        game.Press("z");
+        game.WaitUntil(() =>
+        {
+            service.Ask("exhaust/" + Own).Wait();
+            return game.Shows("The bell is silent");
+        });
+        game.Wait(1);
+        game.Save("stage-raid-4-last-hour");
+        game.Wait(4);
+        game.Save("stage-raid-5-winner");
+        game.WaitFor("Back to the party");
+        game.Wait(1);
+        game.Save("stage-raid-6-result");
+        game.Close();
+    }
+
+    [Fact]
+    public void AConnectionLostDuringACutSceneLeavesTheScreenLit()
+    {
+        using var service = new RunningService("--level", "30", "--zone", "1101", "--gate", "0");
+        using var game = RunningGame.Begin(service, Own);
+        game.Steer(Own, [new(34, 2), new(16, 5), new(-2, 0), new(-12, -14), new(-28, -18)]);
+        game.WaitUntil(() => game.Shows("UISkipScene"));
+        game.Wait(1);
+        service.Stop();
+        game.WaitUntilItStands("BtnLeft");
+        game.Wait(1);
+        game.Save("stage-lost-1-told");
+        service.Start();
+        game.Click("BtnLeft");
+        game.Click("BtnStart");
+        game.Click("BtnEnter");
+        game.Click("Enter the world");
+        game.WaitFor("Stick");
+        game.Save("stage-lost-2-back");
+        game.Close(expectsErrors: true);
+    }
 
     /// <summary>Ends when the controls are back.</summary>
     private static void Meet(string boss, string zone, string gate, Vector2[] way)

@@ -22,6 +22,9 @@ internal static class Arena
     /// <summary>The same as the first, but nobody may help another up.</summary>
     public const int Lonely = 6;
 
+    /// <summary>Shows a cut scene to who enters, beside the brute.</summary>
+    public const int Stage = 71;
+
     public const int Post = 60, Guard = 61, Boss = 62, Brute = 63, Spark = 64, Examiner = 65, Spinner = 66;
 
     /// <summary>Attacks of players: a stroke for two, and those of the skills of the same numbers.</summary>
@@ -45,7 +48,11 @@ internal static class Arena
         Place(Guard, 761, new Vector3(31, 0, 2)), Place(Boss, 762, new Vector3(61, 0, 2)), Place(Brute, 763, new Vector3(91, 0, 2)),
         Place(Spark, 765, new Vector3(121, 0, 2)), Place(Examiner, 766, new Vector3(151, 0, 2)), Place(Spinner, 767, new Vector3(181, 0, 2)),
         new LDSpawnObject { _networkSceneID = SmallWorld.Barrel, _objectType = eObjectType.PROP, _tblID = SmallWorld.Barrel, _active = true },
+        new LDObjectTriggerBox { _networkSceneID = Stage, _active = true, _position = new Vector3(91, 0, 3) },
     ];
+
+    public static LDConditionTrigger Scene =>
+        new() { _triggerObject = Stage, _type = eLDCondtionType.ConditionalOnlyMe, _operates = [new LDOperateCutScene { _tblID = 1 }] };
 
     public static List<LDObjectBase> Hunters => [.. Enumerable.Range(0, 100).Select(static i => Place(100 + i, 764, new Vector3(i % 10 * 3 - 13, 0, i / 10 * 3 + 5)))];
 

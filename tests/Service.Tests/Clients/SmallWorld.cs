@@ -94,7 +94,7 @@ internal static class SmallWorld
             ],
             new LDConditionTrigger { _triggerObject = Threshold, _type = eLDCondtionType.Once, _operates = [new LDOperateHudText { _textID = 7 }] });
         WriteLevel(tables, "field", 12, [new LDSpawnObject { _networkSceneID = MonsterSceneId, _objectType = eObjectType.MONSTER, _tblID = Monster, _position = new Vector3(5, 0, 5) }]);
-        WriteLevel(tables, "arena", 13, Arena.Places);
+        WriteLevel(tables, "arena", 13, Arena.Places, Arena.Scene);
         WriteLevel(tables, "crowd", 14, Arena.Hunters);
         WriteLevel(tables, "pier", Seaside.Scene, []);
         return folder;

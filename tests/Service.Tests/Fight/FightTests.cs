@@ -231,6 +231,34 @@ public sealed class FightTests : IDisposable
         Assert.InRange(hero.Me.HealthPoint.Value, left, 500);
     });
 
+    /// <summary>Nobody is hit while his client shows him something, unless it leaves that out and he fights on.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Monsters_wait_for_who_is_shown_a_cut_scene(bool fightsOn) => Play(async (service, hero) =>
+    {
+        var hits = HitsSeenBy(hero);
+        Move(hero, new Vector3(91, 0, 3));
+        await Until.True(() => hits.Count == 1);
+        await hero.Field.RequestActionAsync(Arena.Stage, eObjectActionType.ColliderTrigger, default);
+        await service.Advance(TimeSpan.FromSeconds(2));
+        hits.Clear();
+        if (fightsOn)
+        {
+            hero.Strike(Arena.Brute);
+            await Until.True(() => hits.Exists(hit => hit.networkSceneId == hero.Me.networkSceneID));
+            return;
+        }
+        for (var i = 0; i < 15; i++)
+        {
+            await service.Advance(TimeSpan.FromSeconds(1));
+            await Task.Delay(60);
+        }
+        Assert.Empty(hits);
+        await service.Advance(TimeSpan.FromSeconds(5));
+        await Until.True(() => hits.Count > 0);
+    });
+
     [Fact]
     public void Dodges_cost_points_that_come_back() => Play(async (service, hero) =>
     {

@@ -34,7 +34,7 @@ public sealed partial class QXSayDialog : Component
     {
         Owner.SetActive(true);
         _fadesWhenDone = fadesWhenDone;
-        _writer.Write(line, done);
+        _writer.Write(line with { TypingSound = SpeakingCharacter.Live()?.TypingSound }, done);
     }
 
     /// <summary>Shows the whole line first, then goes on.</summary>
@@ -45,7 +45,15 @@ public sealed partial class QXSayDialog : Component
 
     public void Stop()
     {
+        _fadesWhenDone = true;
         _writer.Stop();
+    }
+
+    /// <summary>Nobody says anything, and nothing stands there.</summary>
+    public void Clear()
+    {
+        _writer.Stop();
+        _writer.Text.Live()?.Text = "";
     }
 
     protected override void OnCreated()

@@ -12,6 +12,8 @@ public sealed partial class CharacterAppearanceInfo
 
     public readonly List<PartsData> _partsDataList = [];
 
+    public eCharacterClassType ClassType { get; private set; }
+
     /// <summary>The sliders of the face, 0 to 100; none without a head.</summary>
     public int[]? _headBlendShapeWeight;
 
@@ -57,6 +59,7 @@ public sealed partial class CharacterAppearanceInfo
 
     private void Complete(eCharacterClassType characterId, List<t_costume_equip_item>? costumes, t_customizing? customizing)
     {
+        ClassType = characterId;
         if (costumes is not null) AddCostumes(costumes);
         if (customizing is null) return;
 

@@ -23,7 +23,10 @@ public sealed partial class DynamicWeather
     private void FindScreenEffects()
     {
         if (m_hdrOutput is { ActiveAndEnabled: true }) return;
+        // A flash goes on in the picture of the next camera, and not in that of the last.
+        if (m_hdrOutput) m_hdrOutput.ExposureRatio = 1;
         m_hdrOutput = Camera.Main?.GetComponent<HDROutput>() is { ActiveAndEnabled: true } effects ? effects : null;
+        if (m_hdrOutput && m_addThunderIntensityRatio != 0) m_hdrOutput.ExposureRatio = 1 + m_addThunderIntensityRatio;
     }
 
     private void BeginThunder(float interval)

@@ -5,7 +5,8 @@ namespace Game;
 // Which weather it is. It comes and goes by chance, so that every player may have his own.
 public sealed partial class UpdateEnvironment
 {
-    private const string RainKeyword = "WEATHER_RAIN";
+    /// <summary>Holds for all shaders as long as it rains.</summary>
+    internal const string RainKeyword = "WEATHER_RAIN";
     private const float UsualDuration = 10, MostDelay = 30;
 
     private static readonly PropertyId s_tint = "_Tint", s_haze = "_FogHeight";
@@ -54,6 +55,7 @@ public sealed partial class UpdateEnvironment
     /// <summary>Keeps how the scene is without weather.</summary>
     public void SaveOriginalInfo()
     {
+        _origLighting = Present;
         (_orig.m_highLightmapIntensity, _orig.m_lowLightmapIntensity) = (lightmapAddIntensity, lowLightmapAddIntensity);
         (_orig.m_fogColor, _orig.m_deltaFogColor, _orig.m_lowSpecFogColor) = (vfColGradBase, vfColGradDelta, lowSpecFogColor);
         (_orig.m_fogDensity, _orig.m_lowspecFogDensity, _orig.m_fogHeight) = (globalFogDensity, lowSpecFogDensity, atmosphereHeight);
@@ -63,7 +65,11 @@ public sealed partial class UpdateEnvironment
         if (sky.Has(s_haze)) _orig.m_skyFogHeight = sky.GetFloat(s_haze);
     }
 
-    public void RestoreOriginalInfo() => TakeOver(_orig);
+    public void RestoreOriginalInfo()
+    {
+        Present = _origLighting;
+        TakeOver(_orig);
+    }
 
     public bool GetWeatherParamInfo(WeatherParamsType type, out DyanmicWeatherParamInfo? record, out float duration)
     {

@@ -46,8 +46,8 @@ public sealed partial class UpdateEnvironment : Component
     public float windForce;
     public float windVelocity;
 
-    /// <summary>What was last told to the shaders.</summary>
-    private Lighting _applied;
+    /// <summary>What was last told to the shaders, and how the scene is by itself.</summary>
+    private Lighting _applied, _origLighting;
 
     /// <summary>The sun as the scene has it; weather dims it.</summary>
     private float _sunIntensity;
@@ -58,10 +58,17 @@ public sealed partial class UpdateEnvironment : Component
         Color Lower, float LowerIntensity, Color Upper, float UpperIntensity, float High, float Low, float Rim, float Lightmap, float LowLightmap,
         float Dynamic, float Standing, float Effects, float Theta, float Ambient, float Sun);
 
-    private Lighting Present => new(
-        lowerColor, lowerIntensity, upperColor, upperIntensity, highSpecIntensity, lowSpecIntensity, envRimIntensity, lightmapAddIntensity,
-        lowLightmapAddIntensity, dynamicShadowTransparent, lightmapShadowTransparent, FXintensity, EnvCubeTheta, CharacterAmbientIntensity,
-        CharacterLightIntensity);
+    private Lighting Present
+    {
+        get => new(
+            lowerColor, lowerIntensity, upperColor, upperIntensity, highSpecIntensity, lowSpecIntensity, envRimIntensity, lightmapAddIntensity,
+            lowLightmapAddIntensity, dynamicShadowTransparent, lightmapShadowTransparent, FXintensity, EnvCubeTheta, CharacterAmbientIntensity,
+            CharacterLightIntensity);
+        set => (
+            lowerColor, lowerIntensity, upperColor, upperIntensity, highSpecIntensity, lowSpecIntensity, envRimIntensity, lightmapAddIntensity,
+            lowLightmapAddIntensity, dynamicShadowTransparent, lightmapShadowTransparent, FXintensity, EnvCubeTheta, CharacterAmbientIntensity,
+            CharacterLightIntensity) = value;
+    }
 
     /// <summary>Begins anew from the values as they are: without weather.</summary>
     public void ResetEnv()

@@ -12,6 +12,9 @@ public sealed partial class WaterUpdate : Component
     public Texture? WaterFoam;
     public float WaterSpeed = 1;
 
+    /// <summary>What rain draws on the water.</summary>
+    public Particles? rings;
+
     /// <summary>From where the light falls into the water.</summary>
     public Transform? causticLight;
     public List<Texture> causticTextures = [];
@@ -43,6 +46,7 @@ public sealed partial class WaterUpdate : Component
 
     protected override void OnFrame()
     {
+        if (rings) rings.Emits = ShaderGlobals.HasKeyword(UpdateEnvironment.RainKeyword);
         if (Next(WaterBump, WaterSpeed, ref _waterPlayIdx, ref _waterElapsedTime) is { } bump) ShaderGlobals.Set("_WaterBumpMap", bump);
         if (!causticLight) return;
         AimCaustics(causticLight);

@@ -50,6 +50,29 @@ public sealed class ConversationTests : CharacterHost
         Assert.Equal((1, true, true), (_ended, Box == null, IsPageShown));
     }
 
+    /// <summary>A script may bring speakers of its own.</summary>
+    [Fact]
+    public void Who_speaks_is_named_and_the_others_stand_back()
+    {
+        Global.QuestManager.OpenConversationBox(Lamp, null);
+        var box = Box!.sayDialog;
+        var stage = new SceneObject("stage").AddComponent<Engine.Dialogue.SpeakerStage>();
+        var (tobb, own) = (Speaker("Tobb", "Tobb Netter"), Speaker("player", ""));
+        box.SetCharacter(tobb);
+        Assert.Equal(("Tobb Netter", false, true), (box.NameText, tobb.Dimmed, own.Dimmed));
+        box.SetCharacter(own);
+        Assert.Equal((Markup.Plain("<b>Lis"), true, false), (box.NameText, tobb.Dimmed, own.Dimmed));
+        box.SetCharacter(null);
+        Assert.Equal("", box.NameText);
+
+        Engine.Dialogue.Speaker Speaker(string name, string title)
+        {
+            var speaker = new SceneObject(name, stage.Transform).AddComponent<Engine.Dialogue.Speaker>();
+            speaker.Title = title;
+            return speaker;
+        }
+    }
+
     [Theory]
     [InlineData(Lamp)]
     [InlineData(Nobody)]

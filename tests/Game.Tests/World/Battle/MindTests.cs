@@ -8,7 +8,7 @@ namespace Game.Tests.World.Battle;
 /// <summary>Whom the character aims at, and how it fights by itself.</summary>
 public sealed class MindTests : PlayHost
 {
-    private const int SaltFlats = 1101, TideCrab = 2001, FirstSkill = 301, Lamp = 100;
+    private const int SaltFlats = 1101, TideCrab = 2001, FirstSkill = 301, Lamp = 100, Crate = 5331;
 
     /// <summary>Compiled before the host begins, since there can be only one.</summary>
     private readonly string _cutScenes = CompiledContent.Folder;
@@ -48,6 +48,31 @@ public sealed class MindTests : PlayHost
         Frames(30);
         Assert.Equal(place, Place);
         Assert.False(IsStriking || Player.Movement.LockMovement);
+    }
+
+    /// <summary>What an errand is about waits until nobody guards it any more.</summary>
+    [Fact]
+    public void Guards_come_before_the_crate_that_they_guard()
+    {
+        Enter(eCharacterClassType.Varnoth, eWorldType.DailyDungeon);
+        var guard = Crab(0, 6);
+        Level.BaseGameMgr!.OnNetJoinPlayer(new MultiGame.NetPropObject
+        {
+            networkSceneID = 4712,
+            type = MultiGame.eObjectType.PROP,
+            tblID = Crate,
+            position = new Vector3(2, 0, 3),
+            enabled = true,
+        });
+        Play(eAutoModeType.ManualSkill);
+        FramesUntil(() => IsStriking);
+        Assert.Same(guard, Player.TargetCharacter);
+        Assert.True(Reach(guard) < 2, $"The character stands at {Place}.");
+        Frames(120);
+        Assert.Equal(0, _channel.StruckThings);
+
+        guard.Battle.IsTargetPossible = false;
+        FramesUntil(() => _channel.StruckThings > 0);
     }
 
     [Fact]
@@ -122,14 +147,14 @@ public sealed class MindTests : PlayHost
         Assert.True(Reach(crab) < 2, $"The character stays at {Place}.");
     }
 
-    private void Enter(eCharacterClassType type)
+    private void Enter(eCharacterClassType type, eWorldType world = eWorldType.HuntingField)
     {
         _channel = new SkillChannel();
         Await(Global.NetworkDevice.SetGameChannelRoomPrx(_channel, localServer: true));
         var skills = Global.DataManager.GameDataTable.skillList;
         skills.Clear();
         for (var i = 0; i < 5; i++) skills.Add(new t_skill_info { id = FirstSkill + i, level = 1 });
-        Begin(eWorldType.HuntingField, SaltFlats, type);
+        Begin(world, SaltFlats, type);
         Level.BaseGameMgr!.IsChannelLoadingComplete = true;
         Player.Battle.HealthPoint = 50;
     }

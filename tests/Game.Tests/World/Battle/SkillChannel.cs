@@ -18,12 +18,16 @@ internal sealed class SkillChannel() : LocalMultiGameServerPrx(null, Global.Data
 
     public List<int> Blows { get; } = [];
 
+    public int StruckThings { get; private set; }
+
     /// <summary>The skill that it names when a held one is let go.</summary>
     public int Reached { get; set; }
 
     private static DateTime CoolEnd => NetworkDevice.Now.AddSeconds(CoolSeconds);
 
     public override void NormalAttack(NetworkSceneId networkSceneId, NetworkSceneId targetNetworkSceneId, int attackID) => Blows.Add(attackID);
+
+    public override void PropDamage(NetworkSceneId network_scene_id, NetworkSceneId target_network_scene_id) => StruckThings++;
 
     public override async ValueTask<TwowayResponseObject_PlayerDevelopSkill_OnTouchPhaseBegan__> PlayerDevelopSkill_OnTouchPhaseBegan(
         NetworkSceneId networkSceneID, short skillSetId) => new() { ret__ = await Say("press"), setCoolTime = CoolEnd };

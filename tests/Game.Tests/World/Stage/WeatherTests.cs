@@ -33,6 +33,10 @@ public sealed class WeatherTests : GameHost
     [Fact]
     public void Rain_comes_with_its_light_and_air_and_leaves_nothing_behind()
     {
+        var water = new SceneObject("water").AddComponent<WaterUpdate>();
+        water.rings = water.Owner.AddComponent<Particles>();
+        Frames(1);
+        Assert.False(water.rings.Emits);
         var (fog, sky) = (Fog, Sky.Material!.GetColor("_Tint"));
         Assert.False(_rain.Owner.Active);
         _place.curWeatherType = WeatherParamsType.Rain;
@@ -43,13 +47,13 @@ public sealed class WeatherTests : GameHost
         Assert.Equal(100, _rain.MaxCount);
         Assert.Equal(0.4f, _sun.Intensity, 0.001f);
         Assert.Equal(0.03f, Fog, 0.0001f);
-        Assert.True(ShaderGlobals.HasKeyword("WEATHER_RAIN"));
+        Assert.True(water.rings.Emits);
 
         _place.curWeatherType = WeatherParamsType.None;
         Frames(75);
         Assert.False(_rain.Owner.Active);
         Assert.Equal((0.8f, fog, sky), (_sun.Intensity, Fog, Sky.Material!.GetColor("_Tint")));
-        Assert.False(ShaderGlobals.HasKeyword("WEATHER_RAIN"));
+        Assert.False(water.rings.Emits);
     }
 
     [Fact]

@@ -16,6 +16,11 @@ public sealed partial class ChallengeTowerBriefWidget : UIHUD
     [Authored] private Image totalRewardItemIcon_Img = null!;
     [Authored] private TextGraphic totalRewardItemValue_Txt = null!;
 
+    /// <summary>Every level with what it has brought, for who asks.</summary>
+    [Authored] private SceneObject floors = null!;
+    [Authored] private Transform floorList = null!;
+    [Authored] private SceneObject more = null!;
+
     private static ChallengeTowerGameManager? Tower => Level.Instance.Live()?.GetGameMgr<ChallengeTowerGameManager>();
 
     public void SetRoomDataInfo()
@@ -24,6 +29,13 @@ public sealed partial class ChallengeTowerBriefWidget : UIHUD
         roomName_Txt.SetText(TowerTexts.Floor, tower.CurrentFloor);
         TowerTexts.Show(rewardCostIcon_Img, rewardCostValue_Txt, rewardItemIcon_Img, rewardItemValue_Txt, tower.BaseReward, tower.RewardMultiply);
         SetTotalRewardInfo();
+    }
+
+    public void OnTapFloors()
+    {
+        floors.SetActive(!floors.ActiveSelf);
+        more.SetActive(!floors.ActiveSelf);
+        ShowFloors();
     }
 
     public void SetTotalRewardInfo()
@@ -35,5 +47,24 @@ public sealed partial class ChallengeTowerBriefWidget : UIHUD
         else TowerTexts.Show(totalRewardCostIcon_Img, totalRewardCostValue_Txt, type == eCostType.None ? null : Global.UIManager.GetCostIconSprite(type), cost);
         var item = TBL.ItemTable.Item.Map_.GetValueOrDefault(tower.BaseReward?.ItemID.FirstOrDefault() ?? 0);
         TowerTexts.Show(totalRewardItemIcon_Img, totalRewardItemValue_Txt, Global.UIManager.GetIconSprite(item?.IconName, true), items);
+        ShowFloors();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        GetComponent<Button>()?.OnClick.Set(OnTapFloors);
+    }
+
+    private void ShowFloors()
+    {
+        if (!floors.ActiveSelf) return;
+        using var rows = new PooledRows<UIChallengeTowerRewardSlotContainer>(floorList);
+        foreach (var level in TBL.PveChallengeTower.Level.Array_.OrderBy(static level => level.Floor))
+        {
+            var row = rows.Next();
+            row.floor = level.Floor;
+            row.SetData();
+        }
     }
 }

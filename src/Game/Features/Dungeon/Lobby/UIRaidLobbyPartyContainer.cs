@@ -51,7 +51,7 @@ public sealed partial class UIRaidLobbyPartyContainer : UIComponent
     public void AddPartySlot(NetCharacter peer)
     {
         // What is known of him may change; his picture stays.
-        var isSame = Peer is NetPlayer before && peer is NetPlayer now && before.CharacterUID == now.CharacterUID;
+        var isSame = IsShown(peer);
         Peer = peer;
         _goParty.SetActive(true);
         _btnInvite.Show(false);
@@ -65,7 +65,7 @@ public sealed partial class UIRaidLobbyPartyContainer : UIComponent
         _btnOpenProfile.Show(player is not null && player.CharacterUID != RecordHost.Player.character_uid);
         if (isSame) return;
         ForgetPicture();
-        if (player is not null) Draw(player);
+        Draw(peer);
     }
 
     public void UpdateLeader()
@@ -103,18 +103,32 @@ public sealed partial class UIRaidLobbyPartyContainer : UIComponent
         GuildManager.SetGuildEmblem(_imgGuildIcon, guild.guild_mark);
     }
 
-    private void Draw(NetPlayer player)
+    private bool IsShown(NetCharacter other) => (Peer, other) switch
     {
+        (NetPlayer one, NetPlayer same) => one.CharacterUID == same.CharacterUID,
+        (NetMercenary one, NetMercenary same) => one.tblID == same.tblID,
+        _ => false,
+    };
+
+    private static CharacterAppearanceInfo? LookOf(NetCharacter peer) => peer switch
+    {
+        NetPlayer player => new CharacterAppearanceInfo((eCharacterClassType)player.tblID, player.equipment, player.costumeEquipment, player.customizing),
+        NetMercenary when TBL.Mercenary.Mercenary.Map_.TryGetValue(peer.tblID, out var row) => CharacterAppearanceInfo.OfMercenary(row),
+        _ => null,
+    };
+
+    private void Draw(NetCharacter peer)
+    {
+        if (LookOf(peer) is not { } look) return;
         if (_portraitActor == null)
         {
             _portraitActor = portraitActorPrefab.Copy();
             _portraitActor.Transform.Position = actorObjectPosition;
         }
-        var type = (eCharacterClassType)player.tblID;
-        _portraitActor.Draw(type, new CharacterAppearanceInfo(type, player.equipment, player.costumeEquipment, player.customizing), picture =>
+        _portraitActor.Draw(look, picture =>
         {
             // He may have left while he was dressed.
-            if (this && Peer is NetPlayer shown && shown.CharacterUID == player.CharacterUID)
+            if (this && IsShown(peer))
             {
                 ForgetPicture();
                 _portraitImage.Texture = _picture = picture;

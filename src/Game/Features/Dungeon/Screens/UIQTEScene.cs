@@ -26,7 +26,9 @@ public sealed partial class UIQTEScene : UIScene
     private float _procTime;
     private float _duration;
     private bool _isRunning;
-    private eAutoModeType _autoModeBackup;
+
+    /// <summary>How the player fought before; none once he does so again.</summary>
+    private eAutoModeType? _autoModeBackup;
 
     /// <summary>Who takes part.</summary>
     public sealed class QTEMemberInfo
@@ -138,13 +140,14 @@ public sealed partial class UIQTEScene : UIScene
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
-        _autoModeBackup = Ingame.AutoBattleMode;
-        if (_autoModeBackup is eAutoModeType.ManualSkill or eAutoModeType.AutoSkill)
+        var mode = Ingame.AutoBattleMode;
+        _autoModeBackup = mode;
+        if (mode is eAutoModeType.ManualSkill or eAutoModeType.AutoSkill)
         {
             OwnPlayer.Current?.Battle.ResetAutoSkillIndex();
             OwnPlayer.Current?.AiController.Live()?.SetAutoControl(eAutoModeType.None);
         }
-        else if (_autoModeBackup is eAutoModeType.AutoMove or eAutoModeType.AutoQuest)
+        else if (mode is eAutoModeType.AutoMove or eAutoModeType.AutoQuest)
         {
             Global.AutoMoveManager.StopAutoMove();
         }
@@ -162,8 +165,8 @@ public sealed partial class UIQTEScene : UIScene
         EndReviving();
         Game?.FollowCamera?.StopCutSceneMode();
         if (ScreenEffects is { } effects) effects.UseRadialBlur = false;
-        if (_isRunning) Ingame.AutoBattleMode = _autoModeBackup;
         _isRunning = false;
+        RestoreAutoMode();
         foreach (var character in Own) character.AiController.Live()?.SetAutoControl(eAutoModeType.ManualSkill);
         OwnPlayer.Current?.AiController.Live()?.SetAutoControl(Ingame.AutoBattleMode);
     }
@@ -182,10 +185,16 @@ public sealed partial class UIQTEScene : UIScene
         foreach (var member in _qteMemberInfo) SetMember(member, true);
         Game?.FollowCamera?.StopCutSceneMode();
         yield return Wait.RealSeconds(SecondsOfResult);
-        Ingame.AutoBattleMode = _autoModeBackup;
+        RestoreAutoMode();
         ShowReward();
         while (OwnPlayer.Current is { Battle.CurrentReviveState: not eReviveState.eNone }) yield return null;
         if (ReferenceEquals(Global.UIManager.GetCurScene(), this)) Global.UIManager.CloseScene(false, false);
+    }
+
+    private void RestoreAutoMode()
+    {
+        if (_autoModeBackup is { } mode) Ingame.AutoBattleMode = mode;
+        _autoModeBackup = null;
     }
 
     private void ShowReward()

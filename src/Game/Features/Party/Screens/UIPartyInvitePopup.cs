@@ -53,8 +53,6 @@ public sealed partial class UIPartyInvitePopup : UIPopup
     public void SetInvite()
     {
         _inviteObject.SetActive(true);
-        // For a raid, help is what the popup opens with.
-        if (Screens.GetCurScene() is UIRaidLobbyScene) _inviteTypeToggle[Mercenaries].Show(false);
         for (var i = 0; i < _inviteTypeToggle.Length; i++)
         {
             var tab = i;

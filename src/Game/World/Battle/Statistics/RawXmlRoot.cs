@@ -5,7 +5,7 @@ public sealed class RawXmlRoot
 {
     public RawFileHeader? FileHeader;
     public RawLevelInfo? LevelInfo;
-    public RawCharacters Characters = new();
+    public SerializableDictionary<int, RawCharacterInfo> Characters = new();
 
     public void AddCharacterInfo(RawCharacterInfo info)
     {

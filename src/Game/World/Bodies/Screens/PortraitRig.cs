@@ -4,7 +4,7 @@ using PlayerClass = TBL.PlayerTable.Character;
 namespace Game;
 
 /// <summary>
-/// Draws a player's picture once, when his body has all its parts. Give each rig a place of its own, or people stand in each other's pictures.
+/// Draws somebody's picture once, when his body has all its parts. Give each rig a place of its own, or people stand in each other's pictures.
 /// </summary>
 public partial class PortraitRig : Component
 {
@@ -24,14 +24,14 @@ public partial class PortraitRig : Component
     private ActorObject? _actorObject;
 
     /// <summary>The picture is the caller's, who destroys it.</summary>
-    public void Draw(eCharacterClassType type, CharacterAppearanceInfo look, Action<RenderTexture> drawn)
+    public void Draw(CharacterAppearanceInfo look, Action<RenderTexture> drawn)
     {
         Clear();
-        if (Array.Find(PlayerClass.Array_, row => row.ClassType == type) is not { } row) return;
+        if (Array.Find(PlayerClass.Array_, row => row.ClassType == look.ClassType) is not { } row) return;
         _actorObject = Global.CharacterManager.SpawnActorObject(-1, MultiGame.eObjectType.PLAYER, eObjectLayer.UIModel, row.Resource_Path_ID, look, "", false, true);
         if (_actorObject == null) return;
         _actorObject.Transform.SetPositionAndRotation(actorStandTransform.Position, actorStandTransform.WorldRotation);
-        PlaceCamera(type);
+        PlaceCamera(look.ClassType);
         StartRoutine(DrawWhenDressed(_actorObject, drawn));
     }
 
