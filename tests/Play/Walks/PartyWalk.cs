@@ -54,6 +54,15 @@ public sealed class PartyWalk
         Begin(fern, Fern);
         MakeFriends(wick, fern);
         Gather(wick, fern);
+        // Whoever looks at the shop meanwhile stays in the party.
+        wick.Click("Cost1");
+        wick.WaitFor("UIShopScene");
+        wick.Wait(1);
+        wick.Save("party-8-shop");
+        wick.Press("Escape");
+        wick.WaitUntilItStands("BtnStart");
+        wick.Wait(1);
+        wick.Save("party-8-back-from-shop");
         for (var run = 1; run <= 2; run++)
         {
             SetOut(wick, fern);

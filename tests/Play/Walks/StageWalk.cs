@@ -78,7 +78,7 @@ public sealed class StageWalk
     [Fact]
     public void TheLastKilnIsShownAsAnyBoss() => Meet("The Last Kiln", "1102", "3", [new(-3, 18), new(-3, 31)]);
 
-    /// <summary>The way to a raid: hired help has faces, the shop can be visited meanwhile, and the end is staged.</summary>
+    /// <summary>The way to a raid: hired help has faces, and the end is staged.</summary>
     [Fact]
     public void TheGreatBellFallsSilent()
     {
@@ -95,13 +95,6 @@ public sealed class StageWalk
         game.Click("BtnDone");
         game.Wait(4);
         game.Save("stage-raid-1-gathered");
-        game.Click("Cost1");
-        game.WaitUntilItStands("UIShopScene");
-        game.Save("stage-raid-2-shop");
-        game.Press("Escape");
-        game.WaitUntilItStands("BtnStart");
-        game.Wait(1);
-        game.Save("stage-raid-3-back");
         game.Click("BtnStart");
         game.Click("BtnRight");
         game.WaitUntil(() => game.CountLiving("Bell Crab") > 0);
@@ -113,12 +106,12 @@ public sealed class StageWalk
             return game.Shows("The bell is silent");
         });
         game.Wait(1);
-        game.Save("stage-raid-4-last-hour");
+        game.Save("stage-raid-2-last-hour");
         game.Wait(4);
-        game.Save("stage-raid-5-winner");
+        game.Save("stage-raid-3-winner");
         game.WaitFor("Back to the party");
         game.Wait(1);
-        game.Save("stage-raid-6-result");
+        game.Save("stage-raid-4-result");
         game.Close();
     }
 

@@ -13,10 +13,8 @@ public partial class DungeonNetworkManager : BattleNetworkManager
     protected override void HearField(ClientCallbackOverride_ field, bool on)
     {
         base.HearField(field, on);
-        Pushes.Hear(on, ref field.OnClearSpawnGroup_Callback__, OnClearSpawnGroup);
         Pushes.Hear(on, ref field.Warp_Callback__, Warp);
         Pushes.Hear(on, ref field.BossWarp_Callback__, BossWarp);
-        Pushes.Hear(on, ref field.OnGameEnd_Callback__, OnGameEnd);
         Pushes.Hear(on, ref field.ResetGame_Callback__, ResetGame);
         Pushes.Hear(on, ref field.CharacterReviveIncrease_Callback__, CharacterReviveIncrease);
         Pushes.Hear(on, ref field.CharacterReviveDecrease_Callback__, CharacterReviveDecrease);
@@ -27,8 +25,10 @@ public partial class DungeonNetworkManager : BattleNetworkManager
 
     protected override bool ReactsTo(LDOperateBase operate) => operate is not (LDOperateHudText or LDOperatePlayerFreezing or LDOperateLoadScene);
 
-    /// <summary>The way leads on to the next group.</summary>
-    private void OnClearSpawnGroup(int groupID, Current _) => Battle?.RemoveNaviTransform(groupID);
+    protected override void OnGameEnd(GameEndBase end)
+    {
+        if (end is DungeonGameEnd over) Battle?.GameOver(over.elapsed, over.result, over.out_reward_info_list, over.out_game_result_stat, over.out_restart_date);
+    }
 
     private void Warp(List<PlayerWarpInfo>? warp_info_list, bool useMotion, Current _)
     {
@@ -45,11 +45,6 @@ public partial class DungeonNetworkManager : BattleNetworkManager
         if (Battle?.FollowCamera is not { } camera) return;
         camera.ResetCamera();
         camera.ResetLookAt();
-    }
-
-    private void OnGameEnd(GameEndBase? game_end, Current _)
-    {
-        if (game_end is DungeonGameEnd end) Battle?.GameOver(end.elapsed, end.result, end.out_reward_info_list, end.out_game_result_stat, end.out_restart_date);
     }
 
     private void ResetGame(List<NetObject>? objects, Current _)

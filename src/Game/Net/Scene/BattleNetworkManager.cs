@@ -1,4 +1,5 @@
 using MultiGame;
+using ZozivuVIR;
 
 namespace Game;
 
@@ -33,5 +34,18 @@ public partial class BattleNetworkManager : BaseNetworkManager
         Pushes.Hear(on, ref field.OnKnockBackResistanceNotify_Callback__, OnKnockBackResistance);
         Pushes.Hear(on, ref field.OnAttackDamageEvasionNotify_Callback__, OnAttackDamageEvasion);
         Pushes.Hear(on, ref field.OnUpdateTargetPossible_Callback__, OnUpdateTargetPossible);
+        Pushes.Hear(on, ref field.OnClearSpawnGroup_Callback__, OnClearSpawnGroup);
+        Pushes.Hear(on, ref field.OnGameEnd_Callback__, OnGameEnd);
     }
+
+    /// <summary>The match, or a part of it, is over. Each mode has an end of its own.</summary>
+    protected virtual void OnGameEnd(GameEndBase end) { }
+
+    private void OnGameEnd(GameEndBase? game_end, Current _)
+    {
+        if (game_end is not null) OnGameEnd(game_end);
+    }
+
+    /// <summary>The way leads on to the next group.</summary>
+    private void OnClearSpawnGroup(int groupID, Current _) => Battle?.RemoveNaviTransform(groupID);
 }

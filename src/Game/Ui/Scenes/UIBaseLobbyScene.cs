@@ -1,3 +1,4 @@
+using Engine.Text;
 using MultiGame;
 
 namespace Game;
@@ -8,6 +9,8 @@ namespace Game;
 /// </summary>
 public abstract partial class UIBaseLobbyScene : UIScene
 {
+    private const int HasLeft = 2000200, FreePlacesQuestion = 2000003;
+
     public abstract void InvitePartyResult(object[] evt);
 
     public abstract void OnInviteWaitingSlot(object[] evt);
@@ -25,9 +28,22 @@ public abstract partial class UIBaseLobbyScene : UIScene
 
     public virtual void OnGameStart() { }
 
+    public override void OnExitPage(string nextpagepath)
+    {
+        Global.UIManager.GetCameraStick();
+        base.OnExitPage(nextpagepath);
+    }
+
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        OnUpdateUI();
+    }
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
+        Global.UIManager.ReleaseCameraStick();
         OnEnterPage(null);
         Listen(true);
     }
@@ -37,6 +53,19 @@ public abstract partial class UIBaseLobbyScene : UIScene
         if (Global.EventTriggerManager is not null) Listen(false);
         Global.PartyManager?.OnLobbyClosed();
         base.OnDestroyed();
+    }
+
+    protected static void TellWhoLeft(NetCharacter? member)
+    {
+        if (member is NetPlayer { is_bot: false } gone) Global.UIManager.OpenMsgPopup(HasLeft, null, null, Markup.Plain(gone.name));
+    }
+
+    /// <summary>With places left, the leader is asked whether nobody else comes along.</summary>
+    protected static void SetOut(int places, Action begin)
+    {
+        var missing = places - Global.PartyManager.GetPartyCount();
+        if (missing < 1) begin();
+        else Global.UIManager.OpenMsgPopup(FreePlacesQuestion, null, begin, missing);
     }
 
     private void Listen(bool on)

@@ -12,17 +12,18 @@ public partial class DailyDungeonNetworkManager : BattleNetworkManager
     protected override void HearField(ClientCallbackOverride_ field, bool on)
     {
         base.HearField(field, on);
-        Pushes.Hear(on, ref field.OnClearSpawnGroup_Callback__, OnClearSpawnGroup);
         Pushes.Hear(on, ref field.OnStartPVEDailyDungeon_Callback__, OnStartPVEDailyDungeon);
         Pushes.Hear(on, ref field.OnGameUpdate_Callback__, OnUpdatePVEDailyDungeon);
-        Pushes.Hear(on, ref field.OnGameEnd_Callback__, OnEndPVEDailyDungeon);
         Pushes.Hear(on, ref field.OnPVEDailyDungeonMagicLabWarningNotify_Callback__, OnPVEDailyDungeonMagicLabWarningNotify);
     }
 
     protected override bool ReactsTo(LDOperateBase operate) =>
         operate is not (LDOperateHudText or LDOperatePlayerFreezing or LDOperateLoadScene or LDOperateCutSceneWithPopup);
 
-    private void OnClearSpawnGroup(int groupID, Current _) => Battle?.RemoveNaviTransform(groupID);
+    protected override void OnGameEnd(GameEndBase end)
+    {
+        if (end is PVEDailyDungeonGameEnd result) GameMgr?.OnGameResult(result);
+    }
 
     private void OnStartPVEDailyDungeon(eDailyDungeonType type, int id, int maxObjectiveQuantity, DateTime startTime, Current _) =>
         GameMgr?.OnDailyDungeonStart(type, id, maxObjectiveQuantity, startTime);
@@ -30,11 +31,6 @@ public partial class DailyDungeonNetworkManager : BattleNetworkManager
     private void OnUpdatePVEDailyDungeon(GameUpdateBase? gameUpdate, Current _)
     {
         if (gameUpdate is PVEDailyDungeonUpdate update) GameMgr?.OnDailyDungeonUpdate(update.RemainObjectiveQuantity);
-    }
-
-    private void OnEndPVEDailyDungeon(GameEndBase? game_end, Current _)
-    {
-        if (game_end is PVEDailyDungeonGameEnd end) GameMgr?.OnGameResult(end);
     }
 
     private void OnPVEDailyDungeonMagicLabWarningNotify(int messageID, int durationSeconds, Current _) => GameMgr?.OnWarningMagicLabNotify(messageID, durationSeconds);

@@ -12,13 +12,12 @@ public partial class VelmarchNetworkManager : BattleNetworkManager
     {
         base.HearField(field, on);
         Pushes.Hear(on, ref field.PVEVelmarchLevelStart_Callback__, OnLevelStart);
-        Pushes.Hear(on, ref field.OnGameEnd_Callback__, OnLevelClear);
+    }
+
+    protected override void OnGameEnd(GameEndBase end)
+    {
+        if (end is VelmarchStageClear clear) GameMgr?.OnLevelClear(clear.isSweepReward, clear.stage, clear.outRewardInfoList ?? []);
     }
 
     private void OnLevelStart(short floor, Current _) => GameMgr?.OnLevelStart(floor);
-
-    private void OnLevelClear(GameEndBase? game_end, Current _)
-    {
-        if (game_end is VelmarchStageClear clear) GameMgr?.OnLevelClear(clear.isSweepReward, clear.stage, clear.outRewardInfoList ?? []);
-    }
 }

@@ -15,10 +15,14 @@ public partial class ChallengeTowerNetworkManager : BattleNetworkManager
         base.HearField(field, on);
         Pushes.Hear(on, ref field.Warp_Callback__, Warp);
         Pushes.Hear(on, ref field.PVEChallengeTowerLevelStart_Callback__, OnLevelStart);
-        Pushes.Hear(on, ref field.OnGameEnd_Callback__, OnGameEnd);
     }
 
     protected override bool ReactsTo(LDOperateBase operate) => operate is LDOperateActiveObject;
+
+    protected override void OnGameEnd(GameEndBase end)
+    {
+        if (end is ChallengeTowerStageClear clear) GameMgr?.OnStageClear(clear);
+    }
 
     /// <summary>The tower holds the player's hands until a level begins.</summary>
     protected override void OnLevelDesignOperate(LDOperateBase? operate, Current current__)
@@ -35,9 +39,4 @@ public partial class ChallengeTowerNetworkManager : BattleNetworkManager
 
     private void OnLevelStart(int levelID, int randomEntryID, List<PVEChallengeTowerHandicap>? handicap_list, Current _) =>
         GameMgr?.OnOpenIntro(levelID, randomEntryID, handicap_list ?? []);
-
-    private void OnGameEnd(GameEndBase? game_end, Current _)
-    {
-        if (game_end is ChallengeTowerStageClear clear) GameMgr?.OnStageClear(clear);
-    }
 }

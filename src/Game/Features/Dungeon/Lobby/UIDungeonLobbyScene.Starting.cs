@@ -28,16 +28,8 @@ public sealed partial class UIDungeonLobbyScene
 
     private void OnTapStart()
     {
-        if (DungeonGameManager.AutoRepeatOn)
-        {
-            RequestGameStart().LeaveRunning();
-        }
-        else if (Dungeon is { } dungeon)
-        {
-            var missing = dungeon.PartyUserMax - Party.GetPartyCount();
-            if (missing < 1) RequestGameStart().LeaveRunning();
-            else Screens.OpenMsgPopup(FreePlacesQuestion, null, () => RequestGameStart().LeaveRunning(), missing);
-        }
+        if (DungeonGameManager.AutoRepeatOn) RequestGameStart().LeaveRunning();
+        else if (Dungeon is { } dungeon) SetOut(dungeon.PartyUserMax, () => RequestGameStart().LeaveRunning());
     }
 
     private async Task RequestGameStart()

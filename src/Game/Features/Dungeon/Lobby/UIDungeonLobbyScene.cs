@@ -12,7 +12,7 @@ namespace Game;
 /// <summary>The room in which a party gathers for a dungeon: who is there, where they go, and when.</summary>
 public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
 {
-    private const int LeaveQuestion = 2000190, HasLeft = 2000200, FreePlacesQuestion = 2000003;
+    private const int LeaveQuestion = 2000190;
     private const int PartySetsOut = 200207, CompanionsFound = 200197, Searching = 200193;
 
     /// <summary>Seconds between two looks at the connections.</summary>
@@ -138,7 +138,7 @@ public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
     public override void OnLeave(int network)
     {
         if (_partyContainers.ElementAtOrDefault(network) is not { } place) return;
-        if (place.Peer is NetPlayer { is_bot: false } gone) Screens.OpenMsgPopup(HasLeft, null, null, Engine.Text.Markup.Plain(gone.name));
+        TellWhoLeft(place.Peer);
         place.AddInviteSlot();
         _goPlayerSlot.Live()?.RemoveParty(network);
         UpdateAutoRepeatStatus();
@@ -153,24 +153,11 @@ public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
         LookAtMembers().LeaveRunning();
     }
 
-    public override void OnExitPage(string nextpagepath)
-    {
-        Screens.GetCameraStick();
-        base.OnExitPage(nextpagepath);
-    }
-
-    public override void RestoreFromForceHidden()
-    {
-        base.RestoreFromForceHidden();
-        OnUpdateUI();
-    }
-
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
         _goHeroMode.SetActive(false);
         (_txtChapterName.Text, _txtBossName.Text) = ("", "");
-        Screens.ReleaseCameraStick();
         Header?.SetSceneBackEvent(OnGotoTownPage);
         _btnStart.OnClick.Set(OnTapStart);
         _btnChangeDungeon.OnClick.Set(static () => Screens.OpenUI<UISelectDungeonPopup>(false));

@@ -10,7 +10,7 @@ namespace Game;
 /// <summary>The room in which a party gathers for a raid, as long as the raid is open.</summary>
 public sealed partial class UIRaidLobbyScene : UIBaseLobbyScene
 {
-    private const int FreePlacesQuestion = 2000003, HasLeft = 2000200, DissolveQuestion = 2010040, LeaveQuestion = 2010050, HoursEnded = 2010110, Closed = 2010120;
+    private const int DissolveQuestion = 2010040, LeaveQuestion = 2010050, HoursEnded = 2010110, Closed = 2010120;
     private const int RaidBegins = 201360, Searching = 201430, OpenInviteTab = 3;
 
     [Authored] private Image _dungeonImg = null!;
@@ -78,7 +78,7 @@ public sealed partial class UIRaidLobbyScene : UIBaseLobbyScene
     public override void OnLeave(int network)
     {
         if (_partySlots.ElementAtOrDefault(network) is not { } place) return;
-        if (place.Peer is NetPlayer { is_bot: false } gone) Screens.OpenMsgPopup(HasLeft, null, null, Markup.Plain(gone.name));
+        TellWhoLeft(place.Peer);
         place.AddInviteSlot();
     }
 
@@ -98,22 +98,9 @@ public sealed partial class UIRaidLobbyScene : UIBaseLobbyScene
         if (!checkEnterTime()) SendAway(HoursEnded);
     }
 
-    public override void OnExitPage(string nextpagepath)
-    {
-        Screens.GetCameraStick();
-        base.OnExitPage(nextpagepath);
-    }
-
-    public override void RestoreFromForceHidden()
-    {
-        base.RestoreFromForceHidden();
-        OnUpdateUI();
-    }
-
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
-        Screens.ReleaseCameraStick();
         Header?.SetSceneBackEvent(OnGotoTownPage);
         _btnBtnDetailInfo.OnClick.Set(static () => Screens.OpenUI<UILobbyDetailPopup>(false));
         _btnStart.OnClick.Set(OnTapStart);
@@ -167,10 +154,7 @@ public sealed partial class UIRaidLobbyScene : UIBaseLobbyScene
 
     private void OnTapStart()
     {
-        if (Raid is not { } raid) return;
-        var missing = raid.PartyUserMax - Party.GetPartyCount();
-        if (missing < 1) RequestGameStart().LeaveRunning();
-        else Screens.OpenMsgPopup(FreePlacesQuestion, null, () => RequestGameStart().LeaveRunning(), missing);
+        if (Raid is { } raid) SetOut(raid.PartyUserMax, () => RequestGameStart().LeaveRunning());
     }
 
     /// <summary>A second press would begin a second raid.</summary>
