@@ -1,5 +1,6 @@
 using LevelDesign;
 using MultiGame;
+using TBL.RewardTable;
 
 namespace Service;
 
@@ -52,6 +53,7 @@ internal sealed partial class FieldSession
             {
                 case eCheatType.GetExp: gift.AddExperience(value); break;
                 case eCheatType.GetItem: gift.AddItem(value, 1); break;
+                case eCheatType.GuardianCreate: gift.Add(new RewardPart(RewardKind.Guardian, value, 1)); break;
                 case eCheatType.AddGold: gift.AddCost(eCostType.Gold, value); break;
                 case eCheatType.AddBonusCash: gift.AddCost(eCostType.BonusCash, value); break;
                 case eCheatType.AddCash: gift.AddCost(eCostType.Cash, value); break;

@@ -29,7 +29,7 @@ public static partial class ShopUtility
 
     public static void OpenShop(eCostType costType)
     {
-        if (Global.UIManager.GetCurScene() is UIShopGachaResultPage) Global.UIManager.CloseScene(false, false);
+        if (Global.UIManager.GetCurScene() is UIShopGachaResultPage or UIGuardianGachaResultScene) Global.UIManager.CloseScene(false, false);
         Global.UIManager.GetOrOpenUIScene<UIShopScene>()?.SelectGoods(costType);
     }
 }

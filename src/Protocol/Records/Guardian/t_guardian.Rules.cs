@@ -23,6 +23,17 @@ public partial class t_guardian
     /// <summary>Whether the player has put anything into the guardian that would be lost with it.</summary>
     public bool IsImportant => level > 1 || Array.Exists(passive_level, passive => passive != 0);
 
+    /// <summary>All that its passive skills have learned.</summary>
+    public int EnchantLevel
+    {
+        get
+        {
+            var sum = 0;
+            foreach (var level in passive_level) sum += level;
+            return sum;
+        }
+    }
+
     public bool isExploring => exploration_id >= 1 && !exploration_reward;
 
     public string GetName() => tblGuardian is { } row ? TableHost.GetText(row.Name) : "";

@@ -6,7 +6,8 @@ public sealed partial class Guardian
 {
     private const int HexDigits = 6;
 
-    private static readonly Derived<int, Guardian?> s_groups = new(() => Array_, group => Array.Find(Array_, row => row.GroupID == group));
+    private static readonly Derived<int, Guardian?> s_groups =
+        new(() => Array_, group => Array.Find(Array_, row => row.GroupID == group) ?? Map_.GetValueOrDefault(group));
 
     public Grade? tblGrade => field ??= Grade.Find(GuardianGrade);
 
@@ -20,6 +21,6 @@ public sealed partial class Guardian
     /// <summary>The guardian of a group at a grade, at least the lowest.</summary>
     public static Guardian? FindGuardian(int groupId, int grade) => Map_.GetValueOrDefault(groupId + Math.Max(grade, 1));
 
-    /// <summary>The first guardian of a group, which stands for it where only the group is known.</summary>
-    internal static Guardian? FindGroup(int groupId) => groupId > 0 ? s_groups[groupId] : null;
+    /// <summary>The first guardian of a group, which stands for it where only the group is known. Lists may also name one guardian.</summary>
+    public static Guardian? FindGroup(int groupId) => groupId > 0 ? s_groups[groupId] : null;
 }

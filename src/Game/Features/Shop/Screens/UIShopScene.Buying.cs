@@ -42,6 +42,13 @@ public sealed partial class UIShopScene
         UpdateMarks();
         if (_keeper.actorState == ShopUISlot.ShopActorState.Idle) _keeper.actorState = ShopUISlot.ShopActorState.Congrats;
         if (product.shopCategory != eCashShopCategoryType.GachaShop) return;
+        if (product.row is GachaShop { GachaShopSubType: eGachaShopSubType.Guardian } basket)
+        {
+            if (Global.UIManager.GetOrOpenUIScene<UIGuardianGachaResultScene>() is not { } guardians) return;
+            guardians.onRetryGuardianGachaCallback = RetryPurchaseItem;
+            guardians.Initialize(product, basket, reply.shopGuardianGachaInfo);
+            return;
+        }
         if (Global.UIManager.GetOrOpenUIScene<UIShopGachaResultPage>() is not { } result) return;
         result.repurchaseCallback = RetryPurchaseItem;
         result.Initialize(product, reply.out_reward_info, reply.shopGuardianGachaInfo);

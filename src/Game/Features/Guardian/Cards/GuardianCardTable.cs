@@ -1,0 +1,70 @@
+using Engine.Tweens;
+using Engine.UI;
+using System.Collections;
+using System.Numerics;
+using TBL.ClientOnlyTable;
+using GuardianRow = TBL.Guardian.Guardian;
+
+namespace Game;
+
+/// <summary>Cards that are dealt, and turned one by one or all at once.</summary>
+public sealed partial class GuardianCardTable : UIComponent
+{
+    private const float SecondsBetween = 0.07f, DealSeconds = 0.25f, AloneScale = 1.4f, FewScale = 1.2f;
+    private const int Few = 5;
+
+    [Authored] private GuardianCard[] _cardList = [];
+    [Authored] private UISound _dealSound = null!;
+
+    private int _count;
+
+    public IEnumerable<GuardianCard> Cards => _cardList.Take(_count);
+
+    /// <summary>Nobody lies face down any more; so it is, too, without cards.</summary>
+    public bool IsFinished => Cards.All(static card => card.cardState == GuardianCard.CardState.Confirm);
+
+    public bool CanSkip => Cards.Any(static card => !card.IsSkip);
+
+    public Action? onChangeCardStateCallback { get; set; }
+
+    /// <param name="staging">How a guardian is presented, and what it was drawn from.</param>
+    public void Deal(IReadOnlyList<GuardianRow> guardians, Func<int, (GuardianGachaDirection? Direction, IReadOnlyCollection<int> Groups)> staging)
+    {
+        StopAllRoutines();
+        _count = Math.Min(guardians.Count, _cardList.Length);
+        Transform.LocalScale = Vector3.One * (_count == 1 ? AloneScale : _count <= Few ? FewScale : 1);
+        for (var i = 0; i < _cardList.Length; i++)
+        {
+            var card = _cardList[i];
+            card.Show(i < _count);
+            if (i >= _count) continue;
+            card.onChangeCardStateCallback = () => onChangeCardStateCallback?.Invoke();
+            card.SetData(guardians[i], staging(i).Direction, staging(i).Groups);
+            card.Transform.LocalScale = Vector3.Zero;
+        }
+        StartRoutine(Appear());
+        onChangeCardStateCallback?.Invoke();
+    }
+
+    public void Skip()
+    {
+        foreach (var card in Cards) card.Skip();
+    }
+
+    /// <summary>Whoever was hidden while they were dealt finds them all there.</summary>
+    protected override void OnDisabled()
+    {
+        foreach (var card in Cards) card.Transform.LocalScale = Vector3.One;
+    }
+
+    private IEnumerator Appear()
+    {
+        foreach (var card in Cards)
+        {
+            _dealSound.PlaySound();
+            var tween = TweenScale.Begin(card.Owner, DealSeconds, Vector3.One);
+            tween.Ease = Ease.OutBack;
+            yield return Wait.RealSeconds(SecondsBetween);
+        }
+    }
+}
