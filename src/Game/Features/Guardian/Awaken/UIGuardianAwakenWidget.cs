@@ -39,7 +39,7 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
         guardianScene.PlayAnim(UIGuardianScene.Anim_Awaken_Idle);
         ShowList(Choose, static guardian => FindObstacle(guardian) != 0);
         previewScene?.ReleaseAll();
-        _gachaListPopup.OnConfirm = () => GuardianAwakenManager.ReqAwakenGuardian(_selectedGuardianUid, RecvGuardianAwaken).LeaveRunning();
+        _gachaListPopup.OnConfirm = () => ReqGuardianAwaken().LeaveRunning();
         _gradeUpGuardianSlot.onClickCallback = _ => SelectGuardian(default);
         _costAwakenButton.onClickCallBack = _ => OnGuardianAwaken();
         _gachaListPopup.Close();
@@ -57,7 +57,10 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
     }
 
     /// <summary>Counts anew what the player has.</summary>
-    public override void OnUpdateGoods() => Refresh();
+    public override void OnUpdateGoods()
+    {
+        if (guardianScene is { isBackLocked: false }) Refresh();
+    }
 
     /// <param name="guardianUid">0 for nobody.</param>
     public void SelectGuardian(GuardianUid guardianUid)
@@ -134,17 +137,22 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
         _gachaListPopup.Open(MayBecome, _randomGroup, row.SuccessEnchantLevel, 0);
     }
 
+    private async Task ReqGuardianAwaken()
+    {
+        HoldPage(true);
+        if (!await GuardianAwakenManager.ReqAwakenGuardian(_selectedGuardianUid, RecvGuardianAwaken) && this) HoldPage(false);
+    }
+
     private void RecvGuardianAwaken(bool isSuccess, GuardianUid guardianUID)
     {
         if (!this || !IsValidGuardianScene) return;
-        guardianScene!.isBackLocked = true;
         if (!isSuccess || guardianUID == default)
         {
-            guardianScene.PlayAnim(UIGuardianScene.Anim_Awaken_Fail);
+            guardianScene!.PlayAnim(UIGuardianScene.Anim_Awaken_Fail);
             CallLater(nameof(EventAnimAwakenFailFinish), FailSeconds);
             return;
         }
-        guardianScene.ResultOf(GuardianResultType.Awaken).SetAwakenData(guardianUID, _randomGroup, OnAwakenResult);
+        guardianScene!.ResultOf(GuardianResultType.Awaken).SetAwakenData(guardianUID, _randomGroup, OnAwakenResult);
         _soundSingleGacha01.PlaySound();
         guardianScene.PlayAnim(UIGuardianScene.Anim_Awaken_Result);
     }
@@ -152,15 +160,14 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
     private void OnAwakenResult()
     {
         if (!this || !IsValidGuardianScene) return;
+        Unlock();
         SelectGuardian(default);
         previewScene!.ReleaseAll();
-        Unlock();
     }
 
     private void Unlock()
     {
-        if (guardianScene == null) return;
-        guardianScene.isBackLocked = false;
-        guardianScene.PlayAnim(UIGuardianScene.Anim_Awaken_Idle);
+        HoldPage(false);
+        guardianScene.Live()?.PlayAnim(UIGuardianScene.Anim_Awaken_Idle);
     }
 }

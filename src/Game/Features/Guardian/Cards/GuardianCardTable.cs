@@ -11,10 +11,13 @@ namespace Game;
 public sealed partial class GuardianCardTable : UIComponent
 {
     private const float SecondsBetween = 0.07f, DealSeconds = 0.25f, AloneScale = 1.4f, FewScale = 1.2f;
-    private const int Few = 5;
+    private const int Few = 5, InFirstRow = 6;
 
     [Authored] private GuardianCard[] _cardList = [];
     [Authored] private UISound _dealSound = null!;
+
+    /// <summary>For those that the first row does not hold.</summary>
+    [Authored] private SceneObject _secondRow = null!;
 
     private int _count;
 
@@ -33,6 +36,7 @@ public sealed partial class GuardianCardTable : UIComponent
         StopAllRoutines();
         _count = Math.Min(guardians.Count, _cardList.Length);
         Transform.LocalScale = Vector3.One * (_count == 1 ? AloneScale : _count <= Few ? FewScale : 1);
+        _secondRow.Show(_count > InFirstRow);
         for (var i = 0; i < _cardList.Length; i++)
         {
             var card = _cardList[i];

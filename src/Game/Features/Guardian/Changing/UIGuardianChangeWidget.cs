@@ -122,8 +122,8 @@ public sealed partial class UIGuardianChangeWidget : UIGuardianContentsWidget
     private async Task RequestGuardianChange()
     {
         if (_changeResult || selectedGuardian is not { } guardian) return;
-        _changeResult = guardianScene!.isBackLocked = true;
-        guardianScene.SetSkipUpdateInfo(true);
+        _changeResult = true;
+        HoldPage(true);
         GuardianUid changed = default;
         var isChanged = await Requests.Ask(server => server.GuardianRandomChange(guardian.guardian_uid), reply => changed = reply.outResultGuardianUID);
         if (!this || guardianScene == null) return;
@@ -144,8 +144,8 @@ public sealed partial class UIGuardianChangeWidget : UIGuardianContentsWidget
             popup.SetTitle(TextExtension.GetMessageText(HasChanged));
         }
         yield return Wait.RealSeconds(UntilSelected);
-        guardianScene.SetSkipUpdateInfo(false);
-        guardianScene.OnUpdateGuardianInfo([]);
+        HoldPage(false);
+        guardianScene.isBackLocked = true;
         SelectGuardian(guardian, GuardianPreviewState.FocusMainWithoutPlayCameraAnim);
         SetGuardianChangeFxActive(true);
         yield return Wait.While(() => popup.Live() is { OpenState: not (EUIOpenState.Closed or EUIOpenState.None) });
@@ -157,12 +157,7 @@ public sealed partial class UIGuardianChangeWidget : UIGuardianContentsWidget
     {
         _changeResult = false;
         if (guardianScene == null) return;
-        guardianScene.isBackLocked = false;
-        if (guardianScene.skipUpdateInfo)
-        {
-            guardianScene.SetSkipUpdateInfo(false);
-            guardianScene.OnUpdateGuardianInfo([]);
-        }
+        HoldPage(false);
         // The old one may be gone.
         if (selectedGuardian is { } guardian && !RecordHost.Player.guardianList.Contains(guardian)) SelectGuardian(null, GuardianPreviewState.None);
         guardianScene.PlayAnim(UIGuardianScene.Anim_Change_Idle);

@@ -22,6 +22,8 @@ public sealed partial class UIGuardianExplorationWidget : UIGuardianContentsWidg
 
     private UIGuardianInvenList List => guardianScene!.guardianInvenList;
 
+    public override bool CoversStage => true;
+
     public override void OnContentsEnable()
     {
         ShowList(Choose, IsBusy);

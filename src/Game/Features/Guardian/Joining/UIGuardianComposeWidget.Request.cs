@@ -27,18 +27,18 @@ public sealed partial class UIGuardianComposeWidget
 
     private async Task RequestGuardianCompose(List<GuardianComposeInfo> composeInfoList)
     {
-        guardianScene!.isBackLocked = true;
+        HoldPage(true);
         List<GuardianUid>? results = null;
         if (await Requests.Ask(server => server.GuardianCompose(composeInfoList), reply => results = reply.results))
             for (var i = 0; i < composeInfoList.Count; i++) AppsFlyerController.Ins.Live()?.SendEventLog(AppsFlyerController.GUARDIAN_COMPOSE_COUNT);
         if (!this || !IsValidGuardianScene) return;
         if (results is null)
         {
-            guardianScene.isBackLocked = false;
+            HoldPage(false);
             return;
         }
         var randomGroups = _targetComposeGroup.Select(static group => group.guardianRandomGroupId).Where(static id => id > 0).ToList();
-        guardianScene.ResultOf(GuardianResultType.Compose).SetComposeData(results, randomGroups, OnComposeResult_Finished);
+        guardianScene!.ResultOf(GuardianResultType.Compose).SetComposeData(results, randomGroups, OnComposeResult_Finished);
         foreach (var group in _targetComposeGroup) group.Gather();
         (_isSingleMode ? _soundSingleGacha01 : _soundMultiGacha).PlaySound();
         guardianScene.PlayAnim(_isSingleMode ? UIGuardianScene.Anim_ComposeSingleResult : UIGuardianScene.Anim_ComposeMultiResult);
@@ -47,8 +47,8 @@ public sealed partial class UIGuardianComposeWidget
     private void OnComposeResult_Finished()
     {
         if (!this || !IsValidGuardianScene) return;
-        guardianScene!.isBackLocked = false;
+        HoldPage(false);
         AllClearComposeList();
-        guardianScene.PlayAnim(UIGuardianScene.Anim_ComposeIdle);
+        guardianScene!.PlayAnim(UIGuardianScene.Anim_ComposeIdle);
     }
 }

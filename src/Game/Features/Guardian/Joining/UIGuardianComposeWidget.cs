@@ -26,6 +26,8 @@ public sealed partial class UIGuardianComposeWidget : UIGuardianContentsWidget
 
     private UIGuardianInvenList List => guardianScene!.guardianInvenList;
 
+    public override bool CoversStage => true;
+
     public override void OnContentsEnable()
     {
         guardianScene!.PlayAnim(UIGuardianScene.Anim_ComposeIdle);
