@@ -30,6 +30,7 @@ public sealed partial class UIGuardianScene
         if (tab.Open(_room) is not { } opened) return;
         guardianPreviewScene.Live()?.PlayCameraAnim(GuardianPreviewCameraState.Idle, -1);
         opened.guardianScene = this;
+        _picture.Show(!opened.CoversStage);
         opened.Show(true);
         opened.OnContentsEnable();
         if (newIndex == AwakenTab) RefreshGuardianAwakenNoti();

@@ -18,6 +18,8 @@ public sealed partial class UIGuardianShowResult : Component
         {
             case GuardianResultType.Growth: ShowGrowth(); break;
             case GuardianResultType.Enchant: ShowEnchant(); break;
+            case GuardianResultType.Compose: ShowCompose(); break;
+            case GuardianResultType.Awaken: ShowAwaken(); break;
         }
     }
 
