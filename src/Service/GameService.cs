@@ -33,6 +33,7 @@ public sealed class GameService : IAsyncDisposable
         Coupons = new Kept<UsedCoupons>(Store, Part.Coupons);
         Bartered = new Kept<BarteredRow>(Store, Part.Barter);
         Pvp = new Kept<PVP>(Store, Part.Pvp);
+        Races = new Kept<RaceBook>(Store, Part.Race);
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
         _guildLife = new GuildLife(this);
         HonorQueue = new HonorQueue(this);
@@ -79,6 +80,9 @@ public sealed class GameService : IAsyncDisposable
 
     /// <summary>How characters stand in the battles between players, by character; under 0 the seasons that are over.</summary>
     internal Kept<PVP> Pvp { get; }
+
+    /// <summary>What characters have staked on guardians, by character.</summary>
+    internal Kept<RaceBook> Races { get; }
 
     internal People People { get; } = new();
 

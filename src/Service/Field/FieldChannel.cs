@@ -63,6 +63,9 @@ internal sealed partial class FieldChannel
     /// <summary>Where players come in.</summary>
     public Position Entrance => Level?._playerSpawnPoints is [var first, ..] ? new Position(first.Position, first.radY) : default;
 
+    /// <summary>Guardians run here, one race after the other.</summary>
+    public RaceTrack? Race { get; set; }
+
     /// <summary>Only on the grounds of guilds.</summary>
     public Ground? Ground { get; }
 
@@ -104,7 +107,7 @@ internal sealed partial class FieldChannel
     /// <summary>Everything that a newcomer sees.</summary>
     public List<NetObject> Objects() =>
         [.. _members.Where(member => !member.IsInvisible).Select(member => (NetObject)member.NetPlayer()), .. _helpers, .. _standIns.Select(static standIn => standIn.Describe()),
-            .. _monsters.Values.Where(monster => monster.IsThere).Select(monster => monster.Describe()), .. Things.Present];
+            .. _monsters.Values.Where(monster => monster.IsThere).Select(monster => monster.Describe()), .. Things.Present, .. Race?.Present ?? []];
 
     /// <summary>Gives a newcomer a place beside or before those who stand, or will stand, where he wants to.</summary>
     public Position Expect(FieldSession newcomer, Position wanted)
@@ -192,6 +195,7 @@ internal sealed partial class FieldChannel
         Things.Step(now);
         Match?.Step(now);
         Ground?.Step(now);
+        Race?.Step(now);
         foreach (var member in _members.ToArray())
         {
             member.Hero.Step(now);

@@ -38,6 +38,10 @@ internal sealed class World(Levels levels) : IDisposable
     /// <param name="ground">Makes what else goes on there.</param>
     public FieldChannel Open(Stage stage, Func<FieldChannel, Match>? play = null, Func<FieldChannel, Ground>? ground = null) => Open(NoZone, ++_lastBattle, stage, play, ground);
 
+    /// <summary>Where the guardians' races are watched, if there is room for one more.</summary>
+    public FieldChannel? FindRace() => _channels.Values.FirstOrDefault(static channel =>
+        channel.Race != null && channel.Members.Count < (TBL.GameModeTable.GameMode.Map_.GetValueOrDefault(channel.Stage.GameModeID)?.LimitPlayerMax ?? 0));
+
     /// <summary>Notes that a character is at a place of a zone.</summary>
     public static void Place(t_recent_play_zone row, Zone zone, Position place)
     {

@@ -17,4 +17,5 @@ internal enum Part : byte
     Coupons = 41,
     Barter = 50,
     Pvp = 60,
+    Race = 70,
 }

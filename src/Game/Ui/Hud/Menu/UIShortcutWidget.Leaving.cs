@@ -35,7 +35,7 @@ public partial class UIShortcutWidget
 
     private void LeaveRace()
     {
-        if (Level.Instance.Live()?.GetGameMgr<GuardianFestivalGameManager>().Live() is { havingEncourage: true }) Screens.OpenMsgPopup(CheeringPopup);
+        if (Level.Instance.Live()?.GetGameMgr<GuardianFestivalGameManager>().Live() is { HavingEncourage: true }) Screens.OpenMsgPopup(CheeringPopup);
         else OnExit();
     }
 

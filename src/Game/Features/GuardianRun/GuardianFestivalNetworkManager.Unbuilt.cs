@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Hears the servers in the guardian race.</summary>
-public partial class GuardianFestivalNetworkManager : BattleNetworkManager;

@@ -1,0 +1,70 @@
+using Play.Driver;
+
+namespace Play.Walks;
+
+/// <summary>Somebody goes to see the guardians run, cheers one on, runs beside it, and hears how it went.</summary>
+public sealed class RaceWalk
+{
+    private const string Own = "wick";
+
+    [Fact]
+    public async Task ARaceIsWatchedFromTheStakesToTheResult()
+    {
+        // The races of a day begin every two minutes.
+        using var service = new RunningService("--test", "--level", "20", "--now", "2026-12-28T11:59:50Z");
+        using var game = RunningGame.Begin(service, Own);
+        await service.Ask($"money/{Own}/Gold/5000");
+        game.Click("BtnRace");
+        game.Click("BtnRight");
+        game.WaitFor("Spectators");
+        game.Wait(3);
+        game.Save("race-1-track");
+
+        game.Press("e");
+        game.WaitFor("BtnCheer");
+        game.Wait(1);
+        game.Save("race-2-cheer");
+        game.Click("BtnMore");
+        game.Click("Btn5");
+        game.Save("race-3-chosen");
+        game.Click("BtnCheer");
+        game.WaitFor("BtnYes");
+        game.Save("race-4-question");
+        game.Click("BtnYes");
+        game.WaitFor("Cheers: 4");
+        game.Save("race-5-cheered");
+        game.Press("Escape");
+        game.WaitFor("Stick");
+
+        game.WaitFor("Running");
+        game.Wait(6);
+        game.Save("race-6-running");
+        game.Press("e");
+        game.WaitFor("BtnFollow");
+        game.Wait(1);
+        game.Save("race-7-where");
+        game.Click("BtnFollow");
+        game.WaitFor("BtnNext");
+        game.Wait(2);
+        game.Save("race-8-beside");
+        game.Click("BtnNext");
+        game.Wait(1);
+        game.Press("Escape");
+        game.WaitFor("BtnFollow");
+        game.Press("Escape");
+        game.WaitFor("Stick");
+        game.Wait(25);
+        game.Save("race-9-finish");
+        game.WaitFor("won");
+        game.Save("race-10-winner");
+        game.Click("BtnConfirm");
+        game.Press("e");
+        game.WaitFor("Results");
+        game.Click("Results");
+        game.Wait(1);
+        game.Save("race-11-results");
+        game.Press("Escape");
+        game.WaitFor("Stick");
+        game.Close();
+    }
+}
