@@ -50,7 +50,7 @@ internal sealed partial class FieldSession
         SettleStakes(() =>
         {
             var book = Service.Races.Find(Me.Uid.Value);
-            return_action__(eSERVER_ERROR.SUCCESS, book?.results.Sent() ?? [], book?.stat.CopyTable() ?? new t_guardian_run_pc_stat());
+            return_action__(eSERVER_ERROR.SUCCESS, book?.results.Sent() ?? [], (book?.stat ?? new t_guardian_run_pc_stat()).Sent());
         });
     }
 

@@ -57,10 +57,13 @@ public sealed class RaceWalk
         game.Save("race-9-finish");
         game.WaitFor("won");
         game.Save("race-10-winner");
-        game.Click("BtnConfirm");
-        game.Press("e");
-        game.WaitFor("Results");
-        game.Click("Results");
+        game.Click("BtnLeft");
+        if (!game.Shows("Best ever"))
+        {
+            game.Press("e");
+            game.Click("Results");
+        }
+        game.WaitFor("Best ever");
         game.Wait(1);
         game.Save("race-11-results");
         game.Press("Escape");

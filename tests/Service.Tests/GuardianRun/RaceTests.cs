@@ -1,0 +1,75 @@
+using MultiGame.GuardianRun;
+
+namespace Service.Tests.GuardianRun;
+
+/// <summary>The guardians' race with the content as players get it: who runs, who wins, and what stakes bring.</summary>
+public sealed class RaceTests : IDisposable
+{
+    private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
+
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void One_of_five_wins_and_its_friends_are_paid_once() => Play(async (service, fan) =>
+    {
+        var states = new List<ChannelStateInfoBase>();
+        fan.FieldPushes.OnGuardianRunChannelInfoNotify_Callback__ += (state, _) => states.Add(state);
+        await Until.True(() => states.Exists(state => state.State == eGuardianRunChannelState.ENCOURAGEMENT));
+        var before = GoldOf(fan);
+        Assert.NotEqual(eSERVER_ERROR.SUCCESS, await Stake(fan, (0, 1100)));
+        Assert.NotEqual(eSERVER_ERROR.SUCCESS, await Stake(fan, (0, 150)));
+        Assert.NotEqual(eSERVER_ERROR.SUCCESS, await Stake(fan, (5, 100)));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Stake(fan, [.. Enumerable.Range(0, 5).Select(lane => (lane, 200))]));
+        Assert.NotEqual(eSERVER_ERROR.SUCCESS, await Stake(fan, (0, 100)));
+        await Until.True(() => GoldOf(fan) == before - 1000);
+
+        await service.Advance(TimeSpan.FromSeconds(75));
+        await Until.True(() => states[^1].State == eGuardianRunChannelState.RUNNING);
+        Assert.NotEqual(eSERVER_ERROR.SUCCESS, await Stake(fan, (0, 100)));
+        await service.Advance(TimeSpan.FromSeconds(45));
+        await Until.True(() => GoldOf(fan) > before - 1000);
+        for (var i = 0; i < 2; i++)
+        {
+            var results = await fan.Field.GetGuardianRunEncouragementResults();
+            Assert.Equal([1, 2, 3, 4, 5], results.outResults.Select(result => result.rank).Order());
+            var won = Assert.Single(results.outResults, result => result.reward_amount > 0);
+            Assert.Equal((1, before - 1000 + won.reward_amount), (won.rank, GoldOf(fan)));
+            Assert.Equal((5, 1, won.reward_amount), (results.outStat.encouragement_count, results.outStat.reward_hit_count, results.outStat.high_reward_amount));
+        }
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await fan.Field.ArrangementGuardianRunRewards()).ret__);
+        Assert.Empty((await fan.Field.GetGuardianRunEncouragementResults()).outResults);
+    });
+
+    [Fact]
+    public void Who_is_cut_off_finds_the_prize_later() => Play(async (service, fan) =>
+    {
+        var before = GoldOf(fan);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Stake(fan, [.. Enumerable.Range(0, 5).Select(lane => (lane, 200))]));
+        fan.Dispose();
+        await service.Advance(TimeSpan.FromMinutes(10));
+        using var again = await TestClient.SignIn(service, "fan");
+        await again.Lobby.SelectCharacterAsync(fan.Uid, 11, "");
+        await again.Enter(1001);
+        await Until.True(() => GoldOf(again) > before - 1000);
+    });
+
+    private void Play(Func<ServiceProcess, TestClient, Task> play) => DispatchLoop.Run(async () =>
+    {
+        // Some seconds into the time in which one can cheer.
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "20", "--now", "2026-12-28T12:00:10Z");
+        using var fan = await TestClient.Play(service, "fan");
+        await fan.Enter(1001);
+        await service.Ask($"money/{fan.Records.name}/Gold/5000");
+        var race = await fan.Lobby.JoinGuardianRunChannel(0);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, race.ret__);
+        await fan.Enter(race.outClientPrx);
+        await play(service, fan);
+    });
+
+    private static long GoldOf(TestClient player) => player.Records.GetCostType(eCostType.Gold);
+
+    private static async Task<eSERVER_ERROR> Stake(TestClient fan, params (int Lane, int Amount)[] stakes) =>
+        (await fan.Field.SetGuardianRunEncouragement([.. stakes.Select(static stake => new Encouragement { LaneNumber = stake.Lane, Amount = stake.Amount })])).ret__;
+}
