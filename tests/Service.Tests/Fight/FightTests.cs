@@ -240,7 +240,10 @@ public sealed class FightTests : IDisposable
         var hits = HitsSeenBy(hero);
         Move(hero, new Vector3(91, 0, 3));
         await Until.True(() => hits.Count == 1);
+        var isShown = false;
+        hero.FieldPushes.OnLevelDesignOperate_Callback__ += (_, _) => isShown = true;
         await hero.Field.RequestActionAsync(Arena.Stage, eObjectActionType.ColliderTrigger, default);
+        await Until.True(() => isShown);
         await service.Advance(TimeSpan.FromSeconds(2));
         hits.Clear();
         if (fightsOn)
