@@ -54,6 +54,8 @@ public sealed class MirrorTests : IDisposable
         async (me, _) => (await me.Field.ItemShopBuyItem(eCashShopCategoryType.CostShop, Shelf.Pearls, 1)).ret__,
         async (me, _) => (await me.Field.ItemShopBuyItem(eCashShopCategoryType.CostShop, Shelf.Weekly, 1)).ret__,
         async (me, _) => (await me.Field.ItemShopBuyItem(eCashShopCategoryType.GachaShop, Shelf.Baskets, 1)).ret__,
+        async (me, _) => (await me.Field.GuardianChange(me.Records.guardianList[0].guardian_uid)).ret__,
+        async (me, _) => (await me.Field.GuardianLock(me.Records.guardianList[1].guardian_uid, true)).ret__,
         async (me, _) => (await me.Field.ItemShopBuyItem(eCashShopCategoryType.MonthlyAmountShop, Shelf.Breakfast, 1)).ret__,
         async (me, _) => (await me.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__,
         async (me, _) => (await me.Field.VIPLevelReward(0)).ret__,
