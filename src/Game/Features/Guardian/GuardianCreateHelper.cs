@@ -37,6 +37,7 @@ public static partial class GuardianCreateHelper
         if (tblGuardian is null || !CharacterPath.Map_.TryGetValue(tblGuardian.ResourcePathID, out var path)) return null;
         var template = Global.AssetBundleManager.LoadAssetByKey<SceneObject>(path.Path);
         if (Global.RecycleManager.GetInstance(template, parent, activate: true) is not { } model) return null;
+        model._type = RecycleObjectType.SceneObjectInstance;
         if (model.GO.GetComponentInChildren<QXActorAnimEvent>() is { } events)
         {
             events.Refresh();

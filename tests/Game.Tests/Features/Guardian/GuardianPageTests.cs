@@ -73,6 +73,7 @@ public sealed class GuardianPageTests : UiHost
         growth.SelectGuardian(1, false);
         Frames(2);
         Assert.False(growth.Check_AddMaterial(Player.guardianList[5], false));
+        Assert.True(page.btnAutoSelect.Interactable);
         page.btnAutoSelect.OnClick.Invoke();
         // The plainest first: 60 + 60 + 120 + 120 is more than the 300 of the highest level.
         Assert.Equal([2, 3, 4, 5], page.guardianMaterialList.ToGuardianUidList()!.Select(static uid => (int)uid.Value).Order());

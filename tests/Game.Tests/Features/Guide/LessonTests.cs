@@ -82,8 +82,11 @@ public sealed class LessonTests : MapHost
     [Theory]
     [InlineData(401, 102, 1, nameof(UISkillPage))]
     [InlineData(454, 104, 0, nameof(UIUsePortalMsgPopup))]
+    [InlineData(505, 104, 1, nameof(UIGuardianScene))]
     public void A_lesson_leads_step_by_step_to_where_it_says(int before, int quest, int task, string end)
     {
+        RecordHost.Player.quest_clear.Add(new t_quest_clear { quest_id = [103] });
+        RecordHost.Player.guardianList = [new t_guardian { guardian_uid = 1, id = 301, level = 1, passive_level = new byte[2] }];
         BeginAfter(before, quest, task);
         Assert.True(Lessons.IsPlaying());
         for (var step = 0; step < 8 && Lessons.IsPlaying(); step++)
@@ -131,6 +134,9 @@ public sealed class LessonTests : MapHost
     private sealed class School() : LocalMultiGameServerPrx(null, RecordHost.Player, new(), new())
     {
         public List<(int, bool)> Kept { get; } = [];
+
+        public override ValueTask<TwowayResponseObject_GuardianChange__> GuardianChange(GuardianUid guardianUid) =>
+            ValueTask.FromResult(new TwowayResponseObject_GuardianChange__ { ret__ = eSERVER_ERROR.SUCCESS });
 
         public override ValueTask<TwowayResponseObject_SetForceTutorial__> SetForceTutorial(int tutorialID, bool isCompleted)
         {

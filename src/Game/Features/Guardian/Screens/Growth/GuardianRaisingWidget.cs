@@ -100,7 +100,7 @@ public abstract partial class GuardianRaisingWidget : UIGuardianContentsWidget
         if (Global.EventTriggerManager is not null) Listen(false);
     }
 
-    protected void RefreshFoot()
+    protected virtual void RefreshFoot()
     {
         _price.ShowPrice(eCostType.Gold, Price);
         _btnBegin.Interactable = Selected is not null && Materials.Count > 0;

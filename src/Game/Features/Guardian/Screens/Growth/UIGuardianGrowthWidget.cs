@@ -49,7 +49,6 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
         guardianScene.btnAutoSelect.Show(true);
         expSimulator.onChangeLevelCallback = UpdatePreviewStat;
         base.OnContentsEnable();
-        UpdateAutoSelectButtonState();
     }
 
     public override bool Check_GuardianSelect(t_guardian? newSelectGuardian) => newSelectGuardian switch
@@ -88,6 +87,11 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
     {
         UpdateExp();
         base.OnChangeMaterial();
+    }
+
+    protected override void RefreshFoot()
+    {
+        base.RefreshFoot();
         UpdateAutoSelectButtonState();
     }
 
@@ -113,13 +117,13 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
 
     private void UpdateAutoSelectButtonState()
     {
-        if (guardianScene.Live() is { } scene) scene.btnAutoSelect.Interactable = Selected is not null && List.guardianList.Exists(IsAutoAdd);
+        if (guardianScene.Live() is { } scene) scene.btnAutoSelect.Interactable = Selected is not null && RecordHost.Player.guardianList.Exists(IsAutoAdd);
     }
 
     /// <summary>Chooses those whom nobody will miss, until it is enough.</summary>
     private void OnClick_AutoSelect()
     {
-        foreach (var guardian in List.guardianList.Order(_plainestFirst).ToArray())
+        foreach (var guardian in RecordHost.Player.guardianList.Order(_plainestFirst).ToArray())
         {
             if (!Materials.IsEmptySlot) break;
             if (!IsAutoAdd(guardian)) continue;

@@ -21,9 +21,10 @@ public sealed partial class GuardianPlace : UIComponent
         _light.SetActive(false);
     }
 
+    /// <summary>The guardian leaves as a light.</summary>
     public void Shine()
     {
-        _light.SetActive(false);
         _light.SetActive(!_slot.IsEmpty);
+        _slot.Show(false);
     }
 }

@@ -51,6 +51,7 @@ public partial class UIInventoryCharPage : UIWidget
         SetGuildData(GuildManager.Tables?.info.guild_name ?? "", GuildManager.Tables?.info.guild_mark ?? 0);
         RefreshTitle();
         ShowWorn();
+        ShowGuardian(shown);
         vipInfo.ShowSprite(shown.vipInfo.tblVipInfo is { LevelIconPath.Length: > 0 } vip ? Screens.GetIconSprite(vip.LevelIconPath, true) : null);
         equipToggle.SetForced(true);
         ShowFigure();
