@@ -1,6 +1,7 @@
 using DB;
 using DB.game;
 using DB.game.ranking;
+using OutGame;
 
 namespace Game;
 
@@ -87,6 +88,16 @@ public static partial class RankManager
 
     public static Task<bool> GetMyPVPHonorRanking() =>
         Requests.Ask(static server => server.GetMyPVPHonorRanking(), static reply => Battles.OwnHonor = reply.outPvPHonorRanking, quiet: true);
+
+    /// <summary>
+    /// Looks for an honor battle, until one is found or the player gives up; null without one. Who has given up is not told so.
+    /// </summary>
+    public static async Task<GameServerPrx.TwowayResponseObject_JoinQuickMatchingPVPChannelAsync__?> GetJoinQuickMatchingPVPChannelAsync()
+    {
+        GameServerPrx.TwowayResponseObject_JoinQuickMatchingPVPChannelAsync__? found = null;
+        await Requests.AskLobby(static lobby => lobby.JoinQuickMatchingPVPChannelAsync(ePVPType.Honor), reply => found = reply, quiet: true);
+        return found;
+    }
 
     /// <summary>Joins the rows of a ranking with how the ranked look. The player himself looks as his own records say.</summary>
     public static void SortCommanderList(

@@ -25,9 +25,9 @@ public sealed class HonorScheduleTests : GameHost
         var count = 3;
         var (state, text) = PVPHonorGameManager.GetHonorBattleOpenString(ref count);
         Assert.Equal(isOpen, PVPHonorGameManager.IsHonorBattleTime(out _, out _));
-        Assert.Contains(isOpen ? "ffeb00" : "ff0012", state);
+        Assert.Contains(isOpen ? "gold" : "danger", state);
         Assert.Equal(windows, Regex.Replace(text, "<[^>]*>", ""));
-        Assert.Equal(isOpen, text.Contains("ffeb00"));
+        Assert.Equal(isOpen, text.Contains("gold"));
         var even = 2;
         Assert.Equal(("", ""), PVPHonorGameManager.GetHonorBattleOpenString(ref even));
     }

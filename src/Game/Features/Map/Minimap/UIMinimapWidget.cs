@@ -9,7 +9,7 @@ namespace Game;
 public sealed partial class UIMinimapWidget : UIHUD
 {
     private const int NoMapPopup = 2500100, ChannelText = 61100002;
-    private const int MineAttack = 62000601, MineDefence = 62000602, Tower = 42000000, Velmarch = 43000010, VelmarchFloor = 43000060, Race = 121000;
+    private const int MineAttack = 62000601, MineDefence = 62000602, Tower = 42000000, Velmarch = 43000010, VelmarchFloor = 43000060, Race = 121000, Crews = 41000025, Duel = 41000026;
 
     [Authored] private UIMinimap MiniMap = null!;
     [Authored] private TextGraphic RegionName = null!;
@@ -132,6 +132,8 @@ public sealed partial class UIMinimapWidget : UIHUD
         eWorldType.Velmarch => id < 1 ? TextExtension.GetText(Velmarch) : TextExtension.GetText(VelmarchFloor, id),
         eWorldType.DailyDungeon => DungeonPlayInfo.Map_.TryGetValue(id, out var errand) ? TextExtension.GetText(errand.Title, errand.NeedLevel) : null,
         eWorldType.GuardianRun => TextExtension.GetText(Race),
+        eWorldType.PVPHonor => TextExtension.GetText(Crews),
+        eWorldType.PVPCrimsonBattle => TextExtension.GetText(Duel),
         _ => PlaceNames.OfZone(id),
     };
 

@@ -22,6 +22,9 @@ public partial class UIShortcutWidget
                 if (zone.ZoneType == eGuildZoneType.Mine && GuildManager.MineWarInfo._isInMineWar) Ask(MineWarQuestion, OnExit);
                 else if (Array.IndexOf(Entries, Exit) >= 0) Ask(LeaveQuestion, OnExit);
                 break;
+            case eWorldType.PVPHonor:
+                Ingame.IngamePage.Live()?.OnBackButton();
+                break;
             default:
                 Ask(LeaveQuestion, OnExit);
                 break;

@@ -7,7 +7,7 @@ namespace Game;
 // When the honor battle is open, and how often the player has been there. The lobby, the mode page and the minimap ask.
 public partial class PVPHonorGameManager
 {
-    private const string OpenColor = "<color=#ffeb00>{0}</color>", ClosedColor = "<color=#ff0012>{0}</color>";
+    private const string OpenColor = "<color=gold>{0}</color>", ClosedColor = "<color=danger>{0}</color>";
 
     private const int Window = 41000014, Monday = 41000015, Sunday = 41000021, OpenState = 41000022, ClosedState = 41000023;
 

@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Game;
+
+// Who falls gets up by himself after a while. Who only stands about is sent home.
+public partial class PVPHonorGameManager
+{
+    private const float WarnedAfter = 30, RemovedAfter = 60;
+    private const int IdleWarning = 3001005, IdleRemoval = 3001006;
+
+    private static readonly TimeSpan s_nextTry = TimeSpan.FromSeconds(1);
+
+    private readonly List<PVPHonorBotReviver> reviverList = [];
+
+    /// <summary>The own character lies, and waits.</summary>
+    private bool isRegen;
+
+    /// <summary>It has asked to get up.</summary>
+    private bool sendRegen;
+
+    private DateTime autoRegen = new(2150, 1, 1);
+    private int timeCount;
+    private float afkCounter;
+
+    private static TimeSpan ReviveTime => TimeSpan.FromSeconds(GetBaseValue()?.ReviveTime ?? 0);
+
+    public override void OnNetCharacterDeath(int deathSceneId, int attackerSceneId)
+    {
+        base.OnNetCharacterDeath(deathSceneId, attackerSceneId);
+        if (FindPlayerStat(deathSceneId) is { } line) line.DeathCount++;
+        UpdateScoreBoard();
+        if (FindPlayer(deathSceneId) is not { } fallen) return;
+        if (fallen == playerCommander) (isRegen, sendRegen, autoRegen, timeCount) = (true, false, NetworkDevice.Now + ReviveTime, 0);
+        else if (fallen is { isBot: true, Stat.HasAuthority: true }) reviverList.Add(new PVPHonorBotReviver(NetworkDevice.Now + ReviveTime, fallen));
+    }
+
+    public override void OnNetPlayerRevive(int sceneId, CharacterState state, HealthPoint remainHealthPoint, bool isChangePosition, Vector3 position, float radY)
+    {
+        base.OnNetPlayerRevive(sceneId, state, remainHealthPoint, isChangePosition, position, radY);
+        if (playerCommander.Live()?.NetworkSceneId == sceneId) (isRegen, sendRegen, autoRegen, timeCount) = (false, false, NetworkDevice.Now, 0);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (!isProcessRound) return;
+        CountIdleTime();
+        var now = NetworkDevice.Now;
+        if (endTime > now) PvpHonorhud?.UpdateTime(endTime - now);
+        if (Level.Instance.Live()?.GetNetworkMgr<BattleNetworkManager>() is not { MultiGameProxy: not null } network) return;
+        RaiseBots(network, now);
+        if (isRegen) RaiseOwn(network, now);
+    }
+
+    private void CountIdleTime()
+    {
+        if (Input.AnyHeld || Input.TouchCount > 0 || Ingame.AutoBattleMode != eAutoModeType.None) afkCounter = 0;
+        if (afkCounter < WarnedAfter && afkCounter + Clock.Delta > WarnedAfter) Global.UIManager.OpenMsgPopup(IdleWarning);
+        if (afkCounter > RemovedAfter)
+        {
+            afkCounter = 0;
+            Ingame.OpenMessageID = IdleRemoval;
+            OutgameTransition_RecentPlayZone();
+        }
+        afkCounter += Clock.Delta;
+    }
+
+    private void RaiseBots(BattleNetworkManager network, DateTime now)
+    {
+        for (var i = reviverList.Count - 1; i >= 0; i--)
+        {
+            if (reviverList[i].reviveTime >= now) continue;
+            if (reviverList[i].player.Live() is { } player) network.OnCharacterRevive(player).LeaveRunning();
+            reviverList.RemoveAt(i);
+        }
+    }
+
+    /// <summary>Counts on the page, and asks when the time has come.</summary>
+    private void RaiseOwn(BattleNetworkManager network, DateTime now)
+    {
+        if (sendRegen || playerCommander.Live() is not { } player) return;
+        if (autoRegen < now)
+        {
+            Rise(network, player).LeaveRunning();
+            return;
+        }
+        var count = (int)Math.Ceiling((autoRegen - now).TotalSeconds);
+        if (count == timeCount || Global.UIManager.FindChildHUD<UIReviveWidget>(eHUDName.Revive) is not { } widget) return;
+        timeCount = count;
+        widget.SetResultCount(count);
+        if (count <= 1) widget.DisableRevive();
+    }
+
+    /// <summary>Whoever was a moment too early asks again.</summary>
+    private async Task Rise(BattleNetworkManager network, Player player)
+    {
+        sendRegen = true;
+        if (await network.OnCharacterRevive(player)) return;
+        (sendRegen, autoRegen) = (false, NetworkDevice.Now + s_nextTry);
+    }
+}

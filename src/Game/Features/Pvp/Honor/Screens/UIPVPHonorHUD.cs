@@ -1,0 +1,136 @@
+using Engine.UI;
+using MultiGame;
+using TBL.PvpHonorBattle;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>The page over an honor battle: who fights, how long and how well, and at last how it ended.</summary>
+public sealed partial class UIPVPHonorHUD : ModeBattlePage
+{
+    private const int TimeText = 40000099, LeaveQuestion = 3001003, LeaveAfterOthersQuestion = 3001004;
+    private const float BannerSeconds = 3;
+
+    [Authored] private TextGraphic displayBattleTimeLabel = null!;
+    [Authored] private TextGraphic linkRedScore = null!;
+    [Authored] private TextGraphic linkBlueScore = null!;
+
+    /// <summary>What is shown only while the battle runs.</summary>
+    [Authored] private SceneObject[] hudObjects = null!;
+    [Authored] private SceneObject linkWaitingTextObject = null!;
+    [Authored] private UIPVPHonorCombatNotice linkCombatNotice = null!;
+    [Authored] private UIPVPHonorPlayerStat linkPVPHonorStatus = null!;
+
+    private readonly List<BattleTimeAlarm> battleTimeAlarms = [];
+    private TimeSpan _shownTime = TimeSpan.MinValue;
+
+    /// <summary>Somebody has left, so that leaving is forgiven.</summary>
+    private bool isDeparture;
+
+    protected override ReadOnlySpan<eHUDName> HiddenParts =>
+        [eHUDName.ZoneSign, eHUDName.ThumbnailConversationBox, eHUDName.QuestQuick, eHUDName.PVPHonorLineUp];
+
+    public override void Init()
+    {
+        base.Init();
+        GetChildHUD<UIPartyHUD>(eHUDName.PartyHUD)?.UpdatePartyHpGauge();
+    }
+
+    public void SetPlayers(List<Player> redPeers, List<Player> bluePeers)
+    {
+        LineUp?.SetPlayers(redPeers, bluePeers);
+        ShowLinkHUD(eHUDName.PVPHonorLineUp, true);
+        linkWaitingTextObject.SetActive(false);
+        GetChildHUD<UIPartyHUD>(eHUDName.PartyHUD)?.UpdatePartyHpGauge();
+    }
+
+    public void ReadyCountGame() => LineUp?.ReadyCountGame();
+
+    public void StartGame()
+    {
+        foreach (var part in hudObjects) part.SetActive(true);
+        ShowLinkHUD(eHUDName.PVPHonorLineUp, false);
+    }
+
+    /// <summary>Also tells when the end is near.</summary>
+    public void UpdateTime(TimeSpan gameTime)
+    {
+        var time = new TimeSpan(0, gameTime.Minutes, gameTime.Seconds);
+        if (time == _shownTime) return;
+        _shownTime = time;
+        displayBattleTimeLabel.Text = TextExtension.GetText(TimeText, time.Minutes, time.Seconds);
+        if (battleTimeAlarms.Find(alarm => alarm.AlarmTime == time) is not { } due) return;
+        battleTimeAlarms.Remove(due);
+        linkCombatNotice.OnGameEndAlarm(due);
+    }
+
+    public void UpdateScoreBoard(int ourTeamScore, int enemyTeamScore, List<UIPVPHonorResultData> ourPlayerStatList, List<UIPVPHonorResultData> enemyPlayerStatList, int networkSceneId)
+    {
+        (linkBlueScore.Text, linkRedScore.Text) = (ourTeamScore.ToString(), enemyTeamScore.ToString());
+        linkPVPHonorStatus.SetPlayersStatus(ourTeamScore, enemyTeamScore, ourPlayerStatList, enemyPlayerStatList, networkSceneId);
+    }
+
+    public void OnPVPHonorCombatNotice(List<PvPHonorBattleScore> scoreList) => linkCombatNotice.OnPVPHonorCombatNotice(scoreList);
+
+    public void OnPvPHonorCharacterDeath(Player? targetPlayer, Player? attackerPlayer, eTeamType playerTeam) =>
+        linkCombatNotice.OnPvPHonorCharacterDeath(targetPlayer, attackerPlayer, playerTeam);
+
+    public void OnPropAbilityState(Player buffPlayer, string buffName) => linkCombatNotice.OnPropAbilityState(buffPlayer, buffName);
+
+    public void DepartureWarning()
+    {
+        isDeparture = true;
+        linkCombatNotice.DepartureWarning();
+    }
+
+    /// <summary>The lists are those of the game; what is shown later keeps copies.</summary>
+    public void UpdateResult(PvPHonorGameEnd game_end, List<Player> enemyCommanders, List<Player> ourCommanders) =>
+        GameResultDirect(game_end, [.. enemyCommanders], [.. ourCommanders]).LeaveRunning();
+
+    public override void SetActiveReviveWidget(bool bActive)
+    {
+        base.SetActiveReviveWidget(bActive);
+        linkPVPHonorStatus.Owner.SetActive(bActive);
+    }
+
+    /// <summary>Whoever lies waits; everybody else is asked whether to leave.</summary>
+    public override void OnBackButton()
+    {
+        if (GetChildHUD<UIReviveWidget>(eHUDName.Revive) is { IsActive: true }) return;
+        Global.UIManager.OpenMsgPopup(isDeparture ? LeaveAfterOthersQuestion : LeaveQuestion, null, PvPHonorExit);
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        ShowLinkHUD(eHUDName.PVPHonorLineUp, false);
+        foreach (var part in hudObjects) part.SetActive(false);
+        linkPVPHonorStatus.Owner.SetActive(false);
+        linkWaitingTextObject.SetActive(true);
+        UpdateTime(TimeSpan.Zero);
+        battleTimeAlarms.AddRange(BattleTimeAlarm.Array_);
+    }
+
+    protected override void OnLeaveCallback(object[] args)
+    {
+        if (args is [int id, ..]) GetChildHUD<UIPartyHUD>(eHUDName.PartyHUD)?.RemovePlayer(id);
+    }
+
+    private UIPVPHonorLineUpWidget? LineUp => GetChildHUD<UIPVPHonorLineUpWidget>(eHUDName.PVPHonorLineUp);
+
+    private static void PvPHonorExit() => Level.Instance.Live()?.BaseGameMgr.Live()?.OutgameTransition_RecentPlayZone();
+
+    private async Task GameResultDirect(PvPHonorGameEnd game_end, List<Player> enemyCommanders, List<Player> ourCommanders)
+    {
+        ShowLinkHUD(eHUDName.Revive, false);
+        linkPVPHonorStatus.Owner.SetActive(false);
+        Global.UIManager.CloseAllUI(false);
+        Global.UIManager.CloseAllMsgPopups(true);
+        linkCombatNotice.GameResult(game_end.gameEndReason);
+        await Task.Delay(TimeSpan.FromSeconds(BannerSeconds));
+        if (!this) return;
+        linkCombatNotice.CloseAll();
+        ShowIngameUIs(false);
+        Global.UIManager.OpenUIScene<UIPVPHonorResultPage>()?.UpdateResult(game_end, enemyCommanders, ourCommanders);
+    }
+}
