@@ -9,6 +9,7 @@ internal sealed record Options
           --data FOLDER       where settings, caches and the log are kept; normally the user's own data folder
           --server ADDRESS    the client information of the service to play on; normally the program starts one of its own
           --offline           play alone, on the program's own offline servers
+          --tools             the developers' console, with the key left of 1; servers still refuse what only game masters may ask
           --headless          run without a window
           --frames N          end after so many frames
           --screenshot FILE   save the last frame of --frames as a picture
@@ -24,6 +25,8 @@ internal sealed record Options
     public string? Server { get; private set; }
 
     public bool Offline { get; private set; }
+
+    public bool Tools { get; private set; }
 
     public bool Headless { get; private set; }
 
@@ -67,6 +70,7 @@ internal sealed record Options
         switch (name)
         {
             case "--offline": return Offline = true;
+            case "--tools": return Tools = true;
             case "--headless": return Headless = true;
             case "--inspect": return Inspect = true;
             default: return false;

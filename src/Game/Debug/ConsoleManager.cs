@@ -1,4 +1,66 @@
+using MultiGame;
+using RTC.Converter;
+using RTC.Core;
+using RTC.Core.Extension;
+using RTC.Interface;
+using RTC.UI;
+
 namespace Game;
 
-/// <summary>The developer console and its commands.</summary>
-public sealed partial class ConsoleManager : GlobalManager;
+/// <summary>The developers' console: game masters open it with the key left of 1, and who started the program with --tools.</summary>
+public sealed partial class ConsoleManager : GlobalManager
+{
+    private const Key ToggleKey = Key.Grave;
+
+    private ConsoleWindow? _window;
+
+    /// <summary>The command line asks for the developers' tools. What they want of a server is still the server's decision.</summary>
+    public bool IsDeveloper { get; set; }
+
+    public bool IsAllowed => IsDeveloper || OwnPlayer.Current is { _peerInfo: NetPlayer { gm_level: > 0 } };
+
+    public override void OnAppStart(ManagerSetting? managerSetting)
+    {
+        base.OnAppStart(managerSetting);
+        CreateRootObject("ConsoleManager");
+        var console = RTConsole.Instance;
+        AddTypeConverter(new Vector3Converter());
+        AddTypeConverter(new Vector2Converter());
+        ITypeConverter[] listed = [new IntConverter(), new FloatConverter(), new DoubleConverter(), new CharConverter(), new StringConverter()];
+        foreach (var element in listed) console.AddType(new ListConverter(element));
+        console.HandleExceptions = true;
+        console.Types = new ConsoleCommandsProvider();
+    }
+
+    public override void OnAppEnd() => DestroyRootObject();
+
+    public override void OnUpdate(float deltaTime)
+    {
+        if (Input.WentDown(ToggleKey) && Global.IsInGame && IsAllowed) Toggle();
+    }
+
+    public override void OnLevelEnd()
+    {
+        if (_window.Live() is { } window) EngineObject.Destroy(window.Owner);
+        _window = null;
+    }
+
+    /// <summary>Lets commands take such values, alone and several of them.</summary>
+    public void AddTypeConverter(ITypeConverter type)
+    {
+        RTConsole.Instance.AddType(type);
+        RTConsole.Instance.AddType(new ArrayConverter(type));
+        RTConsole.Instance.AddType(new ListConverter(type));
+    }
+
+    public bool IsOpen() => _window.Live()?.IsOpen ?? false;
+
+    public void Close() => _window.Live()?.Close();
+
+    /// <summary>The window is made when somebody first asks for it: players never do.</summary>
+    public void Toggle()
+    {
+        if (_window.Live() is { } window) window.Toggle();
+        else _window = Assets.Load<ConsoleWindow>("UI/Widgets/Console")?.Copy(RootObject!.Transform);
+    }
+}

@@ -12,7 +12,7 @@ internal sealed partial class LobbySession
         Enter(Stage.OfMode(eWorldType.Preview), (code, _, proxy) => return_action__(code, proxy));
 
     public override void CreateBattleTestChannelAsync(Delegate_CreateBattleTestChannelAsync__out__ return_action__, Current current__) =>
-        Enter(Stage.OfMode(eWorldType.BattleTest), return_action__.Invoke);
+        Enter(player.IsGameMaster ? Stage.OfMode(eWorldType.BattleTest) : null, return_action__.Invoke);
 
     /// <param name="play">Makes the match that is played there.</param>
     private void Enter(Stage? stage, Action<eSERVER_ERROR, ChannelUid, ServerPrx> answer, Position? place = null, Func<FieldChannel, Match>? play = null)

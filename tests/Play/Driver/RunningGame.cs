@@ -108,10 +108,10 @@ internal sealed partial class RunningGame : IDisposable
         Ask("frames 2");
     }
 
-    /// <summary>Types letters and digits.</summary>
+    /// <summary>Types letters, digits, blanks and slashes.</summary>
     public void Type(string text)
     {
-        foreach (var letter in text) Press(letter.ToString());
+        foreach (var letter in text) Press(letter switch { ' ' => "space", '/' => "slash", _ => letter.ToString() });
     }
 
     /// <summary>Keeps what the player sees as artifacts/screenshots/NAME.png.</summary>

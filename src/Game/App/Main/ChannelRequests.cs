@@ -66,6 +66,7 @@ internal static class ChannelRequests
                     return reply.outClientPrx;
                 }),
             eWorldType.Preview => Match(lobby => lobby.CreatePreviewChannelAsync(), reply => reply.outClientPrx, tellIgnored: false),
+            eWorldType.BattleTest => Match(lobby => lobby.CreateBattleTestChannelAsync(), reply => reply.out_client_prx),
             eWorldType.RVR => Match(lobby => lobby.JoinQuickMatchingBattleFieldChannelAsync(), reply => reply.out_client_prx, tellIgnored: false),
             eWorldType.GuardianRun => Match(lobby => lobby.JoinGuardianRunChannel(0), reply => reply.outClientPrx),
             _ => NoMatch(battleType),

@@ -39,7 +39,10 @@ public partial class BattleNetworkManager
 
     private void OnCharacterDamage(CharacterDamageResponseInfo hit, Current _)
     {
-        if (!Find<Commander>(hit.networkSceneId)) return;
+        if (Find<Commander>(hit.networkSceneId) is not { } victim) return;
+        if (Global.LogManager.Setting.showLogInfo)
+            Global.LogManager.AddLog(
+                LOG_TYPE.INGAME, $"{Find<Commander>(hit.attackerNetworkSceneId)?.Name} > {victim.Name}: {hit.damage} ({hit.attackId}), {hit.remainHealthPoint} left");
         Battle?.OnNetPlayerDamage(
             hit.networkSceneId, hit.attackerNetworkSceneId, hit.type, hit.damage, hit.isCritical, hit.attackMotionLayer, hit.attackId, hit.effectId,
             hit.remainHealthPoint, hit.remainShield, hit.knockback);

@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using DB.game;
 using Engine.UI;
 using MultiGame;
+using RTC.Core;
 using UIExtension;
 
 namespace Game;
@@ -45,7 +46,7 @@ public sealed partial class UIChattingWidget
     {
         var text = chatMsg.Trim();
         if (!text.StartsWith('/') || OwnPlayer.Current is not { _peerInfo: NetPlayer { gm_level: > 0 } }) return false;
-        RTConsole.Execute(text[1..]);
+        RTConsole.Instance.Execute(text[1..]);
         return true;
     }
 

@@ -1,0 +1,3 @@
+namespace RTC.Converter;
+
+public sealed class DoubleConverter() : ParsedConverter<double>(@"-?[0-9]+\.?[0-9]*");

@@ -1,0 +1,3 @@
+namespace RTC.Converter;
+
+public sealed class FloatConverter() : ParsedConverter<float>(@"-?[0-9]+(\.[0-9]+)?");

@@ -1,0 +1,3 @@
+namespace RTC.Converter;
+
+public sealed class LongConverter() : ParsedConverter<long>(@"\-?\d+");

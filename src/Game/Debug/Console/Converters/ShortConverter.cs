@@ -1,0 +1,3 @@
+namespace RTC.Converter;
+
+public sealed class ShortConverter() : ParsedConverter<short>(@"\-?\d+");

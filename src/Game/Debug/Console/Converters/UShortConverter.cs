@@ -1,0 +1,3 @@
+namespace RTC.Converter;
+
+public sealed class UShortConverter() : ParsedConverter<ushort>(@"\d+");

@@ -1,0 +1,6 @@
+namespace RTC.Base;
+
+public sealed class ExceptionEvent(Exception exception) : EventArgs
+{
+    public Exception Exception { get; } = exception;
+}

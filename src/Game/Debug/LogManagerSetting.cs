@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>The values that <see cref="LogManager"/> is tuned with.</summary>
-public sealed partial class LogManagerSetting : ManagerSetting;
