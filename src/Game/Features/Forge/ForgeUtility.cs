@@ -1,4 +1,5 @@
 using System.Text;
+using DB;
 using DB.game;
 using UIExtension;
 
@@ -21,6 +22,23 @@ public static class ForgeUtility
 
     public static bool IsValidGarde_AutoSelect(t_equip_item? equipItem) =>
         equipItem is not null && FindGrade_AutoSelectExclusive(equipItem.GetEquipSlot()) is >= 0 and var limit && equipItem.GetGrade() < limit;
+
+    /// <summary>What of these pieces the player can spare, the least worth first. What he has worked on is left for him to choose.</summary>
+    public static IEnumerable<t_equip_item> FindSpare(IEnumerable<t_equip_item> pieces)
+    {
+        var spare = pieces.Where(static piece => !piece.is_lock && !piece.IsImportant() && IsValidGarde_AutoSelect(piece)
+            && !RecordHost.Player.equipment.Contains(piece) && !ItemMananger.CheckItemOptionOpenPending(piece.item_uid, false)).ToList();
+        ItemMananger.SetInventorySort(spare, true, true, null);
+        spare.Reverse();
+        return spare;
+    }
+
+    /// <summary>Of pieces that serve alike the one that the player will miss least: one that he cannot sell, if there is any.</summary>
+    public static t_equip_item FindLeastMissed(List<t_equip_item> pieces)
+    {
+        ItemMananger.SetInventorySort(pieces, true, true, null);
+        return pieces.FindLast(static piece => !piece.IsTradeable()) ?? pieces[^1];
+    }
 
     /// <summary>What among these pieces one may not want to lose; empty when there is nothing.</summary>
     public static string GetWarningMsg(IEnumerable<t_equip_item> pieces)

@@ -22,25 +22,16 @@ public static partial class ItemMananger
     }
 
     /// <summary>Wears these pieces and no others.</summary>
-    public static Task<bool> RequestEquipItem(List<ItemUid> equipItemList, bool notifyEquip)
-    {
-        CaptureEquipedItems();
-        return Requests.Ask(server => server.EquipmentItemListAsync([.. equipItemList], notifyEquip), _ => ReapplyEquipedItems());
-    }
+    public static Task<bool> RequestEquipItem(List<ItemUid> equipItemList, bool notifyEquip) =>
+        AskToChangeWorn(server => server.EquipmentItemListAsync([.. equipItemList], notifyEquip));
 
-    public static Task<bool> RequestCostumeEquipItem(ItemUid uid)
-    {
-        if (RecordHost.Player.costume_inventory.Find(costume => costume.item_uid == uid) is not { } costume) return Task.FromResult(false);
-        CaptureEquipedItems();
-        return Requests.Ask(server => server.EquipCostumeItem(uid, costume.GetEquipSlot()), _ => ReapplyEquipedItems());
-    }
+    public static Task<bool> RequestCostumeEquipItem(ItemUid uid) =>
+        RecordHost.Player.costume_inventory.Find(costume => costume.item_uid == uid) is { } costume
+            ? AskToChangeWorn(server => server.EquipCostumeItem(uid, costume.GetEquipSlot())) : Task.FromResult(false);
 
-    public static Task<bool> RequestCostumeUnEquipItem(ItemUid uid)
-    {
-        if (RecordHost.Player.costume_equipment.Find(costume => costume.item_uid == uid) is not { } costume) return Task.FromResult(false);
-        CaptureEquipedItems();
-        return Requests.Ask(server => server.UnequipCostumeItem(uid, costume.GetEquipSlot()), _ => ReapplyEquipedItems());
-    }
+    public static Task<bool> RequestCostumeUnEquipItem(ItemUid uid) =>
+        RecordHost.Player.costume_equipment.Find(costume => costume.item_uid == uid) is { } costume
+            ? AskToChangeWorn(server => server.UnequipCostumeItem(uid, costume.GetEquipSlot())) : Task.FromResult(false);
 
     public static Task<bool> RequestCostumeDismantle(ItemUid uid) => Requests.Ask(server => server.DismantleCostumeItem(uid), reply =>
     {
@@ -52,6 +43,17 @@ public static partial class ItemMananger
     public static Task<bool> RequestSellEquipmentitemAsync(List<ItemUid> item_uid_list) => Requests.Ask(server => server.EquipmentItemSell(item_uid_list));
 
     public static Task<bool> RequestSellConsumableItemAsync(ItemUid itemUID, int count) => Requests.Ask(server => server.ConsumableItemSell(itemUID, count));
+
+    /// <summary>Asks for what may change something worn, whose stats then count.</summary>
+    public static Task<bool> AskToChangeWorn<TReply>(Func<MultiGame.ServerPrx, ValueTask<TReply>> request, Action<TReply>? apply = null) where TReply : Reply<TReply, eSERVER_ERROR>, new()
+    {
+        CaptureEquipedItems();
+        return Requests.Ask(request, reply =>
+        {
+            ReapplyEquipedItems();
+            apply?.Invoke(reply);
+        });
+    }
 
     /// <summary>Notes what is worn, before something worn changes.</summary>
     public static void CaptureEquipedItems() =>

@@ -38,14 +38,14 @@ public static partial class ShopPurchaseManager
         if (!ShopUtility.CanPay(productData.useCostType, (long)productData.costValue * productData.purchaseCount)) return false;
         if (!productData.IsMailSend && !HasRoomFor(productData)) return false;
         if (productData.checkItemBuyCallback?.Invoke(productData) == false) return false;
-        if (IsWithinLimit(productData)) return true;
+        if (productData.purchaseCount <= CountLeft(productData)) return true;
         ShopUtility.ShowPurchaseLimitError(productData.purchaseLimitType);
         return false;
     }
 
-    /// <summary>Whether so many pieces more may be bought in the present period.</summary>
-    public static bool IsWithinLimit(ShopProductData product) => product.purchaseLimitType == eShopPurchaseLimitType.None
-        || GetPurchaseLimitCount(product.purchaseLimitType, product.shopCategory, product.shopId) + product.purchaseCount <= product.limitQuantity;
+    /// <summary>How many pieces more may be bought in the present period.</summary>
+    public static int CountLeft(ShopOffer offer) => offer.purchaseLimitType == eShopPurchaseLimitType.None
+        ? int.MaxValue : Math.Max(0, offer.limitQuantity - GetPurchaseLimitCount(offer.purchaseLimitType, offer.shopCategory, offer.shopId));
 
     /// <summary>Shows what a purchase gave, or that it comes by mail.</summary>
     public static void ShowShopRewardPopup(ShopProductData productData)

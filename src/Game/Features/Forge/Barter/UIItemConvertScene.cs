@@ -224,8 +224,7 @@ public sealed partial class UIItemConvertScene : UIScene
         if (pieces.Count == 0) return null;
         var lowest = pieces.Min(static piece => piece.enchant_level);
         pieces.RemoveAll(piece => piece.enchant_level > lowest);
-        ItemMananger.SetInventorySort(pieces, true, true, null);
-        return pieces.FindLast(static piece => !piece.IsTradeable()) ?? pieces[^1];
+        return ForgeUtility.FindLeastMissed(pieces);
     }
 
     private void ShowNeeds()

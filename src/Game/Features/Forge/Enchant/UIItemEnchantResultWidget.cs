@@ -123,9 +123,7 @@ public sealed partial class UIItemEnchantResultWidget : UIPopup
     private async Task Retry(ItemUid uid, List<ItemUIDInfo> stones)
     {
         IsAllowBackButton = false;
-        ItemMananger.CaptureEquipedItems();
         var answer = await ItemMananger.RequestItemEnchant(uid, stones, 0, 0);
-        if (answer is { ret__: eSERVER_ERROR.SUCCESS }) ItemMananger.ReapplyEquipedItems();
         if (!this) return;
         IsAllowBackButton = true;
         if (answer is null || NetworkException.PacketErrCheck(answer.ret__)) return;

@@ -38,9 +38,7 @@ public sealed partial class UIItemEnchantScene
     {
         isForgeLocked = true;
         HoldBattlePower(true);
-        ItemMananger.CaptureEquipedItems();
         var answer = await ItemMananger.RequestItemEnchant(uid, _stones, scroll?.item_uid ?? 0, 0);
-        if (answer is { ret__: eSERVER_ERROR.SUCCESS }) ItemMananger.ReapplyEquipedItems();
         if (!this) return;
         if (answer is not { ret__: eSERVER_ERROR.SUCCESS })
         {

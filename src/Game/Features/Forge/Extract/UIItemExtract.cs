@@ -67,14 +67,11 @@ public sealed partial class UIItemExtract : ForgeContentWidget
         Refresh();
     }
 
-    /// <summary>The least worth first. What one has worked on is left for the player to choose.</summary>
     private void OnClick_AutoSelect()
     {
         if (_run.IsActive) return;
-        var pieces = _list.Shown.Where(piece => !_chosen.Exists(chosen => chosen.item_uid == piece.item_uid)
-            && !piece.is_lock && !piece.IsImportant() && ForgeUtility.IsValidGarde_AutoSelect(piece) && !ItemMananger.CheckItemOptionOpenPending(piece.item_uid, false)).ToList();
-        ItemMananger.SetInventorySort(pieces, true, true, null);
-        foreach (var piece in Enumerable.Reverse(pieces).Take(_targets.Length - _chosen.Count)) _chosen.Add(piece.CopyTable()!);
+        var spare = ForgeUtility.FindSpare(_list.Shown.Where(piece => !_chosen.Exists(chosen => chosen.item_uid == piece.item_uid)));
+        foreach (var piece in spare.Take(_targets.Length - _chosen.Count)) _chosen.Add(piece.CopyTable()!);
         Refresh();
     }
 

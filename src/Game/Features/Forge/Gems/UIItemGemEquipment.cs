@@ -11,17 +11,11 @@ namespace Game;
 public sealed partial class UIItemGemEquipment : ForgeContentWidget
 {
     private const int ChooseItem = 7200000, ChooseSocket = 7200010, ChooseGem = 7200020, HasGem = 7200030, TakeOutQuestion = 7200080;
-    private const int NothingWithSocket = 20073040, NoGemFits = 20073070, ItemLevel = 150093;
+    private const int NothingWithSocket = 20073040, NoGemFits = 20073070;
 
     [Authored] private ForgeEquipmentList _list = null!;
     [Authored] private UIGemItemList _gemItemList = null!;
-    [Authored] private SceneObject _hint = null!;
-    [Authored] private SceneObject _chosen = null!;
-    [Authored] private ItemSlot _itemMainSlot = null!;
-    [Authored] private TextGraphic _txtItemName = null!;
-    [Authored] private TextGraphic _txtItemLevel = null!;
-    [Authored] private GemSocketCard[] _sockets = [];
-    [Authored] private ItemOptionSimpleView _itemOptionSimpleView = null!;
+    [Authored] private GemBench _bench = null!;
     [Authored] private SceneObject _objGemDetailOption = null!;
     [Authored] private ItemSlot _materialGemSlot = null!;
     [Authored] private TextGraphic _txtMaterialGemName = null!;
@@ -72,9 +66,6 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
         _uid = item?.item_uid ?? 0;
         SelectSocket(-1);
         _list.Mark(item);
-        // One socket needs no choice, but the player sees where the gem will go.
-        _hint.Show(item is null);
-        _chosen.Show(item is not null);
     }
 
     public void UpdateGemEquipmentCost() => _price.ShowPrice(eCostType.Gold, CalculateCost());
@@ -121,34 +112,24 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
 
     private void Refresh()
     {
-        if (Item is not { } item) return;
-        _itemMainSlot.SetItemSloatData(item, false, (_, _) =>
-        {
-            if (!isForgeLocked) SelectSocket(-1);
-        });
-        var look = Goods.LookOf(item);
-        (_txtItemName.Text, _txtItemName.Color) = (look.Name, look.Color);
-        _txtItemLevel.SetText(ItemLevel, (int)item.GetEquipItemLevel());
-        for (var i = 0; i < _sockets.Length; i++)
-        {
-            var index = i;
-            _sockets[i].Show(item, i, i == _socket, () =>
-            {
-                if (!isForgeLocked) SelectSocket(index);
-            });
-        }
+        _bench.Show(Item, () => TrySelect(-1), _socket, TrySelect);
+        if (Item is null) return;
         _objGemDetailOption.Show(Gem is not null);
-        _itemOptionSimpleView.Show(Gem is null);
+        _bench.Stats.Show(Gem is null);
         if (Gem is { } gem)
         {
             _materialGemSlot.SetItemSloatData(gem, false, null);
             GemUtility.SetGemOptionText(gem.item_id, _txtMaterialGemName, _txtMaterialGemOptionDesc);
         }
-        else _itemOptionSimpleView.SetData(item);
         _priceTitle.Show(!IsGemInSelectedSocket);
         _gemEquipBtn.Show(!IsGemInSelectedSocket);
         _gemUnequipBtn.Show(IsGemInSelectedSocket);
         UpdateGemEquipmentCost();
+
+        void TrySelect(int socket)
+        {
+            if (!isForgeLocked) SelectSocket(socket);
+        }
     }
 
     private void TryGemEquipment()
@@ -171,8 +152,7 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
 
     private async Task Change<TReply>(Func<MultiGame.ServerPrx, ValueTask<TReply>> request, bool settles) where TReply : ZozivuVIR.Reply<TReply, eSERVER_ERROR>, new()
     {
-        ItemMananger.CaptureEquipedItems();
-        if (!await Requests.Ask(request, _ => ItemMananger.ReapplyEquipedItems()) || !this) return;
+        if (!await ItemMananger.AskToChangeWorn(request) || !this) return;
         _gem = 0;
         if (settles && _socket >= 0) StartRoutine(Settle());
         _gemItemList.RefreshList();
@@ -183,7 +163,7 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
     private IEnumerator Settle()
     {
         isForgeLocked = true;
-        _sockets[_socket].Sparkle();
+        _bench.Sparkle(_socket);
         yield return Wait.Seconds(Time_EquippedGem);
         isForgeLocked = false;
     }

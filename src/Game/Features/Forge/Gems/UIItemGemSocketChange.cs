@@ -9,16 +9,10 @@ namespace Game;
 /// <summary>Gives the sockets of a piece other colours.</summary>
 public sealed partial class UIItemGemSocketChange : ForgeContentWidget
 {
-    private const int HasNoSocket = 7200090, NothingToChange = 20073060, ItemLevel = 150093;
+    private const int HasNoSocket = 7200090, NothingToChange = 20073060;
 
     [Authored] private ForgeEquipmentList _list = null!;
-    [Authored] private SceneObject _hint = null!;
-    [Authored] private SceneObject _chosen = null!;
-    [Authored] private ItemSlot _itemMainSlot = null!;
-    [Authored] private TextGraphic _txtItemName = null!;
-    [Authored] private TextGraphic _txtItemLevel = null!;
-    [Authored] private GemSocketCard[] _sockets = [];
-    [Authored] private ItemOptionSimpleView _itemOptionSimpleView = null!;
+    [Authored] private GemBench _bench = null!;
 
     /// <summary>Says that gems come back.</summary>
     [Authored] private SceneObject _txtSocketChangeTipText = null!;
@@ -45,15 +39,8 @@ public sealed partial class UIItemGemSocketChange : ForgeContentWidget
     {
         _uid = item?.item_uid ?? 0;
         _list.Mark(item);
-        _hint.Show(item is null);
-        _chosen.Show(item is not null);
+        _bench.Show(item, () => SelectEquipmentItem(null), -1, static _ => ShowColours());
         if (item is null) return;
-        _itemMainSlot.SetItemSloatData(item, false, (_, _) => SelectEquipmentItem(null));
-        var look = Goods.LookOf(item);
-        (_txtItemName.Text, _txtItemName.Color) = (look.Name, look.Color);
-        _txtItemLevel.SetText(ItemLevel, (int)item.GetEquipItemLevel());
-        for (var i = 0; i < _sockets.Length; i++) _sockets[i].Show(item, i, false, ShowColours);
-        _itemOptionSimpleView.SetData(item);
         _txtSocketChangeTipText.Show(item.GetEquipedGemCount() > 0);
         UpdateChangeSocketCost();
     }
@@ -83,11 +70,9 @@ public sealed partial class UIItemGemSocketChange : ForgeContentWidget
 
     private async Task Change(ItemUid uid)
     {
-        ItemMananger.CaptureEquipedItems();
-        if (!await Requests.Ask(server => server.ItemGemSocketTypeChange(uid), _ => ItemMananger.ReapplyEquipedItems()) || !this) return;
+        if (!await ItemMananger.AskToChangeWorn(server => server.ItemGemSocketTypeChange(uid)) || !this) return;
         _list.Refresh();
         SelectEquipmentItem(RecordHost.Player.FindEquipItem(uid));
-        foreach (var socket in _sockets)
-            if (socket.Owner.ActiveSelf) socket.Sparkle();
+        _bench.SparkleAll();
     }
 }

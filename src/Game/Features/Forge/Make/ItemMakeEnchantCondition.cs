@@ -25,8 +25,7 @@ public static class ItemMakeEnchantCondition
         if (carried.Count == 0) return null;
         var highest = carried.Max(static piece => piece.enchant_level);
         carried.RemoveAll(piece => piece.enchant_level < highest);
-        ItemMananger.SetInventorySort(carried, true, true, null);
-        return carried.FindLast(static piece => !piece.IsTradeable()) ?? carried[^1];
+        return ForgeUtility.FindLeastMissed(carried);
 
         bool IsFit(t_equip_item piece) => need.Link.Contains(piece.item_id) && !piece.is_lock && piece.enchant_level >= condition.InEnchantMinLevel();
     }

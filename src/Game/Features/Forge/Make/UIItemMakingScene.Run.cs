@@ -115,9 +115,7 @@ public sealed partial class UIItemMakingScene
         var paper = _paper == 0 ? null : Player.consume_inventory.Find(stack => stack.item_id == _paper);
         var (condition, returned) = (Condition + 1, material?.GetEquipedGemCount() ?? 0);
         RewardInfo? made = null;
-        ItemMananger.CaptureEquipedItems();
-        await Requests.Ask(server => server.ItemMake(recipe.tblMakeInfo.ID, material?.item_uid ?? 0, condition, paper?.item_uid ?? 0), reply => made = reply.out_reward_info);
-        if (made is not null) ItemMananger.ReapplyEquipedItems();
+        await ItemMananger.AskToChangeWorn(server => server.ItemMake(recipe.tblMakeInfo.ID, material?.item_uid ?? 0, condition, paper?.item_uid ?? 0), reply => made = reply.out_reward_info);
         if (!this) return;
         if (made is null)
         {

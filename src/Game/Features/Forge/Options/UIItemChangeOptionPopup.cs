@@ -91,8 +91,7 @@ public sealed partial class UIItemChangeOptionPopup : UIPopup
     private async Task Change(List<int> locked, int stone)
     {
         var (item, link) = (_item, LinkOf(stone));
-        ItemMananger.CaptureEquipedItems();
-        if (!await Requests.Ask(server => server.ItemOptionLineChange(item.item_uid, locked, stone), _ => ItemMananger.ReapplyEquipedItems())) return;
+        if (!await ItemMananger.AskToChangeWorn(server => server.ItemOptionLineChange(item.item_uid, locked, stone))) return;
         Global.UIManager.OpenUI<UIItemChoiceOptionPopup>(false)?.Init(item, link, locked);
         if (this) OnClose(true);
     }

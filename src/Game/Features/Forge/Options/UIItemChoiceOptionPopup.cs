@@ -98,8 +98,7 @@ public sealed partial class UIItemChoiceOptionPopup : UIPopup
     private async Task Take()
     {
         var uid = _uid;
-        ItemMananger.CaptureEquipedItems();
-        if (!await Requests.Ask(server => server.ItemOptionLineChangeYes(uid), _ => ItemMananger.ReapplyEquipedItems())) return;
+        if (!await ItemMananger.AskToChangeWorn(server => server.ItemOptionLineChangeYes(uid))) return;
         UIForgePage.GetUI<UIItemOptionOpenScene>()?.OnRefreshItemOptionInfo(uid);
         if (this) OnClose(false);
     }
@@ -116,8 +115,7 @@ public sealed partial class UIItemChoiceOptionPopup : UIPopup
             return;
         }
         var kind = OpenStoneInfo.Map_.GetValueOrDefault(item.GetGrade()).GetStoneItemIndex(stone.GetDisplayItemId());
-        ItemMananger.CaptureEquipedItems();
-        if (await Requests.Ask(server => server.ItemOptionLineChange(uid, locked, kind), _ => ItemMananger.ReapplyEquipedItems()) && this) Init(item, stone, locked);
+        if (await ItemMananger.AskToChangeWorn(server => server.ItemOptionLineChange(uid, locked, kind)) && this) Init(item, stone, locked);
         else if (this) OnClose(true);
     }
 }

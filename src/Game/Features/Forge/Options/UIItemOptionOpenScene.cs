@@ -162,15 +162,11 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
         grid.itemCheckMarkDirty = true;
     }
 
-    /// <summary>The least worth first, as many as are needed. What one has worked on is left for the player to choose.</summary>
+    /// <summary>As many as are needed.</summary>
     private void OnAutoSelect()
     {
         if (isForgeLocked || Main is null) return;
-        var candidates = _list.Shown.Where(piece => piece.item_uid != _uid && !piece.IsImportant() && ForgeUtility.IsValidGarde_AutoSelect(piece)
-            && !_materials.Exists(material => material.item_uid == piece.item_uid) && !ItemMananger.CheckItemOptionOpenPending(piece.item_uid, false)
-            && !piece.is_lock && !Player.equipment.Contains(piece)).ToList();
-        ItemMananger.SetInventorySort(candidates, true, true, null);
-        foreach (var piece in Enumerable.Reverse(candidates))
+        foreach (var piece in ForgeUtility.FindSpare(_list.Shown.Where(piece => piece.item_uid != _uid && !_materials.Exists(material => material.item_uid == piece.item_uid))))
         {
             if (FindObstacle(piece) != 0) break;
             AddMaterial(piece);
@@ -215,11 +211,7 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
         isForgeLocked = true;
         var (uid, materials) = (_uid, _materials.ConvertAll(static material => material.item_uid));
         var isFed = materials.Count == 0 || await Requests.Ask(server => server.ItemOptionOpenExp(uid, materials));
-        if (isFed && this && CheckOptionOpen())
-        {
-            ItemMananger.CaptureEquipedItems();
-            await Requests.Ask(server => server.ItemOptionLineOpen(uid), _ => ItemMananger.ReapplyEquipedItems());
-        }
+        if (isFed && this && CheckOptionOpen()) await ItemMananger.AskToChangeWorn(server => server.ItemOptionLineOpen(uid));
         if (!this) return;
         isForgeLocked = false;
         if (isFed) SetMainItemSlot(Player.FindEquipItem(uid));

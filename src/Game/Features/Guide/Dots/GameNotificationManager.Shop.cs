@@ -44,7 +44,7 @@ public static partial class GameNotificationManager
     /// <summary>What can be had once only would shine for ever.</summary>
     private static bool IsFreeAgain(ShopOffer offer) =>
         offer.costValue == 0 && offer.purchaseLimitType.PeriodAt(NetworkDevice.Now) != null
-        && ShopPurchaseManager.GetPurchaseLimitCount(offer.purchaseLimitType, offer.shopCategory, offer.shopId) < offer.limitQuantity;
+        && ShopPurchaseManager.CountLeft(offer) > 0;
 
     private static bool IsDue(t_monthly_amount bought) =>
         NetworkDevice.Now.Date is var today && !bought.IsExpired(today) && bought.last_provide_date.Date != today;

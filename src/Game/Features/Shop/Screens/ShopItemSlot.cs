@@ -58,7 +58,7 @@ public sealed partial class ShopItemSlot : Component
     private void ShowLimit()
     {
         var (limit, quantity) = (_offer.purchaseLimitType, _offer.limitQuantity);
-        var left = Math.Max(0, quantity - ShopPurchaseManager.GetPurchaseLimitCount(limit, _offer.shopCategory, _offer.shopId));
+        var left = ShopPurchaseManager.CountLeft(_offer);
         txtPurchaseLimit.Show(limit != eShopPurchaseLimitType.None);
         txtPurchaseLimit.Text = limit.GetTextShopPurchaseLimit(left, quantity);
         txtLimitResetRmainTime.Show(false);

@@ -70,9 +70,8 @@ public sealed partial class UIShopBuyItemPopup : UIPopup
 
     private void SetMultiPurchaseSlider(int maxCount)
     {
-        var (limit, quantity) = (productData.purchaseLimitType, productData.limitQuantity);
-        var left = limit == eShopPurchaseLimitType.None ? maxCount : Math.Max(0, quantity - ShopPurchaseManager.GetPurchaseLimitCount(limit, productData.shopCategory, productData.shopId));
-        _limit.Text = limit.GetTextShopPurchaseLimit(left, quantity);
+        var left = ShopPurchaseManager.CountLeft(productData);
+        _limit.Text = productData.purchaseLimitType.GetTextShopPurchaseLimit(left, productData.limitQuantity);
         (consumeItemCountSlider.min, consumeItemCountSlider.max, consumeItemCountSlider.count) = (1, Math.Clamp(left, 1, maxCount), 1);
         consumeItemCountSlider.Show(productData.IsMultiPurchase && left > 1);
         consumeItemCountSlider.OnChangeCount = SetProductprice;
