@@ -40,6 +40,26 @@ public sealed class MailboxTests : IDisposable
     });
 
     [Fact]
+    public void A_full_box_takes_no_letter_and_no_money_until_one_is_read() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var hero = await TestClient.Play(service, "a");
+        using var friend = await TestClient.Play(service, "b");
+        await hero.Enter(SmallWorld.Town);
+        await friend.Enter(SmallWorld.Town);
+        // The service's own letters take no room from those of players.
+        await service.Ask($"letters/Hero b/{Mailbox.Room}");
+        async Task<eSERVER_ERROR> Write() => (await hero.Field.SendMailCost("Hero b", "", "Tea?", eCostType.Gold, 1)).ret__;
+        var gold = hero.Records.GetCostType(eCostType.Gold);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Write());
+        await service.Ask($"letters/Hero b/{Mailbox.Room - 1}/{eMailType.FromOtherPlayer}");
+        Assert.Equal(eSERVER_ERROR.FAILURE, await Write());
+        Assert.Equal(gold - 1, hero.Records.GetCostType(eCostType.Gold));
+        await friend.Field.MailRewardList([friend.Mails.mail_list.First(static letter => letter.mail_type == eMailType.FromOtherPlayer).mail_uid]);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Write());
+    });
+
+    [Fact]
     public void The_fullest_box_fits_into_a_message()
     {
         var box = MailTables.Create();
