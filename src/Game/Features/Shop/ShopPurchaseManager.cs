@@ -38,10 +38,13 @@ public static partial class ShopPurchaseManager
         if (!ShopUtility.CanPay(productData.useCostType, (long)productData.costValue * productData.purchaseCount)) return false;
         if (!productData.IsMailSend && !HasRoomFor(productData)) return false;
         if (productData.checkItemBuyCallback?.Invoke(productData) == false) return false;
-        if (productData.purchaseCount <= CountLeft(productData)) return true;
+        if (IsWithinLimit(productData)) return true;
         ShopUtility.ShowPurchaseLimitError(productData.purchaseLimitType);
         return false;
     }
+
+    /// <summary>Whether so many pieces more may be bought in the present period.</summary>
+    public static bool IsWithinLimit(ShopProductData product) => product.purchaseCount <= CountLeft(product);
 
     /// <summary>How many pieces more may be bought in the present period.</summary>
     public static int CountLeft(ShopOffer offer) => offer.purchaseLimitType == eShopPurchaseLimitType.None

@@ -8,7 +8,7 @@ namespace Game;
 // What the player has to know, and what ends his play.
 public partial class BaseNetworkManager
 {
-    private const int WaitTimeMessage = 20151030, FullInventoryMessage = 20150330, ShutdownMessage = 10000280;
+    private const int WaitTimeMessage = 20151030, FullInventoryMessage = 20150330, ShutdownMessage = 10000280, PopupWithText = 9900001;
     private const float NoticeTime = 5, BlinkTime = 3;
 
     private void ConnectionDuplicated(Current _) => Exit(1015);
@@ -29,7 +29,12 @@ public partial class BaseNetworkManager
 
     private void OnMoveTargetZoneNotify(int zoneId, Current _) => Main.Instance.Live()?.ForceMoveToZone(zoneId);
 
-    private void SystemMessageNotify(string msg, Current _) => Notice(msg, NoticeTime);
+    /// <summary>A page would hide what is shown over the world.</summary>
+    private void SystemMessageNotify(string msg, Current _)
+    {
+        Notice(msg, NoticeTime);
+        if (Global.UIManager.GetCurScene() is not null) Global.UIManager.OpenMsgPopup(PopupWithText, null, null, msg);
+    }
 
     private void OnJoinWaitTime(TimeSpan timeSpan, Current _) => Notice(Text(WaitTimeMessage, (int)timeSpan.TotalSeconds), 1);
 

@@ -38,7 +38,7 @@ public sealed partial class UIShopGachaResultPage : UIScene
             if (player.guardianList.Find(guardian => guardian.guardian_uid == uid) is { } guardian) _drawn.Add(slot => slot.SetRewardGuardianSlot(guardian.id, 1));
         _confirmBtn.OnClick.Set(OnClick_Confirm);
         _repurchaseBtn.Show(product, product.purchaseCount, () => repurchaseCallback.SafeDispatch(product));
-        var hasMore = product.purchaseCount <= ShopPurchaseManager.CountLeft(product);
+        var hasMore = ShopPurchaseManager.IsWithinLimit(product);
         _repurchaseBtn.Show(hasMore);
         _again.Show(hasMore);
         _playerGoods.Init(product.useCostType);
