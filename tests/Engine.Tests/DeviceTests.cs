@@ -27,12 +27,19 @@ public sealed class DeviceTests : IDisposable
     [InlineData("javascript:alert(1)", null)]
     [InlineData("mailto:a@example.org", null)]
     [InlineData("", null)]
-    public void OnlyWholeWebAddressesReachTheBrowserAndNoShell(string address, string? opened)
+    public async Task OnlyWholeWebAddressesReachTheBrowserAndNoShell(string address, string? opened)
     {
-        Assert.Equal(opened is not null, Device.OpenAddress(address));
+        Assert.Equal(opened is not null, await Device.OpenAddress(address));
         var file = _folder.PathOf("opened");
         if (opened is not null) Assert.True(SpinWait.SpinUntil(() => File.Exists(file), 10_000));
         Assert.Equal(opened, File.Exists(file) ? File.ReadAllText(file) : null);
+    }
+
+    [Fact]
+    public async Task WhoHasNoBrowserIsToldSo()
+    {
+        _folder.Write("xdg-open", "#!/bin/sh\nexit 3\n");
+        Assert.False(await Device.OpenAddress("https://example.org"));
     }
 
     [Theory]

@@ -9,9 +9,11 @@ public static class WebPage
 
     /// <summary>Who has no browser is told where the page is.</summary>
     /// <param name="onEnd">Called when the page is shown, or when the player has read that it cannot be.</param>
-    public static void Show(string address, Action? onEnd = null)
+    public static void Show(string address, Action? onEnd = null) => Open(address, onEnd).LeaveRunning();
+
+    private static async Task Open(string address, Action? onEnd)
     {
-        if (Device.OpenAddress(address)) onEnd?.Invoke();
+        if (await Device.OpenAddress(address)) onEnd?.Invoke();
         else AppVerifying.ShowErrorPopup(TextExtension.GetLgoinMessageText(NoBrowser, address), () => onEnd?.Invoke());
     }
 }
