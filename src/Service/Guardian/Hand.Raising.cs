@@ -31,7 +31,7 @@ internal sealed partial class Hand
         var (info, steps) = (Tables.guardianInfo, GuardianInventory.Array_);
         Need(step > info.InventoryAddCount, eSERVER_ERROR.FAILURE_IGNORE);
         Need(step < steps.Length, eSERVER_ERROR.GUARDIAN_INVENTORY_BUY_FAILURE_2_1);
-        foreach (var costs in steps[(info.InventoryAddCount + 1)..(step + 1)].GroupBy(static row => row.UseCostType)) Pay(costs.Key, costs.Sum(static row => (long)row.UseCostValue));
+        foreach (var costs in steps[(info.InventoryAddCount + 1)..(step + 1)].GroupBy(static row => row.UseCostType)) Pay(costs.Key, PriceNow(eCostValueDiscountContentsType.GuardianInventoryExpandCost, costs.Sum(static row => row.UseCostValue)));
         info.InventoryAddCount = (byte)step;
     }
 

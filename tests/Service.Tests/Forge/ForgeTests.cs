@@ -1,3 +1,4 @@
+using System.Globalization;
 using DB.game;
 using TBL.EventCostDiscountOperation;
 using TBL.ItemEnchant;
@@ -211,18 +212,20 @@ public sealed class ForgeTests : IDisposable
         Assert.Equal(32, shown);
     });
 
-    [Fact]
-    public void A_larger_bag_costs_what_the_screen_says() => DispatchLoop.Run(async () =>
+    [Theory]
+    [InlineData(eCostValueDiscountContentsType.ItemInventoryExpandCost, "2027-02-27T12:00:00Z")]
+    [InlineData(eCostValueDiscountContentsType.GuardianInventoryExpandCost, "2027-03-06T12:00:00Z")]
+    public void More_room_costs_what_the_screen_says(eCostValueDiscountContentsType kind, string saturday) => DispatchLoop.Run(async () =>
     {
-        var saturday = new DateTime(2027, 2, 27, 12, 0, 0, DateTimeKind.Utc);
-        using var service = Smith.Start(_data, $"{saturday:s}");
+        using var service = Smith.Start(_data, saturday);
         using var smith = await Smith.Begin(service);
         await smith.GetMoney(0, 100);
-        var events = (await smith.Client.Lobby.GetEventDiscountInfo()).event_cost_discount_list;
-        var (full, before) = (InventoryExpand.Array_[1..3].Sum(static step => step.UseCostValue), smith.Records.GetCostType(eCostType.BonusCash));
-        var shown = EventCostDiscount.Find(eCostValueDiscountContentsType.ItemInventoryExpandCost)!.Reduce(full, events, saturday);
+        var isBag = kind == eCostValueDiscountContentsType.ItemInventoryExpandCost;
+        var full = isBag ? InventoryExpand.Array_[1..3].Sum(static step => step.UseCostValue) : TBL.Guardian.GuardianInventory.Array_[1..3].Sum(static step => step.UseCostValue);
+        var (events, before) = ((await smith.Client.Lobby.GetEventDiscountInfo()).event_cost_discount_list, smith.Records.GetCostType(eCostType.BonusCash));
+        var shown = EventCostDiscount.Find(kind)!.Reduce(full, events, DateTime.Parse(saturday, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal));
         Assert.InRange(shown, 1, full - 1);
-        Assert.Equal(eSERVER_ERROR.SUCCESS, (await smith.Field.BuyExpansionInventory(2)).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, isBag ? (await smith.Field.BuyExpansionInventory(2)).ret__ : (await smith.Field.GuardianInventoryBuy(2)).ret__);
         Assert.Equal(before - shown, smith.Records.GetCostType(eCostType.BonusCash));
     });
 
