@@ -21,6 +21,7 @@ internal sealed partial class FieldSession
         if (cooling == null) tables.guardianCoolTimeList.Add(cooling = new t_guardian_cooltime { group_id = skill.CoolTimeGroupID });
         cooling.cool_time = deed.Now + TimeSpan.FromSeconds(ActiveCoolTimeGroup.Map_.GetValueOrDefault(skill.CoolTimeGroupID)?.CoolTime ?? 0);
         (tables.guardianLastActiveInfo.id, tables.guardianLastActiveInfo.end_date) = (guardian.ID, deed.Now + TimeSpan.FromSeconds(skill.DurationTime));
+        deed.Mine.Tally(eAchievementType.Use_Fury_Count);
         deed.Then(() =>
         {
             Hero.Companion.Begin();
