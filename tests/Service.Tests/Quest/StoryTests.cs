@@ -14,7 +14,7 @@ namespace Service.Tests;
 /// <summary>The story as it is shipped, played by somebody who never gets lost, with a clock that does not wait.</summary>
 public sealed class StoryTests : IDisposable
 {
-    private const int GateToPines = 1102, EndOfChapter = 111, Whetstone = 340001;
+    private const int GateToPines = 1102, EndOfChapter = 111, Whetstone = 340001, Basket = 350009;
 
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
 
@@ -126,6 +126,14 @@ public sealed class StoryTests : IDisposable
             case eQuestObjectiveTargetType.ItemMake:
                 var recipe = MakeInfo.Array_.First(row => row.CompleteItemID == task.ObjectiveID[0]);
                 Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemMake(recipe.ID, 0, 0, 0)).ret__);
+                break;
+            case eQuestObjectiveTargetType.GuardianEquipment:
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GuardianChange(hero.Records.guardianList[0].guardian_uid)).ret__);
+                break;
+            case eQuestObjectiveTargetType.GuardianLevelUp:
+                var basket = new ItemUIDInfo { item_uid = hero.Records.consume_inventory.Find(static stack => stack.item_id == Basket)!.item_uid, item_count = 1 };
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemUse(basket)).ret__);
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GuardianLevelUp(hero.Records.guardianList[0].guardian_uid, [hero.Records.guardianList[1].guardian_uid])).ret__);
                 break;
             default:
                 Assert.Fail($"Nobody can do task {task.TaskID}.");
