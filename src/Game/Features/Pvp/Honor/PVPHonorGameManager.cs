@@ -159,7 +159,7 @@ public partial class PVPHonorGameManager : BattleGameManager
 
     private IEnumerable<Player> AllPlayers() => enemyCommanders.Concat(ourCommanders).Where(static player => player);
 
-    private void SetHonorGamePlayer()
+    internal void SetHonorGamePlayer()
     {
         (playerCommander, playerCommanderInfo) = (OwnPlayer.Current, OwnPlayer.Current?._peerInfo as NetPlayer);
         FillTeam(enemyCommanders, EPlayerKind.Enemy, isOwn: false);

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Engine.UI;
+using Game.Tests.World;
+using MultiGame;
+using Shared;
+
+namespace Game.Tests.Features.Pvp;
+
+/// <summary>An honor battle as its servers tell of it.</summary>
+public sealed class HonorBattleTests : PlayHost
+{
+    private readonly List<int> _ids = [];
+
+    private PVPHonorGameManager Battle => Level.GetGameMgr<PVPHonorGameManager>()!;
+
+    private static UIPVPHonorHUD Page => (UIPVPHonorHUD)Global.UIManager.hud!;
+
+    [Fact]
+    public void VictoriesCountForTheirCrewAndForWhoWonThem()
+    {
+        Face(eTeamType.Red);
+        Battle.OnPvPHonorCharacterKill([Score(ePvPHonorBattleScoreType.Kill, 100)], _ids[1], eTeamType.Red);
+        Battle.OnPvPHonorCharacterKill([Score(ePvPHonorBattleScoreType.Kill, 100), Score(ePvPHonorBattleScoreType.NKillStreak, 50, 2)], _ids[0], eTeamType.Blue);
+        Battle.OnPvPHonorCharacterKill([Score(ePvPHonorBattleScoreType.Assist, 30)], _ids[0], eTeamType.Blue);
+        Assert.Equal(("180", "100"), (TextOf("Scores/Own"), TextOf("Scores/Others")));
+        Assert.Equal((1, 1, 180), (Battle.FindPlayerStat(_ids[0])!.KillPlayerCount, Battle.FindPlayerStat(_ids[0])!.AssistCount, Battle.FindPlayerStat(_ids[0])!.BattleScore));
+    }
+
+    [Fact]
+    public void TheEndIsToldAndThenTheResult()
+    {
+        Face(eTeamType.Red);
+        Battle.OnGameResult(new PvPHonorGameEnd { result = eGameResult.GameResult_Win, gameEndReason = eGameEndReason.TimeOut });
+        Assert.Null(Global.UIManager.GetCurScene() as UIPVPHonorResultPage);
+        FramesUntil(static () => Global.UIManager.GetCurScene() is UIPVPHonorResultPage);
+    }
+
+    /// <summary>The own character stands among the blue, another player opposite.</summary>
+    private void Face(eTeamType team)
+    {
+        Begin(eWorldType.PVPHonor, 0);
+        Global.UIManager.OpenHUD<UIPVPHonorHUD>();
+        Global.GameManager.IngameSetting.IngamePage = Page;
+        var foe = Meadow.PlayerOf(eCharacterClassType.Kesso, new Vector3(0, 0, 6));
+        foe.team_type = team;
+        Player.characterTeam = eTeamType.Blue;
+        _ids.AddRange([Player.NetworkSceneId, Meadow.Enter<Player>(foe).NetworkSceneId]);
+        Battle.SetHonorGamePlayer();
+    }
+
+    private static PvPHonorBattleScore Score(ePvPHonorBattleScoreType type, int score, int row = 0) => new() { ScoreType = type, Score = score, ContinuedKillCount = row };
+
+    private static string TextOf(string path) => Page.Transform.Find(path)!.Owner.GetComponent<TextGraphic>()!.Text;
+}
