@@ -6,6 +6,7 @@ namespace Play.Walks;
 public sealed class ChallengeWalk
 {
     private const string Own = "wick";
+    private const int Top = 15;
 
     [Fact]
     public void AnErrandIsRunAndPaidAndAFloorClimbed()
@@ -30,7 +31,20 @@ public sealed class ChallengeWalk
         game.Save("challenge-4-errand-result");
         game.Click("BtnExit");
 
-        // The page from which one went in is open again.
+        // The page from which one went in is open again. The second time it goes wrong.
+        game.WaitUntilItStands("Left today");
+        game.Click("The Lens Grinder's Room");
+        game.Click("Lv. 10");
+        game.Click("BtnEnter");
+        game.WaitUntil(() => game.CountLiving("Wickling") > 0);
+        game.WaitUntil(() =>
+        {
+            service.Ask("weaken/" + Own).Wait();
+            return game.Shows("Not tonight");
+        });
+        game.Wait(0.6);
+        game.Save("challenge-4-errand-lost");
+        game.Click("BtnExit");
         game.WaitUntilItStands("Left today");
         game.Press("Escape");
         game.Click("Velmarch");
@@ -70,15 +84,13 @@ public sealed class ChallengeWalk
         game.Save("challenge-7-fallen");
         game.Click("BtnTown");
         game.WaitUntilItStands("Highest so far");
-        while (!game.Shows("Stick"))
-        {
-            game.Press("Escape");
-            game.Wait(1);
-        }
 
-        await service.Ask("advance/1.00:00:00");
+        game.StartAgain(meanwhile: () => service.Ask("advance/1.00:00:00").Wait());
+        game.Click("BtnStart");
+        game.Click("BtnEnter");
+        game.Click("Enter the world");
+        game.WaitFor("Stick");
         await service.Ask("money/" + Own + "/Gold/5000");
-        game.Wait(3);
         Choose(game, "Velmarch");
         game.WaitUntilItStands("BtnSweep");
         game.Save("challenge-8-friends-offer");
@@ -98,18 +110,50 @@ public sealed class ChallengeWalk
         Choose(game, "Lamp Tower");
         game.Click("BtnStart");
         game.WaitFor("So far");
+        // The hands are free a moment later.
+        game.Wait(1);
         game.Press("z");
         game.Press("z");
         game.Save("challenge-10-tower");
-        Win(game, service, () => game.Shows("Floor 6"));
-        game.Click("More");
-        game.Wait(0.5);
-        game.Save("challenge-11-tower-list");
+        for (var floor = 2; floor <= Top; floor++)
+        {
+            Win(game, service, () => game.Shows($"Floor {floor}"));
+            if (floor == 6) ShowList();
+        }
         Win(game, service, () => game.Shows("The light is yours"));
         game.Wait(2);
         game.Save("challenge-12-tower-won");
         game.Click("BtnExit");
-        game.WaitFor("Stick");
+        game.WaitFor("Go up");
+        game.Close();
+
+        void ShowList()
+        {
+            game.Click("More");
+            game.Wait(0.5);
+            game.Save("challenge-11-tower-list");
+        }
+    }
+
+    [Fact]
+    public void WhoFallsInTheTowerSeesHowFarHeCame()
+    {
+        using var service = new RunningService("--level", "30", "--test");
+        using var game = RunningGame.Begin(service, Own);
+        Choose(game, "Lamp Tower");
+        game.Click("BtnStart");
+        game.WaitFor("So far");
+        game.WaitUntil(() =>
+        {
+            service.Ask("weaken/" + Own).Wait();
+            return game.Shows("Leave the tower");
+        });
+        game.Click("Leave the tower");
+        game.WaitFor("The light stays where it is");
+        game.Wait(1.5);
+        game.Save("challenge-13-tower-lost");
+        game.Click("BtnExit");
+        game.WaitFor("Go up");
         game.Close();
     }
 

@@ -19,6 +19,7 @@ public sealed partial class ChallengeTowerBriefWidget : UIHUD
     /// <summary>Every level with what it has brought, for who asks.</summary>
     [Authored] private SceneObject floors = null!;
     [Authored] private Transform floorList = null!;
+    [Authored] private ScrollView floorScroll = null!;
     [Authored] private SceneObject more = null!;
 
     private static ChallengeTowerGameManager? Tower => Level.Instance.Live()?.GetGameMgr<ChallengeTowerGameManager>();
@@ -59,12 +60,15 @@ public sealed partial class ChallengeTowerBriefWidget : UIHUD
     private void ShowFloors()
     {
         if (!floors.ActiveSelf) return;
-        using var rows = new PooledRows<UIChallengeTowerRewardSlotContainer>(floorList);
-        foreach (var level in TBL.PveChallengeTower.Level.Array_.OrderBy(static level => level.Floor))
-        {
-            var row = rows.Next();
-            row.floor = level.Floor;
-            row.SetData();
-        }
+        using (var rows = new PooledRows<UIChallengeTowerRewardSlotContainer>(floorList))
+            foreach (var level in TBL.PveChallengeTower.Level.Array_.OrderBy(static level => level.Floor))
+            {
+                var row = rows.Next();
+                row.floor = level.Floor;
+                row.SetData();
+            }
+        // The present level in sight.
+        var last = TBL.PveChallengeTower.Level.Array_.Length - 1;
+        if (last > 0) floorScroll.VerticalPosition = 1 - Math.Clamp((float)((Tower?.CurrentFloor ?? 1) - 1) / last, 0, 1);
     }
 }

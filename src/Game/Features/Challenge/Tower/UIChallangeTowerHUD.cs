@@ -40,6 +40,7 @@ public sealed partial class UIChallangeTowerHUD : ModeBattlePage
             player.SetPositionAndRotation(place.Transform.Position, place.Transform.WorldRotation);
             level.GetGameMgr<BaseGameManager>()?.FollowCamera?.ResetLookAt();
         }
+        if (anchors.resultPlayerCamera.Live() is { } view) CutSceneCamera.Make("ResultCamera", view.Transform);
         Global.UIManager.MoveTopUI();
         Global.UIManager.OpenUIScene<UIChallengeTowerResultScene>()?.SetResultData(result);
         if (result == eGameResult.GameResult_Win)
