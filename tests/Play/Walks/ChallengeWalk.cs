@@ -124,7 +124,7 @@ public sealed class ChallengeWalk
         game.Wait(2);
         game.Save("challenge-12-tower-won");
         game.Click("BtnExit");
-        game.WaitFor("Go up");
+        game.WaitFor("Errands after Dark");
         game.Close();
 
         void ShowList()
@@ -153,7 +153,7 @@ public sealed class ChallengeWalk
         game.Wait(1.5);
         game.Save("challenge-13-tower-lost");
         game.Click("BtnExit");
-        game.WaitFor("Go up");
+        game.WaitFor("Errands after Dark");
         game.Close();
     }
 
