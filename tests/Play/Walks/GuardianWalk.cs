@@ -62,7 +62,13 @@ public sealed class GuardianWalk
     {
         game.Click("Raise");
         game.WaitUntilItStands("Choose for me");
-        game.Save("guardian-02-whom");
+        // Whoever only looks chooses nobody.
+        game.Click("Look>Switch");
+        game.Click("Slot");
+        game.Wait(seconds: 0.5);
+        game.Save("guardian-02-details");
+        game.Click("Look>Switch");
+        game.WaitFor("Choose who is to grow");
         game.Click("Slot");
         game.Click("Choose for me");
         game.Wait(seconds: 0.7);
@@ -79,6 +85,8 @@ public sealed class GuardianWalk
     private static void Learn(RunningGame game)
     {
         game.Click("Teach");
+        game.Click("BtnOrder");
+        game.Click("Quality");
         game.Wait(seconds: 0.5);
         game.Save("guardian-06-whom");
         game.Click("+1");

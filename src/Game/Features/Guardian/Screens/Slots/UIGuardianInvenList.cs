@@ -9,6 +9,8 @@ namespace Game;
 /// <summary>The player's guardians, filtered and sorted for the tab that shows them. However much changes in a frame, the list is filled once.</summary>
 public sealed partial class UIGuardianInvenList : UIComponent
 {
+    private const float BesideList = 28;
+
     private readonly Dictionary<GuardianUid, eSlotState> _states = [];
 
     [Authored] private ListView scrollView = null!;
@@ -50,7 +52,7 @@ public sealed partial class UIGuardianInvenList : UIComponent
     public void ShowDetails(t_guardian guardian)
     {
         var viewport = scrollView.ScrollView.Viewport;
-        Global.UIManager.OpenGuardianDetailInfo(guardian).Live()?.SetTooltipPosition(viewport.ToWorld(new Vector3(viewport.Min.X - 10, viewport.Max.Y, 0)), Vector2.One);
+        Global.UIManager.OpenGuardianDetailInfo(guardian).Live()?.SetTooltipPosition(viewport.ToWorld(new Vector3(viewport.Min.X - BesideList, viewport.Max.Y, 0)), Vector2.One);
     }
 
     /// <summary>Fills the list anew at the end of the frame.</summary>
