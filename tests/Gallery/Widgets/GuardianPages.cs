@@ -52,6 +52,16 @@ internal static class GuardianDetails
     }
 }
 
+[Exhibit("guardian-preview", "A guardian that nobody has yet, at any of its levels")]
+internal static class GuardianPreview
+{
+    public static void Build(Stage stage)
+    {
+        GuardianPages.Open(stage, 0);
+        Global.UIManager.OpenGuardianPreview(new System.Numerics.Vector3(-0.3f, 0.6f, 0), 321);
+    }
+}
+
 internal static class GuardianPages
 {
     private static readonly int[] s_kinds = [304, 311, 302, 321, 313, 305, 301, 322, 311, 303, 321, 301, 312, 315, 302, 323];

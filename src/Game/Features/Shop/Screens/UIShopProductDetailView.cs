@@ -20,6 +20,7 @@ public sealed partial class UIShopProductDetailView : Component
         {
             var cell = cells.Next();
             cell.Show(part);
+            cell.onClickSlotCallback = part.Kind == RewardKind.Guardian ? static cell => Global.UIManager.OpenGuardianPreview(cell.Transform.Position, cell.guardianId) : null;
             cell.SetItemDescText(chance > 0 ? ((decimal)chance).ToString("#0.####%", CultureInfo.InvariantCulture) : "");
         }
     }
