@@ -68,7 +68,8 @@ internal static class ShopDrawn
         PlayerPrefsEx.IsSkipGacha = true;
         RecordHost.Player.guardianList = [.. Enumerable.Range(1, 11).Select(static number => new t_guardian { guardian_uid = (ulong)number, id = 301 + number % 3 * 10 })];
         var drawn = new ShopGuardianGachaInfo { GuardianUIDList = [.. Enumerable.Range(1, 10).Select(static number => (GuardianUid)(ulong)number)], BonusGuardianUID = 11 };
-        Global.UIManager.OpenUIScene<UIShopGachaResultPage>()!.Initialize(ShopPages.Product(eCashShopCategoryType.GachaShop, 300000200), new RewardInfo(), drawn);
+        var baskets = ShopPages.Product(eCashShopCategoryType.GachaShop, 300000200);
+        Global.UIManager.OpenUIScene<UIGuardianGachaResultScene>()!.Initialize(baskets, (GachaShop)baskets.row!, drawn);
     }
 }
 

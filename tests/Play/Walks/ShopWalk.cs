@@ -29,8 +29,8 @@ public sealed class ShopWalk
         Buy(game, "Bundles", "Parcel from Home", "shop-6-parcel");
 
         game.Click("Baskets");
-        Draw(game, "One Basket", "shop-7-one-basket");
-        Draw(game, "Eleven Baskets", "shop-8-eleven-baskets");
+        Hatch(game, "One Basket", "shop-7-one-basket");
+        Hatch(game, "Eleven Baskets", "shop-8-eleven-baskets");
         game.Click("Materials");
         Draw(game, "Warehouse Sweep", "shop-9-sweep");
 
@@ -107,6 +107,22 @@ public sealed class ShopWalk
         game.Wait(4);
         game.Save(picture + "-drawn");
         game.Click("BtnOk");
+        game.WaitFor("Baskets");
+    }
+
+    private static void Hatch(RunningGame game, string product, string picture)
+    {
+        game.Click(product);
+        game.WaitUntilItStands("TitleBar");
+        game.Save(picture);
+        game.Click("BtnPay");
+        game.WaitUntilItStands("BtnAll");
+        game.Save(picture + "-cards");
+        game.Click("BtnAll");
+        game.WaitUntilItStands("BtnDone");
+        game.Wait(1);
+        game.Save(picture + "-drawn");
+        game.Click("BtnDone");
         game.WaitFor("Baskets");
     }
 }

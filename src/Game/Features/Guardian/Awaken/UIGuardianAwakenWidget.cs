@@ -9,7 +9,7 @@ namespace Game;
 /// <summary>Awakens a guardian that has learned enough: it becomes one of the next grade.</summary>
 public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
 {
-    private const int NeverAwakens = 6000330, MustLearn = 6000340, IsLocked = 113424, IsExploring = 21000040, WalksWithYou = 6000140, LacksMaterial = 6000310, MayBecome = 10101467;
+    private const int NeverAwakens = 6000330, MustLearn = 6000340, IsLocked = 113424, IsExploring = 21000040, WalksWithYou = 6000140, LacksMaterial = 6000310, MayBecome = 10101467, GoToShop = 101705;
 
     /// <summary>As long as the page's scene for it.</summary>
     private const float FailSeconds = 1.6f;
@@ -131,10 +131,19 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
     private void OnGuardianAwaken()
     {
         if (GradeUp.For(Selected) is not { } row) return;
-        if (!_materials.IsEnough) Global.UIManager.OpenMsgPopup(LacksMaterial);
-        if (!_materials.IsEnough || !ShopUtility.CanPay(row.RequireCostType, row.Value)) return;
-        _randomGroup = row.GuardianRandomGroupID;
-        _gachaListPopup.Open(MayBecome, _randomGroup, row.SuccessEnchantLevel, 0);
+        if (!_materials.IsEnough)
+        {
+            Global.UIManager.OpenMsgPopup(LacksMaterial);
+        }
+        else if (RecordHost.Player.GetCostType(row.RequireCostType) < row.Value)
+        {
+            Global.UIManager.OpenMsgPopup(GoToShop, null, () => guardianScene!.OnEvent_GoToShop(eCostType.BonusCash));
+        }
+        else
+        {
+            _randomGroup = row.GuardianRandomGroupID;
+            _gachaListPopup.Open(MayBecome, _randomGroup, row.SuccessEnchantLevel, 0);
+        }
     }
 
     private async Task ReqGuardianAwaken()

@@ -12,7 +12,7 @@ public sealed partial class UIGuardianCatalogWidget : UIGuardianContentsWidget
     private const int LevelOf = 700776;
 
     /// <summary>Seconds until the next change between guardian and form, whose models take a moment.</summary>
-    [Authored] private float _transformDelay = 1;
+    [Authored] private float _transformDelay = 2;
     [Authored] private SceneObject _info = null!;
     [Authored] private SceneObject _empty = null!;
     [Authored] private TextGraphic _txtName = null!;
@@ -101,9 +101,11 @@ public sealed partial class UIGuardianCatalogWidget : UIGuardianContentsWidget
     private void OnChange_GuardianLevel(float value)
     {
         if (_guardian is not { } guardian || (int)value == Level) return;
-        _wantedLevel = (int)value;
+        // The first touch only takes hold of the slider.
+        var isFirst = _wantedLevel == int.MaxValue;
+        _wantedLevel = isFirst ? guardian.MaxLevel : (int)value;
         ShowLevel(guardian);
-        if (!_showsForm) previewScene?.UpdateMainGuardianInfo(Level, null);
+        if (!isFirst && !_showsForm) previewScene?.UpdateMainGuardianInfo(Level, null);
     }
 
     private void OnClick_GuardianSlot(UIGuardianSlot slot)

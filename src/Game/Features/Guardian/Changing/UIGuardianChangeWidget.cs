@@ -56,7 +56,10 @@ public sealed partial class UIGuardianChangeWidget : UIGuardianContentsWidget
     }
 
     /// <summary>Counts anew what the player has.</summary>
-    public override void OnUpdateGoods() => Refresh();
+    public override void OnUpdateGoods()
+    {
+        if (!_changeResult) Refresh();
+    }
 
     public void SetGuardianChangeFxActive(bool isActive) => _guardianChangeFx.Show(isActive);
 
