@@ -39,6 +39,17 @@ internal static class GuardianAwakeningPage
     public static void Build(Stage stage) => ((UIGuardianAwakenWidget)GuardianJoiningPages.Open(stage, 5).Contents!).SelectGuardian(50);
 }
 
+[Exhibit("guardian-asleep", "A guardian that sleeps on")]
+internal static class GuardianAsleep
+{
+    public static void Build(Stage stage)
+    {
+        var page = GuardianJoiningPages.Open(stage, 5);
+        ((UIGuardianAwakenWidget)page.Contents!).SelectGuardian(50);
+        page.PlayAnim(UIGuardianScene.Anim_Awaken_Fail);
+    }
+}
+
 [Exhibit("guardian-exploration", "Places to explore, and somebody who is out")]
 internal static class GuardianExplorationPage
 {

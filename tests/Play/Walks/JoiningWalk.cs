@@ -8,7 +8,7 @@ public sealed class JoiningWalk
     private const string Own = "wick";
     private const int Gold = 0, SingedWick = 330003, Iron = 330005, Bronze = 330006;
 
-    private static readonly int[] s_found = [331, 341, 351, 361, 371, 381, 391, 303];
+    private static readonly int[] s_found = [331, 341, 351, 361, 371, 381, 391];
 
     [Fact]
     public async Task GuardiansBecomeOthersAndComeHomeAgain()
@@ -18,8 +18,9 @@ public sealed class JoiningWalk
         game.SignInAs(Own);
         game.BeginAs(Own);
         foreach (var guardian in s_found) await service.Ask($"guardian/{Own}/{guardian}");
-        // One can tell it apart by what it knows.
+        // One can tell these apart by what they know.
         await service.Ask($"guardian/{Own}/411/5");
+        await service.Ask($"guardian/{Own}/303/3");
         foreach (var (item, count) in ((int, int)[])[(Gold, 50_000), (SingedWick, 10), (Iron, 5), (Bronze, 5)]) await service.Ask($"give/{Own}/{item}/{count}");
 
         game.Press("o");
@@ -85,8 +86,7 @@ public sealed class JoiningWalk
     private static void Change(RunningGame game)
     {
         game.Click("Side>Change");
-        // Those that can be changed lead the list, since they are of the highest grade.
-        game.Click("Row>Slot");
+        game.Click("+3");
         game.Click("BtnPay");
         game.Click("BtnGo");
         game.WaitFor("It is somebody else now");

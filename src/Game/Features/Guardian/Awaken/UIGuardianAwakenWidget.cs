@@ -9,7 +9,7 @@ namespace Game;
 /// <summary>Awakens a guardian that has learned enough: it becomes one of the next grade.</summary>
 public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
 {
-    private const int NeverAwakens = 6000330, MustLearn = 6000340, IsLocked = 113424, IsExploring = 21000040, WalksWithYou = 6000140, LacksMaterial = 6000310, MayBecome = 10101467, GoToShop = 101705;
+    private const int NeverAwakens = 6000330, MustLearn = 6000340, IsLocked = 113424, IsExploring = 21000040, WalksWithYou = 6000140, LacksMaterial = 6000310, MayBecome = 10101467, GoToShop = 101705, SleepsOn = 925000640;
 
     /// <summary>As long as the page's scene for it.</summary>
     private const float FailSeconds = 1.6f;
@@ -38,7 +38,6 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
         SortBy(guardianScene!.SetAwakeSorting);
         guardianScene.PlayAnim(UIGuardianScene.Anim_Awaken_Idle);
         ShowList(Choose, static guardian => FindObstacle(guardian) != 0);
-        previewScene?.ReleaseAll();
         _gachaListPopup.OnConfirm = () => ReqGuardianAwaken().LeaveRunning();
         _gradeUpGuardianSlot.onClickCallback = _ => SelectGuardian(default);
         _costAwakenButton.onClickCallBack = _ => OnGuardianAwaken();
@@ -67,6 +66,8 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
     {
         _selectedGuardianUid = guardianUid;
         Refresh();
+        if (Selected is { } guardian) previewScene?.LoadGuardian(guardian, GuardianPreviewState.FocusMain);
+        else previewScene?.ReleaseAll();
     }
 
     /// <summary>The scene of a failure is over.</summary>
@@ -158,6 +159,7 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
         if (!isSuccess || guardianUID == default)
         {
             guardianScene!.PlayAnim(UIGuardianScene.Anim_Awaken_Fail);
+            Global.UIManager.OpenMsgPopup(SleepsOn);
             CallLater(nameof(EventAnimAwakenFailFinish), FailSeconds);
             return;
         }
@@ -171,7 +173,6 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
         if (!this || !IsValidGuardianScene) return;
         Unlock();
         SelectGuardian(default);
-        previewScene!.ReleaseAll();
     }
 
     private void Unlock()
