@@ -21,7 +21,7 @@ public static partial class GuildManager
     public static void UpdateRecommendGuildList(Action<bool, List<RecommendGuildInfo>?>? onResult) => UpdateRecommendGuildListCoroutine(onResult).LeaveRunning();
 
     public static Task UpdateRecommendGuildListCoroutine(Action<bool, List<RecommendGuildInfo>?>? onResult) =>
-        Send(server => server.GuildRecommend(), reply => (State.Recommended, State.RecommendedAt) = (reply.out_recommend_list ?? [], NetworkDevice.Now),
+        Send(server => server.GuildRecommend(), reply => ShowRecommended(reply.out_recommend_list ?? []),
             isDone => onResult?.Invoke(isDone, RecommendGuildInfos));
 
     public static void SearchGuildByName(string guildName, Action<bool, GuildTables?>? onResult) => SearchGuildByNameCoroutine(guildName, onResult).LeaveRunning();

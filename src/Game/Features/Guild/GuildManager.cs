@@ -81,6 +81,9 @@ public static partial class GuildManager
 
     public static void ClearRecommendGuildList() => State.Recommended = null;
 
+    /// <summary>Suggests these until others are asked for.</summary>
+    public static void ShowRecommended(List<RecommendGuildInfo> guilds) => (State.Recommended, State.RecommendedAt) = (guilds, NetworkDevice.Now);
+
     /// <summary>The master, the deputies, the members; of each those who are there first, by name.</summary>
     public static void SortGuildMemberByAuthority(List<t_guild_member>? memberList) => memberList?.SortStably(static (one, other) =>
     {
