@@ -71,4 +71,13 @@ internal sealed partial class FieldSession
 
     public override void GetGuildInfoUidSearchAsync(GuildUid guildUid, Delegate_GetGuildInfoUidSearchAsync__out__ return_action__, Current current__) =>
         return_action__(eSERVER_ERROR.SUCCESS, GuildSearch.Show(Service.Guilds.Find(guildUid.Value)));
+
+    /// <summary>No place for who has no guild.</summary>
+    public override void GetTodayMyGuildTotalRanking(eTotalGuildRankingType rankingType, Delegate_GetTodayMyGuildTotalRanking__out__ return_action__, Current current__)
+    {
+        var own = Service.Guilds.Find(Me.Guild.guild_info.guild_uid.Value);
+        return_action__(eSERVER_ERROR.SUCCESS, own == null ? int.MaxValue : 1 + Service.Guilds.All.Count(guild => ValueOf(guild) > ValueOf(own)));
+
+        int ValueOf(GuildTables guild) => rankingType == eTotalGuildRankingType.Point ? guild.info.guild_point : guild.guild_member_list.Sum(static member => member.battle_power);
+    }
 }

@@ -87,6 +87,7 @@ internal sealed partial class HonorMatch(FieldChannel channel) : Match(channel)
                 var hand = deed.Of(one.Character);
                 hand.Count(eResetDateType.PvPPlayCount, deed.Now.Date.AddDays(1), (int)ePVPType.Honor);
                 hand.Advance(eQuestObjectiveTargetType.PvpEntrance, Channel.Stage.GameModeID);
+                hand.ServeGuild(eGuildActivitiesType.PvPHonorEntry);
             });
         }
         var end = Began + Limit!.Value;

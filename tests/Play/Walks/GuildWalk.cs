@@ -2,10 +2,10 @@ using Play.Driver;
 
 namespace Play.Walks;
 
-/// <summary>One player founds a guild, another finds it; they talk, one is appointed, and both look at the guild's goods.</summary>
+/// <summary>One player founds a guild, another asks to join it; they talk, and one is made the other's deputy.</summary>
 public sealed class GuildWalk
 {
-    private const string Wick = "wick", Fern = "fern";
+    private const string Wick = "wick", Fern = "fern", Name = "wicks";
 
     [Fact]
     public void TwoPlayersShareAGuild()
@@ -19,40 +19,48 @@ public sealed class GuildWalk
         Begin(fern, Fern);
         service.Ask("money/wick/Gold/9000").Wait();
 
-        wick.Press("o");
-        wick.Click("Guild");
-        wick.Save("guild-1-none");
-        wick.Click("Found a guild");
+        Open(wick);
+        wick.Click("Begin one");
         wick.Click("BtnNext");
-        wick.Click("Name");
-        wick.Type("Wicks");
+        wick.Click("Placeholder");
+        wick.Type(Name);
         wick.Click("Whom you choose");
-        wick.Save("guild-2-form");
+        wick.Save("guild-1-form");
         wick.Click("BtnFound");
         wick.Click("OK");
         wick.WaitFor("Our guild");
-        wick.Save("guild-3-founded");
 
-        fern.Press("o");
-        fern.Click("Guild");
-        fern.Click("Find a guild");
-        fern.WaitFor("Wicks");
-        fern.Save("guild-4-found");
-        fern.Click("Guild name");
-        fern.Type("Wicks");
-        fern.Click("Search");
+        Open(fern);
+        fern.Click("Look around");
+        fern.Click(Name);
+        fern.WaitFor("Average power");
+        fern.Save("guild-2-found");
         fern.Click("BtnAsk");
         fern.Click("BtnYes");
         fern.Click("OK");
-        fern.Save("guild-5-asked");
 
-        wick.Click("Members");
-        wick.Click("Requests");
+        wick.Click("TabMembers");
+        wick.Click("TabRequests");
         wick.WaitFor(Fern);
-        wick.Save("guild-6-request");
+        wick.Save("guild-3-request");
         wick.Click("BtnAccept");
         fern.WaitFor("Our guild");
-        fern.Save("guild-7-in");
+        fern.Save("guild-4-member");
+
+        wick.Click("TabAll");
+        wick.Click(Fern);
+        wick.Click("Appoint deputy");
+        wick.Click("BtnYes");
+        wick.Click("OK");
+        wick.WaitFor("Deputy");
+        wick.Save("guild-5-deputy");
+
+        Say(wick, "tea");
+        fern.Press("Escape");
+        fern.Press("Return");
+        fern.Click("TabGuild");
+        fern.WaitFor("tea");
+        fern.Save("guild-6-talk");
         wick.Close();
         fern.Close();
     }
@@ -62,5 +70,23 @@ public sealed class GuildWalk
         game.Click("Placeholder");
         game.Type(name);
         game.BeginAs(name);
+    }
+
+    private static void Open(RunningGame game)
+    {
+        game.Press("o");
+        game.Click("Guilds");
+        game.WaitUntilItStands("BtnBack");
+    }
+
+    private static void Say(RunningGame game, string text)
+    {
+        game.Press("Escape");
+        game.WaitUntilItStands("Stick");
+        game.Press("Return");
+        game.Click("TabGuild");
+        game.Press("Return");
+        game.Type(text);
+        game.Press("Return");
     }
 }

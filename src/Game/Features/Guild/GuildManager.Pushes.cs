@@ -60,8 +60,9 @@ public static partial class GuildManager
             held.AffectedTables(guildTables);
             held.ArrangeTables();
             SortGuildMemberByAuthority(held.guild_member_list);
-            // The first one who asks is known only now.
+            // The first one who asks, and that the last one was answered, is known only now.
             OnRedDot(updateType);
+            RemoveRedDot(GuildRedDotType._JOIN_REQUEST);
             UpdatePlayerHUD();
             // Who founds or joins a guild by his own request hears of it in the answer alone.
             if (!hadGuild) Global.ChatManager.JoinGuildChannel();

@@ -54,7 +54,7 @@ public sealed class GuildManagerTests : GameHost
         Assert.True(IsGuildRedDotList);
 
         request.guild_join_approval_request_list[0].eflag = eDirtyFlag.DELETE;
-        UpdateGuildTables(request, eGuildUpdateType.JoinApproval);
+        UpdateGuildTables(request, eGuildUpdateType.None);
         Assert.False(IsGuildRedDotList);
 
         void Tell() => told++;

@@ -62,8 +62,13 @@ public sealed partial class UIGuildPage : UIScene
     public void OnGuildInfoChange(object[] args)
     {
         RefreshPlayerGoods();
-        if (OpenState != EUIOpenState.Opened || GuildManager.HasGuild() == IsShown(_memberPage) || args is [eGuildUpdateType.None, ..]) return;
-        if (GuildManager.HasGuild()) OnOpen_Member();
+        // Who asked himself follows the answer.
+        if (OpenState != EUIOpenState.Opened || args is [eGuildUpdateType.None, ..]) return;
+        if (GuildManager.HasGuild() == IsShown(_memberPage))
+        {
+            if (IsShown(_joinPage)) _joinPage.OnRefresh();
+        }
+        else if (GuildManager.HasGuild()) OnOpen_Member();
         else OnOpen_NewGuild();
     }
 

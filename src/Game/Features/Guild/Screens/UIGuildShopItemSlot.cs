@@ -20,8 +20,6 @@ public sealed partial class UIGuildShopItemSlot : UIComponent
     /// <summary>Shines when the parcel is opened, and when it is bought.</summary>
     [Authored] private SceneObject objOpened = null!;
 
-    private Color _defaultCostColor = Color.White;
-
     public Action<UIGuildShopItemSlot, GuildShopItemData>? OnClickItemSlot { get; set; }
 
     public Action<GuildShopItemData>? OnClickBuyItemCallback { get; set; }
@@ -43,7 +41,7 @@ public sealed partial class UIGuildShopItemSlot : UIComponent
     {
         if (guildShopItemData?.tblGuildShopItem is not { } row) return;
         txtPriceValue.Text = GuildFacts.Write(row.UsePersonalMineralValue);
-        txtPriceValue.Color = UIGuildShopWidget.OwnLampstone >= row.UsePersonalMineralValue ? _defaultCostColor : _defaultCostColor == Palette.Ink ? Palette.Debt : Palette.Danger;
+        txtPriceValue.Color = UIGuildShopWidget.OwnLampstone >= row.UsePersonalMineralValue ? Palette.Ink : Palette.Debt;
     }
 
     public void RefreshState()
@@ -63,7 +61,6 @@ public sealed partial class UIGuildShopItemSlot : UIComponent
 
     protected override void OnCreated()
     {
-        _defaultCostColor = txtPriceValue.Color;
         btnBuy.OnClick.Set(() => OnClickBuyItemCallback?.Invoke(guildShopItemData!));
         btnAppraiseItem.OnClick.Set(() => OnClickItemSlot?.Invoke(this, guildShopItemData!));
         btnUnknownItem.OnClick.Set(() => OnClickItemSlot?.Invoke(this, guildShopItemData!));

@@ -74,8 +74,8 @@ public sealed partial class UIChattingWidget
         regionNameText.Show(isInZone);
         if (isInZone) ChangeZoneChannelName();
         else ChangeChannelName(kind);
-        linkGuildNotice.Show(kind == eChatType.Guild && GuildManager.HasGuild());
-        if (linkGuildNotice.ActiveSelf) linkGuildNoticeText.Text = Engine.Text.Markup.Plain(GuildManager.Tables?.info.guild_private_notice ?? "");
+        linkGuildNoticeText.Text = Engine.Text.Markup.Plain(GuildManager.Tables?.info.guild_private_notice ?? "");
+        linkGuildNotice.Show(kind == eChatType.Guild && GuildManager.HasGuild() && linkGuildNoticeText.Text.Length > 0);
         linkWhisperRoomEntry.Show(kind == eChatType.Whisper && partner != null);
         linkWhisperUsername.Text = Engine.Text.Markup.Plain(partner?.playerName ?? "");
         linkChatRoomMakingButton.Show(kind == eChatType.Whisper && partner == null);
