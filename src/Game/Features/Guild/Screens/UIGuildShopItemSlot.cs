@@ -33,8 +33,8 @@ public sealed partial class UIGuildShopItemSlot : UIComponent
         imgItemIcon.Sprite = Global.UIManager.GetIconSprite(item.IconName, true);
         txtItemName.Text = TextExtension.GetText(item.Name);
         txtItemCount.Text = GuildFacts.Write(data.tblGuildShopItem?.SellCount ?? 0);
-        RefreshPriceValueText();
         RefreshState();
+        RefreshPriceValueText();
     }
 
     public void RefreshPriceValueText()

@@ -25,7 +25,6 @@ public sealed partial class UIGuildShopWidget : UIWidget
     private readonly List<GuildShopItemData> itemDataList = [];
     private GuildShopInfo? tblGuildShopInfo;
     private int maxRemainRefreshCount = 20;
-    private Color _defaultCostColor = Color.White;
     private bool updateGuildInfo;
     private long _toldSecond;
 
@@ -79,7 +78,7 @@ public sealed partial class UIGuildShopWidget : UIWidget
     {
         var price = tblGuildShopInfo?.RefreshUsePersonalMineralValue ?? 0;
         txtRefreshCostValue.Text = GuildFacts.Write(price);
-        txtRefreshCostValue.Color = OwnLampstone < price ? Palette.Danger : _defaultCostColor;
+        txtRefreshCostValue.Color = OwnLampstone < price ? Palette.Danger : Palette.Text;
     }
 
     public void OnClick_ItemSlot(UIGuildShopItemSlot slot, GuildShopItemData data)
@@ -95,6 +94,7 @@ public sealed partial class UIGuildShopWidget : UIWidget
             SlotOf(product.InnerIndex)?.Shine();
             ResetItems();
             UpdateState();
+            ResetRefreshCostText();
         }).LeaveRunning();
     }
 
@@ -145,10 +145,8 @@ public sealed partial class UIGuildShopWidget : UIWidget
         base.OnOpenComplete();
         tblGuildShopInfo = GuildShopInfo.Array_.FirstOrDefault();
         maxRemainRefreshCount = tblGuildShopInfo?.DailyRefreshCount ?? maxRemainRefreshCount;
-        _defaultCostColor = txtRefreshCostValue.Color;
         btnRefresh.OnClick.Set(TryGuildShopRefresh);
         btnClose.OnClick.Set(OnBackButton);
-        ResetRefreshCostText();
         ShowNewGoods();
         UpdateRefreshTime();
         UpdatePlayerGoods();
@@ -174,6 +172,7 @@ public sealed partial class UIGuildShopWidget : UIWidget
     {
         ResetItems();
         UpdateState();
+        ResetRefreshCostText();
         UpdateRefreshRemainCount();
     }
 
