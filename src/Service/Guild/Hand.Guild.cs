@@ -25,14 +25,6 @@ internal sealed partial class Hand
         guild.Earn(row.GuildPoint);
     }
 
-    /// <summary>An elite learns from those who beat its like in its own dungeon.</summary>
-    public void TeachElites(int dungeon, bool isHard)
-    {
-        if (FindGuild() is not { } guild) return;
-        foreach (var elite in EliteInfo.Array_)
-            if (elite.DungeonID == dungeon) GuildElites.Teach(deed.Change(guild, eGuildUpdateType.EliteGradeUp, Uid).Thing, elite, isHard ? elite.HardDungeonClearGetExp : elite.NormalDungeonClearGetExp);
-    }
-
     /// <summary>Begins to play: the guild sees it, and what nobody has answered in time is over. All records follow.</summary>
     public void ComeToGuild()
     {

@@ -12,7 +12,8 @@ public sealed partial class EmblemPicker : UIComponent
 
     private int _emblemPatternIndex, _colorPatternIndex;
 
-    public int EmblemId => GuildManager.MakeGuildEmblemId(EmblemPattern.Array_[_emblemPatternIndex].MarkID, PatternColor.Array_[_colorPatternIndex].ColorID);
+    public int EmblemId => GuildManager.MakeGuildEmblemId(
+        EmblemPattern.Array_.ElementAtOrDefault(_emblemPatternIndex)?.MarkID ?? 0, PatternColor.Array_.ElementAtOrDefault(_colorPatternIndex)?.ColorID ?? 0);
 
     public void SelectRandom() => Select(Random.Shared.Next(EmblemPattern.Array_.Length), Random.Shared.Next(PatternColor.Array_.Length));
 

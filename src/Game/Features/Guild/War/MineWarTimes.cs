@@ -5,7 +5,10 @@ namespace Game;
 /// <summary>The hours of a mine war, by the servers' clock.</summary>
 internal static class MineWarTimes
 {
-    public static MineWarInfo Rules => MineWarInfo.Array_[0];
+    /// <summary>Without tables nothing lasts.</summary>
+    private static readonly MineWarInfo s_none = new(0, 0, 0, default, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
+
+    public static MineWarInfo Rules => MineWarInfo.Array_ is [var rules, ..] ? rules : s_none;
 
     /// <summary>Today's opening.</summary>
     public static DateTime Opening => NetworkDevice.Now.Date + Rules.OpenTime;
