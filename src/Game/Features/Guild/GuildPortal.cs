@@ -26,7 +26,7 @@ internal static class GuildPortal
                 if (NetworkDevice.Now < opening || NetworkDevice.Now >= closing)
                 {
                     PortalTarget.StopPlayerMoving();
-                    Global.UIManager.OpenMsgPopup(MineClosed, null, null, opening.ToString("hh\\:mm"), closing.ToString("hh\\:mm"));
+                    Global.UIManager.OpenMsgPopup(MineClosed, null, null, opening.ToString("HH\\:mm"), closing.ToString("HH\\:mm"));
                     return;
                 }
             }

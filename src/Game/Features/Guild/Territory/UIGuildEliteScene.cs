@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>Where the guild's elites stand: in its hall, and for or against a mine. One chooses an elite and a place, in either order.</summary>
 public sealed partial class UIGuildEliteScene : UIScene
 {
-    private const int OpensAtGrade = 53300040;
+    private const int OpensAtGrade = 53300040, Free = 942000034;
 
     /// <summary>Highest grade first, by name, lowest grade first.</summary>
     private static readonly int[] s_orders = [53300060, 53300070, 53300080];
@@ -66,7 +66,7 @@ public sealed partial class UIGuildEliteScene : UIScene
         {
             var (place, slot) = (i, _elitePositionSlot[i]);
             if (FindElite(hall.ElementAtOrDefault(place)) is { } elite) slot.ShowElite(elite._tblLevel, () => OnClick_AgitPosition(place), () => UnEquipAgitPosition(place));
-            else if (place < open) slot.ShowEmpty("", () => OnClick_AgitPosition(place));
+            else if (place < open) slot.ShowEmpty(TextExtension.GetText(Free), () => OnClick_AgitPosition(place));
             else slot.ShowLocked(TextExtension.GetText(OpensAtGrade, AgitGrade.Array_.Where(row => row.EliteMax > place).MinBy(static row => row.EliteMax)?.Grade ?? 0));
         }
     }
@@ -173,7 +173,7 @@ public sealed partial class UIGuildEliteScene : UIScene
     private void ShowSide(GuildEliteSlotView side, bool isAttack)
     {
         if (FindElite(ElitePlaces.Mine(isAttack).FirstOrDefault()) is { } elite) side.ShowElite(elite._tblLevel, () => OnClick_Mine(isAttack), () => UnEquipMine(isAttack));
-        else side.ShowEmpty("", () => OnClick_Mine(isAttack));
+        else side.ShowEmpty(TextExtension.GetText(Free), () => OnClick_Mine(isAttack));
     }
 
     private void OnClick_Mine(bool isAttack)
