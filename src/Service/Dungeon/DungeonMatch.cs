@@ -58,6 +58,7 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
         (record.is_first_reward, record.is_clear, record.update_date) = (true, Math.Max(record.is_clear, difficulty), hand.Deed.Now);
         hand.Advance(eQuestObjectiveTargetType.DungeonClear, dungeon.DungeonID);
         hand.ServeGuild(ServiceOf(who));
+        hand.TeachElite(dungeon.DungeonID, difficulty);
 
         void Give(eRewardReasonType reason, Action<Rewards> fill)
         {

@@ -15,4 +15,7 @@ internal interface IErrand
     Vector3? Place(StandIn who);
 
     void Finish(StandIn who);
+
+    /// <summary>What it looks like there.</summary>
+    string Animation { get; }
 }

@@ -129,7 +129,7 @@ internal sealed class StandIn(FieldChannel channel, Character who, eTeamType tea
             _works = now + errand.Duration;
             Face(place);
             var hasStopped = Stop();
-            Play("Interact");
+            Play(errand.Animation);
             return hasStopped;
         }
         if (now < end) return false;

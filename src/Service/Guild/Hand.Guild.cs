@@ -25,6 +25,14 @@ internal sealed partial class Hand
         guild.Earn(row.GuildPoint);
     }
 
+    /// <summary>Whose dungeon one has cleared learns from it, for the guild.</summary>
+    public void TeachElite(int dungeon, short difficulty)
+    {
+        if (FindGuild() is not { } guild || Array.Find(EliteInfo.Array_, row => row.DungeonID == dungeon) is not { } elite) return;
+        deed.Change(guild, eGuildUpdateType.EliteGradeUp, Uid);
+        GuildElites.Teach(guild, elite, difficulty > 0 ? elite.HardDungeonClearGetExp : elite.NormalDungeonClearGetExp);
+    }
+
     /// <summary>Begins to play: the guild sees it, and what nobody has answered in time is over. All records follow.</summary>
     public void ComeToGuild()
     {

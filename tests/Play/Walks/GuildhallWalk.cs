@@ -11,7 +11,7 @@ public sealed class GuildhallWalk
     [Fact]
     public async Task AGuildhallIsVisitedAndItsMineFoughtFor()
     {
-        using var service = new RunningService("--level", "30", "--test", "--zone", "1002", "--now", "2026-12-28T20:50:00Z");
+        using var service = new RunningService("--level", "30", "--test", "--zone", "1002", "--now", "2026-12-28T21:01:00Z");
         using var game = RunningGame.Begin(service, Own);
         await service.Ask($"guild/{Own}/3/1/900/1200");
         Visit(game, "Notary of guilds", "Guildhall");
@@ -36,7 +36,7 @@ public sealed class GuildhallWalk
         game.WaitUntilItStands("Old Pincer, Reformed");
         game.Save("guildhall-4-elites");
         game.Click("Old Pincer, Reformed");
-        game.Click("Plus");
+        game.Click("P1");
         game.WaitUntilItStands("BtnSave");
         game.Save("guildhall-5-question");
         game.Click("BtnSave");
@@ -46,26 +46,23 @@ public sealed class GuildhallWalk
         game.Wait(2);
         game.Save("guildhall-7-guarded");
 
-        await service.Ask("advance/00:12:00");
         game.Steer(Own, [new Vector2(4, 6), new Vector2(9.6f, 10.8f)]);
         game.WaitUntil(() => game.Shows("Stick") && game.Shows("Defenders"));
         game.Wait(1);
         game.Save("mine-1-war");
-        game.Steer(Own, [new Vector2(4, -16.5f)]);
+        game.Steer(Own, [new Vector2(4, -16.8f)]);
         game.Wait(1);
         game.Save("mine-2-deposit");
         game.Press("f");
         game.Wait(4);
         game.Save("mine-3-dug");
-        game.Press("z");
-        game.Press("z");
         game.Wait(12);
         game.Save("mine-4-fight");
         game.Click("Score");
         game.WaitUntilItStands("BtnClose");
         game.Save("mine-5-score");
         game.Click("BtnClose");
-        await service.Ask("advance/00:19:00");
+        await service.Ask("advance/00:20:00");
         game.Wait(1.5);
         game.Save("mine-6-end");
         game.WaitUntilItStands("BtnNext");

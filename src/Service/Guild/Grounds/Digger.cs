@@ -24,6 +24,8 @@ internal sealed class Digger(FieldChannel channel) : IErrand
 
     public TimeSpan Duration => s_digging;
 
+    public string Animation => "Interact";
+
     public void Finish(StandIn who)
     {
         if (_deposit is { } deposit) channel.Things.Use(who, deposit.networkSceneID);

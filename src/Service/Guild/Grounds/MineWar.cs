@@ -12,7 +12,8 @@ namespace Service;
 /// </summary>
 internal sealed class MineWar : Mine
 {
-    private const int LeastFighters = 3, EliteWorth = 5;
+    private const int LeastFighters = 3, EliteWorth = 4;
+    private const float Failing = 0.25f;
 
     /// <summary>Clients still build their pages when they tell that they have loaded.</summary>
     private static readonly TimeSpan s_settling = TimeSpan.FromSeconds(2), s_muster = TimeSpan.FromSeconds(5), s_early = TimeSpan.FromSeconds(1);
@@ -22,7 +23,8 @@ internal sealed class MineWar : Mine
     private readonly MineSide _attack, _defence;
     private readonly DateTime _opening;
     private readonly Dictionary<FieldSession, DateTime> _fallen = [];
-    private readonly Dictionary<Monster, MineSide> _elites = [];
+    private readonly List<Monster> _elites = [];
+    private readonly HashSet<Monster> _failing = [];
     private DateTime _nextMuster;
     private DateTime? _out;
 
@@ -41,9 +43,10 @@ internal sealed class MineWar : Mine
 
     public override bool GoesOn => _out == null || Channel.HasMembers;
 
-    protected override int Growth => 1;
+    /// <summary>The attackers, then the defenders.</summary>
+    public IReadOnlyList<MineSide> Sides => [_attack, _defence];
 
-    private IEnumerable<MineSide> Sides => [_attack, _defence];
+    protected override int Growth => 1;
 
     public override void Enter(FieldSession visitor)
     {
@@ -64,6 +67,8 @@ internal sealed class MineWar : Mine
         Channel.Timetable.Add(RecordHost.Now() + s_settling, () =>
         {
             if (!Channel.Members.Contains(visitor)) return;
+            // Nobody pays for what befell him on the way.
+            visitor.Hero.Heal(visitor.Hero.MaxHealth, visitor.Hero, eHealType.LevelDesign);
             var opponent = (side == _attack ? _defence : _attack).Guild.info;
             visitor.Client!.OnGuildMineWarJoin(
                 Describe(), new GuildMineWarOpponentGuildInfo { guildUid = opponent.guild_uid, guildMark = opponent.guild_mark, guildName = opponent.guild_name }, Describe(_attack), Describe(_defence));
@@ -93,8 +98,9 @@ internal sealed class MineWar : Mine
             return;
         }
         if (now >= _nextMuster) Muster();
+        foreach (var elite in _elites) Watch(elite);
         if (_attack.Remaining == 0 || _defence.Remaining == 0) End(_attack.Remaining == 0 ? _attack : _defence);
-        else if (Array.Find([.. Sides], side => now >= side.GivesUp || !side.HasStarted && now >= _opening.AddSeconds(_rules.StartSurrenWaitTime)) is { } given) End(given == _attack ? _defence : _attack, isSurrender: true);
+        else if (Sides.FirstOrDefault(side => now >= side.GivesUp || !side.HasStarted && now >= _opening.AddSeconds(_rules.StartSurrenWaitTime)) is { } given) End(given == _attack ? _defence : _attack, isSurrender: true);
         else if (now >= _opening.AddSeconds(_rules.PlayTime)) End(_attack.Gathered == _defence.Gathered ? null : _attack.Gathered > _defence.Gathered ? _attack : _defence);
     }
 
@@ -176,7 +182,7 @@ internal sealed class MineWar : Mine
         var power = players.Length == 0 ? side.Guild.AveragePower : players.Average(static member => Stats.Of(member.Player.Character.Tables).Power);
         var busy = Sides.SelectMany(static side => side.StandIns).Select(static standIn => standIn.Who).ToHashSet();
         var who = Service.People.All.Where(person => !busy.Contains(person)).MinBy(person => Math.Abs(Stats.Of(person.Tables).Power - power) - (side.Guild.Member(person.Uid) != null ? power / 5 : 0));
-        return who == null ? null : new StandIn(Channel, who, side.Team, PlaceOf(side.Team), TimeSpan.FromSeconds(_rules.RespawnTime), side == _attack ? new Digger(Channel) : null);
+        return who == null ? null : new StandIn(Channel, who, side.Team, PlaceOf(side.Team), TimeSpan.FromSeconds(_rules.RespawnTime), side == _attack ? new Digger(Channel) : new Guard(Channel, PlaceOf(_attack.Team).position));
     }
 
     /// <summary>The elite that the guild has chosen stands before its own gate.</summary>
@@ -190,8 +196,15 @@ internal sealed class MineWar : Mine
         var place = places[side == _attack ? 1 : 0];
         var spawn = new LDSpawnObject { _networkSceneID = Channel.NewSceneId(), _objectType = eObjectType.MONSTER, _tblID = row.Monster_ID, _position = place.Position, _radY = place.radY };
         var elite = new Monster(Channel, spawn, row, (short)level.MonsterLevel, TimeSpan.FromSeconds(60)) { Team = side.Team };
-        _elites[elite] = side;
+        _elites.Add(elite);
         Channel.Add(elite);
+    }
+
+    /// <summary>Both sides hear when an elite is about to fall, and its own may still come to its help.</summary>
+    private void Watch(Monster elite)
+    {
+        if (!elite.IsAlive || elite.Health >= elite.MaxHealth * Failing) _failing.Remove(elite);
+        else if (_failing.Add(elite)) elite.Buffs.Receive(_rules.EliteMoribundBuffGroupID, elite);
     }
 
     private GuildMineWarBattleInfo Describe() => new()

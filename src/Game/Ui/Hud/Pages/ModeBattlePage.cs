@@ -13,7 +13,7 @@ public abstract partial class ModeBattlePage : UIBaseBattlePage
     {
         base.Init();
         foreach (var part in HiddenParts) ShowLinkHUD(part, false);
-        ShowLinkHUD(RevivePart, false);
+        if (RevivePart != eHUDName.None) ShowLinkHUD(RevivePart, false);
         // Whoever comes late, or finds the boss there already, has not heard of it.
         if (Level.Instance.Live()?.GetGameMgr<BattleGameManager>()?.EnemyBossCharacter is { } boss) ShowBoss(boss);
     }
