@@ -53,6 +53,9 @@ public sealed class GuildhallWalk
         game.Steer(Own, [new Vector2(4, -16.8f)]);
         game.Wait(1);
         game.Save("mine-2-deposit");
+        // The others have been there first; it grows again.
+        await service.Ask("advance/00:01:05");
+        game.WaitFor("Dig");
         game.Press("f");
         game.Wait(4);
         game.Save("mine-3-dug");

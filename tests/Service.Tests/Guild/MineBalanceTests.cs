@@ -13,7 +13,14 @@ public sealed class MineBalanceTests(ITestOutputHelper output) : IDisposable
 
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
 
-    public void Dispose() => Directory.Delete(_data, recursive: true);
+    /// <summary>The service takes the clock of the whole process.</summary>
+    private readonly Func<DateTime> _clock = DB.RecordHost.Now;
+
+    public void Dispose()
+    {
+        DB.RecordHost.Now = _clock;
+        Directory.Delete(_data, recursive: true);
+    }
 
     [Fact]
     public void Attackers_and_defenders_gather_about_as_much() => DispatchLoop.Run(async () =>
