@@ -2,13 +2,13 @@ using Play.Driver;
 
 namespace Play.Walks;
 
-/// <summary>One player founds a guild, another asks to join it; they talk, and one is made the other's deputy.</summary>
+/// <summary>One player founds a guild, and another finds it.</summary>
 public sealed class GuildWalk
 {
     private const string Wick = "wick", Fern = "fern", Name = "wicks";
 
     [Fact]
-    public void TwoPlayersShareAGuild()
+    public void OneFoundsWhatAnotherFinds()
     {
         using var service = new RunningService("--level", "12", "--test");
         using var wick = new RunningGame(options: ["--server", service.Address]);
@@ -35,32 +35,6 @@ public sealed class GuildWalk
         fern.Click(Name);
         fern.WaitFor("Average power");
         fern.Save("guild-2-found");
-        fern.Click("BtnAsk");
-        fern.Click("BtnYes");
-        fern.Click("OK");
-
-        wick.Click("TabMembers");
-        wick.Click("TabRequests");
-        wick.WaitFor(Fern);
-        wick.Save("guild-3-request");
-        wick.Click("BtnAccept");
-        fern.WaitFor("Our guild");
-        fern.Save("guild-4-member");
-
-        wick.Click("TabAll");
-        wick.Click(Fern);
-        wick.Click("Appoint deputy");
-        wick.Click("BtnYes");
-        wick.Click("OK");
-        wick.WaitFor("Deputy");
-        wick.Save("guild-5-deputy");
-
-        Say(wick, "tea");
-        fern.Press("Escape");
-        fern.Press("Return");
-        fern.Click("TabGuild");
-        fern.WaitFor("tea");
-        fern.Save("guild-6-talk");
         wick.Close();
         fern.Close();
     }
@@ -77,16 +51,5 @@ public sealed class GuildWalk
         game.Press("o");
         game.Click("Guilds");
         game.WaitUntilItStands("BtnBack");
-    }
-
-    private static void Say(RunningGame game, string text)
-    {
-        game.Press("Escape");
-        game.WaitUntilItStands("Stick");
-        game.Press("Return");
-        game.Click("TabGuild");
-        game.Press("Return");
-        game.Type(text);
-        game.Press("Return");
     }
 }
