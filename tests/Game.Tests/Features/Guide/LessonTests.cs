@@ -106,6 +106,21 @@ public sealed class LessonTests : MapHost
         Global.GameManager.IngameSetting.WorldType = eWorldType.HuntingField;
         Lessons.Initialize();
         Assert.Equal((true, 301), (Lessons.IsPlaying(), Lessons.ForceTutorialInfo!.ID));
+
+        // The keys turn its page, but lead nobody away from it.
+        Hand.Press(Key.Q);
+        Assert.False(Walk.IsAutoMove);
+        Frames(120);
+        Hand.Press(Key.Space);
+        Assert.Equal((true, 302), (Lessons.IsPlaying(), Lessons.ForceTutorialInfo!.ID));
+
+        // Whoever leaves all the same is not held up by what points at nothing there.
+        Global.GameManager.IngameSetting.WorldType = eWorldType.Town;
+        Lessons.Initialize();
+        Assert.Equal((false, 301, true), (Lessons.IsPlaying(), Lessons.ForceTutorialInfo!.ID, Overlay == null));
+        Global.GameManager.IngameSetting.WorldType = eWorldType.HuntingField;
+        Lessons.Initialize();
+        Assert.True(Lessons.IsPlaying());
     }
 
     private void BeginAfter(int lesson, int quest, int task)

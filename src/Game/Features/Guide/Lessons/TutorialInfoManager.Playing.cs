@@ -29,8 +29,7 @@ public sealed partial class TutorialInfoManager
     private void _PlayEnforceTutorial(bool showShortcutWidget_)
     {
         if (_forceTutorialInfo is not { } step || _forceTutorialState != EnforceTutorialStateType.Waiting) return;
-        // No potion is seen in a town.
-        if (IsPotionStep(step) && Global.GameManager.IngameSetting.WorldType == eWorldType.Town) return;
+        if (!CanBeSeenHere(step)) return;
         var screens = Global.UIManager;
         if (screens.GetOrOpenWidget<UIForceTutorial>() is not { } overlay || !overlay.Init()) return;
         if (showShortcutWidget_) overlay.SetSkipBtnPos(true);
@@ -41,6 +40,17 @@ public sealed partial class TutorialInfoManager
         Begin(step);
         _SetHudUIActive(false);
         if (showShortcutWidget_) _SetShortcutWidgetActive(true);
+    }
+
+    /// <summary>No potion is seen in a town.</summary>
+    private static bool CanBeSeenHere(Tutorial step) => !IsPotionStep(step) || Global.GameManager.IngameSetting.WorldType != eWorldType.Town;
+
+    /// <summary>Somebody has left the place where what a step points at is seen: the lesson begins again there.</summary>
+    private void PutOff(Tutorial step)
+    {
+        Await(Tutorial.Map_.GetValueOrDefault(step.TutorialContinueID, step));
+        Global.UIManager.CloseUI<UIForceTutorial>(true);
+        _SetHudUIActive(true);
     }
 
     /// <summary>A cut scene that runs can still be skipped.</summary>

@@ -44,6 +44,7 @@ public sealed partial class TutorialInfoManager : GlobalManager
     {
         if (_initialized)
         {
+            if (IsPlaying() && _forceTutorialInfo is { } shown && !CanBeSeenHere(shown)) PutOff(shown);
             if (!IsPlaying()) SetTutorialStartCondition();
             else if (Global.UIManager.GetOrOpenWidget<UIForceTutorial>()?.Init() == true) _SetHudUIActive(false);
             return;
@@ -64,6 +65,9 @@ public sealed partial class TutorialInfoManager : GlobalManager
     public void UnInitialize() => _initialized = false;
 
     public bool IsPlaying() => _forceTutorialState == EnforceTutorialStateType.Playing;
+
+    /// <summary>Whether the player may go on with a quest: unless a step is shown that asks for something else.</summary>
+    public bool LetsFollowQuests => !IsPlaying() || _forceTutorialInfo is { TutorialEndType: eTutorialConditionType.SelectQuestSlot };
 
     /// <summary>A step is shown that the player has to see to its end.</summary>
     public bool IsNonSkipableTutorialPlaying() => IsPlaying() && _forceTutorialInfo is { IsForceTutorialType: false };

@@ -7,6 +7,9 @@ namespace Game;
 /// <summary>Lies over everything while a lesson is given: a page of words, and a window over what the player is to touch.</summary>
 public sealed partial class UIForceTutorial : UIWidget
 {
+    /// <summary>Whoever is striking does not mean to turn the page that has just come up.</summary>
+    private const double SecondsToNotice = 1;
+
     [Authored] private Transform _mainContentsTrans = null!;
 
     /// <summary>All of the screen, for pages that are only read.</summary>
@@ -20,6 +23,7 @@ public sealed partial class UIForceTutorial : UIWidget
 
     private UIContentsTutorialComponent? tutorialComp;
     private Vector3 _originalSkipBtnPos;
+    private double _pageTime;
 
     private static Tutorial? Step => Global.TutorialManager.ForceTutorialInfo;
 
@@ -69,8 +73,16 @@ public sealed partial class UIForceTutorial : UIWidget
         _originalSkipBtnPos = new Vector3(_skipBtnRectTrans.AnchoredPosition, 0);
     }
 
+    /// <summary>Who plays with the keys turns the page with one.</summary>
+    protected override void OnFrame()
+    {
+        if (Input.WentDown(Key.Space) && Clock.UnscaledTime - _pageTime >= SecondsToNotice && _touchBtn.Owner.ActiveSelf && !_skipPopup.Owner.ActiveSelf)
+            _touchBtn.OnClick.Invoke();
+    }
+
     private void ShowButtons()
     {
+        _pageTime = Clock.UnscaledTime;
         _touchBtn.Owner.SetActive(Step is { TutorialEndType: eTutorialConditionType.TouchTutorial });
         _skipBtn.Owner.SetActive(Step is { IsForceTutorialType: true });
     }

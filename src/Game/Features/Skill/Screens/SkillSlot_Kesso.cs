@@ -46,6 +46,8 @@ public sealed partial class SkillSlot_Kesso : UIComponent
     /// <summary>Whether it may be put into the automatic fight.</summary>
     public bool IsAvailableEquip => !_isLocked && !_isReplaced && _source.HeldLevel(SkillID) > 0;
 
+    public bool IsLearnable => _source.CanRaise(SkillID);
+
     public Rect IconRect => _icon.Rect;
 
     internal void Fill(ISkillSource source, int skill, Action<SkillSlot_Kesso> onTap)
@@ -70,7 +72,7 @@ public sealed partial class SkillSlot_Kesso : UIComponent
             : held == 0 ? TextExtension.GetText(NotLearntText)
             : held < _source.MostLevel(SkillID) ? TextExtension.GetText(LevelText, held)
             : $"{TextExtension.GetText(LevelText, held)}  <color=gold>{TextExtension.GetText(MostText)}</color>";
-        _learnable.Show(!_isChoosing && _source.CanRaise(SkillID));
+        _learnable.Show(!_isChoosing && IsLearnable);
         _icon.Color = held == 0 || _isChoosing && !IsAvailableEquip ? s_unknown : Color.White;
         ShowLink();
     }

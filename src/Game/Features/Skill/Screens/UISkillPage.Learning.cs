@@ -57,6 +57,12 @@ public sealed partial class UISkillPage
     {
         foreach (var slot in _slotList) slot.Refresh();
         foreach (var details in AllDetails) details.RefreshNeeds();
+        ShowWhatIsLeft();
+    }
+
+    private void ShowWhatIsLeft()
+    {
         _points.SetText(PointsText, RecordHost.Player.GetRemainSkillPoint());
+        for (var i = 0; i < _tabDots.Length; i++) _tabDots[i].Show(_slotList.Exists(slot => slot.Row is null == i > 0 && slot.IsLearnable));
     }
 }

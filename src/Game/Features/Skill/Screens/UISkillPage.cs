@@ -23,6 +23,9 @@ public sealed partial class UISkillPage : UIScene
     /// <summary>The headings of the two stances, for a class that has two.</summary>
     [Authored] private SceneObject[] _stances = [];
     [Authored] private TextGraphic _points = null!;
+
+    /// <summary>By tab: something in it can be learnt now.</summary>
+    [Authored] private SceneObject[] _tabDots = [];
     [Authored] private SkillDetails _details = null!;
 
     private readonly List<SkillSlot_Kesso> _slotList = [];
@@ -45,7 +48,7 @@ public sealed partial class UISkillPage : UIScene
         foreach (var details in AllDetails) details.BtnRaise.OnClick.Set(OnClick_SkillUp);
         InitializeSets();
         InitializePreview();
-        _points.SetText(PointsText, RecordHost.Player.GetRemainSkillPoint());
+        ShowWhatIsLeft();
         activeSkillToggle.SetForced(true);
     }
 
@@ -169,7 +172,8 @@ public sealed partial class UISkillPage : UIScene
         passiveSkillObject.SetActive(!isActive);
         _btnSets.Owner.SetActive(isActive);
         var last = isActive ? _selectedActive : _selectedPassive;
-        Select(source, last != 0 ? last : _slotList.Find(slot => slot.Row is null != isActive)?.SkillID ?? 0);
+        var slots = _slotList.FindAll(slot => slot.Row is null != isActive);
+        Select(source, last != 0 ? last : (slots.Find(static slot => slot.IsLearnable) ?? slots.FirstOrDefault())?.SkillID ?? 0);
         ShowLarge(isActive && _previewPanel.ActiveSelf);
     }
 
