@@ -54,5 +54,10 @@ internal sealed class Race
 
     public bool IsOn(DateTime now) => now >= Begin && now < Begin + Cycle && now.Date == Day;
 
+    /// <summary>Which part of its races each guardian has won on this day before.</summary>
+    public Dictionary<int, float> WinsBefore() => Enumerable.Range(1, Index - 1).Select(index => new Race(Day, index).Runners)
+        .SelectMany(static runners => runners.Select(runner => (Guardian: runner.Row.GuardianID, Won: runner.Time <= runners.Min(static other => other.Time) ? 1f : 0)))
+        .GroupBy(static run => run.Guardian, static run => run.Won).ToDictionary(static runs => runs.Key, static runs => runs.Average());
+
     public Runner? RunnerOf(int lane) => Runners.ElementAtOrDefault(lane);
 }

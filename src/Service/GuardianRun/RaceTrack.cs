@@ -24,9 +24,11 @@ internal sealed class RaceTrack(FieldChannel channel)
 
     public void Step(DateTime now)
     {
-        if (_race?.IsOn(now) != true) _race = Race.At(now);
-        var (state, end) = _race.PhaseAt(now);
-        if (state != _state)
+        // After a long pause the next race may be as far as the last one was.
+        var isNext = _race?.IsOn(now) != true;
+        if (isNext) _race = Race.At(now);
+        var (state, end) = _race!.PhaseAt(now);
+        if (isNext || state != _state)
         {
             // The last ones stand there until the next are chosen.
             if (state != eGuardianRunChannelState.SELECTING_RUNNERS) Bring(_race, now);
@@ -64,6 +66,7 @@ internal sealed class RaceTrack(FieldChannel channel)
         if (_runners is [var first, ..] && first.name == NameOf(race)) return;
         foreach (var gone in _runners) channel.Tell(client => client.OnLeave(gone.networkSceneID, true));
         _runners.Clear();
+        var wins = race.WinsBefore();
         foreach (var runner in race.Runners)
         {
             var (place, heading) = PlaceOf(runner, race.PhaseAt(now).State == eGuardianRunChannelState.ENCOURAGEMENT ? 0 : (float)(now - race.Start).TotalSeconds);
@@ -85,7 +88,7 @@ internal sealed class RaceTrack(FieldChannel channel)
                 LaneNumber = runner.Lane,
                 Condition = runner.Row.Condition,
                 WinRatio = runner.Chance * 100,
-                TodayWinRatio = runner.Chance * 100,
+                TodayWinRatio = wins.GetValueOrDefault(runner.Row.GuardianID) * 100,
             });
         }
         foreach (var come in _runners) channel.Tell(client => client.OnJoin(come));

@@ -77,8 +77,8 @@ public sealed class JoiningWalk
         game.Save("joining-04-who");
         game.Click("BtnGo");
         game.Click("C1");
-        game.WaitFor("Awake");
-        game.Wait(seconds: 1);
+        game.WaitUntilItStands("Good morning");
+        game.Wait(seconds: 2);
         game.Save("joining-05-awake");
         game.Click("BtnDone");
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Play.Driver;
 
 namespace Play.Walks;
@@ -7,13 +8,19 @@ public sealed class RaceWalk
 {
     private const string Own = "wick";
 
+    /// <summary>From one race to the next.</summary>
+    private const int Cycle = 135;
+
     [Fact]
-    public async Task ARaceIsWatchedFromTheStakesToTheResult()
+    public async Task ARaceIsWatchedFromTheStakesToThePayOut()
     {
-        // The races of a day begin every two minutes.
-        using var service = new RunningService("--test", "--level", "20", "--now", "2026-12-28T11:59:50Z");
+        // One race begins at noon.
+        using var service = new RunningService("--test", "--level", "20", "--now", "2026-12-28T12:00:00Z");
+        var watch = Stopwatch.StartNew();
         using var game = RunningGame.Begin(service, Own);
         await service.Ask($"money/{Own}/Gold/5000");
+        // However slow the machine is, there is all the time to cheer.
+        await service.Ask($"advance/{TimeSpan.FromSeconds(Cycle - (int)watch.Elapsed.TotalSeconds % Cycle)}");
         game.Click("BtnRace");
         game.Click("BtnRight");
         game.WaitFor("Spectators");
@@ -24,18 +31,19 @@ public sealed class RaceWalk
         game.WaitFor("BtnCheer");
         game.Wait(1);
         game.Save("race-2-cheer");
-        game.Click("BtnMore");
-        game.Click("Btn5");
+        // One of them has to win.
+        for (var lane = 1; lane <= 5; lane++) game.Click($"C{lane}>BtnMore");
         game.Save("race-3-chosen");
         game.Click("BtnCheer");
         game.WaitFor("BtnYes");
         game.Save("race-4-question");
         game.Click("BtnYes");
-        game.WaitFor("Cheers: 4");
+        game.WaitFor("Cheers: 1");
         game.Save("race-5-cheered");
         game.Press("Escape");
         game.WaitFor("Stick");
 
+        game.Wait(10);
         game.WaitFor("Running");
         game.Wait(6);
         game.Save("race-6-running");
@@ -55,14 +63,9 @@ public sealed class RaceWalk
         game.WaitFor("Stick");
         game.Wait(25);
         game.Save("race-9-finish");
-        game.WaitFor("won");
+        game.WaitFor("has won!");
         game.Save("race-10-winner");
         game.Click("BtnLeft");
-        if (!game.Shows("Best ever"))
-        {
-            game.Press("e");
-            game.Click("Results");
-        }
         game.WaitFor("Best ever");
         game.Wait(1);
         game.Save("race-11-results");

@@ -55,6 +55,22 @@ public sealed class RaceTests : IDisposable
         await Until.True(() => GoldOf(again) > before - 1000);
     });
 
+    /// <summary>As when the machine has slept meanwhile.</summary>
+    [Fact]
+    public void After_a_leap_to_the_same_moment_of_the_next_race_others_run() => Play(async (service, fan) =>
+    {
+        var states = new List<ChannelStateInfoBase>();
+        fan.FieldPushes.OnGuardianRunChannelInfoNotify_Callback__ += (state, _) => states.Add(state);
+        await Until.True(() => states.Count > 0);
+        var (last, before) = (states[^1].PlayIndex, Assert.IsType<EncouragementState>(states[^1]).GuardianRunners.ConvertAll(static runner => runner.networkSceneID));
+        await service.Advance(TimeSpan.FromSeconds(135));
+        await Until.True(() => states[^1].PlayIndex == last + 1);
+        var runners = Assert.IsType<EncouragementState>(states[^1]).GuardianRunners;
+        Assert.Empty(runners.Select(static runner => runner.networkSceneID).Intersect(before));
+        // Half the day's races are over, and each had one winner of five.
+        Assert.InRange(runners.Average(static runner => runner.TodayWinRatio), 5, 50);
+    });
+
     private void Play(Func<ServiceProcess, TestClient, Task> play) => DispatchLoop.Run(async () =>
     {
         // Some seconds into the time in which one can cheer.

@@ -31,7 +31,8 @@ public sealed partial class ContentLock : UIComponent
     /// <summary>Whether a press may go on; if not, the player is told why.</summary>
     public bool Check()
     {
-        if (!IsOpen) ContentsOpenManager.ShowContentsNotOpenPopup(_contents);
+        if (IsOpen) _new.Show(false);
+        else ContentsOpenManager.ShowContentsNotOpenPopup(_contents);
         return IsOpen;
     }
 }

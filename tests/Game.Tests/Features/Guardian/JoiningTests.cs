@@ -22,7 +22,7 @@ public sealed class JoiningTests : UiHost
         Rows.Set<GameMode>("ID=1 ChangeGuardian=true");
         Rows.Set<Grade>("GuardianGrade=Common UIUseGradeUp=true", "GuardianGrade=UnCommon UIUseGradeUp=true", "GuardianGrade=Rare");
         Rows.Set<GuardianRow>(
-            $"ID={Common} GroupID=0 GuardianGrade=Common Quality=10 MaxLevel=3 ComposeAutoSelection=true",
+            $"ID={Common} GroupID=0 GuardianGrade=Common Quality=10 MaxLevel=3 ComposeAutoSelection=true UseChange=true",
             $"ID={Uncommon} GroupID=0 GuardianGrade=UnCommon Quality=110 MaxLevel=3 ComposeAutoSelection=true",
             $"ID={Rare} GroupID=0 GuardianGrade=Rare Quality=210 MaxLevel=3",
             $"ID={Other} GroupID=10 GuardianGrade=Common Quality=20 MaxLevel=3 ComposeAutoSelection=true");
@@ -129,6 +129,24 @@ public sealed class JoiningTests : UiHost
         Assert.False(GuardianAwakenManager.IsAwaken());
         Player.guardianList.Add(Make(4, Common, 5));
         Assert.True(GuardianAwakenManager.IsAwaken());
+    }
+
+    /// <summary>The list beside the question can still be pressed.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Nobody_awakens_or_changes_after_a_question_about_somebody_else(int tab)
+    {
+        Rows.Set<Change>("ID=1 BaseGrade=Common EnchantLevel=5 GuardianRandomGroupID=1");
+        Player.guardianList = [Make(1, Common, 5), Make(2, Common, 5)];
+        var page = Manager.OpenUIScene<UIGuardianScene>()!;
+        page.SetTab(tab);
+        Frames(2);
+        var question = page.Contents!.GetComponentInChildren<UIGuardianGachaListPopup>(includeInactive: true)!;
+        question.Open(10101467, 1, 0, 0);
+        Assert.True(question.IsOpen);
+        page.guardianInvenList.onClickCallback!(page.GetGuardianSlotRectTrans()!.GetComponent<UIGuardianSlot>()!);
+        Assert.False(question.IsOpen);
     }
 
     [Theory]

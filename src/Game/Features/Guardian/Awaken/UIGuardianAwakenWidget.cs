@@ -41,7 +41,6 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
         _gachaListPopup.OnConfirm = () => ReqGuardianAwaken().LeaveRunning();
         _gradeUpGuardianSlot.onClickCallback = _ => SelectGuardian(default);
         _costAwakenButton.onClickCallBack = _ => OnGuardianAwaken();
-        _gachaListPopup.Close();
         _materials.Close();
         SelectGuardian(default);
     }
@@ -65,6 +64,8 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
     public void SelectGuardian(GuardianUid guardianUid)
     {
         _selectedGuardianUid = guardianUid;
+        // It asks about another one.
+        _gachaListPopup.Close();
         Refresh();
         if (Selected is { } guardian) previewScene?.LoadGuardian(guardian, GuardianPreviewState.FocusMain);
         else previewScene?.ReleaseAll();
@@ -159,6 +160,7 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
         if (!isSuccess || guardianUID == default)
         {
             guardianScene!.PlayAnim(UIGuardianScene.Anim_Awaken_Fail);
+            previewScene?.MainGuardianAction(Guardian.GuardianState.Failed);
             Global.UIManager.OpenMsgPopup(SleepsOn);
             CallLater(nameof(EventAnimAwakenFailFinish), FailSeconds);
             return;

@@ -36,7 +36,6 @@ public sealed partial class UIGuardianChangeWidget : UIGuardianContentsWidget
         ShowList(Choose, static guardian => FindObstacle(guardian) != 0);
         _costBtn.onClickCallBack = _ => OnClickCostBtn();
         _gachaListPopup.OnConfirm = () => RequestGuardianChange().LeaveRunning();
-        _gachaListPopup.Close();
         _materials.Close();
         SetGuardianChangeFxActive(false);
         SelectGuardian(null, GuardianPreviewState.None);
@@ -95,6 +94,8 @@ public sealed partial class UIGuardianChangeWidget : UIGuardianContentsWidget
     private void SelectGuardian(t_guardian? guardian, GuardianPreviewState previewState)
     {
         selectedGuardian = guardian;
+        // It asks about another one.
+        _gachaListPopup.Close();
         List.AllClearSelect();
         if (guardian is not null)
         {

@@ -51,7 +51,6 @@ public sealed partial class UIGuardianGachaResultScene : UIScene
         _btnAllOpenCard.OnClick.Set(_cards.Skip);
         _btnLowQaulityOepn.OnClick.Set(OpenOrdinary);
         _btnClose.OnClick.Set(OnClick_Close);
-        _btnRepurchase.Show(_product, _product.purchaseCount, () => onRetryGuardianGachaCallback.SafeDispatch(_product));
         _isOpen = false;
         _cards.Show(false);
         OnChange_CardState();
@@ -102,6 +101,8 @@ public sealed partial class UIGuardianGachaResultScene : UIScene
         _btnLowQaulityOepn.Show(_isOpen && _cards.Cards.Any(IsOrdinary) && _cards.Cards.Any(card => card.cardState == GuardianCard.CardState.Back && !IsOrdinary(card)));
         _btnClose.Show(isFinished);
         _btnRepurchase.Show(isFinished && ShopPurchaseManager.IsWithinLimit(_product));
+        // A button takes on its colours as it first appears, and the price comes after them.
+        if (isFinished) _btnRepurchase.Show(_product, _product.purchaseCount, () => onRetryGuardianGachaCallback.SafeDispatch(_product));
     }
 
     private bool IsOrdinary(GuardianCard card) => card.cardState == GuardianCard.CardState.Back && card.qualityLevel <= _lowCardQaulityLevel;

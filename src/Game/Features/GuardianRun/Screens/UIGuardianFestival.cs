@@ -25,7 +25,7 @@ public sealed partial class UIGuardianFestival : UIScene
     private Color encourageTimer_TextColor = Color.White;
 
     /// <summary>What the head shows, so that it is written only when something changes.</summary>
-    private (bool IsOpen, eGuardianRunChannelState State, int Race, long Second) _shown;
+    private (bool IsOpen, eGuardianRunChannelState State, int Race, long Second)? _shown;
 
     internal static GuardianFestivalGameManager? Race => Level.Instance.Live()?.GetGameMgr<GuardianFestivalGameManager>().Live();
 

@@ -1,0 +1,55 @@
+using DB.account;
+using DB.festival;
+using Game.Tests.Ui;
+using MultiGame;
+using MultiGame.GuardianRun;
+using Protocol.Tests.Tables;
+using TBL.GuardianRun;
+using TBL.Message_UI;
+using UIExtension;
+using GuardianRow = TBL.Guardian.Guardian;
+
+namespace Game.Tests.Features.GuardianRun;
+
+/// <summary>What the client knows of the guardians' race.</summary>
+public sealed class RaceTests : UiHost
+{
+    private const int Present = 5;
+
+    [Fact]
+    public void Runners_keep_what_the_player_has_put_on_them()
+    {
+        Rows.Set<GuardianRow>("ID=1", "ID=2");
+        Rows.Set<GuardianRunSequence>("ID=1 GuardianID=1 EntryNumber=7", "ID=2 GuardianID=2 EntryNumber=8");
+        Rows.Set<BaseValue>("ExchangeCostValue=100");
+        var race = new SceneObject("Race").AddComponent<GuardianFestivalGameManager>();
+        // The player comes in: first his stakes are told, then the race, then the runners come.
+        race.OnGuardianRunEncouragements([Stake(Present - 1, 0, 900), Stake(Present, 1, 200), Stake(Present, 1, 100)]);
+        race.UpdateFestivalChannelInfo(new EncouragementState { State = eGuardianRunChannelState.ENCOURAGEMENT, PlayIndex = Present });
+        race.AddRunnerInfo(Runner(11, 1, lane: 1));
+        race.AddRunnerInfo(Runner(12, 2, lane: 0));
+        race.AddRunnerInfo(Runner(11, 1, lane: 1));
+        Assert.Equal([(0, 0), (1, 3)], Cheers());
+        Assert.True(race.HavingEncourage);
+        race.OnGuardianRunEncouragements([Stake(Present, 1, 500), Stake(Present, 0, 100), Stake(Present + 1, 0, 300)]);
+        Assert.Equal([(0, 1), (1, 5)], Cheers());
+
+        IEnumerable<(int Lane, int Count)> Cheers() => race.RunnerInfos.Select(static runner => (runner.laneNumber, runner.encourageTotalCount));
+    }
+
+    [Fact]
+    public void A_closed_race_says_when_it_opens()
+    {
+        Rows.Set<Word>("ID=68500005 Text={0}:{1}-{2}:{3}");
+        TextExtension.InitMessageTables();
+        Global.GameManager.IngameSetting.GameModeActivate.Add(new t_game_mode { game_mode_id = 90000, start_hours = [10, -1], end_hours = [11, -1] });
+        var page = Manager.OpenUIScene<UIGuardianFestival>()!;
+        Frames(2);
+        Assert.True(page.Transform.Find("Body/Content/Top/Hours")!.Owner.Active);
+        Assert.Equal("10:00-12:00", TextOf(page, "Body/Content/Top/Hours"));
+    }
+
+    private static t_guardian_run_encouragement Stake(int race, int lane, int amount) => new() { play_index = race, lane_number = lane, amount = amount };
+
+    private static NetGuardianRunner Runner(int uid, int guardian, int lane) => new() { networkSceneID = uid, tblID = guardian, LaneNumber = lane };
+}
