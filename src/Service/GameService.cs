@@ -34,6 +34,8 @@ public sealed class GameService : IAsyncDisposable
         Bartered = new Kept<BarteredRow>(Store, Part.Barter);
         Pvp = new Kept<PVP>(Store, Part.Pvp);
         Races = new Kept<RaceBook>(Store, Part.Race);
+        Rankings = new Kept<CountedRanking>(Store, Part.Ranking);
+        Bosses = new Kept<FelledBosses>(Store, Part.Bosses);
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
         _guildLife = new GuildLife(this);
         HonorQueue = new HonorQueue(this);
@@ -83,6 +85,12 @@ public sealed class GameService : IAsyncDisposable
 
     /// <summary>What characters have staked on guardians, by character.</summary>
     internal Kept<RaceBook> Races { get; }
+
+    /// <summary>The rankings of all, by their kinds.</summary>
+    internal Kept<CountedRanking> Rankings { get; }
+
+    /// <summary>By character.</summary>
+    internal Kept<FelledBosses> Bosses { get; }
 
     internal People People { get; } = new();
 

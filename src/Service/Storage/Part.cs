@@ -18,4 +18,6 @@ internal enum Part : byte
     Barter = 50,
     Pvp = 60,
     Race = 70,
+    Ranking = 80,
+    Bosses = 81,
 }

@@ -1,5 +1,4 @@
 using Engine.UI;
-using TBL.EnumStat;
 using TBL.Title;
 using UIExtension;
 
@@ -31,8 +30,7 @@ public sealed partial class UICharacterTitleListItem : UIComponent
     {
         txtTitleName.Text = held is null ? TextExtension.GetText(row.Title) : row.GetTitleColorName();
         txtTitleDesc.Text = TextExtension.GetMessageText(row.TitleDescription) is { Length: > 0 } message ? message : TextExtension.GetText(row.TitleDescription);
-        _gains.Text = string.Join("   ", row.StatType.Zip(row.StatValue).Where(static gain => Info.Map_.ContainsKey(gain.First) && gain.Second != 0)
-            .Select(static gain => $"{Info.Map_[gain.First].GetStatName()} +{Info.Map_[gain.First].GetStatValue(gain.Second)}"));
+        _gains.Text = row.GetGains();
         ShowEnd(row, held, onOver);
         _worn.Show(held is not null && isWorn);
         btnApplyTitle.Offer(held is not null && !isWorn, () => wear(row.TitleID));

@@ -18,7 +18,7 @@ public abstract partial class UIPvpRewardList : UIPopup
     private Tab[] _tabs = [];
     private PvpReward[] _shown = [];
     private DateTime seasonEndTime;
-    private string _shownEnd = "";
+    private long _shownMinutes = -1;
 
     /// <param name="standing">Where the player stands.</param>
     /// <param name="comment">A message that explains the rewards.</param>
@@ -63,7 +63,9 @@ public abstract partial class UIPvpRewardList : UIPopup
     private void RefreshSeason()
     {
         var left = seasonEndTime - NetworkDevice.Now;
-        var text = TextExtension.GetText(SeasonText, left.Days, left.Hours, left.Minutes);
-        if (text != _shownEnd) linkSeasonEnd.Text = _shownEnd = text;
+        var minutes = (long)left.TotalMinutes;
+        if (minutes == _shownMinutes) return;
+        _shownMinutes = minutes;
+        linkSeasonEnd.Text = TextExtension.GetText(SeasonText, left.Days, left.Hours, left.Minutes);
     }
 }

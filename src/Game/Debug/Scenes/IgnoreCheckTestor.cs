@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Marks what checks of a test scene pass over.</summary>
-public sealed partial class IgnoreCheckTestor : Component;

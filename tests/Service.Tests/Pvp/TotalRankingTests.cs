@@ -1,0 +1,48 @@
+namespace Service.Tests.Pvp;
+
+public sealed class TotalRankingTests : IDisposable
+{
+    private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
+
+    private static readonly int[] s_bestOfItsKind = [1010167, 1010267];
+
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void A_ranking_is_counted_at_midnight_and_pays_once() => DispatchLoop.Run(async () =>
+    {
+        CharacterUid uid;
+        string[] options = ["--content", s_content, "--level", "30"];
+        using (var service = new ServiceProcess(_data, [.. options, "--now", "2031-05-06T12:00:00"]))
+        {
+            using var hero = await TestClient.Play(service, "a");
+            await hero.Enter(1001);
+            uid = hero.Uid;
+            foreach (var piece in s_bestOfItsKind) await service.Ask($"give/{Uri.EscapeDataString(hero.Me.name)}/{piece}");
+            // What the service gives comes by itself.
+            while (hero.Records.inventory.Count(static item => s_bestOfItsKind.Contains(item.item_id)) < s_bestOfItsKind.Length) await Task.Delay(10);
+            await hero.Field.EquipmentItemListAsync([.. hero.Records.inventory.Where(static item => s_bestOfItsKind.Contains(item.item_id)).Select(static item => item.item_uid)], false);
+            var first = (await hero.Field.GetTotalRanking(eTotalRankingType.BattlePower)).outRankingList;
+            Assert.Equal(Enumerable.Range(1, 100), first.Select(static row => row.rank));
+            Assert.All(first, static row => Assert.Equal(20310505, row.date));
+            Assert.Empty((await hero.Field.RefreshMailList()).outMailTables.mail_list);
+
+            await service.Advance(TimeSpan.FromDays(1));
+            var second = (await hero.Field.GetTotalRanking(eTotalRankingType.BattlePower)).outRankingList;
+            Assert.Equal([20310506, 20310505], second.Select(static row => row.date).Distinct());
+            var own = second.Find(row => row.character_uid == hero.Uid)!;
+            Assert.Equal(first.Find(row => row.character_uid == hero.Uid)?.rank ?? int.MaxValue, own.before_rank);
+            await hero.Field.GetTotalRanking(eTotalRankingType.ItemLevel);
+            Assert.Single((await hero.Field.RefreshMailList()).outMailTables.mail_list, static mail => mail.mail_type == eMailType.BattlePower_DailyRank);
+        }
+        using (var service = new ServiceProcess(_data, [.. options, "--now", "2031-05-07T20:00:00"]))
+        {
+            using var hero = await TestClient.SignIn(service, "a");
+            await hero.Lobby.SelectCharacterAsync(uid, 11, "");
+            await hero.Enter(1001);
+            Assert.Single((await hero.Field.RefreshMailList()).outMailTables.mail_list, static mail => mail.mail_type == eMailType.BattlePower_DailyRank);
+        }
+    });
+}
