@@ -114,6 +114,18 @@ internal sealed partial class RunningGame
         LetGo(PointerButton.Left);
     }
 
+    /// <summary>Up to somebody, as near as a blow reaches.</summary>
+    public void GoUpTo(string character, string other)
+    {
+        const float InReach = 1.8f;
+        var left = Where(character)!.Value.Place;
+        while (Where(other) is { Place: var place } && Vector2.Distance(place, left) > InReach * 2)
+        {
+            Steer(character, [place + Vector2.Normalize(left - place) * InReach]);
+            left = Where(character)!.Value.Place;
+        }
+    }
+
     /// <summary>Draws the mouse to the right with its right button down.</summary>
     public void TurnView(string from, int pixels)
     {

@@ -5,7 +5,7 @@ namespace Play.Walks;
 /// <summary>A guardian goes along to the flats, lends its great form, and is seen by others as they like.</summary>
 public sealed class CompanionWalk
 {
-    private const string Own = "wick", Other = "fern";
+    private const string Own = "wick", Other = "fern", Crab = "Tide Crab";
 
     [Fact]
     public async Task AGuardianHelpsItsFriendAndOthersSeeIt()
@@ -30,15 +30,14 @@ public sealed class CompanionWalk
         other.Save("companion-3-not-seen");
         SetOthers(other);
 
+        game.WaitUntil(() => game.Where(Crab) != null);
+        game.GoUpTo(Own, Crab);
         game.Press("e");
         game.Wait(1.5);
         game.Save("companion-4-form");
         other.Save("companion-5-form-seen");
-        game.SetKey("w", true);
-        game.Wait(1);
-        game.SetKey("w", false);
-        game.Press("space");
-        game.Wait(0.4);
+        game.HoldUntil("space", () => game.Shows("Combo"));
+        Assert.False(game.Shows("Dodge"), "Only when the form was gone somebody was hit.");
         game.Save("companion-6-stroke");
         game.WaitUntil(() => game.Shows("Dodge"));
         game.Wait(2);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Play.Driver;
 
 namespace Play.Walks;
@@ -7,7 +6,6 @@ namespace Play.Walks;
 public sealed class FieldWalk
 {
     private const string Own = "wick", Lamplighter = "Maud Tallow", Crab = "Tide Crab", Gained = "experience", Fallen = "You have fallen";
-    private const float InReach = 1.8f;
 
     /// <summary>Beside the way to the field: the walk through the town is no part of this.</summary>
     private const string FieldGate = "2";
@@ -27,7 +25,7 @@ public sealed class FieldWalk
         game.WaitFor("Stick");
         game.Save("field-1-salt-flats");
 
-        GoUpToCrab(game);
+        game.GoUpTo(Own, Crab);
         while (!game.Shows("Combo")) game.Click("Attack");
         game.Save("field-2-by-mouse");
         game.HoldUntil("space", () => game.Shows(Gained));
@@ -35,7 +33,7 @@ public sealed class FieldWalk
 
         // Not every crab comes by itself.
         game.WaitUntil(() => game.Where(Crab) != null);
-        GoUpToCrab(game);
+        game.GoUpTo(Own, Crab);
         // Potions drink themselves, until one blow comes before them.
         game.HoldUntil("space", () =>
         {
@@ -54,15 +52,5 @@ public sealed class FieldWalk
         game.WaitFor("Stick");
         game.Save("field-6-home");
         game.Close();
-    }
-
-    private static void GoUpToCrab(RunningGame game)
-    {
-        var left = game.Where(Own)!.Value.Place;
-        while (game.Where(Crab)!.Value.Place is var crab && Vector2.Distance(crab, left) > InReach * 2)
-        {
-            game.Steer(Own, [crab + Vector2.Normalize(left - crab) * InReach]);
-            left = game.Where(Own)!.Value.Place;
-        }
     }
 }

@@ -21,6 +21,13 @@ public sealed partial class Guardian
     /// <summary>It is drawn only while the camera can see it. Who hides it by hand switches this off.</summary>
     public bool EnableRenderCuller { get; set; }
 
+    /// <summary>Shows another guardian of the same looks, which may have further to go.</summary>
+    public void UpdateInfo(int id, int _level, byte[]? _enchantLevels)
+    {
+        GuardianID = id;
+        UpdateInfo(_level, _enchantLevels);
+    }
+
     /// <summary>Shows a new level and new enchantments.</summary>
     public void UpdateInfo(int _level, byte[]? _enchantLevels)
     {
@@ -49,6 +56,19 @@ public sealed partial class Guardian
         animator.Rewind();
         animator.Evaluate(0);
         animator.SkipsUnseenBones = !useOffscreen;
+    }
+
+    /// <summary>On a stage it stands in the light of screens. The same model may walk in the world afterwards.</summary>
+    private void Shine(bool isOn)
+    {
+        foreach (var part in _parts)
+        {
+            foreach (var material in part.Materials)
+            {
+                if (isOn) ScreenLight.Shine(material);
+                else ScreenLight.GoOut(material);
+            }
+        }
     }
 
     private void FindParts()

@@ -82,6 +82,7 @@ public sealed partial class Guardian : Component
             SetState(GuardianState.Disappear);
             return;
         }
+        if (IsOnStage) Shine(false);
         (_state, _next, _isEnabled) = (GuardianState.None, GuardianState.None, false);
         (_friend, GuardianID) = (null, 0);
         ActorAnim?.InterruptAnimState();
@@ -92,6 +93,7 @@ public sealed partial class Guardian : Component
 
     protected override void OnFrame()
     {
+        if (IsOnStage) Shine(true);
         if (_isEnabled && EnableRenderCuller) FollowCamera();
     }
 

@@ -40,6 +40,10 @@ public partial class Commander
         ["DarkEffect"] = static (self, argument) => self.OnDarkEffect(argument),
         ["FindAttackTargets"] = static (self, trigger) => self.Battle.FindAttackTargets(trigger),
         ["ActivateAttack"] = static (self, trigger) => self.Battle.ActivateAttack(trigger),
+        ["ActivateBorrowedAttack"] = static (self, trigger) =>
+        {
+            if (self.GetTransformState()) self.Battle.ActivateAttack(trigger);
+        },
         ["ActivateExplosion"] = static (self, trigger) => self.Battle.ActivateExplosion(trigger),
         ["ActivateGroundExplosion"] = static (self, trigger) => self.Battle.ActivateExplosion(trigger),
         ["ActivateSkill"] = static (self, trigger) => self.Battle.ActivateSkill(trigger),

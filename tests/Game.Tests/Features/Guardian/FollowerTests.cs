@@ -9,7 +9,8 @@ namespace Game.Tests.Features.Guardian;
 /// <summary>Guardians at the side of their friends, and alone on a stage.</summary>
 public sealed class FollowerTests : CharacterHost
 {
-    private const int Wick = 301;
+    /// <summary>Of one family; the first can get no further than level 10.</summary>
+    private const int Wick = 301, FinestWick = 305;
 
     [Fact]
     public void It_flies_to_its_friend_catches_up_and_looks_where_its_friend_looks()
@@ -63,8 +64,25 @@ public sealed class FollowerTests : CharacterHost
     {
         var alone = GuardianCreateHelper.CreateGuardian(Wick, level, [first, second], null, eObjectLayer.UIModel)!;
         Assert.Equal((hasCrown, hasSparks), Worn(alone));
-        alone.UpdateInfo(1, [0, 0]);
+        // The model also serves one that has further to go.
+        alone.UpdateInfo(FinestWick, level, [0, 0]);
         Assert.Equal((false, false), Worn(alone));
+    }
+
+    [Fact]
+    public void In_the_world_it_stands_in_the_worlds_light()
+    {
+        var own = new Meadow(eWorldType.HuntingField).EnterOwn();
+        var shown = GuardianCreateHelper.CreateGuardian(Wick, 1, [0, 0], null, eObjectLayer.UIModel)!;
+        Frames(3);
+        Assert.True(HasOwnLight());
+        shown.Release(false);
+        own.ChangeGuardian(Wick, 1, [0, 0]);
+        Frames(3);
+        Assert.Same(shown, own.Guardian);
+        Assert.False(HasOwnLight());
+
+        bool HasOwnLight() => shown.Parts[0].Material!.HasKeyword("USERLIGHT_ON");
     }
 
     [Fact]

@@ -42,5 +42,32 @@ public sealed class StrokeTests : PlayHost
         Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
     }
 
+    /// <summary>One guardian for each great form.</summary>
+    [Theory]
+    [InlineData(305)]
+    [InlineData(315)]
+    [InlineData(325)]
+    [InlineData(395)]
+    [InlineData(445)]
+    public void Who_has_borrowed_a_great_form_strikes_as_it_does(int guardian)
+    {
+        Begin(eWorldType.HuntingField, SaltFlats);
+        var before = Put(1.8f);
+        var now = NetworkDevice.Now;
+        Player.GuardianUseActiveSkill(guardian, now.AddSeconds(60), now.AddSeconds(30), useAttack: true);
+        Frames(60);
+        List<int> hits = [];
+        Window.Press(Key.Space);
+        for (var i = 0; i < 320; i++)
+        {
+            var last = before.Battle.oldDamage;
+            Frames(1);
+            if (before.Battle.oldDamage is { } hit && hit != last) hits.Add(hit.AttackID);
+        }
+        Window.Release(Key.Space);
+        var form = TBL.GuardianTransform.GuardianTransform.Map_[TBL.Guardian.Guardian.Map_[guardian].GuardianTransformID];
+        Assert.Equal(form.AttackID, hits.Take(form.AttackID.Length));
+    }
+
     private Monster Put(float ahead) => Meadow.Enter<Monster>(Meadow.MonsterOf(TideCrab, new Vector3(0, 0, ahead)));
 }

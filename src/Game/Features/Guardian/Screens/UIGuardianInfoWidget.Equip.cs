@@ -36,7 +36,7 @@ public sealed partial class UIGuardianInfoWidget
         }
         Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.UseGuardian, 0, "");
         if (!this || !IsValidGuardianScene) return;
-        ShowGuardianTransform(false, force: false);
+        ShowGuardianTransform(false);
         previewScene!.fxGuardianEquip.Show(false);
         previewScene.fxGuardianEquip.Show(true);
         List.SetDirty(true);

@@ -14,11 +14,11 @@ public sealed partial class UIGuardianInfoWidget
     private double _nextChange;
 
     /// <param name="show">The form that the player takes on; otherwise the guardian itself.</param>
-    public void ShowGuardianTransform(bool show, bool force)
+    public void ShowGuardianTransform(bool show)
     {
-        if (show == _isForm && !force) return;
+        if (show == _isForm) return;
         _isForm = show;
-        _nextChange = force ? 0 : Clock.UnscaledTime + SecondsBetween;
+        _nextChange = Clock.UnscaledTime + SecondsBetween;
         List.RefreshSlotStates();
         ShowModel();
         RefreshButtons();

@@ -51,9 +51,8 @@ public sealed partial class UIGuardianInfoWidget : UIGuardianContentsWidget
         toggleMaxLevelInfo.SetSilently(false);
         txtInfoHelpTip.Text = TextExtension.GetMessageText(IsReadOnlyMode ? NotHere : ChooseOne);
         _lastEquipped = Equipped != default ? Equipped : List.FindFirstGuardianUId();
-        _isForm = false;
+        (_isForm, _nextChange) = (false, 0);
         SelectGuardian(_lastEquipped, force: true);
-        ShowGuardianTransform(false, force: true);
         Listen(true);
     }
 
@@ -91,8 +90,8 @@ public sealed partial class UIGuardianInfoWidget : UIGuardianContentsWidget
             guardianScene.Live()?.TryToggleGuardianLock(_selected);
             return false;
         };
-        _btnTransform.OnClick.Set(() => ShowGuardianTransform(true, force: false));
-        _btnGuardian.OnClick.Set(() => ShowGuardianTransform(false, force: false));
+        _btnTransform.OnClick.Set(() => ShowGuardianTransform(true));
+        _btnGuardian.OnClick.Set(() => ShowGuardianTransform(false));
     }
 
     protected override void OnDestroyed()

@@ -62,7 +62,7 @@ public partial class AtpControlWidget
         if (GuardianRow.Map_.TryGetValue(_guardianId, out var guardian))
         {
             var form = GuardianTransform.Map_.GetValueOrDefault(_active ? guardian.GuardianTransformID : 0);
-            _active = form is not null;
+            _active &= form is not null;
             if (form is not null) icon = form.AttackIcon;
         }
         foreach (var button in skillButtonInfos)

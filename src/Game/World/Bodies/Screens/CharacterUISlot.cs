@@ -125,7 +125,6 @@ public sealed partial class CharacterUISlot : Component
     protected override void OnLateFrame()
     {
         if (_useReflect && Body is { } body && body) UpdateReflectInfo(body);
-        UpdateGuardian();
     }
 
     protected override void OnDestroyed()

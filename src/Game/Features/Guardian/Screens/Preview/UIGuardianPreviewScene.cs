@@ -129,8 +129,6 @@ public sealed partial class UIGuardianPreviewScene : Component
         MoveCamera();
         TurnBack(_main, ref _turnsMainBack);
         TurnBack(_sub, ref _turnsSubBack);
-        Shine(_main);
-        Shine(_sub);
     }
 
     protected override void OnDestroyed() => ReleaseGuardians();
@@ -140,7 +138,7 @@ public sealed partial class UIGuardianPreviewScene : Component
     {
         if (place.Live() is { } shown && LooksAlike(shown.GuardianID, id))
         {
-            shown.UpdateInfo(level, passives ?? []);
+            shown.UpdateInfo(id, level, passives ?? []);
             return;
         }
         Release(ref place);
@@ -173,13 +171,6 @@ public sealed partial class UIGuardianPreviewScene : Component
         yield return Wait.Seconds(delay);
         Release(ref _sub);
         _hiding = null;
-    }
-
-    private static void Shine(Guardian? guardian)
-    {
-        if (guardian.Live() is not { } shown) return;
-        foreach (var part in shown.Parts)
-            foreach (var material in part.Materials) ScreenLight.Shine(material);
     }
 
     private void TurnBack(Guardian? guardian, ref bool turns)

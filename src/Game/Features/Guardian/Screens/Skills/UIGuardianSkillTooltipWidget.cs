@@ -8,6 +8,7 @@ namespace Game;
 public sealed partial class UIGuardianSkillTooltipWidget : UIWidget
 {
     private const int ActiveText = 200117, PassiveText = 200118;
+    private const float MostHeight = 190;
 
     [Authored] private ToolTipComponent _toolTip = null!;
     [Authored] private TextGraphic _name = null!;
@@ -15,7 +16,12 @@ public sealed partial class UIGuardianSkillTooltipWidget : UIWidget
 
     /// <summary>Its first child is copied for each level.</summary>
     [Authored] private Transform _levels = null!;
+
+    /// <summary>Around the levels, which scroll when there are many.</summary>
+    [Authored] private ScrollView _room = null!;
+    [Authored] private LayoutElement _roomWish = null!;
     [Authored] private SceneObject objPassiveLearnConditions = null!;
+    [Authored] private RectOutsideTouchDownEvent _outside = null!;
 
     /// <summary>What belongs to the tooltip, for whoever closes himself when the player presses beside him.</summary>
     public Rect Box => _toolTip.Rect;
@@ -28,7 +34,16 @@ public sealed partial class UIGuardianSkillTooltipWidget : UIWidget
         using (var rows = new PooledRows<UIGuardianSkillLevelInfo>(_levels))
             foreach (var level in LevelsOf(skill)) rows.Next().Fill(skill, level);
         objPassiveLearnConditions.Show(skill is { isActiveSkill: false, isLearn: false, isPreview: false });
-        _toolTip.ShowToolTip(pos, () => OnClose(false), 0);
+        Canvas.UpdateAll();
+        _roomWish.Min = _roomWish.Preferred = new Vector2(-1, MathF.Min(_room.Content.Size.Y, MostHeight));
+        _room.VerticalPosition = 1;
+        _toolTip.ShowToolTip(pos, null, 0);
+    }
+
+    protected override void OnOpenComplete()
+    {
+        base.OnOpenComplete();
+        _outside.onFinished.Set(() => OnClose(false));
     }
 
     private static IEnumerable<int> LevelsOf(UIGuardianSkillData skill) => skill.isPreview

@@ -12,5 +12,7 @@ public sealed partial class UIGuardianInventoryExtensionPopup : RoomPopup
 
     protected override eCostValueDiscountContentsType Discount => eCostValueDiscountContentsType.GuardianInventoryExpandCost;
 
+    protected override bool LeadsToShop => true;
+
     protected override void Buy(int step) => (Global.UIManager.GetCurScene() as UIGuardianScene)?.TryGuardianInvenExtention(step);
 }

@@ -17,6 +17,7 @@ public abstract partial class RoomPopup : UIPopup
 
     /// <summary>The step to reach.</summary>
     private int _goal;
+    private int _price;
 
     /// <summary>All steps; the first is what everybody has.</summary>
     protected abstract IReadOnlyList<Step> Steps { get; }
@@ -26,13 +27,16 @@ public abstract partial class RoomPopup : UIPopup
 
     protected abstract eCostValueDiscountContentsType Discount { get; }
 
+    /// <summary>Who cannot pay is led to where the currency is sold; otherwise the button waits until he can.</summary>
+    protected virtual bool LeadsToShop => false;
+
     protected abstract void Buy(int step);
 
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
         btnClose.OnClick.Set(() => OnClose(false));
-        btnExtension.OnClick.Set(() => Buy(_goal));
+        btnExtension.OnClick.Set(TryToBuy);
         valueSlider.min = 1;
         valueSlider.max = Steps.Count - 1 - Bought;
         valueSlider.OnChangeCount = Choose;
@@ -58,11 +62,16 @@ public abstract partial class RoomPopup : UIPopup
     {
         if (_goal >= Steps.Count) return;
         var price = Steps.Take((Bought + 1)..(_goal + 1)).Sum(step => step.Price);
-        price = costDiscountEvent.Live()?.GetDiscountCost(price) ?? price;
+        _price = costDiscountEvent.Live()?.GetDiscountCost(price) ?? price;
         var owned = DB.RecordHost.Player.GetCostType(Steps[_goal].Cost);
         imgCostIcon.Sprite = Global.UIManager.GetCostIconSprite(Steps[_goal].Cost);
-        (numberCostValue.numberValue, numberCostValue.limitValue) = (owned, price);
-        btnExtension.Interactable = owned >= price;
+        (numberCostValue.numberValue, numberCostValue.limitValue) = (owned, _price);
+        btnExtension.Interactable = LeadsToShop || owned >= _price;
+    }
+
+    private void TryToBuy()
+    {
+        if (_goal < Steps.Count && ShopUtility.CanPay(Steps[_goal].Cost, _price)) Buy(_goal);
     }
 
     private string SizeOf(int step) => (step < Steps.Count ? Steps[step].Size : 0).ToString("n0", CultureInfo.InvariantCulture);
