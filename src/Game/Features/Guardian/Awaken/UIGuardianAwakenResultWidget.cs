@@ -47,7 +47,8 @@ public sealed partial class UIGuardianAwakenResultWidget : UIWidget
 
     private void OnChangeCardState()
     {
-        _btnClose.Show(_cards.IsFinished);
+        // It stands below the guardian's name, which comes after the card.
+        _btnClose.Show(_cards.IsFinished && (_isShown || _guardian is null));
         if (!_cards.IsFinished || _isShown || _guardian is null) return;
         _isShown = true;
         StartRoutine(StepOutOfCard(_guardian));
@@ -56,6 +57,7 @@ public sealed partial class UIGuardianAwakenResultWidget : UIWidget
     private IEnumerator StepOutOfCard(t_guardian guardian)
     {
         yield return Wait.RealSeconds(CardSeconds);
+        _btnClose.Show(true);
         if ((Global.UIManager.GetCurScene() as UIGuardianScene)?.guardianPreviewScene.Live() is not { } stage) yield break;
         stage.LoadGuardian(guardian, GuardianPreviewState.FocusMainAwaken);
         stage.MainGuardianAction(Guardian.GuardianState.LevelUp);

@@ -19,7 +19,6 @@ public sealed partial class UIGuardianSkillTooltipWidget : UIWidget
 
     /// <summary>Around the levels, which scroll when there are many.</summary>
     [Authored] private ScrollView _room = null!;
-    [Authored] private LayoutElement _roomWish = null!;
     [Authored] private SceneObject objPassiveLearnConditions = null!;
     [Authored] private RectOutsideTouchDownEvent _outside = null!;
 
@@ -35,7 +34,7 @@ public sealed partial class UIGuardianSkillTooltipWidget : UIWidget
             foreach (var level in LevelsOf(skill)) rows.Next().Fill(skill, level);
         objPassiveLearnConditions.Show(skill is { isActiveSkill: false, isLearn: false, isPreview: false });
         Canvas.UpdateAll();
-        _roomWish.Min = _roomWish.Preferred = new Vector2(-1, MathF.Min(_room.Content.Size.Y, MostHeight));
+        _room.Rect.SetHeight(MathF.Min(_room.Content.Size.Y, MostHeight));
         _room.VerticalPosition = 1;
         _toolTip.ShowToolTip(pos, null, 0);
     }
