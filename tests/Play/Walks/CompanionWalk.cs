@@ -32,6 +32,7 @@ public sealed class CompanionWalk
 
         game.WaitUntil(() => game.Where(Crab) != null);
         game.GoUpTo(Own, Crab);
+        other.GoUpTo(Other, Own);
         game.Press("e");
         game.Wait(1.5);
         game.Save("companion-4-form");
