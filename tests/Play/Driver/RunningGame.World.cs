@@ -114,14 +114,14 @@ internal sealed partial class RunningGame
         LetGo(PointerButton.Left);
     }
 
-    /// <summary>Up to somebody, as near as a blow reaches.</summary>
-    public void GoUpTo(string character, string other)
+    /// <summary>Up to somebody, who may walk on meanwhile.</summary>
+    /// <param name="reach">How far the character strikes.</param>
+    public void GoUpTo(string character, string other, float reach = 1.8f)
     {
-        const float InReach = 1.8f;
         var left = Where(character)!.Value.Place;
-        while (Where(other) is { Place: var place } && Vector2.Distance(place, left) > InReach * 2)
+        while (Where(other) is { Place: var place } && Vector2.Distance(place, left) > reach + Arrived * 1.1f)
         {
-            Steer(character, [place + Vector2.Normalize(left - place) * InReach]);
+            Steer(character, [place + Vector2.Normalize(left - place) * reach]);
             left = Where(character)!.Value.Place;
         }
     }

@@ -37,7 +37,14 @@ public sealed class CompanionWalk
         game.Wait(1.5);
         game.Save("companion-4-form");
         other.Save("companion-5-form-seen");
-        game.HoldUntil("space", () => game.Shows("Combo"));
+        while (!game.Shows("Combo"))
+        {
+            // Crabs do not wait.
+            game.GoUpTo(Own, Crab, reach: 0.6f);
+            game.SetKey("space", true);
+            game.Wait(1.2);
+            game.SetKey("space", false);
+        }
         Assert.False(game.Shows("Dodge"), "Only when the form was gone somebody was hit.");
         game.Save("companion-6-stroke");
         game.WaitUntil(() => game.Shows("Dodge"));
