@@ -50,10 +50,12 @@ public sealed class IntruderTests : IDisposable
         using var client = await TestClient.Play(service, id);
         await client.Enter(SmallWorld.Field);
         Assert.Equal(answer == eSERVER_ERROR.SUCCESS, client.GameMasterLevel > 0);
-        Assert.Equal(answer, (await client.Field.CheatAsync(eCheatType.AddGold, "50")).ret__);
+        foreach (var gift in new[] { eCheatType.AddGold, eCheatType.AddBonusCash, eCheatType.AddCash, eCheatType.PercentHP, eCheatType.GetExp })
+            Assert.Equal(answer, (await client.Field.CheatAsync(gift, "50")).ret__);
         Assert.Equal(answer, (await client.Field.CreateMonsterAsync(SmallWorld.Monster, 1)).ret__);
         Assert.Equal(answer, (await client.Field.GMInvisibleRequest(true)).ret__);
         Assert.Equal(answer == eSERVER_ERROR.SUCCESS ? 150 : 100, client.Records.GetCostType(eCostType.Gold));
+        Assert.Equal(answer, (await client.Lobby.CreateBattleTestChannelAsync()).ret__);
     });
 
     /// <summary>Bytes that are no greeting, and a greeting that breaks off.</summary>

@@ -14,6 +14,9 @@ public sealed partial class ConsoleManager : GlobalManager
 
     private ConsoleWindow? _window;
 
+    /// <summary>Somebody who may use the tools has played since the program started, or since they were taken away.</summary>
+    private bool _wasAllowed;
+
     /// <summary>The command line asks for the developers' tools. What they want of a server is still the server's decision.</summary>
     public bool IsDeveloper { get; set; }
 
@@ -36,13 +39,26 @@ public sealed partial class ConsoleManager : GlobalManager
 
     public override void OnUpdate(float deltaTime)
     {
-        if (Input.WentDown(ToggleKey) && Global.IsInGame && IsAllowed) Toggle();
+        if (!Global.IsInGame) return;
+        var isAllowed = IsAllowed;
+        if (isAllowed && Input.WentDown(ToggleKey)) Toggle();
+        if (isAllowed) _wasAllowed = true;
+        else if (_wasAllowed && OwnPlayer.Current is not null) TakeAway();
     }
 
     public override void OnLevelEnd()
     {
         if (_window.Live() is { } window) EngineObject.Destroy(window.Owner);
         _window = null;
+    }
+
+    /// <summary>A player follows a game master in the same program: nothing of what was switched on is left to him.</summary>
+    private void TakeAway()
+    {
+        _wasAllowed = false;
+        Close();
+        Global.LogManager.Show(false);
+        Clock.TimeScale = 1;
     }
 
     /// <summary>Lets commands take such values, alone and several of them.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using LevelDesign;
 using MultiGame;
 using TBL.RewardTable;
@@ -9,6 +10,9 @@ internal sealed partial class FieldSession
 {
     private const int Percent = 100;
 
+    /// <summary>So near to who calls it a monster appears.</summary>
+    private const float CallingDistance = 2.5f;
+
     /// <summary>Others do not see the player.</summary>
     public bool IsInvisible { get; private set; }
 
@@ -19,8 +23,17 @@ internal sealed partial class FieldSession
             return_action__(eSERVER_ERROR.FAILURE, new NetMonster());
             return;
         }
-        var place = new LDSpawnObject { _networkSceneID = _channel.NewSceneId(), _objectType = eObjectType.MONSTER, _tblID = monsterID, _position = Position };
-        var monster = new Monster(_channel, place, row, level);
+        var ahead = MathF.SinCos(Heading);
+        var place = new LDSpawnObject
+        {
+            _networkSceneID = _channel.NewSceneId(),
+            _objectType = eObjectType.MONSTER,
+            _tblID = monsterID,
+            _position = _channel.Edges.Stop(Position, Position + CallingDistance * new Vector3(ahead.Sin, 0, ahead.Cos)),
+            _radY = Heading + MathF.PI,
+        };
+        // Who was called once does not come back by itself.
+        var monster = new Monster(_channel, place, row, Math.Max((short)1, level), respawn: null);
         _channel.Add(monster);
         _channel.Tell(client => client.OnJoin(monster.Net), except: this);
         return_action__(eSERVER_ERROR.SUCCESS, monster.Net);

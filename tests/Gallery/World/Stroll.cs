@@ -27,7 +27,7 @@ internal static class Stroll
     }
 
     /// <summary>Stairs up to a terrace, a gap in it, a slope down again, and a corner of walls.</summary>
-    private static void BuildPlace(Material material)
+    public static void BuildPlace(Material material)
     {
         Solid(new(0, -0.5f, 0), new(60, 1, 60), s_grass);
         for (var step = 0; step < 8; step++) Solid(new(3.25f + step * 0.5f, 0.1f + step * 0.1f, 4), new(0.5f, 0.2f + step * 0.2f, 4), s_stone);

@@ -92,6 +92,17 @@ internal sealed partial class RunningGame : IDisposable
         LetGo(PointerButton.Left);
     }
 
+    /// <summary>For what is no object that could be found.</summary>
+    public void ClickAt(int x, int y)
+    {
+        _screen.MovePointer(x, y);
+        WaitFrames(2);
+        _screen.PressButton(true);
+        WaitFrames(2);
+        _screen.PressButton(false);
+        WaitFrames(2);
+    }
+
     /// <summary>Points, presses, lets go and moves on, all between two pictures.</summary>
     public void Flick(string text)
     {

@@ -5,6 +5,9 @@ namespace Play.Walks;
 /// <summary>A game master uses the developers' tools; a player finds none of them.</summary>
 public sealed class ConsoleWalk
 {
+    /// <summary>The overlay is drawn without objects that could be found.</summary>
+    private static readonly (int X, int Y) s_menuButton = (1215, 34);
+
     [Fact]
     public void ADeveloperTriesAFight()
     {
@@ -40,12 +43,20 @@ public sealed class ConsoleWalk
             game.Click("SpawnRow");
             game.Press("Escape");
             game.Click("BtnSpawnMonster");
-            game.Wait(1);
+            game.Click("Find>Text");
+            game.Type("tidecrab");
+            game.Press("Return");
+            game.WaitFor("Tide Crab(2001)");
+            game.Save("console-5-search");
             game.Click("SpawnRow");
             game.Press("Escape");
             game.Press("z");
-            game.Wait(8);
-            game.Save("console-5-fight");
+            game.Wait(4);
+            game.Save("console-6-fight");
+            game.ClickAt(s_menuButton.X, s_menuButton.Y);
+            game.Wait(1);
+            game.Save("console-7-menu");
+            game.ClickAt(s_menuButton.X, s_menuButton.Y);
             game.Close();
         }
         using var player = RunningGame.Begin(service, "fern");

@@ -53,11 +53,8 @@ public partial class UIMonsterSpawnContainer : Component
 
     private static Task OnComplete(TBL.MonsterTable.Monster monster) => Requests.Ask(
         channel => channel.CreateMonsterAsync(monster.Monster_ID, Global.GameManager.IngameSetting.MonsterLevel),
-        reply =>
-        {
-            reply.out_monster.position = GetRandomPosition();
-            Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.OnNetJoinPlayer(reply.out_monster);
-        });
+        // It stands where the channel has it: there it is hit, and from there it comes.
+        reply => Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.OnNetJoinPlayer(reply.out_monster));
 
     private static void Place(Prop prop)
     {

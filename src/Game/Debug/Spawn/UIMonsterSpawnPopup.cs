@@ -22,10 +22,14 @@ public partial class UIMonsterSpawnPopup : UIPopup
     public void Init(bool isMonster)
     {
         using var rows = new PooledRows<UIMonsterSpawnContainer>(_trnContent, _chatContainer);
-        if (isMonster)
-            foreach (var monster in TBL.MonsterTable.Monster.Array_) rows.Next().InitMonster(monster);
-        else
+        if (!isMonster)
+        {
             foreach (var prop in Prop.Array_) rows.Next().InitProp(prop);
+            return;
+        }
+        var wanted = Global.GameManager.IngameSetting.WantMonsterIdList;
+        foreach (var monster in TBL.MonsterTable.Monster.Array_)
+            if (wanted is not { Count: > 0 } || wanted.Contains(monster.Monster_ID)) rows.Next().InitMonster(monster);
     }
 
     /// <summary>Shows what has the text in the path of its model.</summary>

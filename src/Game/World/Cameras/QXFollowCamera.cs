@@ -104,7 +104,8 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
 
     public override void OnDetach()
     {
-        SaveCameraSetting();
+        // In a designer's scene there is nobody to keep it for.
+        if (_targetCommanderUid != 0) SaveCameraSetting();
         ReleaseStick();
     }
 

@@ -7,6 +7,8 @@ namespace Game;
 /// <summary>What developers can do from the console.</summary>
 public static class ConsoleCommands
 {
+    private const float FastestTime = 100;
+
     [Command(Alias = "iv", Usage = "iv", Description = "운영자 인비져블")]
     public static void iv() => SetInvisible(true).LeaveRunning();
 
@@ -16,6 +18,8 @@ public static class ConsoleCommands
     [Command(Alias = "timescale", Usage = "timescale 2", Description = "게임 속도 설정.")]
     public static void timeScale(float scale)
     {
+        // Time does not run backwards, and a frame must end.
+        if (scale is not (>= 0 and <= FastestTime)) throw new ArgumentOutOfRangeException(nameof(scale), scale, $"0 to {FastestTime}");
         Answer($"=> 타임 스케일 = {scale}");
         Clock.TimeScale = scale;
     }

@@ -61,7 +61,8 @@ public sealed partial class AutocompleteContainer : Component
         if (_filterCount == 0) return;
         if (Input.WentDown(Key.Down)) SetSelected(_inputBar.IsFocus ? 0 : NextItemIndex);
         else if (Input.WentDown(Key.Up)) SetSelected(_inputBar.IsFocus ? Transform.ChildCount - 1 : PrevItemIndex);
-        else if (Input.WentDown(Key.Return) || Input.WentDown(Key.Tab)) UpdateInputText();
+        // In the line Return runs what stands there.
+        else if (Input.WentDown(Key.Tab) || Input.WentDown(Key.Return) && !_inputBar.IsFocus) UpdateInputText();
         else if (wentDown && !_inputBar.IsFocus && !Input.Held(MouseButton.Left)) _inputBar.Focus();
     }
 

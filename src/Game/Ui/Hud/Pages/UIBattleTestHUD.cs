@@ -15,5 +15,11 @@ public partial class UIBattleTestHUD : ModeBattlePage
         _btnSpawnProp.OnClick.Set(static () => OpenSpawns(isMonster: false));
     }
 
+    public override void OnGameStart()
+    {
+        base.OnGameStart();
+        if (GetComponent<IngameTester>() is null) Owner.AddComponent<IngameTester>().testPlayerCharacter = OwnPlayer.Current;
+    }
+
     private static void OpenSpawns(bool isMonster) => Global.UIManager.OpenUI<UIMonsterSpawnPopup>(false)?.Init(isMonster);
 }

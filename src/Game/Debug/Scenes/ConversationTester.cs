@@ -1,0 +1,23 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>Plays a conversation in a language of one's choice.</summary>
+public sealed partial class ConversationTester : Component
+{
+    private const float Delay = 2;
+
+    public DeviceLanguage language = DeviceLanguage.Korean;
+
+    /// <summary>The group of its lines.</summary>
+    public int conversation;
+
+    protected override void OnStarted() => StartRoutine(Play());
+
+    private IEnumerator Play()
+    {
+        Global.DataManager.Language = language;
+        yield return Wait.Seconds(Delay);
+        if (conversation > 0) Global.QuestManager.OpenConversationBox(conversation, null);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>Marks what checks of a test scene pass over.</summary>
+public sealed partial class IgnoreCheckTestor : Component;
