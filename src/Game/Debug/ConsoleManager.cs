@@ -41,7 +41,8 @@ public sealed partial class ConsoleManager : GlobalManager
     {
         if (!Global.IsInGame) return;
         var isAllowed = IsAllowed;
-        if (isAllowed && Input.WentDown(ToggleKey)) Toggle();
+        // In a chat line the key is a letter.
+        if (isAllowed && Input.WentDown(ToggleKey) && (IsOpen() || !Input.Writing)) Toggle();
         if (isAllowed) _wasAllowed = true;
         else if (_wasAllowed && OwnPlayer.Current is not null) TakeAway();
     }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Drawing;
 using Hash = Game.CharacterAnimatorHash;
 
@@ -15,6 +16,7 @@ public sealed partial class IngameTester : Component
 
     private Commander? _prevTestPlayerCharacter;
     private PlayerController? _testPlayerContoller;
+    private BuffInfo? _stun;
     private float _testKnockBackPower = 16, _testKnockBackUpPower = 16, _testKnockBackDamping = 10, _testKnockBackPowerTime, _testKnockBackDownTime;
     private int _testKnockBackDirection;
 
@@ -31,7 +33,7 @@ public sealed partial class IngameTester : Component
             Trigger(player, Hash.Trigger_Damage);
         }
         if (Button(ref buttonRect, ref buttonPosition, "Hit On Action\nPlayer")) Trigger(player, Hash.HitOnAction);
-        if (Button(ref buttonRect, ref buttonPosition, "Stun\nPlayer")) Stun(player);
+        if (Button(ref buttonRect, ref buttonPosition, "Stun\nPlayer")) StartRoutine(Stun(player));
         if (Button(ref buttonRect, ref buttonPosition, "Die\nPlayer")) player.Battle.Die(-1);
         if (Button(ref buttonRect, ref buttonPosition, "Victory\nPlayer")) Trigger(player, Hash.Victory);
         if (Button(ref buttonRect, ref buttonPosition, "Reset\nPlayer")) Reset(player);
@@ -87,16 +89,22 @@ public sealed partial class IngameTester : Component
         if (Button(ref place, ref position, "KnockBack\n" + text)) value = value + step > greatest ? first : value + step;
     }
 
-    private static void Stun(Commander player)
+    /// <summary>As the first buff that stuns looks. No server knows of it, so it has to be ended here.</summary>
+    private IEnumerator Stun(Commander player)
     {
-        var info = new BuffInfo { buffType = eBuffType.ActiveDeBuff, lifeTime = StunSeconds, endTime = NetworkDevice.Now.AddSeconds(StunSeconds) };
-        info.activeBuffInfo.type = eActiveBuffType.Stun;
+        if (Array.Find(TBL.Buff.BuffInfo.Array_, static buff => buff.ActiveBuffType == eActiveBuffType.Stun) is not { } row) yield break;
+        var info = BuffInfoHelper.Create(player, row.ID)!;
+        (info.activeBuffInfo.type, info.endTime, _stun) = (eActiveBuffType.Stun, NetworkDevice.Now.AddSeconds(StunSeconds), info);
         player.Battle.AddBuff(info, isNew: true);
+        yield return Wait.Seconds(StunSeconds);
+        if (player.Live() is { } stunned) stunned.Battle.RemoveBuff(info);
     }
 
-    private static void Reset(Commander player)
+    private void Reset(Commander player)
     {
+        player.Battle.RemoveBuff(_stun);
         if (player.Battle.IsDeathState) player.Battle.Revive();
+        player.Battle.HealthPoint = player.Battle.MaxHealthPoint;
         player.Owner.SetActive(false);
         player.Owner.SetActive(true);
         EnableAnimator(player);

@@ -2,6 +2,7 @@ using System.Numerics;
 using dijkstras;
 using Engine;
 using Gallery.Bodies;
+using Gallery.Widgets;
 using Game;
 using Maths;
 
@@ -59,6 +60,18 @@ internal static class LevelWalk
             last = node;
         }
         route.AddComponent<DrawRoute>();
+    }
+}
+
+[Exhibit("conversation-trial", "A conversation as designers try it, in the language that was asked for")]
+internal static class ConversationTrial
+{
+    public static void Build(Stage stage)
+    {
+        Client.Start(stage);
+        Troupe.OpenBundles();
+        var tester = new SceneObject("Tester").AddComponent<ConversationTester>();
+        (tester.language, tester.conversation) = (Enum.Parse<DeviceLanguage>(Options.Language), 100);
     }
 }
 

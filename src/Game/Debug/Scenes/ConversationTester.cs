@@ -17,6 +17,10 @@ public sealed partial class ConversationTester : Component
     private IEnumerator Play()
     {
         Global.DataManager.Language = language;
+        // Texts are read in one language only.
+        var tables = new ReadTableList();
+        Global.DataManager.ReadTables(tables);
+        tables.RunAll();
         yield return Wait.Seconds(Delay);
         if (conversation > 0) Global.QuestManager.OpenConversationBox(conversation, null);
     }

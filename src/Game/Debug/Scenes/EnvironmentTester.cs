@@ -65,7 +65,7 @@ public sealed partial class EnvironmentTester : Component
     {
         var tables = new ReadTableList();
         Global.DataManager.ReadTables(tables);
-        for (var i = 0; i < tables.Count; i++) tables[i].Action();
+        tables.RunAll();
         Dress();
         _cameraMan = Scenes.FindComponent<QXCameraMan>();
         if (!_cameraMan) return;

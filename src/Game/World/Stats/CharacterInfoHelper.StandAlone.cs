@@ -15,7 +15,7 @@ public static partial class CharacterInfoHelper
         Global.DataManager.Language = DeviceLanguage.Korean;
         var steps = new ReadTableList();
         Global.DataManager.ReadTables(steps);
-        for (var i = 0; i < steps.Count; i++) steps[i].Action();
+        steps.RunAll();
         if (owner.tableIDX <= 0) yield break;
 
         Global.DataManager.InitGameDataTables(default);

@@ -13,5 +13,11 @@ public sealed class ReadTableList
 
     public void Add(ReadTableInfo step) => _steps.Add(step);
 
+    /// <summary>For scenes without a login: takes all steps at once.</summary>
+    public void RunAll()
+    {
+        foreach (var step in _steps) step.Action();
+    }
+
     public void Clear() => _steps.Clear();
 }
