@@ -72,6 +72,17 @@ public sealed class PathFinderTests : GameHost
         Assert.Equal(-1, zone);
     }
 
+    [Fact]
+    public void The_way_to_another_zone_is_as_long_as_that_which_one_walks()
+    {
+        Add(1, Gate(s_below with { X = 2 }, 3), Gate(s_below with { X = 15 }, 2));
+        Add(2, Gate(new(1, 0, 1), 1), Gate(new(19, 0, 19), 3));
+        Add(3, Gate(new(1, 0, 1), 1), Gate(new(19, 0, 19), 2));
+        Prepare(1);
+        Assert.True(Global.PathFinder.CalculatePathLength(s_below, new(1, 0, 2), 2, out var length));
+        Assert.InRange(length, 10, 14);
+    }
+
     /// <summary>Somebody may be met in several zones, and a quest means one of them.</summary>
     [Theory]
     [InlineData(0, 2)]

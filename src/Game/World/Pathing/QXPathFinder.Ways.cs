@@ -38,7 +38,7 @@ public sealed partial class QXPathFinder
         var path = CalculatePath(from, to, zoneID);
         if (path.Count == 0) return false;
         for (var i = 1; i < path.Count; i++) length += Vector3.Distance(path[i - 1], path[i]);
-        if (IsOtherZone(zoneID)) length += GetWarpNodeLength(zoneID, to);
+        if (IsOtherZone(zoneID)) length += GetWarpNodeLength(zoneID, to, from);
         return true;
     }
 

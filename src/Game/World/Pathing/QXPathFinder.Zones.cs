@@ -10,29 +10,31 @@ public sealed partial class QXPathFinder
     /// <summary>The gate of the present zone through which one comes to another by the fewest gates; of several the nearest.</summary>
     public bool GetWarpNodePosition(Vector3 start, int destZoneId, out Vector3 position)
     {
-        position = Vector3.Zero;
-        var shortest = (Gates: int.MaxValue, Distance: 0f);
-        foreach (var gate in _curZoneWarpNodeList)
-        {
-            if (LastGateTo(destZoneId, gate) is not { } last) continue;
-            var way = (Gates: 0, Distance: Vector3.Distance(gate.Position, start));
-            for (var at = last; at is not null; at = at.Previous) way.Gates++;
-            if (way.CompareTo(shortest) < 0) (shortest, position) = (way, gate.Position);
-        }
-        return shortest.Gates < int.MaxValue;
+        var gate = FirstGateTo(destZoneId, start);
+        position = gate?.Position ?? Vector3.Zero;
+        return gate is not null;
     }
 
-    /// <summary>How far it is from the arrival behind the first gate to a place in another zone; 0 when no gates lead there.</summary>
-    public float GetWarpNodeLength(int destZoneId, Vector3 dest)
+    /// <summary>How far it is from the arrival behind the gate that one takes to a place in another zone; 0 when no gates lead there.</summary>
+    public float GetWarpNodeLength(int destZoneId, Vector3 dest, Vector3 start)
     {
+        if (FirstGateTo(destZoneId, start) is not { } first || LastGateTo(destZoneId, first) is not { } last) return 0;
+        var length = Vector3.Distance(last.Arrival, dest);
+        for (var at = last; at.Previous is { } before; at = before) length += Vector3.Distance(at.Position, before.Arrival);
+        return length;
+    }
+
+    private WarpNode? FirstGateTo(int zoneId, Vector3 start)
+    {
+        var (first, shortest) = (default(WarpNode), (Gates: int.MaxValue, Distance: 0f));
         foreach (var gate in _curZoneWarpNodeList)
         {
-            if (LastGateTo(destZoneId, gate) is not { } last) continue;
-            var length = Vector3.Distance(last.Arrival, dest);
-            for (var at = last; at.Previous is { } before; at = before) length += Vector3.Distance(at.Position, before.Arrival);
-            return length;
+            if (LastGateTo(zoneId, gate) is not { } last) continue;
+            var way = (Gates: 0, Distance: Vector3.Distance(gate.Position, start));
+            for (var at = last; at is not null; at = at.Previous) way.Gates++;
+            if (way.CompareTo(shortest) < 0) (first, shortest) = (gate, way);
         }
-        return 0;
+        return first;
     }
 
     /// <summary>Through as few gates as possible; nobody turns back through the gate by which he came, nor passes a zone that is shut to him.</summary>
