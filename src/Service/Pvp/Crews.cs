@@ -17,12 +17,14 @@ internal static class Crews
     }
 
     /// <summary>Divides people so that both sides are about as strong, and equally many as far as that goes.</summary>
-    public static (List<T> Blue, List<T> Red) Divide<T>(IEnumerable<T> people, Func<T, int> strengthOf)
+    /// <param name="people">Neighbours in this order come to different sides.</param>
+    public static (List<T> Blue, List<T> Red) Divide<T>(IOrderedEnumerable<T> people, Func<T, int> strengthOf)
     {
         List<T> blue = [], red = [];
-        foreach (var pair in people.OrderByDescending(strengthOf).Chunk(2))
+        foreach (var pair in people.ThenByDescending(strengthOf).Chunk(2))
         {
             var (weaker, stronger) = blue.Sum(strengthOf) <= red.Sum(strengthOf) ? (blue, red) : (red, blue);
+            Array.Sort(pair, (one, other) => strengthOf(other).CompareTo(strengthOf(one)));
             weaker.Add(pair[0]);
             if (pair.Length > 1) stronger.Add(pair[1]);
         }

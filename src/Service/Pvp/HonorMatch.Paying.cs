@@ -85,6 +85,7 @@ internal sealed partial class HonorMatch
         var row = HonorLadder.RowOf(deed, score.Character);
         score.Before = (-1, row.ladder_point);
         Enter(row, score, eGameResult.GameResult_Lose, deed.Now);
+        score.After = (-1, row.ladder_point);
         if (OutPenalty.Array_ is not [var penalty, ..]) return;
         var stage = Array.FindIndex(penalty.OutTime, seconds => deed.Now - _start < TimeSpan.FromSeconds(seconds));
         row.out_penalty_point += penalty.AddPenaltyPoint.ElementAtOrDefault(stage < 0 ? penalty.AddPenaltyPoint.Length - 1 : stage);

@@ -11,9 +11,6 @@ internal sealed class HonorQueue(GameService service)
 {
     private const int CrewSize = 4, Nearest = 20;
 
-    /// <summary>More than any battle power.</summary>
-    private const int Real = 1_000_000;
-
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(5);
 
     private readonly List<Seeker> _seekers = [];
@@ -33,8 +30,11 @@ internal sealed class HonorQueue(GameService service)
     public void Leave(Player player)
     {
         if (_seekers.Find(seeker => seeker.Player == player) is not { } gone) return;
+        var wasLast = _seekers[^1] == gone;
         _seekers.Remove(gone);
         Refuse(gone.Answer, eSERVER_ERROR.QUICK_MATCHING_CANCELED);
+        // The others were waiting for what follows him.
+        if (wasLast && _seekers.Count > 0) WaitFor(_seekers[^1]);
     }
 
     public static void Refuse(Found answer, eSERVER_ERROR code) => answer(code, new ServerPrx(), 0, [], []);
@@ -74,7 +74,7 @@ internal sealed class HonorQueue(GameService service)
         Random.Shared.Shuffle(others);
         var all = seekers.Select(static seeker => (Seeker: (Seeker?)seeker, seeker.Player.Character)).Concat(others.Take(2 * CrewSize - seekers.Length).Select(static one => (Seeker: (Seeker?)null, Character: one)));
         // People are divided first, so that friends who come together find each other on the other side.
-        var (blue, red) = Crews.Divide(all, static one => one.Character.Tables.battlePower.value + (one.Seeker != null ? Real : 0));
+        var (blue, red) = Crews.Divide(all.OrderByDescending(static one => one.Seeker != null), static one => one.Character.Tables.battlePower.value);
         List<Place> places = [.. Seat(channel, blue, eTeamType.Blue), .. Seat(channel, red, eTeamType.Red)];
         var ladder = Rank(places.ConvertAll(static place => place.Character));
         foreach (var place in places)

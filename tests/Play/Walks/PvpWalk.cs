@@ -12,13 +12,7 @@ public sealed class PvpWalk
     {
         using var service = new RunningService("--level", "30", "--test", "--now", "2026-12-28T10:00:00Z");
         using var game = RunningGame.Begin(service, Own);
-        game.Press("o");
-        game.Click("Player battles");
-        game.Click("Yes");
-        game.WaitUntilItStands("Crimson Duel");
-        game.Save("pvp-1-modes");
-        game.Click("Crews>BtnEnter");
-        game.WaitUntilItStands("Look for a battle");
+        GoToTheQuay(game);
         game.Save("pvp-2-lobby");
         game.Click("Look for a battle");
         game.WaitFor("Stick");
@@ -34,5 +28,57 @@ public sealed class PvpWalk
         // The lobby from which one set out is open again.
         game.WaitUntilItStands("Look for a battle");
         game.Close();
+    }
+
+    [Fact]
+    public async Task TwoPlayersMeetOnTheBreakwaterAndOneOfThemLeavesIt()
+    {
+        const string Other = "fern";
+        using var service = new RunningService("--level", "30", "--test", "--now", "2026-12-28T10:00:00Z");
+        using var game = RunningGame.Begin(service, Own);
+        using var other = RunningGame.Begin(service, Other);
+        GoToTheQuay(game);
+        GoToTheQuay(other);
+        game.Click("Look for a battle");
+        other.Click("Look for a battle");
+        game.WaitFor("Stick");
+        other.WaitFor("Stick");
+        game.WaitUntil(() => game.Shows(Other));
+        game.Save("pvp-5-line-up");
+
+        // Somebody with one breath left falls at the first blow, and sees how the battle stands until he is up again.
+        other.SetKey("space", true);
+        game.SetKey("space", true);
+        for (var breaths = 0; !game.Shows("Get up here"); breaths++)
+        {
+            Assert.True(breaths < 500, "Nobody wants to hit him.");
+            await service.Ask("weaken/" + Own);
+            game.Wait(0.3);
+        }
+        game.SetKey("space", false);
+        game.Save("pvp-6-fallen");
+        game.WaitUntil(() => !game.Shows("Get up here"));
+
+        other.SetKey("space", false);
+        other.Press("Escape");
+        other.Click("Yes");
+        other.WaitUntilItStands("You left early");
+        other.Save("pvp-7-has-to-wait");
+        game.WaitFor("Somebody has left the battle.");
+        await service.Ask("advance/00:05:00");
+        game.WaitUntil(() => game.Shows("Leave") || game.Shows("OK"));
+        game.Close();
+        other.Close();
+    }
+
+    private static void GoToTheQuay(RunningGame game)
+    {
+        game.Press("o");
+        game.Click("Player battles");
+        game.Click("Yes");
+        game.WaitUntilItStands("Crimson Duel");
+        game.Save("pvp-1-modes");
+        game.Click("Crews>BtnEnter");
+        game.WaitUntilItStands("Look for a battle");
     }
 }

@@ -85,12 +85,15 @@ public sealed class HonorBattleTests : IDisposable
         await again.Lobby.SelectCharacterAsync((await again.Lobby.GetCharacterListAsync()).out_character_list.characterList[0].character_uid, 11, "");
         Assert.Equal(eSERVER_ERROR.NOT_END_OF_PVP_PENALTY_TIME, (await again.Lobby.JoinQuickMatchingPVPChannelAsync(ePVPType.Honor)).ret__);
         await service.Advance(TimeSpan.FromMinutes(6));
-        // The search can be given up, and the entry is still there.
+        // The search can be given up, and the entry is still there. Whoever has waited longer goes on without him.
+        var earlier = one.Lobby.JoinQuickMatchingPVPChannelAsync(ePVPType.Honor).AsTask();
+        await Task.Delay(100);
         var search = again.Lobby.JoinQuickMatchingPVPChannelAsync(ePVPType.Honor).AsTask();
         await Task.Delay(100);
         again.Lobby.LeaveQuickMatchingChannelAsync();
         Assert.Equal(eSERVER_ERROR.QUICK_MATCHING_CANCELED, (await search).ret__);
         Assert.Equal(1, Used(again, eResetDateType.PvPPlayCount));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await earlier.WaitAsync(TimeSpan.FromMinutes(1))).ret__);
     });
 
     private static int Used(TestClient client, eResetDateType type) => client.Records.reset_date_list.Find(used => used.type == type)?.count ?? 0;

@@ -27,6 +27,19 @@ public sealed class HonorBattleTests : PlayHost
     }
 
     [Fact]
+    public void WhoLoadsLaterThanThisClientFightsToo()
+    {
+        Face(eTeamType.Red);
+        var late = Meadow.PlayerOf(eCharacterClassType.Nimsa, new Vector3(3, 0, 6));
+        late.team_type = eTeamType.Red;
+        var id = Meadow.Enter<Player>(late).NetworkSceneId;
+        Battle.SetStartGame(NetworkDevice.Now + TimeSpan.FromMinutes(6));
+        Frames(2);
+        Battle.OnPvPHonorCharacterKill([Score(ePvPHonorBattleScoreType.Kill, 100)], id, eTeamType.Red);
+        Assert.Equal(("0", "100"), (TextOf("Scores/Own"), TextOf("Scores/Others")));
+    }
+
+    [Fact]
     public void TheEndIsToldAndThenTheResult()
     {
         Face(eTeamType.Red);

@@ -32,7 +32,9 @@ public sealed partial class UISimpleAchieveViewer : Component
     protected override void OnStarted()
     {
         Global.EventTriggerManager.AddListener(OnAchievementChange, QXEventTriggerType.AchievementChange);
-        refreshDirty = true;
+        // Nobody looks for rewards in the middle of a battle.
+        if (Global.GameManager.IngameSetting.WorldType is eWorldType.PVPHonor or eWorldType.PVPCrimsonBattle) Owner.SetActive(false);
+        else refreshDirty = true;
     }
 
     protected override void OnDestroyed() => Global.EventTriggerManager?.DetachListener(OnAchievementChange, QXEventTriggerType.AchievementChange);

@@ -10,6 +10,7 @@ public partial class PVPHonorGameManager
 
     private static readonly TimeSpan s_nextTry = TimeSpan.FromSeconds(1);
 
+    /// <summary>Also those whom another client plays: he may leave them to this one.</summary>
     private readonly List<PVPHonorBotReviver> reviverList = [];
 
     /// <summary>The own character lies, and waits.</summary>
@@ -31,13 +32,14 @@ public partial class PVPHonorGameManager
         UpdateScoreBoard();
         if (FindPlayer(deathSceneId) is not { } fallen) return;
         if (fallen == playerCommander) (isRegen, sendRegen, autoRegen, timeCount) = (true, false, NetworkDevice.Now + ReviveTime, 0);
-        else if (fallen is { isBot: true, Stat.HasAuthority: true }) reviverList.Add(new PVPHonorBotReviver(NetworkDevice.Now + ReviveTime, fallen));
+        else if (fallen.isBot) reviverList.Add(new PVPHonorBotReviver(NetworkDevice.Now + ReviveTime, fallen));
     }
 
     public override void OnNetPlayerRevive(int sceneId, CharacterState state, HealthPoint remainHealthPoint, bool isChangePosition, Vector3 position, float radY)
     {
         base.OnNetPlayerRevive(sceneId, state, remainHealthPoint, isChangePosition, position, radY);
         if (playerCommander.Live()?.NetworkSceneId == sceneId) (isRegen, sendRegen, autoRegen, timeCount) = (false, false, NetworkDevice.Now, 0);
+        else reviverList.RemoveAll(fallen => fallen.player.Live() is not { } player || player.NetworkSceneId == sceneId);
     }
 
     protected override void OnFrame()
@@ -65,13 +67,14 @@ public partial class PVPHonorGameManager
         afkCounter += Clock.Delta;
     }
 
+    /// <summary>They are on the list until they stand.</summary>
     private void RaiseBots(BattleNetworkManager network, DateTime now)
     {
-        for (var i = reviverList.Count - 1; i >= 0; i--)
+        for (var i = 0; i < reviverList.Count; i++)
         {
-            if (reviverList[i].reviveTime >= now) continue;
-            if (reviverList[i].player.Live() is { } player) network.OnCharacterRevive(player).LeaveRunning();
-            reviverList.RemoveAt(i);
+            if (reviverList[i].reviveTime >= now || reviverList[i].player.Live() is not { Stat.HasAuthority: true } player) continue;
+            reviverList[i] = new PVPHonorBotReviver(now + s_nextTry, player);
+            network.OnCharacterRevive(player).LeaveRunning();
         }
     }
 

@@ -79,6 +79,8 @@ public partial class PVPHonorGameManager : BattleGameManager
     public IEnumerator BattleStart(DateTime end_Time)
     {
         endTime = end_Time;
+        // Whoever took longer to load than this client has come since the teams were set up.
+        if (playerCommander) SetHonorGamePlayer();
         var start = end_Time - TimeSpan.FromSeconds(GetBaseValue()?.BattleTimeLimit ?? 0);
         while (NetworkDevice.Now < start - s_countdown) yield return null;
         PvpHonorhud?.ReadyCountGame();
@@ -162,13 +164,14 @@ public partial class PVPHonorGameManager : BattleGameManager
     internal void SetHonorGamePlayer()
     {
         (playerCommander, playerCommanderInfo) = (OwnPlayer.Current, OwnPlayer.Current?._peerInfo as NetPlayer);
+        Player[] marked = [.. ourCommanders];
         FillTeam(enemyCommanders, EPlayerKind.Enemy, isOwn: false);
         FillTeam(ourCommanders, EPlayerKind.Our, isOwn: true);
         PvpHonorhud?.SetPlayers(ourCommanders, enemyCommanders);
         (ourTeamScore, enemyTeamScore) = (0, 0);
         FillBoard(enemyPlayerStatList, enemyCommanders);
         FillBoard(ourPlayerStatList, ourCommanders);
-        foreach (var player in ourCommanders) AttachHonorTeamEffect(player);
+        foreach (var player in ourCommanders.Except(marked)) AttachHonorTeamEffect(player);
         UpdateScoreBoard();
         SetActiveIngameControl(true);
     }

@@ -39,7 +39,8 @@ public partial class UIReviveWidget : UIHUD, IRevivePart
     public void SetReviveWidgetInfo(Commander owner, int needCash)
     {
         (_ownerCharacter, _needCash, _sendRevive) = (owner, needCash, false);
-        reviveBtn.Show(true);
+        // There one gets up by himself.
+        reviveBtn.Show(Global.GameManager.IngameSetting.WorldType != eWorldType.PVPHonor);
         cashReviveBtn.Show(true);
         giveupBtn.Show(Global.GameManager.IngameSetting.WorldType == eWorldType.Dungeon);
         SetReviveUI();

@@ -1,3 +1,5 @@
+using MultiGame;
+
 namespace Game;
 
 /// <summary>Death in an honor battle. Who falls off the arena is gone until it gets up again.</summary>
@@ -30,6 +32,8 @@ public partial class QXCharActionPVPHonorDeath : BattleDeathComponent
     {
         base.OnEnterProcess();
         if (!_isRingOut || Owner.Live() is not { } owner) return;
+        if (owner.IsMyPlayerCommander() && Global.UIManager.hud.Live() is UIPVPHonorHUD page)
+            page.OnPVPHonorCombatNotice([new PvPHonorBattleScore { ScoreType = ePvPHonorBattleScoreType.RingOut }]);
         owner.ShowEffect(spawnDownEffectResource);
         owner.EnableCommander(false);
     }

@@ -73,7 +73,7 @@ public sealed partial class UIPVPHonorCombatNotice : UIHUD
     {
         scoreTimer = ScoreTime;
         linkKillText.Text = TextExtension.GetText(killTexts[Math.Clamp((int)score.ScoreType - FirstScore, 0, killTexts.Length - 1)], Math.Clamp(score.ContinuedKillCount, 0, MostStreak));
-        linkKillPointText.Text = TextExtension.GetText(PointText, score.Score);
+        linkKillPointText.Text = score.Score > 0 ? TextExtension.GetText(PointText, score.Score) : "";
         linkKillRoot.SetActive(true);
     }
 

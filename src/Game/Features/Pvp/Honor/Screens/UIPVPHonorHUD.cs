@@ -24,7 +24,7 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
     private readonly List<BattleTimeAlarm> battleTimeAlarms = [];
     private TimeSpan _shownTime = TimeSpan.MinValue;
 
-    /// <summary>Somebody has left, so that leaving is forgiven.</summary>
+    /// <summary>Somebody has left, of which the question tells.</summary>
     private bool isDeparture;
 
     protected override ReadOnlySpan<eHUDName> HiddenParts =>
