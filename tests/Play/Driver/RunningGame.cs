@@ -19,11 +19,11 @@ internal sealed partial class RunningGame : IDisposable
 
     public RunningGame(int width = 1280, int height = 720, params string[] options) : this(hasLessons: false, hasNotices: false, width, height, options) { }
 
-    private RunningGame(bool hasLessons, bool hasNotices, int width, int height, string[] options)
+    private RunningGame(bool hasLessons, bool hasNotices, int width, int height, string[] options, string language = "")
     {
         _screen = new VirtualScreen(width, height);
         _options = options;
-        LeaveOut(hasLessons, hasNotices);
+        WritePreferences(hasLessons, hasNotices, language);
         _program = Start();
     }
 
@@ -32,6 +32,15 @@ internal sealed partial class RunningGame : IDisposable
 
     /// <summary>Somebody is told what is going on as he comes in to play.</summary>
     public static RunningGame WithNotices(params string[] options) => new(hasLessons: false, hasNotices: true, 1280, 720, options);
+
+    /// <summary>Somebody reads Korean, on a small screen.</summary>
+    public static RunningGame InKorean(params string[] options)
+    {
+        var game = new RunningGame(hasLessons: false, hasNotices: false, 1024, 600, options, "Korean");
+        game.WaitFor("BtnStart");
+        game.FillScreen();
+        return game;
+    }
 
     public string DataFolder => _data;
 
@@ -191,12 +200,13 @@ internal sealed partial class RunningGame : IDisposable
         Directory.Delete(_data, recursive: true);
     }
 
-    /// <summary>They keep one from doing anything else.</summary>
-    private void LeaveOut(bool hasLessons, bool hasNotices)
+    /// <summary>Lessons and notices keep one from doing anything else.</summary>
+    /// <param name="language">That of the system unless it is named.</param>
+    private void WritePreferences(bool hasLessons, bool hasNotices, string language)
     {
         var (lessons, notices) = (hasLessons ? 1 : 0, hasNotices ? 1 : 0);
         var values = $"\"GamePlay_Lessons\": {lessons}, \"GamePlay_Opening\": {lessons}, \"GamePlay_EventNotices\": {notices}";
-        File.WriteAllText(Path.Combine(_data, "preferences.json"), $"{{ \"Ints\": {{ {values} }}, \"Floats\": {{}}, \"Texts\": {{}} }}");
+        File.WriteAllText(Path.Combine(_data, "preferences.json"), $"{{ \"Ints\": {{ {values} }}, \"Floats\": {{}}, \"Texts\": {{ \"__CurrentLanguage__\": \"{language}\" }} }}");
     }
 
     private (int X, int Y) Grasp(string text, PointerButton button)

@@ -6,7 +6,10 @@ namespace Play.Walks;
 /// <summary>Into the own guildhall, through its screens, down into the mine, and through a fight for it.</summary>
 public sealed class GuildhallWalk
 {
-    private const string Own = "wick";
+    private const string Own = "wick", Other = "fern";
+
+    /// <summary>Not all deposits are there each time.</summary>
+    private static readonly Vector2[] s_byTheGuestsGate = [new(4, -16.8f), new(2, -10.4f), new(-4, -13.8f)], s_byTheHomeGate = [new(-4, 16.8f), new(-2, 10.4f), new(4, 13.8f)];
 
     [Fact]
     public async Task AGuildhallIsVisitedAndItsMineFoughtFor()
@@ -45,19 +48,17 @@ public sealed class GuildhallWalk
         game.Press("Escape");
         game.Wait(2);
         game.Save("guildhall-7-guarded");
+        game.Steer(Own, [new Vector2(0, -7.6f), new Vector2(-7.6f, -10.8f)]);
+        game.WaitFor("Nod");
+        game.Press("f");
+        game.Wait(1.5);
+        game.Save("guildhall-8-greeted");
 
-        game.Steer(Own, [new Vector2(4, 6), new Vector2(9.6f, 10.8f)]);
+        game.Steer(Own, [new Vector2(0, -7.6f), new Vector2(2, 6), new Vector2(9.6f, 10.8f)]);
         game.WaitUntil(() => game.Shows("Stick") && game.Shows("Defenders"));
         game.Wait(1);
         game.Save("mine-1-war");
-        game.Steer(Own, [new Vector2(4, -16.8f)]);
-        game.Wait(1);
-        game.Save("mine-2-deposit");
-        // The others have been there first; it grows again.
-        await service.Ask("advance/00:01:05");
-        game.WaitFor("Dig");
-        game.Press("f");
-        game.Wait(4);
+        await Dig(service, game, Own, "Dig", s_byTheGuestsGate);
         game.Save("mine-3-dug");
         game.Wait(12);
         game.Save("mine-4-fight");
@@ -76,13 +77,95 @@ public sealed class GuildhallWalk
         game.Click("BtnExit");
         game.WaitUntil(() => game.Shows("Stick") && game.Shows("Ruta Plank"));
         game.Save("mine-9-home");
+
+        // Once the fight is over, the mine belongs to those who dig.
+        game.Steer(Own, [new Vector2(-2, 6), new Vector2(-9.6f, 10.8f)]);
+        game.WaitUntil(() => game.Shows("Stick") && !game.Shows("Ruta Plank"));
+        await Dig(service, game, Own, "Dig", s_byTheHomeGate);
+        Assert.False(game.Shows("Defenders"));
+        game.Save("mine-10-peace");
         game.Close();
     }
 
-    private static void Visit(RunningGame game, string who, string why)
+    /// <summary>One comes as a stranger and falls, the other is called and defends what is his.</summary>
+    [Fact]
+    public async Task TwoGuildsMeetInAMine()
+    {
+        // Who comes by the deadline of the opening is not the only one who may fight.
+        using var service = new RunningService("--level", "30", "--test", "--zone", "1002", "--now", "2026-12-28T21:06:00Z");
+        using var stranger = RunningGame.Begin(service, Own);
+        using var owner = RunningGame.InKorean("--server", service.Address);
+        owner.SignInAs(Other);
+        owner.BeginAs(Other);
+        await service.Ask($"guild/{Own}/3/1/900/1200");
+        await service.Ask($"guild/{Other}/4/2/900/1200");
+        Visit(stranger, "Notary of guilds", "Guildhall");
+        stranger.Click("BtnGo");
+        stranger.WaitUntil(() => stranger.Shows("Stick") && !stranger.Shows("Anselm Vetch"));
+        stranger.Steer(Own, [new Vector2(2, 6), new Vector2(9.6f, 10.8f)]);
+        owner.WaitFor("다른 길드가 광산을");
+        owner.Save("mines-1-called");
+        stranger.WaitUntil(() => stranger.Shows("Stick") && stranger.Shows("Defenders"));
+        stranger.Save("mines-2-alone");
+
+        Visit(owner, "길드 공증인", "길드 회관", "주민");
+        owner.Save("mines-3-way");
+        owner.Click("BtnGo");
+        owner.WaitUntil(() => owner.Shows("Stick") && !owner.Shows("안셀름 베치"));
+        owner.Wait(1);
+        owner.Save("mines-4-hall");
+        owner.Steer(Other, [new Vector2(-2, 6), new Vector2(-9.6f, 10.8f)]);
+        owner.WaitUntil(() => owner.Shows("Stick") && owner.Shows("방어"));
+        stranger.WaitUntil(() => stranger.Where(Other) != null);
+        await Dig(service, owner, Other, "파기", s_byTheHomeGate);
+        owner.Save("mines-5-dug");
+
+        stranger.Steer(Own, [new Vector2(1, -9)]);
+        await service.Ask("weaken/" + Own);
+        stranger.WaitUntilItStands("BtnRevive");
+        stranger.Wait(1);
+        stranger.Save("mines-6-fallen");
+        owner.Save("mines-7-fallen-there");
+        stranger.WaitUntil(() => stranger.Shows("Stick") && !stranger.Shows("BtnRevive"));
+        stranger.Save("mines-8-back");
+
+        await service.Ask("advance/00:20:00");
+        foreach (var (game, name) in new[] { (stranger, "stranger"), (owner, "owner") })
+        {
+            game.WaitUntilItStands("BtnNext");
+            game.Save($"mines-9-{name}");
+            game.Click("BtnNext");
+            game.WaitUntilItStands("BtnExit");
+            game.Save($"mines-10-{name}");
+        }
+        // Who does not go is led out.
+        await service.Ask("advance/00:01:01");
+        owner.WaitUntil(() => owner.Shows("Stick") && owner.Shows("루타 플랭크"));
+        stranger.WaitUntil(() => stranger.Shows("Stick") && stranger.Shows("Ruta Plank"));
+        owner.Close();
+        stranger.Close();
+    }
+
+    /// <summary>Goes from place to place until there is something to dig.</summary>
+    private static async Task Dig(RunningService service, RunningGame game, string who, string word, Vector2[] places)
+    {
+        // Others may have been there first; it grows again.
+        await service.Ask("advance/00:01:05");
+        foreach (var place in places)
+        {
+            game.Steer(who, [place]);
+            game.Wait(1);
+            if (game.Shows(word)) break;
+        }
+        game.WaitFor(word);
+        game.Press("f");
+        game.Wait(4);
+    }
+
+    private static void Visit(RunningGame game, string who, string why, string people = "People")
     {
         game.Press("m");
-        game.Click("People");
+        game.Click(people);
         game.Click(who);
         game.WaitFor("BtnFollowing");
         game.Press("Escape");

@@ -58,6 +58,28 @@ public sealed class MineWarTests : IDisposable
         await Until.True(() => hero.Guild.guild_mine_matching.end);
     });
 
+    /// <summary>They find each other long after the mine has opened, and one of them is still on the way.</summary>
+    [Fact]
+    public void Two_guilds_of_players_meet_in_one_mine() => DispatchLoop.Run(async () =>
+    {
+        using var service = Open("21:07:00");
+        using var stranger = await Found(service, "a");
+        using var owner = await Found(service, "b");
+        var attack = await Join(stranger, AsStranger);
+        Assert.Equal((3, 0, false), (attack.Attackers.Count, attack.Defenders.Count, attack.Battle!.defenseStart));
+        Assert.InRange(attack.Battle.defenseSurrenWaitRemainTime, 200, 300);
+        await Until.True(() => owner.Guild.guild_mine_matching is { end: false } match && match.attacker_guild_uid == stranger.Guild.info.guild_uid);
+        Assert.Equal(eSERVER_ERROR.GUILD_MINE_OPEN_FAILURE_2_3, (await owner.Lobby.JoinGuildChannelAsync(Mine, AsStranger)).ret__);
+
+        var defence = await Join(owner, 0);
+        Assert.Equal((eTeamType.Red, eTeamType.Blue, 3, 3), (stranger.Me.team_type, owner.Me.team_type, defence.Attackers.Count, defence.Defenders.Count));
+        Assert.Contains(owner.Objects, thing => thing.networkSceneID == stranger.Me.networkSceneID);
+        await service.Ask("advance/00:19:00");
+        await Until.True(() => attack.End != null && defence.End != null);
+        Assert.Equal(attack.End!.Select(static score => (score.networkSceneId, score.getMineral)), defence.End!.Select(static score => (score.networkSceneId, score.getMineral)));
+        await Until.True(() => stranger.Guild.guild_mine_matching.end && owner.Guild.guild_mine_matching.end);
+    });
+
     [Fact]
     public void The_hall_shows_its_elites_and_lets_nobody_else_in() => DispatchLoop.Run(async () =>
     {
@@ -80,7 +102,7 @@ public sealed class MineWarTests : IDisposable
         var hero = await TestClient.Play(service, id);
         await hero.Enter(1001);
         await service.Ask($"money/Hero {id}/Gold/1000000");
-        var founded = await hero.Field.GuildCreate((1 << 16) + 1, "Wicks", eGuildJoinType.Auto, "");
+        var founded = await hero.Field.GuildCreate((1 << 16) + 1, "Wicks" + id, eGuildJoinType.Auto, "");
         Assert.Equal(eSERVER_ERROR.SUCCESS, founded.ret__);
         TestClient.Merge(hero.GuildInfo, founded.out_guild_info);
         TestClient.Merge(hero.Guild, founded.out_guild_tables);
@@ -96,7 +118,7 @@ public sealed class MineWarTests : IDisposable
         Assert.Equal(eSERVER_ERROR.SUCCESS, joined.ret__);
         await hero.Enter(joined.outClientPrx);
         var war = new War();
-        hero.FieldPushes.OnGuildMineWarJoin_Callback__ += (_, _, attackers, defenders, _) => (war.Attackers, war.Defenders) = (attackers, defenders);
+        hero.FieldPushes.OnGuildMineWarJoin_Callback__ += (battle, _, attackers, defenders, _) => (war.Battle, war.Attackers, war.Defenders) = (battle, attackers, defenders);
         hero.FieldPushes.OnGuildMineWarEnd_Callback__ += (_, _, _, _, attackers, defenders, _) => war.End = [.. attackers, .. defenders];
         await Until.True(() => war.Attackers.Count > 0);
         return war;
@@ -104,6 +126,8 @@ public sealed class MineWarTests : IDisposable
 
     private sealed class War
     {
+        public GuildMineWarBattleInfo? Battle { get; set; }
+
         public List<GuildMineWarPlayerBattleInfo> Attackers { get; set; } = [];
 
         public List<GuildMineWarPlayerBattleInfo> Defenders { get; set; } = [];

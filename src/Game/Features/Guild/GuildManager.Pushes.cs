@@ -100,6 +100,8 @@ public static partial class GuildManager
         if (updateType is eGuildUpdateType.MineMineralUpdate or eGuildUpdateType.MineWarMiningGetMineralUpdate
             or eGuildUpdateType.MineWarPlayerKillGetMineralUpdate or eGuildUpdateType.MineWarRewardGetMineralUpdate)
             OnMineMineralUpdate(prevGuildTable, updateGuildTable);
+        else if (updateType == eGuildUpdateType.MineMatchingUpdate)
+            OnMineMatchingUpdate(updateGuildTable);
         OnRedDot(updateType);
     }
 

@@ -28,7 +28,7 @@ internal abstract class Ground(FieldChannel channel, GameService service)
     {
         foreach (var member in channel.Members.ToArray())
         {
-            if (member.Player.Selected is { } character && IsAtHome(character.Guild.guild_info.guild_uid)) _strangers.Remove(member);
+            if (member.Player.Selected is { } character && IsAtHome(member, character.Guild.guild_info.guild_uid)) _strangers.Remove(member);
             else if (!_strangers.TryAdd(member, now) && now - _strangers[member] > s_farewell) member.Leave();
         }
     }
@@ -44,6 +44,6 @@ internal abstract class Ground(FieldChannel channel, GameService service)
     /// <summary>How a fallen player may get up now; null when he may not.</summary>
     public virtual Rising? RisingOf(FieldSession fallen, bool isPaid) => new Rising(null, 0);
 
-    /// <summary>Whether members of a guild may be here.</summary>
-    protected abstract bool IsAtHome(GuildUid guild);
+    /// <summary>Whether somebody may be here, now that he belongs to this guild.</summary>
+    protected abstract bool IsAtHome(FieldSession member, GuildUid guild);
 }

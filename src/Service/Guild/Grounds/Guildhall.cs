@@ -11,7 +11,7 @@ internal sealed class Guildhall(FieldChannel channel, GameService service, Guild
 {
     private readonly Dictionary<int, NetNPC> _elites = [];
 
-    protected override bool IsAtHome(GuildUid uid) => uid == guild.info.guild_uid;
+    protected override bool IsAtHome(FieldSession member, GuildUid uid) => uid == guild.info.guild_uid;
 
     /// <summary>Lets them come and go as the guild decides.</summary>
     public override void Step(DateTime now)

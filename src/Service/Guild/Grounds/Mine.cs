@@ -27,7 +27,7 @@ internal class Mine : Ground
         if (DepositOf(thing) is { } deposit) Dug(by, thing, Random.Shared.Next(deposit.MineralMin, deposit.MineralMax + 1));
     }
 
-    protected override bool IsAtHome(GuildUid guild) => guild == Owner.info.guild_uid;
+    protected override bool IsAtHome(FieldSession member, GuildUid guild) => guild == Owner.info.guild_uid;
 
     protected virtual void Dug(Fighter by, NetPropObject thing, int amount)
     {

@@ -7,7 +7,7 @@ using TBL.GuildTable;
 namespace Service;
 
 /// <summary>
-/// The fight for a mine. Attackers carry lampstone out, defenders strike them down, and who first has enough has won. It goes on without
+/// The fight for a mine. Both sides carry lampstone out and strike each other down, and who first has enough has won. It goes on without
 /// players, who may come and go. People without a player fill up the weaker side.
 /// </summary>
 internal sealed class MineWar : Mine
@@ -22,6 +22,9 @@ internal sealed class MineWar : Mine
     private readonly GuildZone _zone;
     private readonly MineSide _attack, _defence;
     private readonly DateTime _opening;
+
+    /// <summary>Who has not come by then gives up. A fight can begin long after the mine has opened.</summary>
+    private readonly DateTime _startsUntil;
     private readonly Dictionary<FieldSession, DateTime> _fallen = [];
     private readonly List<Monster> _elites = [];
     private readonly HashSet<Monster> _failing = [];
@@ -32,6 +35,7 @@ internal sealed class MineWar : Mine
     {
         _zone = zone;
         _opening = MineMatches.Opening(service.Now);
+        _startsUntil = (service.Now > _opening ? service.Now : _opening).AddSeconds(_rules.StartSurrenWaitTime);
         (_attack, _defence) = (new MineSide(attacker, eTeamType.Red, _rules.GoalMineral), new MineSide(defender, eTeamType.Blue, _rules.GoalMineral));
         foreach (var side in Sides)
         {
@@ -50,6 +54,15 @@ internal sealed class MineWar : Mine
 
     public override void Enter(FieldSession visitor)
     {
+        if (_out != null)
+        {
+            // Who was still on the way when it ended has missed everything.
+            Channel.Timetable.Add(RecordHost.Now() + s_settling, () =>
+            {
+                if (Channel.Members.Contains(visitor)) visitor.Client!.OnLevelDesignOperate(WayOut());
+            });
+            return;
+        }
         var side = SideOf(visitor.Hero);
         side.ScoreOf(visitor.Hero);
         if (!side.HasStarted)
@@ -100,7 +113,7 @@ internal sealed class MineWar : Mine
         if (now >= _nextMuster) Muster();
         foreach (var elite in _elites) Watch(elite);
         if (_attack.Remaining == 0 || _defence.Remaining == 0) End(_attack.Remaining == 0 ? _attack : _defence);
-        else if (Sides.FirstOrDefault(side => now >= side.GivesUp || !side.HasStarted && now >= _opening.AddSeconds(_rules.StartSurrenWaitTime)) is { } given) End(given == _attack ? _defence : _attack, isSurrender: true);
+        else if (Sides.FirstOrDefault(side => now >= side.GivesUp || !side.HasStarted && now >= _startsUntil) is { } given) End(given == _attack ? _defence : _attack, isSurrender: true);
         else if (now >= _opening.AddSeconds(_rules.PlayTime)) End(_attack.Gathered == _defence.Gathered ? null : _attack.Gathered > _defence.Gathered ? _attack : _defence);
     }
 
@@ -122,12 +135,12 @@ internal sealed class MineWar : Mine
         return since >= TimeSpan.FromSeconds(_rules.RespawnTime) - s_early ? new Rising(PlaceOf(fallen.Hero.Team), 0) : null;
     }
 
-    protected override bool IsAtHome(GuildUid guild) => guild == _attack.Guild.info.guild_uid || guild == _defence.Guild.info.guild_uid;
+    /// <summary>Nobody changes sides in the middle of it.</summary>
+    protected override bool IsAtHome(FieldSession member, GuildUid guild) => guild == SideOf(member.Hero).Guild.info.guild_uid;
 
     protected override void Dug(Fighter by, NetPropObject thing, int amount)
     {
-        // Defenders guard what is theirs anyway.
-        if (_out == null && by.Team == _attack.Team) Gain(by, amount, eGuildUpdateType.MineWarMiningGetMineralUpdate);
+        if (_out == null) Gain(by, amount, eGuildUpdateType.MineWarMiningGetMineralUpdate);
     }
 
     private MineSide SideOf(Fighter fighter) => fighter.Team == _attack.Team ? _attack : _defence;
@@ -207,13 +220,19 @@ internal sealed class MineWar : Mine
         else if (_failing.Add(elite)) elite.Buffs.Receive(_rules.EliteMoribundBuffGroupID, elite);
     }
 
-    private GuildMineWarBattleInfo Describe() => new()
+    private GuildMineWarBattleInfo Describe()
     {
-        attackerRemainMineral = _attack.Remaining,
-        attackerStart = _attack.HasStarted,
-        defenseRemainMineral = _defence.Remaining,
-        defenseStart = _defence.HasStarted,
-    };
+        var wait = Math.Max(0, (int)(_startsUntil - RecordHost.Now()).TotalSeconds);
+        return new GuildMineWarBattleInfo
+        {
+            attackerRemainMineral = _attack.Remaining,
+            attackerStart = _attack.HasStarted,
+            attackerSurrenWaitRemainTime = _attack.HasStarted ? 0 : wait,
+            defenseRemainMineral = _defence.Remaining,
+            defenseStart = _defence.HasStarted,
+            defenseSurrenWaitRemainTime = _defence.HasStarted ? 0 : wait,
+        };
+    }
 
     private static List<GuildMineWarPlayerBattleInfo> Describe(MineSide side) => [.. side.Scores.Select(static score => score.Describe())];
 
@@ -244,7 +263,9 @@ internal sealed class MineWar : Mine
     private void LeadOut()
     {
         _out = DateTime.MaxValue;
-        var hall = Array.Find(GuildZone.Array_, static zone => zone.ZoneType == eGuildZoneType.Agit)?.ID ?? _zone.ID;
-        Channel.Tell(client => client.OnLevelDesignOperate(new LDOperateLoadScene { _worldType = eWorldType.Guild, _zoneID = hall, _targetWarpGateID = 1 }));
+        Channel.Tell(client => client.OnLevelDesignOperate(WayOut()));
     }
+
+    private LDOperateLoadScene WayOut() =>
+        new() { _worldType = eWorldType.Guild, _zoneID = Array.Find(GuildZone.Array_, static zone => zone.ZoneType == eGuildZoneType.Agit)?.ID ?? _zone.ID, _targetWarpGateID = 1 };
 }

@@ -94,9 +94,9 @@ public sealed partial class UIGuildEliteScene : UIScene
 
     public void OnClick_AgitPosition(int agitPosition)
     {
-        var wasSelected = _selectedAgitPositionIndex == agitPosition;
+        var isOver = _selectedEliteInfoIndex >= 0 || _selectedAgitPositionIndex == agitPosition;
         if (_selectedEliteInfoIndex >= 0) EquipAgitPosition(_selectedEliteInfoIndex, agitPosition);
-        SelectPlace(_selectedEliteInfoIndex >= 0 || wasSelected ? -1 : agitPosition);
+        SelectPlace(isOver ? -1 : agitPosition);
     }
 
     public void OnClick_MineAttackElite() => OnClick_Mine(isAttack: true);

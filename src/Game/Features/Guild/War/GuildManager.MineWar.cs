@@ -2,6 +2,7 @@ using System.Numerics;
 using DB;
 using DB.game.guild;
 using MultiGame;
+using UIExtension;
 using ZozivuVIR;
 
 namespace Game;
@@ -10,6 +11,9 @@ namespace Game;
 public static partial class GuildManager
 {
     private const string OwnSide = "FX_Identifi_Indicator_Blue", OtherSide = "FX_Identifi_Indicator_Red";
+
+    private const int MineAttacked = 942000101, GuildAttacks = 942000102;
+    private const float CallTime = 8;
 
     private static readonly Vector3 s_markerHeight = new(0, 0.25f, 0);
 
@@ -50,7 +54,11 @@ public static partial class GuildManager
         var war = MineWarInfo;
         NoteMinerals(war, battleInfo);
         (war._isAttackTeamStart, war._isDefenseTeamStart) = (battleInfo.attackerStart, battleInfo.defenseStart);
-        war._attackStartSurrenTime = war._defenseStartSurrenTime = MineWarTimes.StartDeadline;
+        war._attackStartSurrenTime = DeadlineIn(battleInfo.attackerSurrenWaitRemainTime);
+        war._defenseStartSurrenTime = DeadlineIn(battleInfo.defenseSurrenWaitRemainTime);
+
+        // Guilds can find each other long after the mine has opened.
+        static DateTime DeadlineIn(int seconds) => seconds > 0 ? NetworkDevice.Now.AddSeconds(seconds) : MineWarTimes.StartDeadline;
     }
 
     /// <summary>What is left for a side, whichever it is.</summary>
@@ -145,6 +153,15 @@ public static partial class GuildManager
         marker.Name = name;
         marker.Transform.LocalPosition = s_markerHeight;
         marker.Transform.LocalRotation = Quaternion.Identity;
+    }
+
+    /// <summary>Calls the members to the fight that has just begun for their guild, wherever they are.</summary>
+    public static void OnMineMatchingUpdate(GuildTables? updateGuildTable)
+    {
+        if (updateGuildTable?.guild_mine_matching is not { end: false, eflag: not eDirtyFlag.NONE } match || MineWarInfo._isInMineWar) return;
+        var call = TextExtension.GetMessageText(match.attacker_guild_uid != 0 ? MineAttacked : GuildAttacks);
+        Global.GameManager.IngameSetting.IngamePage.Live()?.AddScreenMessageText(InGameTextMsgType.Notice, call, CallTime, 0, true);
+        Global.ChatManager.AddSystemLine(call);
     }
 
     /// <summary>Shows above the own character what its guild has gained.</summary>

@@ -22,6 +22,9 @@ public sealed partial class UIGuildMineHUD : ModeBattlePage
 
     protected override ReadOnlySpan<eHUDName> HiddenParts => [eHUDName.ThumbnailConversationBox, eHUDName.GuildMineWarResultImage];
 
+    /// <summary>Only its results are to be seen then. In peace nothing is left of the last war.</summary>
+    private static bool HasWarEnded => GuildManager.MineWarInfo is { _isInMineWar: true, _isEnd: true };
+
     private UIGuildMineWarWidget? Board => GetChildHUD<UIGuildMineWarWidget>(eHUDName.GuildMineWar);
 
     public override void OnGameStart()
@@ -52,10 +55,9 @@ public sealed partial class UIGuildMineHUD : ModeBattlePage
         result.SetActive(true);
     }
 
-    /// <summary>Once the war has ended, only its results are to be seen.</summary>
     public override void SetActiveReviveWidget(bool bActive)
     {
-        if (GuildManager.MineWarInfo._isEnd) return;
+        if (HasWarEnded) return;
         Global.UIManager.MoveTopUI();
         if (bActive) Global.UIManager.OpenUIScene<UIGuildMineWarReviveScene>();
         else if (Global.UIManager.GetCurScene() is UIGuildMineWarReviveScene) Global.UIManager.CloseScene(false, true);
@@ -63,7 +65,7 @@ public sealed partial class UIGuildMineHUD : ModeBattlePage
 
     public override void SetReviveWidgetInfo(Commander Owner, short needCash, int attackerNetworkSceneId)
     {
-        if (!GuildManager.MineWarInfo._isEnd) (Global.UIManager.GetCurScene() as UIGuildMineWarReviveScene)?.SetReviveWidgetInfo(Owner, attackerNetworkSceneId);
+        if (!HasWarEnded) (Global.UIManager.GetCurScene() as UIGuildMineWarReviveScene)?.SetReviveWidgetInfo(Owner, attackerNetworkSceneId);
     }
 
     private void ShowWar(bool isOn)

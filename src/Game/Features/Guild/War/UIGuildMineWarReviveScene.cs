@@ -9,6 +9,7 @@ namespace Game;
 public sealed partial class UIGuildMineWarReviveScene : UIScene
 {
     private const int DefeatedBy = 62000111, Fallen = 62000112, BackIn = 62000113, Price = 62000114;
+    private const float Again = 2;
 
     /// <summary>Who it was, and when the player is back.</summary>
     [Authored] private TextGraphic[] _reviveMessage = [];
@@ -51,8 +52,7 @@ public sealed partial class UIGuildMineWarReviveScene : UIScene
         _autoReviveTime = Math.Max(_autoReviveTime - deltaTime, 0);
         UpdateAutoReviveMessage();
         if (_autoReviveTime > 0 || _sendAutoRevive) return;
-        _sendAutoRevive = true;
-        _ownerCharacter.Live()?.Battle.SendRevive(false).LeaveRunning();
+        GetUp().LeaveRunning();
     }
 
     public void OnClick_Revive()
@@ -83,6 +83,13 @@ public sealed partial class UIGuildMineWarReviveScene : UIScene
 
     /// <summary>The way to the guildhall, for who has had enough.</summary>
     public void GotoGuildAgit() => GuildManager.RequestJoinGuildAgit();
+
+    /// <summary>Whoever is refused, or not heard, asks again a little later.</summary>
+    private async Task GetUp()
+    {
+        _sendAutoRevive = true;
+        if (_ownerCharacter.Live() is { } owner && !await owner.Battle.SendRevive(false)) (_autoReviveTime, _sendAutoRevive) = (Again, false);
+    }
 
     /// <summary>Whoever cannot pay is told by the servers, and may try again.</summary>
     private async Task Revive()
