@@ -58,7 +58,7 @@ public sealed class GuildhallWalk
         game.WaitUntil(() => game.Shows("Stick") && game.Shows("Defenders"));
         game.Wait(1);
         game.Save("mine-1-war");
-        await Dig(service, game, Own, "Dig", s_byTheGuestsGate);
+        await Dig(service, game, Own, s_byTheGuestsGate);
         game.Save("mine-3-dug");
         game.Wait(12);
         game.Save("mine-4-fight");
@@ -81,7 +81,7 @@ public sealed class GuildhallWalk
         // Once the fight is over, the mine belongs to those who dig.
         game.Steer(Own, [new Vector2(-2, 6), new Vector2(-9.6f, 10.8f)]);
         game.WaitUntil(() => game.Shows("Stick") && !game.Shows("Ruta Plank"));
-        await Dig(service, game, Own, "Dig", s_byTheHomeGate);
+        await Dig(service, game, Own, s_byTheHomeGate);
         Assert.False(game.Shows("Defenders"));
         game.Save("mine-10-peace");
         game.Close();
@@ -117,11 +117,11 @@ public sealed class GuildhallWalk
         owner.Steer(Other, [new Vector2(-2, 6), new Vector2(-9.6f, 10.8f)]);
         owner.WaitUntil(() => owner.Shows("Stick") && owner.Shows("방어"));
         stranger.WaitUntil(() => stranger.Where(Other) != null);
-        await Dig(service, owner, Other, "파기", s_byTheHomeGate);
-        owner.Save("mines-5-dug");
+        owner.Wait(1);
+        owner.Save("mines-5-defends");
 
-        stranger.Steer(Own, [new Vector2(1, -9)]);
-        await service.Ask("weaken/" + Own);
+        await Dig(service, stranger, Own, s_byTheGuestsGate);
+        await service.Ask("fell/" + Own);
         stranger.WaitUntilItStands("BtnRevive");
         stranger.Wait(1);
         stranger.Save("mines-6-fallen");
@@ -147,7 +147,7 @@ public sealed class GuildhallWalk
     }
 
     /// <summary>Goes from place to place until there is something to dig.</summary>
-    private static async Task Dig(RunningService service, RunningGame game, string who, string word, Vector2[] places)
+    private static async Task Dig(RunningService service, RunningGame game, string who, Vector2[] places)
     {
         // Others may have been there first; it grows again.
         await service.Ask("advance/00:01:05");
@@ -155,9 +155,9 @@ public sealed class GuildhallWalk
         {
             game.Steer(who, [place]);
             game.Wait(1);
-            if (game.Shows(word)) break;
+            if (game.Shows("Dig")) break;
         }
-        game.WaitFor(word);
+        game.WaitFor("Dig");
         game.Press("f");
         game.Wait(4);
     }

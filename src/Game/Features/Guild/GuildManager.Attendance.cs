@@ -7,6 +7,8 @@ namespace Game;
 // Elites of the guild are greeted once a day.
 public static partial class GuildManager
 {
+    private const float GiftTime = 5;
+
     /// <summary>Shows who can still be greeted today; called each frame in the guild's territory.</summary>
     public static void UpdateGuildEliteMonsterAttendance()
     {
@@ -14,6 +16,15 @@ public static partial class GuildManager
         State.IsAttendance = member.activitie_attendance_date.Date < NetworkDevice.Now.Date;
         SetGuildEliteMonsterAttendance(Global.UIManager.FindChildHUD<IngameHudManagerWidget>(eHUDName.ObjectHUD).Live(), IsAttendance);
     }
+
+    /// <summary>Greets an elite, and tells the player what he has of it.</summary>
+    public static void GreetElite(int elite) => GuildEliteAttendance(elite, isDone =>
+    {
+        var grade = Tables?.guild_elite_list?.Find(won => won.elite_id == elite)?.elite_grade ?? 1;
+        if (!isDone || EliteInfo.LevelOf(elite, grade) is not { } level) return;
+        foreach (var gift in UIGuildEliteListSlot.GiftsOf(level))
+            Global.GameManager.IngameSetting.IngamePage.Live()?.AddScreenMessageText(InGameTextMsgType.Game, gift, GiftTime, 0, clearPrevTexts: false);
+    });
 
     public static void SetGuildEliteMonsterAttendance(IngameHudManagerWidget? ingameHudMgr, bool isActive)
     {

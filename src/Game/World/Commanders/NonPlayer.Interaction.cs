@@ -47,7 +47,7 @@ public partial class NonPlayer
     public void OpenContentsAction(int id)
     {
         if (id != GuildEliteContent) Main.Instance!.OpenContentsAction(id);
-        else if (Array.Find(EliteLevel.Array_, row => row.NPCID == tableIDX) is { } elite) GuildManager.GuildEliteAttendance(elite.EliteID, null);
+        else if (Array.Find(EliteLevel.Array_, row => row.NPCID == tableIDX) is { } elite) GuildManager.GreetElite(elite.EliteID);
     }
 
     /// <summary>Tells the server that the player did here what the quest asks for.</summary>

@@ -16,7 +16,7 @@ internal sealed class GuildGrounds(GameService service)
 
     private FieldChannel Find((GuildZone Zone, GuildTables Owner, GuildTables? Attacker) key, Func<FieldChannel, Ground> ground)
     {
-        if (_open.TryGetValue(key, out var known) && !known.IsOver(service.Now)) return known;
-        return _open[key] = service.World.Open(Stage.Of(key.Zone), ground: ground);
+        foreach (var (over, _) in _open.Where(entry => entry.Value.IsOver(service.Now)).ToArray()) _open.Remove(over);
+        return _open.TryGetValue(key, out var known) ? known : _open[key] = service.World.Open(Stage.Of(key.Zone), ground: ground);
     }
 }

@@ -7,7 +7,7 @@ using TBL.GuildTable;
 namespace Service;
 
 /// <summary>
-/// The fight for a mine. Both sides carry lampstone out and strike each other down, and who first has enough has won. It goes on without
+/// The fight for a mine. Attackers carry lampstone out, defenders strike them down, and who first has enough has won. It goes on without
 /// players, who may come and go. People without a player fill up the weaker side.
 /// </summary>
 internal sealed class MineWar : Mine
@@ -140,7 +140,8 @@ internal sealed class MineWar : Mine
 
     protected override void Dug(Fighter by, NetPropObject thing, int amount)
     {
-        if (_out == null) Gain(by, amount, eGuildUpdateType.MineWarMiningGetMineralUpdate);
+        // Defenders guard what is theirs anyway.
+        if (_out == null && by.Team == _attack.Team) Gain(by, amount, eGuildUpdateType.MineWarMiningGetMineralUpdate);
     }
 
     private MineSide SideOf(Fighter fighter) => fighter.Team == _attack.Team ? _attack : _defence;

@@ -39,6 +39,10 @@ public sealed partial class UIGuildEliteListSlot : UIComponent
 
     public static string NameOf(EliteLevel level) => TextExtension.GetText(NameWithGrade, level.EliteGrade, TextExtension.GetText(level.EliteName));
 
+    /// <summary>What it does for whoever greets it, in words.</summary>
+    public static string[] GiftsOf(EliteLevel level) =>
+        level.GreetingBuffGroupID > 0 ? Array.ConvertAll(Array.FindAll(BuffRow.Array_, row => row.GroupID == level.GreetingBuffGroupID), Describe) : [];
+
     public void SetEliteInfo(int eliteLevelTblId, bool isHaving, int agitEquippedPosition, bool isMineAttackEquipped, bool isMineDefenseEquipped, Action<int> onClickEvent)
     {
         (_eliteLevelTblId, _onClickEvent) = (eliteLevelTblId, onClickEvent);
@@ -59,10 +63,9 @@ public sealed partial class UIGuildEliteListSlot : UIComponent
     public void ShowBuffInfo()
     {
         ShowDetails(buffs: true);
-        var group = Described?.GreetingBuffGroupID ?? 0;
-        var buffs = group > 0 ? Array.FindAll(BuffRow.Array_, row => row.GroupID == group) : [];
-        _buff_desc01_text.Text = buffs.Length > 0 ? Describe(buffs[0]) : "";
-        _buff_desc02_text.Text = buffs.Length > 1 ? Describe(buffs[1]) : "";
+        var gifts = Described is { } level ? GiftsOf(level) : [];
+        _buff_desc01_text.Text = gifts.ElementAtOrDefault(0) ?? "";
+        _buff_desc02_text.Text = gifts.ElementAtOrDefault(1) ?? "";
     }
 
     public void ShowStatInfo()
