@@ -202,7 +202,8 @@ internal sealed class GuildAffairs(Player player)
         var member = RowOf(newcomer, deed.Now);
         member.guild_authority = rank;
         member.is_online = deed.Service.FindPlayer(newcomer.Uid) != null;
-        member.character_mineral = BasicInfo.Array_.FirstOrDefault()?.InitialMemberMineral ?? 0;
+        // A welcome is given once: else leaving and joining would pay.
+        if (theirs.guild_info.guild_quit_date == default) member.character_mineral = BasicInfo.Array_.FirstOrDefault()?.InitialMemberMineral ?? 0;
         guild.guild_member_list.Add(member);
         Wear(deed, newcomer, guild, how);
         hand.Tally(eAchievementType.Guild_CreateOrJoin);

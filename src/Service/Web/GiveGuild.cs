@@ -34,6 +34,7 @@ internal sealed class GiveGuild : IWebHandler
             var guild = deed.MyGuild(eGuildMemberAuthority.None).Thing;
             (guild.info.guild_agit_grade, guild.info.guild_mine_grade) = ((short)hall, (short)mine);
             guild.info.guild_mineral += lampstone;
+            guild.Member(player.Character.Uid)!.character_mineral += lampstone;
             foreach (var elite in TBL.GuildTable.EliteInfo.Array_) GuildElites.Teach(guild, elite, experience);
         });
 

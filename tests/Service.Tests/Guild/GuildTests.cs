@@ -163,6 +163,11 @@ public sealed class GuildTests : IDisposable
         await service.Advance(TimeSpan.FromDays(1));
         await master.Field.ItemGuildShopFreeRefresh();
         Assert.Equal(0, master.Records.guild_shop_refresh.GuildShopRefreshCount);
+
+        // Only the first guild welcomes him with lampstone.
+        Take(master, await master.Field.GuildMemberQuit());
+        await Found(master, "Wicks");
+        Assert.Equal(0, master.Guild.guild_member_list[0].character_mineral);
     });
 
     private static async Task<TestClient> Enter(ServiceProcess service, string id)

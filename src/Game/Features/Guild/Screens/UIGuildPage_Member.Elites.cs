@@ -56,7 +56,7 @@ public sealed partial class UIGuildPage_Member
 
     private static int PlaceOf(EliteInfo elite) => elite._isAgitEquipped ? 0 : elite._isMineAttackEquipped ? 1 : elite._isMineDefenseEquipped ? 2 : Nowhere;
 
-    /// <summary>How an elite learns; beside its row, and never below the screen.</summary>
+    /// <summary>How an elite learns; beside its row, towards the middle of the screen.</summary>
     private void ShowToolTip(UIGuildEliteListSlot slot, EliteInfo elite)
     {
         var name = TextExtension.GetText(elite._tblLevel.EliteName);
@@ -64,7 +64,8 @@ public sealed partial class UIGuildPage_Member
         var text = TextExtension.GetMessageText(WonBy, dungeon, name, elite._tblInfo.NormalDungeonClearGetExp, elite._tblInfo.HardDungeonClearGetExp);
         _eliteToolTipText.Text = elite._eliteId > 0 ? $"{text}\n{TextExtension.GetMessageText(GreetedFor, name, elite._tblInfo.AttendanceGetExp)}" : text;
         _objEliteToolTip.SetActive(true);
-        var (place, box) = (slot.GetBtnPosition(), _objEliteToolTip.Transform);
+        var (place, box) = (slot.GetBtnPosition(), _objEliteToolTip.GetComponent<Rect>()!);
+        box.Pivot = new Vector2(box.Pivot.X, place.Y > 0 ? 1 : 0);
         box.Position = new Vector3(box.Position.X, place.Y, box.Position.Z);
     }
 }

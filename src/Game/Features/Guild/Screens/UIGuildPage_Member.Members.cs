@@ -66,8 +66,13 @@ public sealed partial class UIGuildPage_Member
             foreach (var member in members)
                 rows.Next().SetMemberInfo(member.character_uid, member.guild_authority, member.class_type, member.character_name, member.level, member.battle_power, member.is_online,
                     member.last_online_date, OnClick_MemberListSlot);
-        if (members.FindIndex(member => menuOf != 0 && member.character_uid == menuOf) is >= 0 and var place) PlaceMenu(place + 1);
-        if (initScroll) _guildmember_list_scrollrect.VerticalPosition = 1;
+        if (members.FindIndex(member => menuOf != 0 && member.character_uid == menuOf) is >= 0 and var place)
+        {
+            PlaceMenu(place + 1);
+            // A new rank may have taken the member far away.
+            _guildmember_list_scrollrect.VerticalPosition = Math.Clamp(1 - (place + 1f) / _guildmember_list.ChildCount, 0, 1);
+        }
+        else if (initScroll) _guildmember_list_scrollrect.VerticalPosition = 1;
     }
 
     /// <summary>Opens the menu below a row; a second press closes it.</summary>

@@ -102,7 +102,9 @@ public sealed partial class UIGuildPage_Member : UIComponent
         {
             if (!isDone) return;
             Global.UIManager.OpenMsgPopup(Rented);
-            if (this) ShowTerritory();
+            if (this == null) return;
+            ShowTerritory();
+            if (_tabs[(int)Tab.Info].IsOn) OnGuildInfoTab();
         }));
     }
 
@@ -110,7 +112,8 @@ public sealed partial class UIGuildPage_Member : UIComponent
 
     protected override void OnDisabled() => ListenToDots(false);
 
-    private void ShowHeader()
+    /// <summary>The guild beside the tabs, which follows all that happens.</summary>
+    public void ShowHeader()
     {
         var info = Guild.info;
         GuildManager.SetGuildEmblem(_guildEmblem, info.guild_mark);
