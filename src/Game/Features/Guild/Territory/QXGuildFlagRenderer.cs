@@ -29,7 +29,6 @@ public sealed partial class QXGuildFlagRenderer : Component
     /// <summary>Without rows for both its mark and its colour the flag stays as it is.</summary>
     public void Setup(int emblemId)
     {
-        Log.Info($"FLAG {emblemId} {_shown} {GetComponent<Renderer>()} {EmblemPattern.Map_.Count}");
         _renderer = _renderer.Live() ?? GetComponent<Renderer>();
         if (emblemId == _shown || _renderer == null || _subMeshIndex >= _renderer.SharedMaterials.Length
             || !EmblemPattern.Map_.TryGetValue(GuildManager.GetEmblemPatternId(emblemId), out var mark)
