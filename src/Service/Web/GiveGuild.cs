@@ -18,7 +18,7 @@ internal sealed class GiveGuild : IWebHandler
             player.Do(static deed => deed.Mine.Give(eCostType.Gold, 1_000_000));
             new GuildAffairs(player).Found((1 << 16) + 1, name, eGuildJoinType.Auto, "", (_, info, tables) =>
             {
-                player.Lobby.SetPcGuildInfo(eGuildUpdateType.Create, info);
+                player.Lobby.UpdatePcGuildInfo(eGuildUpdateType.Create, info);
                 player.Lobby.SetGuildTables(eGuildUpdateType.Create, tables);
                 Grow();
             });

@@ -46,7 +46,6 @@ public sealed partial class UIGuildPage_Member : UIComponent
     {
         _guildPage = guildPage;
         ShowHeader();
-        ShowTerritory();
         CloseMenu();
         CloseToolTips();
         for (var i = 0; i < _tabs.Length; i++)
@@ -102,9 +101,7 @@ public sealed partial class UIGuildPage_Member : UIComponent
         {
             if (!isDone) return;
             Global.UIManager.OpenMsgPopup(Rented);
-            if (this == null) return;
-            ShowTerritory();
-            if (_tabs[(int)Tab.Info].IsOn) OnGuildInfoTab();
+            if (this && _tabs[(int)Tab.Info].IsOn) OnGuildInfoTab();
         }));
     }
 
@@ -129,6 +126,7 @@ public sealed partial class UIGuildPage_Member : UIComponent
         _guildMemberCount.Text = GuildFacts.CountOf(Guild.guild_member_list.Count, info.guild_agit_grade);
         _guildAvgBattlePower.Text = GuildFacts.PowerOf(Guild);
         _btnGuildExp.OnClick.Set(OnClick_GuildExp);
+        ShowTerritory();
     }
 
     private void ShowTerritory()
