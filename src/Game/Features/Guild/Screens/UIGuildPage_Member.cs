@@ -157,6 +157,7 @@ public sealed partial class UIGuildPage_Member : UIComponent
 
     private void Open(Tab tab)
     {
+        CloseToolTips();
         for (var i = 0; i < _contents.Length; i++) _contents[i].SetActive(i == (int)tab);
         switch (tab)
         {
