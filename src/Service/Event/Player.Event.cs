@@ -17,6 +17,7 @@ internal sealed partial class Player
         _eventsTold = running;
         EventRankings.Settle(Service);
         HonorLadder.Settle(Service);
+        DuelLadder.Settle(Service);
         TotalRankings.Settle(Service);
         this.Do(static deed => deed.Mine.Events.Renew());
     }

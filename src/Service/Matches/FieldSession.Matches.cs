@@ -13,5 +13,9 @@ internal sealed partial class FieldSession
 
     public override void RequestPveNextFloor(Current current__) => _channel.Match?.Next();
 
-    public override void RequestWithdraw(Delegate_RequestWithdraw__out__ return_action__, Current current__) => return_action__(eSERVER_ERROR.SUCCESS);
+    public override void RequestWithdraw(Delegate_RequestWithdraw__out__ return_action__, Current current__)
+    {
+        return_action__(eSERVER_ERROR.SUCCESS);
+        _channel.Match?.Withdraw(this);
+    }
 }

@@ -118,6 +118,9 @@ internal abstract class Match(FieldChannel channel)
         if (State == MatchState.Between) Rest();
     }
 
+    /// <summary>A player gives up, where that is more than to leave.</summary>
+    public virtual void Withdraw(FieldSession player) { }
+
     /// <summary>A monster has fallen.</summary>
     public virtual void Fell(Monster monster)
     {

@@ -14,7 +14,7 @@ internal sealed partial class FieldSession
         return_action__(eSERVER_ERROR.SUCCESS,
         [
             new PVPHonorThumbnail { pvp_type = ePVPType.Honor, rank = honor.rank, season_index = season?.ID ?? -1 },
-            new PVPCrimsonBattleThumbnail { pvp_type = ePVPType.CrimsonBattle, rank = int.MaxValue, season_index = season?.ID ?? -1 },
+            new PVPCrimsonBattleThumbnail { pvp_type = ePVPType.CrimsonBattle, rank = DuelLadder.Of(Service, Me).rank, season_index = DuelLadder.SeasonAt(Service.Now)?.ID ?? -1 },
         ]);
     }
 

@@ -14,7 +14,10 @@ internal static class HonorLadder
     /// <summary>The nation whose seasons count here.</summary>
     public const int National = 23;
 
-    private const int NoRank = int.MaxValue, Seasons = 0, LeastLevel = 15;
+    /// <summary>Under this number stands what belongs to no player: the seasons that are over.</summary>
+    public const ulong Seasons = 0;
+
+    private const int NoRank = int.MaxValue, LeastLevel = 15;
 
     public static SeasonReward? SeasonAt(DateTime now) => TBL.Pvp.Seasons.At(SeasonReward.Array_, National, now);
 

@@ -62,7 +62,7 @@ internal sealed partial class HonorMatch(FieldChannel channel) : Match(channel)
             helper.Assists++;
             Score(helper, [ScoreOf(ePvPHonorBattleScoreType.Assist)]);
         }
-        if (killer.Fighter is Hero hero) Praise(hero, fallen);
+        if (killer.Fighter is Hero hero) hero.Session.Player.Do(deed => PvpRewards.Praise(deed.Mine, Channel.Stage.GameModeID, victim.Character.Tables.class_type));
         if (PointsOf(killer.Team) >= _rules.EndBattleScore) Finish(eGameEndReason.EndBattleScore);
     }
 
@@ -122,14 +122,6 @@ internal sealed partial class HonorMatch(FieldChannel channel) : Match(channel)
         who.Points += scores.Sum(static score => score.Score);
         Channel.Tell(client => client.OnPvPHonorCharacterKill(scores, who.Fighter.SceneId, who.Team));
     }
-
-    private void Praise(Hero hero, Contender fallen) => hero.Session.Player.Do(deed =>
-    {
-        var type = Of(fallen)!.Character.Tables.class_type;
-        deed.Mine.Tally(eAchievementType.PvP_Total_Kill_Quantity);
-        deed.Mine.Tally(eAchievementType.PvP_GameMode_Kill_Quantity, 1, Channel.Stage.GameModeID);
-        deed.Mine.Tally(eAchievementType.PvP_ClassType_Kill_Quantity, 1, (int)type);
-    });
 
     private void Finish(eGameEndReason reason)
     {

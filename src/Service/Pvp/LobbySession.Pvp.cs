@@ -1,6 +1,8 @@
 using DB.game;
+using Shared;
 using TBL.Pvp;
 using TBL.PvpHonorBattle;
+using DuelRules = TBL.PvpCrimsonBattle.BaseValue;
 
 namespace Service;
 
@@ -15,6 +17,30 @@ internal sealed partial class LobbySession
     }
 
     public override void LeaveQuickMatchingChannelAsync(Current current__) => Service.HonorQueue.Leave(player);
+
+    /// <summary>Against somebody who need not be there: his reflection fights.</summary>
+    public override void JoinPVPCrimsonBattle(CharacterUid enemy_character_uid, Delegate_JoinPVPCrimsonBattle__out__ return_action__, Current current__)
+    {
+        var (opponent, stage) = (Service.FindPerson(enemy_character_uid), Stage.OfMode(eWorldType.PVPCrimsonBattle, isPvP: true));
+        var hindrance = player.Selected == null || opponent == null || stage == null ? eSERVER_ERROR.FAILURE : FindHindranceOfDuel(enemy_character_uid);
+        if (hindrance != eSERVER_ERROR.SUCCESS)
+        {
+            return_action__(hindrance, new MultiGame.ServerPrx(), 0);
+            return;
+        }
+        var channel = Service.World.Open(stage!, channel => new DuelMatch(channel, opponent!));
+        var session = new FieldSession(player, channel, Crews.PlaceOf(channel, eTeamType.Blue, 0, ePositionType.SpawnPoint));
+        session.Hero.Team = eTeamType.Blue;
+        channel.Add(new Bot(channel, opponent!, Crews.PlaceOf(channel, eTeamType.Red, 0, ePositionType.SpawnPoint)) { Team = eTeamType.Red });
+        return_action__(eSERVER_ERROR.SUCCESS, session.Proxy, stage!.ScenePathID);
+    }
+
+    private eSERVER_ERROR FindHindranceOfDuel(CharacterUid opponent)
+    {
+        if (DuelRules.Array_ is not [var rules, ..] || !DuelLadder.MayChallenge(Service, player.Character, opponent)) return eSERVER_ERROR.FAILURE;
+        if (new CountingTime(rules.DailyStartTime, rules.DailyEndTime).Holds(Service.Now)) return eSERVER_ERROR.PVP_JOIN_MAINTENANCE_TIME;
+        return player.Character.Tables.UsedCount(eResetDateType.PvPPlayCount, (int)ePVPType.CrimsonBattle) < rules.MaxPVPCost ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.MATCHING_START_NO_MORE_TODAY_TICKET;
+    }
 
     /// <summary>An entry is taken only when the battle begins.</summary>
     private eSERVER_ERROR FindHindrance()

@@ -3,6 +3,7 @@ using LevelDesign;
 using Shared;
 using TBL.People;
 using TBL.PvpHonorBattle;
+using Duel = TBL.PvpCrimsonBattle;
 using TableRows = Protocol.Tests.Tables.Rows;
 
 namespace Service.Tests;
@@ -39,5 +40,18 @@ internal static class Seaside
             "Sequence=1 National=23 ID=1 StartDate=2031-04-01 EndDate=2031-05-01 RankingMin=1 RankingMax=100 RewardID=950",
             "Sequence=2 National=23 ID=2 StartDate=2031-05-01 EndDate=2031-06-01 RankingMin=1 RankingMax=100 RewardID=950",
             "Sequence=3 National=23 ID=3 StartDate=2031-06-01 EndDate=2031-07-01 RankingMin=1 RankingMax=100 RewardID=950");
+        SetDuels();
+    }
+
+    private static void SetDuels()
+    {
+        TableRows.Set<Duel.BaseValue>("ID=1 DailyStartTime=23:59:59 MaxPVPCost=2 EnterancePVPCost=1 BattlePointWin=50 BattlePointLose=20 BattleTimeLimit=60 MatchingRankHigh=0.7 MatchingRankLow=1.3 ShowRankCount=100 ShowTotalRankCount=100 GameResultCount=5");
+        TableRows.Set<Duel.PointReward>("ID=1 BattlePointUnder=50 RewardID=950");
+        TableRows.Set<Duel.FirstRankReward>("ID=1 RankingMin=1 RankingMax=10 RewardID=950");
+        TableRows.Set<Duel.RankReward>("ID=1 RankingMin=1 RankingMax=10 RewardID=950");
+        TableRows.Set<Duel.SeasonPoint>("ID=1 Ranking=8 PointValue=100", "ID=2 Ranking=20 PointValue=10");
+        TableRows.Set<Duel.SeasonReward>(
+            "Sequence=1 National=23 ID=1 StartDate=2031-05-01 EndDate=2031-06-01 RankingMin=1 RankingMax=100 RewardID=950",
+            "Sequence=2 National=23 ID=2 StartDate=2031-06-01 EndDate=2031-07-01 RankingMin=1 RankingMax=100 RewardID=950");
     }
 }

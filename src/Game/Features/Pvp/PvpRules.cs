@@ -1,11 +1,12 @@
 using TBL.Pvp;
+using UIExtension;
 
 namespace Game;
 
 /// <summary>What the battles between players have in common outside of the fight.</summary>
 internal static class PvpRules
 {
-    private const int ClosedPopup = 100656;
+    private const int ClosedPopup = 100656, DaysAgo = 130224, HoursAgo = 130217, MinutesAgo = 130223;
 
     private static readonly DateTime s_noSeasonEnd = new(2050, 1, 1);
 
@@ -22,4 +23,8 @@ internal static class PvpRules
 
     /// <summary>When a season ends for the player: as soon as the day's ranks are counted.</summary>
     public static DateTime EndOf(ISeasonRow? season, TimeSpan? countingStart) => season is null ? s_noSeasonEnd : season.End + (countingStart ?? TimeSpan.Zero);
+
+    /// <summary>How long ago something was, by the largest unit.</summary>
+    public static string TimeSpanToString(TimeSpan span) => span.Days >= 1 ? TextExtension.GetText(DaysAgo, span.Days)
+        : span.Hours >= 1 ? TextExtension.GetText(HoursAgo, span.Hours) : TextExtension.GetText(MinutesAgo, Math.Max(1, span.Minutes));
 }

@@ -9,7 +9,7 @@ namespace Game;
 public sealed partial class UIMinimapWidget : UIHUD
 {
     private const int NoMapPopup = 2500100, ChannelText = 61100002;
-    private const int MineAttack = 62000601, MineDefence = 62000602, Tower = 42000000, Velmarch = 43000010, VelmarchFloor = 43000060, Race = 121000, Crews = 41000025, Duel = 41000026;
+    private const int MineAttack = 62000601, MineDefence = 62000602, Tower = 42000000, Velmarch = 43000010, VelmarchFloor = 43000060, Race = 121000, Crews = 44000250, Duel = 44000240;
 
     [Authored] private UIMinimap MiniMap = null!;
     [Authored] private TextGraphic RegionName = null!;

@@ -22,7 +22,7 @@ public partial class UIShortcutWidget
                 if (zone.ZoneType == eGuildZoneType.Mine && GuildManager.MineWarInfo._isInMineWar) Ask(MineWarQuestion, OnExit);
                 else if (Array.IndexOf(Entries, Exit) >= 0) Ask(LeaveQuestion, OnExit);
                 break;
-            case eWorldType.PVPHonor:
+            case eWorldType.PVPHonor or eWorldType.PVPCrimsonBattle:
                 Ingame.IngamePage.Live()?.OnBackButton();
                 break;
             default:

@@ -1,0 +1,96 @@
+using DB;
+using Engine.UI;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>The lobby of the crimson duel: how one stands, whom one can challenge, and the way to the lists.</summary>
+public sealed partial class UIPVPCrimsonBattleScene : UIScene
+{
+    private const int EntriesText = 40000128, MostEntriesText = 40000129, PointText = 40000074, SeasonText = 40000056;
+    private const int HelpMessage = 81000006, ShopQuestion = 101705;
+
+    [Authored] private TextGraphic linkSeasonEnd = null!;
+    [Authored] private TextGraphic linkInfoTryCount = null!;
+    [Authored] private TextGraphic linkInfoTryCountMax = null!;
+    [Authored] private TextGraphic linkInfoRank = null!;
+    [Authored] private TextGraphic linkBattlePower = null!;
+    [Authored] private TextGraphic linkInfoMyScore = null!;
+    [Authored] private Button linkQuestionButton = null!;
+    [Authored] private Button linkRewardList = null!;
+    [Authored] private Button linkRankList = null!;
+    [Authored] private Button linkBattleLogList = null!;
+    [Authored] private Button linkHonorShop = null!;
+
+    private DateTime seasonEndTime;
+    private bool checkMaintenance = true;
+
+    private static UIManager Screens => Global.UIManager;
+
+    public override void InitializeWidget()
+    {
+        base.InitializeWidget();
+        Header?.SetSceneBackEvent(BackButton);
+        linkQuestionButton.OnClick.Set(() => Screens.OpenBaseTooltip(linkQuestionButton.Transform.Position, "", TextExtension.GetMessageText(HelpMessage)));
+        linkRewardList.OnClick.Set(static () => Screens.OpenUI<UIPVPCrimsonRewardList>(false)?.Init(MyRankData));
+        linkRankList.OnClick.Set(() => OpenRankList().LeaveRunning());
+        linkBattleLogList.OnClick.Set(static () => RankManager.GetPVPCrimsonBattleLog().LeaveRunning());
+        linkHonorShop.OnClick.Set(static () => GoShop(eCostType.HonorPoint));
+        seasonEndTime = PvpRules.EndOf(GetSeasonData(), GetBaseValue()?.DailyStartTime);
+        RankManager.RetPVPErrorCheck = ErrorCheck;
+        InitializeOpponents();
+        RefreshUserInfo();
+        RefreshPVPCrimson().LeaveRunning();
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        RefreshSeason();
+        RefreshResearchButton();
+        if (checkMaintenance) checkMaintenance = CheckMaintenance(BackButton);
+    }
+
+    public void RefreshSeason()
+    {
+        var left = seasonEndTime - NetworkDevice.Now;
+        linkSeasonEnd.Text = TextExtension.GetText(SeasonText, left.Days, left.Hours, left.Minutes);
+    }
+
+    public void RefreshUserInfo()
+    {
+        var (own, most) = (MyRankData, GetPVPCrimsonPlayCountMax());
+        own?.RefreshUserInfo(RecordHost.Player);
+        linkInfoRank.Text = GetRankText(own?.pvpRanking?.rank ?? RankManager.NoRank);
+        linkBattlePower.Text = $"{RecordHost.Player.battlePower.value:n0}";
+        linkInfoMyScore.Text = TextExtension.GetText(PointText, GetBattlePoint());
+        linkInfoTryCount.Text = TextExtension.GetText(EntriesText, most - GetPVPCrimsonPlayCount(), most);
+        linkInfoTryCountMax.Text = TextExtension.GetText(MostEntriesText, most);
+    }
+
+    public void BackButton() => Screens.CloseScene(false, true);
+
+    /// <summary>Tells of a refusal; true when it was one.</summary>
+    public static bool ErrorCheck(eSERVER_ERROR err)
+    {
+        if (err != eSERVER_ERROR.COST_SHORTAGE_BONUS_CASH) return NetworkException.PacketErrCheck(err);
+        Screens.OpenMsgPopup(ShopQuestion, null, static () => GoShop(eCostType.BonusCash));
+        return true;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (RankManager.RetPVPErrorCheck == ErrorCheck) RankManager.RetPVPErrorCheck = null;
+        base.OnDestroyed();
+    }
+
+    private static void GoShop(eCostType costType) => Screens.GetOrOpenUIScene<UIShopScene>()?.SelectGoods(costType);
+
+    private async Task OpenRankList()
+    {
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        if (!await RankManager.GetPVPCrimsonBattleRankings(true) || !await RankManager.GetPVPCrimsonBattleRankings(false) || !await RankManager.GetPVPCrimsonBattlePrevSeasonRankings() || !this) return;
+        Screens.OpenUI<UIPVPCrimsonTopRank>(false)?.Init(
+            RankManager.ListTopRankingsList, RankManager.ListSeasonTopRankingsList, RankManager.ListPrevSeasonTopRankingsList, (CharacterUid)RecordHost.Player.character_uid);
+    }
+}

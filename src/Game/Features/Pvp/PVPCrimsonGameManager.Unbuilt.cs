@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>Runs crimson duels.</summary>
-public partial class PVPCrimsonGameManager : BattleGameManager;

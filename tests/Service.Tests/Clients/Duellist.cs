@@ -1,0 +1,37 @@
+using MultiGame;
+
+namespace Service.Tests;
+
+/// <summary>A client in a crimson duel, and what it hears there.</summary>
+internal sealed class Duellist(TestClient client)
+{
+    private bool _hasBegun;
+
+    public PvPCrimsonBattleGameEnd? Result { get; private set; }
+
+    private NetBot Reflection => client.Objects.OfType<NetBot>().Single();
+
+    /// <summary>Comes back when the duel has begun.</summary>
+    public static async Task<Duellist> Challenge(TestClient client, CharacterUid opponent)
+    {
+        var found = await client.Lobby.JoinPVPCrimsonBattle(opponent);
+        if (found.ret__ != eSERVER_ERROR.SUCCESS) throw new InvalidOperationException($"No duel: {found.ret__}");
+        await client.Enter(found.out_client_prx);
+        var duellist = new Duellist(client);
+        client.FieldPushes.OnPvPRoundStart_Callback__ += (_, _, _) => duellist._hasBegun = true;
+        client.FieldPushes.OnGameEnd_Callback__ += (end, _) => duellist.Result = end as PvPCrimsonBattleGameEnd;
+        await Until.True(() => duellist._hasBegun);
+        return duellist;
+    }
+
+    /// <summary>Walks up to the reflection and strikes until it falls.</summary>
+    public async Task Defeat()
+    {
+        client.Field.Transform(new TransformInfo { network_scene_id = client.Me.networkSceneID, position = Reflection.position });
+        await Until.True(() =>
+        {
+            client.Strike(Reflection.networkSceneID);
+            return Result != null;
+        });
+    }
+}
