@@ -47,7 +47,9 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
     /// <summary>Whoever falls has lost.</summary>
     protected override eHUDName RevivePart => eHUDName.None;
 
-    protected override ReadOnlySpan<eHUDName> HiddenParts => [eHUDName.ZoneSign, eHUDName.ThumbnailConversationBox, eHUDName.QuestQuick];
+    /// <summary>The gauges above tell of both, so nothing else does.</summary>
+    protected override ReadOnlySpan<eHUDName> HiddenParts =>
+        [eHUDName.ZoneSign, eHUDName.ThumbnailConversationBox, eHUDName.QuestQuick, eHUDName.PlayerHUD, eHUDName.TargetInfo];
 
     public void SetPlayers(Player red, Player blue)
     {

@@ -1,0 +1,54 @@
+using System.Numerics;
+using DB.game.ranking;
+using Engine.UI;
+using Game.Tests.World;
+using MultiGame;
+using Shared;
+
+namespace Game.Tests.Features.Pvp;
+
+/// <summary>A crimson duel as its servers tell of it.</summary>
+public sealed class DuelTests : PlayHost
+{
+    private PVPCrimsonGameManager Duel => Level.GetGameMgr<PVPCrimsonGameManager>()!;
+
+    private static UIPVPCrimsonHUD Page => (UIPVPCrimsonHUD)Global.UIManager.hud!;
+
+    [Theory]
+    [InlineData(RankManager.NoRank, RankManager.NoRank, 9, 4, 4, 81000068)]
+    [InlineData(10, 12, 8, 4, 4, 81000024)]
+    [InlineData(10, 10, 10, 4, 4, 81000019)]
+    [InlineData(10, 10, 4, 4, 4, 81000020)]
+    [InlineData(10, 10, 10, 4, 5, 81000021)]
+    [InlineData(10, 11, 11, 4, 4, 81000023)]
+    public void ADuelTellsWhatItHasMoved(int start, int before, int after, int enemyStart, int enemyBefore, int message) =>
+        Assert.Equal(message, UIPVPCrimsonHUD.MessageOf(start, before, after, enemyStart, enemyBefore));
+
+    [Fact]
+    public void WhoeverStillBuildsHisPageWhenTheDuelBeginsFightsAllTheSame()
+    {
+        Begin(eWorldType.PVPCrimsonBattle, 0);
+        Global.UIManager.OpenHUD<UIPVPCrimsonHUD>();
+        Global.GameManager.IngameSetting.IngamePage = Page;
+        var foe = Meadow.PlayerOf(eCharacterClassType.Kesso, new Vector3(0, 0, 6));
+        foe.team_type = eTeamType.Red;
+        Player.characterTeam = eTeamType.Blue;
+        var other = Meadow.Enter<Player>(foe);
+        Duel.SetGameTime(TimeSpan.FromSeconds(90));
+        Duel.SetCrimsonGamePlayer();
+        FramesUntil(static () => Global.GameManager.IngameSetting.AutoBattleMode == eAutoModeType.AutoSkill);
+        Assert.StartsWith("08", Page.Transform.Find("Duel/Time/Text")!.Owner.GetComponent<TextGraphic>()!.Text);
+
+        RankManager.ListTopPVPCharacterList.Add(new CommanderRankingPVPData { pvpRanking = new t_pvp_crimson_battle() });
+        Duel.GameEnd(new PvPCrimsonBattleGameEnd
+        {
+            result = eGameResult.GameResult_Win,
+            gameEndReason = eGameEndReason.WinLose,
+            playerStats = [new PVPCrimsonBattlePlayerStat { network_scene_id = Player.NetworkSceneId, new_rank = 3 }, new PVPCrimsonBattlePlayerStat { network_scene_id = other.NetworkSceneId }],
+        });
+        Assert.Empty(RankManager.ListTopPVPCharacterList);
+        Assert.Equal(eAutoModeType.None, Global.GameManager.IngameSetting.AutoBattleMode);
+        FramesUntil(static () => Page.Transform.Find("Result")!.Owner.Active);
+        Assert.True(Page.Transform.Find("Result/Box/Band/Won")!.Owner.Active);
+    }
+}
