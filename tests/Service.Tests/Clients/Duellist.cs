@@ -1,4 +1,5 @@
 using MultiGame;
+using Shared;
 
 namespace Service.Tests;
 
