@@ -57,6 +57,7 @@ internal sealed partial class LobbySession
         player.Selected = character;
         EventRankings.Settle(Service);
         HonorLadder.Settle(Service);
+        DuelLadder.Settle(Service);
         TotalRankings.Settle(Service);
         // Nobody is kept from playing because this cannot be noted.
         player.Do(deed => deed.RowOf(player.Account).last_character_uid = character_uid);

@@ -45,6 +45,8 @@ internal static class TotalRankings
     {
         var service = deed.Service;
         var kills = HonorLadder.Rank(service, deed.Now).ToDictionary(static row => row.character_uid, static row => row.kill_count);
+        var places = DuelLadder.Rank(service, deed.Now).ToDictionary(static row => row.character_uid, row => Math.Max(0, Shown + 1 - row.rank));
+        CountPlayers(ContentsType.PvpCrimsonBattle_DailyRank, eMailType.PvpCrimson_DailyRank, one => places.GetValueOrDefault(one.Uid));
         CountPlayers(ContentsType.BattlePower_DailyRank, eMailType.BattlePower_DailyRank, static one => one.Tables.battlePower.value);
         CountPlayers(ContentsType.ItemLevel_DailyRank, eMailType.ItemLevel_DailyRank, static one => (int)SharedProcess.CalculateAvgEquipItemLevel(one.Tables.equipment));
         CountPlayers(ContentsType.BossKills_DailyRank, eMailType.BossKills_DailyRank, one => BossesOf(service, one));
@@ -57,6 +59,8 @@ internal static class TotalRankings
         {
             var counted = BookOf(deed, kind, out var isFirst);
             var rows = Rank(service.Accounts.Characters.Concat(service.People.All).Select(one => Describe(new t_total_ranking(), service, one, value(one))), counted.players, day);
+            // Of a duellist there is nothing to tell but his place.
+            if (kind == ContentsType.PvpCrimsonBattle_DailyRank) rows.ForEach(static row => row.value = row.rank);
             (counted.players, counted.day) = ([.. rows, .. counted.players.Where(row => row.date == counted.day)], day);
             if (isFirst) return;
             foreach (var row in rows) Pay(deed, kind, mail, row.rank, [row.character_uid]);
