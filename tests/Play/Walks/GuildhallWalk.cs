@@ -107,6 +107,8 @@ public sealed class GuildhallWalk
         owner.Save("mines-1-called");
         stranger.WaitUntil(() => stranger.Shows("Stick") && stranger.Shows("Defenders"));
         stranger.Save("mines-2-alone");
+        // The call names the guildhall, too.
+        owner.WaitUntil(() => !owner.Shows("다른 길드가 광산을"));
 
         Visit(owner, "길드 공증인", "길드 회관", "주민");
         owner.Save("mines-3-way");
