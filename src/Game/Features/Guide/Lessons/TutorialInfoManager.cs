@@ -66,8 +66,8 @@ public sealed partial class TutorialInfoManager : GlobalManager
 
     public bool IsPlaying() => _forceTutorialState == EnforceTutorialStateType.Playing;
 
-    /// <summary>Whether the player may go on with a quest: unless a step is shown that asks for something else.</summary>
-    public bool LetsFollowQuests => !IsPlaying() || _forceTutorialInfo is { TutorialEndType: eTutorialConditionType.SelectQuestSlot };
+    /// <summary>Whether the player may go on with a quest, which some steps even ask for: unless there is something to read first.</summary>
+    public bool LetsFollowQuests => !IsPlaying() || _forceTutorialInfo is not { TutorialEndType: eTutorialConditionType.TouchTutorial };
 
     /// <summary>A step is shown that the player has to see to its end.</summary>
     public bool IsNonSkipableTutorialPlaying() => IsPlaying() && _forceTutorialInfo is { IsForceTutorialType: false };
