@@ -56,7 +56,7 @@ public sealed class BattleEntryTests : ProgramHost
         EnterTown();
         foreach (var (type, id, isTold) in (ReadOnlySpan<(eWorldType, int, bool)>)
         [
-            (eWorldType.Guild, 1, true), (eWorldType.PVPHonor, 0, true), (eWorldType.GuardianRun, 0, true), (eWorldType.RVR, 0, true),
+            (eWorldType.Guild, 1, true), (eWorldType.BattleTest, 0, true), (eWorldType.RVR, 0, true),
             // Players come into these together only.
             (eWorldType.Raid, 202, false), (eWorldType.PVPCrimsonBattle, 0, false),
         ])

@@ -9,7 +9,7 @@ public sealed class ChallengeWalk
     private const int Top = 15;
 
     [Fact]
-    public void AnErrandIsRunAndPaidAndAFloorClimbed()
+    public async Task AnErrandIsRunAndPaidAndAFloorClimbed()
     {
         // A Monday: lenses are ground.
         using var service = new RunningService("--level", "30", "--test", "--now", "2026-12-28T10:00:00Z");
@@ -37,11 +37,14 @@ public sealed class ChallengeWalk
         game.Click("Lv. 10");
         game.Click("BtnEnter");
         game.WaitUntil(() => game.CountLiving("Wickling") > 0);
-        game.WaitUntil(() =>
+        // Wicklings let be who lets them be.
+        game.Press("z");
+        for (var i = 0; i < 120 && !game.Shows("Not tonight"); i++)
         {
-            service.Ask("weaken/" + Own).Wait();
-            return game.Shows("Not tonight");
-        });
+            await service.Ask("weaken/" + Own);
+            game.Wait(0.3);
+        }
+        game.WaitFor("Not tonight");
         game.Wait(0.6);
         game.Save("challenge-4-errand-lost");
         game.Click("BtnExit");

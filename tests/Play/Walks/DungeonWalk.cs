@@ -22,8 +22,12 @@ public sealed class DungeonWalk
         game.WaitUntil(() => game.Where(Boss) != null);
         game.Wait(2);
         game.Save("dungeon-3-boss");
-        await service.Ask("weaken/" + Own);
-        game.WaitUntil(() => game.Shows("BtnExit"));
+        // Potions and good armour bring somebody back to his feet.
+        for (var i = 0; i < 60 && !game.Shows("Washed ashore"); i++)
+        {
+            await service.Ask("weaken/" + Own);
+            game.Wait(1);
+        }
         game.WaitFor("Washed ashore");
         game.Wait(2);
         game.Save("dungeon-4-result");

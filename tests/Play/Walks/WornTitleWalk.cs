@@ -5,7 +5,7 @@ namespace Play.Walks;
 /// <summary>Looks at the character's values, wears a title, and is seen with it.</summary>
 public sealed class WornTitleWalk
 {
-    private const string Own = "wick", Witness = "ember", Title = "Greeted by the Clerk";
+    private const string Own = "wick", Witness = "fern", Title = "Greeted by the Clerk";
 
     [Fact]
     public async Task ATitleIsWornAndSeenByAnother()
