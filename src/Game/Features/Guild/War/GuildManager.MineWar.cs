@@ -1,4 +1,3 @@
-using System.Numerics;
 using DB;
 using DB.game.guild;
 using MultiGame;
@@ -10,12 +9,8 @@ namespace Game;
 // The mine war as the servers of the guild's territory tell it.
 public static partial class GuildManager
 {
-    private const string OwnSide = "FX_Identifi_Indicator_Blue", OtherSide = "FX_Identifi_Indicator_Red";
-
     private const int MineAttacked = 942000101, GuildAttacks = 942000102;
     private const float CallTime = 8;
-
-    private static readonly Vector3 s_markerHeight = new(0, 0.25f, 0);
 
     /// <summary>The mine war that the player takes part in.</summary>
     public static MineWarState MineWarInfo => InPlay.Of<MineWarState>();
@@ -145,14 +140,7 @@ public static partial class GuildManager
     /// <summary>Lays a ring in the colour of its side under a character.</summary>
     public static void AttachGuildMineWarTeamEffect(Commander? character)
     {
-        if (character is not { _objectType: eObjectType.MONSTER or eObjectType.PLAYER } || OwnPlayer.Current is not { } own) return;
-        var name = character.characterTeam == own.characterTeam ? OwnSide : OtherSide;
-        // A war can begin where somebody marked stands already.
-        if (character.TF.Find(name) || Global.AssetBundleManager.LoadAssetByKey<SceneObject>(name).Live() is not { } effect) return;
-        var marker = effect.Copy(character.TF);
-        marker.Name = name;
-        marker.Transform.LocalPosition = s_markerHeight;
-        marker.Transform.LocalRotation = Quaternion.Identity;
+        if (OwnPlayer.Current is { } own) TeamMark.Show(character, own.characterTeam);
     }
 
     /// <summary>Calls the members to the fight that has just begun for their guild, wherever they are.</summary>

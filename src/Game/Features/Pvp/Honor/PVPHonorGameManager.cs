@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using MultiGame;
 using TBL.Buff;
 using TBL.PropTable;
@@ -13,8 +12,7 @@ namespace Game;
 /// </summary>
 public partial class PVPHonorGameManager : BattleGameManager
 {
-    private const string BlueMark = "FX_Identifi_Indicator_Blue", RedMark = "FX_Identifi_Indicator_Red";
-    private const float MarkHeight = 0.25f, MarkSize = 0.7f;
+    private const float MarkSize = 0.7f;
 
     /// <summary>How long before the battle the countdown begins.</summary>
     private static readonly TimeSpan s_countdown = TimeSpan.FromSeconds(2.1);
@@ -144,14 +142,7 @@ public partial class PVPHonorGameManager : BattleGameManager
         PvpHonorhud?.UpdateScoreBoard(ourTeamScore, enemyTeamScore, ourPlayerStatList, enemyPlayerStatList, playerCommander.Live()?.NetworkSceneId ?? -1);
 
     /// <summary>Marks a character as friend or foe.</summary>
-    public void AttachHonorTeamEffect(Commander? character)
-    {
-        if (character is not { _objectType: eObjectType.MONSTER or eObjectType.PLAYER }) return;
-        var key = character.characterTeam == PlayerTeamType ? BlueMark : RedMark;
-        if (Global.AssetBundleManager.LoadAssetByKey<SceneObject>(key) is not { } template) return;
-        var mark = template.Copy(character.TF).Transform;
-        (mark.LocalPosition, mark.LocalRotation, mark.LocalScale) = (new Vector3(0, MarkHeight, 0), Quaternion.Identity, new Vector3(MarkSize));
-    }
+    public void AttachHonorTeamEffect(Commander? character) => TeamMark.Show(character, PlayerTeamType, MarkSize);
 
     protected override void OnCreated()
     {
@@ -164,14 +155,13 @@ public partial class PVPHonorGameManager : BattleGameManager
     internal void SetHonorGamePlayer()
     {
         (playerCommander, playerCommanderInfo) = (OwnPlayer.Current, OwnPlayer.Current?._peerInfo as NetPlayer);
-        Player[] marked = [.. ourCommanders];
         FillTeam(enemyCommanders, EPlayerKind.Enemy, isOwn: false);
         FillTeam(ourCommanders, EPlayerKind.Our, isOwn: true);
         PvpHonorhud?.SetPlayers(ourCommanders, enemyCommanders);
         (ourTeamScore, enemyTeamScore) = (0, 0);
         FillBoard(enemyPlayerStatList, enemyCommanders);
         FillBoard(ourPlayerStatList, ourCommanders);
-        foreach (var player in ourCommanders.Except(marked)) AttachHonorTeamEffect(player);
+        foreach (var player in ourCommanders) AttachHonorTeamEffect(player);
         UpdateScoreBoard();
         SetActiveIngameControl(true);
     }
