@@ -26,8 +26,11 @@ internal sealed class People
 
     public Character? Find(CharacterUid uid) => IsOne(uid) ? _all.Value.GetValueOrDefault(uid) : null;
 
-    /// <summary>From 0 to 1: how well somebody plays, and how much.</summary>
+    /// <summary>From 0 to 1: how well somebody plays.</summary>
     public static float SkillOf(CharacterUid uid) => (Person.Map_.GetValueOrDefault((int)uid.Value)?.Skill ?? 0) / 100f;
+
+    /// <summary>From 0.4 to 1: how much of it somebody does. So it is not the same one who leads everywhere.</summary>
+    public static float ZealOf(CharacterUid uid, Pastime pastime) => 0.4f + uid.Value * (ulong)pastime % 61 / 100f;
 
     /// <summary>Those who are about as strong, the nearest first.</summary>
     public IEnumerable<Character> Near(int battlePower) => All.OrderBy(one => Math.Abs(one.Tables.battlePower.value - battlePower));

@@ -58,8 +58,9 @@ internal static class DuelLadder
     /// <summary>How a character stands, to look at.</summary>
     public static t_pvp_crimson_battle Of(GameService service, Character character) => Find(Rank(service, service.Now), service, character);
 
-    /// <summary>The character amid those whom he may challenge: two above him and two below, as far apart as the rules allow.</summary>
-    public static List<t_pvp_crimson_battle> Around(GameService service, Character character)
+    /// <summary>The character amid those whom he may challenge: two above him and two below, far apart. Whom somebody plays comes first.</summary>
+    /// <param name="look">How often he has looked already. Each time he sees others.</param>
+    public static List<t_pvp_crimson_battle> Around(GameService service, Character character, int look)
     {
         var ladder = Rank(service, service.Now);
         var own = Find(ladder, service, character);
@@ -67,12 +68,20 @@ internal static class DuelLadder
         var (high, low) = Reach(place);
         high = Math.Clamp(high, 1, Math.Max(1, place - 2));
         low = Math.Clamp(low, place + 2, Math.Max(place + 2, ladder.Count));
-        int[] above = [high, (high + place) / 2], below = [(place + low) / 2, low];
-        return
+        var (nearHigh, nearLow) = ((high + place) / 2, (place + low) / 2);
+        t_pvp_crimson_battle?[] chosen =
         [
-            .. above.Where(rank => rank < place).Distinct().Select(rank => ladder[rank - 1]), own,
-            .. below.Where(rank => rank > place && rank <= ladder.Count).Distinct().Select(rank => ladder[rank - 1]),
+            Choose(high, nearHigh - high, 1), Choose(nearHigh, place - nearHigh, 1), own,
+            Choose(nearLow, nearLow - place, -1), Choose(low, low - nearLow, -1),
         ];
+        return [.. chosen.OfType<t_pvp_crimson_battle>()];
+
+        t_pvp_crimson_battle? Choose(int first, int count, int step)
+        {
+            var rows = Enumerable.Range(0, Math.Max(0, count)).Select(i => first + i * step).Where(rank => rank <= ladder.Count)
+                .Select(rank => ladder[rank - 1]).OrderBy(static row => People.IsOne(row.character_uid)).ToArray();
+            return rows.Length > 0 ? rows[look % rows.Length] : null;
+        }
     }
 
     /// <summary>Whether somebody stands near enough to be challenged.</summary>
@@ -119,8 +128,12 @@ internal static class DuelLadder
         if (!IsBehind(deed.Service)) return;
         var past = deed.TouchOrAdd(deed.Service.Pvp, HonorLadder.Seasons);
         var count = past.pvp_maintenance.Find(static row => row.pvp_type == ePVPType.CrimsonBattle);
-        // Before the first day there was nobody to count.
-        if (count == null) past.pvp_maintenance.Add(count = new t_pvp_maintenance { pvp_type = ePVPType.CrimsonBattle, current_day = deed.Now.Date });
+        if (count == null)
+        {
+            // Before the first day there were only those whom nobody plays.
+            past.pvp_maintenance.Add(count = new t_pvp_maintenance { pvp_type = ePVPType.CrimsonBattle, current_day = deed.Now.Date });
+            if (Seasons.Before(SeasonReward.Array_, HonorLadder.National, deed.Now) is { } last) past.pvp_crimson_battle_previous = BestOf(deed.Service, last.EndDate);
+        }
         while (count.current_day < deed.Now.Date)
         {
             count.current_day = count.current_day.AddDays(1);
@@ -150,9 +163,8 @@ internal static class DuelLadder
 
     private static void End(Deed deed, PVP past, SeasonReward season, DateTime midnight)
     {
-        var ranking = OfSeason(Rank(deed.Service, midnight.AddTicks(-1))).ToArray();
-        past.pvp_crimson_battle_previous = [.. ranking.Take(BaseValue.Array_[0].ShowTotalRankCount)];
-        foreach (var standing in ranking.Where(static row => !People.IsOne(row.character_uid)))
+        past.pvp_crimson_battle_previous = BestOf(deed.Service, midnight);
+        foreach (var standing in OfSeason(Rank(deed.Service, midnight)).ToArray().Where(static row => !People.IsOne(row.character_uid)))
         {
             var character = deed.Service.Accounts.FindCharacter(standing.character_uid)!;
             Pay(deed, character, eMailType.PvpCrimsonSeason, ((ISeasonRow)season).RewardOf(standing.season_rank));
@@ -161,6 +173,9 @@ internal static class DuelLadder
             (row.season_point, row.oneday_ago_season_point, row.twoday_ago_season_point) = (0, 0, 0);
         }
     }
+
+    /// <summary>Those who lead when a season ends.</summary>
+    private static List<t_pvp_crimson_battle> BestOf(GameService service, DateTime end) => [.. OfSeason(Rank(service, end)).Take(BaseValue.Array_[0].ShowTotalRankCount)];
 
     private static void Pay(Deed deed, Character character, eMailType mail, int? reward)
     {
@@ -182,7 +197,7 @@ internal static class DuelLadder
         ? ((int)(place * rules.MatchingRankHigh), (int)MathF.Ceiling(place * rules.MatchingRankLow)) : (place, place);
 
     /// <summary>What a night at a place is worth.</summary>
-    private static int PointsOf(int rank) => SeasonPoint.Array_.Where(step => rank <= step.Ranking).MinBy(static step => step.Ranking)?.PointValue ?? 0;
+    public static int PointsOf(int rank) => SeasonPoint.Array_.Where(step => rank <= step.Ranking).MinBy(static step => step.Ranking)?.PointValue ?? 0;
 
     /// <summary>Somebody whom nobody plays has always stood where he stands.</summary>
     private static t_pvp_crimson_battle Imagine(int rank, int nights) => new()

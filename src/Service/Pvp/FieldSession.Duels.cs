@@ -7,6 +7,8 @@ namespace Service;
 // The rankings of the crimson duel, and those whom one can challenge there.
 internal sealed partial class FieldSession
 {
+    private int _looksForOpponents;
+
     public override void GetPVPCrimsonBattleRankings(bool isSeasonRanking, Delegate_GetPVPCrimsonBattleRankings__out__ return_action__, Current current__)
     {
         DuelLadder.Settle(Service);
@@ -24,7 +26,7 @@ internal sealed partial class FieldSession
     public override void GetPVPCrimsonBattleRelativeRankings(Delegate_GetPVPCrimsonBattleRelativeRankings__out__ return_action__, Current current__)
     {
         DuelLadder.Settle(Service);
-        var rows = DuelLadder.Around(Service, Me);
+        var rows = DuelLadder.Around(Service, Me, _looksForOpponents++);
         var (equipment, looks, costumes) = LooksOf(rows);
         return_action__(eSERVER_ERROR.SUCCESS, rows.Sent(), equipment, looks, costumes);
     }

@@ -78,6 +78,8 @@ internal static class HonorLadder
         foreach (var season in SeasonReward.Array_.Where(season => IsDue(season, mode.current_day, deed.Now)).OrderBy(static season => season.EndDate).ToArray())
         {
             var ranking = Rank(service, season, season.EndDate);
+            var before = past.pvp_honor_previous.ToDictionary(static row => row.character_uid, static row => row.rank);
+            foreach (var row in ranking) row.before_rank = before.GetValueOrDefault(row.character_uid, NoRank);
             (past.pvp_honor_two_previous, past.pvp_honor_previous) = (past.pvp_honor_previous, ranking.Take(Shown).ToList());
             mode.current_day = season.EndDate;
             // Before the first start there was nobody to pay.
@@ -89,8 +91,11 @@ internal static class HonorLadder
     private static void Pay(Deed deed, SeasonReward season, List<t_pvp_honor_ranking> ranking)
     {
         foreach (var row in ranking)
+        {
             if (deed.Service.Accounts.FindCharacter(row.character_uid) is { } character && FixedReward.Map_.TryGetValue(((ISeasonRow)season).RewardOf(row.rank), out var reward))
                 deed.Of(character).Send(eMailType.PvpHonorSeason, reward);
+            TotalRankings.Pay(deed, ContentsType.PvpHonor_SeasonRank, eMailType.PvpHonorDailyRank, row.rank, [row.character_uid]);
+        }
     }
 
     private static List<t_pvp_honor_ranking> Rank(GameService service, SeasonReward season, DateTime time)
@@ -122,7 +127,7 @@ internal static class HonorLadder
     {
         const int MostBattles = 130, KillsOfBattle = 6;
         var (skill, passed) = (People.SkillOf(one.Uid), Math.Clamp((time - season.StartDate) / (season.EndDate - season.StartDate), 0, 1));
-        var battles = one.Tables.character.level < LeastLevel ? 0 : (int)(passed * (MostBattles * skill + 10));
+        var battles = one.Tables.character.level < LeastLevel ? 0 : (int)(passed * (MostBattles * skill * People.ZealOf(one.Uid, Pastime.Battles) + 10));
         var wins = (int)(battles * (0.35f + 0.35f * skill));
         var row = new t_pvp_honor_ranking
         {

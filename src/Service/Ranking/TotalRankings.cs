@@ -43,7 +43,7 @@ internal static class TotalRankings
 
     private static void Count(Deed deed, int day)
     {
-        var service = deed.Service;
+        var (service, dayBefore) = (deed.Service, RankingDay.KeyOf(deed.Now.AddDays(-2)));
         var kills = HonorLadder.Rank(service, deed.Now).ToDictionary(static row => row.character_uid, static row => row.kill_count);
         var places = DuelLadder.Rank(service, deed.Now).ToDictionary(static row => row.character_uid, row => Math.Max(0, Shown + 1 - row.rank));
         CountPlayers(ContentsType.PvpCrimsonBattle_DailyRank, eMailType.PvpCrimson_DailyRank, one => places.GetValueOrDefault(one.Uid));
@@ -58,22 +58,40 @@ internal static class TotalRankings
         void CountPlayers(ContentsType kind, eMailType mail, Func<Character, int> value)
         {
             var counted = BookOf(deed, kind, out var isFirst);
-            var rows = Rank(service.Accounts.Characters.Concat(service.People.All).Select(one => Describe(new t_total_ranking(), service, one, value(one))), counted.players, day);
-            // Of a duellist there is nothing to tell but his place.
-            if (kind == ContentsType.PvpCrimsonBattle_DailyRank) rows.ForEach(static row => row.value = row.rank);
+            if (isFirst) (counted.players, counted.day) = (Unmoved(RankOf(service.People.All, [], dayBefore)), dayBefore);
+            var rows = RankOf(service.Accounts.Characters.Concat(service.People.All), counted.players, day);
             (counted.players, counted.day) = ([.. rows, .. counted.players.Where(row => row.date == counted.day)], day);
             if (isFirst) return;
             foreach (var row in rows) Pay(deed, kind, mail, row.rank, [row.character_uid]);
+
+            List<t_total_ranking> RankOf(IEnumerable<Character> all, List<t_total_ranking> earlier, int date)
+            {
+                var ranked = Rank(all.Select(one => Describe(new t_total_ranking(), service, one, value(one))), earlier, date);
+                // Duellists stand by their places, and are told what those bring.
+                if (kind == ContentsType.PvpCrimsonBattle_DailyRank) ranked.ForEach(static row => row.value = DuelLadder.PointsOf(row.rank));
+                return ranked;
+            }
         }
 
         void CountGuilds(ContentsType kind, eMailType mail, Func<GuildTables, int> value)
         {
             var counted = BookOf(deed, kind, out var isFirst);
-            var rows = Rank(service.Guilds.All.Select(guild => Describe(guild, service, value(guild))).OfType<t_guild_total_ranking>(), counted.guilds, day);
+            if (isFirst) (counted.guilds, counted.day) = (Unmoved(RankOf([], dayBefore)), dayBefore);
+            var rows = RankOf(counted.guilds, day);
             (counted.guilds, counted.day) = ([.. rows, .. counted.guilds.Where(row => row.date == counted.day)], day);
             if (isFirst) return;
             foreach (var row in rows) Pay(deed, kind, mail, row.rank, service.Guilds.Find(row.guild_uid.Value)?.guild_member_list.Select(static member => member.character_uid) ?? []);
+
+            List<t_guild_total_ranking> RankOf(List<t_guild_total_ranking> earlier, int date) =>
+                Rank(service.Guilds.All.Select(guild => Describe(guild, service, value(guild))).OfType<t_guild_total_ranking>(), earlier, date);
         }
+    }
+
+    /// <summary>Before the first count nobody rose or fell.</summary>
+    private static List<T> Unmoved<T>(List<T> rows) where T : t_total_ranking
+    {
+        rows.ForEach(static row => row.before_rank = row.rank);
+        return rows;
     }
 
     private static CountedRanking BookOf(Deed deed, ContentsType kind, out bool isFirst)
@@ -95,7 +113,8 @@ internal static class TotalRankings
         return ranked;
     }
 
-    private static void Pay(Deed deed, ContentsType kind, eMailType mail, int rank, IEnumerable<CharacterUid> winners)
+    /// <summary>Gives what a place in a ranking brings.</summary>
+    public static void Pay(Deed deed, ContentsType kind, eMailType mail, int rank, IEnumerable<CharacterUid> winners)
     {
         var group = Array.Find(Ranking.Array_, row => row.ContentsType == kind && row.Rank_Min <= rank && rank <= row.Rank_Max);
         if (group == null || !FixedReward.Map_.TryGetValue(group.Reward_ID, out var reward)) return;
@@ -105,7 +124,7 @@ internal static class TotalRankings
 
     /// <summary>Who plays on his own has met some bosses, too.</summary>
     private static int BossesOf(GameService service, Character one) =>
-        People.IsOne(one.Uid) ? (int)(one.Tables.character.level * People.SkillOf(one.Uid) * 4) : service.Bosses.Find(one.Uid.Value)?.count ?? 0;
+        People.IsOne(one.Uid) ? (int)(one.Tables.character.level * People.SkillOf(one.Uid) * People.ZealOf(one.Uid, Pastime.Bosses) * 4) : service.Bosses.Find(one.Uid.Value)?.count ?? 0;
 
     private static t_guild_total_ranking? Describe(GuildTables guild, GameService service, int value) =>
         guild.Master is { } master && service.FindPerson(master.character_uid) is { } leader

@@ -28,7 +28,7 @@ public sealed class RankingWalk
         game.Save("ranking-4-before");
         game.Press("Escape");
         game.Click("BtnRewards");
-        game.Click("Guilds");
+        game.Click("Tabs>Guilds");
         game.Wait(1);
         game.Save("ranking-5-rewards");
         game.Press("Escape");

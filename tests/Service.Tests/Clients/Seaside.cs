@@ -40,6 +40,7 @@ internal static class Seaside
             "Sequence=1 National=23 ID=1 StartDate=2031-04-01 EndDate=2031-05-01 RankingMin=1 RankingMax=100 RewardID=950",
             "Sequence=2 National=23 ID=2 StartDate=2031-05-01 EndDate=2031-06-01 RankingMin=1 RankingMax=100 RewardID=950",
             "Sequence=3 National=23 ID=3 StartDate=2031-06-01 EndDate=2031-07-01 RankingMin=1 RankingMax=100 RewardID=950");
+        TableRows.Set<TBL.Ranking.Ranking>("ID=1 ContentsType=PvpHonor_SeasonRank Rank_Min=1 Rank_Max=100 Reward_ID=950");
         SetDuels();
     }
 
@@ -51,6 +52,7 @@ internal static class Seaside
         TableRows.Set<Duel.RankReward>("ID=1 RankingMin=1 RankingMax=10 RewardID=950");
         TableRows.Set<Duel.SeasonPoint>("ID=1 Ranking=8 PointValue=100", "ID=2 Ranking=20 PointValue=10");
         TableRows.Set<Duel.SeasonReward>(
+            "Sequence=3 National=23 ID=0 StartDate=2031-04-01 EndDate=2031-05-01 RankingMin=1 RankingMax=100 RewardID=950",
             "Sequence=1 National=23 ID=1 StartDate=2031-05-01 EndDate=2031-06-01 RankingMin=1 RankingMax=100 RewardID=950",
             "Sequence=2 National=23 ID=2 StartDate=2031-06-01 EndDate=2031-07-01 RankingMin=1 RankingMax=100 RewardID=950");
     }

@@ -21,6 +21,10 @@ public sealed class DuelTests : IDisposable
         // A newcomer stands at the foot of a ladder of twelve, and sees those above him whom he can reach.
         Assert.Equal([9, 11, int.MaxValue], around.Select(static row => row.rank));
         Assert.Equal(one.Uid, around[^1].character_uid);
+        // Looking again shows others, and whoever is new finds a season that was fought without him.
+        Assert.Equal([10, 12, int.MaxValue], (await one.Field.GetPVPCrimsonBattleRelativeRankings()).out_pvp_ranking.Select(static row => row.rank));
+        var last = (await one.Field.GetPVPCrimsonBattlePreviousSeasonRankings()).out_pvp_ranking;
+        Assert.Equal((12, 3000), (last.Count, last[0].season_point));
         Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await one.Lobby.JoinPVPCrimsonBattle((await one.Field.GetPVPCrimsonBattleTOPRankings()).out_pvp_ranking[0].character_uid)).ret__);
 
         var duel = await Duellist.Challenge(one, around[0].character_uid);
@@ -74,5 +78,26 @@ public sealed class DuelTests : IDisposable
         // The day's duels are used up.
         await one.Enter(SmallWorld.Town);
         Assert.Equal(eSERVER_ERROR.MATCHING_START_NO_MORE_TODAY_TICKET, (await one.Lobby.JoinPVPCrimsonBattle(other.Uid)).ret__);
+    });
+
+    [Fact]
+    public void Who_is_cut_off_in_a_duel_has_lost_it() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--now", Seaside.May);
+        using var watcher = await TestClient.Play(service, "watcher");
+        await watcher.Enter(SmallWorld.Town);
+        CharacterUid uid;
+        using (var gone = await TestClient.Play(service, "gone"))
+        {
+            uid = gone.Uid;
+            await gone.Enter(SmallWorld.Town);
+            await Duellist.Challenge(gone, (await gone.Field.GetPVPCrimsonBattleRelativeRankings()).out_pvp_ranking[0].character_uid);
+        }
+        while (!(await watcher.Field.GetPVPCrimsonBattleRankings(false)).out_pvp_ranking.Exists(row => row.character_uid == uid)) await Task.Delay(10);
+        using var back = await TestClient.SignIn(service, "gone");
+        await back.Lobby.SelectCharacterAsync(uid, 11, "");
+        await back.Enter(SmallWorld.Town);
+        Assert.False(Assert.Single((await back.Field.GetPVPCrimsonBattleResult()).outBattleResults).win);
+        Assert.Equal(1, back.Records.UsedCount(eResetDateType.PvPPlayCount, (int)ePVPType.CrimsonBattle));
     });
 }

@@ -60,6 +60,7 @@ public sealed class HonorBattleTests : IDisposable
         await one.Field.GetPVPHonorPreviousSeasonRankings(false);
         await Until.True(() => one.Mails.mail_list.Exists(static mail => mail.mail_type == eMailType.PvpHonorSeason));
         Assert.Single(one.Mails.mail_list, static mail => mail.mail_type == eMailType.PvpHonorSeason);
+        Assert.Single(one.Mails.mail_list, static mail => mail.mail_type == eMailType.PvpHonorDailyRank);
         var row = (await one.Field.GetMyPVPHonorRanking()).outPvPHonorRanking;
         Assert.Equal((int.MaxValue, 0), (row.rank, row.ladder_point));
     });

@@ -24,9 +24,12 @@ public sealed class TotalRankingTests : IDisposable
             // What the service gives comes by itself.
             while (hero.Records.inventory.Count(static item => s_bestOfItsKind.Contains(item.item_id)) < s_bestOfItsKind.Length) await Task.Delay(10);
             await hero.Field.EquipmentItemListAsync([.. hero.Records.inventory.Where(static item => s_bestOfItsKind.Contains(item.item_id)).Select(static item => item.item_uid)], false);
-            var first = (await hero.Field.GetTotalRanking(eTotalRankingType.BattlePower)).outRankingList;
+            var known = (await hero.Field.GetTotalRanking(eTotalRankingType.BattlePower)).outRankingList;
+            // The first count also tells how those stood before whom nobody plays.
+            Assert.Equal([20310505, 20310504], known.Select(static row => row.date).Distinct());
+            var first = known.FindAll(static row => row.date == 20310505);
             Assert.Equal(Enumerable.Range(1, 100), first.Select(static row => row.rank));
-            Assert.All(first, static row => Assert.Equal(20310505, row.date));
+            Assert.All(first.Where(row => row.character_uid != hero.Uid), static row => Assert.InRange(row.before_rank, row.rank - 1, row.rank));
             Assert.Empty((await hero.Field.RefreshMailList()).outMailTables.mail_list);
 
             await service.Advance(TimeSpan.FromDays(1));

@@ -43,5 +43,5 @@ internal sealed record RankingKind(
         new(row.character_uid, row.guild_uid, row.rank, row.before_rank, row.value, row.character_name, row.guild_name, row.guild_mark, row.class_type, row.character_level);
 
     private static TotalRankingSideSlotData Of(t_pvp_honor_ranking row) =>
-        new(row.character_uid, row.guild_uid, row.rank, row.before_rank, row.rank, row.name, row.guild_name, row.guild_mark, row.class_type, row.character_level);
+        new(row.character_uid, row.guild_uid, row.rank, row.before_rank, row.ladder_point, row.name, row.guild_name, row.guild_mark, row.class_type, row.character_level);
 }

@@ -10,7 +10,7 @@ namespace Game;
 public sealed partial class TotalRankingSideSlot : Component
 {
     private const int TopRank = 3, LongestWay = 100;
-    private const int RankText = 130253, NobodyText = 44000170, NoGuildText = 44000180, GradeText = 44000130, UnchangedText = 700798, NewText = 40000134;
+    private const int RankText = 130253, NobodyText = 44000170, NoGuildText = 44000180, GradeText = 44000130, NewText = 40000134;
 
     [Authored] private TextGraphic textRanking = null!;
     [Authored] private Image imageRanking = null!;
@@ -52,7 +52,7 @@ public sealed partial class TotalRankingSideSlot : Component
         var way = (long)data.prevRank - data.curRank;
         imageRankChange.Show(way != 0);
         if (way != 0) imageRankChange.ShowSprite(Global.UIManager.GetIconSpriteAtlas("AT_Exchange", way < 0 ? "UIT_Down01" : "UIT_Rise01", true));
-        textRankChangeNum.Text = way == 0 ? TextExtension.GetText(UnchangedText)
+        textRankChangeNum.Text = way == 0 ? "-"
             : way > LongestWay ? TextExtension.GetText(NewText) : Math.Abs(way).ToString(CultureInfo.InvariantCulture);
     }
 

@@ -39,6 +39,7 @@ public sealed partial class UITotalRankingCharacterContainer : UIComponent
         var title = TitleTable.Find((short)titleID);
         textTitle.Show(title is not null);
         textTitle.Text = title.GetTitleColorName();
+        textTitle.Bold = title?.IsBold == true;
     }
 
     /// <summary>Nobody leads this ranking.</summary>

@@ -21,9 +21,15 @@ public sealed partial class UITotalRankingPage : UIScene
     /// <summary>In the order of <see cref="RankingKind.All"/>.</summary>
     [Authored] private Button[] buttonRankArray = null!;
     [Authored] private SceneObject[] _marks = null!;
+
+    /// <summary>Battles, characters, dungeons, guilds.</summary>
+    [Authored] private SceneObject[] _groupMarks = null!;
     [Authored] private SceneObject goRankSelectGroup = null!;
 
     private int _shownSeconds = -1;
+
+    /// <summary>Until everything is there. Whoever is called away meanwhile must not find it still on.</summary>
+    private NetworkCommunicationWidgetHelper? _indicator;
 
     /// <summary>The player has been told that ranks are being counted.</summary>
     public bool IsUpdatePause { get; private set; }
@@ -42,6 +48,7 @@ public sealed partial class UITotalRankingPage : UIScene
         rankingListToolTip.Close();
         goRankSelectGroup.SetActive(false);
         _marks.Show(false);
+        _groupMarks.Show(false);
         HideNames();
     }
 
@@ -83,17 +90,22 @@ public sealed partial class UITotalRankingPage : UIScene
         base.OnCloseComplete();
     }
 
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        _indicator?.Dispose();
+    }
+
     private IEnumerator Fill()
     {
-        using (new NetworkCommunicationWidgetHelper(true, null))
-        {
-            yield return RankManager.WaitTotalRankingRecv(null);
-            goRankSelectGroup.SetActive(true);
-            yield return ShowLeaders();
-            RankManager.ReadRenewDayRedDot();
-            RankManager.SetTotalRankingRedDotList(RecordHost.Player.character_uid);
-            RefreshMarks();
-        }
+        _indicator = new NetworkCommunicationWidgetHelper(true, null);
+        yield return RankManager.WaitTotalRankingRecv(null);
+        goRankSelectGroup.SetActive(true);
+        yield return ShowLeaders();
+        RankManager.ReadRenewDayRedDot();
+        RankManager.SetTotalRankingRedDotList(RecordHost.Player.character_uid);
+        RefreshMarks();
+        _indicator.Dispose();
     }
 
     private bool IsCounting(BaseValue rules, int message)
@@ -113,5 +125,9 @@ public sealed partial class UITotalRankingPage : UIScene
     private void RefreshMarks()
     {
         for (var i = 0; i < _marks.Length; i++) _marks[i].SetActive(RankManager.IsRedDot(RankingKind.All[i].Type));
+        _groupMarks[0].SetActive(RankManager.IsPVPRedDot());
+        _groupMarks[1].SetActive(RankManager.IsCharRedDot());
+        _groupMarks[2].SetActive(RankManager.IsDungeonRedDot());
+        _groupMarks[3].SetActive(RankManager.IsGuildRedDot());
     }
 }

@@ -1,0 +1,8 @@
+namespace Service;
+
+/// <summary>What people like to do, each to a different degree. The numbers are primes that spread them.</summary>
+internal enum Pastime
+{
+    Bosses = 29,
+    Battles = 37,
+}
