@@ -2,55 +2,86 @@ using Play.Driver;
 
 namespace Play.Walks;
 
-/// <summary>From the menu to somebody near one's rank, through a duel, and to the lists that it changes.</summary>
+/// <summary>Two players find each other on the ladder of the crimson duel: one gives up, the other wins, and both read of it in the lists.</summary>
 public sealed class DuelWalk
 {
-    private const string Own = "spar";
+    private const string Own = "spar", Other = "fern";
 
     [Fact]
-    public void AReflectionIsChallengedAndTheDuelEntersTheLists()
+    public async Task AReflectionIsChallengedAndTheDuelEntersTheLists()
     {
         using var service = new RunningService("--level", "30", "--test", "--now", "2026-12-28T10:00:00Z");
+        using var other = RunningGame.InKorean("--server", service.Address);
+        other.SignInAs(Other);
+        other.BeginAs(Other);
+        GoToTheJetty(other);
+        other.Save("duel-1-lobby");
+        other.Click("P1>BtnChallenge");
+        other.WaitUntilItStands("BtnGiveUp");
+        other.Save("duel-2-fight");
+        other.Click("BtnGiveUp");
+        other.Click("BtnRight");
+        other.WaitUntilItStands("BtnExit");
+        other.Save("duel-3-given-up");
+        other.Click("BtnExit");
+
+        // Whom somebody plays is shown before all others.
         using var game = RunningGame.Begin(service, Own);
-        game.Press("o");
-        game.Click("Player battles");
-        game.Click("Yes");
-        game.WaitUntilItStands("Crimson Duel");
-        game.Click("Duel>BtnEnter");
-        game.WaitUntilItStands("Around you");
-        game.Wait(3);
-        game.Save("duel-1-lobby");
+        GoToTheJetty(game);
+        game.Click("P2>BtnLook");
+        game.WaitUntilItStands("Equipment");
+        game.Wait(1);
+        game.Save("duel-4-profile");
+        game.Press("Escape");
         game.Click("BtnPrev");
-        game.Wait(3);
-        game.Save("duel-2-best");
+        game.Wait(2);
+        game.Click("BtnPrev");
+        game.Wait(2);
+        game.Save("duel-5-best");
         game.Click("BtnNext");
         game.Wait(2);
-        game.Click("Challenge");
+        game.Click("BtnNext");
+        game.WaitUntilItStands(Other);
+        game.Wait(1);
+        game.Click("P2>BtnChallenge");
         game.WaitUntil(() => game.Shows("against"));
-        game.Save("duel-3-introduction");
+        game.Save("duel-6-introduction");
         game.WaitUntilItStands("Give up");
+        game.Wait(4);
+        game.Save("duel-7-fight");
+        while (!game.Shows("BtnExit"))
+        {
+            await service.Ask($"weaken/{Own}/others");
+            game.Wait(0.5);
+        }
+        game.WaitFor("The jetty is yours");
+        game.Save("duel-8-won");
         game.Wait(6);
-        game.Save("duel-4-fight");
-        game.WaitUntil(() => game.Shows("Leave") || game.Shows("OK"));
-        game.Wait(3);
         while (game.Shows("OK")) game.Click("OK");
-        game.WaitUntilItStands("Leave");
-        game.Save("duel-5-result");
         game.Click("Leave");
 
         // The lobby from which one set out is open again.
         game.WaitUntilItStands("Last duels");
-        game.Wait(3);
-        game.Click("Last duels");
-        game.WaitUntilItStands("You challenged");
-        game.Save("duel-6-last");
-        game.Press("Escape");
+        game.Wait(2);
         game.Click("The best");
         game.WaitUntilItStands("This season");
-        game.Save("duel-7-ranks");
         game.Click("This season");
         game.Wait(1);
-        game.Save("duel-8-season");
+        game.Save("duel-9-season");
         game.Close();
+        other.Click("BtnLast");
+        other.WaitUntilItStands(Own);
+        other.Save("duel-10-last");
+        other.Close();
+    }
+
+    private static void GoToTheJetty(RunningGame game)
+    {
+        game.Press("o");
+        game.Click("Battles");
+        game.Click("BtnRight");
+        game.Click("Duel>BtnEnter");
+        game.WaitUntilItStands("BtnChallenge");
+        game.Wait(3);
     }
 }

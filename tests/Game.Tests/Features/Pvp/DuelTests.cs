@@ -32,14 +32,17 @@ public sealed class DuelTests : PlayHost
         Global.UIManager.OpenHUD<UIPVPCrimsonHUD>();
         Global.GameManager.IngameSetting.IngamePage = Page;
         var foe = Meadow.PlayerOf(eCharacterClassType.Kesso, new Vector3(0, 0, 6));
-        foe.team_type = eTeamType.Red;
+        (foe.team_type, foe.battle_order) = (eTeamType.Red, 2);
         Player.characterTeam = eTeamType.Blue;
         var other = Meadow.Enter<Player>(foe);
         Duel.SetGameTime(TimeSpan.FromSeconds(90));
         Duel.SetCrimsonGamePlayer();
         FramesUntil(static () => Global.GameManager.IngameSetting.AutoBattleMode == eAutoModeType.AutoSkill);
         // Time goes on while the page is built, on a busy machine a good deal of it.
-        Assert.InRange(int.Parse(Page.Transform.Find("Duel/Time/Text")!.Owner.GetComponent<TextGraphic>()!.Text, CultureInfo.InvariantCulture), 1, 90);
+        Assert.InRange(int.Parse(TextOf("Duel/Time/Text"), CultureInfo.InvariantCulture), 1, 90);
+
+        Assert.NotEmpty(TextOf("Duel/Other/Order"));
+        Assert.Empty(TextOf("Duel/Own/Order"));
 
         RankManager.ListTopPVPCharacterList.Add(new CommanderRankingPVPData { pvpRanking = new t_pvp_crimson_battle() });
         Duel.GameEnd(new PvPCrimsonBattleGameEnd
@@ -50,7 +53,10 @@ public sealed class DuelTests : PlayHost
         });
         Assert.Empty(RankManager.ListTopPVPCharacterList);
         Assert.Equal(eAutoModeType.None, Global.GameManager.IngameSetting.AutoBattleMode);
+        Assert.NotEmpty(TextOf("Duel/Own/Win"));
         FramesUntil(static () => Page.Transform.Find("Result")!.Owner.Active);
         Assert.True(Page.Transform.Find("Result/Box/Band/Won")!.Owner.Active);
     }
+
+    private static string TextOf(string path) => Page.Transform.Find(path)!.Owner.GetComponent<TextGraphic>()!.Text;
 }

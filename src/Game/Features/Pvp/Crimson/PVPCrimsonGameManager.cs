@@ -105,6 +105,7 @@ public partial class PVPCrimsonGameManager : BattleGameManager
     /// <summary>Who only looks on sees the clock.</summary>
     private void BeginRound()
     {
+        TeamMark.Show(bluePlayer, OwnPlayer.Current?.characterTeam ?? eTeamType.NONE);
         if (OwnPlayer.Current is not { } own || own != redPlayer && own != bluePlayer) return;
         SetActiveIngameControl(true);
         PvpCrimsonhud?.EnableHUD();

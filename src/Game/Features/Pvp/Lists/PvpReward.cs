@@ -10,7 +10,9 @@ public readonly record struct PvpReward(string Heading, int Reward, bool IsReach
     public static PvpReward[] ForPoints(IEnumerable<(int Points, int Reward)> steps, int points, Func<int, string> write)
     {
         PvpReward[] rows = [.. steps.Select(step => new PvpReward(write(step.Points), step.Reward, points >= step.Points))];
-        return Mark(rows, Array.FindLastIndex(rows, static row => row.IsReached));
+        var present = Array.FindLastIndex(rows, static row => row.IsReached);
+        if (present >= 0) rows[present] = rows[present] with { IsReached = false };
+        return Mark(rows, present);
     }
 
     /// <summary>For the best rank ever: of all that are reached, the first one counts. The last one is for everybody else.</summary>

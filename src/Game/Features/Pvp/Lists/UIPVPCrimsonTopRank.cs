@@ -22,7 +22,7 @@ public sealed partial class UIPVPCrimsonTopRank : UIPvpTopRank
         .. ranking.Select(static data => data.pvpRanking!).Select(row => new PvpRanked(
             new PlayerFacts(row.character_uid, row.name, row.class_type, row.character_level)
             {
-                BattlePower = row.battle_power, Guild = row.guild_name, Rank = isOfSeason ? row.season_rank : row.rank,
+                BattlePower = row.battle_power, Guild = row.guild_name, GuildMark = row.guild_mark, Rank = isOfSeason ? row.season_rank : row.rank,
             },
             row.season_point, !tellsChange ? null : row.oneday_ago_season_point == 0 ? 0 : row.oneday_ago_season_rank)),
     ];

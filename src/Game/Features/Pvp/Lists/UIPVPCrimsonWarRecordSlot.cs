@@ -23,7 +23,7 @@ public sealed partial class UIPVPCrimsonWarRecordSlot : Component
         linkLoseObjects.SetActive(!result.win);
         linkOffense.SetActive(result.challenge_type == ePvpCrimsonBattleChallengeType.Attack);
         linkDefence.SetActive(result.challenge_type == ePvpCrimsonBattleChallengeType.Defense);
-        linkEnemy.Show(new PlayerFacts(result.enemy_character_uid, result.enemy_nick_name, result.enemy_class_type, result.enemy_character_level) { Guild = result.enemy_guild_name });
+        linkEnemy.Show(new PlayerFacts(result.enemy_character_uid, result.enemy_nick_name, result.enemy_class_type, result.enemy_character_level) { Guild = result.enemy_guild_name, GuildMark = result.enemy_guild_mark });
         linkChangeRank.SetActive(result.before_rank != result.after_rank);
         linkPrevRanking.Show(result.before_rank != result.after_rank);
         linkPrevRanking.Text = UIPVPCrimsonBattleScene.GetRankTextOnlyNumber(result.before_rank);

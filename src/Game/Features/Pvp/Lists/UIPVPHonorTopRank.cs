@@ -11,7 +11,10 @@ public sealed partial class UIPVPHonorTopRank : UIPvpTopRank
     private static PvpRanked[] Describe(List<t_pvp_honor_ranking> ranking) =>
     [
         .. ranking.OrderBy(static row => row.rank).Select(static row => new PvpRanked(
-            new PlayerFacts(row.character_uid, row.name, row.class_type, row.character_level) { BattlePower = row.battle_power, Guild = row.guild_name, Rank = row.rank },
+            new PlayerFacts(row.character_uid, row.name, row.class_type, row.character_level)
+            {
+                BattlePower = row.battle_power, Guild = row.guild_name, GuildMark = row.guild_mark, Rank = row.rank,
+            },
             row.ladder_point)),
     ];
 }

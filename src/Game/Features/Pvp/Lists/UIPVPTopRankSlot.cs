@@ -13,6 +13,7 @@ public sealed partial class UIPVPTopRankSlot : Component
     [Authored] private TextGraphic linkRankChange = null!;
     [Authored] private SceneObject linkRankUp = null!;
     [Authored] private SceneObject linkRankDown = null!;
+    [Authored] private SceneObject linkRankStay = null!;
 
     public void Init(PvpRanked ranked)
     {
@@ -23,5 +24,6 @@ public sealed partial class UIPVPTopRankSlot : Component
         linkRankChange.Text = ranked.Before == 0 ? TextExtension.GetText(NewText) : rise == 0 ? "" : Math.Abs(rise).ToString();
         linkRankUp.SetActive(rise > 0);
         linkRankDown.SetActive(rise < 0);
+        linkRankStay.SetActive(ranked.Before > 0 && rise == 0);
     }
 }

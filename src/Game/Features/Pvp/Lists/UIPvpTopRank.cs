@@ -47,5 +47,6 @@ public abstract partial class UIPvpTopRank : UIPopup
         SelectTab(0);
     }
 
-    private static bool IsReadable(PvpRanked row) => row.Player is { Class: not eCharacterClassType.None, Name.Length: > 0, Level: > 0 };
+    private static bool IsReadable(PvpRanked row) =>
+        row.Player is { Class: not eCharacterClassType.None, Name.Length: > 0, Level: > 0 } && row.Player.Level <= Character.PlayerLevelLimit;
 }

@@ -7,6 +7,9 @@ public readonly record struct PlayerFacts(CharacterUid Uid, string Name, eCharac
 
     public string? Guild { get; init; }
 
+    /// <summary>The guild's emblem; 0 for none.</summary>
+    public int GuildMark { get; init; }
+
     public bool? IsOnline { get; init; }
 
     public int? Rank { get; init; }

@@ -13,6 +13,7 @@ public sealed partial class PlayerRow : UIComponent
     [Authored] private TextGraphic _level = null!;
     [Authored] private SceneObject _online = null!;
     [Authored] private TextGraphic _name = null!;
+    [Authored] private UI_DyeImage _emblem = null!;
     [Authored] private TextGraphic _guild = null!;
     [Authored] private SceneObject _power = null!;
     [Authored] private TextGraphic _powerValue = null!;
@@ -31,6 +32,8 @@ public sealed partial class PlayerRow : UIComponent
         _online.SetActive(player.IsOnline == true);
         _name.Text = Markup.Plain(player.Name);
         ShowNote(string.IsNullOrEmpty(player.Guild) ? "" : $"< {Markup.Plain(player.Guild)} >");
+        _emblem.Show(player.GuildMark > 0);
+        if (player.GuildMark > 0) GuildManager.SetGuildEmblem(_emblem, player.GuildMark);
         _power.SetActive(player.BattlePower is not null);
         _powerValue.Text = Write(player.BattlePower);
     }

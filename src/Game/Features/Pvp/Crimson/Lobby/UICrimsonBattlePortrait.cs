@@ -14,7 +14,8 @@ public sealed partial class UICrimsonBattlePortrait : UIComponent
     [Authored] private Image linkJobIcon = null!;
 
     /// <summary>For the first places.</summary>
-    [Authored] private SceneObject linkRankingRanker = null!;
+    [Authored] private Image linkRankingRanker = null!;
+    [Authored] private Image linkGradeFrame = null!;
     [Authored] private TextGraphic linkRankingText = null!;
     [Authored] private TextGraphic linkNickName = null!;
     [Authored] private TextGraphic linkLevel = null!;
@@ -26,6 +27,10 @@ public sealed partial class UICrimsonBattlePortrait : UIComponent
 
     /// <summary>By rank, the best first; the last one is everybody else's.</summary>
     [Authored] private Color[] rankingColors = null!;
+    [Authored] private Sprite[] rankingSprite = null!;
+
+    /// <inheritdoc cref="rankingColors"/>
+    [Authored] private Sprite[] _gradeFrames = null!;
     [Authored] private PortraitRig portraitActorPrefab = null!;
 
     /// <summary>Where this portrait's rig stands in the world.</summary>
@@ -34,16 +39,15 @@ public sealed partial class UICrimsonBattlePortrait : UIComponent
     private PortraitRig? portraitActor;
     private Texture? _picture;
     private Action<CharacterUid>? onChallenge;
-    private Action? onSelectQuitsion;
 
     /// <summary>None for an empty place.</summary>
     public CommanderRankingPVPData? Data { get; private set; }
 
     public bool LoadingCompleted { get; private set; }
 
-    public void InitPortrait(Action<CharacterUid> actionChallenge, Action actionQuistion)
+    public void InitPortrait(Action<CharacterUid> actionChallenge)
     {
-        (onChallenge, onSelectQuitsion) = (actionChallenge, actionQuistion);
+        onChallenge = actionChallenge;
         linkChallengeButton.OnClick.Set(() =>
         {
             if (Data?.pvpRanking is { } row) onChallenge?.Invoke(row.character_uid);
@@ -61,8 +65,9 @@ public sealed partial class UICrimsonBattlePortrait : UIComponent
         linkLevel.SetText(150020, row.character_level);
         linkRankingText.Text = UIPVPCrimsonBattleScene.GetRankText(row.rank);
         linkBattlePower.Text = $"{Data.battlePower:n0}";
-        linkPortraitBackColor.Color = rankingColors[Math.Clamp(row.rank - 1, 0, rankingColors.Length - 1)];
-        linkRankingRanker.SetActive(row.rank < rankingColors.Length);
+        linkPortraitBackColor.Color = OfRank(rankingColors, row.rank);
+        linkGradeFrame.Sprite = OfRank(_gradeFrames, row.rank);
+        linkRankingRanker.ShowSprite(rankingSprite.ElementAtOrDefault(row.rank - 1));
         linkJobIcon.ShowSprite(Global.GameManager.IngameSetting.GetClassMarkSprite(row.class_type, isBig: false));
         linkPlayer.SetActive(isPlayer);
         linkChallengeButton.Show(isChallenge);
@@ -78,11 +83,11 @@ public sealed partial class UICrimsonBattlePortrait : UIComponent
         ForgetPicture();
     }
 
+    private static T OfRank<T>(T[] looks, int rank) => looks[Math.Clamp(rank - 1, 0, looks.Length - 1)];
+
     private void OnQuestion()
     {
-        if (Data?.pvpRanking is not { } row || Global.UIManager.GetUI<UIOtherCharacterProfilePage>() is not null) return;
-        onSelectQuitsion?.Invoke();
-        UIPVPCrimsonBattleScene.OpenProfile(row.character_uid, row.guild_name, row.guild_mark);
+        if (Data?.pvpRanking is { } row) UIPVPCrimsonBattleScene.OpenProfile(row.character_uid, row.guild_name, row.guild_mark);
     }
 
     private void Draw(CommanderRankingPVPData shown)

@@ -1,5 +1,7 @@
+using System.Numerics;
 using DB;
 using DB.game;
+using Engine.Tweens;
 using Engine.UI;
 using TBL.VIP;
 using UIExtension;
@@ -15,7 +17,15 @@ public partial class UIPVPCrimsonBattleScene
     /// <summary>For each page the first of the best who is on it, and its title.</summary>
     private static readonly (int Start, int Title)[] s_pages = [(0, 41000024), (5, 41000025), (Around, 41000026)];
 
+    private const float SlideSeconds = 0.3f;
+
     [Authored] private UICrimsonBattlePortrait[] linkCrimsonBattlePortraits = null!;
+
+    /// <summary>Holds the portraits, and slides with them.</summary>
+    [Authored] private Rect linkCenterPosition = null!;
+
+    /// <summary>Where somebody stands while his profile is open, which covers the left side.</summary>
+    [Authored] private Rect linkPortraitAnchor = null!;
     [Authored] private Button linkRefreshButton = null!;
     [Authored] private Button linkRefreshWait = null!;
     [Authored] private TextGraphic linkRefreshWaitCounter = null!;
@@ -24,6 +34,7 @@ public partial class UIPVPCrimsonBattleScene
     [Authored] private TextGraphic linkTextTopRankTitle = null!;
 
     private int pvpPage = s_pages.Length - 1;
+    private int _shownSeconds = -1;
 
     private static VIPInfo? Patron => Array.Find(VIPInfo.Array_, static row => row.VIPLevel == RecordHost.Player.vipInfo.level);
 
@@ -49,30 +60,36 @@ public partial class UIPVPCrimsonBattleScene
         var mustWait = left >= TimeSpan.Zero;
         linkRefreshButton.Show(!mustWait);
         linkRefreshWait.Show(mustWait);
-        if (mustWait) linkRefreshWaitCounter.Text = TextExtension.GetText(WaitText, left.Minutes, left.Seconds);
+        var seconds = (int)left.TotalSeconds;
+        if (!mustWait || seconds == _shownSeconds) return;
+        _shownSeconds = seconds;
+        linkRefreshWaitCounter.Text = TextExtension.GetText(WaitText, left.Minutes, left.Seconds);
     }
 
     public void RefreshPortrait()
     {
         var (start, title) = s_pages[pvpPage];
         linkTextTopRankTitle.Text = TextExtension.GetText(title);
-        linkPrevButton.Show(pvpPage > 0);
-        linkNextButton.Show(pvpPage < s_pages.Length - 1);
+        ShowTurning(true);
         var shown = start == Around ? RankManager.ListRelativePVPCharacterList : RankManager.ListTopPVPCharacterList;
         // The player stands in the middle of those around him.
         var first = start == Around ? shown.FindIndex(IsOwn) - PlayersPlace : start;
         foreach (var (i, portrait) in linkCrimsonBattlePortraits.Index()) Show(portrait, shown.ElementAtOrDefault(first + i));
     }
 
-    /// <summary>Only the one who is looked at stays bright.</summary>
+    /// <summary>Brings the one who is looked at beside his profile. Only he stays bright.</summary>
     public void TransPortrait(int iPortrait)
     {
         foreach (var (i, portrait) in linkCrimsonBattlePortraits.Index()) portrait.SetEnable(i == iPortrait);
+        ShowTurning(false);
+        Slide(linkPortraitAnchor.LocalPosition.X - linkCrimsonBattlePortraits[iPortrait].Transform.LocalPosition.X);
     }
 
     public void ResetPortrait()
     {
         foreach (var portrait in linkCrimsonBattlePortraits) portrait.SetEnable(true);
+        ShowTurning(true);
+        Slide(0);
     }
 
     /// <summary>Somebody was just looked at, who may look otherwise by now.</summary>
@@ -86,13 +103,28 @@ public partial class UIPVPCrimsonBattleScene
         }
     }
 
+    /// <summary>A profile has opened.</summary>
+    private void LookAt(CharacterUid who)
+    {
+        var place = Array.FindIndex(linkCrimsonBattlePortraits, portrait => portrait.Owner.Active && portrait.Data?.pvpRanking?.character_uid == who);
+        if (place >= 0) TransPortrait(place);
+    }
+
+    private void Slide(float way) => TweenAnchoredPosition.Begin(linkCenterPosition, SlideSeconds, new Vector2(way, 0)).Ease = Ease.OutCubic;
+
+    private void ShowTurning(bool isPossible)
+    {
+        linkPrevButton.Show(isPossible && pvpPage > 0);
+        linkNextButton.Show(isPossible && pvpPage < s_pages.Length - 1);
+    }
+
     private void InitializeOpponents()
     {
         linkRefreshButton.OnClick.Set(() => RefreshPVPCrimson().LeaveRunning());
         linkRefreshWait.OnClick.Set(OnResearchReset);
         linkNextButton.OnClick.Set(() => Turn(1));
         linkPrevButton.OnClick.Set(() => Turn(-1));
-        foreach (var (i, portrait) in linkCrimsonBattlePortraits.Index()) portrait.InitPortrait(OnCallenge, () => TransPortrait(i));
+        foreach (var portrait in linkCrimsonBattlePortraits) portrait.InitPortrait(OnCallenge);
         RefreshPortrait();
     }
 

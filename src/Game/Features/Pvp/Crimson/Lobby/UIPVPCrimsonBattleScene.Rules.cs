@@ -49,7 +49,9 @@ public partial class UIPVPCrimsonBattleScene
 
     private static void OnEvent_OpenProfile(UIOtherCharacterProfilePage page)
     {
-        if (page && page.InventoryCharacterTables is { } shown) (Screens.GetCurScene() as UIPVPCrimsonBattleScene)?.RefreshUserInfo(shown);
+        if (!page || page.InventoryCharacterTables is not { } shown || Screens.GetCurScene() is not UIPVPCrimsonBattleScene lobby) return;
+        lobby.RefreshUserInfo(shown);
+        lobby.LookAt(shown.character_uid);
     }
 
     private static void ResetPortraits() => (Screens.GetCurScene() as UIPVPCrimsonBattleScene)?.ResetPortrait();

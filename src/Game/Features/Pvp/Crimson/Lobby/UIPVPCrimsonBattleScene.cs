@@ -7,12 +7,15 @@ namespace Game;
 /// <summary>The lobby of the crimson duel: how one stands, whom one can challenge, and the way to the lists.</summary>
 public sealed partial class UIPVPCrimsonBattleScene : UIScene
 {
-    private const int EntriesText = 40000128, MostEntriesText = 40000129, PointText = 40000074, SeasonText = 40000056;
+    private const int EntriesText = 40000128, MostEntriesText = 40000129, PointText = 40000074, SeasonText = 40000056, LevelText = 150020;
     private const int HelpMessage = 81000006, ShopQuestion = 101705;
 
     [Authored] private TextGraphic linkSeasonEnd = null!;
     [Authored] private TextGraphic linkInfoTryCount = null!;
     [Authored] private TextGraphic linkInfoTryCountMax = null!;
+    [Authored] private TextGraphic linkInfoNick = null!;
+    [Authored] private TextGraphic linkInfoLevel = null!;
+    [Authored] private Image linkClassIcon = null!;
     [Authored] private TextGraphic linkInfoRank = null!;
     [Authored] private TextGraphic linkBattlePower = null!;
     [Authored] private TextGraphic linkInfoMyScore = null!;
@@ -24,6 +27,7 @@ public sealed partial class UIPVPCrimsonBattleScene : UIScene
 
     private DateTime seasonEndTime;
     private bool checkMaintenance = true;
+    private long _shownMinutes = long.MinValue;
 
     private static UIManager Screens => Global.UIManager;
 
@@ -54,18 +58,30 @@ public sealed partial class UIPVPCrimsonBattleScene : UIScene
     public void RefreshSeason()
     {
         var left = seasonEndTime - NetworkDevice.Now;
+        var minutes = (long)left.TotalMinutes;
+        if (minutes == _shownMinutes) return;
+        _shownMinutes = minutes;
         linkSeasonEnd.Text = TextExtension.GetText(SeasonText, left.Days, left.Hours, left.Minutes);
     }
 
     public void RefreshUserInfo()
     {
-        var (own, most) = (MyRankData, GetPVPCrimsonPlayCountMax());
-        own?.RefreshUserInfo(RecordHost.Player);
+        var (own, most, player) = (MyRankData, GetPVPCrimsonPlayCountMax(), RecordHost.Player);
+        own?.RefreshUserInfo(player);
+        linkInfoNick.Text = Engine.Text.Markup.Plain(player.name);
+        linkInfoLevel.SetText(LevelText, player.character.level);
+        linkClassIcon.ShowSprite(Global.GameManager.IngameSetting.GetClassMarkSprite(player.class_type, isBig: false));
         linkInfoRank.Text = GetRankText(own?.pvpRanking?.rank ?? RankManager.NoRank);
-        linkBattlePower.Text = $"{RecordHost.Player.battlePower.value:n0}";
+        linkBattlePower.Text = $"{player.battlePower.value:n0}";
         linkInfoMyScore.Text = TextExtension.GetText(PointText, GetBattlePoint());
         linkInfoTryCount.Text = TextExtension.GetText(EntriesText, most - GetPVPCrimsonPlayCount(), most);
         linkInfoTryCountMax.Text = TextExtension.GetText(MostEntriesText, most);
+    }
+
+    public override void OnClose(bool RightNow)
+    {
+        base.OnClose(RightNow);
+        Screens.CloseUI<UIOtherCharacterProfilePage>(false);
     }
 
     public void BackButton() => Screens.CloseScene(false, true);

@@ -14,7 +14,7 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
     private const int PointMessage = 81000018, FirstRankMessage = 81000068, RankMessage = 81000021;
     private const int LastSeconds = 5;
 
-    private static readonly TimeSpan s_greeting = TimeSpan.FromSeconds(1.7), s_call = TimeSpan.FromSeconds(1.5), s_end = TimeSpan.FromSeconds(2.2), s_result = TimeSpan.FromSeconds(1.5);
+    private static readonly TimeSpan s_greeting = TimeSpan.FromSeconds(1.7), s_call = TimeSpan.FromSeconds(1.5), s_end = TimeSpan.FromSeconds(2.2), s_result = TimeSpan.FromSeconds(1.5), s_notice = TimeSpan.FromSeconds(2);
 
     [Authored] private UIPVPHpGaugeWidget linkRedPlayer = null!;
     [Authored] private UIPVPHpGaugeWidget linkBluePlayer = null!;
@@ -59,6 +59,7 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
         linkBlue.SetRank(UIPVPCrimsonBattleScene.GetRankText(gameStartMyRank));
         linkRed.SetRank(UIPVPCrimsonBattleScene.GetRankText(gameStartEnemyRank));
         linkPVPBattleStart.SetActive(true);
+        ShowLinkHUD(eHUDName.Chat, false);
     }
 
     public void EnableHUD()
@@ -126,6 +127,7 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
         if (!this || _isOver) return;
         linkPVPBattleText.SetActive(false);
         exitButton.Owner.SetActive(true);
+        ShowLinkHUD(eHUDName.Chat, true);
         startDirectionEnd?.Invoke();
     }
 
@@ -142,8 +144,11 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
         _isOver = true;
         exitButton.Owner.SetActive(false);
         linkPVPBattleStart.SetActive(false);
+        ShowLinkHUD(eHUDName.Chat, false);
+        Global.UIManager.CloseUI<UIChattingWidget>(false);
         Global.UIManager.CloseAllMsgPopups(true);
         var hasWon = end.result == eGameResult.GameResult_Win;
+        (hasWon ? linkBluePlayer : linkRedPlayer).ShowVictory();
         Call(TextExtension.GetText(end.gameEndReason switch
         {
             eGameEndReason.TimeOut => TimeIsUp,
@@ -158,7 +163,12 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
         await Task.Delay(s_result);
         if (!this) return;
         if (end.gameRankingResult == ePvPGameRankingResult.Maintenance) Global.UIManager.OpenMsgPopup(NotCountedPopup);
-        foreach (var reward in end.rewardNotify ?? []) Tell(reward);
+        foreach (var reward in end.rewardNotify ?? [])
+        {
+            Tell(reward);
+            await Task.Delay(s_notice);
+            if (!this) return;
+        }
     }
 
     private void ShowResult(PvPCrimsonBattleGameEnd end, bool hasWon)
