@@ -23,16 +23,16 @@ public partial class PortraitRig : Component
 
     private ActorObject? _actorObject;
 
-    /// <summary>The picture is the caller's, who destroys it.</summary>
-    public void Draw(CharacterAppearanceInfo look, Action<RenderTexture> drawn)
+    /// <summary>The picture is the caller's, who destroys it. False when there will be none.</summary>
+    public bool Draw(CharacterAppearanceInfo look, Action<RenderTexture> drawn)
     {
         Clear();
-        if (Array.Find(PlayerClass.Array_, row => row.ClassType == look.ClassType) is not { } row) return;
+        if (Array.Find(PlayerClass.Array_, row => row.ClassType == look.ClassType) is not { } row) return false;
         _actorObject = Global.CharacterManager.SpawnActorObject(-1, MultiGame.eObjectType.PLAYER, eObjectLayer.UIModel, row.Resource_Path_ID, look, "", false, true);
-        if (_actorObject == null) return;
+        if (_actorObject == null) return false;
         _actorObject.Transform.SetPositionAndRotation(actorStandTransform.Position, actorStandTransform.WorldRotation);
         PlaceCamera(look.ClassType);
-        StartRoutine(DrawWhenDressed(_actorObject, drawn));
+        return StartRoutine(DrawWhenDressed(_actorObject, drawn)) is not null;
     }
 
     protected override void OnCreated() => renderCamera.Enabled = false;

@@ -93,14 +93,14 @@ public sealed partial class UICrimsonBattlePortrait : UIComponent
     private void Draw(CommanderRankingPVPData shown)
     {
         ForgetPicture();
-        LoadingCompleted = false;
         linkLoadingWaitingImage.SetActive(true);
         if (portraitActor == null)
         {
             portraitActor = portraitActorPrefab.Copy();
             portraitActor.Transform.Position = actorObjectPosition;
         }
-        portraitActor.Draw(new CharacterAppearanceInfo(shown.pvpRanking!.class_type, shown.equipmentList ?? [], shown.costumeList, shown.customizing), picture =>
+        // Pages can be turned when everybody is there, or cannot be drawn.
+        LoadingCompleted = !portraitActor.Draw(new CharacterAppearanceInfo(shown.pvpRanking!.class_type, shown.equipmentList ?? [], shown.costumeList, shown.customizing), picture =>
         {
             if (!this || Data != shown)
             {
