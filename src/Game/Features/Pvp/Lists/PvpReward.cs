@@ -10,16 +10,13 @@ public readonly record struct PvpReward(string Heading, int Reward, bool IsReach
     public static PvpReward[] ForPoints(IEnumerable<(int Points, int Reward)> steps, int points, Func<int, string> write)
     {
         PvpReward[] rows = [.. steps.Select(step => new PvpReward(write(step.Points), step.Reward, points >= step.Points))];
-        var present = Array.FindLastIndex(rows, static row => row.IsReached);
-        if (present >= 0) rows[present] = rows[present] with { IsReached = false };
-        return Mark(rows, present);
+        return Mark(rows, Array.FindLastIndex(rows, static row => row.IsReached));
     }
 
-    /// <summary>For the best rank ever: of all that are reached, the first one counts. The last one is for everybody else.</summary>
+    /// <summary>For the best rank ever: of all that are reached, the first one counts.</summary>
     public static PvpReward[] ForFirstRanks(IEnumerable<(int Rank, int Reward)> steps, int best, Func<int, string> write)
     {
         PvpReward[] rows = [.. steps.Select(step => new PvpReward(write(step.Rank), step.Reward, step.Rank >= best))];
-        if (rows.Length > 0) rows[^1] = rows[^1] with { IsReached = false };
         return Mark(rows, Array.FindIndex(rows, static row => row.IsReached));
     }
 
