@@ -24,6 +24,8 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
 
     public override float Toughness => _level.MonsterHpCorrection.ElementAtOrDefault(Participants.Count - 1) is > 0 and var factor ? factor : 1;
 
+    public override bool IsHard => difficulty > 0;
+
     private Participant? Strongest => Participants.Count > 1 ? Participants.Where(static one => one.Damage > 0).MaxBy(static one => one.Damage) : null;
 
     private Participant? Kindest => Participants.Where(static one => one.Helps > 0).MaxBy(static one => one.Helps);

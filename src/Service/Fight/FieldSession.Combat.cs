@@ -57,6 +57,7 @@ internal sealed partial class FieldSession
         deed.Mine.Tally(eAchievementType.Monster_Total_Kill_Quantity);
         deed.Mine.Tally(eAchievementType.Monster_ID_Kill_Quantity, 1, id);
         deed.Mine.Tally(eAchievementType.Monster_ClassType_Kill_Quantity, 1, grade);
+        deed.Mine.BossBook.Note(id, _channel.Match is { IsHard: true });
         if (monster.IsBoss) TotalRankings.NoteBoss(deed, Me.Uid);
         // A match pays at its end.
         if (_channel.Match == null) Find(deed, monster.Row.Drop_ID, monster.SceneId, monster.Row);

@@ -39,6 +39,7 @@ internal sealed partial class Hand
     {
         if (Item.Map_.GetValueOrDefault(id) is not { } item) return null;
         Need(HasRoomFor(id, count), eSERVER_ERROR.INVENTORY_FULL);
+        ItemBook.Note(id);
         return item.ItemGroupType switch
         {
             eItemGroupType.Equipment => Forge(id),

@@ -67,6 +67,7 @@ internal sealed partial class LobbySession
             deed.Mine.BeginDueQuests();
             deed.Mine.Missions.Renew();
             deed.Mine.Achievements.Look();
+            deed.Mine.ItemBook.Look();
             deed.Mine.Events.Begin();
             deed.Mine.ComeToGuild();
             deed.Mine.TableChanges.InAnswer();

@@ -31,6 +31,9 @@ internal abstract class Match(FieldChannel channel)
     /// <summary>How much more health monsters have than when one player fights them.</summary>
     public virtual float Toughness => 1;
 
+    /// <summary>Its bosses count as those of the harder kind.</summary>
+    public virtual bool IsHard => false;
+
     /// <summary>Nobody stands in the level before the match says who: its groups are only places.</summary>
     public virtual bool HasOwnMonsters => false;
 

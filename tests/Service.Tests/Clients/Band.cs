@@ -8,9 +8,12 @@ namespace Service.Tests;
 internal static class Band
 {
     /// <summary>The first one leads. Tells each one's way in, which nobody has gone yet.</summary>
-    public static async Task<Dictionary<TestClient, ServerPrx>> Begin(int dungeon, params TestClient[] party)
+    public static Task<Dictionary<TestClient, ServerPrx>> Begin(int dungeon, params TestClient[] party) => Begin(dungeon, 0, party);
+
+    /// <inheritdoc cref="Begin(int, TestClient[])"/>
+    public static async Task<Dictionary<TestClient, ServerPrx>> Begin(int dungeon, short level, params TestClient[] party)
     {
-        var room = await party[0].Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Dungeon, dungeon, 0);
+        var room = await party[0].Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Dungeon, dungeon, level);
         await party[0].Enter(room.out_channel_prx);
         var ways = new Dictionary<TestClient, ServerPrx>();
         foreach (var one in party)

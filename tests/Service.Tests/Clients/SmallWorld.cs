@@ -20,7 +20,7 @@ namespace Service.Tests;
 /// <summary>Compiled content with a town, a field, a quest and one kind of monster, which always leaves a ring.</summary>
 internal static class SmallWorld
 {
-    public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, Package = 5002, MonsterSceneId = 41, Experience = 120, Quest = 300, Chest = 800, Threshold = 801, Barrel = 802, Announcement = 900;
+    public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, Package = 5002, MonsterSceneId = 41, Experience = 120, Quest = 300, Chest = 800, Threshold = 801, Barrel = 802, Announcement = 900, Collection = 1;
 
     /// <summary>Whoever has this level finds nothing in the fields any more.</summary>
     public const int Master = 3;
@@ -58,6 +58,7 @@ internal static class SmallWorld
             $"ID={Package} ItemGroupType=Consume ItemUseType=PackageItem", .. Goods.Items, .. Drinks.Items]);
         TableRows.Set<PackageItem>(Goods.Package, $"ID={Package} Item={Ring}|{Potion} Quantity=1|2");
         TableRows.Set<EquipItem>([$"ID={Ring} EquipSlot=Ring", .. Goods.Equipment]);
+        TableRows.Set<TBL.ItemDictionary.ItemDictionary>($"ID={Collection} CollectItemID={Ring}|{Potion} IsCollectClassGroupItem=false|false ObtainReward=303|303 RewardID=303");
         Goods.SetRows();
         Drinks.SetRows();
         Chores.SetRows();
@@ -74,7 +75,7 @@ internal static class SmallWorld
         TableRows.Set<TBL.ContentsPopup.ContentsPopup>($"ID={Announcement}", $"ID={Announcement + 1}");
         TableRows.Set<TBL.VIP.VIPInfo>("VIPLevel=0 PvpHonorBattleReCharge=1 FreeMercenary=true TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1 ShopMileageMax=100", "VIPLevel=1 Payment=100 TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1 ShopMileageMax=100");
         TableRows.Set<TBL.VIP.ChatGrade>("VIPLV=0 ChatType=Public|Server|Invite ChatUseCount=100|10|200 ChatUseCoolTime=0|60|0");
-        TableRows.Set<FixedReward>(["ID=302 StylePoint=4 CostType=Gold CostValue=30 TitleID=5 GuardianID=8", .. Chores.Rewards, .. Festival.Rewards, .. Seaside.Rewards]);
+        TableRows.Set<FixedReward>(["ID=302 StylePoint=4 CostType=Gold CostValue=30 TitleID=5 GuardianID=8", "ID=303 CostType=Gold CostValue=1", .. Chores.Rewards, .. Festival.Rewards, .. Seaside.Rewards]);
         TableRows.Set<EquipInfo>(Goods.Start, Shelf.Start, $"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold|BonusCash CostValue=100|20");
         TableRows.Set<TBL.PlayerLevelTable.Character>(
             "index=1 ClassType=Varnoth Level=1 MaxExp=99 HP=500 AttackPower=30",

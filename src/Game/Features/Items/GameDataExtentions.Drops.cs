@@ -1,6 +1,7 @@
 using DB;
 using TBL.CostTable;
 using TBL.Drop;
+using TBL.DungeonTable;
 using TBL.ExpTable;
 using TBL.ItemTable;
 using TBL.ReferenceMonsterTable;
@@ -18,15 +19,16 @@ public static partial class GameDataExtentions
         AddMissing(itemList, NormalItems(drop).Concat(ItemsOfClass(drop)));
     }
 
-    /// <summary>Fills the lists with what the monsters of a dungeon or a raid may leave behind, the best first.</summary>
+    /// <summary>Fills the lists with what a dungeon or a raid may bring, the best first.</summary>
     public static void GetDungeonDropReward(bool isDungeon_, int dungeonID_, int levelMode_, List<Item> normalDropItemList_, List<Item> classDropItemList_)
     {
         normalDropItemList_.Clear();
         classDropItemList_.Clear();
         var worldType = isDungeon_ ? eWorldType.Dungeon : eWorldType.Raid;
-        var place = Array.Find(ReferenceTable.Array_, row => row.WorldType == worldType && row.ZoneID == dungeonID_ && row.Level == levelMode_);
-        if (place is null) return;
-        foreach (var drop in RowsOf(RowsOf(place.MonsterID, TBL.MonsterTable.Monster.Map_).Select(monster => monster.Drop_ID), Drop.Map_))
+        var monsters = Array.Find(ReferenceTable.Array_, row => row.WorldType == worldType && row.ZoneID == dungeonID_ && row.Level == levelMode_)?.MonsterID ?? [];
+        // What the monsters of a battle leave comes at its end.
+        var atTheEnd = DungeonLevelInfo.Map_.GetValueOrDefault(DungeonInfo.Map_.GetValueOrDefault(dungeonID_)?.LevelInfoID.ElementAtOrDefault(levelMode_) ?? 0)?.DropID ?? [];
+        foreach (var drop in RowsOf(RowsOf(monsters, TBL.MonsterTable.Monster.Map_).Select(static monster => monster.Drop_ID).Concat(atTheEnd).Distinct(), Drop.Map_))
         {
             var items = NormalItems(drop).ToLookup(item => item.ItemGroupType == eItemGroupType.Equipment);
             AddMissing(normalDropItemList_, items[false]);

@@ -12,27 +12,28 @@ public sealed partial class CharacterUISlot
 
     /// <summary>Shows a player, or changes the clothes of the one that is shown.</summary>
     /// <param name="tried">Takes the place of what is worn there.</param>
-    public void Dress(PCTables player, params List<t_item> tried)
+    public void Dress(PCTables player, params List<t_item> tried) => Dress(new CharacterAppearanceInfo(
+        player.class_type, WithTried(player.equipment, tried, static item => item.GetEquipSlot()),
+        WithTried(player.costume_equipment, tried, static item => item.GetEquipSlot()), player.customizing));
+
+    public void Dress(CharacterAppearanceInfo look)
     {
-        var look = new CharacterAppearanceInfo(
-            player.class_type, WithTried(player.equipment, tried, static item => item.GetEquipSlot()),
-            WithTried(player.costume_equipment, tried, static item => item.GetEquipSlot()), player.customizing);
-        if (_dressed && _dressedClass == player.class_type)
+        if (_dressed && _dressedClass == look.ClassType)
         {
             _dressed.SetParts(look, (int)_dressed._layer);
             UpdateTransform();
             return;
         }
         Undress();
-        if (Array.Find(PlayerClass.Array_, row => row.ClassType == player.class_type) is not { } row) return;
+        if (Array.Find(PlayerClass.Array_, row => row.ClassType == look.ClassType) is not { } row) return;
         _dressed = Global.CharacterManager.SpawnActorObject(
             -1, eObjectType.PLAYER, eObjectLayer.UIModel, row.Resource_Path_ID, look, "", useOptimize: false, partsLoadAsync: true);
         if (_dressed == null)
         {
-            Log.Error($"There is no body for {player.class_type}.");
+            Log.Error($"There is no body for {look.ClassType}.");
             return;
         }
-        _dressedClass = player.class_type;
+        _dressedClass = look.ClassType;
         Init(_dressed, row.Resource_Path_ID);
     }
 

@@ -1,0 +1,52 @@
+using static Game.QXEventTriggerType;
+
+namespace Game;
+
+/// <summary>The book of bosses: how often each was beaten, what that pays, and all that is known of them.</summary>
+public sealed partial class UIDictionaryBossScene : UIScene
+{
+    private const int NotMet = 5001000;
+
+    [Authored] private UIDictionaryBossList _bossList = null!;
+    [Authored] private UIDictionaryBossInfo _bossInfo = null!;
+
+    /// <summary>Turns to the page of a boss that was beaten before.</summary>
+    public void ShowBossInfo(DictionaryData data)
+    {
+        if (!data.IsCleard)
+        {
+            Global.UIManager.OpenMsgPopup(NotMet);
+            return;
+        }
+        _bossList.Show(false);
+        _bossInfo.Show(true);
+        _bossInfo.SetData(data, _RequestReceiveReward);
+    }
+
+    public void OnEvent_BackButton()
+    {
+        if (!_bossInfo.Owner.ActiveSelf) Global.UIManager.CloseScene(false, true);
+        else if (_bossInfo.OnClose()) ShowBossList();
+    }
+
+    /// <summary>Takes the reward of the next step.</summary>
+    public void _RequestReceiveReward(DictionaryData data_) => RequestReciveReward(data_).LeaveRunning();
+
+    protected override void OnOpenComplete()
+    {
+        base.OnOpenComplete();
+        Header?.SetSceneBackEvent(OnEvent_BackButton);
+        ShowBossList();
+    }
+
+    private static Task RequestReciveReward(DictionaryData data) => Requests.Ask(
+        server => server.BossDictionaryReward(data.monsterId, data.IsHard, data.NextStep),
+        static _ => Global.EventTriggerManager.TriggerEvent(BossDictionaryRewardUpdate));
+
+    private void ShowBossList()
+    {
+        _bossInfo.Show(false);
+        _bossList.Show(true);
+        _bossList.SetData(this);
+    }
+}
