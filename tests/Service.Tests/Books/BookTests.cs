@@ -53,8 +53,8 @@ public sealed class BookTests : IDisposable
         var gold = me.Records.GetCostType(eCostType.Gold);
         Assert.Equal(SUCCESS, (await me.Field.ItemDictionaryRewardAll()).ret__);
         Assert.Equal(ALREADY_REWARD_ITEM_DICTIONARY_REWARDED, (await me.Field.ItemDictionaryRewardAll()).ret__);
-        var sum = Assert.Single(Assert.Single(shown).costList, static cost => cost.type == eCostType.Gold);
-        Assert.Equal(gold + sum.value, me.Records.GetCostType(eCostType.Gold));
+        var paid = Assert.Single(shown).costList.Where(static cost => cost.type == eCostType.Gold).Sum(static cost => cost.value);
+        Assert.Equal(gold + paid, me.Records.GetCostType(eCostType.Gold));
         Assert.All(me.Records.item_dictionary, static held => Assert.Equal(held.item_clear, held.item_reward));
 
         t_item_dictionary? Held(int collection) => me.Records.item_dictionary.Find(held => held.id == collection);

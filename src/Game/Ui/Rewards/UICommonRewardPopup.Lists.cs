@@ -20,6 +20,7 @@ public partial class UICommonRewardPopup
         foreach (var item in rewardInfo.costumeItems ?? []) NextSlot()?.SetRewardItemSlot(item);
         foreach (var item in rewardInfo.consumeItems ?? []) NextSlot()?.SetRewardItemSlot(item);
         foreach (var title in rewardInfo.titleIds ?? []) NextSlot()?.SetRewardTitleSlot(title);
+        if (rewardInfo.addStyleExp > 0) NextSlot()?.SetRewardExpSlot(rewardInfo.addStyleExp, eNonCostValueType.StyleExp);
         Finish();
     }
 
