@@ -15,7 +15,7 @@ public sealed class BookWalk
         foreach (var item in (int[])[1010112, 1010212, 1000301, 1000401, 1000501, 370001]) await service.Ask($"give/{Own}/{item}");
 
         Open(game, "Collections");
-        game.Click("One");
+        game.Click("Thing1");
         game.WaitFor("Rewards");
         game.Press("Escape");
         game.WaitFor("What One Arrives With");
@@ -29,7 +29,7 @@ public sealed class BookWalk
         game.Save("books-1-claimed");
         game.Press("Escape");
         game.WaitFor("What One Arrives With");
-        game.Click("One");
+        game.Click("Thing1");
         game.WaitFor("Needs level 1");
         game.Save("books-2-details");
         game.Click("Try on");
@@ -40,7 +40,7 @@ public sealed class BookWalk
         game.WaitUntil(() => !game.Shows("Own things"));
         game.Click("Costumes");
         game.WaitFor("Harbour Festival");
-        game.Click("One");
+        game.Click("Thing1");
         game.WaitFor("style points");
         game.Wait(1);
         game.Save("books-4-costume");
