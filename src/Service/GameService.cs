@@ -15,6 +15,7 @@ public sealed class GameService : IAsyncDisposable
     private readonly Communicator _communicator = new(SendPeriod, false, "service") { Limits = s_limits };
     private readonly WebServer _web;
     private readonly GuildLife _guildLife;
+    private readonly Stallholders _stallholders;
 
     /// <summary>Runs on the main thread that creates it.</summary>
     /// <exception cref="FolderTakenException">Another service has the folder of the options.</exception>
@@ -36,8 +37,9 @@ public sealed class GameService : IAsyncDisposable
         Races = new Kept<RaceBook>(Store, Part.Race);
         Rankings = new Kept<CountedRanking>(Store, Part.Ranking);
         Bosses = new Kept<FelledBosses>(Store, Part.Bosses);
+        Market = new Market(Store);
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
-        _guildLife = new GuildLife(this);
+        (_guildLife, _stallholders) = (new GuildLife(this), new Stallholders(this));
         HonorQueue = new HonorQueue(this);
         World = new World(new Levels(options.Content, options.Language));
         // The web half stays open over damaged tables: a client beside it then gets as far as naming them to its player.
@@ -47,6 +49,7 @@ public sealed class GameService : IAsyncDisposable
             Router = Adapter.Add(new RouterServant(this)).Endpoint;
             InventedGuilds.Open(this);
             _guildLife.Run();
+            _stallholders.Run();
             World.Run();
         }
         _web = options.Port > 0 ? new WebServer(options.Port, this) : FreePort.Open(port => new WebServer(port, this));
@@ -92,6 +95,8 @@ public sealed class GameService : IAsyncDisposable
     /// <summary>By character.</summary>
     internal Kept<FelledBosses> Bosses { get; }
 
+    internal Market Market { get; }
+
     internal People People { get; } = new();
 
     internal HonorQueue HonorQueue { get; }
@@ -134,6 +139,7 @@ public sealed class GameService : IAsyncDisposable
     {
         _web.Dispose();
         _guildLife.Dispose();
+        _stallholders.Dispose();
         World.Dispose();
         foreach (var player in Online.Values.ToArray()) player.End();
         await Store.DisposeAsync();

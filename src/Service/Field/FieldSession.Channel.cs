@@ -27,6 +27,7 @@ internal sealed partial class FieldSession
         return_action__(eSERVER_ERROR.SUCCESS, _channel.Owner, _channel.Objects(), "", eChatType.Local, Service.Now);
         Hero.TellEvadePoints();
         SettleStakes();
+        TellListings();
         if (_channel.HasMonsters) Hero.Protect(eConstValue.CHANNEL_ENTER_INVINCIBLE_TIME);
         // A client makes what is listed when it has loaded a scene. In one that stands already it makes what joins.
         if (isJourney) _player.Do(deed => deed.Mine.Tally(eAchievementType.Entrance_GameMode_Count, 1, _channel.Stage.GameModeID, Zone?.ZoneID ?? 0));

@@ -20,4 +20,6 @@ internal enum Part : byte
     Race = 70,
     Ranking = 80,
     Bosses = 81,
+    Listing = 90,
+    TradeLog = 91,
 }
