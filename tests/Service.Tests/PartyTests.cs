@@ -98,10 +98,12 @@ public sealed class PartyTests : IDisposable
         Assert.InRange(hits[0].damage, 8, 15);
         Assert.Single(hits);
 
-        NetworkSceneId driver = -1;
+        var (driver, owner) = (new NetworkSceneId(-1), new NetworkSceneId(-1));
+        guest.FieldPushes.OnChangeOwner_Callback__ += (id, _) => owner = id;
         guest.FieldPushes.UpdateAuthority_Callback__ += (id, driven, _) => driver = driven.Contains(mercenary.networkSceneID) ? id : -1;
         await leader.Field.LeaveAsync();
         await Until.True(() => driver == guest.Me.networkSceneID);
+        Assert.Equal(driver, owner);
 
         void Strike(System.Numerics.Vector3 place, int attack)
         {

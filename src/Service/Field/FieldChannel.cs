@@ -213,9 +213,12 @@ internal sealed partial class FieldChannel
         Tell(client => client.TransformList(moves));
     }
 
+    /// <summary>Those without a client follow the owner from now on, and are driven by his.</summary>
     private void HandOver()
     {
         foreach (var helper in _helpers) helper.authority_network_scene_id = Owner;
-        if (_helpers.Count > 0) Tell(client => client.UpdateAuthority(Owner, [.. _helpers.Select(helper => helper.networkSceneID)]));
+        if (_helpers.Count == 0) return;
+        Tell(client => client.OnChangeOwner(Owner));
+        Tell(client => client.UpdateAuthority(Owner, [.. _helpers.Select(helper => helper.networkSceneID)]));
     }
 }

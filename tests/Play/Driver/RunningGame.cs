@@ -192,6 +192,13 @@ internal sealed partial class RunningGame : IDisposable
         _program.WaitForExit();
     }
 
+    /// <summary>Starts again after it has broken off, with all that it had saved.</summary>
+    public void ComeBack()
+    {
+        _program.Dispose();
+        _program = Start();
+    }
+
     public void Dispose()
     {
         Kill();

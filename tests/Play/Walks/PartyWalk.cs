@@ -1,3 +1,4 @@
+using System.Numerics;
 using Play.Driver;
 
 namespace Play.Walks;
@@ -5,8 +6,12 @@ namespace Play.Walks;
 /// <summary>Two players become friends, gather, take hired help along and go down into the belfry together.</summary>
 public sealed class PartyWalk
 {
-    private const string Wick = "wick", Fern = "fern";
+    private const string Wick = "wick", Fern = "fern", Hired = "Hask";
 
+    /// <summary>How far into the belfry the fight begins.</summary>
+    private const float AmongTheFirst = -15;
+
+    /// <summary>The leader's program breaks down amid the fight. His friend wins without him, and then takes him along again.</summary>
     [Fact]
     public void TwoFriendsGoIntoADungeon()
     {
@@ -20,28 +25,58 @@ public sealed class PartyWalk
         MakeFriends(wick, fern);
         Gather(wick, fern);
         SetOut(wick, fern);
-        wick.WaitUntil(() => wick.Where("Hask") != null);
+        wick.WaitUntil(() => wick.Where(Hired) != null);
         wick.Wait(3);
         wick.Save("party-6-together");
 
+        FightByThemselves(wick, fern);
+        wick.WaitUntil(() => wick.Where(Wick) is { Place.Y: > AmongTheFirst });
+        wick.Kill();
+        fern.WaitUntil(() => fern.Where(Wick) == null);
+        fern.Wait(1);
+        fern.Save("party-11-friend-gone");
+        fern.WaitUntil(() => fern.Where("The Sexton") != null);
+        // Hired help follows whoever is left.
+        fern.WaitUntil(() => Distance(fern, Fern, Hired) < 8);
+        fern.WaitFor("Stick");
+        fern.Wait(2);
+        fern.Save("party-12-boss-without-him");
+        Win(service, Fern, "Back to the party", fern);
+        fern.WaitFor("For the first time");
+        fern.Wait(1.5);
+        fern.Save("party-13-won-without-him");
+
+        wick.ComeBack();
+        wick.Click("BtnStart");
+        wick.Click("BtnEnter");
+        wick.Click("Enter the world");
+        wick.WaitUntilItStands("Stick");
+        wick.Wait(1);
+        wick.Save("party-14-home-again");
+        fern.WaitUntil(() => fern.Shows("Set out"));
+        Invite(fern, wick);
+        wick.WaitFor(Hired);
+        wick.Wait(2);
+        wick.Save("party-15-gathered-again");
+        SetOut(fern, wick);
+
         // One is gone in the middle of it, and the other plays on.
-        fern.Close();
-        wick.WaitUntil(() => wick.Where(Fern) == null);
-        wick.Press("z");
-        wick.Press("z");
-        // Potions drink themselves, until one blow comes before them.
-        wick.WaitUntil(() =>
-        {
-            service.Ask("weaken/" + Wick).Wait();
-            return wick.Shows("Back to the party");
-        });
-        wick.Wait(2);
-        wick.Save("party-7-result");
-        wick.Click("BtnParty");
-        wick.WaitFor("Set out");
-        wick.Wait(2);
-        wick.Save("party-8-back");
         wick.Close();
+        fern.WaitUntil(() => fern.Where(Wick) == null);
+        FightByThemselves(fern);
+        // Potions drink themselves, until one blow comes before them.
+        fern.WaitUntil(() =>
+        {
+            service.Ask("weaken/" + Fern).Wait();
+            return fern.Shows("Back to the party");
+        });
+        fern.Wait(2);
+        fern.Save("party-7-result");
+        fern.Click("BtnParty");
+        fern.WaitFor("Set out");
+        fern.Wait(2);
+        fern.Save("party-8-back");
+        fern.Close();
     }
 
     [Fact]
@@ -66,18 +101,8 @@ public sealed class PartyWalk
         for (var run = 1; run <= 2; run++)
         {
             SetOut(wick, fern);
-            foreach (var game in new[] { wick, fern })
-            {
-                game.Press("z");
-                game.Press("z");
-            }
-            // They win sooner than they would.
-            wick.WaitUntil(() =>
-            {
-                service.Ask("exhaust/" + Wick).Wait();
-                return wick.Shows("Back to the party") && fern.Shows("Back to the party");
-            });
-            wick.WaitFor("Victory");
+            FightByThemselves(wick, fern);
+            Win(service, Wick, "Back to the party", wick, fern);
             wick.Wait(1.5);
             wick.Save($"party-9-victory-{run}");
             fern.Save($"party-9-victory-{run}-friend");
@@ -87,6 +112,32 @@ public sealed class PartyWalk
         wick.Save("party-10-once-more");
         wick.Close();
         fern.Close();
+    }
+
+    /// <summary>Somebody who gathers alone lets the dungeon begin again by itself until he has had enough.</summary>
+    [Fact]
+    public void OneAloneRepeatsADungeon()
+    {
+        using var service = new RunningService("--level", "30", "--test");
+        using var wick = RunningGame.Begin(service, Wick);
+        OpenLobby(wick);
+        wick.Click("BtnRepeat");
+        wick.Click("BtnStart");
+        wick.WaitUntil(() => wick.CountLiving("Bell Crab") > 0);
+        Win(service, Wick, "Stop repeating", wick);
+        wick.Wait(1.5);
+        wick.Save("party-16-repeating");
+        wick.WaitUntil(() => wick.CountLiving("Bell Crab") > 0);
+        wick.Click("BtnStop");
+        wick.Click("BtnRight");
+        wick.Wait(1);
+        wick.Save("party-17-last-time");
+        Win(service, Wick, "Back to the party", wick);
+        wick.Click("BtnParty");
+        wick.WaitFor("Runs completed: 2");
+        wick.Wait(1);
+        wick.Save("party-18-sum");
+        wick.Close();
     }
 
     private static void MakeFriends(RunningGame wick, RunningGame fern)
@@ -114,34 +165,69 @@ public sealed class PartyWalk
 
     private static void Gather(RunningGame wick, RunningGame fern)
     {
-        wick.Press("o");
-        wick.Click("Dungeons");
-        wick.Click("BtnRight");
-        wick.Click("BtnGo");
-        wick.Click("BtnInvite");
-        wick.Click("TabFriends");
-        wick.Click("BtnChoose");
-        fern.WaitUntilItStands("BtnYes");
-        fern.Save("party-3-invited");
-        fern.Click("BtnYes");
-        wick.Click("TabHired");
-        wick.Click("BtnChoose");
-        wick.WaitFor("Hask");
-        wick.Click("BtnDone");
-        fern.WaitFor("Hask");
+        OpenLobby(wick);
+        Invite(wick, fern, () =>
+        {
+            wick.Click("TabHired");
+            wick.Click("BtnChoose");
+            wick.WaitFor(Hired);
+        });
+        fern.WaitFor(Hired);
         fern.Wait(2);
         fern.Save("party-4-gathered");
     }
 
-    private static void SetOut(RunningGame wick, RunningGame fern)
+    private static void OpenLobby(RunningGame leader)
     {
-        wick.Click("BtnStart");
-        wick.Click("BtnRight");
-        fern.WaitFor("The party sets out");
-        fern.Save("party-5-setting-out");
-        wick.WaitUntil(() => wick.Where(Fern) != null);
-        fern.WaitUntil(() => fern.Where(Wick) != null);
+        leader.Press("o");
+        leader.Click("Dungeons");
+        leader.Click("BtnRight");
+        leader.Click("BtnGo");
     }
+
+    private static void Invite(RunningGame leader, RunningGame friend, Action? others = null)
+    {
+        leader.Click("BtnInvite");
+        leader.Click("TabFriends");
+        leader.Click("BtnChoose");
+        friend.WaitUntilItStands("BtnYes");
+        friend.Save("party-3-invited");
+        friend.Click("BtnYes");
+        others?.Invoke();
+        leader.Click("BtnDone");
+    }
+
+    private static void SetOut(RunningGame leader, RunningGame friend)
+    {
+        leader.Click("BtnStart");
+        leader.Click("BtnRight");
+        friend.WaitFor("The party sets out");
+        friend.Save("party-5-setting-out");
+        foreach (var game in new[] { leader, friend }) game.WaitUntil(() => game.Where(Wick) != null && game.Where(Fern) != null);
+    }
+
+    private static void FightByThemselves(params RunningGame[] games)
+    {
+        foreach (var game in games)
+        {
+            game.Press("z");
+            game.Press("z");
+        }
+    }
+
+    /// <summary>Sooner than they would.</summary>
+    private static void Win(RunningService service, string fighter, string then, params RunningGame[] games)
+    {
+        games[0].WaitUntil(() =>
+        {
+            service.Ask("exhaust/" + fighter).Wait();
+            return Array.TrueForAll(games, game => game.Shows(then));
+        });
+        games[0].WaitFor("Victory");
+    }
+
+    private static float Distance(RunningGame game, string one, string other) =>
+        game.Where(one) is { Place: var here } && game.Where(other) is { Place: var there } ? Vector2.Distance(here, there) : float.PositiveInfinity;
 
     private static void Begin(RunningGame game, string name)
     {

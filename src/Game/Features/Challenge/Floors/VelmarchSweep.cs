@@ -32,7 +32,7 @@ public sealed partial class VelmarchSweep : UIComponent
         _afterText.SetText(After, next);
         var (type, price) = (patron.PveVelmarch_CostType, patron.PveVelmarch_CleanCost);
         _sweepBtn.Show(type != eCostType.None);
-        _sweepBtn.ShowPrice(type, price);
+        ShowPrice();
         _sweepBtn.onClickCallBack = _ =>
         {
             if (ShopUtility.CanPay(type, price)) lobby.RequestSweepVelmarch(next).LeaveRunning();
@@ -42,6 +42,12 @@ public sealed partial class VelmarchSweep : UIComponent
         _enterBtn.Show(floor > 0);
         _enterBtn.OnClick.Set(() => lobby.RequestJoinVelmarch(floor).LeaveRunning());
         _exitBtn.OnClick.Set(Close);
+    }
+
+    /// <summary>In the colour that says whether the player can pay it.</summary>
+    public void ShowPrice()
+    {
+        if (FloorRules.Patron is { } patron) _sweepBtn.ShowPrice(patron.PveVelmarch_CostType, patron.PveVelmarch_CleanCost);
     }
 
     public void Close() => Owner.SetActive(false);

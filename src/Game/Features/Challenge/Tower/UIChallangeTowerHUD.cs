@@ -34,6 +34,7 @@ public sealed partial class UIChallangeTowerHUD : ModeBattlePage
             FadeInOut.current.FadeIn(anchors.fadeInOutTime);
             yield break;
         }
+        if (player.GetTransformState()) player.GuardianEndTransform();
         foreach (var other in level.CommanderMgr.Live()?.GetContainer(EPlayerKind.Enemy) ?? []) other.VisibleSkin(false);
         if (anchors.resultPlayers.FirstOrDefault().Live() is { } place)
         {

@@ -1,3 +1,4 @@
+using DB;
 using TBL.CostTable;
 using TBL.DungeonTable;
 using TBL.ExpTable;
@@ -9,16 +10,21 @@ namespace Game;
 /// <summary>Shows what dungeons bring, without amounts.</summary>
 internal static class RewardIcons
 {
-    /// <summary>What everybody gets for his first victory: experience, money, things.</summary>
+    /// <summary>What the character gets for its first victory: experience, money, things, a title, something of its class.</summary>
     public static void ShowFirstClear(this Transform list, UIItemRewardContainer template, int reward)
     {
         using var icons = new PooledRows<UIItemRewardContainer>(list, template);
         if (!FixedReward.Map_.TryGetValue(reward, out var row)) return;
-        if (row.EXP > 0 && Exp.Array_ is [var experience, ..]) icons.Next().Init(experience);
-        foreach (var type in row.CostType)
-            if (type != eCostType.None && Cost.Map_.TryGetValue(type, out var cost)) icons.Next().Init(cost);
-        foreach (var id in row.ItemID)
-            if (id > 0 && Item.Map_.TryGetValue(id, out var item)) icons.Next().Init(item);
+        foreach (var part in row.Parts(RecordHost.Player.class_type, RewardKind.Experience, RewardKind.Cost, RewardKind.Item, RewardKind.Title, RewardKind.ClassItem))
+        {
+            switch (part.Kind)
+            {
+                case RewardKind.Experience when Exp.Array_ is [var experience, ..]: icons.Next().Init(experience); break;
+                case RewardKind.Cost: icons.Next().Init(Cost.Map_[(eCostType)part.Id]); break;
+                case RewardKind.Title: icons.Next().Init((short)part.Id); break;
+                case RewardKind.Item or RewardKind.ClassItem when Item.Map_.TryGetValue(part.Id, out var item): icons.Next().Init(item); break;
+            }
+        }
     }
 
     /// <summary>The things and the money of a victory with so many players.</summary>

@@ -35,7 +35,9 @@ public sealed partial class UIDungeonLobbyScene
     private async Task RequestGameStart()
     {
         LetLeave(false);
-        if (!await Party.RequestWaitingRoomGameStartAsync() && this) LetLeave(true);
+        if (await Party.RequestWaitingRoomGameStartAsync() || !this) return;
+        LetLeave(true);
+        UpdateAutoRepeatStatus();
     }
 
     private void LetLeave(bool isAllowed) =>

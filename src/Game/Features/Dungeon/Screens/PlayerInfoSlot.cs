@@ -35,7 +35,7 @@ public sealed partial class PlayerInfoSlot : Component
         _rankText.SetText(Rank, stat_.rank);
         _topRankObj.SetActive(stat_.rank == 1);
         _levelText.Text = StringUtil.Format(Global.DataManager.LevelStringFormatWithArgument1(), stat_.level_up > 0 ? stat_.level_up : stat_.level);
-        _nameText.Text = string.IsNullOrEmpty(stat_.name) && stat_.name_index > 0 ? TextExtension.GetText(stat_.name_index) : stat_.name;
+        _nameText.Text = string.IsNullOrEmpty(stat_.name) && stat_.name_index > 0 ? TextExtension.GetNickName(stat_.name_index) : stat_.name;
         _damagePercentText.Text = string.Create(CultureInfo.InvariantCulture, $"{(totalDamage_ == 0 ? 0 : 100.0 * stat_.TotalDamage / totalDamage_):0}%");
         _topPlayerReviveObj.SetActive(stat_.titleList.Contains(eRewardReasonType.DungeonRevivalRanker));
         _topPlayerAttackObj.SetActive(stat_.titleList.Contains(eRewardReasonType.DungeonDamageRanker));

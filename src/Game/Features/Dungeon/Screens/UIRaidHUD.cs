@@ -24,7 +24,7 @@ public partial class UIRaidHUD : UIDungeonHUD
     private Rect? rtPartyHud;
     private int _partyGaugeCount;
 
-    private bool IsPartyShown => partyHud is { Active: true };
+    private bool IsPartyShown => partyHud is { ActiveSelf: true };
 
     private Vector3 ShownPlace => _partyGaugeCount > _hudPositionChangeCount ? partyHudShowPosition : partyHudShowPositionUnder4;
 
@@ -51,7 +51,9 @@ public partial class UIRaidHUD : UIDungeonHUD
     protected override void OnJoinCallback(object[] args)
     {
         base.OnJoinCallback(args);
+        var wasAlone = _partyGaugeCount == 0;
         Recount();
+        if (wasAlone && _partyGaugeCount > 0) _ShowPartyHud(true);
     }
 
     protected override void OnLeaveCallback(object[] args)
