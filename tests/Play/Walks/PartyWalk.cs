@@ -114,13 +114,16 @@ public sealed class PartyWalk
         fern.Close();
     }
 
-    /// <summary>Somebody who gathers alone lets the dungeon begin again by itself until he has had enough.</summary>
+    /// <summary>Somebody who goes with hired help lets the dungeon begin again by itself until he has had enough.</summary>
     [Fact]
     public void OneAloneRepeatsADungeon()
     {
         using var service = new RunningService("--level", "30", "--test");
         using var wick = RunningGame.Begin(service, Wick);
         OpenLobby(wick);
+        wick.Click("BtnInvite");
+        Hire(wick);
+        wick.Click("BtnDone");
         wick.Click("BtnRepeat");
         wick.Click("BtnStart");
         wick.WaitUntil(() => wick.CountLiving("Bell Crab") > 0);
@@ -166,12 +169,7 @@ public sealed class PartyWalk
     private static void Gather(RunningGame wick, RunningGame fern)
     {
         OpenLobby(wick);
-        Invite(wick, fern, () =>
-        {
-            wick.Click("TabHired");
-            wick.Click("BtnChoose");
-            wick.WaitFor(Hired);
-        });
+        Invite(wick, fern, () => Hire(wick));
         fern.WaitFor(Hired);
         fern.Wait(2);
         fern.Save("party-4-gathered");
@@ -195,6 +193,13 @@ public sealed class PartyWalk
         friend.Click("BtnYes");
         others?.Invoke();
         leader.Click("BtnDone");
+    }
+
+    private static void Hire(RunningGame leader)
+    {
+        leader.Click("TabHired");
+        leader.Click("BtnChoose");
+        leader.WaitFor(Hired);
     }
 
     private static void SetOut(RunningGame leader, RunningGame friend)

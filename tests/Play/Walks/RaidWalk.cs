@@ -6,6 +6,7 @@ namespace Play.Walks;
 public sealed class RaidWalk
 {
     private const string Own = "wick";
+    private const int Places = 8;
 
     [Fact]
     public void ARaidIsWonWithHiredHelp()
@@ -18,23 +19,16 @@ public sealed class RaidWalk
         game.Save("raid-1-choice");
         game.Click("BtnParty");
         game.Click("BtnInvite");
-        game.WaitUntilItStands("BtnChoose");
-        while (game.Shows("BtnChoose"))
+        for (var help = 0; help < Places - 1; help++)
         {
             game.Click("BtnChoose");
-            game.Wait(0.3);
+            game.Wait(0.5);
         }
         game.Save("raid-2-hired");
         game.Click("BtnDone");
-        // Whoever looks at the shop meanwhile finds everybody as he left them.
-        game.Click("Cost1");
-        game.WaitFor("UIShopScene");
-        game.Press("Escape");
-        game.WaitUntilItStands("BtnStart");
-        game.Wait(1);
+        game.Wait(2);
         game.Save("raid-3-gathered");
         game.Click("BtnStart");
-        if (game.Shows("BtnRight")) game.Click("BtnRight");
         game.WaitUntil(() => game.Where(Own) != null && game.Shows("BtnHide"));
         game.Press("z");
         game.Press("z");

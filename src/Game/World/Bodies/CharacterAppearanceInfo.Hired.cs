@@ -10,6 +10,8 @@ public sealed partial class CharacterAppearanceInfo
     {
         if (Array.Find(Character.Array_, character => character.Resource_Path_ID == row.ResorucePath) is not { ClassType: var type }
             || !EquipInfo.Map_.TryGetValue(type, out var clothes)) return null;
+        // The same one is hired for several dungeons, and has a row for each.
+        var person = Array.Find(TBL.Mercenary.Mercenary.Array_, first => first.Name == row.Name)!.ID;
         return new CharacterAppearanceInfo(type, Array.ConvertAll(clothes.Initialize_ItemID, static id => (ItemId)id), null, new t_customizing
         {
             hair = Choose(Customizing.Array_, part => part.ClassType == type && part.PartType == eCharacterCustomizingPartType.Hair)?.index ?? 0,
@@ -17,6 +19,6 @@ public sealed partial class CharacterAppearanceInfo
             skin_color = Choose(CustomizingColor.Array_, color => color.ClassType == type && color.ColorType == eCharacterCustomizingColorType.Skin)?.index ?? 0,
         });
 
-        T? Choose<T>(T[] rows, Predicate<T> fits) where T : class => Array.FindAll(rows, fits) is { Length: > 0 } choices ? choices[row.ID % choices.Length] : null;
+        T? Choose<T>(T[] rows, Predicate<T> fits) where T : class => Array.FindAll(rows, fits) is { Length: > 0 } choices ? choices[person % choices.Length] : null;
     }
 }

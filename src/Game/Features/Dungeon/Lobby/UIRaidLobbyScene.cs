@@ -117,8 +117,6 @@ public sealed partial class UIRaidLobbyScene : UIBaseLobbyScene
     {
         base.OnEnabled();
         foreach (var place in _partySlots) place.SetPortraitActorEnable(true);
-        // Others may have come or left while another screen lay over this one.
-        if (_isWatching) ShowParty();
     }
 
     protected override void OnDisabled()
@@ -132,19 +130,14 @@ public sealed partial class UIRaidLobbyScene : UIBaseLobbyScene
     {
         await Party.RequestWaitingRoomPlayers();
         if (this == null) return;
-        ShowParty();
-        Global.NetworkDevice.GetPartyPrx().Value?.RequestReadyAsync();
-        endAction();
-    }
-
-    private void ShowParty()
-    {
         OnUpdateUI();
         for (var i = 0; i < _partySlots.Length; i++)
         {
             if (Party.PartySlots.ElementAtOrDefault(i)?.out_peers is { } member) _partySlots[i].AddPartySlot(member);
             else _partySlots[i].AddInviteSlot();
         }
+        Global.NetworkDevice.GetPartyPrx().Value?.RequestReadyAsync();
+        endAction();
     }
 
     private void CheckEnterRaid()

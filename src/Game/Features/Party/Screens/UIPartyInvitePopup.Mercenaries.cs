@@ -19,11 +19,11 @@ public sealed partial class UIPartyInvitePopup
         using (var rows = new PooledRows<PartyInviteRow>(_invite_list))
             foreach (var mercenary in mayHire ? TBL.Mercenary.Mercenary.Array_ : [])
             {
-                if (!mercenary.GoesTo(_tblDungeonInfo!, Party.GetLevel())) continue;
+                // Who is hired already stands among the party.
+                if (IsHired(mercenary.ID) || !mercenary.GoesTo(_tblDungeonInfo!, Party.GetLevel())) continue;
                 var row = rows.Next();
                 Show(row, mercenary);
-                // The same one cannot come twice.
-                if (!IsHired(mercenary.ID)) row.Offer(Hire, () => BuyMercenary(mercenary.ID));
+                row.Offer(Hire, () => BuyMercenary(mercenary.ID));
             }
         _mercenaryUseDescObj.SetActive(!mayHire);
         if (!mayHire) _mercenaryUseDescText.Text = TextExtension.GetMessageText(FromVipLevel, Array.Find(VIPInfo.Array_, static row => row.FreeMercenary)?.VIPLevel ?? 0);
