@@ -30,6 +30,8 @@ public sealed class GameService : IAsyncDisposable
         OldFiles.TakeOver(options.Data, Store);
         Accounts = new Accounts(Store);
         Guilds = new Kept<GuildTables>(Store, Part.Guild);
+        FormerMembers = new Kept<t_guild_member>(Store, Part.FormerMember);
+        MineWars = new Kept<KeptMineWar>(Store, Part.MineWar);
         EventRankings = new Kept<EventRanking>(Store, Part.EventRanking);
         Coupons = new Kept<UsedCoupons>(Store, Part.Coupons);
         Bartered = new Kept<BarteredRow>(Store, Part.Barter);
@@ -41,6 +43,7 @@ public sealed class GameService : IAsyncDisposable
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
         (_guildLife, _stallholders) = (new GuildLife(this), new Stallholders(this));
         HonorQueue = new HonorQueue(this);
+        GuildGrounds = new GuildGrounds(this);
         World = new World(new Levels(options.Content, options.Language));
         // The web half stays open over damaged tables: a client beside it then gets as far as naming them to its player.
         if (!options.WebOnly && areTablesWhole)
@@ -48,6 +51,7 @@ public sealed class GameService : IAsyncDisposable
             Adapter = FreePort.Open(port => _communicator.CreateObjectAdapter($"tcp: -h 127.0.0.1 -p {port}"));
             Router = Adapter.Add(new RouterServant(this)).Endpoint;
             InventedGuilds.Open(this);
+            GuildGrounds.GoOn();
             _guildLife.Run();
             _stallholders.Run();
             World.Run();
@@ -73,6 +77,12 @@ public sealed class GameService : IAsyncDisposable
     internal Accounts Accounts { get; }
 
     internal Kept<GuildTables> Guilds { get; }
+
+    /// <summary>Characters without a guild as their last one knew them, by character.</summary>
+    internal Kept<t_guild_member> FormerMembers { get; }
+
+    /// <summary>The fights for mines that go on, each by a guild that can have no other.</summary>
+    internal Kept<KeptMineWar> MineWars { get; }
 
     /// <summary>The seasons of ranking events that are not paid out yet.</summary>
     internal Kept<EventRanking> EventRankings { get; }
@@ -111,7 +121,7 @@ public sealed class GameService : IAsyncDisposable
 
     internal PartyRooms Parties { get; } = new();
 
-    internal GuildGrounds GuildGrounds => field ??= new GuildGrounds(this);
+    internal GuildGrounds GuildGrounds { get; }
 
     /// <summary>Everybody who is signed in, by account.</summary>
     internal Dictionary<AccountUid, Player> Online { get; } = [];

@@ -21,6 +21,9 @@ internal sealed class World(Levels levels) : IDisposable
 
     public Levels Levels { get; } = levels;
 
+    /// <summary>The service stops, and everybody is sent away.</summary>
+    public bool HasEnded => _ending.IsCancellationRequested;
+
     /// <summary>The channels that every zone has. Players read these ids, so each zone counts from one.</summary>
     public static ChannelUid[] ZoneChannels { get; } = [1, 2];
 

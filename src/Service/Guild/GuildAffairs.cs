@@ -125,7 +125,7 @@ internal sealed class GuildAffairs(Player player)
         var member = Need(guild.Thing.Member(uid), eSERVER_ERROR.GUILD_MEMBER_KICK_OUT_FAILURE_1_1);
         Need(guild.Thing.Member(Me.Uid)!.guild_authority.IsAbove(member.guild_authority), eSERVER_ERROR.GUILD_MEMBER_KICK_OUT_FAILURE_1_1);
         guild.Thing.guild_member_list.Remove(member);
-        if (Service.FindPerson(uid) is { } expelled) Leave(deed, expelled, eGuildUpdateType.MemberKickOut);
+        if (Service.FindPerson(uid) is { } expelled) Leave(deed, expelled, member, eGuildUpdateType.MemberKickOut);
         return guild;
     }, answer);
 
@@ -137,7 +137,7 @@ internal sealed class GuildAffairs(Player player)
         lost.MarkAll(eDirtyFlag.DELETE);
         var member = guild.Member(Me.Uid)!;
         guild.guild_member_list.Remove(member);
-        Leave(deed, Me, eGuildUpdateType.MemberQuit);
+        Leave(deed, Me, member, eGuildUpdateType.MemberQuit);
         if (guild.guild_member_list.Count == 0) Dissolve(deed, guild);
         else if (member.guild_authority == eGuildMemberAuthority.Master) Heir(guild).guild_authority = eGuildMemberAuthority.Master;
         return new Outcome(deed.Mine.GuildChanges.InAnswer(), lost);
@@ -204,6 +204,7 @@ internal sealed class GuildAffairs(Player player)
         member.is_online = deed.Service.FindPlayer(newcomer.Uid) != null;
         // A welcome is given once: else leaving and joining would pay.
         if (theirs.guild_info.guild_quit_date == default) member.character_mineral = BasicInfo.Array_.FirstOrDefault()?.InitialMemberMineral ?? 0;
+        Recall(deed, member);
         guild.guild_member_list.Add(member);
         Wear(deed, newcomer, guild, how);
         hand.Tally(eAchievementType.Guild_CreateOrJoin);
@@ -234,8 +235,18 @@ internal sealed class GuildAffairs(Player player)
         last_online_date = character.Tables.recent_play_zone.update_date,
     };
 
-    private static void Leave(Deed deed, Character character, eGuildUpdateType how)
+    /// <summary>What he has done for his last guild today counts for the next one, too: else leaving and joining would pay again and again.</summary>
+    private static void Recall(Deed deed, t_guild_member newcomer)
     {
+        if (deed.Touch(deed.Service.FormerMembers, newcomer.character_uid.Value) is not { } before) return;
+        (newcomer.activitie_attendance_date, newcomer.activitie_attendance_elite_level_index) = (before.activitie_attendance_date, before.activitie_attendance_elite_level_index);
+        (newcomer.activitie_update_date_list, newcomer.guild_one_day_activitie_list) = (before.activitie_update_date_list, before.guild_one_day_activitie_list);
+        deed.Remove(deed.Service.FormerMembers, newcomer.character_uid.Value);
+    }
+
+    private static void Leave(Deed deed, Character character, t_guild_member member, eGuildUpdateType how)
+    {
+        if (!People.IsOne(character.Uid)) deed.Add(deed.Service.FormerMembers, character.Uid.Value, member.Sent());
         var theirs = deed.Of(character).GuildChangesBy(how).Thing;
         theirs.guild_info.guild_quit_date = deed.Now;
         Wear(deed, character, GuildTables.Create(), how);

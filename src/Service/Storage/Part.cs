@@ -13,6 +13,8 @@ internal enum Part : byte
     Whispers = 14,
     ChatUses = 19,
     Guild = 20,
+    FormerMember = 21,
+    MineWar = 22,
     EventRanking = 40,
     Coupons = 41,
     Barter = 50,

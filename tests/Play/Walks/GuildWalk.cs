@@ -3,7 +3,7 @@ using Play.Driver;
 
 namespace Play.Walks;
 
-/// <summary>Two players share a guild: one founds it, the other asks to join; they talk, shop in their hall, part, meet again, and find all of it after the service has stopped.</summary>
+/// <summary>Two players share a guild: one founds it, the other asks to join; they talk, shop in their hall, part and meet again. When the founder leaves, the other leads it, and finds all of it after the service has stopped.</summary>
 public sealed class GuildWalk
 {
     private const string Wick = "wick", Fern = "fern", Name = "wicks";
@@ -28,15 +28,17 @@ public sealed class GuildWalk
         GoHome(wick);
         GoHome(fern);
         Shop(wick);
+        GoOut(wick);
         Part(wick, fern);
         Invite(wick, fern);
-        Manage(wick);
-        LoseConnection(service, wick);
+        Inherit(wick, fern);
+        Manage(fern);
+        LoseConnection(service, fern);
 
-        OpenPage(wick);
-        wick.Click("TabMembers");
-        wick.WaitFor("Members: 1 / 2");
-        wick.Save("guild-15-next-day");
+        OpenPage(fern);
+        fern.Click("TabMembers");
+        fern.WaitFor("Members: 1 / 1");
+        fern.Save("guild-15-next-day");
         wick.Close(expectsErrors: true);
         fern.Close(expectsErrors: true);
     }
@@ -60,7 +62,15 @@ public sealed class GuildWalk
         wick.Click("BtnFound");
         wick.Click("OK");
         wick.WaitFor("Our guild");
+        wick.Click("BtnHow");
+        wick.WaitUntilItStands("1. Signing in");
         wick.Save("guild-3-own");
+        wick.Press("Escape");
+        wick.Click("TabElites");
+        wick.Click("Elites>Grown");
+        wick.WaitUntilItStands("EliteToolTip");
+        wick.Save("guild-3-elites");
+        wick.Press("Escape");
     }
 
     private static void Join(RunningGame wick, RunningGame fern)
@@ -129,7 +139,7 @@ public sealed class GuildWalk
     private static void Shop(RunningGame wick)
     {
         wick.Save("guild-10-home");
-        wick.Steer(Wick, [new Vector2(1.6f, 8)]);
+        wick.Steer(Wick, [new Vector2(1.6f, 9.4f)]);
         wick.WaitUntil(() => wick.Shows("Guild shop"));
         wick.Click("Guild shop");
         wick.Click("Continue");
@@ -139,6 +149,13 @@ public sealed class GuildWalk
         wick.Wait(1);
         wick.Save("guild-11-shop");
         wick.Press("Escape");
+    }
+
+    private static void GoOut(RunningGame wick)
+    {
+        OpenPage(wick);
+        wick.Click("BtnOut");
+        wick.WaitUntil(() => wick.Shows("Stick") && !wick.Shows("Ruta Plank"));
     }
 
     /// <summary>Who is expelled has no place in the hall.</summary>
@@ -163,9 +180,8 @@ public sealed class GuildWalk
         wick.Click("UIGuildInvitePopup>Placeholder");
         wick.Type(Fern);
         wick.Click("UIGuildInvitePopup>BtnInvite");
-        OpenPage(fern);
-        fern.Click("Look around");
-        fern.Click("BtnWaiting");
+        fern.Press("n");
+        fern.Click("A guild invites you");
         fern.WaitUntilItStands("Invites you");
         fern.Save("guild-13-invited");
         fern.Click($"Waiting>{Name}");
@@ -176,34 +192,46 @@ public sealed class GuildWalk
         fern.WaitFor("Our guild");
     }
 
-    private static void Manage(RunningGame wick)
+    private static void Inherit(RunningGame wick, RunningGame fern)
     {
         wick.Click("TabInfo");
         wick.Click("BtnManage");
-        wick.Click("BtnEmblem");
-        wick.Click("UIGuildEmblemPopup>BtnOn");
-        wick.Click("UIGuildEmblemPopup>BtnBack");
-        wick.Click("UIGuildEmblemPopup>Slot");
-        wick.Save("guild-14-emblem");
-        wick.Click("UIGuildEmblemPopup>BtnSave");
-        wick.Click("UIGuildManagePopup>Notice");
-        wick.Type("oil");
+        wick.Click("UIGuildManagePopup>BtnLeave");
+        wick.Click("Yes");
+        wick.WaitFor("You have left");
+        wick.Click("OK");
+        fern.WaitUntilItStands("BtnManage");
+        fern.Save("guild-14-heir");
+    }
+
+    private static void Manage(RunningGame fern)
+    {
+        fern.Click("TabInfo");
+        fern.Click("BtnManage");
+        fern.Click("BtnEmblem");
+        fern.Click("UIGuildEmblemPopup>BtnOn");
+        fern.Click("UIGuildEmblemPopup>BtnBack");
+        fern.Click("UIGuildEmblemPopup>Slot");
+        fern.Save("guild-14-emblem");
+        fern.Click("UIGuildEmblemPopup>BtnSave");
+        fern.Click("UIGuildManagePopup>Notice");
+        fern.Type("oil");
     }
 
     /// <summary>The service stops while it is asked to keep the notice.</summary>
-    private static void LoseConnection(RunningService service, RunningGame wick)
+    private static void LoseConnection(RunningService service, RunningGame fern)
     {
-        wick.WaitUntilItStands("UIGuildManagePopup>BtnSave");
+        fern.WaitUntilItStands("UIGuildManagePopup>BtnSave");
         service.Freeze();
-        wick.Click("UIGuildManagePopup>BtnSave");
+        fern.Click("UIGuildManagePopup>BtnSave");
         service.Stop();
-        wick.WaitUntilItStands("connection was lost");
+        fern.WaitUntilItStands("connection was lost");
         service.Start();
-        wick.Click("BtnLeft");
-        wick.Click("BtnStart");
-        wick.Click("BtnEnter");
-        wick.Click("Enter the world");
-        wick.WaitFor("Stick");
+        fern.Click("BtnLeft");
+        fern.Click("BtnStart");
+        fern.Click("BtnEnter");
+        fern.Click("Enter the world");
+        fern.WaitFor("Stick");
     }
 
     private static void OpenPage(RunningGame game)

@@ -23,7 +23,7 @@ public sealed class GuildhallWalk
         game.Wait(2);
         game.Save("guildhall-1-hall");
 
-        game.Steer(Own, [new Vector2(1.6f, 8)]);
+        game.Steer(Own, [new Vector2(1.6f, 9.4f)]);
         Ask(game, "Hall and mine");
         game.WaitUntilItStands("Next grade");
         game.Save("guildhall-2-grades");
@@ -130,6 +130,10 @@ public sealed class GuildhallWalk
         owner.Save("mines-7-fallen-there");
         stranger.WaitUntil(() => stranger.Shows("Stick") && !stranger.Shows("BtnRevive"));
         stranger.Save("mines-8-back");
+        await service.Ask("fell/" + Own);
+        stranger.Click("BtnRevive");
+        stranger.WaitUntil(() => stranger.Shows("Stick") && !stranger.Shows("BtnRevive"));
+        stranger.Save("mines-8-paid");
 
         await service.Ask("advance/00:20:00");
         foreach (var (game, name) in new[] { (stranger, "stranger"), (owner, "owner") })

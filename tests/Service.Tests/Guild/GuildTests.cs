@@ -121,6 +121,45 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(0ul, (await master.Field.GetGuildInfoNameSearchAsync("Wicks")).out_guildTables.info.guild_uid.Value);
     });
 
+    /// <summary>What is done once a day is done for all guilds.</summary>
+    [Fact]
+    public void Leaving_and_joining_again_earns_nothing() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var master = await Enter(service, "master");
+        await Found(master, "Wicks");
+        await master.Lobby.SelectCharacterAsync(master.Uid, 11, "");
+        Assert.Equal(6, master.Guild.info.guild_point);
+        await master.Enter(SmallWorld.Town);
+        Take(master, await master.Field.GuildMemberQuit());
+        await Found(master, "Wicks");
+        await master.Lobby.SelectCharacterAsync(master.Uid, 11, "");
+        Assert.Equal(0, master.Guild.info.guild_point);
+        await service.Advance(TimeSpan.FromDays(1));
+        await master.Lobby.SelectCharacterAsync(master.Uid, 11, "");
+        Assert.Equal(6, master.Guild.info.guild_point);
+    });
+
+    [Fact]
+    public void Two_officers_take_in_the_same_newcomer_once() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var master = await Enter(service, "master");
+        using var deputy = await Enter(service, "deputy");
+        using var newcomer = await Enter(service, "newcomer");
+        await Found(master, "Wicks");
+        var uid = master.Guild.info.guild_uid;
+        Take(deputy, await deputy.Field.GuildJoinRequest(uid));
+        Take(master, await master.Field.GuildJoinApproval(deputy.Uid));
+        Take(master, await master.Field.GuildMemberChangeAuthority(deputy.Uid, SubMaster));
+        Take(newcomer, await newcomer.Field.GuildJoinRequest(uid));
+        var (first, second) = (master.Field.GuildJoinApproval(newcomer.Uid).AsTask(), deputy.Field.GuildJoinApproval(newcomer.Uid).AsTask());
+        var (answer, refusal, refused) = (await first).ret__ == eSERVER_ERROR.SUCCESS ? (await first, await second, deputy) : (await second, await first, master);
+        Assert.Equal((eSERVER_ERROR.SUCCESS, eSERVER_ERROR.GUILD_JOIN_APPROVAL_FAILURE_1_1), (answer.ret__, refusal.ret__));
+        // Who was refused hears of it like everybody else.
+        await Until.True(() => newcomer.Guild.guild_member_list.Count == 3 && refused.Guild is { guild_member_list.Count: 3, guild_join_approval_request_list.Count: 0 });
+    });
+
     [Fact]
     public void Only_members_hear_the_talk_of_a_guild() => DispatchLoop.Run(async () =>
     {

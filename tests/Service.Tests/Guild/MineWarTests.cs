@@ -8,7 +8,8 @@ namespace Service.Tests.Guild;
 /// <summary>The shipped guildhall and mine, and the fight for it, by a clock that is moved on.</summary>
 public sealed class MineWarTests : IDisposable
 {
-    private const int Hall = 1, Mine = 2, AsStranger = 1;
+    /// <summary>Attendance is what signing in earns.</summary>
+    private const int Hall = 1, Mine = 2, AsStranger = 1, Attendance = 5;
 
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
 
@@ -28,7 +29,7 @@ public sealed class MineWarTests : IDisposable
         await hero.Field.RequestActionAsync(deposit.networkSceneID, eObjectActionType.PropInteract, deposit.position);
         await Until.True(() => hero.Guild.info.guild_mineral > 0);
         var dug = hero.Guild.info.guild_mineral;
-        Assert.True(hero.Guild.guild_member_list.Find(member => member.character_uid == hero.Uid)!.character_mineral >= dug);
+        Assert.True(LampstoneOf(hero) >= dug);
         Assert.Equal(eSERVER_ERROR.NO_EXIST_TARGET, (await hero.Field.RequestActionAsync(deposit.networkSceneID, eObjectActionType.PropInteract, deposit.position)).ret__);
 
         LDOperateLoadScene? way = null;
@@ -80,6 +81,78 @@ public sealed class MineWarTests : IDisposable
         await Until.True(() => stranger.Guild.guild_mine_matching.end && owner.Guild.guild_mine_matching.end);
     });
 
+    /// <summary>They come back in time, or only after the mine has closed: then the fight ends as it stood.</summary>
+    [Theory]
+    [InlineData("21:08:00", true)]
+    [InlineData("22:30:00", false)]
+    public void A_fight_goes_on_after_the_service_has_stopped(string time, bool isInTime) => DispatchLoop.Run(async () =>
+    {
+        int goal, gathered, owned;
+        CharacterUid uid;
+        using (var service = Open("21:01:00"))
+        {
+            using var hero = await Found(service, "a");
+            goal = (await Join(hero, AsStranger)).Battle!.attackerRemainMineral;
+            var deposit = hero.Objects.OfType<NetPropObject>().First(static thing => thing.tblID == 5501);
+            await hero.Field.RequestActionAsync(deposit.networkSceneID, eObjectActionType.PropInteract, deposit.position);
+            await Until.True(() => hero.Guild.info.guild_mineral > 0);
+            (gathered, owned, uid) = (hero.Guild.info.guild_mineral, LampstoneOf(hero), hero.Uid);
+            service.Kill();
+        }
+        using (var service = Open(time))
+        {
+            using var hero = await TestClient.SignIn(service, "a");
+            await hero.Lobby.SelectCharacterAsync(uid, 11, "");
+            if (isInTime)
+            {
+                var war = await Join(hero, AsStranger);
+                // Others may have dug, too.
+                Assert.True(war.Battle!.attackerRemainMineral <= goal - gathered);
+                Assert.Equal(gathered, war.Attackers.Single(score => score.networkSceneId == hero.Me.networkSceneID).getMineral);
+                await service.Ask("advance/00:12:30");
+                await Until.True(() => war.End != null);
+                Assert.True(war.End!.Single(score => score.networkSceneId == hero.Me.networkSceneID).getMineral > gathered);
+            }
+            await Until.True(() => hero.Guild.guild_mine_matching.end);
+            // Whom the stop has cut off has his share all the same.
+            Assert.True(LampstoneOf(hero) > owned + Attendance);
+            owned = LampstoneOf(hero);
+            service.Kill();
+        }
+        using (var service = Open("23:00:00"))
+        {
+            using var hero = await TestClient.SignIn(service, "a");
+            await hero.Lobby.SelectCharacterAsync(uid, 11, "");
+            Assert.Equal((true, owned), (hero.Guild.guild_mine_matching.end, LampstoneOf(hero)));
+        }
+    });
+
+    /// <summary>A client that does not go by itself is sent away, and earns nothing meanwhile.</summary>
+    [Fact]
+    public void Who_is_expelled_has_no_place_in_the_mine() => DispatchLoop.Run(async () =>
+    {
+        using var service = Open("12:00:00");
+        using var master = await Found(service, "a");
+        using var member = await TestClient.Play(service, "b");
+        await member.Enter(1001);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await member.Field.GuildJoinRequest(master.Guild.info.guild_uid)).ret__);
+        await member.Enter((await member.Lobby.JoinGuildChannelAsync(Mine, 0)).outClientPrx);
+        await master.Enter((await master.Lobby.JoinGuildChannelAsync(Mine, 0)).outClientPrx);
+        var hasLeft = false;
+        master.FieldPushes.OnLeave_Callback__ += (id, _, _) => hasLeft |= id == member.Me.networkSceneID;
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await master.Field.GuildMemberKickOut(member.Uid)).ret__);
+        var (before, deposit) = (master.Guild.info.guild_mineral, member.Objects.OfType<NetPropObject>().First(static thing => thing.tblID == 5501));
+        await member.Field.RequestActionAsync(deposit.networkSceneID, eObjectActionType.PropInteract, deposit.position);
+        for (var seconds = 0; !hasLeft && seconds < 60; seconds++)
+        {
+            await service.Ask("advance/00:00:05");
+            await Task.Delay(TimeSpan.FromSeconds(1));
+        }
+        Assert.True(hasLeft);
+        Assert.Equal(before, master.Guild.info.guild_mineral);
+        Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await member.Lobby.JoinGuildChannelAsync(Mine, 0)).ret__);
+    });
+
     [Fact]
     public void The_hall_shows_its_elites_and_lets_nobody_else_in() => DispatchLoop.Run(async () =>
     {
@@ -111,6 +184,8 @@ public sealed class MineWarTests : IDisposable
         Assert.Equal((1, 1), (hero.Guild.info.guild_agit_grade, hero.Guild.info.guild_mine_grade));
         return hero;
     }
+
+    private static int LampstoneOf(TestClient hero) => hero.Guild.guild_member_list.Find(member => member.character_uid == hero.Uid)!.character_mineral;
 
     private static async Task<War> Join(TestClient hero, int gate)
     {

@@ -14,6 +14,18 @@ internal sealed class GuildGrounds(GameService service)
     public FieldChannel Mine(GuildZone zone, GuildTables guild, GuildTables? attacker) =>
         Find((zone, guild, attacker), channel => attacker == null ? new Mine(channel, service, guild) : new MineWar(channel, service, zone, guild, attacker));
 
+    /// <summary>Opens the mines again in which the service stopped in the middle of a fight. Those whose time has passed end at once.</summary>
+    public void GoOn()
+    {
+        foreach (var war in service.MineWars.All.ToArray())
+        {
+            if (service.Guilds.Find(war.defender_uid.Value) is { } defender && service.Guilds.Find(war.attacker_uid.Value) is { } attacker && MineMatches.Rules != null
+                && Array.Find(GuildZone.Array_, static zone => zone.ZoneType == eGuildZoneType.Mine) is { } zone)
+                Find((zone, defender, attacker), channel => new MineWar(channel, service, zone, defender, attacker, war));
+            else service.Do(deed => deed.Remove(service.MineWars, war.guild_uid.Value));
+        }
+    }
+
     private FieldChannel Find((GuildZone Zone, GuildTables Owner, GuildTables? Attacker) key, Func<FieldChannel, Ground> ground)
     {
         foreach (var (over, _) in _open.Where(entry => entry.Value.IsOver(service.Now)).ToArray()) _open.Remove(over);

@@ -31,20 +31,18 @@ internal class Mine : Ground
 
     protected virtual void Dug(Fighter by, NetPropObject thing, int amount)
     {
-        if (by is Hero hero) Earn(hero.Session.Player, amount, eGuildUpdateType.MineMineralUpdate, eGuildActivitiesType.MyGuildMine);
+        if (by is Hero { Session.Player.Selected: { } digger })
+            Service.Do(deed => Earn(deed, Owner, digger, amount, eGuildUpdateType.MineMineralUpdate, eGuildActivitiesType.MyGuildMine));
     }
 
-    /// <summary>What somebody carries out belongs to him, and as much to his guild.</summary>
-    protected void Earn(Player player, int amount, eGuildUpdateType what, eGuildActivitiesType? deed = null)
+    /// <summary>What somebody carries out belongs to him, and as much to his guild; nothing to who does not belong to it any more.</summary>
+    protected static void Earn(Deed deed, GuildTables guild, Character digger, int amount, eGuildUpdateType what, eGuildActivitiesType activity)
     {
-        if (amount <= 0 || player.Selected is not { } character) return;
-        player.Do(change =>
-        {
-            var guild = change.Of(character).OwnGuild(eGuildMemberAuthority.None, what).Thing;
-            guild.Member(character.Uid)!.character_mineral += amount;
-            guild.info.guild_mineral += amount;
-            if (deed is { } activity) change.Of(character).ServeGuild(activity);
-        });
+        if (amount <= 0 || guild.Member(digger.Uid) == null) return;
+        deed.Change(guild, what, digger.Uid);
+        guild.Member(digger.Uid)!.character_mineral += amount;
+        guild.info.guild_mineral += amount;
+        deed.Of(digger).ServeGuild(activity);
     }
 
     /// <summary>Of each kind so many lie there as the grade says. They come in pairs, one in each half, so that both sides have the same.</summary>

@@ -4,18 +4,19 @@ using MultiGame;
 namespace Service;
 
 /// <summary>What one fighter has done for his side.</summary>
-internal sealed class MineScore(Fighter fighter)
+/// <param name="before">What he had done when the service stopped.</param>
+internal sealed class MineScore(Fighter fighter, KeptMineFighter? before)
 {
     private DateTime _dug, _struck;
 
     public NetworkSceneId SceneId { get; } = fighter.SceneId;
 
     /// <summary>Null for who has no player.</summary>
-    public FieldSession? Session { get; } = (fighter as Hero)?.Session;
+    public Character? Player { get; } = (fighter as Hero)?.Session.Player.Selected;
 
-    public int Lampstone { get; private set; }
+    public int Lampstone { get; private set; } = before?.lampstone ?? 0;
 
-    public int Victories { get; private set; }
+    public int Victories { get; private set; } = before?.victories ?? 0;
 
     public void Gain(int lampstone) => (Lampstone, _dug) = (Lampstone + lampstone, RecordHost.Now());
 

@@ -13,6 +13,9 @@ internal sealed class MineSide(GuildTables guild, eTeamType team, int goal)
     /// <summary>Everybody who has fought for it, in the order in which they came.</summary>
     public List<MineScore> Scores { get; } = [];
 
+    /// <summary>Players who were there when the service stopped, and have not come back yet.</summary>
+    public List<KeptMineFighter> Missing { get; init; } = [];
+
     /// <summary>Those without a player.</summary>
     public List<StandIn> StandIns { get; } = [];
 
@@ -32,7 +35,10 @@ internal sealed class MineSide(GuildTables guild, eTeamType team, int goal)
     public MineScore ScoreOf(Fighter fighter)
     {
         var score = Scores.Find(score => score.SceneId == fighter.SceneId);
-        if (score == null) Scores.Add(score = new MineScore(fighter));
+        if (score != null) return score;
+        var before = Missing.Find(missing => missing.character_uid == (fighter as Hero)?.Session.Player.Selected?.Uid);
+        Missing.RemoveAll(missing => missing == before);
+        Scores.Add(score = new MineScore(fighter, before));
         return score;
     }
 }

@@ -8,7 +8,7 @@ namespace Service;
 
 /// <summary>
 /// The fight for a mine. Attackers carry lampstone out, defenders strike them down, and who first has enough has won. It goes on without
-/// players, who may come and go. People without a player fill up the weaker side.
+/// players, who may come and go, and when the service has stopped meanwhile. People without a player fill up the weaker side.
 /// </summary>
 internal sealed class MineWar : Mine
 {
@@ -21,6 +21,9 @@ internal sealed class MineWar : Mine
     private readonly MineWarInfo _rules = MineMatches.Rules!;
     private readonly GuildZone _zone;
     private readonly MineSide _attack, _defence;
+
+    /// <summary>A guild with players, which has no other fight on the same day.</summary>
+    private readonly GuildUid _id;
     private readonly DateTime _opening;
 
     /// <summary>Who has not come by then gives up. A fight can begin long after the mine has opened.</summary>
@@ -31,18 +34,23 @@ internal sealed class MineWar : Mine
     private DateTime _nextMuster;
     private DateTime? _out;
 
-    public MineWar(FieldChannel channel, GameService service, GuildZone zone, GuildTables defender, GuildTables attacker) : base(channel, service, defender)
+    /// <param name="before">How it stood when the service stopped; null for a new one.</param>
+    public MineWar(FieldChannel channel, GameService service, GuildZone zone, GuildTables defender, GuildTables attacker, KeptMineWar? before = null) : base(channel, service, defender)
     {
         _zone = zone;
-        _opening = MineMatches.Opening(service.Now);
+        _opening = before?.opening ?? MineMatches.Opening(service.Now);
         _startsUntil = (service.Now > _opening ? service.Now : _opening).AddSeconds(_rules.StartSurrenWaitTime);
-        (_attack, _defence) = (new MineSide(attacker, eTeamType.Red, _rules.GoalMineral), new MineSide(defender, eTeamType.Blue, _rules.GoalMineral));
+        _attack = new MineSide(attacker, eTeamType.Red, _rules.GoalMineral) { Gathered = before?.attackers_lampstone ?? 0, Missing = MissingOf(isAttacker: true) };
+        _defence = new MineSide(defender, eTeamType.Blue, _rules.GoalMineral) { Gathered = before?.defenders_lampstone ?? 0, Missing = MissingOf(isAttacker: false) };
+        _id = before?.guild_uid ?? (MineMatches.IsInvented(attacker) ? defender : attacker).info.guild_uid;
         foreach (var side in Sides)
         {
             // Those without a player are always there in time.
             side.HasStarted = MineMatches.IsInvented(side.Guild);
             SetElite(side);
         }
+
+        List<KeptMineFighter> MissingOf(bool isAttacker) => before?.fighters.FindAll(fighter => fighter.is_attacker == isAttacker) ?? [];
     }
 
     public override bool GoesOn => _out == null || Channel.HasMembers;
@@ -65,6 +73,7 @@ internal sealed class MineWar : Mine
         }
         var side = SideOf(visitor.Hero);
         side.ScoreOf(visitor.Hero);
+        Service.Do(Keep);
         if (!side.HasStarted)
         {
             side.HasStarted = true;
@@ -95,7 +104,10 @@ internal sealed class MineWar : Mine
         base.Leave(visitor);
         _fallen.Remove(visitor);
         var side = SideOf(visitor.Hero);
+        // Whom the service itself sends away as it stops has a right to come back.
+        if (Service.World.HasEnded) return;
         side.Scores.RemoveAll(score => score.SceneId == visitor.SceneId);
+        if (_out == null) Service.Do(Keep);
         if (_out != null || MineMatches.IsInvented(side.Guild) || Channel.Members.Any(member => member != visitor && member.Hero.Team == side.Team)) return;
         var patience = Math.Max(_rules.PlayerZeroSurrenWaitTime - side.Desertions++ * _rules.PlayerZeroSurrenPenaltyTime, 0);
         side.GivesUp = RecordHost.Now().AddSeconds(patience);
@@ -157,13 +169,36 @@ internal sealed class MineWar : Mine
         var (news, left) = (score.Describe(), side.Remaining);
         Channel.Tell(client => client.OnGuildMineWarTeamRemainMineral(side.Team, left));
         Channel.Tell(client => client.OnGuildMineWarPlayerBattleInfo(news));
-        if (score.Session is { } session) Earn(session.Player, amount, what, side == _attack ? eGuildActivitiesType.OpponentGuildMine : eGuildActivitiesType.MyGuildMine);
+        Service.Do(deed =>
+        {
+            if (score.Player is { } player) Earn(deed, side.Guild, player, amount, what, side == _attack ? eGuildActivitiesType.OpponentGuildMine : eGuildActivitiesType.MyGuildMine);
+            Keep(deed);
+        });
+    }
+
+    /// <summary>Notes how it stands.</summary>
+    private void Keep(Deed deed)
+    {
+        if (deed.Touch(Service.MineWars, _id.Value) is not { } war) deed.Add(Service.MineWars, _id.Value, war = new KeptMineWar { guild_uid = _id });
+        (war.attacker_uid, war.defender_uid, war.opening) = (_attack.Guild.info.guild_uid, _defence.Guild.info.guild_uid, _opening);
+        (war.attackers_lampstone, war.defenders_lampstone) = (_attack.Gathered, _defence.Gathered);
+        war.fighters = [.. Sides.SelectMany(side => side.Missing.Concat(side.Scores.Where(static score => score.Player != null).Select(score => new KeptMineFighter
+        {
+            // An unmarked row would be kept without its columns.
+            eflag = eDirtyFlag.TRANSPORT,
+            character_uid = score.Player!.Uid,
+            is_attacker = side == _attack,
+            lampstone = score.Lampstone,
+            victories = score.Victories,
+        })))];
     }
 
     /// <summary>Both sides have as many fighters. A guild of players gets help only as long as one of them is there.</summary>
     private void Muster()
     {
         _nextMuster = RecordHost.Now() + s_muster;
+        // Nobody begins while all players are still on the way.
+        if (Sides.Any(static side => !side.HasStarted) && !Sides.Any(static side => side.HasStarted && !MineMatches.IsInvented(side.Guild))) return;
         var players = Channel.Members.ToArray();
         var most = Math.Max(LeastFighters, Math.Max(players.Count(IsAttacker), players.Count(member => !IsAttacker(member))));
         foreach (var side in Sides)
@@ -242,22 +277,34 @@ internal sealed class MineWar : Mine
     {
         _out = RecordHost.Now().AddSeconds(_rules.EndtoOutTime);
         var best = winner?.Scores.OrderByDescending(static score => score.Lampstone).ThenByDescending(static score => score.Victories).FirstOrDefault(static score => score.Lampstone > 0);
-        Service.Do(deed =>
-        {
-            foreach (var side in Sides) MineMatches.Close(deed, side.Guild);
-        });
-        var (attackers, defenders) = (Reward(_attack), Reward(_defence));
-        var battle = Describe();
+        Service.Do(Pay);
+        var (battle, attackers, defenders) = (Describe(), DescribeEnd(_attack), DescribeEnd(_defence));
         Channel.Tell(client => client.OnGuildMineWarEnd(winner?.Team ?? eTeamType.NONE, best?.SceneId ?? -1, isSurrender, battle, attackers, defenders));
         foreach (var standIn in Sides.SelectMany(static side => side.StandIns)) standIn.Rest();
 
-        List<GuildMineWarPlayerBattleInfo> Reward(MineSide side) => [.. side.Scores.OrderByDescending(static score => score.Lampstone).Select(score =>
+        // Everybody's at once, so that nothing is paid twice or by halves.
+        void Pay(Deed deed)
         {
-            var final = score.Lampstone + (int)(side.Gathered * _rules.GetMineralRatio) + (side == winner ? _rules.BasicMineral : 0);
-            if (score == best) final *= 2;
-            if (score.Session is { } session) Earn(session.Player, final - score.Lampstone, eGuildUpdateType.MineWarRewardGetMineralUpdate, eGuildActivitiesType.GuildMatchEntry);
-            return score.Describe(final);
-        })];
+            foreach (var side in Sides)
+            {
+                foreach (var score in side.Scores)
+                    if (score.Player is { } player) Reward(player, side, FinalOf(side, score) - score.Lampstone);
+                foreach (var missing in side.Missing)
+                    if (Service.Accounts.FindCharacter(missing.character_uid) is { } player) Reward(player, side, ShareOf(side));
+                MineMatches.Close(deed, side.Guild);
+            }
+            deed.Remove(Service.MineWars, _id.Value);
+
+            void Reward(Character player, MineSide side, int amount) =>
+                Earn(deed, side.Guild, player, amount, eGuildUpdateType.MineWarRewardGetMineralUpdate, eGuildActivitiesType.GuildMatchEntry);
+        }
+
+        int ShareOf(MineSide side) => (int)(side.Gathered * _rules.GetMineralRatio) + (side == winner ? _rules.BasicMineral : 0);
+
+        int FinalOf(MineSide side, MineScore score) => (score.Lampstone + ShareOf(side)) * (score == best ? 2 : 1);
+
+        List<GuildMineWarPlayerBattleInfo> DescribeEnd(MineSide side) =>
+            [.. side.Scores.OrderByDescending(static score => score.Lampstone).Select(score => score.Describe(FinalOf(side, score)))];
     }
 
     /// <summary>Whoever is still there is brought to his guildhall.</summary>

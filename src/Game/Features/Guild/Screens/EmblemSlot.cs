@@ -18,7 +18,8 @@ public sealed partial class EmblemSlot : UIComponent
         if (_emblem == null) return;
         _emblem.Sprite = Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, mark.MarkImage, pooling: true);
         _emblem.MaskSprite = Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, mark.DyeImg, pooling: true);
-        _emblem.DyeColor = Color.White;
+        // The marks themselves are as good as white.
+        _emblem.DyeColor = Palette.Line;
     }
 
     public void ShowColor(PatternColor color)

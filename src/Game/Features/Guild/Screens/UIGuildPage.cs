@@ -62,7 +62,7 @@ public sealed partial class UIGuildPage : UIScene
     public void OnGuildInfoChange(object[] args)
     {
         RefreshPlayerGoods();
-        if (IsShown(_memberPage) && GuildManager.HasGuild()) _memberPage.ShowHeader();
+        if (IsShown(_memberPage) && GuildManager.HasGuild()) _memberPage.Follow();
         // Who asked himself follows the answer.
         if (OpenState != EUIOpenState.Opened || args is [eGuildUpdateType.None, ..]) return;
         if (GuildManager.HasGuild() == IsShown(_memberPage))

@@ -21,6 +21,8 @@ public sealed partial class UIGuildPage_Member
     [Authored] private Button _guildInfo_manage_btn = null!;
     [Authored] private Button _guildInfo_quit_btn = null!;
 
+    private bool IsWriting => _guildInfo_notice_input.Owner.ActiveSelf;
+
     private static string PrivateNotice => Guild.info.guild_private_notice ?? "";
 
     public void OnGuildInfoTab()
@@ -40,7 +42,7 @@ public sealed partial class UIGuildPage_Member
     public void OnClick_NoticeModify()
     {
         var text = _guildInfo_notice_input.Text;
-        if (!_guildInfo_notice_input.Owner.ActiveSelf)
+        if (!IsWriting)
         {
             _guildInfo_notice.Show(false);
             _guildInfo_notice_input.Show(true);

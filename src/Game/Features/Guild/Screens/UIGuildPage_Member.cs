@@ -64,6 +64,18 @@ public sealed partial class UIGuildPage_Member : UIComponent
         });
     }
 
+    /// <summary>Others lead the guild, too, and come and go while the page is open.</summary>
+    public void Follow()
+    {
+        ShowHeader();
+        if (_tabs[(int)Tab.Members].IsOn)
+        {
+            if (_guildmember_member_tab.IsOn) UpdateMemberList(false);
+            else OnClick_JoinInviteList();
+        }
+        else if (_tabs[(int)Tab.Info].IsOn && !IsWriting) OnGuildInfoTab();
+    }
+
     public void ShowGuildMemberList() => Choose(Tab.Members);
 
     public void ShowJoinInviteList()
@@ -109,8 +121,8 @@ public sealed partial class UIGuildPage_Member : UIComponent
 
     protected override void OnDisabled() => ListenToDots(false);
 
-    /// <summary>The guild beside the tabs, which follows all that happens.</summary>
-    public void ShowHeader()
+    /// <summary>The guild beside the tabs.</summary>
+    private void ShowHeader()
     {
         var info = Guild.info;
         GuildManager.SetGuildEmblem(_guildEmblem, info.guild_mark);
