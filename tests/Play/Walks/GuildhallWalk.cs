@@ -130,6 +130,8 @@ public sealed class GuildhallWalk
         owner.Save("mines-7-fallen-there");
         stranger.WaitUntil(() => stranger.Shows("Stick") && !stranger.Shows("BtnRevive"));
         stranger.Save("mines-8-back");
+        // Who has got up is safe for a moment.
+        stranger.WaitUntil(() => !stranger.Shows("Untouchable"));
         await service.Ask("fell/" + Own);
         stranger.Click("BtnRevive");
         stranger.WaitUntil(() => stranger.Shows("Stick") && !stranger.Shows("BtnRevive"));

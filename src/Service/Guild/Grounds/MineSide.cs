@@ -37,7 +37,7 @@ internal sealed class MineSide(GuildTables guild, eTeamType team, int goal)
         var score = Scores.Find(score => score.SceneId == fighter.SceneId);
         if (score != null) return score;
         var before = Missing.Find(missing => missing.character_uid == (fighter as Hero)?.Session.Player.Selected?.Uid);
-        Missing.RemoveAll(missing => missing == before);
+        if (before != null) Missing.Remove(before);
         Scores.Add(score = new MineScore(fighter, before));
         return score;
     }
