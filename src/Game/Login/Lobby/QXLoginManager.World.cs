@@ -35,7 +35,6 @@ public sealed partial class QXLoginManager
     private static void PrepareWorld()
     {
         Global.AutoMoveManager.StopAutoMove();
-        ItemTradeManager.ResetAll();
         var ingame = Global.GameManager.IngameSetting;
         ingame.UpdateGlobalBuffList();
         ingame.UpdateGameModeActivate(null);

@@ -1,0 +1,110 @@
+using DB.game;
+using DB.trade;
+using MultiGame;
+using ZozivuVIR;
+
+namespace Game;
+
+// onFinish hears of an answer, good or bad, when all it changes has changed. Without any answer it is not called.
+public static partial class ItemTradeManager
+{
+    /// <summary>The lowest prices of these pieces of equipment, as far as they are what is looked for.</summary>
+    internal static Task UpdateTradeEquipItemSummary(ItemId[] itemIds, TradeBounds wanted) => Requests.Ask(
+        server => server.GetTradeSummaryEquipmentItemsFromItemIDs(
+            itemIds, wanted.MinSockets, wanted.MaxSockets, wanted.MinEnchant, wanted.MaxEnchant, wanted.MinOptions, wanted.MaxOptions),
+        static reply => State.Equipment = reply.outEquipmentItems);
+
+    public static Task UpdateTradeConsumeItemSummary() =>
+        Requests.Ask(static server => server.GetTradeSummaryConsume(), static reply => State.Consumables = reply.outConsumeItems);
+
+    public static Task UpdateTradeGuardianSummary() =>
+        Requests.Ask(static server => server.GetTradeSummaryGuardian(), static reply => State.Guardians = reply.outGuardians);
+
+    internal static async Task<List<t_trade_equip_item>> GetTradeEquipmentItems(ItemId itemId, int startLimitIndex, int limitCount, TradeBounds wanted)
+    {
+        List<t_trade_equip_item>? found = null;
+        await Requests.Ask(
+            server => server.GetTradeEquipmentItemsFromItemIDs(
+                [itemId], startLimitIndex, limitCount, wanted.MinSockets, wanted.MaxSockets, wanted.MinEnchant, wanted.MaxEnchant, wanted.MinOptions, wanted.MaxOptions),
+            reply => found = reply.outEquipmentItems);
+        return found ?? [];
+    }
+
+    public static async Task<List<t_trade_consume_item>> GetTradeConsumeItems(
+        ItemId itemId, int startLimitIndex, int limitCount, short itemCountMin, short itemCountMax)
+    {
+        List<t_trade_consume_item>? found = null;
+        await Requests.Ask(
+            server => server.GetTradeConsumeItemsFromItemIDs([itemId], startLimitIndex, limitCount, itemCountMin, itemCountMax),
+            reply => found = reply.outConsumeItems);
+        return found ?? [];
+    }
+
+    /// <summary>Offers of all guardians of a group.</summary>
+    public static async Task<List<t_trade_guardian>> GetTradeGuardians(int guardianGroupId, int startLimitIndex, int limitCount)
+    {
+        int[] ids = [.. TBL.Guardian.Guardian.Array_.Where(row => row.GroupID == guardianGroupId).Select(static row => row.ID)];
+        List<t_trade_guardian>? found = null;
+        if (ids.Length > 0)
+            await Requests.Ask(server => server.GetTradeGuardianFromGuardianIDs(ids, startLimitIndex, limitCount), reply => found = reply.outGuardians);
+        return found ?? [];
+    }
+
+    public static Task RegistEquipItem(ItemUid uid, int cost, Action<bool>? onFinish) => Ask(
+        server => server.RegistTradeEquipmentItem(uid, cost),
+        static reply => AddTradeList(ItemTradeInfo.Of(reply.outEquipmentItem)), onFinish);
+
+    public static Task RegistConsumeItem(ItemUid uid, int count, int cost, Action<bool>? onFinish) => Ask(
+        server => server.RegistTradeConsumeItem(uid, count, cost),
+        static reply => AddTradeList(ItemTradeInfo.Of(reply.outConsumeItem)), onFinish);
+
+    public static Task RegistGuardian(GuardianUid uid, int cost, Action<bool>? onFinish) => Ask(
+        server => server.RegistTradeGuardian(uid, cost),
+        static reply => AddTradeList(ItemTradeInfo.Of(reply.outGuardian)), onFinish);
+
+    /// <summary>Takes back what is on sale.</summary>
+    public static Task CancelTrade(TradeUid uid, eTradeType tradeType, Action<bool>? onFinish) =>
+        Ask(server => server.CancelTrade(uid, tradeType), _ => RemoveTradeList(uid), onFinish);
+
+    /// <summary>Collects what was paid.</summary>
+    public static Task RewardSoldOut(TradeUid uid, eTradeType tradeType, Action<bool>? onFinish) =>
+        Ask(server => server.RewardTradeSoldOutCost(uid, tradeType), _ => RemoveTradeList(uid), onFinish);
+
+    /// <summary>Takes back what nobody bought.</summary>
+    public static Task ReturnTradeExpire(TradeUid uid, eTradeType tradeType, Action<bool>? onFinish) =>
+        Ask(server => server.ReturnTradeExpire(uid, tradeType), _ => RemoveTradeList(uid), onFinish);
+
+    public static Task<bool> BuyEquipItem(TradeUid uid, int cost) => Requests.Ask(
+        server => server.BuyTradeEquipmentItem(uid, cost),
+        static reply =>
+        {
+            AddTradeLogList(reply.outBuyLogItem.trade_uid, reply.outBuyLogItem.sold_out_date, reply.outBuyLogItem);
+            Global.UIManager.ShowItemDropWidget((t_equip_item)TradeGoods.Of(reply.outBuyLogItem).Item!);
+        });
+
+    public static Task<bool> BuyConsumeItem(TradeUid uid, int cost) => Requests.Ask(
+        server => server.BuyTradeConsumeItem(uid, cost),
+        static reply =>
+        {
+            AddTradeLogList(reply.outBuyLogItem.trade_uid, reply.outBuyLogItem.sold_out_date, reply.outBuyLogItem);
+            Global.UIManager.ShowItemDropWidget((t_consume_item)TradeGoods.Of(reply.outBuyLogItem).Item!);
+        });
+
+    public static Task<bool> BuyGuardian(TradeUid uid, int cost) => Requests.Ask(
+        server => server.BuyTradeGuardian(uid, cost),
+        static reply => AddTradeLogList(reply.outBuyLogGuardian.trade_uid, reply.outBuyLogGuardian.sold_out_date, reply.outBuyLogGuardian));
+
+    private static Task<bool> Ask<TReply>(Func<ServerPrx, ValueTask<TReply>> request, Action<TReply> apply, Action<bool>? onFinish)
+        where TReply : Reply<TReply, eSERVER_ERROR>, new() => Requests.Ask(
+        request,
+        reply =>
+        {
+            apply(reply);
+            onFinish?.Invoke(true);
+        },
+        refused: _ =>
+        {
+            onFinish?.Invoke(false);
+            return false;
+        });
+}

@@ -1,0 +1,72 @@
+using DB;
+using DB.game;
+using DB.trade;
+using Engine.UI;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>Asks before something is bought.</summary>
+public sealed partial class UITradeScene_PurchaseConfirmPopup : TradeWindow
+{
+    private const int BuyThis = 1900000003, BuyThese = 1900000004, Bought = 64900002;
+    private const int OwnOffer = 131008, BagFull = 131014, NoRoomForGuardian = 6000280;
+
+    [Authored] private TradeThing _thing = null!;
+    [Authored] private TextGraphic _purchaseMessage_Text = null!;
+    [Authored] private UICostButton _buy_btn = null!;
+
+    private TradeGoods _goods = null!;
+
+    internal void Show(TradeGoods goods)
+    {
+        if (!goods.IsKnown) return;
+        _goods = goods;
+        Owner.SetActive(true);
+        _thing.Show(goods);
+        _purchaseMessage_Text.Text = goods.Count > 1 ? TextExtension.GetMessageText(BuyThese, goods.Count) : TextExtension.GetMessageText(BuyThis);
+        _buy_btn.ShowPrice(ItemTradeManager.GetCostType(), goods.Cost);
+        _buy_btn.onClickCallBack = _ => BuyItem().LeaveRunning();
+    }
+
+    /// <summary>Tells why something cannot be bought.</summary>
+    private static bool CheckBuy(TradeGoods goods)
+    {
+        var player = RecordHost.Player;
+        var obstacle = goods.Seller == player.character_uid ? OwnOffer : FindLackOfRoom(goods);
+        if (obstacle == 0) return ShopUtility.CanPay(ItemTradeManager.GetCostType(), goods.Cost);
+        Global.UIManager.OpenMsgPopup(obstacle);
+        return false;
+    }
+
+    private static int FindLackOfRoom(TradeGoods goods) =>
+        TradeRoom.Has(goods) ? 0 : goods.Type == eTradeType.Guardian ? NoRoomForGuardian : BagFull;
+
+    private async Task BuyItem()
+    {
+        var goods = _goods;
+        var isBought = CheckBuy(goods) && await Buy(goods);
+        if (isBought)
+        {
+            ShowBought(goods);
+            AppsFlyerController.Ins.Live()?.SendEventLog(AppsFlyerController.CONTENTS_TRADE_BUY);
+        }
+        if (this) Hide(isBought);
+    }
+
+    private static Task<bool> Buy(TradeGoods goods) => goods.Type switch
+    {
+        eTradeType.Equipment => ItemTradeManager.BuyEquipItem(goods.Uid, goods.Cost),
+        eTradeType.Consume => ItemTradeManager.BuyConsumeItem(goods.Uid, goods.Cost),
+        _ => ItemTradeManager.BuyGuardian(goods.Uid, goods.Cost),
+    };
+
+    private static void ShowBought(TradeGoods goods)
+    {
+        if (Global.UIManager.OpenUI<UICommonRewardPopup>(false) is not { } popup) return;
+        if (goods.Item is t_equip_item piece) popup.InitEquipItemList([piece]);
+        else if (goods.Item is t_consume_item stack) popup.InitConsumeItemList([stack]);
+        else popup.InitGuardianList([goods.Guardian!]);
+        popup.SetTitle(Bought);
+    }
+}

@@ -1,0 +1,123 @@
+using System.Globalization;
+using DB;
+using DB.game;
+using Engine.UI;
+using UIExtension;
+using ZozivuVIR;
+
+namespace Game;
+
+/// <summary>Sets how many of something are offered, and at which price for all of them.</summary>
+public sealed partial class UITradeScene_RegistPopup : TradeWindow
+{
+    private const int BeyondBounds = 11000000, PieceLocked = 7002000, GuardianLocked = 113424;
+
+    private const int HowMuch = 64900008, HowMany = 64900009;
+
+    [Authored] private TradeThing _thing = null!;
+    [Authored] private SceneObject _count_Obj = null!;
+    [Authored] private TextGraphic _registCountValue_Text = null!;
+    [Authored] private Button _registCount_Btn = null!;
+    [Authored] private Button _registPrice_Btn = null!;
+    [Authored] private TradePrice _price_Obj = null!;
+    [Authored] private SceneObject _priceInputMessage_Obj = null!;
+    [Authored] private SceneObject _unitPrice_Obj = null!;
+    [Authored] private TradePrice _unitPrice = null!;
+    [Authored] private Button _regist_Btn = null!;
+
+    private t_item? _item;
+    private t_guardian? _guardian;
+    private int _count;
+    private int _price;
+
+    public void Open(t_item item, int count) => Open(item, null, count);
+
+    public void Open(t_guardian guardian) => Open(null, guardian, 1);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _registCount_Btn.OnClick.Set(OnClick_ChangeCount);
+        _registPrice_Btn.OnClick.Set(OnClick_ChangeSellPrice);
+        _regist_Btn.OnClick.Set(() => OnClick_Sale().LeaveRunning());
+    }
+
+    private void Open(t_item? item, t_guardian? guardian, int count)
+    {
+        (_item, _guardian, _count, _price) = (item, guardian, count, 0);
+        Owner.SetActive(true);
+        _count_Obj.Show(item is t_consume_item);
+        _registCount_Btn.Show(item is t_consume_item { count: > 1 });
+        Show();
+    }
+
+    /// <summary>The stack in the bag stays as it is; what is shown is a copy.</summary>
+    private void Show()
+    {
+        var shown = _item;
+        if (_item is t_consume_item stack)
+        {
+            var part = stack.CopyTable()!;
+            part.count = _count;
+            shown = part;
+        }
+        _thing.Show(new TradeGoods(default, _price, default, shown, _guardian));
+        _registCountValue_Text.Text = _count.ToString("n0", CultureInfo.InvariantCulture);
+        _price_Obj.Show(_price > 0);
+        _price_Obj.Show(_price);
+        _priceInputMessage_Obj.Show(_price == 0);
+        _unitPrice_Obj.Show(_count > 1 && _price > 0);
+        _unitPrice.ShowForOne((float)_price / _count);
+    }
+
+    private void OnClick_ChangeSellPrice() => Global.UIManager.OpenUI<UINumberPadPopup>(false)?.SetValueInfo(
+        TextExtension.GetText(HowMuch), _price, 0, int.MaxValue, showMaxBtn: false, selectedStatus: true, price =>
+        {
+            if (!CheckPrice(price)) return;
+            Global.UIManager.CloseUI<UINumberPadPopup>(false);
+            _price = price;
+            if (this) Show();
+        });
+
+    private void OnClick_ChangeCount() => Global.UIManager.OpenUI<UINumberPadPopup>(false)?.SetValueInfo(
+        TextExtension.GetText(HowMany), _count, 0, ((t_consume_item)_item!).count, showMaxBtn: true, selectedStatus: true, count =>
+        {
+            Global.UIManager.CloseUI<UINumberPadPopup>(false);
+            if (count == 0 || !this) return;
+            _count = count;
+            Show();
+        });
+
+    /// <summary>Tells between which bounds a price must lie.</summary>
+    private static bool CheckPrice(int price)
+    {
+        var (least, most) = (ItemTradeManager.GetMinSaleValue(), ItemTradeManager.GetMaxSaleValue());
+        if (price >= least && price <= most) return true;
+        Global.UIManager.OpenMsgPopup(BeyondBounds, null, null, least.ToString("n0", CultureInfo.InvariantCulture), most.ToString("n0", CultureInfo.InvariantCulture));
+        return false;
+    }
+
+    private bool CheckLock()
+    {
+        var obstacle = _guardian is { is_lock: true } ? GuardianLocked : _item is t_equip_item { is_lock: true } ? PieceLocked : 0;
+        if (obstacle != 0) Global.UIManager.OpenMsgPopup(obstacle);
+        return obstacle == 0;
+    }
+
+    private async Task OnClick_Sale()
+    {
+        if (!CheckPrice(_price) || _item is t_equip_item piece && ItemMananger.CheckItemOptionOpenPending(piece.item_uid, true) || !CheckLock()) return;
+        await (_item switch
+        {
+            null => ItemTradeManager.RegistGuardian(_guardian!.guardian_uid, _price, OnRegistered),
+            t_consume_item => ItemTradeManager.RegistConsumeItem(_item.item_uid, _count, _price, OnRegistered),
+            _ => ItemTradeManager.RegistEquipItem(_item.item_uid, _price, OnRegistered),
+        });
+    }
+
+    private void OnRegistered(bool isSuccess)
+    {
+        if (isSuccess) AppsFlyerController.Ins.Live()?.SendEventLog(AppsFlyerController.CONTENTS_TRADE_UPDATE);
+        if (this) Hide(isSuccess);
+    }
+}
