@@ -51,7 +51,16 @@ public sealed partial class UIManager
         return _enforceTutorial && _enforceTutorial.GetType() == typeof(T) ? (T)_enforceTutorial : null;
     }
 
-    public T? GetOrOpenWidget<T>() where T : UIWidget => GetUI<T>() ?? OpenUI<T>(false);
+    public T? GetOrOpenWidget<T>() where T : UIWidget
+    {
+        if (GetUI<T>() is not { } open) return OpenUI<T>(false);
+        if (StandsWithWindows(open) && open.Transform.Parent == _mainWidget.Live()?.GetParentLayer(EUILayer.Widgets))
+        {
+            WidgetDatasInScene.Remove(open);
+            Place(open);
+        }
+        return open;
+    }
 
     public bool GetOpenedWidget<T>() where T : UIWidget
     {
@@ -83,11 +92,14 @@ public sealed partial class UIManager
 
     private void Place(UIWidget widget)
     {
-        if (_mainWidget == null || _mainWidget.GetParentLayer(widget.Layer) is not { } panel) return;
+        if (_mainWidget.Live()?.GetParentLayer(StandsWithWindows(widget) ? EUILayer.Popup : widget.Layer) is not { } panel) return;
         if (widget.Layer is EUILayer.Widgets or EUILayer.Popup) WidgetDatasInScene.Add(widget);
         if (widget.Layer == EUILayer.Tutorial) _enforceTutorial = widget;
         panel.AddStretched(widget.Rect);
     }
+
+    /// <summary>What a window explains or shows would lie hidden behind it on the panel below.</summary>
+    private bool StandsWithWindows(UIWidget widget) => widget.Layer == EUILayer.Widgets && WidgetDatasInScene.Exists(static open => open && open.Layer == EUILayer.Popup);
 
     private void Remove(UIWidget widget)
     {

@@ -24,6 +24,17 @@ public class WindowTests : UiHost
     }
 
     [Fact]
+    public void What_a_window_explains_lies_over_it()
+    {
+        // One that is there already comes along.
+        Manager.OpenBaseTooltip(default, "", "Text");
+        var board = Manager.OpenUI<UINoticePopup>(false)!;
+        Assert.NotEqual(board.Transform.Parent, Manager.GetUI<UITooltipWidget>()!.Transform.Parent);
+        Manager.OpenBaseTooltip(default, "", "Text");
+        Assert.Equal(board.Transform.Parent!.Children[^1], Manager.GetUI<UITooltipWidget>()!.Transform);
+    }
+
+    [Fact]
     public void A_close_button_with_nothing_else_to_do_goes_back()
     {
         var list = Manager.OpenUI<UIListPopup>(false)!;

@@ -32,6 +32,11 @@ public sealed class DuelWalk
         game.WaitUntilItStands("Equipment");
         game.Wait(1);
         game.Save("duel-4-profile");
+        // Whoever looks at somebody else from there finds all portraits in their places again.
+        game.Click("BtnBest");
+        game.Click("Sandpiper");
+        game.Wait(2);
+        game.Press("Escape");
         game.Press("Escape");
         game.Click("BtnPrev");
         game.Wait(2);

@@ -36,6 +36,9 @@ public partial class UIPVPCrimsonBattleScene
     private int pvpPage = s_pages.Length - 1;
     private int _shownSeconds = -1;
 
+    /// <summary>Somebody's profile is open.</summary>
+    private bool _isLooking;
+
     private static VIPInfo? Patron => Array.Find(VIPInfo.Array_, static row => row.VIPLevel == RecordHost.Player.vipInfo.level);
 
     /// <summary>Looks for opponents, if it is time for others, and shows them.</summary>
@@ -80,6 +83,7 @@ public partial class UIPVPCrimsonBattleScene
     /// <summary>Brings the one who is looked at beside his profile. Only he stays bright.</summary>
     public void TransPortrait(int iPortrait)
     {
+        _isLooking = true;
         foreach (var (i, portrait) in linkCrimsonBattlePortraits.Index()) portrait.SetEnable(i == iPortrait);
         ShowTurning(false);
         Slide(linkPortraitAnchor.LocalPosition.X - linkCrimsonBattlePortraits[iPortrait].Transform.LocalPosition.X);
@@ -87,6 +91,7 @@ public partial class UIPVPCrimsonBattleScene
 
     public void ResetPortrait()
     {
+        _isLooking = false;
         foreach (var portrait in linkCrimsonBattlePortraits) portrait.SetEnable(true);
         ShowTurning(true);
         Slide(0);

@@ -32,7 +32,7 @@ public partial class UIPVPCrimsonBattleScene
     /// <summary>Shows somebody of a list, and takes over how he looks by now.</summary>
     public static void OpenProfile(CharacterUid character_uid, string guild_name, int guild_mark)
     {
-        if (Screens.GetUI<UIOtherCharacterProfilePage>() is null) OtherCharacterProfileManager.ShowOtherCharacterProfile(character_uid, OnEvent_OpenProfile, ResetPortraits);
+        if (Screens.GetUI<UIOtherCharacterProfilePage>() is null) OtherCharacterProfileManager.ShowOtherCharacterProfile(character_uid, OnEvent_OpenProfile, null);
     }
 
     /// <summary>Forgets the opponents, so that others are looked for.</summary>
@@ -53,6 +53,4 @@ public partial class UIPVPCrimsonBattleScene
         lobby.RefreshUserInfo(shown);
         lobby.LookAt(shown.character_uid);
     }
-
-    private static void ResetPortraits() => (Screens.GetCurScene() as UIPVPCrimsonBattleScene)?.ResetPortrait();
 }

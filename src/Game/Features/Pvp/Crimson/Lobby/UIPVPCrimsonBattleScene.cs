@@ -52,6 +52,7 @@ public sealed partial class UIPVPCrimsonBattleScene : UIScene
         base.OnUpdate(deltaTime);
         RefreshSeason();
         RefreshResearchButton();
+        if (_isLooking && !Screens.GetOpenedWidget<UIOtherCharacterProfilePage>()) ResetPortrait();
         if (checkMaintenance) checkMaintenance = CheckMaintenance(BackButton);
     }
 

@@ -9,7 +9,7 @@ namespace Game;
 /// <summary>The page over a crimson duel: who meets whom, their health and the time, and at last how it ended.</summary>
 public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
 {
-    private const int LeaveQuestion = 101600, NotCountedPopup = 3002008, PointPopup = 3002005, FirstRankPopup = 3002006;
+    private const int LeaveQuestion = 3002011, NotCountedPopup = 3002008, PointPopup = 3002005, FirstRankPopup = 3002006;
     private const int Fight = 922000016, Won = 922000061, Lost = 922000062, GivenUp = 922000063, TimeIsUp = 922000011;
     private const int PointMessage = 81000018, FirstRankMessage = 81000068, RankMessage = 81000021;
     private const int LastSeconds = 5;
