@@ -39,18 +39,8 @@ internal sealed partial class Hand
         return reward.Shown;
     }
 
-    /// <summary>Uses up so much of a material. What cannot be sold to others goes first.</summary>
-    public void Use(ContentsUseLink material, int count)
-    {
-        foreach (var stack in Tables.consume_inventory.Where(stack => material.Contains(stack.item_id)).OrderBy(static stack => stack.IsTradeable()).ToArray())
-        {
-            if (count <= 0) return;
-            var taken = Math.Min(stack.count, count);
-            Take(stack.item_uid, taken);
-            count -= taken;
-        }
-        Need(count <= 0, eSERVER_ERROR.NOT_ENOUGH_RESOURCE);
-    }
+    /// <summary>Uses up so much of a material.</summary>
+    public void Use(ContentsUseLink material, int count) => Use(stack => material.Contains(stack.item_id), count);
 
     /// <summary>Takes a piece that nobody wears and nobody has locked, and that waits for no choice.</summary>
     private t_equip_item TakeFromBag(ItemUid uid)

@@ -67,16 +67,9 @@ internal sealed partial class Hand
     }
 
     /// <summary>Uses up so many pieces of a kind, whichever they are.</summary>
-    public void Use(eInvenItemType kind, int count)
-    {
-        foreach (var stack in Tables.GetConsumeItemList(kind))
-        {
-            var taken = Math.Min(stack.count, count);
-            if (taken > 0) Take(stack.item_uid, taken);
-            count -= taken;
-        }
-        Need(count <= 0, eSERVER_ERROR.NOT_ENOUGH_RESOURCE);
-    }
+    public void Use(eInvenItemType kind, int count) => Use(stack => stack.GetInventoryType() == kind, count);
+
+    public void UseItem(int id, int count) => Use(stack => stack.item_id == id, count);
 
     /// <summary>Makes one of stacks that need not be several; false when there are none.</summary>
     public bool MergeStacks()
@@ -93,6 +86,19 @@ internal sealed partial class Hand
             }
         }
         return Tables.consume_inventory.RemoveAll(static stack => stack.count == 0) + halves.Length > 0;
+    }
+
+    /// <summary>What cannot be sold to others goes first.</summary>
+    private void Use(Func<t_consume_item, bool> isRight, int count)
+    {
+        foreach (var stack in Tables.consume_inventory.Where(isRight).OrderBy(static stack => stack.IsTradeable()).ToArray())
+        {
+            if (count <= 0) return;
+            var taken = Math.Min(stack.count, count);
+            Take(stack.item_uid, taken);
+            count -= taken;
+        }
+        Need(count <= 0, eSERVER_ERROR.NOT_ENOUGH_RESOURCE);
     }
 
     private t_equip_item Forge(ItemId id)

@@ -31,14 +31,14 @@ internal static class Wardrobe
     static Wardrobe() => RuntimeHelpers.RunModuleConstructor(typeof(Game.Global).Module.ModuleHandle);
 
     /// <summary>Nothing when the content has no such body.</summary>
-    /// <param name="outfit">Players have three of each part.</param>
+    /// <param name="outfit">Players have three of each part, and many more clothes and weapons.</param>
     public static SceneObject? Dress(string path, Vector3 place, float yaw = 180, int outfit = 1)
     {
         if (Assets.Load<SceneObject>(path) is not { } template) return null;
         var body = template.Copy(place, Rotation.FromEuler(0, yaw));
         var number = Array.IndexOf(Players, path);
         if (number < 0) return body;
-        foreach (var part in (string[])["Head", $"Hair0{outfit}", $"Body0{outfit}", $"Weapon0{outfit}"])
+        foreach (var part in (string[])["Head", $"Hair0{(outfit - 1) % 3 + 1}", $"Body{outfit:00}", $"Weapon{outfit:00}"])
         {
             if (Assets.Load<SceneObject>($"{path}_{part}") is not { } worn) continue;
             foreach (var renderer in worn.Copy(body.Transform).GetComponentsInChildren<Renderer>()) Dye(renderer, number);

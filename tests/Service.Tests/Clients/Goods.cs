@@ -42,7 +42,7 @@ internal static class Goods
 
     public static void SetRows()
     {
-        TableRows.Set<Costume>($"ID={Cloak} EquipSlot=Back DismantleDropID=13", $"ID={Lantern} EquipSlot=Back DismantleDropID=13");
+        TableRows.Set<Costume>($"ID={Cloak} EquipSlot=Back DismantleDropID=13", $"ID={Lantern} EquipSlot=Back DismantleDropID=13", Rosa.Coat);
         TableRows.Set<InstantPurchase>($"ID={Offer} GoodsItemID={Snack} QuantityType=Adjust Quantity=9 CostType=Gold CostValue=2", $"ID={Pack} GoodsItemID={Snack} QuantityType=Fixed Quantity=5 CostType=Gold CostValue=2");
         TableRows.Set<InventoryExpand>($"AddCount=0 InventoryCount={SmallBag}", $"AddCount=1 InventoryCount=18 UseCostType=BonusCash UseCostValue={Step}", $"AddCount=2 InventoryCount={LargeBag} UseCostType=BonusCash UseCostValue={Step}");
     }

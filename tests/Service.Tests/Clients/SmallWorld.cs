@@ -55,12 +55,13 @@ internal static class SmallWorld
         TableRows.Set<Drop>(Goods.Drop, $"ID=9 EXPMin={Experience} EXPMax={Experience} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1");
         TableRows.Set<NormalDrop>($"ID=90 ItemID={Ring} ItemCount=1 Prob=1");
         TableRows.Set<Item>([$"ID={Ring} ItemGroupType=Equipment IsSell=1 SellCostGold=7", $"ID={Potion} ItemGroupType=Consume IsSell=1 SellCostGold=3 ItemUseType=RequestChangeNickname Stack=99",
-            $"ID={Package} ItemGroupType=Consume ItemUseType=PackageItem", .. Goods.Items, .. Drinks.Items]);
+            $"ID={Package} ItemGroupType=Consume ItemUseType=PackageItem", .. Goods.Items, .. Drinks.Items, .. Rosa.Items]);
         TableRows.Set<PackageItem>(Goods.Package, $"ID={Package} Item={Ring}|{Potion} Quantity=1|2");
         TableRows.Set<EquipItem>([$"ID={Ring} EquipSlot=Ring", .. Goods.Equipment]);
         TableRows.Set<TBL.ItemDictionary.ItemDictionary>($"ID={Collection} CollectItemID={Ring}|{Potion} IsCollectClassGroupItem=false|false ObtainReward=303|303 RewardID=303");
         Goods.SetRows();
         Drinks.SetRows();
+        Rosa.SetRows();
         Chores.SetRows();
         Shelf.SetRows();
         Festival.SetRows();
@@ -76,7 +77,7 @@ internal static class SmallWorld
         TableRows.Set<TBL.VIP.VIPInfo>("VIPLevel=0 PvpHonorBattleReCharge=1 FreeMercenary=true TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1 ShopMileageMax=100", "VIPLevel=1 Payment=100 TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1 ShopMileageMax=100");
         TableRows.Set<TBL.VIP.ChatGrade>("VIPLV=0 ChatType=Public|Server|Invite ChatUseCount=100|10|200 ChatUseCoolTime=0|60|0");
         TableRows.Set<FixedReward>(["ID=302 StylePoint=4 CostType=Gold CostValue=30 TitleID=5 GuardianID=8", "ID=303 CostType=Gold CostValue=1", .. Chores.Rewards, .. Festival.Rewards, .. Seaside.Rewards]);
-        TableRows.Set<EquipInfo>(Goods.Start, Shelf.Start, $"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold|BonusCash CostValue=100|20");
+        TableRows.Set<EquipInfo>(Goods.Start, Shelf.Start, Rosa.Start, $"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold|BonusCash CostValue=100|20");
         TableRows.Set<TBL.PlayerLevelTable.Character>(
             "index=1 ClassType=Varnoth Level=1 MaxExp=99 HP=500 AttackPower=30",
             "index=2 ClassType=Varnoth Level=2 MinExp=100 MaxExp=999 HP=600 AttackPower=40",

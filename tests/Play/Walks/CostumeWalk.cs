@@ -1,0 +1,81 @@
+using Play.Driver;
+
+namespace Play.Walks;
+
+/// <summary>Costumes are looked at on the character, drawn and sewn; what is worn then is seen by others.</summary>
+public sealed class CostumeWalk
+{
+    private const int Silk = 330007, Resin = 330004, Ticket = 350003;
+
+    [Fact]
+    public async Task WhatIsDrawnAndSewnIsWornAndSeen()
+    {
+        using var service = new RunningService("--test", "--level", "20");
+        using var game = RunningGame.Begin(service, "wick");
+        using var other = RunningGame.Begin(service, "fern");
+        foreach (var things in (string[])[$"{Silk}/40", $"{Resin}/40", $"{Ticket}/9"]) await service.Ask($"give/wick/{things}");
+
+        game.Press("o");
+        game.Click("Costumes");
+        game.WaitUntilItStands("BtnTen");
+        game.Wait(1);
+        game.Save("costume-1-clothes");
+        game.Click("Arms");
+        game.Wait(1);
+        game.Save("costume-2-arms");
+        game.Click("Backs");
+        game.Wait(1);
+        game.Save("costume-3-backs");
+
+        // The first draw of a day is free. For ten a ticket is missing, which can be bought on the spot.
+        Draw(game, "BtnOne", "costume-4-one");
+        game.Click("BtnTen");
+        Agree(game, "BtnBuy");
+        game.WaitUntilItStands("BtnBuy");
+        game.Save("costume-5-ticket");
+        game.Click("BtnBuy");
+        game.WaitFor("Tickets: 10");
+        Draw(game, "BtnTen", "costume-6-ten");
+
+        game.Click("Have it sewn");
+        game.WaitUntilItStands("BtnMake");
+        game.Wait(1);
+        game.Save("costume-7-sewing");
+        game.Click("BtnMake");
+        game.WaitFor("It fits");
+        game.Save("costume-8-sewn");
+        game.Press("Escape");
+        game.Wait(0.5);
+        game.Press("Escape");
+
+        game.WaitFor("Stick");
+        game.Press("b");
+        game.Click("Costumes");
+        game.RightClick("Slot");
+        game.Wait(1);
+        game.Save("costume-9-worn");
+        game.Press("Escape");
+        other.WaitUntil(() => other.Where("wick") != null);
+        other.Wait(1);
+        other.Save("costume-10-seen");
+        other.Close();
+        game.Close();
+    }
+
+    private static void Draw(RunningGame game, string button, string picture)
+    {
+        game.Click(button);
+        Agree(game, "BtnAgain");
+        game.WaitUntilItStands("BtnOk");
+        game.Save(picture);
+        game.Click("BtnOk");
+        game.WaitUntilItStands("BtnTen");
+    }
+
+    /// <summary>Whoever has drawn the costume already is asked whether he wants another one.</summary>
+    private static void Agree(RunningGame game, string expected)
+    {
+        game.WaitUntil(() => game.Shows(expected) || game.Shows("You own this"));
+        if (game.Shows("You own this")) game.Click("BtnRight");
+    }
+}
