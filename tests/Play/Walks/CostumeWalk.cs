@@ -59,6 +59,30 @@ public sealed class CostumeWalk
         other.Wait(1);
         other.Save("costume-10-seen");
         other.Close();
+
+        // What one has worn is worth points, and these a title.
+        game.WaitFor("Stick");
+        game.Press("o");
+        game.Click("Collections");
+        game.WaitUntilItStands("BtnAll");
+        game.Click("BtnAll");
+        game.WaitFor("Rewards");
+        game.Press("Escape");
+        game.Click("Style");
+        game.WaitUntilItStands("BtnTake");
+        game.Save("costume-11-styles");
+        game.Click("BtnTake");
+        game.WaitFor("New style level");
+        game.Save("costume-12-title");
+        game.Press("Escape");
+        game.Click("BtnAll");
+        game.WaitFor("adds up");
+        game.Save("costume-13-bonuses");
+        game.Press("Escape");
+        game.Click("Seen Twice");
+        game.WaitFor("Signal Lamp");
+        game.Wait(1);
+        game.Save("costume-14-gift");
         game.Close();
     }
 

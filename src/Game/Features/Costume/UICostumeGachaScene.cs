@@ -14,7 +14,7 @@ public sealed partial class UICostumeGachaScene : UIScene
     [Authored] private QXToggle[] _toggleTabList = [];
     [Authored] private UICostumeGachaPage _gachaPage = null!;
     [Authored] private UICostumeMakePage _makePage = null!;
-    [Authored] private FigureView _figure = null!;
+    [Authored] private FigureStage _figure = null!;
     [Authored] private PlayerSlotSettingInfo[] playerSlotSettingInfoArray = [];
     [Authored] private PlayerSlotSettingInfo defaultPlayerSlotSettingInfo = new();
     [Authored] private Vector3 modelSlotRotation;
@@ -52,7 +52,7 @@ public sealed partial class UICostumeGachaScene : UIScene
         Player.costume_equipment.Exists(worn => worn.item_id == costumeId) || Player.costume_inventory.Exists(held => held.item_id == costumeId);
 
     /// <summary>Shows the character in what it wears, and in this.</summary>
-    public void UpdateEquipParts(int costumeId) => _figure.Dress(
+    public void UpdateEquipParts(int costumeId) => _figure.Try(
         Player, costumeId, (_playerSlotSetting ?? defaultPlayerSlotSettingInfo).modelSlotOffset, modelSlotRotation, _playerSlotSetting?.distance);
 
     public override void InitializeWidget()

@@ -27,7 +27,7 @@ public sealed partial class UIDictionaryCostumeRewardPopup : UIComponent
     [Authored] private SceneObject _itemInfo = null!;
     [Authored] private TextGraphic _itemName = null!;
     [Authored] private RewardItemSlot _rewardItemSlot = null!;
-    [Authored] private FigureView _figure = null!;
+    [Authored] private FigureStage _figure = null!;
     [Authored] private Vector2 _figureOffset;
     [Authored] private Vector3 modelSlotRotation;
     [Authored] private GuardianView _guardian = null!;
@@ -73,7 +73,7 @@ public sealed partial class UIDictionaryCostumeRewardPopup : UIComponent
         _guardian.Show(isGuardian);
         _rewardItemSlot.Show(gift.Count > 0 && !isWorn && !isGuardian);
         if (gift.Count == 0) return;
-        if (isWorn) _figure.Dress(RecordHost.Player, gift.Id, _figureOffset, modelSlotRotation);
+        if (isWorn) _figure.Try(RecordHost.Player, gift.Id, _figureOffset, modelSlotRotation);
         else if (isGuardian) _guardian.SetGuardian(gift.Id, guardianModelOffset);
         else _rewardItemSlot.Show(gift);
         var name = isGuardian ? TBL.Guardian.Guardian.Map_[gift.Id].Name : Item.Map_.GetValueOrDefault(gift.Id)?.Name ?? 0;

@@ -1,5 +1,6 @@
 using DB.game;
 using MultiGame;
+using TBL.ItemTable;
 using PlayerClass = TBL.PlayerTable.Character;
 
 namespace Game;
@@ -11,10 +12,14 @@ public sealed partial class CharacterUISlot
     private eCharacterClassType _dressedClass;
 
     /// <summary>Shows a player, or changes the clothes of the one that is shown.</summary>
-    /// <param name="tried">Takes the place of what is worn there.</param>
-    public void Dress(PCTables player, params List<t_item> tried) => Dress(new CharacterAppearanceInfo(
-        player.class_type, WithTried(player.equipment, tried, static item => item.GetEquipSlot()),
-        WithTried(player.costume_equipment, tried, static item => item.GetEquipSlot()), player.customizing));
+    /// <param name="tried">Takes the place of what is worn there, and is hidden by nothing.</param>
+    public void Dress(PCTables player, params List<t_item> tried)
+    {
+        var equipment = WithTried(player.equipment, tried, static item => item.GetEquipSlot());
+        var costumes = WithTried(player.costume_equipment, tried, static item => item.GetEquipSlot());
+        costumes.RemoveAll(worn => tried.Exists(item => EquipItem.Map_.TryGetValue(item.item_id, out var piece) && piece.PartName == Costume.Map_.GetValueOrDefault(worn.item_id)?.PartName));
+        Dress(new CharacterAppearanceInfo(player.class_type, equipment, costumes, player.customizing));
+    }
 
     public void Dress(CharacterAppearanceInfo look)
     {
