@@ -37,6 +37,14 @@ public sealed class CostumeWalk
         game.WaitFor("Tickets: 10");
         Draw(game, "BtnTen", "costume-6-ten");
 
+        // After twenty the featured costume has to come.
+        await service.Ask($"give/wick/{Ticket}/11");
+        Draw(game, "BtnTen", "costume-6-twenty");
+        Draw(game, "BtnOne", "costume-6-twenty-one");
+        game.WaitFor("It had to be");
+        game.Save("costume-6-certain");
+        game.Click("BtnClose");
+
         game.Click("Have it sewn");
         game.WaitUntilItStands("BtnMake");
         game.Wait(1);
