@@ -21,7 +21,7 @@ internal static class Costumes
 internal static class CostumeLoads
 {
     private static readonly (string Load, int Outfit)[] s_all =
-        [("Props/PaperLantern", 4), ("Props/RopeCoil", 1), ("Costumes/Loaves", 17), ("Costumes/Ladder", 18), ("Costumes/Hamper", 19), ("Costumes/SignalLamp", 20), ("Costumes/Umbrella", 21)];
+        [("Props/PaperLantern", 4), ("Costumes/Rope", 1), ("Costumes/Loaves", 17), ("Costumes/Ladder", 18), ("Costumes/Hamper", 19), ("Costumes/SignalLamp", 20), ("Costumes/Umbrella", 21)];
 
     public static void Build(Stage stage)
     {
