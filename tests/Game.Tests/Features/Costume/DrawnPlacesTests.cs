@@ -1,4 +1,4 @@
-namespace Game.Tests.Features.Costume;
+namespace Game.Tests.Features.Costumes;
 
 public sealed class DrawnPlacesTests
 {
