@@ -29,7 +29,7 @@ internal sealed partial class Hand
         Need(guardian.tblGuardian?.tblGrade?.UIUseGradeUp == true);
         var row = Need(GradeUp.For(guardian));
         Pay(row.RequireCostType, row.Value);
-        UseMaterials(row.MaterialContentsUseLinkID, row.Count);
+        UseMaterials(row.MaterialContentsUseLinkID, row.Count, takesPieces: true);
         if (deed.Random.NextSingle() >= row.Chance) return default;
 
         var awakened = Replace(guardian, row.GuardianRandomGroupID);
@@ -48,7 +48,7 @@ internal sealed partial class Hand
         Need(guardian.tblGuardian?.UseChange == true);
         var row = Need(Change.For(guardian));
         Pay(row.RequireCostType, row.Value);
-        UseMaterials(row.MaterialContentsUseLinkID, row.Count);
+        UseMaterials(row.MaterialContentsUseLinkID, row.Count, takesPieces: false);
         var changed = Replace(guardian, row.GuardianRandomGroupID);
         Grow(changed, guardian.accumulatedExp);
         Teach(changed, guardian.EnchantLevel);
@@ -114,10 +114,17 @@ internal sealed partial class Hand
         return guardian;
     }
 
-    private void UseMaterials(int[] links, short[] counts)
+    /// <param name="takesPieces">Equipment counts, too, and goes first.</param>
+    private void UseMaterials(int[] links, short[] counts, bool takesPieces)
     {
         for (var i = 0; i < links.Length; i++)
-            if (links[i] > 0) Use(Need(ContentsUseLink.Map_.GetValueOrDefault(links[i])), counts.ElementAtOrDefault(i));
+        {
+            if (links[i] <= 0) continue;
+            var (material, count) = (Need(ContentsUseLink.Map_.GetValueOrDefault(links[i])), (int)counts.ElementAtOrDefault(i));
+            var pieces = takesPieces ? Tables.SparePieces(material).Take(count).ToArray() : [];
+            Tables.inventory.RemoveAll(pieces.Contains);
+            Use(material, count - pieces.Length);
+        }
     }
 
     /// <summary>Everybody hears of it, also whose it is.</summary>

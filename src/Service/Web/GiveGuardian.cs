@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Service;
 
-/// <summary>The same with guardians: "/test/guardian/NAME/301" gives one, "/test/guardian/NAME/301/5" one whose first skill has five levels.</summary>
+/// <summary>The same with guardians: "/test/guardian/NAME/301" gives one, "/test/guardian/NAME/301/5" one whose first skill has five levels, "/test/guardian/NAME/301/5/10" one of level ten.</summary>
 internal sealed class GiveGuardian : IWebHandler
 {
     public static string Path => "/test/guardian/";
@@ -15,7 +15,9 @@ internal sealed class GiveGuardian : IWebHandler
         player.Do(deed =>
         {
             var uid = deed.Mine.GiveGuardian(id);
-            if (rest is [var learned] && byte.TryParse(learned, CultureInfo.InvariantCulture, out var level)) deed.Mine.Tables.guardianList.Find(guardian => guardian.guardian_uid == uid)!.passive_level[0] = level;
+            var guardian = deed.Mine.Tables.guardianList.Find(guardian => guardian.guardian_uid == uid)!;
+            if (rest is [var learned, ..] && byte.TryParse(learned, CultureInfo.InvariantCulture, out var known)) guardian.passive_level[0] = known;
+            if (rest is [_, var reached] && byte.TryParse(reached, CultureInfo.InvariantCulture, out var level)) guardian.level = level;
         });
         return WebAnswer.Of(new JsonObject { ["guardian"] = id });
     }

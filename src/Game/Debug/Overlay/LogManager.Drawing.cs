@@ -10,8 +10,7 @@ public sealed partial class LogManager
 
     private double _speedSince;
     private long _framesBefore;
-    private int _fps;
-    private float _deltaTimeAsMiliSeconds;
+    private string _basicInfo = "";
 
     public bool IsSkillTestButton { get; set; }
 
@@ -25,26 +24,28 @@ public sealed partial class LogManager
 
     private void DrawBasicInfo()
     {
-        MeasureSpeed();
+        var passed = Clock.UnscaledTime - _speedSince;
+        if (passed >= SpeedCycle)
+        {
+            var frames = Clock.FrameNumber - _framesBefore;
+            _basicInfo = Describe((int)Math.Round(frames / passed), passed * 1000 / Math.Max(frames, 1));
+            (_speedSince, _framesBefore) = (Clock.UnscaledTime, Clock.FrameNumber);
+        }
+        DrawShadowed(5, _basicInfo, Color.White);
+    }
+
+    private static string Describe(int fps, double milliseconds)
+    {
         var build = Global.GameManager.Setting;
-        var text = $"{_fps:D4} FPS({_deltaTimeAsMiliSeconds:F2} ms), {Screen.Width} x {Screen.Height}, {build.buildStage} {build.buildConfig}";
+        var text = $"{fps:D4} FPS({milliseconds:F2} ms), {Screen.Width} x {Screen.Height}, {build.buildStage} {build.buildConfig}";
         if (Global.PlexaSdkVersion.Length > 0) text += $", PlexaSdk[{Global.PlexaSdkVersion}]";
         if (Global.IsDeviceSpecInfoTableRegistered)
             text += $", <{(Global.DisableHighGraphicQuality ? "DisableHighGraphicQuality" : "")}{(Global.DisableImageEffect ? ", DisableImageEffect" : "")}>";
-        DrawShadowed(5, text, Color.White);
-    }
-
-    private void MeasureSpeed()
-    {
-        var passed = Clock.UnscaledTime - _speedSince;
-        if (passed < SpeedCycle) return;
-        var frames = Clock.FrameNumber - _framesBefore;
-        (_fps, _deltaTimeAsMiliSeconds) = ((int)Math.Round(frames / passed), (float)(passed * 1000 / Math.Max(frames, 1)));
-        (_speedSince, _framesBefore) = (Clock.UnscaledTime, Clock.FrameNumber);
+        return text;
     }
 
     /// <summary>The newest line first.</summary>
-    private void DrawLines() => DrawShadowed(25, string.Concat(_typeLogs[(int)LogDisplayType].Reverse()), ColorOf(LogDisplayType));
+    private void DrawLines() => DrawShadowed(25, _shownLines ??= string.Concat(_typeLogs[(int)LogDisplayType].Reverse()), ColorOf(LogDisplayType));
 
     private void DrawShadowed(float top, string text, Color color)
     {

@@ -19,10 +19,19 @@ public sealed partial class LogManager
     private readonly List<Queue<string>> _typeLogs = [];
     private bool _isRegisteredLogCallback;
 
+    /// <summary>What is drawn of them; none when something has been added since.</summary>
+    private string? _shownLines;
+
     public void InitializeTypeLogs()
     {
-        _typeLogs.Clear();
+        FinalizeTypeLogs();
         foreach (var type in Enum.GetValues<LOG_TYPE>()) _typeLogs.Add(new Queue<string>([$"{type} LOG START!\n"]));
+    }
+
+    public void FinalizeTypeLogs()
+    {
+        _typeLogs.Clear();
+        _shownLines = null;
     }
 
     public void RegisterLogCallback()
@@ -58,8 +67,9 @@ public sealed partial class LogManager
         if (Setting.showLogInfo && kind != LogKind.Assert) Add(_typeLogs[(int)kind], $"{Stamp()}{logString}\n");
     }
 
-    private static void Add(Queue<string> lines, string line)
+    private void Add(Queue<string> lines, string line)
     {
+        _shownLines = null;
         if (lines.Count > MostLines) lines.Dequeue();
         lines.Enqueue(line);
     }

@@ -10,7 +10,12 @@ public sealed partial class LogManager : GlobalManager<LogManagerSetting>
     public LOG_TYPE LogDisplayType
     {
         get => _logDisplayType;
-        set => _logDisplayType = value == LOG_TYPE.MAX_INDEX ? LOG_TYPE.HIDE : value;
+        set
+        {
+            if (value == _logDisplayType) return;
+            _logDisplayType = value == LOG_TYPE.MAX_INDEX ? LOG_TYPE.HIDE : value;
+            _shownLines = null;
+        }
     }
 
     public override void OnAppStart(ManagerSetting? managerSetting)
@@ -33,8 +38,13 @@ public sealed partial class LogManager : GlobalManager<LogManagerSetting>
     public void Show(bool isShown)
     {
         Setting.showBasicInfo = Setting.showMenuButton = Setting.showLogInfo = isShown;
-        if (isShown) Collect();
-        else UnregisterLogCallback();
+        if (isShown)
+        {
+            Collect();
+            return;
+        }
+        UnregisterLogCallback();
+        FinalizeTypeLogs();
     }
 
     private void Collect()

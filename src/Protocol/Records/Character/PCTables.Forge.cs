@@ -25,4 +25,9 @@ public partial class PCTables
             if (material?.Contains(stack.item_id) == true) count += stack.count;
         return count;
     }
+
+    /// <summary>The pieces in the bag that can be used up as a material: nobody locked, enchanted or set them, and none waits for a choice.</summary>
+    public IEnumerable<t_equip_item> SparePieces(ContentsUseLink material) => inventory.Where(piece =>
+        material.Contains(piece.item_id) && piece is { is_lock: false, enchant_level: 0 } && piece.GetEquipedGemCount() == 0
+        && !equipmentOptionChangeInfoList.Exists(offer => offer.item_uid == piece.item_uid));
 }

@@ -124,6 +124,19 @@ public sealed class GuardianPageTests : UiHost
         Assert.Equal(0, page.SelectContentsIndex);
     }
 
+    [Fact]
+    public void Every_tab_has_its_contents()
+    {
+        Own(Make(1, Whale));
+        var page = Manager.OpenUIScene<UIGuardianScene>()!;
+        Type[] tabs = [typeof(UIGuardianInfoWidget), typeof(UIGuardianGrowthWidget), typeof(UIGuardianEnchantWidget), typeof(UIGuardianComposeWidget), typeof(UIGuardianChangeWidget), typeof(UIGuardianAwakenWidget), typeof(UIGuardianExplorationWidget), typeof(UIGuardianCatalogWidget)];
+        Assert.Equal(tabs, tabs.Select((_, tab) =>
+        {
+            page.SetTab(tab);
+            return page.Contents?.GetType();
+        }));
+    }
+
     private static (UIGuardianScene, T) Open<T>(int tab) where T : UIGuardianContentsWidget
     {
         var page = Manager.OpenUIScene<UIGuardianScene>()!;

@@ -149,6 +149,18 @@ public sealed class JoiningTests : UiHost
         Assert.False(question.IsOpen);
     }
 
+    [Fact]
+    public void Equipment_is_used_up_for_an_awakening_unless_somebody_cares_for_it()
+    {
+        Rows.Set<TBL.ItemTable.ContentsUseLink>("ID=7 TradeableItemID=70");
+        Player.inventory =
+        [
+            new t_equip_item { item_uid = 1, item_id = 70, gem_socket_item_id = [0] }, new t_equip_item { item_uid = 2, item_id = 70, is_lock = true }, new t_equip_item { item_uid = 3, item_id = 70, enchant_level = 1 },
+            new t_equip_item { item_uid = 4, item_id = 70, gem_socket_item_id = [9] }, new t_equip_item { item_uid = 5, item_id = 71 },
+        ];
+        Assert.Equal(1ul, Assert.Single(Player.SparePieces(TBL.ItemTable.ContentsUseLink.Map_[7])).item_uid.Value);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("no number")]

@@ -34,6 +34,7 @@ public sealed class CircularObjectPool : IDisposable
     public void Clear()
     {
         foreach (var item in _pool) Pool(item);
+        _pointer = 0;
     }
 
     public void Dispose()

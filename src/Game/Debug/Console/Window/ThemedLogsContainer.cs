@@ -22,6 +22,9 @@ public sealed partial class ThemedLogsContainer : Component
     private CircularObjectPool _logsPool = null!;
     private string? _shownType;
 
+    /// <summary>How many lines have got an entry since the log was cleared: every second one is darker.</summary>
+    private int _added;
+
     public void Clear() => RTConsole.Instance.ClearLogs();
 
     public void FilterByType(string type)
@@ -62,6 +65,7 @@ public sealed partial class ThemedLogsContainer : Component
         foreach (var entry in _logCounter.Values) entry.CanBePooled = true;
         _logsPool.Clear();
         _logCounter.Clear();
+        _added = 0;
     }
 
     private void OnLogAdded(object? sender, LoggerEvent added)
@@ -78,7 +82,7 @@ public sealed partial class ThemedLogsContainer : Component
         entry.Transform.SetParent(Transform, false);
         entry.Transform.SetAsLastSibling();
         _logCounter.Add(added.Log, entry);
-        entry.BackgroundColor = _logCounter.Count % 2 == 1 ? _logDefaultColor : _logAlternateColor;
+        entry.BackgroundColor = _added++ % 2 == 0 ? _logDefaultColor : _logAlternateColor;
         ShowFiltered(entry);
         if (ActiveAndEnabled) StartRoutine(ScrollToEnd());
     }

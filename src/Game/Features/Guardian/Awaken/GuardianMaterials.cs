@@ -1,5 +1,4 @@
 using DB;
-using DB.game;
 using TBL.ItemTable;
 
 namespace Game;
@@ -15,13 +14,14 @@ public sealed partial class GuardianMaterials : Engine.UI.UIComponent
     /// <summary>There is enough of everything.</summary>
     public bool IsEnough { get; private set; }
 
-    public void Show(int[] links, short[] counts)
+    /// <param name="countsPieces">Equipment counts, too.</param>
+    public void Show(int[] links, short[] counts, bool countsPieces)
     {
         IsEnough = true;
         for (var i = 0; i < _materials.Length; i++)
         {
             var link = ContentsUseLink.Map_.GetValueOrDefault(links.ElementAtOrDefault(i));
-            var (held, need) = (link is null ? 0 : CountOf(link), counts.ElementAtOrDefault(i));
+            var (held, need) = (CountOf(link, countsPieces), counts.ElementAtOrDefault(i));
             _materials[i].Show(link?.GetDisplayItemId() ?? 0, held, need, Explain);
             IsEnough &= held >= need || link is null;
         }
@@ -29,13 +29,8 @@ public sealed partial class GuardianMaterials : Engine.UI.UIComponent
 
     public void Close() => _quickMoveTooltip.Close();
 
-    private static int CountOf(ContentsUseLink link)
-    {
-        var count = 0;
-        foreach (var stack in RecordHost.Player.consume_inventory)
-            if (link.Contains(stack.item_id)) count += stack.count;
-        return count;
-    }
+    private static int CountOf(ContentsUseLink? link, bool countsPieces) =>
+        link is null ? 0 : (int)RecordHost.Player.CountMaterial(link) + (countsPieces ? RecordHost.Player.SparePieces(link).Count() : 0);
 
     private void Explain(ItemSlot slot) => _quickMoveTooltip.SetQuickMoveToolTip(slot.GetItemID());
 }

@@ -114,7 +114,7 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
         }
         List.SetSlotState(guardian!.guardian_uid, eSlotState.eMainItem);
         _gradeUpGuardianSlot.SetData(guardian);
-        _materials.Show(row.MaterialContentsUseLinkID, row.Count);
+        _materials.Show(row.MaterialContentsUseLinkID, row.Count, countsPieces: true);
         _costAwakenButton.ShowPrice(row.RequireCostType, row.Value);
         ShowNextGrade(Grade.Find(guardian.grade + 1));
     }

@@ -111,7 +111,7 @@ public sealed partial class UIGuardianChangeWidget : UIGuardianContentsWidget
         _guardianEmptyObj.Show(selectedGuardian is null);
         _chosen.Show(row is not null);
         if (row is null) return;
-        _materials.Show(row.MaterialContentsUseLinkID, row.Count);
+        _materials.Show(row.MaterialContentsUseLinkID, row.Count, countsPieces: false);
         _costBtn.ShowPrice(row.RequireCostType, row.Value);
     }
 

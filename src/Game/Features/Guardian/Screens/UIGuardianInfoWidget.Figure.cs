@@ -13,6 +13,9 @@ public sealed partial class UIGuardianInfoWidget
     private bool _isForm;
     private double _nextChange;
 
+    /// <summary>The frame in which somebody else was chosen; 0 once he stands there.</summary>
+    private long _chosenIn;
+
     /// <param name="show">The form that the player takes on; otherwise the guardian itself.</param>
     public void ShowGuardianTransform(bool show)
     {
@@ -26,6 +29,7 @@ public sealed partial class UIGuardianInfoWidget
 
     protected override void OnFrame()
     {
+        if (_chosenIn > 0 && Clock.FrameNumber > _chosenIn) PutOnStage();
         if (_nextChange == 0 || Clock.UnscaledTime < _nextChange) return;
         _nextChange = 0;
         RefreshButtons();
@@ -39,8 +43,12 @@ public sealed partial class UIGuardianInfoWidget
         guardianScene!.btnEquip.Interactable = _guardian is { isExploring: false } && _selected != Equipped;
     }
 
-    private void ShowModel()
+    /// <summary>In the next picture: the page and its stage together would hold one up.</summary>
+    private void ShowModel() => _chosenIn = Clock.FrameNumber;
+
+    private void PutOnStage()
     {
+        _chosenIn = 0;
         if (previewScene is not { } stage) return;
         if (_guardian is not { tblGuardian: { } row } guardian) stage.ReleaseAll();
         else if (_isForm) stage.LoadGuardianTransform(row);

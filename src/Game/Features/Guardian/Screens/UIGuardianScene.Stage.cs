@@ -5,43 +5,49 @@ namespace Game;
 // The stage stands in the world, far below; the page shows a picture of it.
 public sealed partial class UIGuardianScene
 {
-    [Authored] private UIGuardianPreviewScene? _previewPrefab;
+    /// <summary>The path of the stage, which is read when somebody first steps on it.</summary>
+    [Authored] private string _previewPrefab = "";
     [Authored] private RawImage _picture = null!;
     [Authored] private UIDragComponent drag = null!;
     private RenderTexture? _pictureOfStage;
+    private UIGuardianPreviewScene? _stage;
+    private bool _isStageClosed;
 
-    public UIGuardianPreviewScene? guardianPreviewScene { get; set; }
+    /// <summary>None once the page has gone.</summary>
+    public UIGuardianPreviewScene? guardianPreviewScene => _stage.Live() ?? (_isStageClosed ? null : OpenStage());
 
     public override void ForceHide()
     {
         base.ForceHide();
-        guardianPreviewScene.Live().Show(false);
+        _stage.Live().Show(false);
     }
 
     public override void RestoreFromForceHidden()
     {
         base.RestoreFromForceHidden();
-        guardianPreviewScene.Live().Show(true);
+        _stage.Live().Show(true);
     }
 
-    private void OpenStage()
+    private UIGuardianPreviewScene? OpenStage()
     {
-        if (guardianPreviewScene.Live() is null && _previewPrefab) guardianPreviewScene = _previewPrefab.Copy();
-        if (guardianPreviewScene.Live() is not { } stage) return;
+        _stage = UIManager.LoadAsset<SceneObject>(_previewPrefab, isBuiltIn: false)?.GetComponent<UIGuardianPreviewScene>()?.Copy();
+        if (_stage.Live() is not { } stage) return null;
         Canvas.UpdateAll();
         var pixels = _picture.Rect.Size * (_picture.GetComponentInParent<CanvasScaler>()?.Factor ?? 1);
         _picture.Texture = stage.Camera.Target = _pictureOfStage = new RenderTexture((int)pixels.X, (int)pixels.Y);
+        _picture.Enabled = true;
         drag.onDraged = stage.OnDragEvent;
+        return stage;
     }
 
     private void CloseStage()
     {
-        if (guardianPreviewScene.Live() is { } stage)
+        _isStageClosed = true;
+        if (_stage.Live() is { } stage)
         {
             stage.ReleaseAll();
             EngineObject.Destroy(stage.Owner);
         }
-        guardianPreviewScene = null;
         if (_pictureOfStage) EngineObject.Destroy(_pictureOfStage);
     }
 }

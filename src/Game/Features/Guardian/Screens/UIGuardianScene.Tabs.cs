@@ -28,7 +28,7 @@ public sealed partial class UIGuardianScene
         base.SetTab(newIndex);
         tab.Toggle.SetSilently(true);
         if (tab.Open(_room) is not { } opened) return;
-        guardianPreviewScene.Live()?.PlayCameraAnim(GuardianPreviewCameraState.Idle, -1);
+        _stage.Live()?.PlayCameraAnim(GuardianPreviewCameraState.Idle, -1);
         opened.guardianScene = this;
         _picture.Show(!opened.CoversStage);
         opened.Show(true);

@@ -101,7 +101,6 @@ public sealed partial class UIGuardianScene : UIScene, ILessonScreen
         objGuardianDescPopup.SetActive(false);
         btnGuardianInvenExtention.OnClick.Set(OnClick_InventoryExtension);
         PrepareSorting();
-        OpenStage();
         PrepareTabs();
         UpdateGuardianInvenCount();
         SetTab(Global.GuardianExplorationInfoManager.HasExplorationReward() ? ExplorationTab : InfoTab);

@@ -18,6 +18,9 @@ public partial class AtpControlWidget
     [Authored] private CanvasGroup? canvasGroupButtns;
     [Authored] private Tweener? twAppearButtons;
 
+    /// <summary>The guardian's face, which comes up as the guardian does.</summary>
+    [Authored] private GuardianButton? _guardianButton;
+
     /// <summary>The guardian that walks along has a skill, and this world lets it use it.</summary>
     private bool enableGuardian;
 
@@ -89,8 +92,11 @@ public partial class AtpControlWidget
 
     private void ShowGuardianButton()
     {
-        furyButtonInfo.Show(enableGuardian && AllowsGuardianSkill);
-        autoGuardianButton.Show(enableGuardian && AllowsGuardianSkill);
+        var isOffered = enableGuardian && AllowsGuardianSkill;
+        var comes = isOffered && furyButtonInfo.Live() is { Owner.ActiveSelf: false };
+        furyButtonInfo.Show(isOffered);
+        autoGuardianButton.Show(isOffered);
+        if (comes) _guardianButton.Live()?.Play(isForward: true);
     }
 
     /// <summary>Who arrives may be somebody else already.</summary>

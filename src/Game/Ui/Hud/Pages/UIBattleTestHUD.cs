@@ -1,3 +1,4 @@
+using System.Drawing;
 using Engine.UI;
 
 namespace Game;
@@ -13,12 +14,26 @@ public partial class UIBattleTestHUD : ModeBattlePage
         base.OnStarted();
         _btnSpawnMonster.OnClick.Set(static () => OpenSpawns(isMonster: true));
         _btnSpawnProp.OnClick.Set(static () => OpenSpawns(isMonster: false));
+        Global.LogManager.Setting.OnDrawExtraMenuGUI += DrawInMenu;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (Global.LogManager?.Setting.Live() is { } setting) setting.OnDrawExtraMenuGUI -= DrawInMenu;
     }
 
     public override void OnGameStart()
     {
         base.OnGameStart();
         if (GetComponent<IngameTester>() is null) Owner.AddComponent<IngameTester>().testPlayerCharacter = OwnPlayer.Current;
+    }
+
+    /// <summary>The log and the menu lie over the page's buttons.</summary>
+    private static void DrawInMenu(ref RectangleF buttonRect, ref int buttonPosition)
+    {
+        if (Gui.Button(Global.LogManager.GetNextButtonRect(ref buttonRect, ref buttonPosition, forceMoveColumn: false), "Call\nMonsters")) OpenSpawns(isMonster: true);
+        if (Gui.Button(Global.LogManager.GetNextButtonRect(ref buttonRect, ref buttonPosition, forceMoveColumn: false), "Call\nThings")) OpenSpawns(isMonster: false);
     }
 
     private static void OpenSpawns(bool isMonster) => Global.UIManager.OpenUI<UIMonsterSpawnPopup>(false)?.Init(isMonster);
