@@ -20,7 +20,8 @@ internal static class Goods
 
     public const int SizeOfStack = 4, SmallBag = 16, LargeBag = 20;
 
-    private const int Step = 10;
+    /// <summary>What two more places in the bag cost.</summary>
+    public const int Step = 10;
 
     public static string[] Items =>
     [

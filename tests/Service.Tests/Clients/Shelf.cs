@@ -10,7 +10,7 @@ internal static class Shelf
     /// <summary>The class whose new characters have money and nothing else.</summary>
     public const eCharacterClassType Customer = eCharacterClassType.Kesso;
 
-    public const int Purse = 100_000;
+    public const int Purse = 100_000, PurseForRoom = 2 * Goods.Step;
 
     public const int Pearls = 1, Snacks = 2, Parcel = 3, Sweep = 4, Baskets = 5, Breakfast = 6, Stamped = 7, Weekly = 8, Withdrawn = 9;
 
@@ -18,7 +18,7 @@ internal static class Shelf
 
     private const string Seldom = "PurchaseLimitType=Character LimitQuantity=6";
 
-    public static string Start => $"ClassType={Customer} CostType=Gold CostValue={Purse}";
+    public static string Start => $"ClassType={Customer} CostType=Gold|BonusCash CostValue={Purse}|{PurseForRoom}";
 
     public static void SetRows()
     {

@@ -19,7 +19,7 @@ internal sealed class Customer(string id)
             while (true)
             {
                 if (_client == null || Random.Shared.Next(40) == 0) await Return(service);
-                var answer = Ask(_client!, Random.Shared.Next(10));
+                var answer = Ask(_client!, Random.Shared.Next(11));
                 Asked++;
                 if (Random.Shared.Next(4) > 0 && await answer == eSERVER_ERROR.SUCCESS) Done++;
                 await Task.Delay(Random.Shared.Next(20));
@@ -48,6 +48,7 @@ internal sealed class Customer(string id)
             5 => (await client.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__,
             6 => (await client.Field.SendMailCost($"Customer c{Random.Shared.Next(5)}", "", "Tea?", eCostType.Gold, Random.Shared.Next(9))).ret__,
             7 or 8 => (await client.Field.MailRewardList([.. client.Mails.mail_list.Select(static letter => letter.mail_uid)])).ret__,
+            9 => (await client.Field.BuyExpansionInventory((byte)Random.Shared.Next(3))).ret__,
             _ => await Buy(eCashShopCategoryType.ConsumeItemShop, Shelf.Snacks, Random.Shared.Next(0, 4)),
         };
 

@@ -156,7 +156,9 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(Bought(customer, GachaShop, Shelf.Sweep) * Shelf.FindsOfSweep, Held(SmallWorld.Potion));
         Assert.Equal(Bought(customer, GachaShop, Shelf.Baskets) * Shelf.GuardiansOfBaskets, tables.guardianList.Count);
         Assert.Equal(Bought(customer, PackageShop, Shelf.Parcel) * Shelf.RingsOfParcel, tables.inventory.Count + Sent(customer, eMailRewardType.Item));
-        Assert.InRange(tables.UsedRoom, 0, Goods.SmallBag);
+        var rooms = tables.character.inventory_expansion_count;
+        Assert.Equal(Shelf.PurseForRoom - rooms * Goods.Step, tables.GetCostType(eCostType.BonusCash));
+        Assert.InRange(tables.UsedRoom, 0, Goods.SmallBag + 2 * rooms);
 
         int Held(int id) => tables.consume_inventory.Where(item => item.item_id == id).Sum(static item => item.count);
     }
