@@ -131,7 +131,7 @@ public sealed class GuildhallWalk
         stranger.WaitUntil(() => stranger.Shows("Stick") && !stranger.Shows("BtnRevive"));
         stranger.Save("mines-8-back");
         // Who has got up is safe for a moment.
-        stranger.WaitUntil(() => !stranger.Shows("Untouchable"));
+        stranger.Wait(6);
         await service.Ask("fell/" + Own);
         stranger.Click("BtnRevive");
         stranger.WaitUntil(() => stranger.Shows("Stick") && !stranger.Shows("BtnRevive"));

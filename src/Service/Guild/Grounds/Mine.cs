@@ -38,7 +38,7 @@ internal class Mine : Ground
     /// <summary>What somebody carries out belongs to him, and as much to his guild; nothing to who does not belong to it any more.</summary>
     protected static void Earn(Deed deed, GuildTables guild, Character digger, int amount, eGuildUpdateType what, eGuildActivitiesType activity)
     {
-        if (amount <= 0 || guild.Member(digger.Uid) == null) return;
+        if (guild.Member(digger.Uid) == null) return;
         deed.Change(guild, what, digger.Uid);
         guild.Member(digger.Uid)!.character_mineral += amount;
         guild.info.guild_mineral += amount;

@@ -287,16 +287,17 @@ internal sealed class MineWar : Mine
         {
             foreach (var side in Sides)
             {
+                // One push for all members; each sees his own share in the result.
+                MineMatches.Close(deed, side.Guild);
                 foreach (var score in side.Scores)
                     if (score.Player is { } player) Reward(player, side, FinalOf(side, score) - score.Lampstone);
                 foreach (var missing in side.Missing)
                     if (Service.Accounts.FindCharacter(missing.character_uid) is { } player) Reward(player, side, ShareOf(side));
-                MineMatches.Close(deed, side.Guild);
             }
             deed.Remove(Service.MineWars, _id.Value);
 
             void Reward(Character player, MineSide side, int amount) =>
-                Earn(deed, side.Guild, player, amount, eGuildUpdateType.MineWarRewardGetMineralUpdate, eGuildActivitiesType.GuildMatchEntry);
+                Earn(deed, side.Guild, player, amount, eGuildUpdateType.MineMatchingUpdate, eGuildActivitiesType.GuildMatchEntry);
         }
 
         int ShareOf(MineSide side) => (int)(side.Gathered * _rules.GetMineralRatio) + (side == winner ? _rules.BasicMineral : 0);
