@@ -16,6 +16,7 @@ internal sealed partial class Hand
         Need(Tables.guardianInfo.equip_guardian_uid != uid, eSERVER_ERROR.GUARDIAN_CHANGE_FAILURE_3_1);
         Tables.guardianInfo.equip_guardian_uid = uid;
         Advance(eQuestObjectiveTargetType.GuardianEquipment, guardian.id);
+        Advance(eQuestObjectiveTargetType.GuardianEquipCount, guardian.id);
     }
 
     public void LockGuardian(GuardianUid uid, bool isLocked)

@@ -35,6 +35,7 @@ internal static class MissionKinds
         eQuestObjectiveTargetType.GuardianGradeUp => eAchievementType.GuardianGradeUp,
         eQuestObjectiveTargetType.GuardianEnchant => eAchievementType.GuardianEnchant,
         eQuestObjectiveTargetType.PvP_Total_Kill_Quantity => eAchievementType.PvP_Total_Kill_Quantity,
+        eQuestObjectiveTargetType.PvP_ClassType_Kill_Quantity => eAchievementType.PvP_ClassType_Kill_Quantity,
         _ => eAchievementType.NONE,
     };
 }

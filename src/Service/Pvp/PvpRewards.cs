@@ -26,12 +26,12 @@ internal static class PvpRewards
         return Pay(hand, mail, ePvPRewardType.FirstRankReward, tiers.Where(tier => rank <= tier.Rank && tier.Rank < best));
     }
 
-    /// <summary>Counts a victory for what can be achieved.</summary>
+    /// <summary>Counts a victory for quests and for what can be achieved.</summary>
     public static void Praise(Hand winner, int mode, eCharacterClassType fallen)
     {
-        winner.Tally(eAchievementType.PvP_Total_Kill_Quantity);
+        winner.Advance(eQuestObjectiveTargetType.PvP_Total_Kill_Quantity);
         winner.Tally(eAchievementType.PvP_GameMode_Kill_Quantity, 1, mode);
-        winner.Tally(eAchievementType.PvP_ClassType_Kill_Quantity, 1, (int)fallen);
+        winner.Advance(eQuestObjectiveTargetType.PvP_ClassType_Kill_Quantity, (int)fallen);
     }
 
     private static PvPGameEndRewardNotify[] Pay(Hand hand, eMailType mail, ePvPRewardType kind, IEnumerable<(int Id, int, int Reward)> reached)

@@ -60,9 +60,12 @@ public sealed class SceneNetworkTests : ChannelHost
         Field.UpdateAuthority_Callback__!(OwnId, null!, default);
         Assert.Contains(Logged, line => line.Text.Contains("UpdateHost network_scene_ids is null!", StringComparison.Ordinal));
 
+        // Who is still to be made finds it in his row.
         Level.BaseGameMgr!.IsChannelLoadingComplete = false;
+        var awaited = new NetBot { networkSceneID = 51 };
+        Network.NetworkObjects.Add(awaited);
         Tell(OwnId);
-        Assert.False(monster.Stat.HasAuthority);
+        Assert.Equal((false, OwnId), (monster.Stat.HasAuthority, awaited.authority_network_scene_id.Value));
 
         void Tell(int driver) => Field.UpdateAuthority_Callback__!(driver, both, default);
     }

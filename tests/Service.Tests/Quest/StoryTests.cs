@@ -3,7 +3,10 @@ using DB.game;
 using MultiGame;
 using OutGame;
 using TBL;
+using TBL.Guardian;
+using TBL.ItemGemSocket;
 using TBL.ItemMake;
+using TBL.ItemTable;
 using TBL.PlayerTable;
 using TBL.Quest;
 using TBL.WorldMap;
@@ -14,7 +17,7 @@ namespace Service.Tests;
 /// <summary>The story as it is shipped, played by somebody who never gets lost, with a clock that does not wait.</summary>
 public sealed class StoryTests : IDisposable
 {
-    private const int GateToPines = 1102, EndOfChapter = 111, Whetstone = 340001, Basket = 350009;
+    private const int GateToPines = 1102, EndOfChapter = 111, Whetstone = 340001, Basket = 350009, LittleWick = 301;
 
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
 
@@ -135,6 +138,60 @@ public sealed class StoryTests : IDisposable
                 Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemUse(basket)).ret__);
                 Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GuardianLevelUp(hero.Records.guardianList[0].guardian_uid, [hero.Records.guardianList[1].guardian_uid])).ret__);
                 break;
+            case eQuestObjectiveTargetType.ItemOptionOpen:
+                var weapon = hero.Records.equipment[0];
+                while (weapon.option_open_exp < weapon.tblOpenExpInfo!.OpenNeedEXP[0])
+                    Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemOptionOpenExp(weapon.item_uid, [await Find(hero, weapon.item_id)])).ret__);
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemOptionLineOpen(weapon.item_uid)).ret__);
+                break;
+            case eQuestObjectiveTargetType.ItemGemEquip:
+                var pierced = EquipItem.Array_.First(static row => row.GemSocketCountMin > 0).ID;
+                await Find(hero, pierced);
+                var piece = hero.Records.inventory.Find(held => held.item_id == pierced)!;
+                var socket = Enumerable.Range(0, piece.gem_socket_type.Length).First(piece.IsEmptySocket);
+                var gem = GemInfo.Array_.First(row => row.ColorType == piece.GetSocketColorType(socket)).ID;
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemGemSocketEquipment(piece.item_uid, socket, await Find(hero, gem))).ret__);
+                break;
+            case eQuestObjectiveTargetType.ItemGemCompose:
+                var alike = GemInfo.Array_[0];
+                ItemUid stack = default;
+                for (var i = 0; i < alike.ComposeMaterialQuantity; i++) stack = await Find(hero, alike.ID);
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemGemCompose([new ItemUIDInfo { item_uid = stack, item_count = alike.ComposeMaterialQuantity }])).ret__);
+                break;
+            case eQuestObjectiveTargetType.ItemGemSocketChange:
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemGemSocketTypeChange(hero.Records.inventory.Find(static held => held.IsExistsSocket())!.item_uid)).ret__);
+                break;
+            case eQuestObjectiveTargetType.GuardianEquipCount:
+                var next = hero.Records.guardianList.Find(guardian => guardian.guardian_uid != hero.Records.guardianInfo.equip_guardian_uid)?.guardian_uid ?? await Befriend(hero);
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GuardianChange(next)).ret__);
+                break;
+            case eQuestObjectiveTargetType.GuardianEnchant:
+                await Teach(hero, await Befriend(hero));
+                break;
+            case eQuestObjectiveTargetType.GuardianGradeUp:
+                var grown = await Befriend(hero);
+                while (hero.Records.guardianList.Find(guardian => guardian.guardian_uid == grown)!.EnchantLevel < 5) await Teach(hero, grown);
+                foreach (var (id, count) in GradeUp.Array_[0].MaterialContentsUseLinkID.Zip(GradeUp.Array_[0].Count))
+                    for (var i = 0; i < count; i++) await Find(hero, id);
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GuardianGradeUp(grown)).ret__);
+                break;
+            case eQuestObjectiveTargetType.Velmarch:
+                await new Climber(service, hero).ClimbVelmarch((short)(done + 1), floors: task.ObjectiveQuantity - done);
+                await Enter(hero, _zone);
+                break;
+            case eQuestObjectiveTargetType.ChallengeTower:
+                await new Climber(service, hero).ClimbTower(levels: task.ObjectiveQuantity);
+                await Enter(hero, _zone);
+                break;
+            case eQuestObjectiveTargetType.PvpEntrance or eQuestObjectiveTargetType.PvP_Total_Kill_Quantity or eQuestObjectiveTargetType.PvP_ClassType_Kill_Quantity:
+                // Whoever beats the next above him meets others the next time.
+                var around = (await hero.Field.GetPVPCrimsonBattleRelativeRankings()).out_pvp_ranking;
+                var own = around.FindIndex(row => row.character_uid == hero.Uid);
+                var opponent = around.Find(row => task.ObjectiveID.Contains((int)row.class_type) && row.character_uid != hero.Uid) ?? around[own > 0 ? own - 1 : own + 1];
+                await (await Duellist.Challenge(hero, opponent.character_uid)).Defeat();
+                await service.Advance(TimeSpan.FromDays(1));
+                await Enter(hero, _zone);
+                break;
             default:
                 Assert.Fail($"Nobody can do task {task.TaskID}.");
                 break;
@@ -147,6 +204,22 @@ public sealed class StoryTests : IDisposable
         if (zone == GateToPines) Assert.True(hero.Records.ClearQuest(103));
         await hero.Enter(_zone = zone);
     }
+
+    /// <summary>What turns up sooner or later.</summary>
+    private static async Task<ItemUid> Find(TestClient hero, int item)
+    {
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.CheatAsync(eCheatType.GetItem, $"{item}")).ret__);
+        return hero.Records.consume_inventory.FindLast(held => held.item_id == item)?.item_uid ?? hero.Records.inventory.FindLast(held => held.item_id == item)!.item_uid;
+    }
+
+    private static async Task<GuardianUid> Befriend(TestClient hero)
+    {
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.CheatAsync(eCheatType.GuardianCreate, $"{LittleWick}")).ret__);
+        return hero.Records.guardianList[^1].guardian_uid;
+    }
+
+    private static async Task Teach(TestClient hero, GuardianUid pupil) =>
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GuardianEnchant(pupil, [await Befriend(hero)])).ret__);
 
     /// <summary>Beats a monster of its kind that comes up to the hero.</summary>
     private static async Task Hunt(TestClient hero, int row)

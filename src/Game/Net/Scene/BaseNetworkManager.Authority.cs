@@ -44,9 +44,15 @@ public partial class BaseNetworkManager
         NetworkSceneId authority_network_scene_id, NetworkSceneId networkSceneId, List<AIThreat> list, int next_phase_index, Current _) =>
         OnChangedAuthority(true, authority_network_scene_id, [networkSceneId]);
 
-    private static void OnChangedAuthority(bool isNew, NetworkSceneId authority_network_scene_id, List<NetworkSceneId> network_scene_ids)
+    private void OnChangedAuthority(bool isNew, NetworkSceneId authority_network_scene_id, List<NetworkSceneId> network_scene_ids)
     {
-        if (!IsChannelLoaded) return;
+        if (!IsChannelLoaded)
+        {
+            // Nobody stands there yet. Whoever is made from the list finds it in his row.
+            foreach (var character in NetworkObjects.OfType<NetCharacter>())
+                if (network_scene_ids.Contains(character.networkSceneID)) character.authority_network_scene_id = isNew ? authority_network_scene_id : -1;
+            return;
+        }
         var isOwn = authority_network_scene_id == OwnPlayer.Current?.NetworkSceneId;
         foreach (var id in network_scene_ids)
         {

@@ -25,7 +25,7 @@ public partial class BaseGameManager
         foreach (var character in Commanders)
         {
             if (IsStopAllAction) Freeze(character);
-            else character.AiController.Live()?.SetAutoControl(_actedByThemselves.Contains(character) ? eAutoModeType.AutoSkill : eAutoModeType.None);
+            else character.AiController.Live()?.SetAutoControl(ModeAfterFreeze(character));
         }
     }
 
@@ -54,6 +54,13 @@ public partial class BaseGameManager
         if (Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Enemy) is not { } enemies) return;
         foreach (var enemy in (Commander[])[.. enemies])
             if (!enemy.Battle.IsDeathState) enemy.Battle.Die(-1);
+    }
+
+    /// <summary>The own character does what its button shows, also when a scene began frozen, before it could act.</summary>
+    private eAutoModeType ModeAfterFreeze(Commander character)
+    {
+        if (character == OwnPlayer.Current && Global.GameManager.IngameSetting is var ingame && ingame.IsAutoBattleMode()) return ingame.AutoBattleMode;
+        return _actedByThemselves.Contains(character) ? eAutoModeType.AutoSkill : eAutoModeType.None;
     }
 
     private void Freeze(Commander character)
