@@ -1,4 +1,3 @@
-using System.Numerics;
 using DB;
 using DB.game;
 using Engine.UI;
@@ -66,7 +65,7 @@ public sealed partial class UIDictionaryItemScene
         if (!Costume.Map_.TryGetValue(itemId, out var row) || row.Part.Length == 0) return;
         costumes.RemoveAll(worn => worn.GetEquipSlot() == row.EquipSlot);
         costumes.Add(new t_costume_equip_item { item_id = itemId });
-        Dress();
+        Dress(isFromBehind: row.EquipSlot == eWearingCostumeType.Back);
     }
 
     private static bool IsSame<T>(List<T> tried, List<T> worn) where T : t_item =>
@@ -115,10 +114,10 @@ public sealed partial class UIDictionaryItemScene
         costumes.AddRange(RecordHost.Player.costume_equipment);
     }
 
-    private void Dress()
+    private void Dress(bool isFromBehind = false)
     {
         _itemDetailPopup.Show(false);
         _btnRestoreActorParts.Show(IsChangedActorParts());
-        _figure.Dress(new CharacterAppearanceInfo(RecordHost.Player.class_type, equipItems, costumes, RecordHost.Player.customizing), Vector2.Zero);
+        _figure.Dress(new CharacterAppearanceInfo(RecordHost.Player.class_type, equipItems, costumes, RecordHost.Player.customizing), isFromBehind);
     }
 }

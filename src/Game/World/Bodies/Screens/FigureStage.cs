@@ -8,6 +8,8 @@ namespace Game;
 /// <summary>The place of a screen where somebody stands. A camera of its own draws him as long as the place is seen, and dragging turns him.</summary>
 public sealed partial class FigureStage : UIComponent
 {
+    private static readonly Vector3 s_turned = new(0, 180, 0);
+
     [Authored] private CharacterUISlot _slotPrefab = null!;
     [Authored] private RawImage _view = null!;
     [Authored] private UIDragComponent? _drag;
@@ -19,12 +21,8 @@ public sealed partial class FigureStage : UIComponent
     public bool IsDressing => _monster && _monster.IsChangeSkin;
 
     /// <summary>Shows a player's character, or changes the clothes of the one that is shown.</summary>
-    /// <param name="offset">Canvas units from the middle of the picture.</param>
-    public void Dress(CharacterAppearanceInfo look, Vector2 offset)
-    {
-        Clear();
-        Prepare(offset, Vector3.Zero).Dress(look);
-    }
+    /// <param name="isFromBehind">For what is worn on the back.</param>
+    public void Dress(CharacterAppearanceInfo look, bool isFromBehind = false) => Prepare(Vector2.Zero, isFromBehind ? s_turned : Vector3.Zero).Dress(look);
 
     /// <summary>Shows a monster; false when there is no body for it.</summary>
     public bool Show(MonsterRow row, Vector2 offset, Vector3 rotation, float scale)
@@ -70,6 +68,8 @@ public sealed partial class FigureStage : UIComponent
         if (_slot == null)
         {
             _slot = _slotPrefab.Copy();
+            // Whoever was turned round stays so when the screen comes back.
+            _slot.CharacterUISlotData.IsInitializingQuaternion = false;
             var pixels = _view.Rect.Size * (_view.GetComponentInParent<CanvasScaler>()?.Factor ?? 1);
             _view.Texture = _slot._Camera.Target = new RenderTexture((int)pixels.X, (int)pixels.Y);
             if (_drag) _drag.onDraged = _slot.OnDrag;
