@@ -133,6 +133,7 @@ internal sealed partial class Hand
         {
             Need(Room > 0, otherwise);
             Tables.inventory.Add(piece.CopyTable()!);
+            ItemBook.Note(piece.item_id);
         }
         foreach (var stack in listing.items)
         {
