@@ -44,6 +44,10 @@ public sealed class BookWalk
         game.WaitFor("style points");
         game.Wait(1);
         game.Save("books-4-costume");
+        game.Click("Style");
+        game.WaitFor("Harbour Style");
+        game.Press("Escape");
+        game.WaitFor("Harbour Festival");
         game.Press("Escape");
 
         await service.Ask($"tally/{Own}/Monster_ID_Kill_Quantity/2004/12");

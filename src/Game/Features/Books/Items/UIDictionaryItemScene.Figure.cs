@@ -10,7 +10,6 @@ namespace Game;
 // The character beside the collections. It wears copies of what it has on, so nothing that it tries changes anything.
 public sealed partial class UIDictionaryItemScene
 {
-    private const string StylePage = "UIDictionaryCostumeScene";
     private const int TryOn = 2001080, StylePoints = 2010110;
 
     [Authored] private FigureStage _figure = null!;

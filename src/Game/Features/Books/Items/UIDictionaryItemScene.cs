@@ -51,7 +51,7 @@ public sealed partial class UIDictionaryItemScene : UIScene
         if (mainType == eItemDictionaryMainType.CostumeStyle)
         {
             Choose(_mainTabList, tab => tab.MainType == _selectMainType);
-            Global.UIManager.OpenUIScene(StylePage);
+            Global.UIManager.OpenUIScene<UIDictionaryCostumeScene>();
             return;
         }
         (_selectMainType, _selectSubType) = (mainType, eItemDictionarySubType.None);
@@ -152,7 +152,6 @@ public sealed partial class UIDictionaryItemScene : UIScene
         using var tabs = new PooledRows<DictionaryTab>(_mainTabScrollView);
         foreach (var row in ItemDictionayTab.Array_.DistinctBy(static row => row.MainType).OrderBy(static row => row.MainType))
         {
-            if (row.MainType == eItemDictionaryMainType.CostumeStyle && !Global.UIManager.IsDrawn(StylePage)) continue;
             var tab = tabs.Next();
             tab.Fill(row.MainTypeDesc, () => SetMainType(row.MainType));
             _mainTabList.Add((row, tab));

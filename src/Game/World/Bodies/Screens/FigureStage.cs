@@ -8,8 +8,6 @@ namespace Game;
 /// <summary>The place of a screen where somebody stands. A camera of its own draws him as long as the place is seen, and dragging turns him.</summary>
 public sealed partial class FigureStage : UIComponent
 {
-    private static readonly Vector3 s_turned = new(0, 180, 0);
-
     [Authored] private CharacterUISlot _slotPrefab = null!;
     [Authored] private RawImage _view = null!;
     [Authored] private UIDragComponent? _drag;
@@ -22,7 +20,7 @@ public sealed partial class FigureStage : UIComponent
 
     /// <summary>Shows a player's character, or changes the clothes of the one that is shown.</summary>
     /// <param name="isFromBehind">For what is worn on the back.</param>
-    public void Dress(CharacterAppearanceInfo look, bool isFromBehind = false) => Prepare(Vector2.Zero, isFromBehind ? s_turned : Vector3.Zero).Dress(look);
+    public void Dress(CharacterAppearanceInfo look, bool isFromBehind = false) => Prepare(Vector2.Zero, new Vector3(0, isFromBehind ? HalfTurn : 0, 0)).Dress(look);
 
     /// <summary>Shows a monster; false when there is no body for it.</summary>
     public bool Show(MonsterRow row, Vector2 offset, Vector3 rotation, float scale)
