@@ -113,6 +113,13 @@ public sealed partial class UIDictionaryItemScene : UIScene
         if (tabs.Count > 0) tabs[Math.Max(0, tabs.FindIndex(tab => isWanted(tab.Row)))].Tab.Choose();
     }
 
+    private static string IconOf(eItemDictionaryMainType mainType) => mainType switch
+    {
+        eItemDictionaryMainType.Costume => "Icon_Menu_Costume",
+        eItemDictionaryMainType.CostumeStyle => "Icon_Menu_Achievement",
+        _ => "Icon_Menu_Collection",
+    };
+
     private void Listen(bool on) => Global.EventTriggerManager?.Hear(on, UpdateGoods, OnUpdateGoods);
 
     private void OnUpdateGoods(object[] args)
@@ -153,7 +160,7 @@ public sealed partial class UIDictionaryItemScene : UIScene
         foreach (var row in ItemDictionayTab.Array_.DistinctBy(static row => row.MainType).OrderBy(static row => row.MainType))
         {
             var tab = tabs.Next();
-            tab.Fill(row.MainTypeDesc, () => SetMainType(row.MainType));
+            tab.Fill(row.MainTypeDesc, () => SetMainType(row.MainType), IconOf(row.MainType));
             _mainTabList.Add((row, tab));
         }
         _updateFlag_TabProgress = true;
@@ -178,7 +185,7 @@ public sealed partial class UIDictionaryItemScene : UIScene
         foreach (var (row, tab) in _mainTabList)
         {
             var isStyle = row.MainType == eItemDictionaryMainType.CostumeStyle;
-            tab.ShowState(isStyle ? GameNotificationManager.ShowStyleNotification() : IsCategory_RemainReward(row.MainType, eItemDictionarySubType.None), isStyle ? 0 : GetCategoryProgress(row.MainType, eItemDictionarySubType.None));
+            tab.ShowState(isStyle ? GameNotificationManager.ShowStyleNotification() : IsCategory_RemainReward(row.MainType, eItemDictionarySubType.None), isStyle ? -1 : GetCategoryProgress(row.MainType, eItemDictionarySubType.None));
         }
         foreach (var (row, tab) in _subTabList) tab.ShowState(IsCategory_RemainReward(row.MainType, row.SubType), GetCategoryProgress(row.MainType, row.SubType));
     }
