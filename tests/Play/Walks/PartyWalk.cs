@@ -54,7 +54,7 @@ public sealed class PartyWalk
         wick.Wait(1);
         wick.Save("party-14-home-again");
         fern.WaitUntil(() => fern.Shows("Set out"));
-        Invite(fern, wick);
+        Call(fern, wick);
         wick.WaitFor(Hired);
         wick.Wait(2);
         wick.Save("party-15-gathered-again");
@@ -173,6 +173,21 @@ public sealed class PartyWalk
         fern.WaitFor(Hired);
         fern.Wait(2);
         fern.Save("party-4-gathered");
+    }
+
+    /// <summary>Everybody who reads the invitations can come.</summary>
+    private static void Call(RunningGame leader, RunningGame reader)
+    {
+        leader.Click("BtnCall");
+        leader.Click("BtnPost");
+        leader.Click("OK");
+        leader.Click("BtnDone");
+        reader.Press("Return");
+        reader.Click("TabAll");
+        reader.Click("UIChattingWidget>Who comes along?");
+        reader.WaitUntilItStands("BtnEnter");
+        reader.Save("party-19-called");
+        reader.Click("BtnEnter");
     }
 
     private static void OpenLobby(RunningGame leader)
