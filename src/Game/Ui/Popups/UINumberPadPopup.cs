@@ -61,13 +61,9 @@ public sealed partial class UINumberPadPopup : UIPopup
     /// <summary>Types a digit; one that would lead beyond the bounds is ignored.</summary>
     public void AddNumber(int addNumber)
     {
-        if (_selectedStatus)
-        {
-            Number = _typed = 0;
-            SetSelected(false);
-        }
-        var typed = _typed * 10L + addNumber;
+        var typed = (_selectedStatus ? 0 : _typed * 10L) + addNumber;
         if (typed > _maxNumber) return;
+        SetSelected(false);
         SetNumber((int)typed);
         _typed = (int)typed;
     }
