@@ -50,7 +50,7 @@ internal static class GuardianAsleep
     }
 }
 
-[Exhibit("guardian-exploration", "Places to explore, and somebody who is out")]
+[Exhibit("guardian-exploration", "Places to explore: somebody is out, somebody is back")]
 internal static class GuardianExplorationPage
 {
     public static void Build(Stage stage) => GuardianJoiningPages.Open(stage, 6);
@@ -86,6 +86,7 @@ internal static class GuardianJoiningPages
         player.guardianList.AddRange(Enumerable.Range(30, 9).Select(static number => GuardianPages.Make((ulong)number, 331 + number % 9 * 10, 1)));
         player.guardianList.Add(GuardianPages.Make(50, 381, 3, 6));
         (player.guardianList[7].exploration_id, player.guardianList[7].exploration_end_time) = (1, NetworkDevice.Now.AddMinutes(12));
+        (player.guardianList[8].exploration_id, player.guardianList[8].exploration_end_time) = (2, NetworkDevice.Now);
         player.consume_inventory = [new t_consume_item { item_uid = 1, item_id = 330003, count = 24 }, new t_consume_item { item_uid = 2, item_id = 330005, count = 3 }];
         player.quest_clear.Add(new t_quest_clear { quest_id = [108] });
         Global.GuardianExplorationInfoManager.Initialize();

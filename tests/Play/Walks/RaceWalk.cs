@@ -11,6 +11,8 @@ public sealed class RaceWalk
     /// <summary>From one race to the next.</summary>
     private const int Cycle = 135;
 
+    private const int NobodyChosen = 20000040, NothingToTakeBack = 20000051;
+
     [Fact]
     public async Task ARaceIsWatchedFromTheStakesToThePayOut()
     {
@@ -31,6 +33,12 @@ public sealed class RaceWalk
         game.WaitFor("BtnCheer");
         game.Wait(1);
         game.Save("race-2-cheer");
+        foreach (var (press, refusal) in ((string, int)[])[("BtnCheer", NobodyChosen), ("BtnClear", NothingToTakeBack)])
+        {
+            game.Click(press);
+            game.WaitFor(Words.OfMessage(refusal, inKorean: false));
+            game.Save($"race-2-{press}");
+        }
         // One of them has to win.
         for (var lane = 1; lane <= 5; lane++) game.Click($"C{lane}>BtnMore");
         game.Save("race-3-chosen");

@@ -59,6 +59,17 @@ public sealed class JoiningTests : UiHost
     }
 
     [Fact]
+    public void Whoever_joins_a_group_is_heard()
+    {
+        Player.guardianList = [Make(1, Common)];
+        var page = Manager.OpenUIScene<UIGuardianScene>()!;
+        page.SetTab(3);
+        FramesUntil(static () => Scenes.FindComponents<UISoundObject>().Count == 0);
+        ((UIGuardianComposeWidget)page.Contents!).AddGuardian(Player.guardianList[0]);
+        Assert.NotEmpty(Scenes.FindComponents<UISoundObject>());
+    }
+
+    [Fact]
     public void A_lost_connection_leaves_the_groups_and_the_way_back()
     {
         Player.guardianList = [.. Enumerable.Range(1, 4).Select(static i => Make((ulong)i, Common))];
