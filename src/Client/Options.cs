@@ -9,6 +9,7 @@ internal sealed record Options
           --data FOLDER       where settings, caches and the log are kept; normally the user's own data folder
           --server ADDRESS    the client information of the service to play on; normally the program starts one of its own
           --offline           play alone, on the program's own offline servers
+          --wallet            exchange tokens on a server elsewhere, too, although whoever stands between can read the wallet's password
           --tools             the developers' console, with the key left of 1; servers still refuse what only game masters may ask
           --headless          run without a window
           --frames N          end after so many frames
@@ -27,6 +28,9 @@ internal sealed record Options
     public bool Offline { get; private set; }
 
     public bool Tools { get; private set; }
+
+    /// <summary>A wallet's password may go to a server that is not on this machine.</summary>
+    public bool Wallet { get; private set; }
 
     public bool Headless { get; private set; }
 
@@ -71,6 +75,7 @@ internal sealed record Options
         {
             case "--offline": return Offline = true;
             case "--tools": return Tools = true;
+            case "--wallet": return Wallet = true;
             case "--headless": return Headless = true;
             case "--inspect": return Inspect = true;
             default: return false;

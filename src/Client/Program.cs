@@ -76,6 +76,7 @@ static bool Begin(Host host, Options options, Seat seat)
     if (Main.Instance == null || Global.Instance is not { ActiveAndEnabled: true }) return false;
     Global.Instance.LocalServer = options.Offline;
     Global.ConsoleManager.IsDeveloper = options.Tools;
+    Global.NetworkDevice.Setting.SendsWalletPasswords = options.Wallet;
     var account = Global.LoginManager.LoadDevelopId();
     if (options.Server == null && account.Length == 0) account = "traveller";
     // Two windows with one account would throw each other out.

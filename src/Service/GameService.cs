@@ -40,6 +40,7 @@ public sealed class GameService : IAsyncDisposable
         Rankings = new Kept<CountedRanking>(Store, Part.Ranking);
         Bosses = new Kept<FelledBosses>(Store, Part.Bosses);
         Market = new Market(Store);
+        Wallets = new Kept<TokenWallet>(Store, Part.Wallet);
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
         (_guildLife, _stallholders) = (new GuildLife(this), new Stallholders(this));
         HonorQueue = new HonorQueue(this);
@@ -106,6 +107,9 @@ public sealed class GameService : IAsyncDisposable
     internal Kept<FelledBosses> Bosses { get; }
 
     internal Market Market { get; }
+
+    /// <summary>By character.</summary>
+    internal Kept<TokenWallet> Wallets { get; }
 
     internal People People { get; } = new();
 

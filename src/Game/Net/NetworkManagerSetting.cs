@@ -13,5 +13,8 @@ public sealed partial class NetworkManagerSetting : ManagerSetting
 
     public TimeSpan InvocationTimeout { get; set; } = TimeSpan.FromSeconds(10);
 
+    /// <summary>The password of a wallet may leave this machine, although its connection can be read on the way.</summary>
+    public bool SendsWalletPasswords { get; set; }
+
     public bool IsReadMainThreadWorking { get; set; } = true;
 }

@@ -125,6 +125,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     public void Remember(DateTime now)
     {
         _player.FollowEvents(now);
+        if (Hand.HasWalletNews(Tables, now)) _player.Do(static deed => deed.Mine.EndWalletsWork());
         if (now < _nextKept || _kept == (Position, Heading, Tables.hp.value)) return;
         (_nextKept, _kept) = (now + s_keepPeriod, (Position, Heading, Tables.hp.value));
         if (Zone is { } zone) World.Place(Tables.recent_play_zone, zone, Place);

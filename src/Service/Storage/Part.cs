@@ -24,4 +24,5 @@ internal enum Part : byte
     Bosses = 81,
     Listing = 90,
     TradeLog = 91,
+    Wallet = 92,
 }

@@ -57,6 +57,8 @@ public sealed class TradeTests : IDisposable
         Assert.Equal(eSERVER_ERROR.TRADE_RETURN_NOT_EXPIRE_DATE, (await seller.Field.ReturnTradeExpire(guardian.trade_uid, eTradeType.Guardian)).ret__);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await seller.Field.CancelTrade(items.trade_uid, eTradeType.Consume)).ret__);
 
+        await seller.AssertMirrored();
+
         // Whoever comes back is told what he still offers.
         var own = new List<TradeUid>();
         seller.Client.LobbyPushes.OnMyTradeList_Callback__ += (_, _, _, guardians, _) => own.AddRange(guardians.Select(static one => one.trade_uid));
@@ -69,7 +71,6 @@ public sealed class TradeTests : IDisposable
         Assert.Equal(eSERVER_ERROR.TRADE_CANCEL_EXPIRED, (await seller.Field.CancelTrade(guardian.trade_uid, eTradeType.Guardian)).ret__);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await seller.Field.ReturnTradeExpire(guardian.trade_uid, eTradeType.Guardian)).ret__);
         Assert.Equal((9, before.Guardian), (seller.Count(Glass), seller.Records.guardianList.Find(static one => one.id == Wick)!.guardian_uid));
-        await seller.AssertMirrored();
     });
 
     [Fact]
