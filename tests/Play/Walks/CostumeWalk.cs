@@ -91,6 +91,12 @@ public sealed class CostumeWalk
         game.WaitFor("Signal Lamp");
         game.Wait(1);
         game.Save("costume-14-gift");
+        game.Press("Escape");
+        game.Click("BtnAfter");
+        game.Click("Talk of the Steps");
+        game.WaitFor("Little Wick");
+        game.Wait(1);
+        game.Save("costume-15-guardian");
         game.Close();
     }
 
