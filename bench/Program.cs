@@ -1,7 +1,9 @@
 using System.Diagnostics;
 using System.Reflection;
 using Bench;
+using Play.Driver;
 
+RunningGame.DrawsAll = true;
 var subjects = Assembly.GetExecutingAssembly().GetTypes()
     .Select(type => (type, name: type.GetCustomAttribute<BenchAttribute>()?.Name))
     .Where(subject => subject.name != null && (args.Length == 0 || args.Contains(subject.name)))

@@ -18,7 +18,7 @@ namespace Client;
 /// character has come in it (<see cref="Sight.Story"/>), and "weather KIND" lets it begin to rain, or the like. The program ends with the
 /// questions, so that a test that breaks off leaves none behind.
 /// </remarks>
-internal sealed class Inspector(Host host, FrameWatch watch, TextReader questions, TextWriter answers)
+internal sealed class Inspector(Host host, FrameWatch watch, SparingGraphics? sparing, TextReader questions, TextWriter answers)
 {
     private readonly Brake _brake = new(host.MainThread);
 
@@ -69,7 +69,11 @@ internal sealed class Inspector(Host host, FrameWatch watch, TextReader question
                 for (var i = int.Parse(count, CultureInfo.InvariantCulture); i > 0; i--) InNextFrame(() => { });
                 return "done";
             case ["save", var file]:
-                InNextFrame(() => host.Settings.Window.Screenshot = file);
+                InNextFrame(() =>
+                {
+                    sparing?.DrawNow();
+                    host.Settings.Window.Screenshot = file;
+                });
                 InNextFrame(() => { });
                 return "done";
             case ["weather", var kind]:

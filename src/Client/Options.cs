@@ -15,6 +15,7 @@ internal sealed record Options
           --frames N          end after so many frames
           --screenshot FILE   save the last frame of --frames as a picture
           --inspect           answer a test's questions: lines on standard input and output
+          --sparing           draw a few pictures a second, for tests that look at none
         """;
 
     public string Content { get; private set; } = Path.Combine(AppContext.BaseDirectory, "content");
@@ -39,6 +40,8 @@ internal sealed record Options
     public string? Screenshot { get; private set; }
 
     public bool Inspect { get; private set; }
+
+    public bool Sparing { get; private set; }
 
     /// <summary>Null when the command line is not understood; <paramref name="trouble"/> says why.</summary>
     public static Options? Read(string[] arguments, out string trouble)
@@ -78,6 +81,7 @@ internal sealed record Options
             case "--wallet": return Wallet = true;
             case "--headless": return Headless = true;
             case "--inspect": return Inspect = true;
+            case "--sparing": return Sparing = true;
             default: return false;
         }
     }

@@ -35,13 +35,14 @@ return Run(window, graphics);
 
 int Run(IWindow window, IGraphics graphics)
 {
-    var timed = options.Inspect ? new TimedGraphics(graphics) : null;
+    var sparing = options.Sparing ? new SparingGraphics(graphics) : null;
+    var timed = options.Inspect ? new TimedGraphics(sparing ?? graphics) : null;
     var settings = new HostSettings
     {
         ContentFolder = options.Content,
         DataFolder = seat.Folder,
         Window = window,
-        Graphics = timed ?? graphics,
+        Graphics = timed ?? sparing ?? graphics,
     };
     using var service = options.Server == null ? new LocalService(options, settings) : null;
     DataManager.FindClientInfoURL = service == null ? () => options.Server : service.FindAddress;
@@ -51,7 +52,7 @@ int Run(IWindow window, IGraphics graphics)
     using var sound = options.Headless ? null : new RaylibAudio(host.Audio.Voices);
     Logger.Output = static (level, source, text) => WriteLog(level, $"{source}: {text}");
     Log.Info($"Lanternreach {Device.AppVersion} on {Device.SystemName}, {Device.Memory} MB, drawing with {Device.GraphicsDevice}");
-    if (timed != null) new Inspector(host, new FrameWatch(host, timed), Console.In, Console.Out).Start();
+    if (timed != null) new Inspector(host, new FrameWatch(host, timed), sparing, Console.In, Console.Out).Start();
     if (!Begin(host, options, seat))
     {
         Log.Error("The game cannot start. The lines above say what is missing.");

@@ -11,6 +11,7 @@ internal sealed partial class RunningGame : IDisposable
 {
     private const string WindowTitle = "Lanternreach";
 
+    private static readonly string[] s_sparing = ["--sparing"];
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(60);
     private readonly VirtualScreen _screen;
     private readonly string _data = Directory.CreateTempSubdirectory("lanternreach-play-").FullName;
@@ -41,6 +42,9 @@ internal sealed partial class RunningGame : IDisposable
         game.FillScreen();
         return game;
     }
+
+    /// <summary>For who measures what pictures cost. Tests only need them when they save one.</summary>
+    public static bool DrawsAll { get; set; }
 
     public string DataFolder => _data;
 
@@ -233,7 +237,7 @@ internal sealed partial class RunningGame : IDisposable
     }
 
     private Process Start() =>
-        Programs.Start("Client", _screen, ["--content", Programs.Content, "--data", _data, "--inspect", .. _options], talks: true);
+        Programs.Start("Client", _screen, ["--content", Programs.Content, "--data", _data, "--inspect", .. DrawsAll ? [] : s_sparing, .. _options], talks: true);
 
     private void AssertEnds(bool expectsErrors)
     {

@@ -1,0 +1,71 @@
+using System.Diagnostics;
+using Engine;
+using Engine.Backend;
+
+namespace Client;
+
+/// <summary>
+/// Draws a few pictures a second to the window. A test that plays by names and places needs no more, and without a graphics card pictures are
+/// what costs most.
+/// </summary>
+internal sealed class SparingGraphics(IGraphics device) : IGraphics
+{
+    private const double SecondsBetween = 0.25;
+
+    private readonly Stopwatch _sinceLast = Stopwatch.StartNew();
+    private long _frame = -1;
+    private bool _isPictureDue;
+    private bool _isPictureWanted;
+    private bool _draws;
+
+    public string DeviceName => device.DeviceName;
+
+    /// <summary>Draws this frame, whenever the last one was drawn.</summary>
+    public void DrawNow() => _isPictureWanted = true;
+
+    public bool Supports(string shader) => device.Supports(shader);
+
+    public void Begin(View view)
+    {
+        _draws = Draws(view.Target);
+        if (_draws) device.Begin(view);
+    }
+
+    public void Draw(in DrawItem item)
+    {
+        if (_draws) device.Draw(item);
+    }
+
+    public void DrawSky(Material material)
+    {
+        if (_draws) device.DrawSky(material);
+    }
+
+    public void Fill(Texture source, RenderTexture? target, Material material)
+    {
+        if (Draws(target)) device.Fill(source, target, material);
+    }
+
+    public void CopyDepth(RenderTexture from, RenderTexture to) => device.CopyDepth(from, to);
+
+    public void Forget(Texture texture) => device.Forget(texture);
+
+    public void Forget(Mesh mesh) => device.Forget(mesh);
+
+    public void Forget(SkinnedMeshRenderer body) => device.Forget(body);
+
+    public void Forget(DrawList list) => device.Forget(list);
+
+    /// <summary>What is drawn elsewhere is often drawn once and used for long.</summary>
+    private bool Draws(RenderTexture? target)
+    {
+        if (Clock.FrameNumber != _frame)
+        {
+            _frame = Clock.FrameNumber;
+            _isPictureDue = _isPictureWanted || _sinceLast.Elapsed.TotalSeconds >= SecondsBetween;
+            _isPictureWanted = false;
+            if (_isPictureDue) _sinceLast.Restart();
+        }
+        return _isPictureDue || target != null;
+    }
+}
