@@ -5,8 +5,8 @@ internal sealed partial class RunningGame
 {
     private const string NextStep = "q", WearFind = "y";
 
-    /// <summary>What lies over the world and waits for a press: a fall, a reward, the offer of a portal.</summary>
-    private static readonly string[] s_answers = ["BtnRevive", "BtnPortal", "BtnOk", "BtnConfirm"];
+    /// <summary>What lies over the world and waits for a press: a fall, a reward, the offer of a portal, a message.</summary>
+    private static readonly string[] s_answers = ["BtnRevive", "BtnPortal", "BtnOk", "BtnConfirm", "BtnRight", "BtnLeft"];
 
     /// <summary>What the workshops of the forge ask for, and what one presses there.</summary>
     private static readonly (string Asked, string[] Presses)[] s_workshops =

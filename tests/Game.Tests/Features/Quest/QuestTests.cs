@@ -168,6 +168,26 @@ public sealed class QuestTests : MapHost
         void Press() => Tracker.QuestAction(Tracker.questList[0]);
     }
 
+    [Fact]
+    public void In_a_battle_a_press_fights_for_the_quest_that_means_it_and_offers_the_way_out_to_all_others()
+    {
+        const int TwoFloors = 219;
+        Change(Row(TwoFloors, 0, eDirtyFlag.INSERT));
+        SkipTalks();
+        var ingame = Global.GameManager.IngameSetting;
+        ingame.WorldType = eWorldType.Velmarch;
+
+        Press(TwoFloors);
+        Assert.NotEqual(eAutoModeType.None, ingame.AutoBattleMode);
+        Assert.Null(Global.UIManager.GetUI<UIVelmarchLobbyScene>());
+        Assert.False(Global.UIManager.HasMsgPopup);
+        Press(Lamp);
+        Assert.True(Global.UIManager.HasMsgPopup);
+        Assert.False(Walk.IsAutoMove);
+
+        void Press(int quest) => Tracker.QuestAction(Tracker.questList.Find(info => info.tblQuestGroup.QuestID == quest)!);
+    }
+
     public override void Dispose()
     {
         Global.EventTriggerManager.DetachListener(OnLevelUp, QXEventTriggerType.PlayerLevelup);

@@ -17,7 +17,7 @@ public sealed partial class UIQuestQuickWidget
         }
         var entry = EntryOf(info);
         if (entry) entry.autoCloseExpireTime = entry.autoCloseExpireTime;
-        if (info is { taskCompleted: false, tbl_questTask: { } fight } && IsInDungeonOf(fight))
+        if (info is { taskCompleted: false, tbl_questTask: { } fight } && IsInBattleOf(fight))
         {
             Global.AutoMoveManager.StopAutoMove();
             FightOn();
@@ -63,6 +63,7 @@ public sealed partial class UIQuestQuickWidget
             return;
         }
         if (task.IsQuickOpenContentsUIAction()) Acting(info);
+        else if (IsInAnyBattle) Global.UIManager.FindChildHUD<UIShortcutWidget>(eHUDName.Shortcut)?.SetReturnTownPopup();
         else if (task.TargetZoneIDComparison && task.TargetZoneID == Ingame.IngameID) Global.UIManager.OpenMsgPopup(task.TargetZoneIDComparisonPopupID);
         else if (task.isZoneWarpUse && Global.AutoMoveManager.IsZoneMoveUse(task.TaskID)) QuestZoneMove(info, task);
         else if (Global.AutoMoveManager.IsMinimapFunctionEnable(Ingame.WorldType, Ingame.IngameID)) Pursue(info, entry);

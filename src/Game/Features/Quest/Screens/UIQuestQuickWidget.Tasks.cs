@@ -142,9 +142,17 @@ public sealed partial class UIQuestQuickWidget
         if (isDone) EntryOf(info)?.SetQuestAutoMode(false);
     }
 
-    /// <summary>Who is in the dungeon that a quest means has arrived.</summary>
-    private static bool IsInDungeonOf(QuestTask task) =>
-        task.ObjectiveType == eQuestObjectiveTargetType.DungeonClear && Ingame.WorldType == eWorldType.Dungeon && task.ObjectiveID.Contains(Ingame.IngameID);
+    /// <summary>No way leads from here to any quest: one leaves first.</summary>
+    private static bool IsInAnyBattle => !Ingame.IsStoryMode && Ingame.WorldType is not (eWorldType.Town or eWorldType.HuntingField);
+
+    /// <summary>Who is in the battle that a quest means has arrived.</summary>
+    private static bool IsInBattleOf(QuestTask task) => task.ObjectiveType switch
+    {
+        eQuestObjectiveTargetType.DungeonClear => Ingame.WorldType == eWorldType.Dungeon && task.ObjectiveID.Contains(Ingame.IngameID),
+        eQuestObjectiveTargetType.Velmarch => Ingame.WorldType == eWorldType.Velmarch,
+        eQuestObjectiveTargetType.ChallengeTower => Ingame.WorldType == eWorldType.ChallengeTower,
+        _ => false,
+    };
 
     private static void FightOn() => Ingame.AutoBattleMode = HasAutoSkills() ? eAutoModeType.AutoSkill : eAutoModeType.ManualSkill;
 
