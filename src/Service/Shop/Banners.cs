@@ -9,7 +9,7 @@ internal sealed class Banners : IWebHandler
 
     private static readonly (string Picture, eCashShopCategoryType Tab, Notice Text)[] s_all =
     [
-        ("OwnWill", eCashShopCategoryType.GachaShop, new Notice("Somebody small would like to come along.", "누군가 작은 이가 따라오고 싶어 합니다.")),
+        ("OwnWill", eCashShopCategoryType.GachaShop, new Notice("Somebody small would like to come along.", "작은 누군가가 따라오고 싶어 합니다.")),
         ("FreeHands", eCashShopCategoryType.MonthlyAmountShop, new Notice("Ninety-one lamps. One could burn in your name.", "등불 아흔한 개. 하나는 당신의 이름으로 켤 수 있습니다.")),
         ("Breakwater", eCashShopCategoryType.HonorPointShop, new Notice("Honour does not wash off. It can be spent.", "명예는 씻겨 나가지 않습니다. 쓸 수는 있습니다.")),
     ];

@@ -35,7 +35,7 @@ public sealed class WorldMapTests : MapHost
     {
         var chapter = OpenChapter(2);
         Click(chapter, "The Cinderpines");
-        AssertTold("The Crab That Would Not Move");
+        AssertTold("Crab, Seated");
         Hand.Press(Key.Return);
         Assert.Null(OpenMap);
         RecordHost.Player.quest_clear.Add(new t_quest_clear { quest_id = [OpensTheCinderpines] });

@@ -8,7 +8,7 @@ namespace Game;
 public sealed partial class ExpandMapNames : UIComponent
 {
     /// <summary>The liked ones first.</summary>
-    private static readonly Vector2[] s_sides = [new(0, -1), new(0, 1), new(1, 0), new(-1, 0)];
+    private static readonly Vector2[] s_sides = [new(0, -1), new(0, 1), new(1, 0), new(-1, 0), new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
 
     private readonly List<UIMinimapIcon> _icons = [];
     private readonly List<RectangleF> _taken = [];

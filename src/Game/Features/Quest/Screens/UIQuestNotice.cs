@@ -16,14 +16,19 @@ public sealed partial class UIQuestNotice : UIHUD
     private readonly List<UIQuestNoticeContainer> _containers = [];
 
     public void OnNotice(t_quest quest) =>
-        OnNotice($"{TextExtension.GetMessageText(quest.tbl_questTask?.TaskDesc ?? 0)} {quest.quantity}/{quest.MaxQuantity}");
+        Show($"{TextExtension.GetMessageText(quest.tbl_questTask?.TaskDesc ?? 0)} {quest.quantity}/{quest.MaxQuantity}", quest.id);
 
-    public void OnNotice(string text)
+    public void OnNotice(string text) => Show(text, quest: 0);
+
+    /// <param name="quest">Its last line counts on, so that many quick deeds don't cover the fight; 0 for none.</param>
+    private void Show(string text, int quest)
     {
-        if (_containers is not [.., var line]) return;
-        _containers.RemoveAt(_containers.Count - 1);
+        if (_containers.Count == 0) return;
+        var place = quest == 0 ? -1 : _containers.FindIndex(shown => shown.Owner.ActiveSelf && shown.Quest == quest);
+        var line = _containers[place < 0 ? ^1 : place];
+        _containers.Remove(line);
         _containers.Insert(0, line);
-        line.Init(text);
+        line.Init(text, quest);
         line.Owner.SetActive(true);
         line.Transform.SetAsFirstSibling();
     }

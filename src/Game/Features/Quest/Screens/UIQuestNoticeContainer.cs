@@ -13,8 +13,12 @@ public sealed partial class UIQuestNoticeContainer : Component
     [Authored] private float _fadeTime = 1;
     private float _visibleTime;
 
-    public void Init(string text)
+    /// <summary>Whose progress it tells; 0 for none.</summary>
+    public int Quest { get; private set; }
+
+    public void Init(string text, int quest)
     {
+        Quest = quest;
         _txtMsg.Text = text;
         _visibleTime = 0;
         _canvasGroup.Alpha = 1;
