@@ -4,7 +4,10 @@ using UIExtension;
 
 namespace Game;
 
-/// <summary>Pages through a conversation as its rows tell it, without a script: the speaker stands out, the other one waits in the shade.</summary>
+/// <summary>
+/// Pages through a conversation as its rows tell it, without a script: the speaker stands out, the other one waits in the shade. Nothing
+/// opens it: people talk in <see cref="UIConversationBox"/>.
+/// </summary>
 public sealed partial class ConversationBoxUIModule : UIWidget
 {
     private const int FirstGroup = 100, Over = 0;

@@ -2,7 +2,7 @@ using Engine.UI;
 
 namespace Game;
 
-/// <summary>Shows how many frames a second are drawn.</summary>
+/// <summary>Shows how many frames a second are drawn. Nothing opens it: the log over the game tells the same.</summary>
 public sealed partial class UIFPS : UIWidget
 {
     [Authored] private Label text = null!;

@@ -3,7 +3,7 @@ using Engine.UI;
 
 namespace Game;
 
-/// <summary>A list with tabs; each tab has its own kind of entry and remembers how far it was scrolled.</summary>
+/// <summary>A list with tabs; each tab has its own kind of entry and remembers how far it was scrolled. Nothing opens it as it is.</summary>
 public partial class UIListPopup : UIPopup
 {
     private const int NoTab = -1;

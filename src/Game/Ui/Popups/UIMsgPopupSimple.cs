@@ -76,9 +76,6 @@ public partial class UIMsgPopupSimple : UIMsgPopupWithButtons
         if (!isOutsideTouchClose && _btnBGDim) _btnBGDim.OnClick.RemoveAll();
     }
 
-    /// <summary>Paints the right answer red: what it does cannot be taken back.</summary>
-    public void WarnOfLoss() => Paint(_btnRight, ButtonKind.Danger);
-
     /// <summary>Closes without an answer, where there is a button for that.</summary>
     public void OnCancelButton()
     {

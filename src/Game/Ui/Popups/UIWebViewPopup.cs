@@ -3,7 +3,7 @@ using Engine.UI;
 
 namespace Game;
 
-/// <summary>The frame around a web page, which this program does not show.</summary>
+/// <summary>The frame around a web page, which this program does not show. Nothing opens it.</summary>
 public sealed partial class UIWebViewPopup : UIPopup
 {
     [Authored] private Button _closeBtn = null!;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A screen that enters its page as soon as it is open.</summary>
+/// <summary>A screen that enters its page as soon as it is open. Nothing opens it: guardians have their own.</summary>
 public partial class UIPetScene : UIScene
 {
     protected override void OnOpenComplete()

@@ -16,8 +16,6 @@ public partial class CharacterMovement
 
     public float AttackDirectingAngleSpeed { get; set; }
 
-    public int AttackDirectingMotionStateRefCount { get; set; }
-
     /// <summary>What turned the character last.</summary>
     public RotatingMode CurrentRotatingMode { get; private set; }
 

@@ -33,8 +33,7 @@ public sealed partial class UIGuardianScene
         _stage = UIManager.LoadAsset<SceneObject>(_previewPrefab, isBuiltIn: false)?.GetComponent<UIGuardianPreviewScene>()?.Copy();
         if (_stage.Live() is not { } stage) return null;
         Canvas.UpdateAll();
-        var pixels = _picture.Rect.Size * (_picture.GetComponentInParent<CanvasScaler>()?.Factor ?? 1);
-        _picture.Texture = stage.Camera.Target = _pictureOfStage = new RenderTexture((int)pixels.X, (int)pixels.Y);
+        stage.Camera.Target = _pictureOfStage = _picture.NewPicture();
         _picture.Enabled = true;
         drag.onDraged = stage.OnDragEvent;
         return stage;

@@ -47,12 +47,8 @@ public sealed partial class UIGuardianFestival_Status : UIComponent
 
     private void Listen(bool on)
     {
-        var bus = Global.EventTriggerManager.Live();
-        bus?.Hear(false, QXEventTriggerType.GuardianFestivalStateChanged, OnChangeGuardianFestivalStatus);
-        bus?.Hear(false, QXEventTriggerType.Add, OnGuardianRunnerJoin);
-        if (!on) return;
-        bus?.Hear(true, QXEventTriggerType.GuardianFestivalStateChanged, OnChangeGuardianFestivalStatus);
-        bus?.Hear(true, QXEventTriggerType.Add, OnGuardianRunnerJoin);
+        Global.EventTriggerManager?.Hear(on, QXEventTriggerType.GuardianFestivalStateChanged, OnChangeGuardianFestivalStatus);
+        Global.EventTriggerManager?.Hear(on, QXEventTriggerType.Add, OnGuardianRunnerJoin);
     }
 
     private void OnChangeGuardianFestivalStatus(object[] args) => UpdateUI();

@@ -71,8 +71,6 @@ public sealed partial class UISkillPage
     {
         if (_small) return _small;
         Canvas.UpdateAll();
-        var pixels = _picture.Rect.Size * (_picture.GetComponentInParent<CanvasScaler>()?.Factor ?? 1);
-        _picture.Texture = _small = new RenderTexture((int)pixels.X, (int)pixels.Y);
-        return _small;
+        return _small = _picture.NewPicture();
     }
 }

@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>
 /// Has the player read the characters of a distorted picture, which a web service supplies and checks. Without an account there the
-/// popup stays empty.
+/// popup stays empty. Nothing opens it: the service on one's own machine asks for no proof.
 /// </summary>
 public sealed partial class UICaptchaPopup : UIPopup
 {

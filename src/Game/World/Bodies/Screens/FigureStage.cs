@@ -12,7 +12,7 @@ public sealed partial class FigureStage : UIComponent
     [Authored] private RawImage _view = null!;
     [Authored] private UIDragComponent? _drag;
 
-    private CharacterUISlot? _slot;
+    private SlotView? _shown;
     private ActorObject? _monster;
 
     /// <summary>The body still puts on its parts.</summary>
@@ -43,38 +43,25 @@ public sealed partial class FigureStage : UIComponent
         _monster = null;
     }
 
-    protected override void OnEnabled() => Draw(true);
+    protected override void OnEnabled() => _shown?.Draw(true);
 
-    protected override void OnDisabled() => Draw(false);
+    protected override void OnDisabled() => _shown?.Draw(false);
 
     protected override void OnDestroyed()
     {
         Clear();
-        if (_slot) EngineObject.Destroy(_slot.Owner);
-        if (_view && _view.Texture is { } picture) EngineObject.Destroy(picture);
-    }
-
-    private void Draw(bool isSeen)
-    {
-        if (_slot == null) return;
-        _slot.Show(isSeen);
-        _slot._Camera.Target = isSeen ? _view.Texture as RenderTexture : null;
+        _shown?.Destroy();
     }
 
     private CharacterUISlot Prepare(Vector2 offset, Vector3 rotation)
     {
-        if (_slot == null)
+        if (_shown is null)
         {
-            _slot = _slotPrefab.Copy();
+            _shown = new SlotView(_slotPrefab, _view, _drag);
             // Whoever was turned round stays so when the screen comes back.
-            _slot.CharacterUISlotData.IsInitializingQuaternion = false;
-            var pixels = _view.Rect.Size * (_view.GetComponentInParent<CanvasScaler>()?.Factor ?? 1);
-            _view.Texture = _slot._Camera.Target = new RenderTexture((int)pixels.X, (int)pixels.Y);
-            if (_drag) _drag.onDraged = _slot.OnDrag;
+            _shown.Slot.CharacterUISlotData.IsInitializingQuaternion = false;
         }
-        _slot.Initialize(offset, rotation);
-        // The body stands where the stage's canvas lies, which is only known then.
-        Canvas.UpdateAll();
-        return _slot;
+        _shown.Place(offset, rotation);
+        return _shown.Slot;
     }
 }

@@ -18,8 +18,7 @@ public sealed partial class GuardianView : UIComponent
             _shown = _stage.Copy();
             _shown.SetBackGroundVisible(false);
             Canvas.UpdateAll();
-            var pixels = _picture.Rect.Size * (_picture.GetComponentInParent<CanvasScaler>()?.Factor ?? 1);
-            _picture.Texture = _shown.Camera.Target = new RenderTexture((int)pixels.X, (int)pixels.Y);
+            _shown.Camera.Target = _picture.NewPicture();
             if (_drag) _drag.onDraged = _shown.OnDragEvent;
         }
         _shown.LoadGuardian(id, offset, level: 1, passiveLevels: null);

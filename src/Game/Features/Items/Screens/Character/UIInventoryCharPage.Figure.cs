@@ -14,7 +14,9 @@ public partial class UIInventoryCharPage
     /// <summary>Turns the figure.</summary>
     [Authored] private UIDragComponent? _drag;
 
-    protected CharacterUISlot? _goPlayerSlot { get; private set; }
+    private SlotView? _figure;
+
+    protected CharacterUISlot? _goPlayerSlot => _figure?.Slot;
 
     /// <summary>Dresses the figure anew.</summary>
     public void ChangeParts()
@@ -25,43 +27,33 @@ public partial class UIInventoryCharPage
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        if (_goPlayerSlot == null) return;
-        _goPlayerSlot.Show(true);
-        _goPlayerSlot._Camera.Target = _thumbnailView.Texture as RenderTexture;
+        if (_figure is null) return;
+        _figure.Draw(true);
         ShowChangedPieces();
     }
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        if (_goPlayerSlot == null) return;
-        _goPlayerSlot._Camera.Target = null;
-        _goPlayerSlot.Show(false);
+        _figure?.Draw(false);
     }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (_goPlayerSlot) EngineObject.Destroy(_goPlayerSlot.Owner);
-        if (_thumbnailView && _thumbnailView.Texture is { } picture) EngineObject.Destroy(picture);
+        _figure?.Destroy();
     }
 
     private void ShowFigure()
     {
         if (InventoryCharacterTables is not { } shown) return;
-        if (_goPlayerSlot == null)
+        if (_figure is null)
         {
             if (_playerSlotPrefab == null) return;
-            _goPlayerSlot = _playerSlotPrefab.Copy();
-            _goPlayerSlot._useReflect = false;
-            var pixels = _thumbnailView.Rect.Size * (_thumbnailView.GetComponentInParent<CanvasScaler>()?.Factor ?? 1);
-            _thumbnailView.Texture = _goPlayerSlot._Camera.Target = new RenderTexture((int)pixels.X, (int)pixels.Y);
-            if (_drag) _drag.onDraged = _goPlayerSlot.OnDrag;
+            _figure = new SlotView(_playerSlotPrefab, _thumbnailView, _drag);
         }
-        _goPlayerSlot.Initialize(_modelSlotOffset, _modelSlotRotation);
-        // The body stands where the stage's canvas lies, which is only known then.
-        Canvas.UpdateAll();
-        _goPlayerSlot.Dress(shown);
-        _goPlayerSlot.InitGuardian(shown.class_type, shown.FindEquipGuardian());
+        _figure.Place(_modelSlotOffset, _modelSlotRotation);
+        _figure.Slot.Dress(shown);
+        _figure.Slot.InitGuardian(shown.class_type, shown.FindEquipGuardian());
     }
 }

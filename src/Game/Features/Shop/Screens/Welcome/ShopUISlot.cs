@@ -18,7 +18,7 @@ public sealed partial class ShopUISlot : UIComponent
     [Authored] private CharacterUISlot _slotPrefab = null!;
     [Authored] private RawImage _view = null!;
 
-    private CharacterUISlot? _slot;
+    private SlotView? _keeper;
     private ActorObject? shopActor;
 
     public enum ShopActorState
@@ -46,16 +46,13 @@ public sealed partial class ShopUISlot : UIComponent
         base.OnDisabled();
         StopAllRoutines();
         actorState = ShopActorState.None;
-        if (_slot == null) return;
-        _slot._Camera.Target = null;
-        _slot.Show(false);
+        _keeper?.Draw(false);
     }
 
     protected override void OnDestroyed()
     {
         if (shopActor) Global.ObjectManager.Destroy(shopActor, true);
-        if (_slot) EngineObject.Destroy(_slot.Owner);
-        if (_view && _view.Texture is { } picture) EngineObject.Destroy(picture);
+        _keeper?.Destroy();
         base.OnDestroyed();
     }
 
@@ -100,20 +97,15 @@ public sealed partial class ShopUISlot : UIComponent
 
     private void ShowKeeper()
     {
-        if (_slot == null)
+        if (_keeper is null)
         {
             if (!NPC.Map_.TryGetValue(Keeper, out var row)) return;
-            _slot = _slotPrefab.Copy();
-            _slot._useReflect = false;
-            var pixels = _view.Rect.Size * (_view.GetComponentInParent<CanvasScaler>()?.Factor ?? 1);
-            _view.Texture = new RenderTexture((int)pixels.X, (int)pixels.Y);
-            _slot.Initialize(Vector2.Zero, Vector3.Zero);
-            Canvas.UpdateAll();
+            _keeper = new SlotView(_slotPrefab, _view);
+            _keeper.Place(Vector2.Zero, Vector3.Zero);
             shopActor = Global.CharacterManager.SpawnActorObject(-1, eObjectType.NPC, eObjectLayer.UIModel, row.Resource_Path_ID, null, null, useOptimize: false, partsLoadAsync: false);
-            if (shopActor) _slot.Init(shopActor, row.Resource_Path_ID);
+            if (shopActor) _keeper.Slot.Init(shopActor, row.Resource_Path_ID);
         }
-        _slot.Show(true);
-        _slot._Camera.Target = _view.Texture as RenderTexture;
+        _keeper.Draw(true);
         _view.Show(true);
     }
 }

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine.UI;
+
+namespace Game;
+
+/// <summary>A slot's copy far below the world, which its camera draws into a view of a screen as long as that is seen.</summary>
+internal sealed class SlotView
+{
+    private readonly RenderTexture _picture;
+
+    /// <param name="drag">Turns the body.</param>
+    public SlotView(CharacterUISlot prefab, RawImage view, UIDragComponent? drag = null)
+    {
+        Slot = prefab.Copy();
+        _picture = view.NewPicture();
+        if (drag) drag.onDraged = Slot.OnDrag;
+        Draw(true);
+    }
+
+    public CharacterUISlot Slot { get; }
+
+    public void Draw(bool isSeen)
+    {
+        if (Slot == null) return;
+        Slot.Show(isSeen);
+        Slot._Camera.Target = isSeen ? _picture : null;
+    }
+
+    /// <inheritdoc cref="CharacterUISlot.Initialize"/>
+    public void Place(Vector2 offset, Vector3 rotation)
+    {
+        Slot.Initialize(offset, rotation);
+        // The body stands where the slot's canvas lies, which is only known then.
+        Canvas.UpdateAll();
+    }
+
+    public void Destroy()
+    {
+        if (Slot) EngineObject.Destroy(Slot.Owner);
+        EngineObject.Destroy(_picture);
+    }
+}
