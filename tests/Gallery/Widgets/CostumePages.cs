@@ -67,6 +67,7 @@ internal static class CostumePages
     private static UIManager Start(Stage stage)
     {
         var screens = Missions.Start(stage);
+        Bodies.Troupe.OpenBundles();
         Client.Read<TBL.Costume.Loader>();
         Client.Read<TBL.Shop.Loader>();
         Client.Read<TBL.PlayerTable.Loader>();

@@ -80,6 +80,7 @@ internal static class GuardianPages
         player.guardianList[7].exploration_id = 1;
         player.guardianInfo = new t_guardian_info { equip_guardian_uid = 1 };
         player.quest_clear = [new t_quest_clear { quest_id = [103] }];
+        Bodies.Troupe.OpenBundles();
         var page = screens.OpenUIScene<UIGuardianScene>()!;
         page.SetTab(tab);
         return page;

@@ -88,6 +88,9 @@ internal static class ShopPages
     public static UIShopScene Open(Stage stage)
     {
         var screens = Missions.Start(stage);
+        Bodies.Troupe.OpenBundles();
+        Client.Read<TBL.PathInfoTable.Loader>();
+        Client.Read<TBL.NPCTable.Loader>();
         Client.Read<TBL.Shop.Loader>();
         Client.Read<TBL.VIP.Loader>();
         var player = RecordHost.Player;
