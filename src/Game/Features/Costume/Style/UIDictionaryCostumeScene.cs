@@ -71,7 +71,7 @@ public sealed partial class UIDictionaryCostumeScene : UIScene
     /// <summary>Begins where a step can be taken, or else with the last one taken.</summary>
     private void SetStyleInfo()
     {
-        _styleGroupCount = StyleLevelInfo.Array_.Max(static step => step.StyleGroup);
+        _styleGroupCount = StyleLevelInfo.Array_.Select(static step => (int)step.StyleGroup).Append(1).Max();
         (_currentStyleLevel, _currentStylePoint) = (Player.costume_style.style_level, Player.costume_style.style_exp);
         _currentStyleGroup = StyleRules.After(_currentStyleLevel) is { } next && _currentStylePoint >= next.MinExp ? next.StyleGroup : GroupOf(_currentStyleLevel);
     }
