@@ -16,12 +16,18 @@ internal static class InventedGuilds
 
     private static readonly Founding[] s_all =
     [
-        new(new("Night Oil", "밤기름"), new("We meet when the lamps do.", "등불이 켜지면 모입니다."), 2, 1, eGuildJoinType.Auto, 12),
-        new(new("Second Tea", "두 번째 차"), new("Raids at nine. Tea at eight, and at ten.", "레이드는 아홉 시, 차는 여덟 시와 열 시."), 5, 4, eGuildJoinType.Manual, 9),
-        new(new("Wet Boots", "젖은 장화"), new("Dry people are welcome, too.", "마른 분도 환영합니다."), 3, 2, eGuildJoinType.Auto, 5),
-        new(new("Old Salts", "늙은 소금"), new("We were here before the jetty.", "나루보다 먼저 왔습니다."), 1, 7, eGuildJoinType.Manual, 16),
-        new(new("Loose Rope", "풀린 밧줄"), new("Whoever finds the other end may stay.", "다른 쪽 끝을 찾으면 남아도 됩니다."), 6, 3, eGuildJoinType.Auto, 3),
-        new(new("Clause 9", "제9조"), new("We have read it.", "우리는 읽었습니다."), 4, 5, eGuildJoinType.Manual, 7),
+        new(new("Night Oil", "밤기름"), new("We meet when the lamps do.", "등불이 켜지면 모입니다."), new("Whoever comes last trims the wicks.", "마지막에 온 사람이 심지를 다듬습니다."),
+            2, 1, eGuildJoinType.Auto, 12),
+        new(new("Second Tea", "두 번째 차"), new("Raids at nine. Tea at eight, and at ten.", "레이드는 아홉 시, 차는 여덟 시와 열 시."), new("The kettle is everybody's. The blue cup is not.", "주전자는 모두의 것입니다. 파란 잔은 아닙니다."),
+            5, 4, eGuildJoinType.Manual, 9),
+        new(new("Wet Boots", "젖은 장화"), new("Dry people are welcome, too.", "마른 분도 환영합니다."), new("Boots by the door, please. All of them.", "장화는 문가에 두세요. 전부요."),
+            3, 2, eGuildJoinType.Auto, 5),
+        new(new("Old Salts", "늙은 소금"), new("We were here before the jetty.", "나루보다 먼저 왔습니다."), new("No stories about the jetty before supper.", "저녁 먹기 전에는 나루 이야기 금지."),
+            1, 7, eGuildJoinType.Manual, 16),
+        new(new("Loose Rope", "풀린 밧줄"), new("Whoever finds the other end may stay.", "다른 쪽 끝을 찾으면 남아도 됩니다."), new("If you tie something up, tell the others what.", "무언가 묶었으면 무엇인지 알려 주세요."),
+            6, 3, eGuildJoinType.Auto, 3),
+        new(new("Clause 9", "제9조"), new("We have read it.", "우리는 읽었습니다."), new("New members sign below. Not there. Below.", "새 길드원은 아래에 서명하세요. 거기 말고, 아래요."),
+            4, 5, eGuildJoinType.Manual, 7),
     ];
 
     public static bool Has(GuildTables guild) => guild.info.guild_uid.Value is >= First and < First + 100;
@@ -54,7 +60,9 @@ internal static class InventedGuilds
     {
         var guild = GuildTables.Create();
         var info = guild.info;
-        (info.guild_uid, info.guild_name, info.guild_public_notice) = (uid, founding.Name.In(service.Options.Language), founding.Notice.In(service.Options.Language));
+        var language = service.Options.Language;
+        (info.guild_uid, info.guild_name) = (uid, founding.Name.In(language));
+        (info.guild_public_notice, info.guild_private_notice) = (founding.Notice.In(language), founding.WordToMembers.In(language));
         (info.guild_mark, info.guild_join_type, info.guild_last_date) = ((founding.Mark << 16) + founding.Color, founding.JoinType, s_founding);
         foreach (var person in people)
         {
@@ -84,5 +92,5 @@ internal static class InventedGuilds
             if (People.IsOne(member.character_uid)) (member.is_online, member.last_online_date) = (place % 3 == 0, now.AddHours(-place * 7));
     }
 
-    private sealed record Founding(Notice Name, Notice Notice, int Mark, int Color, eGuildJoinType JoinType, int PointsADay);
+    private sealed record Founding(Notice Name, Notice Notice, Notice WordToMembers, int Mark, int Color, eGuildJoinType JoinType, int PointsADay);
 }

@@ -22,6 +22,7 @@ public partial class PVPHonorGameManager
     private DateTime autoRegen = new(2150, 1, 1);
     private int timeCount;
     private float afkCounter;
+    private int _idleWarning = -1;
 
     private static TimeSpan ReviveTime => TimeSpan.FromSeconds(GetBaseValue()?.ReviveTime ?? 0);
 
@@ -57,10 +58,12 @@ public partial class PVPHonorGameManager
     private void CountIdleTime()
     {
         if (Input.AnyHeld || Input.TouchCount > 0 || Ingame.AutoBattleMode != eAutoModeType.None) afkCounter = 0;
-        if (afkCounter < WarnedAfter && afkCounter + Clock.Delta > WarnedAfter) Global.UIManager.OpenMsgPopup(IdleWarning);
+        if (afkCounter < WarnedAfter && afkCounter + Clock.Delta > WarnedAfter) _idleWarning = Global.UIManager.OpenMsgPopup(IdleWarning);
         if (afkCounter > RemovedAfter)
         {
             afkCounter = 0;
+            // It would hide in town what has happened since.
+            Global.UIManager.CloseMsgPopup(_idleWarning, true);
             Ingame.OpenMessageID = IdleRemoval;
             OutgameTransition_RecentPlayZone();
         }

@@ -90,7 +90,8 @@ public sealed partial class UIQuestQuickContainer
             _ => _progressColor,
         };
         if (!_textLevel) return;
-        _textLevel.Show(info.tblQuestGroup.RequireLevel > RecordHost.Player.character.level);
+        // The story goes on below its level, and whoever is at it needn't wait.
+        _textLevel.Show(!info.IsAccepted && info.tblQuestGroup.RequireLevel > RecordHost.Player.character.level);
         _textLevel.Text = TextExtension.GetText(FromLevelText, info.tblQuestGroup.RequireLevel);
     }
 
