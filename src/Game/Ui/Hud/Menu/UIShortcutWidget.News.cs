@@ -24,11 +24,12 @@ public partial class UIShortcutWidget
 
     private long _lookedInSecond;
 
-    /// <summary>Draws the dot of the menu's button anew.</summary>
+    /// <summary>Draws the dot of the menu's button anew, and that of the skills, which depends on the same news.</summary>
     public void CheckIndicate()
     {
         _hasMenuNews = false;
         if (FeatureNotices.WaitInMenu() is var waits && waits != _objMainMenuIndicate.Active) _objMainMenuIndicate.SetActive(waits);
+        ShowDot(Skills, GameNotificationManager.ShowSkillNotification);
     }
 
     protected override void OnCreated() => Listen(true);

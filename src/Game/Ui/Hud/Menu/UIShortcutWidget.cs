@@ -13,7 +13,7 @@ namespace Game;
 public partial class UIShortcutWidget : UIHUD
 {
     private const string Character = nameof(UIInventoryCharPage), Bag = "UIInventoryPage", Guide = "UIGuideNotificationWidget", Events = "UIEventRewardScene",
-        Shop = "UIShopScene", Survey = "UISurveyLink", Exit = "Exit";
+        Shop = "UIShopScene", Skills = "UISkillPage", Survey = "UISurveyLink", Exit = "Exit";
 
     private const float MenuSeconds = 0.25f;
     private const int LeaveText = 908000401, GuideText = 908000402;
@@ -25,7 +25,7 @@ public partial class UIShortcutWidget : UIHUD
     {
         [Character] = Key.C,
         [Bag] = Key.B,
-        ["UISkillPage"] = Key.K,
+        [Skills] = Key.K,
         [Shop] = Key.P,
         [Events] = Key.U,
         [Guide] = Key.N,
