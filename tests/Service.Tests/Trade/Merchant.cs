@@ -4,9 +4,10 @@ using Service.Tests.Forge;
 namespace Service.Tests.Trade;
 
 /// <summary>A player who buys and sells without an end. Now and then his connection breaks in the middle of it.</summary>
-internal sealed class Merchant(string id, Bazaar bazaar)
+/// <param name="pearls">What he begins with.</param>
+internal sealed class Merchant(string id, int pearls, Bazaar bazaar)
 {
-    public const int Shell = 330001, Sword = Smith.BetterSword, Wick = 302, Pearls = 2000;
+    public const int Shell = 330001, Sword = Smith.BetterSword, Wick = 302;
 
     /// <summary>More than anybody of the town would pay.</summary>
     private const int LowestPrice = 60, HighestPrice = 200;
@@ -22,7 +23,7 @@ internal sealed class Merchant(string id, Bazaar bazaar)
     {
         await Return(service);
         foreach (var wish in (string[])[$"give/{Client.Records.name}/{Shell}/60", $"give/{Client.Records.name}/{Sword}", $"give/{Client.Records.name}/{Sword}", $"guardian/{Client.Records.name}/{Wick}",
-            $"money/{Client.Records.name}/{eCostType.BonusCash}/{Pearls}"]) await service.Ask(wish);
+            $"money/{Client.Records.name}/{eCostType.BonusCash}/{pearls}"]) await service.Ask(wish);
         Leave();
     }
 

@@ -20,7 +20,9 @@ public sealed class MerchantTests : IDisposable
     public void However_much_is_traded_goods_and_pearls_stay_as_many() => DispatchLoop.Run(async () =>
     {
         var bazaar = new Bazaar();
-        var merchants = Enumerable.Range(0, Merchants).Select(number => new Merchant($"m{number}", bazaar)).ToArray();
+        // The market's fees, up to ten for a trade, must not use up what there is to trade with.
+        var pearls = 2000 + Trades * 10 / Merchants;
+        var merchants = Enumerable.Range(0, Merchants).Select(number => new Merchant($"m{number}", pearls, bazaar)).ToArray();
         using (var service = Smith.Start(_data)) foreach (var merchant in merchants) await merchant.Prepare(service);
         var before = await Count(bazaar);
         for (var round = 1; round <= Rounds; round++)

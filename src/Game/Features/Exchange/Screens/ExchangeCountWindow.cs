@@ -14,7 +14,7 @@ public abstract partial class ExchangeCountWindow : UIComponent
 
     public void Close() => Owner.SetActive(false);
 
-    private protected void Show((Goods Goods, int Count) given, (Goods Goods, int Count) received, long most, Action<int> exchange)
+    private protected void Show((Goods Goods, int Count) given, (Goods Goods, int Count) received, long most, Action<int> exchange, long? held = null)
     {
         Owner.SetActive(true);
         _useCount.OnChangeCount = Show;
@@ -29,7 +29,7 @@ public abstract partial class ExchangeCountWindow : UIComponent
 
         void Show(int count)
         {
-            _given.Show(given.Goods, (long)given.Count * count);
+            _given.Show(given.Goods, (long)given.Count * count, held: held);
             _received.Show(received.Goods, (long)received.Count * count);
         }
     }

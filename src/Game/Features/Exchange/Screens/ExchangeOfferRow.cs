@@ -13,9 +13,10 @@ public sealed partial class ExchangeOfferRow : UIComponent
 
     /// <param name="isEnough">Whether the player has what the offer takes.</param>
     /// <param name="choose">Opens the window for it; null while it cannot be had.</param>
-    internal void Show((Goods Goods, int Count) given, (Goods Goods, int Count) received, string note, bool isEnough, Action? choose)
+    /// <param name="held">What the player has of it, unless the page tells that already.</param>
+    internal void Show((Goods Goods, int Count) given, (Goods Goods, int Count) received, string note, bool isEnough, Action? choose, long? held = null)
     {
-        _given.Show(given.Goods, given.Count, isEnough);
+        _given.Show(given.Goods, given.Count, isEnough, held);
         _received.Show(received.Goods, received.Count);
         _note.Text = note;
         _btnExchange.Interactable = choose is not null;

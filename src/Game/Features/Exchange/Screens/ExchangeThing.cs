@@ -12,11 +12,13 @@ public sealed partial class ExchangeThing : UIComponent
     [Authored] private TextGraphic _count = null!;
     [Authored] private TextGraphic? _name;
 
-    internal void Show(Goods goods, long count, bool isEnough = true)
+    /// <param name="held">What the player has of it, where that is of interest.</param>
+    internal void Show(Goods goods, long count, bool isEnough = true, long? held = null)
     {
         _icon.ShowSprite(goods.Icon);
         _button.OnClick.Set(() => goods.Explain?.Invoke(_button.Transform.Position));
         if (_name) (_name.Text, _name.Color) = (goods.Name, isEnough ? Palette.Text : Palette.Danger);
-        (_count.Text, _count.Color) = (count.ToString("n0", CultureInfo.InvariantCulture), isEnough ? Palette.Gold : Palette.Danger);
+        _count.Text = held is { } own ? string.Create(CultureInfo.InvariantCulture, $"{own:n0} / {count:n0}") : count.ToString("n0", CultureInfo.InvariantCulture);
+        _count.Color = isEnough ? Palette.Gold : Palette.Danger;
     }
 }

@@ -47,47 +47,52 @@ public sealed partial class UIExchangeScene
     private void Follow(t_mwallet_exchange_to_token? exchange)
     {
         if (exchange is null) HideTransactionCompleteCheck();
-        else if (HasChanged(exchange.status, ExchangeStep.TakeTokens))
-        {
-            var token = ExchangeToToken.Map_.GetValueOrDefault(exchange.in_type)?.TokenType ?? eTokenUIType.TELMI;
-            Draw(ExchangeOffice.GoodsOf(token), exchange.out_token, TokensAreReady, () =>
-            {
-                if (exchange.status == LeftOpen) Global.UIManager.OpenMsgPopup(AskAgain, null, () => RequestCostToTokenCompleteCheck(exchange.uid));
-                else RequestCostToTokenCompleteCheck(exchange.uid);
-            });
-        }
+        else if (HasChanged(exchange.status, ExchangeStep.TakeTokens)) Draw(exchange);
     }
 
     private void Follow(t_mwallet_exchange_to_cost? exchange)
     {
         if (exchange is null) HideTransactionCompleteCheck();
-        else if (HasChanged(exchange.status, exchange.status == Confirmed ? ExchangeStep.TakeGoods : ExchangeStep.ConfirmSpent))
-        {
-            Draw(ExchangeOffice.GoodsOf(exchange.out_type, exchange.out_id), exchange.out_value, exchange.status == Confirmed ? GoodsAreReady : OnItsWay, () =>
-            {
-                if (exchange.status == Confirmed) RequestTokenToCostComplete(exchange.uid);
-                else RequestTokenToCostCompleteCheck(exchange.uid);
-            });
-        }
+        else if (HasChanged(exchange.status, exchange.status == Confirmed ? ExchangeStep.TakeGoods : ExchangeStep.ConfirmSpent)) Draw(exchange);
     }
 
     private bool HasChanged(byte status, ExchangeStep step)
     {
-        var now = (status, Waits.Left(step));
+        var now = (status, status == AtWork ? 0 : Waits.Left(step));
         if (now == _drawn) return false;
         _drawn = now;
         return true;
     }
 
+    private void Draw(t_mwallet_exchange_to_token exchange)
+    {
+        var token = ExchangeToToken.Map_.GetValueOrDefault(exchange.in_type)?.TokenType ?? eTokenUIType.TELMI;
+        Draw(ExchangeOffice.GoodsOf(token), exchange.out_token, TokensAreReady, () =>
+        {
+            if (exchange.status == LeftOpen) Global.UIManager.OpenMsgPopup(AskAgain, null, () => RequestCostToTokenCompleteCheck(exchange.uid));
+            else RequestCostToTokenCompleteCheck(exchange.uid);
+        });
+    }
+
+    private void Draw(t_mwallet_exchange_to_cost exchange)
+    {
+        Draw(ExchangeOffice.GoodsOf(exchange.out_type, exchange.out_id), exchange.out_value, exchange.status == Confirmed ? GoodsAreReady : OnItsWay, () =>
+        {
+            if (exchange.status == Confirmed) RequestTokenToCostComplete(exchange.uid);
+            else RequestTokenToCostCompleteCheck(exchange.uid);
+        });
+    }
+
     private void Draw(Goods goods, int count, int message, Action ask)
     {
         var (status, wait) = _drawn!.Value;
+        var isReady = status is Done or Confirmed or LeftOpen;
         _transactionCheckObj.SetActive(true);
         _transactionReward.Show(goods, count);
         _transactionStandbyObj.SetActive(status == AtWork);
-        _transactionCompleteObj.SetActive(status is Done or Confirmed or LeftOpen);
+        _transactionCompleteObj.SetActive(isReady);
         _transactionCompleteMessage.Text = TextExtension.GetMessageText(message);
-        _transactionCompleteCheckBtn.Interactable = status != AtWork && wait == 0;
+        _transactionCompleteCheckBtn.Interactable = isReady && wait == 0;
         _transactionCompleteCheckBtnText.Text = wait > 0 ? $"( {wait} )" : TextExtension.GetText(Check);
         _transactionCompleteCheckBtn.OnClick.Set(ask);
     }

@@ -10,8 +10,7 @@ public sealed partial class UIExchangeScene
 {
     private static ExchangeWaits Waits => InPlay.Of<ExchangeWaits>();
 
-    /// <param name="onConnected">Runs when there is a wallet.</param>
-    public void RequestUpdate(Action? onConnected = null) => LookIntoWallet(onConnected).LeaveRunning();
+    public void RequestUpdate() => LookIntoWallet().LeaveRunning();
 
     public void RequestConnect(string uid, string password) => Ask(server => server.MWalletKlipConnection(uid, password)).LeaveRunning();
 
@@ -25,14 +24,12 @@ public sealed partial class UIExchangeScene
 
     public void RequestTokenToCostComplete(MWalletExchangeToCostUid uid) => Ask(server => server.MWalletExchangeToCostCompleted(uid), ExchangeStep.TakeGoods).LeaveRunning();
 
-    private async Task LookIntoWallet(Action? onConnected)
+    private async Task LookIntoWallet()
     {
         if (!ExchangeOffice.IsOpen || await Requests.AskPlainly(static server => server.MWalletKlipInfo()) is not { } wallet || !this) return;
         IsConnected = wallet.ret__ == eSERVER_ERROR.SUCCESS;
         WalletAddress = IsConnected ? wallet.address : "";
         (_telmiWalletBalance, _pruvoWalletBalance) = IsConnected ? (TokenAmount.Read(wallet.balance), TokenAmount.Read(wallet.native_asset_balance)) : default;
-        if (!IsConnected) return;
-        onConnected?.Invoke();
         ShowPage();
     }
 
@@ -43,6 +40,6 @@ public sealed partial class UIExchangeScene
         var isDone = await Requests.Ask(request);
         if (isDone) Waits.End(step);
         else if (step != ExchangeStep.None) Waits.Begin(step, BasicInfo.Array_.FirstOrDefault()?.WalletCheckCoolTime ?? 0);
-        if (isDone && this) await LookIntoWallet(null);
+        if (isDone && this) await LookIntoWallet();
     }
 }

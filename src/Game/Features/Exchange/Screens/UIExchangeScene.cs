@@ -52,7 +52,7 @@ public sealed partial class UIExchangeScene : UIScene
         _tokenToCost.Init(this);
         InitTab();
         UpdateHeader();
-        RequestUpdate(UpdateHeader);
+        RequestUpdate();
     }
 
     protected override void OnFrame()

@@ -31,10 +31,11 @@ public sealed partial class UIExchangeScene_CostToToken : UIComponent
 
     private void SetContents(ExchangeOfferRow offer, ExchangeToToken row)
     {
-        var (isEnough, left) = (ExchangeOffice.Held(row) >= row.InputValue, ExchangeOffice.LeftToday(row));
+        var (held, left) = (ExchangeOffice.Held(row), ExchangeOffice.LeftToday(row));
+        var isEnough = held >= row.InputValue;
         offer.Show(
             (ExchangeOffice.GoodsOf(row.InputType, row.InputItemID), row.InputValue), (ExchangeOffice.GoodsOf(row.TokenType), row.OutputTokenQuantity),
             row.DailyOutputLimit < 1 ? TextExtension.GetText(AnyNumber) : TextExtension.GetText(LeftToday, Math.Max(0, left), row.DailyOutputLimit),
-            isEnough, _parentScene.IsConnected && isEnough && left > 0 ? () => _parentScene.ShowCostToTokenPopup(row) : null);
+            isEnough, _parentScene.IsConnected && isEnough && left > 0 ? () => _parentScene.ShowCostToTokenPopup(row) : null, held);
     }
 }

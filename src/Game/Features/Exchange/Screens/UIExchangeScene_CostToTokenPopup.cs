@@ -5,7 +5,11 @@ namespace Game;
 /// <summary>How much one gives for tokens.</summary>
 public sealed partial class UIExchangeScene_CostToTokenPopup : ExchangeCountWindow
 {
-    internal void Show(ExchangeToToken row, Action<int> exchange) => Show(
-        (ExchangeOffice.GoodsOf(row.InputType, row.InputItemID), row.InputValue), (ExchangeOffice.GoodsOf(row.TokenType), row.OutputTokenQuantity),
-        Math.Min(ExchangeOffice.Held(row) / Math.Max(1, row.InputValue), ExchangeOffice.LeftToday(row)), exchange);
+    internal void Show(ExchangeToToken row, Action<int> exchange)
+    {
+        var held = ExchangeOffice.Held(row);
+        Show(
+            (ExchangeOffice.GoodsOf(row.InputType, row.InputItemID), row.InputValue), (ExchangeOffice.GoodsOf(row.TokenType), row.OutputTokenQuantity),
+            Math.Min(held / Math.Max(1, row.InputValue), ExchangeOffice.LeftToday(row)), exchange, held);
+    }
 }
