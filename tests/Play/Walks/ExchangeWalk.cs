@@ -17,7 +17,7 @@ public sealed class ExchangeWalk
         game.Steer(Own, [new(0, -18), new(13.2f, -15.5f)]);
         game.Click("Exchange");
         game.WaitFor("The board is always right");
-        game.Press("space");
+        game.Click("BtnSkip");
         game.WaitUntilItStands("BtnConnect");
         game.Save("exchange-0-closed");
         game.Click("BtnConnect");
@@ -60,8 +60,8 @@ public sealed class ExchangeWalk
         game.Click("BtnCheck");
         game.WaitUntil(() => !game.Shows("BtnCheck"));
         game.Save("exchange-7-done");
-        Assert.DoesNotContain(Directory.EnumerateFiles(game.DataFolder, "*", SearchOption.AllDirectories), static file => File.ReadAllText(file).Contains(Secret, StringComparison.Ordinal));
         game.Close();
+        Assert.DoesNotContain(Directory.EnumerateFiles(game.DataFolder, "*", SearchOption.AllDirectories), static file => File.ReadAllText(file).Contains(Secret, StringComparison.Ordinal));
     }
 
     private static void Choose(RunningGame game, string goods)
