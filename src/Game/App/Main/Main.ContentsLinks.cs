@@ -52,7 +52,8 @@ public sealed partial class Main
         }
         else if (!screen.IsSubclassOf(typeof(UIScene)))
         {
-            Global.UIManager.OpenUI(screen.Name, false);
+            // This page can show anybody, and has to be told whom.
+            if (Global.UIManager.OpenUI(screen.Name, false) is UIInventoryCharPage page) page.SetCharacterData(null);
         }
         else if (Global.UIManager.OpenUIScene(screen.Name, true, null).Live() is UIScene scene)
         {
