@@ -27,7 +27,7 @@ public sealed class ChannelTests : ProgramHost
         var (level, people) = (Level.Instance, People);
         AssertPlays();
 
-        Census? known = null;
+        List<Census> rounds = [];
         for (var round = 0; round < 3; round++)
         {
             var place = Own.Transform.Position;
@@ -38,9 +38,9 @@ public sealed class ChannelTests : ProgramHost
             Assert.True(Await(Main.Instance.RequestChangeZoneChannel(s_first)));
             Assert.Equal((s_first, people, true), (Ingame.ChannelUid, People, Sees(other)));
             Frames(600);
-            var now = new Census();
-            Assert.Empty(now.GrownSince(known ??= now));
+            rounds.Add(new Census());
         }
+        Assert.Empty(Census.GrowingIn(rounds));
         Assert.Same(level, Level.Instance);
         Assert.Equal(Enumerable.Repeat(QXEventTriggerType.ZoneChannelChangeComplete, 6), _heard);
         AssertPlays();

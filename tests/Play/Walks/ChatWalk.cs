@@ -99,5 +99,7 @@ public sealed class ChatWalk
         player.Press("Return");
         player.Type(words);
         player.Press("Return");
+        // Whoever writes again at once is asked to slow down.
+        player.Wait(1);
     }
 }

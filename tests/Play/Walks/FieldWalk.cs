@@ -34,8 +34,10 @@ public sealed class FieldWalk
         // Not every crab comes by itself.
         game.WaitUntil(() => game.Where(Crab) != null);
         game.GoUpTo(Own, Crab);
-        // Potions drink themselves, until one blow comes before them.
-        game.HoldUntil("space", () =>
+        // One blow, and it strikes back. Potions drink themselves, until one of its blows comes before them.
+        game.WaitUntil(() => !game.Shows("Combo"));
+        game.HoldUntil("space", () => game.Shows("Combo"));
+        game.WaitUntil(() =>
         {
             service.Ask("weaken/" + Own).Wait();
             return game.Shows(Fallen);

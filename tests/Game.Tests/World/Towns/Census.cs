@@ -25,6 +25,13 @@ internal sealed class Census
         where count.Value > before
         select $"{count.Key}: {before} to {count.Value}";
 
+    /// <summary>What there was more of each time. By chance one voice more than ever may sound once; what is left behind grows on.</summary>
+    public static IEnumerable<string> GrowingIn(IReadOnlyList<Census> rounds) =>
+        from kind in rounds[^1]._counts.Keys
+        let numbers = rounds.Select(round => round._counts.GetValueOrDefault(kind)).ToArray()
+        where numbers.Zip(numbers.Skip(1)).All(static step => step.Second > step.First)
+        select $"{kind}: {string.Join(", ", numbers)}";
+
     private void Count(string kind, int number = 1) => _counts[kind] = _counts.GetValueOrDefault(kind) + number;
 
     private static IDictionary Listeners() =>
