@@ -51,7 +51,8 @@ public sealed class RaceWalk
         game.Press("Escape");
         game.WaitFor("Stick");
 
-        game.Wait(10);
+        // More than a minute is left to cheer for whoever was quick.
+        game.Wait(25);
         game.WaitFor("Running");
         game.Wait(6);
         game.Save("race-6-running");

@@ -152,11 +152,11 @@ public sealed class ChallengeTests : IDisposable
         Assert.Equal(hero.Me.MaxHealthPoint, hero.Me.HealthPoint);
     });
 
-    /// <summary>Nothing has changed of which the client was not told, but for health, of which fights tell.</summary>
+    /// <summary>Nothing has changed of which the client was not told, but for health, of which fights tell, and the time played, which it counts itself.</summary>
     private static async Task AssertKnowsItsRecords(TestClient hero)
     {
         var kept = (await hero.Lobby.RefreshCharacter()).out_pc_tables;
-        hero.Records.hp.value = kept.hp.value;
+        (hero.Records.hp.value, hero.Records.event_playtime) = (kept.hp.value, kept.event_playtime);
         Assert.Equal(MirrorTests.Form(kept), MirrorTests.Form(hero.Records));
     }
 

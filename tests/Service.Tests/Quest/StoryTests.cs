@@ -141,7 +141,7 @@ public sealed class StoryTests : IDisposable
             case eQuestObjectiveTargetType.ItemOptionOpen:
                 var weapon = hero.Records.equipment[0];
                 while (weapon.option_open_exp < weapon.tblOpenExpInfo!.OpenNeedEXP[0])
-                    Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemOptionOpenExp(weapon.item_uid, [await Find(hero, weapon.item_id)])).ret__);
+                    Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemOptionOpenExp(weapon.item_uid, [hero.Records.inventory.FirstOrDefault()?.item_uid ?? await Find(hero, weapon.item_id)])).ret__);
                 Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemOptionLineOpen(weapon.item_uid)).ret__);
                 break;
             case eQuestObjectiveTargetType.ItemGemEquip:

@@ -33,6 +33,8 @@ public sealed partial class UIQuestQuickWidget
     /// <summary>As if the first entry were pressed, which need not be opened first.</summary>
     private void TapFirst()
     {
+        // Where nothing is offered, the key goes on with what was taken on.
+        if (_questContainer.Count == 0) SelectQuestGroup(QuestWidgetGroup.Progress);
         for (var i = 0; i < _scrollContent.ChildCount; i++)
             if (_scrollContent.GetChild(i).Owner is { Active: true } owner && owner.GetComponent<UIQuestQuickContainer>() is { questInfo: { } info })
             {
