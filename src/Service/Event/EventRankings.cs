@@ -16,6 +16,7 @@ internal static class EventRankings
         var passed = Math.Clamp((now - season.Begin) / (season.End - season.Begin), 0, 1);
         var rivals = Rival.Array_.Where(rival => rival.RefEventID == season.Row.RefEventID).Select(rival => new t_event_ranking
         {
+            character_uid = (ulong)rival.RivalID,
             value = Math.Floor(rival.Value * passed),
             class_type = rival.ClassType,
             character_level = rival.Level,

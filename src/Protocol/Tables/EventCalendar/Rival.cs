@@ -4,6 +4,7 @@ namespace TBL.EventCalendar;
 [Sheet]
 public sealed partial class Rival
 {
+    /// <summary>That of the town's person. It stands in the ranking as the character's, so that players read the name in their own language.</summary>
     [Key] public readonly int RivalID;
     /// <summary>The ranking, by its row.</summary>
     public readonly int RefEventID;

@@ -77,14 +77,17 @@ public sealed class MissionTests : MapHost
         RecordHost.Player.character.level = LevelOfPage;
         Preferences.SetInt(TutorialInfoManager.PreferencesKey, 1);
         ContentsTutorialManager.Initialize();
-        Global.UIManager.OpenUIScene<UIMissionPage>();
+        var mission = RepeatMissionList.Array_[0];
+        Count(missions => (missions.repeat_mission_list_id[0], missions.repeat_mission_progress_count[0]) = (mission.RepeatMissionID, mission.Quantity));
+        // What is explained is seen, although a reward waits elsewhere.
+        Assert.Equal(UIMissionPage.MissionTabType.Daily, Global.UIManager.OpenUIScene<UIMissionPage>()!.tabType);
         var lesson = Global.UIManager.GetUI<UIContentsTutorialWidget>()!;
         Assert.NotNull(lesson);
         for (var page = 0; page < 2; page++) lesson.OnClick_TutorialScreen();
         FramesUntil(() => Global.UIManager.GetUI<UIContentsTutorialWidget>() == null);
         Global.UIManager.CloseScene(false, true);
         FramesUntil(() => Global.UIManager.GetCurScene() is not UIMissionPage);
-        Global.UIManager.OpenUIScene<UIMissionPage>();
+        Assert.Equal(UIMissionPage.MissionTabType.Repeat, Global.UIManager.OpenUIScene<UIMissionPage>()!.tabType);
         Assert.Null(Global.UIManager.GetUI<UIContentsTutorialWidget>());
     }
 

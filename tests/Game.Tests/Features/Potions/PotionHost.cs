@@ -64,7 +64,9 @@ public abstract class PotionHost : TownHost
             if (Answer is not { } answer) throw new IOException("The connection broke.");
             if (answer == eSERVER_ERROR.SUCCESS)
             {
-                Bag.Find(stack => stack.item_uid == info.item_uid)!.count--;
+                var stack = Bag.Find(stack => stack.item_uid == info.item_uid)!;
+                // The record of a stack that is used up is left empty.
+                if (--stack.count == 0) stack.item_id = 0;
                 Bag.RemoveAll(static stack => stack.count == 0);
             }
             return new() { ret__ = answer };

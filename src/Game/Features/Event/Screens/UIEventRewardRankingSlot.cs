@@ -3,6 +3,7 @@ using DB;
 using DB.game.ranking;
 using Engine.Text;
 using Engine.UI;
+using UIExtension;
 
 namespace Game;
 
@@ -22,7 +23,8 @@ public sealed partial class UIEventRewardRankingSlot : Component
         _rank.Show(rankingInfo_.rank, rankingInfo_.rank.ToString(CultureInfo.InvariantCulture));
         if (Array.Find(TBL.PlayerTable.Character.Array_, row => row.ClassType == rankingInfo_.class_type) is { } type)
             _classImg.Sprite = Global.UIManager.GetIconSprite(type.ClassBigIcon, true);
-        _nameText.Text = Markup.Plain(rankingInfo_.character_name);
+        var resident = TBL.NPCTable.NPC.Map_.GetValueOrDefault((int)rankingInfo_.character_uid.Value);
+        _nameText.Text = resident is null ? Markup.Plain(rankingInfo_.character_name) : TextExtension.GetText(resident.Name);
         _own.SetActive(rankingInfo_.character_uid == RecordHost.Player.character_uid);
         _valueText.Text = rankingInfo_.value.ToString(CultureInfo.InvariantCulture);
     }

@@ -8,6 +8,8 @@ public static class ContentsTutorialManager
 {
     private const string GuildScreen = "UIGuildPage", VelmarchScreen = "UIVelmarchLobbyScene";
 
+    private static bool AreLessonsWanted => Preferences.GetInt(TutorialInfoManager.PreferencesKey, 1) != 0;
+
     private static Explained Known => InPlay.Of<Explained>();
 
     public static void Initialize()
@@ -20,13 +22,16 @@ public static class ContentsTutorialManager
     /// <returns>True when there was something to explain.</returns>
     public static bool StartTutoral(string widgetName, int subTabIndex)
     {
-        if (Preferences.GetInt(TutorialInfoManager.PreferencesKey, 1) == 0 || Known.Info is not { } info || FindContentsTable(widgetName, subTabIndex) is not { } contents) return false;
+        if (!AreLessonsWanted || Known.Info is not { } info || FindContentsTable(widgetName, subTabIndex) is not { } contents) return false;
         if (Global.UIManager.GetOpenedWidget<UIContentsTutorialWidget>() || info.IsCompleted(contents.ID)) return false;
         info.SetTutorialComplete(Known.Key, contents.ID);
         if (IsOldHand(widgetName, contents)) return false;
         Global.UIManager.OpenUI<UIContentsTutorialWidget>(false).Live()?.Init(contents);
         return true;
     }
+
+    /// <summary>The screen is explained as soon as it is open, so it should show what is spoken of.</summary>
+    public static bool WillExplain(string widgetName) => AreLessonsWanted && FindContentsTable(widgetName, -1) is { } contents && Known.Info is { } info && !info.IsCompleted(contents.ID);
 
     public static Contents? FindContentsTable(string widgetName, int subTabIndex) =>
         Array.Find(Contents.Array_, row => row.TutorialPrefab.Length > 0 && row.UIMainClassName == widgetName && row.SelectTabIndex == subTabIndex);

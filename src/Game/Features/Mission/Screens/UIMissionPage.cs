@@ -61,7 +61,10 @@ public sealed partial class UIMissionPage : UIScene
             {
                 if (isOn && (MissionTabType)tab != _tabType) _SetTab((MissionTabType)tab);
             });
-        var first = Array.Find((MissionTabType[])[MissionTabType.Daily, MissionTabType.Weekly, MissionTabType.Repeat], Waits);
+        // The first lesson speaks of the day's missions.
+        var first = ContentsTutorialManager.WillExplain(nameof(UIMissionPage))
+            ? MissionTabType.Daily
+            : Array.Find((MissionTabType[])[MissionTabType.Daily, MissionTabType.Weekly, MissionTabType.Repeat], Waits);
         _SetTab(first);
         SetToggleNoti();
         _missionPeriodPage.MissionRefresh();

@@ -127,15 +127,16 @@ public sealed partial class ItemDetailPopup
     /// <summary>False when the server refused.</summary>
     private async Task<bool> RequestItemUse(t_consume_item item, int count)
     {
-        var (uid, kind) = (item.item_uid, item.GetItemUseType());
+        // The answer empties the record of a stack that is used up.
+        var (uid, id, name, kind, function) = (item.item_uid, item.item_id, item.GetName(), item.GetItemUseType(), item.GetItemUseFunctionType());
         if (!await Requests.Ask(server => server.ItemUse(new ItemUIDInfo { item_uid = uid, item_count = (short)count }))) return false;
         var ui = Global.UIManager;
         if (kind == eItemUseType.GroupBuff) QuickBuffPotionManager.RefreshBuffItem(isInit: false);
         if (kind == eItemUseType.SkillPoint) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.SkillPointUpdate);
         if (ItemUseFunction.Map_.GetValueOrDefault(kind)?.UsingMessagePopup is > 0 and var message)
-            ui.OpenMsgPopup(message, null, null, VIPPoint.Map_.TryGetValue(item.item_id, out var points) ? points.VIPPointValue * count : TextExtension.GetText(item.GetName()));
+            ui.OpenMsgPopup(message, null, null, VIPPoint.Map_.TryGetValue(id, out var points) ? points.VIPPointValue * count : TextExtension.GetText(name));
         (ui.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.RefreshInventory(false);
-        if (ui.GetUI<UIItemDetailWidget>() is { } widget && item.GetItemUseFunctionType() == eItemUseFunctionType.AdjustQuantity) widget.CloseUseConsumePopup();
+        if (function == eItemUseFunctionType.AdjustQuantity && ui.GetUI<UIItemDetailWidget>() is { } widget) widget.CloseUseConsumePopup();
         if (this.Live() is null || !Owner.ActiveSelf || _itemuID != uid) return true;
         if (RecordHost.Player.consume_inventory.Find(stack => stack.item_uid == uid) is { } left) itemSlot.SetItemSloatData(left, false, null);
         else OnClose();
