@@ -126,7 +126,7 @@ public sealed partial class UIDailyDungeonLobbyScene : UIScene
     private void SetDungeonEnter()
     {
         textEnterInitCount.SetText(Recharges, RechargesLeft, RecordHost.Player.vipInfo.tblVipInfo?.PveDailyDungeonInitializeEnteranceCount ?? 0);
-        textEnterCount.Text = $"{EntriesLeft}/{BaseValue.Array_.FirstOrDefault()?.EnteranceMaxCount ?? 0}";
+        textEnterCount.Text = $"{EntriesLeft} / {BaseValue.Array_.FirstOrDefault()?.EnteranceMaxCount ?? 0}";
         textEnterPossible.SetText(EntriesLeft < 1 ? RechargeText : EnterText);
     }
 }

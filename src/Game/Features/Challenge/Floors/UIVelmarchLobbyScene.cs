@@ -112,7 +112,7 @@ public sealed partial class UIVelmarchLobbyScene : UIScene
         _rewardSlots.Show(FloorRules.RewardOf(floor)?.Parts(RecordHost.Player.class_type, Enum.GetValues<TBL.RewardTable.RewardKind>()) ?? []);
         _lastClearedFloor_Text.SetText(VelmarchFloorRow.FloorText, FloorRules.Highest);
         var left = FloorRules.EntriesLeft;
-        _entries_Text.Text = $"{left}/{BaseValue.Array_.FirstOrDefault()?.DailyEntryCount ?? 0}";
+        _entries_Text.Text = $"{left} / {BaseValue.Array_.FirstOrDefault()?.DailyEntryCount ?? 0}";
         _admission_Btn.Show(left > 0);
         _resetDateMsg_Obj.SetActive(left == 0);
     }

@@ -21,11 +21,7 @@ public sealed partial class UITotalRankingCharacterContainer : UIComponent
     [Authored] private TextGraphic textName = null!;
     [Authored] private TextGraphic textRanking = null!;
 
-    public void SetHide()
-    {
-        goSlot.SetActive(false);
-        goEmptySlot.SetActive(false);
-    }
+    public void SetHide() => Owner.SetActive(false);
 
     /// <param name="screen">Where the plinth stands.</param>
     public void SetContainer(TotalRankingSideSlotData data, ContentsType rankType, int titleID, Vector2 screen)
