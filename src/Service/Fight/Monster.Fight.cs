@@ -30,7 +30,12 @@ internal sealed partial class Monster
 
     public override void OnBuff(TBL.Buff.BuffInfo row)
     {
-        if (row.ActiveBuffType is eActiveBuffType.Stun or eActiveBuffType.Freezing) (_current, _animation) = (null, 0);
+        if (row.ActiveBuffType is eActiveBuffType.Stun or eActiveBuffType.Freezing)
+        {
+            // A blow that it had begun does not come, and it staggers at once.
+            if (_current != null) _busyUntil = default;
+            (_current, _animation) = (null, 0);
+        }
         if (row.morphCharacterID > 0) Become(row.morphCharacterID);
     }
 

@@ -25,10 +25,10 @@ internal static class Arena
     /// <summary>Shows a cut scene to who enters, beside the brute.</summary>
     public const int Stage = 71;
 
-    public const int Post = 60, Guard = 61, Boss = 62, Brute = 63, Spark = 64, Examiner = 65, Spinner = 66;
+    public const int Post = 60, Guard = 61, Boss = 62, Brute = 63, Spark = 64, Examiner = 65, Spinner = 66, Ponderer = 67;
 
     /// <summary>Attacks of players: a stroke for two, and those of the skills of the same numbers.</summary>
-    public const int Stroke = 10001, Push = 101, Taunt = 104, Chain = 111, Charge = 121, Dash = 1000;
+    public const int Stroke = 10001, Daze = 10002, Push = 101, Taunt = 104, Chain = 111, Charge = 121, Dash = 1000;
 
     public static string[] Monsters =>
     [
@@ -40,13 +40,14 @@ internal static class Arena
         "Monster_ID=766 isTargetPossible=1 MonsterType_ID=1 isFixture=1 ActiveRange=90 Ai_ID=3",
         "Monster_ID=762 isTargetPossible=1 MonsterType_ID=2 AttackInterval=0.5 RunSpeed=4 ActiveRange=90 Ai_ID=1 isFixture=1",
         "Monster_ID=767 isTargetPossible=1 MonsterType_ID=1 AttackInterval=0.2 ActiveRange=90 isFixture=1",
+        "Monster_ID=768 isTargetPossible=1 MonsterType_ID=1 ActiveRange=90 isFixture=1",
     ];
 
     public static List<LDObjectBase> Places =>
     [
         Place(Post, 760, new Vector3(1, 0, 4)), Place(Post + 10, 760, new Vector3(2, 0, 4)), Place(Post + 20, 760, new Vector3(0, 0, 4)),
         Place(Guard, 761, new Vector3(31, 0, 2)), Place(Boss, 762, new Vector3(61, 0, 2)), Place(Brute, 763, new Vector3(91, 0, 2)),
-        Place(Spark, 765, new Vector3(121, 0, 2)), Place(Examiner, 766, new Vector3(151, 0, 2)), Place(Spinner, 767, new Vector3(181, 0, 2)),
+        Place(Spark, 765, new Vector3(121, 0, 2)), Place(Examiner, 766, new Vector3(151, 0, 2)), Place(Spinner, 767, new Vector3(181, 0, 2)), Place(Ponderer, 768, new Vector3(211, 0, 2)),
         new LDSpawnObject { _networkSceneID = SmallWorld.Barrel, _objectType = eObjectType.PROP, _tblID = SmallWorld.Barrel, _active = true },
         new LDObjectTriggerBox { _networkSceneID = Stage, _active = true, _position = new Vector3(91, 0, 3) },
     ];
@@ -59,10 +60,11 @@ internal static class Arena
     public static void SetRows()
     {
         TableRows.Set<TBL.MonsterLevelTable.MonsterType>("id=1 HPRate=100 AttackPowerRate=1 DefensePowerRate=1", "id=2 MonsterClassType=BOSS HPRate=30 AttackPowerRate=1 DefensePowerRate=1", "id=3 HPRate=0.1");
-        TableRows.Set<TBL.MonsterTable.AttackInfo>("Monster_id=761 Attack_Info=7611", "Monster_id=763 Attack_Info=7631", "Monster_id=764 Attack_Info=7611", "Monster_id=762 Attack_Info=7621 Skill_Info=7625", "Monster_id=765 Attack_Info=7651", "Monster_id=767 Skill_Info=7671|7672");
-        TableRows.Set<TBL.PlayerTable.AttackInfo>($"ClassType=Varnoth PVE_Attack_Info={Stroke}|{Push}|{Taunt}|{Chain}|112|{Charge}|122");
+        TableRows.Set<TBL.MonsterTable.AttackInfo>("Monster_id=761 Attack_Info=7611", "Monster_id=763 Attack_Info=7631", "Monster_id=764 Attack_Info=7611", "Monster_id=762 Attack_Info=7621 Skill_Info=7625", "Monster_id=765 Attack_Info=7651", "Monster_id=767 Skill_Info=7671|7672", "Monster_id=768 Skill_Info=7681");
+        TableRows.Set<TBL.PlayerTable.AttackInfo>($"ClassType=Varnoth PVE_Attack_Info={Stroke}|{Daze}|{Push}|{Taunt}|{Chain}|112|{Charge}|122");
         TableRows.Set<Attack>(
             $"Attack_ID={Stroke} triggerName=ACombo01 attackPowerRatio=1 MaxHitTargetCount=2 validMaxDistance=3",
+            $"Attack_ID={Daze} triggerName=ACombo02 attackPowerRatio=1 MaxHitTargetCount=2 validMaxDistance=3 hitDebuffGroupID=3",
             $"Attack_ID={Push} triggerName=Skill01 AttackType=Skill attackPowerRatio=1 MaxHitTargetCount=8 validMaxDistance=3 Reaction_ID=1",
             $"Attack_ID={Taunt} triggerName=Skill04 AttackType=Skill attackPowerRatio=0 MaxHitTargetCount=8 validMaxDistance=90 hitDebuffGroupID=2 baseAggro=1",
             $"Attack_ID={Chain} triggerName=Skill02 AttackType=Skill attackPowerRatio=1 MaxHitTargetCount=8 validMaxDistance=3",
@@ -73,6 +75,7 @@ internal static class Arena
             "Attack_ID=7651 AttackApplyID=1 hitType=SimpleHit hitTypeID=7625 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7671 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7671 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7672 triggerName=ACombo01 AttackType=Skill hitType=SimpleHit hitTypeID=7672 attackPowerRatio=1 MaxHitTargetCount=4",
+            "Attack_ID=7681 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7625 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7625 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7625 attackPowerRatio=2 MaxHitTargetCount=4 hitDebuffGroupID=3");
         TableRows.Set<SimpleHit>("SimpleHitCheck_ID=7611 ColliderType=Cone WidthRatio=2 Angle=120", "SimpleHitCheck_ID=7625 ColliderType=Sphere WidthRatio=4",
             "SimpleHitCheck_ID=7671 ColliderType=Box DepthRatio=6 WidthRatio=2 OffsetDepthRatio=3", "SimpleHitCheck_ID=7672 ColliderType=Box DepthRatio=6 WidthRatio=2 OffsetDepthRatio=3 DirectionAngle=180");
@@ -81,6 +84,7 @@ internal static class Arena
             "Skill_ID=111 triggerName=Skill02 coolTime=8", "Skill_ID=112 triggerName=Skill03",
             "Skill_ID=121 triggerName=Skill05 coolTime=9", "Skill_ID=122 triggerName=Skill06 coolTime=9",
             "Skill_ID=7671 triggerName=Skill01 castingTime=0.5 NextSkillID=7672", "Skill_ID=7672 triggerName=ACombo01 castingTime=0.5 noTracing=1",
+            "Skill_ID=7681 triggerName=Skill01 castingTime=5",
             "Skill_ID=7625 triggerName=Skill01 castingTime=1 coolTime=2 Summon_ID=1");
         TableRows.Set<Summon>("ID=1 SummonID=760 SummonCount=2 SummonPositionType=SummonerPosition RadiusMin=2 RadiusMax=3 NaturalDeathTime=20");
         TableRows.Set<TBL.PlayerSkill.Skill>(

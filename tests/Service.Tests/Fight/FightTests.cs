@@ -1,4 +1,5 @@
 using System.Numerics;
+using Maths;
 using MultiGame;
 
 namespace Service.Tests.Fight;
@@ -128,6 +129,19 @@ public sealed class FightTests : IDisposable
         Assert.Contains(hits, hit => hit.attackId == 7625 && hit.networkSceneId == hero.Me.networkSceneID);
         var cast = await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(hero.Me.networkSceneID, 101);
         Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, cast.ret__);
+    });
+
+    [Fact]
+    public void Who_is_stunned_amid_a_skill_staggers_at_once() => Play(async (service, hero) =>
+    {
+        var (isCasting, staggers) = (false, false);
+        hero.FieldPushes.OnCharacterUseSkill_Callback__ += (who, _, _, _) => isCasting |= who == Arena.Ponderer;
+        hero.FieldPushes.AnimState_Callback__ += (pose, _) => staggers |= pose.networkSceneId == Arena.Ponderer && pose.stateHash == TextHash.Of("Stun");
+        Move(hero, new Vector3(211, 0, 4));
+        hero.Strike(Arena.Ponderer);
+        await Until.True(() => isCasting);
+        hero.Strike(Arena.Ponderer, Arena.Daze);
+        await Until.True(() => staggers);
     });
 
     /// <summary>It hits ahead, and then behind itself without turning.</summary>

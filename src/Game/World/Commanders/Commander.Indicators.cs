@@ -9,7 +9,7 @@ public partial class Commander
 {
     private const float SecondsToShow = 0.3f;
 
-    private readonly List<SceneObject> _skillIndicators = [];
+    private readonly List<TimedIndicator> _skillIndicators = [];
     private bool _isPlayingIndicator;
 
     public void PlayIndicator(Skill skill, bool useDelay, bool useOverlap)
@@ -19,15 +19,18 @@ public partial class Commander
         else Play(skill);
     }
 
-    public bool IsPlayingIndicator() => _skillIndicators.Exists(static mark => mark && mark.GetComponent<TimedIndicator>() is { isPlaying: true });
+    public bool IsPlayingIndicator() => _skillIndicators.Exists(IsOwn);
 
-    public void StopIndicator()
+    /// <param name="onlyWarnings">Leaves the marks of what has come already, such as a fire that still burns.</param>
+    public void StopIndicator(bool onlyWarnings = false)
     {
         foreach (var mark in _skillIndicators)
-            if (mark && mark.GetComponent<TimedIndicator>() is { isPlaying: true } indicator) indicator.OnHide();
+            if (IsOwn(mark) && (!onlyWarnings || mark.IsWarning)) mark.OnHide();
         _skillIndicators.Clear();
         _isPlayingIndicator = false;
     }
+
+    private bool IsOwn(TimedIndicator mark) => mark && mark.isPlaying && mark.Caster == this;
 
     private IEnumerator PlayLater(Skill skill)
     {
@@ -57,35 +60,31 @@ public partial class Commander
             Log.Error($"Indicator Resource[ {row.EffectResourcePath} ] Create Failed!!");
             return;
         }
-        _skillIndicators.Add(mark.Owner);
         switch (row.ColliderType)
         {
             case eSimpleColliderType.Cone when mark.GetComponent<ArcIndicator>() is { } arc:
-                SetTimes(arc, row);
-                arc.Scale = row.WidthRatio * 2;
-                arc.Angle = row.AngleRatio;
-                arc.OnShow();
+                (arc.Scale, arc.Angle) = (row.WidthRatio * 2, row.AngleRatio);
+                Show(arc, row);
                 break;
             case eSimpleColliderType.Sphere when mark.GetComponent<CircleIndicator>() is { } circle:
-                SetTimes(circle, row);
-                circle.Scale = row.WidthRatio * 2;
-                circle.Angle = 360;
-                circle.OnShow();
+                (circle.Scale, circle.Angle) = (row.WidthRatio * 2, 360);
+                Show(circle, row);
                 break;
             case eSimpleColliderType.Box when mark.GetComponent<LineIndicator>() is { } line:
-                SetTimes(line, row);
-                line.Scale = row.DepthRatio;
-                line.Width = row.WidthRatio;
-                line.OnShow();
+                (line.Scale, line.Width) = (row.DepthRatio, row.WidthRatio);
+                Show(line, row);
                 break;
         }
     }
 
-    private static void SetTimes(TimedIndicator indicator, Indicator row)
+    private void Show(TimedIndicator indicator, Indicator row)
     {
+        _skillIndicators.Add(indicator);
+        indicator.Caster = this;
         indicator.showTime = SecondsToShow;
         indicator.delayTime = row.IndicatorDelayTime;
         indicator.progressTime = row.IndicatorProgressTime;
         indicator.lifeTime = row.IndicatorLifeTime;
+        indicator.OnShow();
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Tests.World.Commanders;
+using MultiGame;
 
 namespace Game.Tests.Ui.Hud;
 
@@ -50,6 +51,18 @@ public sealed class RisingTextTests : FightHost
         Texts.AddHealText(null, Own, 9);
         Texts.ClearAll();
         Assert.Empty(Shown);
+    }
+
+    [Fact]
+    public void A_buff_may_say_something_as_it_begins()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            var info = BuffInfoHelper.Create(Crab, 1)!;
+            (info.message, info.caster, info.activeBuffInfo) = ("Dizzy", Own, new ActiveBuffInfo { type = eActiveBuffType.Stun });
+            Crab.Battle.AddBuff(info, isNew: true);
+        }
+        Assert.Equal("Dizzy", Assert.Single(Shown).Text);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using MultiGame;
 using Protocol.Tests.Tables;
 using TBL.Skill;
 
@@ -74,5 +75,45 @@ public sealed class MarkTests : CharacterHost
 
         static IEnumerable<Vector3> Marks() =>
             Scenes.FindComponents<RecycleObject>().Where(mark => mark.IsUsing && mark.Name.StartsWith("FX_Smoke", StringComparison.Ordinal)).Select(mark => mark.TF.Position);
+    }
+
+    /// <summary>Players leave a place when its mark is nearly full.</summary>
+    [Fact]
+    public void Every_warning_is_full_when_the_blow_comes()
+    {
+        const float Grows = 0.3f;
+        foreach (var row in Indicator.Array_)
+        {
+            if (TBL.Skill.SkillInfo.Map_.GetValueOrDefault(row.Indicator_ID) is not { castingTime: > 0 and var cast }) continue;
+            Assert.True(MathF.Abs(Grows + row.IndicatorDelayTime + row.IndicatorProgressTime - cast) < 0.01f, $"The mark {row.Indicator_ID} is full too early or too late.");
+        }
+    }
+
+    /// <summary>What already burns goes on burning.</summary>
+    [Theory]
+    [InlineData(eActiveBuffType.None, false, 0.5f, 0)]
+    [InlineData(eActiveBuffType.Stun, false, 0.5f, 0)]
+    [InlineData(eActiveBuffType.Freezing, false, 0.5f, 0)]
+    [InlineData(eActiveBuffType.Silent, false, 0.5f, 1)]
+    [InlineData(eActiveBuffType.None, true, 0.5f, 0)]
+    [InlineData(eActiveBuffType.None, true, 1.5f, 1)]
+    public void A_warning_goes_when_nothing_comes_of_it(eActiveBuffType held, bool dies, float after, int left)
+    {
+        const int Stoker = 2005, WarmFeet = 20055;
+        var meadow = new Meadow(eWorldType.HuntingField);
+        meadow.EnterOwn();
+        var (caster, other) = (meadow.Enter<Monster>(meadow.MonsterOf(Stoker)), meadow.Enter<Monster>(meadow.MonsterOf(Stoker, new Vector3(6, 0, 0))));
+        foreach (var monster in (Monster[])[caster, other]) monster.PlayIndicator(monster.Battle.FindSkill(WarmFeet)!, useDelay: false, useOverlap: true);
+        Frames((int)(after * 60));
+        Assert.True(caster.IsPlayingIndicator());
+
+        if (dies) caster.FindQXComponent<DeathProcess>()!.Death(0);
+        else if (held != eActiveBuffType.None) caster.Stat.crowdControlStateRef.EnterCrowdControlState(held, null);
+        else caster.Battle.KnockBack(null, new KnockBackData { knockBackMotionType = eKnockBackMotionType.KnockBack });
+        Frames(3);
+        Assert.Equal((left, 1), (SeenAt(caster), SeenAt(other)));
+
+        static int SeenAt(Commander monster) =>
+            Scenes.FindComponents<TimedIndicator>().Count(mark => mark.isPlaying && Vector3.Distance(mark.Transform.Position, monster.TF.Position) < 1);
     }
 }

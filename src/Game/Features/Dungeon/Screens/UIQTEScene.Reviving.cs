@@ -1,13 +1,10 @@
 using Engine.UI;
-using UIExtension;
 
 namespace Game;
 
 // While the scene is open it says what the part for the fallen says otherwise.
 public sealed partial class UIQTEScene
 {
-    private const int Fallen = 10000075, HelpPossible = 10000076, BeingHelped = 10000077, Helped = 10000078, HelpedBy = 10000079, UpInSeconds = 10000080, NoHelp = 10000086;
-
     [Authored] private SceneObject _dead_object = null!;
     [Authored] private TextGraphic _deadstate_text = null!;
     [Authored] private TextGraphic _deadcomment_text = null!;
@@ -49,14 +46,8 @@ public sealed partial class UIQTEScene
         _gameend_object.Show(_state == eReviveState.eDead);
         _deadstate_object.Show(!isHelped);
         _revivestate_object.Show(isHelped);
-        _deadstate_text.Text = TextExtension.GetMessageText(isHelped ? Helped : Fallen);
-        _deadcomment_text.Text = _state switch
-        {
-            eReviveState.eReviveComplete => TextExtension.GetMessageText(HelpedBy, player.Battle.HelperCommand.Live()?.DisplayName ?? ""),
-            eReviveState.eReviveWating => TextExtension.GetMessageText(BeingHelped),
-            eReviveState.eDead => TextExtension.GetMessageText(NoHelp),
-            _ => TextExtension.GetMessageText(HelpPossible),
-        };
+        _deadstate_text.Text = ReviveTexts.Title(_state);
+        _deadcomment_text.Text = ReviveTexts.Comment(_state, player);
         _revivenow_button.ShowPrice(eCostType.BonusCash, player.Battle.GetReviveCost());
     }
 
@@ -86,7 +77,7 @@ public sealed partial class UIQTEScene
             if (_autoReviveRemainTime < 1) Revive(isCash: false).LeaveRunning();
             _autoReviveRemainTime = MathF.Max(_autoReviveRemainTime, 1);
             var seconds = (int)MathF.Ceiling(_autoReviveRemainTime);
-            if (seconds != _shownSeconds) _autorevivecount_text.Text = TextExtension.GetMessageText(UpInSeconds, _shownSeconds = seconds);
+            if (seconds != _shownSeconds) _autorevivecount_text.Text = ReviveTexts.Countdown(_shownSeconds = seconds);
         }
     }
 

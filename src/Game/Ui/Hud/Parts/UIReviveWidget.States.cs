@@ -6,8 +6,6 @@ namespace Game;
 // What the player reads: whether somebody can help, does, or has.
 public partial class UIReviveWidget
 {
-    private const int Fallen = 10000075, HelpPossible = 10000076, BeingHelped = 10000077, Helped = 10000078, HelpedBy = 10000079, UpInSeconds = 10000080, NoHelp = 10000086;
-
     [Authored] private TextGraphic stateText = null!;
     [Authored] private TextGraphic commentText = null!;
     [Authored] private SceneObject deadStateObj = null!;
@@ -65,9 +63,8 @@ public partial class UIReviveWidget
         reviveObjectViewMode.Show(isBeingHelped);
         resultCountObj.Show(_state == eReviveState.eDead && _hasCount);
         gaugeImage.FillAmount = gaugeImageView.FillAmount = 0;
-        SetReviveMessage(isHelped ? Helped : Fallen);
-        if (isHelped) SetReviveCommentMessage(HelpedBy, _ownerCharacter.Live()?.Battle.HelperCommand.Live()?.DisplayName ?? "");
-        else SetReviveCommentMessage(isBeingHelped ? BeingHelped : _state == eReviveState.eDead ? NoHelp : HelpPossible);
+        stateText.Text = ReviveTexts.Title(_state);
+        commentText.Text = ReviveTexts.Comment(_state, _ownerCharacter);
     }
 
     private void BeginCountdown()
@@ -88,7 +85,7 @@ public partial class UIReviveWidget
     {
         autoReviveTime -= deltaTime;
         var seconds = (int)MathF.Ceiling(Math.Max(0, autoReviveTime));
-        if (seconds != _shownSeconds) autoReviveCountText.Text = Message(UpInSeconds, _shownSeconds = seconds);
+        if (seconds != _shownSeconds) autoReviveCountText.Text = ReviveTexts.Countdown(_shownSeconds = seconds);
         if (autoReviveTime < 1) OnRevive();
     }
 

@@ -1,12 +1,9 @@
-using System.Numerics;
-
 namespace Game;
 
 /// <summary>The character strikes. The own one turns to its target with each stroke if that is near enough.</summary>
 public partial class NewAttackProcess : QXComponent
 {
     private const string FirstStroke = "ACombo01";
-    private const float BareReach = 2, FarReach = 10;
 
     /// <summary>The stroke that plays. The next one begins before it ends.</summary>
     private AttackState? _stroke;
@@ -31,14 +28,8 @@ public partial class NewAttackProcess : QXComponent
     {
         if (!IsLocalPlayer) return;
         Owner!.PlayerController.Live()?.FindNextTarget();
-        if (Owner.TargetCharacter is not { Battle.IsTargetDisableState: false } target || Battle!.IsDodgeState) return;
-        if (Vector3.Distance(Owner.TF.Position, target.TF.Position) <= Reach()) Battle.StartAttackDirecting(Owner.GetAttackDirection(), 0);
+        if (Owner.TargetCharacter is { Battle.IsTargetDisableState: false } && !Battle!.IsDodgeState) Battle.AimIfNear(Battle.FindAttack(FirstStroke));
     }
 
     public override void OnExitProcess() => _stroke = null;
-
-    /// <summary>From where a stroke is worth aiming.</summary>
-    private float Reach() => Battle!.FindAttack(FirstStroke)?.Info._tblAttack is { validMaxDistance: var reach }
-        ? reach * (reach > FarReach ? 1.5f : 2)
-        : BareReach;
 }

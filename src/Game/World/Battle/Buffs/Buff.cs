@@ -17,7 +17,11 @@ public partial class Buff : ActionTask<BuffInfo>
         if (Owner.Live() is not { } owner) return;
         owner.Battle.CalcBuffStatDeltaInfos(this, true);
         if (!createFx) return;
-        if (isNew) CreateBuffStartEffects();
+        if (isNew)
+        {
+            CreateBuffStartEffects();
+            Global.GameManager.IngameSetting.TextEffectManager.Live()?.AddBuffText(Info.caster, owner, Info.message, Info.messageColor, Info.messageTime);
+        }
         CreateBuffSustainEffects();
     }
 

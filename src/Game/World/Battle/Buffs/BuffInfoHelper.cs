@@ -51,7 +51,7 @@ public static partial class BuffInfoHelper
         info.probability = (int)(row.probability * 100);
         info.scaleIncreaseRatio = row.scaleIncreaseRatio;
         info.scaleDecreaseRatio = row.scaleDecreaseRatio;
-        info.message = row.messageID > 0 ? TextExtension.GetText(row.messageID) : "";
+        info.message = row.messageID > 0 ? TextExtension.GetMessageText(row.messageID) : "";
         if (!string.IsNullOrEmpty(row.messageColor)) info.messageColor = Utility.HexToColor(row.messageColor);
         info.messageTime = row.messageTime;
         info.messageBlinkCycle = row.messageBlinkCycle;

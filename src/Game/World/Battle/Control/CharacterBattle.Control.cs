@@ -40,14 +40,25 @@ public partial class CharacterBattle
     /// <summary>Throws the character, unless something stronger holds it or it flies already.</summary>
     public void KnockBack(Commander? attacker, KnockBackData data)
     {
-        if (data.knockBackMotionType == eKnockBackMotionType.None || IsKnockBackMotionState || IsKnockBackState) return;
+        if (data.knockBackMotionType == eKnockBackMotionType.None) return;
+        CallOff();
+        if (IsKnockBackMotionState || IsKnockBackState) return;
         if (_owner.Live()?.FindQXComponent<QXCharActionKnockback>() is { } knockback && _owner!.stateMgr.SetAction(knockback))
             knockback.KnockBack(attacker, data);
+    }
+
+    /// <summary>What the character was about to do does not come: nothing warns of it any more.</summary>
+    public void CallOff()
+    {
+        if (_owner.Live() is not { } owner) return;
+        owner.StopIndicator(onlyWarnings: true);
+        if (!owner.Stat.HasAuthority) ClearCurrentUsingSkills();
     }
 
     /// <summary>Ends whatever the character does, and lets its mind wait before it begins something new.</summary>
     public void Interrupt()
     {
+        CallOff();
         StopAllActions(verifyingSkill, gotoIdle: true, skillCancel: true);
         PauseMind();
     }

@@ -10,6 +10,7 @@ public partial class QXCharActionCCFreeze : CrowdControlAction
     public void Execute()
     {
         if (IsDriven) Battle!.Interrupt();
+        else Battle!.CallOff();
         Process();
     }
 

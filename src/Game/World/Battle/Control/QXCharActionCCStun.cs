@@ -9,7 +9,11 @@ public partial class QXCharActionCCStun : CrowdControlAction
 
     public void Execute()
     {
-        if (!IsDriven) return;
+        if (!IsDriven)
+        {
+            Battle!.CallOff();
+            return;
+        }
         Battle!.Interrupt();
         Movement!.StopMoving();
         Process();

@@ -34,6 +34,7 @@ public partial class DeathProcess : QXComponent
         if (isPlayer) BeforeFall(owner);
         Process();
         owner.Battle.HealthPoint = 0;
+        owner.Battle.CallOff();
         if (isPlayer) Stop(owner);
         owner.DetachTargetEffect();
         if (IsOwnPlayer) LeavePlay(owner);

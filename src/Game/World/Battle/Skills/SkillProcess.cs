@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The character uses a skill: from the moment in which it may until its motion is over.</summary>
 public sealed partial class SkillProcess : QXComponent
 {
-    private const float BareReach = 2, FarReach = 10;
-
     /// <summary>A motion that has not begun by then never will: something stronger took its place.</summary>
     private const float LongestWaitForMotion = 0.5f;
 
@@ -63,7 +61,7 @@ public sealed partial class SkillProcess : QXComponent
     {
         _secondsWithoutMotion = 0;
         Movement!.LockMovement = true;
-        if (Stat!.HasAuthority) FaceTarget();
+        if (Stat!.HasAuthority && !IsOnState(DodgeState)) Battle!.AimIfNear(Battle.currentSkill?.Attack);
         Battle!.ShowSkillStateMessageText(Battle.currentSkill);
     }
 
@@ -93,15 +91,6 @@ public sealed partial class SkillProcess : QXComponent
     {
         SetAnimatorTrigger(CharacterAnimatorHash.Skill, isPassAuth: false);
         SetAnimatorInteger(CharacterAnimatorHash.SkillTriggerIndex, skill.Info.triggerIndex, sendToNetworkImmediately: false, isPassAuth: false);
-    }
-
-    private void FaceTarget()
-    {
-        if (Owner!.TargetCharacter is not { } target || IsOnState(DodgeState)) return;
-        var reach = Battle!.currentSkill?.Attack?.Info._tblAttack is { validMaxDistance: var farthest }
-            ? farthest * (farthest > FarReach ? 1.5f : 2)
-            : BareReach;
-        if (System.Numerics.Vector3.Distance(Owner.TF.Position, target.TF.Position) < reach) Battle.StartAttackDirecting(Owner.GetAttackDirection(), 0);
     }
 
     private void AddSkillStackPoint(Skill skill)

@@ -66,6 +66,15 @@ public partial class CharacterBattle
             _owner.SetTargetCharacter(null, lookAt: false, attachedFx: false);
     }
 
+    /// <summary>Turns to the target as a blow begins, unless it is too far away for that.</summary>
+    public void AimIfNear(Attack? attack)
+    {
+        const float BareReach = 2, FarReach = 10;
+        if (_owner is not { TargetCharacter: { } target } owner) return;
+        var reach = attack?.Info._tblAttack is { validMaxDistance: var farthest } ? farthest * (farthest > FarReach ? 1.5f : 2) : BareReach;
+        if (Vector3.Distance(owner.TF.Position, target.TF.Position) <= reach) StartAttackDirecting(owner.GetAttackDirection(), 0);
+    }
+
     public void FindTargetAuto(float maxDistance, float maxAngle, bool useRenderCull, bool useObstacle)
     {
         var found = FindNewTarget(maxDistance, maxAngle, useRenderCull, useObstacle);

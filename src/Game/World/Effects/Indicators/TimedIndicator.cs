@@ -43,6 +43,12 @@ public abstract partial class TimedIndicator : GroundDecal
 
     public bool isPlaying { get; protected set; }
 
+    /// <summary>Whose skill it warns of; the next time it may be somebody else's.</summary>
+    public Commander? Caster { get; set; }
+
+    /// <summary>What it warns of has yet to come.</summary>
+    public bool IsWarning => isPlaying && _stage <= Stage.Fills;
+
     /// <summary>Degrees.</summary>
     public float Angle
     {
@@ -155,6 +161,7 @@ public abstract partial class TimedIndicator : GroundDecal
                 break;
             case Stage.Shrinks:
                 _stage = Stage.Rests;
+                Caster = null;
                 Finish();
                 GetComponent<RecycleObject>()?.Destroy(isImmediately: true);
                 return;
