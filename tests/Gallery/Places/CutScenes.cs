@@ -15,6 +15,12 @@ internal static class Opening
     public static void Build(Stage stage) => Staged.Show("Harbour", "Opening");
 }
 
+[Exhibit("all-at-once", "Every lamp of the town, and an answer")]
+internal static class AllAtOnce
+{
+    public static void Build(Stage stage) => Staged.Show("Harbour", "AllAtOnce");
+}
+
 [Exhibit("sexton-comes", "How the Sexton comes")]
 internal static class SextonComes
 {
