@@ -6,14 +6,18 @@ namespace Client;
 
 /// <summary>
 /// Draws a few pictures a second to the window. A test that plays by names and places needs no more, and without a graphics card pictures are
-/// what costs most.
+/// what costs most. On a busy machine it draws fewer still, so that the game goes on between them.
 /// </summary>
 internal sealed class SparingGraphics(IGraphics device) : IGraphics
 {
     private const double SecondsBetween = 0.25;
 
+    /// <summary>How much longer than a picture takes the next one waits.</summary>
+    private const double Patience = 9;
+
     private readonly Stopwatch _sinceLast = Stopwatch.StartNew();
     private long _frame = -1;
+    private double _pause = SecondsBetween;
     private bool _isPictureDue;
     private bool _isPictureWanted;
     private bool _draws;
@@ -62,7 +66,9 @@ internal sealed class SparingGraphics(IGraphics device) : IGraphics
         if (Clock.FrameNumber != _frame)
         {
             _frame = Clock.FrameNumber;
-            _isPictureDue = _isPictureWanted || _sinceLast.Elapsed.TotalSeconds >= SecondsBetween;
+            var passed = _sinceLast.Elapsed.TotalSeconds;
+            if (_isPictureDue) _pause = Math.Max(SecondsBetween, Patience * passed);
+            _isPictureDue = _isPictureWanted || passed >= _pause;
             _isPictureWanted = false;
             if (_isPictureDue) _sinceLast.Restart();
         }

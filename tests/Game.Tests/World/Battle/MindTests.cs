@@ -96,6 +96,22 @@ public sealed class MindTests : PlayHost
     }
 
     [Fact]
+    public void An_archer_kicks_only_who_has_come_close()
+    {
+        const int Rain = 202, Kick = 203;
+        Enter(eCharacterClassType.Quenlor);
+        var crab = Crab(0, 12);
+        Player.Battle.autoSkillList.AddRange([Kick, Rain]);
+        Play(eAutoModeType.AutoSkill);
+        FramesUntil(() => _channel.Blows.Contains(Rain));
+        Assert.DoesNotContain(Kick, _channel.Blows);
+        Assert.True(Reach(crab) > 5, $"The archer came to {Place}.");
+
+        crab.Transform.Position = Player.TF.Position + new Vector3(0, 0, 2);
+        FramesUntil(() => _channel.Blows.Contains(Kick));
+    }
+
+    [Fact]
     public void Targets_change_from_the_nearest_to_the_farthest_and_begin_anew()
     {
         Enter(eCharacterClassType.Varnoth);
@@ -153,7 +169,7 @@ public sealed class MindTests : PlayHost
         Await(Global.NetworkDevice.SetGameChannelRoomPrx(_channel, localServer: true));
         var skills = Global.DataManager.GameDataTable.skillList;
         skills.Clear();
-        for (var i = 0; i < 5; i++) skills.Add(new t_skill_info { id = FirstSkill + i, level = 1 });
+        for (var i = 0; i < 5; i++) skills.Add(new t_skill_info { id = (int)type / 100 + 1 + i, level = 1 });
         Begin(world, SaltFlats, type);
         Level.BaseGameMgr!.IsChannelLoadingComplete = true;
         Player.Battle.HealthPoint = 50;

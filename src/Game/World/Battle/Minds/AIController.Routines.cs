@@ -120,6 +120,7 @@ public sealed partial class AIController
         var battle = owner!.Battle;
         curAttack = battle.FindAttack(FirstStroke);
         curSkill = GetNextSkill();
+        if (curSkill is not null && WouldLeaveDistance(curSkill)) curSkill = null;
         var reach = curSkill is null ? ReachOf(curAttack, BareReach) : ReachOf(curSkill.Attack, SkillWithoutBlow);
         owner.Movement.UpdateMoveLayer(false);
         owner.Movement.isAutoMove = false;
@@ -133,6 +134,12 @@ public sealed partial class AIController
         owner.Movement.StopMoving();
         if (!IsPause && !IsOwnerControlAction && HasTarget) nextState = ChooseBlow(battle);
     }
+
+    /// <summary>Whoever shoots does not run up to somebody in order to kick him: the turn passes on with the strokes.</summary>
+    private bool WouldLeaveDistance(Skill skill) =>
+        curAttack?.Info._tblAttack is { RangeType: eRangeType.Range }
+        && skill.Attack?.Info._tblAttack is { RangeType: eRangeType.Melee, attackPowerRatio: > 0, validMaxDistance: var reach }
+        && owner!.GetDistanceCommander(owner.TargetCharacter) > reach;
 
     private AiState ChooseBlow(CharacterBattle battle)
     {
