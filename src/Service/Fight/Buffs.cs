@@ -134,7 +134,7 @@ internal sealed class Buffs(Fighter owner, FieldChannel channel)
     /// <summary>Whether a debuff takes hold.</summary>
     private bool Suffers(BuffInfo row, Fighter caster)
     {
-        if (owner.IsUntouchable) return false;
+        if (owner.IsSafeFrom(caster)) return false;
         if (Has(eActiveBuffType.Reflect_DeBuff) && caster != owner && !caster.Buffs.Has(eActiveBuffType.Reflect_DeBuff))
         {
             caster.Buffs.Receive(row, owner);

@@ -78,7 +78,16 @@ internal sealed partial class FieldSession
 
     public override void CharacterTarget(NetworkSceneId networkSceneId, NetworkSceneId targetNetworkSceneId, Current current__)
     {
-        if (IsMine(networkSceneId)) _channel.Tell(client => client.CharacterTarget(networkSceneId, targetNetworkSceneId), except: this);
+        if (!IsMine(networkSceneId)) return;
+        if (networkSceneId == SceneId) TurnTo(targetNetworkSceneId);
+        _channel.Tell(client => client.CharacterTarget(networkSceneId, targetNetworkSceneId), except: this);
+    }
+
+    /// <summary>Whoever turns to somebody who does not fight talks to him; who turns to himself hears a voice.</summary>
+    private void TurnTo(NetworkSceneId whom)
+    {
+        if (whom == SceneId || whom > 0 && _channel.FindFighter(whom) == null) Hero.Conversation.Begin();
+        else Hero.Conversation.End();
     }
 
     /// <summary>A skill still cools, or somebody is stunned: no reason for a message amid the fight.</summary>
@@ -89,7 +98,7 @@ internal sealed partial class FieldSession
     {
         if (Driven(caster) is not { IsAlive: true, IsHeld: false } fighter || IsAway || fighter.Buffs.Has(eActiveBuffType.Silent)) return null;
         var cast = ask(fighter.Casts);
-        if (cast != null && caster == SceneId) Hero.Spectator.Act();
+        if (cast != null && caster == SceneId) Hero.Act();
         if (cast == null || !isShown) return cast;
         cast.Place = fighter.Position;
         var skill = cast.Skill;

@@ -14,7 +14,7 @@ internal sealed partial class FieldSession
     {
         if (!IsMine(attackerNetworkSceneId)) return;
         Driven(attackerNetworkSceneId)?.Strokes.End(attackId);
-        if (attackerNetworkSceneId == SceneId) Hero.Spectator.Act();
+        if (attackerNetworkSceneId == SceneId) Hero.Act();
         var now = Service.Now;
         _channel.Tell(client => client.OnNormalAttack(attackerNetworkSceneId, targetNetworkSceneId, attackId, now), except: this);
     }
@@ -24,7 +24,7 @@ internal sealed partial class FieldSession
         var seen = characterDamageRequestInfo;
         if (!IsMine(seen.attackerNetworkSceneId) || IsAway || _channel.Match is { IsPeace: true } || !Attack.Map_.TryGetValue(seen.attackID, out var attack)) return;
         if (_channel.FindFighter(seen.networkSceneId) is not { IsAlive: true } victim) return;
-        if (seen.attackerNetworkSceneId == SceneId) Hero.Spectator.Act();
+        if (seen.attackerNetworkSceneId == SceneId) Hero.Act();
         if (Driven(seen.attackerNetworkSceneId) is { } striker) striker.Strike(victim, attack, seen);
         else if (_channel.FindHelper(this, seen.attackerNetworkSceneId) is { } helper && Hero.IsFoeOf(victim)) StrikeFor(helper, victim, attack, seen);
     }

@@ -40,6 +40,9 @@ internal abstract class Fighter
     /// <summary>Nothing harms the fighter now.</summary>
     public virtual bool IsUntouchable => Buffs.Has(eActiveBuffType.Invincible);
 
+    /// <summary>Nothing that this one does harms the fighter now.</summary>
+    public virtual bool IsSafeFrom(Fighter other) => IsUntouchable;
+
     /// <summary>Stunned or frozen.</summary>
     public bool IsHeld => Buffs.Has(eActiveBuffType.Stun) || Buffs.Has(eActiveBuffType.Freezing);
 
@@ -70,13 +73,14 @@ internal abstract class Fighter
     public bool Suffer(in Blow blow)
     {
         if (!IsAlive) return false;
-        if (IsDodging || !IsUntouchable && Random.Shared.NextSingle() < Stats.GetStatValue(eStatType.AttackEvasionRate))
+        var isSafe = IsSafeFrom(blow.By);
+        if (IsDodging || !isSafe && Random.Shared.NextSingle() < Stats.GetStatValue(eStatType.AttackEvasionRate))
         {
             var attack = blow.Attack.Attack_ID;
             Channel.Tell(client => client.OnAttackDamageEvasionNotify(SceneId, attack));
             return false;
         }
-        if (IsUntouchable) return false;
+        if (isSafe) return false;
         var hit = blow.Power > 0 ? Hit.Of(blow, this) : default;
         var push = Thrown(blow.Push);
         Lose(hit, blow.By, eAttackDamageType.AttackInfo, blow, push);
@@ -89,7 +93,7 @@ internal abstract class Fighter
     /// <summary>Loses health by a lasting effect.</summary>
     public void Burn(int damage, Fighter by)
     {
-        if (IsAlive && !IsUntouchable && damage > 0) Lose(new Hit(damage, false), by, eAttackDamageType.ActiveBuffDot, default, default);
+        if (IsAlive && !IsSafeFrom(by) && damage > 0) Lose(new Hit(damage, false), by, eAttackDamageType.ActiveBuffDot, default, default);
     }
 
     public void Heal(int amount, Fighter by, eHealType type, int typeIndex = 0)

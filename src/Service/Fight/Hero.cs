@@ -20,6 +20,7 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     private DateTime _evadeTime, _dodgesUntil;
     private bool _isSeenDodging;
     private Spectator? _spectator;
+    private Conversation? _conversation;
 
     public FieldSession Session => session;
 
@@ -36,6 +37,11 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     public Companion Companion { get; } = new(tables);
 
     public Spectator Spectator => _spectator ??= new Spectator(this);
+
+    public Conversation Conversation => _conversation ??= new Conversation(this);
+
+    /// <summary>Monsters wait until the player can mind them again.</summary>
+    public bool IsOccupied => Spectator.IsWatching || Conversation.IsGoingOn;
 
     /// <summary>What dodges cost. They come back with time, as the client counts, too.</summary>
     public float EvadePoints
@@ -60,6 +66,15 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     public DateTime NextTurn { get; set; }
 
     public override bool IsUntouchable => session.IsAway || Spectator.IsWatching || base.IsUntouchable;
+
+    public override bool IsSafeFrom(Fighter other) => IsUntouchable || other is Monster && Conversation.IsGoingOn;
+
+    /// <summary>It strikes, whatever its player is shown or told.</summary>
+    public void Act()
+    {
+        Spectator.Act();
+        Conversation.Act();
+    }
 
     protected override bool IsDodging => DB.RecordHost.Now() < _dodgesUntil;
 

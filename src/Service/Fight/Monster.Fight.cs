@@ -83,7 +83,7 @@ internal sealed partial class Monster
         if (_hate.IsEmpty && _temper.IsOffensive)
         {
             foreach (var member in Channel.Members)
-                if (member.IsAlive && !member.IsInvisible && IsFoeOf(member.Hero) && !member.Hero.IsUntouchable && DistanceTo(member.Hero) < _temper.SearchRange) _hate.Add(member.Hero, 1, 0);
+                if (member.IsAlive && !member.IsInvisible && IsFoeOf(member.Hero) && !member.Hero.IsSafeFrom(this) && DistanceTo(member.Hero) < _temper.SearchRange) _hate.Add(member.Hero, 1, 0);
         }
         if (_isFighting == _hate.IsEmpty)
         {
@@ -102,7 +102,7 @@ internal sealed partial class Monster
 
     private bool Fight(Hero prey, DateTime now, float seconds)
     {
-        if (prey.Spectator.IsWatching) return Stop();
+        if (prey.IsOccupied) return Stop();
         if (Buffs.Find(eActiveBuffType.Chaos) is { } chaos) return Move(Channel.Edges.Stop(Position, Position * 2 - chaos.Caster.Position), _row.RunSpeed, seconds, "Run", 0);
         if (_mind.Change())
         {

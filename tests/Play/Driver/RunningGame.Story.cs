@@ -8,9 +8,12 @@ internal sealed partial class RunningGame
     /// <summary>What lies over the world and waits for a press: a fall, a reward, the offer of a portal, a message.</summary>
     private static readonly string[] s_answers = ["BtnRevive", "BtnPortal", "BtnOk", "BtnConfirm", "BtnRight", "BtnLeft"];
 
-    /// <summary>What the workshops of the forge ask for, and what one presses there.</summary>
+    /// <summary>What the pages of forge and guardians ask for, and what one presses there.</summary>
     private static readonly (string Asked, string[] Presses)[] s_workshops =
-        [("Choose what Ditta is to hammer on.", ["Slot", "BtnEnchant"]), ("Choose what to make.", ["K4", "F3", "Long Wick", "BtnMake"])];
+    [
+        ("Choose what Ditta is to hammer on.", ["Slot", "BtnEnchant"]), ("Choose what to make.", ["K4", "F3", "Long Wick", "BtnMake"]),
+        ("Come with me", ["Come with me"]), ("Open the basket", ["Open the basket"]), ("Up to ten others", ["Choose for me", "BtnPay", "BtnDone"]),
+    ];
 
     public StoryPlace? PlaceInStory => StoryPlace.Read(Ask("story"));
 
@@ -20,7 +23,7 @@ internal sealed partial class RunningGame
     /// <param name="onStep">Told of each look at the game: where the character is in the story, and what the player pressed.</param>
     public void FollowStoryUntil(Predicate<StoryPlace> isThere, Action<StoryPlace, string>? onStep = null)
     {
-        var (idle, pursued, atForge) = (0, 0, false);
+        var (idle, pursued, atWork) = (0, 0, false);
         while (PlaceInStory is { } place && !isThere(place))
         {
             var pressed = "";
@@ -32,8 +35,8 @@ internal sealed partial class RunningGame
             {
                 // Somebody speaks, or there is work at the forge, or the way leads into another zone.
                 if (Shows("Continue")) Press(pressed = "space");
-                else if (Array.Find(s_workshops, workshop => Shows(workshop.Asked)).Presses is { } work) (atForge, pressed) = (true, PressAll(work));
-                else if (atForge && place.IsTaskDone) Press(pressed = "Escape");
+                else if (atWork && place.IsTaskDone) Press(pressed = "Escape");
+                else if (Array.Find(s_workshops, workshop => Shows(workshop.Asked)).Presses is { } work) (atWork, pressed) = (true, PressAll(work));
             }
             else if (place is { IsBusy: true, IsTaskDone: false } && place.Task == pursued)
             {

@@ -246,19 +246,23 @@ public sealed class FightTests : IDisposable
     });
 
     /// <summary>Nobody is hit while his client shows him something, unless it leaves that out and he fights on.</summary>
+    /// <summary>Not for ever: a talk protects for a minute and a half.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Monsters_wait_for_who_is_shown_a_cut_scene(bool fightsOn) => Play(async (service, hero) =>
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void Monsters_wait_for_who_is_shown_a_cut_scene_or_talks(bool talks, bool fightsOn) => Play(async (service, hero) =>
     {
         var hits = HitsSeenBy(hero);
         Move(hero, new Vector3(91, 0, 3));
         await Until.True(() => hits.Count == 1);
-        var isShown = false;
+        if (talks) hero.Field.CharacterTarget(hero.Me.networkSceneID, hero.Me.networkSceneID);
+        var isShown = talks;
         hero.FieldPushes.OnLevelDesignOperate_Callback__ += (_, _) => isShown = true;
-        await hero.Field.RequestActionAsync(Arena.Stage, eObjectActionType.ColliderTrigger, default);
+        await hero.Field.RequestActionAsync(talks ? 0 : Arena.Stage, eObjectActionType.ColliderTrigger, default);
         await Until.True(() => isShown);
-        await service.Advance(TimeSpan.FromSeconds(2));
+        await service.Advance(TimeSpan.FromSeconds(4));
         hits.Clear();
         if (fightsOn)
         {
@@ -268,11 +272,11 @@ public sealed class FightTests : IDisposable
         }
         for (var i = 0; i < 15; i++)
         {
-            await service.Advance(TimeSpan.FromSeconds(1));
+            await service.Advance(TimeSpan.FromSeconds(talks ? 5 : 0.9));
             await Task.Delay(60);
         }
         Assert.Empty(hits);
-        await service.Advance(TimeSpan.FromSeconds(5));
+        await service.Advance(TimeSpan.FromSeconds(talks ? 15 : 5));
         await Until.True(() => hits.Count > 0);
     });
 

@@ -65,6 +65,15 @@ public sealed class StoryTests : IDisposable
         Assert.All(QuestGroup.Array_, quest => Assert.True(hero.Records.ClearQuest(quest.QuestID), $"{quest.QuestID}"));
     });
 
+    [Fact]
+    public void What_a_level_announces_opens_with_it() => Assert.All(
+        from level in TBL.PlayerLevelTable.Character.Array_
+        where level.ContentsPopupGroup > 0
+        from popup in TBL.ContentsPopup.ContentsPopupGroup.Map_[level.ContentsPopupGroup].ContentsPopupID
+        let contents = TBL.ContentsTable.Contents.Map_[TBL.ContentsPopup.ContentsPopup.Map_[popup].ContentsTableID]
+        where contents.ContentsLockType == "Level"
+        select (contents.ContentsLockValue, Level: (int)level.Level), static opened => Assert.Equal(opened.ContentsLockValue, opened.Level));
+
     /// <summary>Does one quest of a kind after the other, for as long as there is one.</summary>
     private async Task PlayAll(ServiceProcess service, TestClient hero, eQuestType type, int last = int.MaxValue)
     {

@@ -24,6 +24,9 @@ public sealed partial class QXQuestManager : GlobalManager
     /// <summary>What completed quests gave, until the player has seen it.</summary>
     private readonly Dictionary<int, RewardInfo> _rewards = [];
 
+    /// <summary>Something around a quest is being shown, or will be at once.</summary>
+    public bool IsTelling => _playing is { Done: false } || _postEventList.Count > 0 || _preEventList.Count > 0;
+
     public override void OnLevelStart() => Listen(true);
 
     public override void OnLevelEnd() => Listen(false);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game;
 
-// Whom the player talks to. The two face each other, and the camera goes aside, so that the player's back hides nobody.
+// Whom the player talks to. The two face each other, not too near, and the camera goes aside, so that the player's back hides nobody.
 public sealed partial class UIConversationBox
 {
     private const float SecondsAside = 0.7f;
@@ -12,7 +12,15 @@ public sealed partial class UIConversationBox
 
     /// <summary>Low, since the box covers the lower part of the picture.</summary>
     private const float LookAtHeight = 0.55f;
+
+    /// <summary>Whoever stands nearer than the first steps back to the second.</summary>
+    private const float TooNear = 1.1f, Apart = 1.5f;
+    private const float SecondsToStepBack = 0.3f;
     private const int WallMask = 1 << (int)eObjectLayer.Wall | 1 << (int)eObjectLayer.Ground;
+
+    /// <summary>Where the player steps back from and to.</summary>
+    private (Vector3 From, Vector3 To) _stepBack;
+    private float _stepSeconds = SecondsToStepBack;
 
     /// <summary>None when nobody stands before the player, who hears a voice or a story then.</summary>
     public Commander? Partner { get; private set; }
@@ -27,10 +35,32 @@ public sealed partial class UIConversationBox
         Global.AutoMoveManager.StopAutoMove();
         player.LookAtTarget(partner);
         partner.LookAtTarget(player);
-        var middle = (player.TF.Position + partner.TF.Position) / 2 + Vector3.UnitY * LookAtHeight;
-        var heading = (partner.TF.Position - player.TF.Position) with { Y = 0 };
+        var place = StepBack(player, partner);
+        var middle = (place + partner.TF.Position) / 2 + Vector3.UnitY * LookAtHeight;
+        var heading = (partner.TF.Position - place) with { Y = 0 };
         var aside = IsFree(middle, heading, AsideAngle) || !IsFree(middle, heading, -AsideAngle) ? AsideAngle : -AsideAngle;
         Camera?.StartCutSceneMode(SecondsAside, SecondsAside, middle, middle + heading, Pitch, Pitch, aside, aside, Distance, Distance);
+    }
+
+    /// <summary>Where the player will stand.</summary>
+    private Vector3 StepBack(Player player, Commander partner)
+    {
+        var (own, other) = (player.TF.Position, partner.TF.Position);
+        var way = (own - other) with { Y = 0 };
+        if (way.Length() >= TooNear) return own;
+        var place = other + (way.LengthSquared() > 0.01f ? way.Unit() : partner.TF.Forward) * Apart;
+        if (!QXPathFinder.IsEnableMoveDirect(own, place)) return own;
+        (_stepBack, _stepSeconds) = ((own, place), 0);
+        return place;
+    }
+
+    private void StepOn(float seconds)
+    {
+        if (_stepSeconds >= SecondsToStepBack || OwnPlayer.Current is not { } player || Partner.Live() is not { } partner) return;
+        _stepSeconds += seconds;
+        player.SetPosition(Vector3.Lerp(_stepBack.From, _stepBack.To, Math.Min(1, _stepSeconds / SecondsToStepBack)));
+        player.LookAtTarget(partner);
+        partner.LookAtTarget(player);
     }
 
     private void LeavePartner()

@@ -90,6 +90,7 @@ public sealed partial class UIConversationBox : UIWidget
 
     public override void OnUpdate(float deltaTime)
     {
+        StepOn(deltaTime);
         if (Input.WentDown(Key.Space) || Input.WentDown(Key.Return)) OnTap();
     }
 

@@ -120,6 +120,8 @@ public class LocalMultiGameServerPrx(ClientCallbackDisp_? clientCallback, PCTabl
         quest.eflag = eDirtyFlag.NONE;
     }
 
+    public override void CharacterTarget(NetworkSceneId networkSceneId, NetworkSceneId targetNetworkSceneId) { }
+
     public override void AnimState(AnimStateInfo animStateInfo)
     {
         if (ClientCallback != null) (ClientCallback.AnimState_Callback__ ?? ClientCallback.AnimState)(animStateInfo, default);

@@ -47,7 +47,7 @@ public partial class CharacterMovement
     private void UpdateAutoMove()
     {
         if (!isAutoMove || !MayAutoMove()) return;
-        if (Global.UIManager.IsAsking && _owner!.IsMyPlayerCommander())
+        if ((Global.UIManager.IsAsking || Global.UIManager.IsPlayerAddressed) && _owner!.IsMyPlayerCommander())
         {
             Move(Vector3.Zero);
             return;

@@ -15,6 +15,7 @@ public partial class BaseGameManager
         PlayBGM();
         Ingame.TextEffectManager.Live()?.Preload();
         Owner.AddComponent<PowerSaving>();
+        Owner.AddComponent<Listening>();
         yield break;
     }
 

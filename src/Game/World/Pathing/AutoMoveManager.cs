@@ -14,6 +14,9 @@ public sealed partial class AutoMoveManager
     /// <summary>How near the character comes to what it walks to.</summary>
     private const float KeepDistance = 2;
 
+    /// <summary>Of how far people notice somebody.</summary>
+    private const float NearEnough = 0.6f;
+
     private TargetType _targetType;
     private int _targetZoneID = -1;
     private int _targetId = -1;
@@ -69,12 +72,21 @@ public sealed partial class AutoMoveManager
             SetAutoMove(targetType, zoneId, targetID, position, KeepDistance);
     }
 
-    /// <summary>Walks to where a quest has its next task.</summary>
+    /// <summary>Walks to whom or where a quest has its next task.</summary>
     public void SetAutoMoveQuest(int questTaskId)
     {
-        if (FindSpecialNodePositionByQuest(questTaskId, out var zoneId, out var position))
+        if (FindPerson(TBL.Quest.QuestTask.Map_.GetValueOrDefault(questTaskId)) is { } wanted) WalkTo(wanted, questTaskId);
+        else if (FindSpecialNodePositionByQuest(questTaskId, out var zoneId, out var position))
             SetAutoMove(TargetType.Quest, zoneId, questTaskId, position, LeadsIntoDungeon(questTaskId) ? GateDistance : KeepDistance);
     }
+
+    /// <summary>Goes near enough to be noticed, and no nearer.</summary>
+    public void WalkTo(NonPlayer person, int questTaskId) =>
+        SetAutoMove(TargetType.Quest, Ingame.IngameID, questTaskId, person.GetPosition(), person.InteractRange * NearEnough);
+
+    /// <summary>Whom a task leads to, if he is in this zone.</summary>
+    public static NonPlayer? FindPerson(TBL.Quest.QuestTask? task) =>
+        task is { TargetType: eQuestTargetType.Npc } && task.TargetZoneID == Ingame.IngameID ? Global.ObjectManager.FindByNID<NonPlayer>(task.TargetID) : null;
 
     /// <summary>The character takes a portal to the zone of a quest's task, and walks on there.</summary>
     public void GoOnBehindPortal(int questTaskId) => _questBehindPortal = questTaskId;
@@ -130,6 +142,13 @@ public sealed partial class AutoMoveManager
         else if (_targetType == TargetType.Portal && _targetZoneID == Ingame.IngameID)
         {
             StopAutoMove();
+        }
+        else if (_targetType == TargetType.Quest && _targetZoneID == Ingame.IngameID)
+        {
+            // Whom it came to see may stand elsewhere by now.
+            var reached = _targetId;
+            ClearTargetInfo();
+            SetAutoMoveQuest(reached);
         }
         else
         {

@@ -83,6 +83,21 @@ public sealed class GuardianPageTests : UiHost
         Assert.Equal(3, page.guardianMaterialList.Count);
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void Who_has_nobody_to_join_is_reminded_of_his_basket(int guardians, bool isReminded)
+    {
+        Rows.Set<TBL.ItemTable.Item>("ID=9 ItemUseType=RandomGuardianBox");
+        Player.consume_inventory = [new t_consume_item { item_id = 9, item_uid = 1, count = 1 }];
+        Own([.. Enumerable.Range(1, guardians).Select(static uid => Make((ulong)uid, Wick))]);
+        var growth = Open<UIGuardianGrowthWidget>(1).Item2;
+        growth.SelectGuardian(1, false);
+        Assert.Equal((isReminded, !isReminded), (IsShown("Basket"), IsShown("Known")));
+
+        bool IsShown(string part) => growth.Transform.Find($"Desk/{part}")!.Owner.ActiveSelf;
+    }
+
     [Fact]
     public void Only_those_of_the_same_grade_teach()
     {

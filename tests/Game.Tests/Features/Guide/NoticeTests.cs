@@ -11,6 +11,8 @@ namespace Game.Tests.Features.Guide;
 
 public sealed class NoticeTests : MapHost
 {
+    private const int Lamp = 100;
+
     private readonly Herald _herald = new();
     private int _told;
 
@@ -44,6 +46,20 @@ public sealed class NoticeTests : MapHost
         Assert.Equal([31, 71], _herald.Read);
         Click(List!, "Read before");
         Assert.Equal(2, Listed);
+    }
+
+    [Fact]
+    public void An_announcement_waits_until_nobody_speaks_any_more()
+    {
+        Global.QuestManager.OpenConversationBox(Lamp, null);
+        Frames(2);
+        Notices.AddContentsPopupGroup([3]);
+        Frames(10);
+        Assert.Equal([31], _herald.Read);
+        Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
+        Global.UIManager.GetUI<UIConversationBox>()!.OnSkip();
+        Frames(3);
+        Assert.NotNull(Global.UIManager.GetUI<UIContentsNotiPopup>());
     }
 
     [Fact]

@@ -11,7 +11,7 @@ namespace Game.Tests.Features.Quest;
 public sealed class QuestTests : MapHost
 {
     /// <summary>Has last words, and the one after it first ones.</summary>
-    private const int Anchor = 110, AllLamps = 111;
+    private const int Lighthouse = 105, Oil = 106;
     private const int Lamp = 100, Mouse = 202, Barnaby = 107;
 
     private int _levels;
@@ -31,25 +31,25 @@ public sealed class QuestTests : MapHost
     [Fact]
     public void A_quest_ends_with_its_last_words_and_its_reward_before_the_next_one_speaks()
     {
-        Change(Row(Anchor, 1, eDirtyFlag.INSERT));
-        Assert.Contains(Anchor, Listed);
+        Change(Row(Lighthouse, 2, eDirtyFlag.INSERT));
+        Assert.Contains(Lighthouse, Listed);
 
-        Complete(Anchor, levelUp: 1);
-        Change(Row(Anchor, 1, eDirtyFlag.DELETE, completed: true), Row(AllLamps, 0, eDirtyFlag.INSERT));
-        Assert.Contains(Texts(Talk!), text => text.Contains("It knocked back."));
-        Assert.Contains(Anchor, Listed);
+        Complete(Lighthouse, levelUp: 1);
+        Change(Row(Lighthouse, 2, eDirtyFlag.DELETE, completed: true), Row(Oil, 0, eDirtyFlag.INSERT));
+        Assert.Contains(Texts(Talk!), text => text.Contains("Mind the door."));
+        Assert.Contains(Lighthouse, Listed);
         Assert.Null(Reward);
 
         Talk!.OnSkip();
         Frames(3);
-        Assert.Contains("Somebody Dropped This", Texts(Reward!));
-        Assert.Contains("530", Texts(Reward!));
+        Assert.Contains("Number Nought", Texts(Reward!));
+        Assert.Contains("228", Texts(Reward!));
         Assert.Equal((0, true), (_levels, Talk == null));
         Global.UIManager.OnBackButton();
         Frames(3);
         Assert.Equal((1, true), (_levels, Reward == null));
-        Assert.Contains(Texts(Talk!), text => text.Contains("Somebody is up there"));
-        Assert.Equal([Lamp, AllLamps], Listed);
+        Assert.Contains(Texts(Talk!), text => text.Contains("The toll crabs take"));
+        Assert.Equal([Lamp, Oil], Listed);
     }
 
     [Fact]
@@ -72,11 +72,11 @@ public sealed class QuestTests : MapHost
     [Fact]
     public void Quests_that_change_meanwhile_cover_neither_last_words_nor_reward()
     {
-        Change(Row(Anchor, 1, eDirtyFlag.INSERT));
-        Complete(Anchor, levelUp: 1);
-        Change(Row(Anchor, 1, eDirtyFlag.DELETE, completed: true));
+        Change(Row(Lighthouse, 2, eDirtyFlag.INSERT));
+        Complete(Lighthouse, levelUp: 1);
+        Change(Row(Lighthouse, 2, eDirtyFlag.DELETE, completed: true));
         var lastWords = Talk;
-        Change(Row(AllLamps, 0, eDirtyFlag.INSERT));
+        Change(Row(Oil, 0, eDirtyFlag.INSERT));
         Change(Row(Lamp, 0, eDirtyFlag.UPDATE));
         Assert.Equal((lastWords, null), (Talk, Reward));
 
@@ -87,7 +87,7 @@ public sealed class QuestTests : MapHost
         Global.UIManager.MoveTopUI();
         Frames(3);
         Assert.Equal(1, _levels);
-        Assert.Contains(Texts(Talk!), text => text.Contains("Somebody is up there"));
+        Assert.Contains(Texts(Talk!), text => text.Contains("The toll crabs take"));
     }
 
     [Fact]
@@ -95,7 +95,7 @@ public sealed class QuestTests : MapHost
     {
         Global.QuestManager.OpenConversationBox(Lamp, null);
         Frames(2);
-        Global.QuestManager.OpenConversationBox(Anchor, null);
+        Global.QuestManager.OpenConversationBox(Lighthouse, null);
         Frames(2);
         Assert.Equal((false, false), MayPlay());
         Global.UIManager.MoveTopUI();
@@ -109,9 +109,9 @@ public sealed class QuestTests : MapHost
     [Fact]
     public void A_window_that_is_gone_keeps_nobody_waiting()
     {
-        Change(Row(Anchor, 1, eDirtyFlag.INSERT));
-        Complete(Anchor);
-        Change(Row(Anchor, 1, eDirtyFlag.DELETE, completed: true));
+        Change(Row(Lighthouse, 2, eDirtyFlag.INSERT));
+        Complete(Lighthouse);
+        Change(Row(Lighthouse, 2, eDirtyFlag.DELETE, completed: true));
         EngineObject.Destroy(Talk!.Owner);
         Frames(3);
         EngineObject.Destroy(Reward!.Owner);

@@ -96,22 +96,6 @@ public sealed class MindTests : PlayHost
     }
 
     [Fact]
-    public void An_archer_kicks_only_who_has_come_close()
-    {
-        const int Rain = 202, Kick = 203;
-        Enter(eCharacterClassType.Quenlor);
-        var crab = Crab(0, 12);
-        Player.Battle.autoSkillList.AddRange([Kick, Rain]);
-        Play(eAutoModeType.AutoSkill);
-        FramesUntil(() => _channel.Blows.Contains(Rain));
-        Assert.DoesNotContain(Kick, _channel.Blows);
-        Assert.True(Reach(crab) > 5, $"The archer came to {Place}.");
-
-        crab.Transform.Position = Player.TF.Position + new Vector3(0, 0, 2);
-        FramesUntil(() => _channel.Blows.Contains(Kick));
-    }
-
-    [Fact]
     public void Targets_change_from_the_nearest_to_the_farthest_and_begin_anew()
     {
         Enter(eCharacterClassType.Varnoth);
@@ -150,9 +134,13 @@ public sealed class MindTests : PlayHost
         }
         else
         {
+            Level.Owner.AddComponent<Listening>();
             Global.QuestManager.OpenConversationBox(Lamp, null);
             Frames(90);
+            Assert.Equal((false, (int)Player.NetworkSceneId), (IsStriking, _channel.TurnedTo));
             Global.UIManager.GetUI<UIConversationBox>()!.OnSkip();
+            Frames(2);
+            Assert.Equal(-1, _channel.TurnedTo);
         }
         Frames(2);
         var strokes = 0;

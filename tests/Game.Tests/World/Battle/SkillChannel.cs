@@ -20,12 +20,17 @@ internal sealed class SkillChannel() : LocalMultiGameServerPrx(null, Global.Data
 
     public int StruckThings { get; private set; }
 
+    /// <summary>To whom the character has turned last.</summary>
+    public int TurnedTo { get; private set; }
+
     /// <summary>The skill that it names when a held one is let go.</summary>
     public int Reached { get; set; }
 
     private static DateTime CoolEnd => NetworkDevice.Now.AddSeconds(CoolSeconds);
 
     public override void NormalAttack(NetworkSceneId networkSceneId, NetworkSceneId targetNetworkSceneId, int attackID) => Blows.Add(attackID);
+
+    public override void CharacterTarget(NetworkSceneId networkSceneId, NetworkSceneId targetNetworkSceneId) => TurnedTo = targetNetworkSceneId;
 
     public override void PropDamage(NetworkSceneId network_scene_id, NetworkSceneId target_network_scene_id) => StruckThings++;
 

@@ -37,6 +37,18 @@ public sealed class ActionButtonTests : CharacterHost
     }
 
     [Fact]
+    public void Who_stands_in_somebody_steps_back_to_talk()
+    {
+        var person = _meadow.Enter<NonPlayer>(_meadow.PersonOf(Chandler, new(0.2f, 0, 0)));
+        _actions.Init(person);
+        Global.QuestManager.OpenConversationBox(Chandler, null);
+        Frames(30);
+        var way = person.TF.Position - _own.TF.Position;
+        Assert.InRange(way.Length(), 1.3f, 1.7f);
+        Assert.True(System.Numerics.Vector3.Dot(_own.TF.Forward, way) > 1.2f);
+    }
+
+    [Fact]
     public void What_takes_time_happens_once_when_the_gauge_is_full()
     {
         var chest = new Chest();

@@ -42,12 +42,8 @@ public sealed partial class GuideNotificationManager
         Tell(contentsPopupId, server => server.RegisterContentsPopupHistory(contentsPopupId), notice =>
         {
             if (Array.Find(ContentsPopupGroup.Array_, group => group.ContentsPopupID.Contains(contentsPopupId)) is not { } group) return;
-            if (group.isPopup)
-            {
-                notice.ReadNotify();
-                if (needOpenPopup) notice.OpenContentsPopup();
-            }
-            else if (needOpenPopup && group.NonPopupMessagePopupID >= 1) Global.UIManager.OpenMsgPopup(group.NonPopupMessagePopupID);
+            if (group.isPopup) notice.ReadNotify();
+            if (needOpenPopup) _announced.Enqueue((notice, group));
         });
 
     public Task RequestRegisterContentsPopupProgress(int contentsPopupId) =>

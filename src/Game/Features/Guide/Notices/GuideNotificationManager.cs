@@ -54,6 +54,7 @@ public sealed partial class GuideNotificationManager : GlobalManager
 
     public override void OnUpdate(float deltaTime)
     {
+        Announce();
         if (!_updateNotifyList) return;
         _updateNotifyList = false;
         Global.EventTriggerManager.TriggerEvent(GuideInfoChange);
@@ -73,6 +74,7 @@ public sealed partial class GuideNotificationManager : GlobalManager
     public void Clear()
     {
         _notificationDict.Clear();
+        _announced.Clear();
         _initialized = false;
     }
 

@@ -9,9 +9,6 @@ public sealed partial class UIQuestQuickWidget
 {
     private const double SecondsToBeNoticed = 1;
 
-    /// <summary>Of how far people notice somebody.</summary>
-    private const float NearEnough = 0.6f;
-
     /// <summary>The character is on the way to a quest.</summary>
     public bool IsAutoQuest => Global.AutoMoveManager is { IsAutoMove: true, AutoMoveTargetType: AutoMoveManager.TargetType.Quest };
 
@@ -48,9 +45,9 @@ public sealed partial class UIQuestQuickWidget
                 if (OwnPlayer.Current is { } fighter) fighter.SetTargetCharacter(null, lookAt: false, attachedFx: false);
                 FightOn();
                 break;
-            case { ActionType: eObjectActionType.NPC_Conversation } task when FindPerson(task) is { } person && !person.IsWithinReach():
+            case { ActionType: eObjectActionType.NPC_Conversation } task when AutoMoveManager.FindPerson(task) is { } person && !person.IsWithinReach():
                 // Some stroll about.
-                WalkTo(person, task.TaskID);
+                Global.AutoMoveManager.WalkTo(person, task.TaskID);
                 break;
             case { ActionType: eObjectActionType.NPC_Conversation }:
                 Global.AutoMoveManager.StopAutoMove();
@@ -94,22 +91,13 @@ public sealed partial class UIQuestQuickWidget
         else if (info is { IsAccepted: true, quest: { } quest, tbl_questTask: { } task })
         {
             if (task.IsInteractPropQuest()) Global.AutoInteractManager.SetAutoInteractProp(quest.id, task);
-            else if (FindPerson(task) is { } wanted) WalkTo(wanted, task.TaskID);
             else Global.AutoMoveManager.SetAutoMoveQuest(task.TaskID);
         }
         else if (Global.ObjectManager.FindByNID<NonPlayer>(info.tblQuestGroup.NPCNetworkSceneID) is { } person)
         {
-            WalkTo(person, info.tblQuestGroup.TaskID[0]);
+            Global.AutoMoveManager.WalkTo(person, info.tblQuestGroup.TaskID[0]);
         }
     }
-
-    /// <summary>Whom a task leads to, if he is in this zone.</summary>
-    private static NonPlayer? FindPerson(QuestTask task) =>
-        task.TargetType == eQuestTargetType.Npc && task.TargetZoneID == Ingame.IngameID ? Global.ObjectManager.FindByNID<NonPlayer>(task.TargetID) : null;
-
-    /// <summary>Goes near enough to be noticed.</summary>
-    private static void WalkTo(NonPlayer person, int questTaskId) =>
-        Global.AutoMoveManager.SetAutoMove(AutoMoveManager.TargetType.Quest, Ingame.IngameID, questTaskId, person.GetPosition(), person.InteractRange * NearEnough);
 
     /// <summary>Whether a quest belongs to the story dungeon that the player is in.</summary>
     private static bool CheckStoryModeQuestTask(QuestInfo info)

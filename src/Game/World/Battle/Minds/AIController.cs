@@ -42,7 +42,8 @@ public sealed partial class AIController : Component
     /// <summary>From the request for a skill until that is over.</summary>
     public bool UsingSkill { get; private set; }
 
-    public bool IsPause => pauseTime > 0 || isPause;
+    /// <summary>The own character does not go off by itself while its player is spoken to.</summary>
+    public bool IsPause => pauseTime > 0 || isPause || IsLocalPlayer && Global.UIManager.IsPlayerAddressed;
 
     /// <summary>The player walks by hand.</summary>
     public bool IsOwnerControlAction => owner.Live()?.PlayerController.Live() is { IsPressingMovingButtons: true };

@@ -1,12 +1,16 @@
 using DB;
 using DB.game;
 using Engine.UI;
+using OutGame;
 using TBL.Guardian;
 using UIExtension;
 
 namespace Game;
 
-/// <summary>Gives a guardian the experience of those who join it. The gauge shows at once how far they would bring it.</summary>
+/// <summary>
+/// Gives a guardian the experience of those who join it. The gauge shows at once how far they would bring it. Who has a single guardian is
+/// reminded of the one in his basket.
+/// </summary>
 public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
 {
     private const int LevelText = 700776, IsAtTheTop = 6000130, IsEnough = 6000150;
@@ -20,6 +24,14 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
     [Authored] private SceneObject _nextLevel = null!;
     [Authored] private Transform _stats = null!;
     [Authored] private UIGuardianExpSimulator expSimulator = null!;
+
+    /// <summary>In place of all else while nobody could join, and somebody sleeps in a basket.</summary>
+    [Authored] private SceneObject _basket = null!;
+    [Authored] private Button _btnBasket = null!;
+
+    private static t_consume_item? Basket => RecordHost.Player.guardianList.Count != 1
+        ? null
+        : RecordHost.Player.consume_inventory.Find(static stack => stack.GetItemUseType() == eItemUseType.RandomGuardianBox);
 
     protected override int MostMaterials => 10;
 
@@ -93,9 +105,29 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
     {
         base.RefreshFoot();
         UpdateAutoSelectButtonState();
+        var isAlone = Basket is not null;
+        _basket.Show(isAlone);
+        if (!isAlone) return;
+        objEmptyInfo.Show(false);
+        objSelectedGuardianInfo.Show(false);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _btnBasket.OnClick.Set(() => OpenBasket().LeaveRunning());
     }
 
     protected override void OnUpdateGuardianInfo(object[] args) => UpdateAutoSelectButtonState();
+
+    private async Task OpenBasket()
+    {
+        if (Basket is not { } basket) return;
+        var first = RecordHost.Player.guardianList[0].guardian_uid;
+        if (!await Requests.Ask(server => server.ItemUse(new ItemUIDInfo { item_uid = basket.item_uid, item_count = 1 })) || !this || !IsValidGuardianScene) return;
+        List.SetDirty(true);
+        SelectGuardian(first, true);
+    }
 
     private void UpdateExp()
     {

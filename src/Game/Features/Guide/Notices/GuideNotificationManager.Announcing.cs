@@ -1,0 +1,33 @@
+using TBL.ContentsPopup;
+
+namespace Game;
+
+// When announcements come: not over a talk, a lesson or a fight, and not while the character is on its way to one.
+public sealed partial class GuideNotificationManager
+{
+    private const int Fight = QXComponent.AttackState | QXComponent.SkillState | QXComponent.SkillChargingState | QXComponent.DamageState
+        | QXComponent.KnockbackState | QXComponent.DodgeState | QXComponent.DeathState;
+
+    /// <summary>There are pauses in a fight, too.</summary>
+    private const double SecondsOfPeace = 3;
+
+    private readonly Queue<(GuideNotifyContentsPopupData Notice, ContentsPopupGroup Group)> _announced = new();
+    private double _peaceFrom;
+
+    private static bool IsFighting =>
+        OwnPlayer.Current is { } player && (player.IsOnState(Fight) || player.IsValidTarget && Global.GameManager.IngameSetting.IsAutoBattleMode());
+
+    private static bool IsPlayerFree =>
+        !Global.IsTransitionScene && !Global.AutoMoveManager.IsAutoMove && !Global.QuestManager.IsTelling
+        && Global.UIManager is { IsWorldInFront: true, IsPlayerAddressed: false };
+
+    private void Announce()
+    {
+        if (IsFighting) _peaceFrom = Clock.GameTime + SecondsOfPeace;
+        if (_announced.Count == 0 || Clock.GameTime < _peaceFrom || !IsPlayerFree) return;
+        if (_announced.Peek().Group.HideWorldType.Contains(Global.GameManager.IngameSetting.WorldType)) return;
+        var (notice, group) = _announced.Dequeue();
+        if (group.isPopup) notice.OpenContentsPopup();
+        else if (group.NonPopupMessagePopupID > 0) Global.UIManager.OpenMsgPopup(group.NonPopupMessagePopupID);
+    }
+}
