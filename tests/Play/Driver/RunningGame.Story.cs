@@ -12,7 +12,7 @@ internal sealed partial class RunningGame
     private static readonly (string Asked, string[] Presses)[] s_workshops =
     [
         ("Choose what Ditta is to hammer on.", ["Slot", "BtnEnchant"]), ("Choose what to make.", ["K4", "F3", "Long Wick", "BtnMake"]),
-        ("Come with me", ["Come with me"]), ("Open the basket", ["Open the basket"]), ("Up to ten others", ["Choose for me", "BtnPay", "BtnDone"]),
+        ("Come with me", ["Come with me"]), ("Open the basket", ["Open the basket"]), ("BtnDone", ["BtnDone"]), ("Up to ten others", ["Choose for me", "BtnPay"]),
     ];
 
     public StoryPlace? PlaceInStory => StoryPlace.Read(Ask("story"));
