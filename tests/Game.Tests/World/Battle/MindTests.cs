@@ -96,6 +96,39 @@ public sealed class MindTests : PlayHost
     }
 
     [Fact]
+    public void An_archer_kicks_only_who_has_come_close()
+    {
+        const int Rain = 202, Kick = 203;
+        Enter(eCharacterClassType.Quenlor);
+        var crab = Crab(0, 12);
+        Player.Battle.autoSkillList.AddRange([Kick, Rain]);
+        Play(eAutoModeType.AutoSkill);
+        FramesUntil(() => _channel.Blows.Contains(Rain));
+        Assert.DoesNotContain(Kick, _channel.Blows);
+        Assert.True(Reach(crab) > 5, $"The archer came to {Place}.");
+
+        crab.Transform.Position = Player.TF.Position + new Vector3(0, 0, 2);
+        FramesUntil(() => _channel.Blows.Contains(Kick));
+    }
+
+    [Fact]
+    public void It_fights_on_by_itself_when_its_buttons_come_back()
+    {
+        Enter(eCharacterClassType.Ashvel);
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        Player.Battle.autoSkillList.Add(FirstSkill);
+        Play(eAutoModeType.AutoSkill);
+        var viewer = Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)!.autoSkillViewer!;
+        viewer.PlayMoveAction(true, 1);
+        Frames(2);
+        Assert.True(viewer.IsMovingIcon);
+        foreach (var isShown in (bool[])[false, true]) Level.BaseGameMgr!.SetActiveIngameControl(isShown);
+        Crab(0, 3);
+        FramesUntil(() => _channel.Blows.Count > 0);
+    }
+
+    [Fact]
     public void Targets_change_from_the_nearest_to_the_farthest_and_begin_anew()
     {
         Enter(eCharacterClassType.Varnoth);

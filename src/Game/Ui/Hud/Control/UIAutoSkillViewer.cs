@@ -75,7 +75,12 @@ public partial class UIAutoSkillViewer : UIComponent
 
     protected override void OnEnabled() => Global.EventTriggerManager?.Hear(true, QXEventTriggerType.PlayerAutoChanged, OnPlayerAutoChanged);
 
-    protected override void OnDisabled() => Global.EventTriggerManager?.Hear(false, QXEventTriggerType.PlayerAutoChanged, OnPlayerAutoChanged);
+    protected override void OnDisabled()
+    {
+        Global.EventTriggerManager?.Hear(false, QXEventTriggerType.PlayerAutoChanged, OnPlayerAutoChanged);
+        // Whoever falls while an icon moves on would wait for it for ever.
+        IsMovingIcon = false;
+    }
 
     private void OnPlayerAutoChanged(object[] args)
     {
