@@ -38,7 +38,8 @@ public sealed partial class AutoInteractPropManager : GlobalManager
 
     public override void OnLevelStart()
     {
-        (autoModeState, checkFindingProp) = (eAutoModeType.None, false);
+        // Nothing of the last level is here, and another thing may have its number.
+        (autoModeState, checkFindingProp, netSceneId) = (eAutoModeType.None, false, Nothing);
         Listen(true);
     }
 

@@ -51,6 +51,7 @@ public sealed class ConsoleWalk
             game.Click("SpawnRow");
             game.Press("Escape");
             game.Press("z");
+            game.Click("BtnDamage");
             game.Wait(4);
             game.Save("console-6-fight");
             game.ClickAt(s_menuButton.X, s_menuButton.Y);

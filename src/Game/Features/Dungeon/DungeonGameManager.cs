@@ -8,9 +8,6 @@ namespace Game;
 /// <summary>Runs dungeons, raids and hunting fields.</summary>
 public partial class DungeonGameManager : BattleGameManager
 {
-    /// <summary>The raid whose boss the camera keeps in the picture.</summary>
-    private const int RaidWithBossCamera = 3010100;
-
     private const float SightInRaids = 999;
 
     /// <summary>What was won in this run by pressing in time.</summary>
@@ -68,11 +65,17 @@ public partial class DungeonGameManager : BattleGameManager
         }
     }
 
+    public override void CameraTarget(Commander target)
+    {
+        base.CameraTarget(target);
+        if (ViewMode) FrameBoss(target, EnemyBossCharacter);
+    }
+
     /// <summary>The camera goes back to who plays, but in a raid not to him alone.</summary>
     public override void ResetCameraTarget(Commander character)
     {
-        if (isRaid()) ForgetViewModeTarget();
-        else base.ResetCameraTarget(character);
+        base.ResetCameraTarget(character);
+        FrameBoss(character, EnemyBossCharacter);
     }
 
     /// <summary>A companion begins to help a fallen player up, or stops.</summary>
@@ -87,16 +90,19 @@ public partial class DungeonGameManager : BattleGameManager
 
     public void OnAppearBoss(object[] args)
     {
-        if (!isRaid() || Ingame.IngameID != RaidWithBossCamera || args is not [Commander boss, ..] || !boss || LocalPlayer is not { } player) return;
-        if (CameraMan is not { } rig || BossTargetCamera is not { } camera) return;
-        rig.SetCamera(camera, true);
-        camera.SetFocusTransform(player.Transform, boss.Transform);
+        if (args is [Commander boss, ..] && LocalPlayer is { } player) FrameBoss(player, boss);
     }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
         Global.EventTriggerManager?.DetachListener(OnAppearBoss, QXEventTriggerType.AppearBoss);
+    }
+
+    /// <summary>Has the camera keep the boss in the picture, in raids whose place says how.</summary>
+    private void FrameBoss(Commander character, Commander? boss)
+    {
+        if (boss && isRaid() && CameraMan?.GetCameraSetting<QXCameraSettingBoss>() is not null) BossTargetCamera?.SetFocusTransform(character.Transform, boss.Transform);
     }
 
     /// <summary>The own character comes out of nowhere, and those who were hired go with whom hired them.</summary>

@@ -52,12 +52,10 @@ internal static class ZoneTravel
     public static void TellOfNoMap() => Global.UIManager.OpenMsgPopup(NoMapPopup);
 
     /// <summary>Whether the character may leave its zone now; tells the player when not.</summary>
-    public static bool CheckLeaving()
-    {
-        if (OwnPlayer.Current is not { Battle.IsChangeZoneEnable: false } player) return true;
-        player.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(CannotLeave), 1, 0, true);
-        return false;
-    }
+    public static bool CheckLeaving() => OwnPlayer.Current is not { Battle.IsChangeZoneEnable: false } player || Refuse(player);
+
+    /// <summary>The same before a portal is paid for. It would leave the fallen where they lie.</summary>
+    public static bool CheckPortal() => CheckLeaving() && (OwnPlayer.Current is not { Battle.IsDeathState: true } player || Refuse(player));
 
     /// <summary>Where the player comes into a zone. Zones stand in the order in which one comes through them.</summary>
     public static Vector3 ArrivalIn(eWorldType worldType, int zoneId)
@@ -95,6 +93,12 @@ internal static class ZoneTravel
         if (IsPlainPlace(targetZoneId, targetWorld)) WalkTo(zoneId, place);
         else if (zoneId == Ingame.IngameID) manager.SetAutoMoveToPortalPositionInCurrentZone(targetZoneId, place, AutoMoveManager.GateDistance);
         else manager.SetAutoMove(AutoMoveManager.TargetType.OtherZonePortal, zoneId, targetZoneId, place, KeepDistance);
+    }
+
+    private static bool Refuse(Player player)
+    {
+        player.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(CannotLeave), 1, 0, true);
+        return false;
     }
 
     private static void TellHowToOpen(Zone zone)

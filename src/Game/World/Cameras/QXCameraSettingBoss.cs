@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>How a camera keeps a character and a boss in the picture: the further apart they are, the further away and the higher.</summary>
+/// <summary>
+/// How a camera keeps a character and a boss in the picture: the further apart they are, the further away and the higher. A raid whose
+/// level has it is seen so from the boss's arrival on.
+/// </summary>
 public sealed partial class QXCameraSettingBoss : QXCameraSetting
 {
     public float distanceDefault = 3;

@@ -4,11 +4,6 @@ namespace Game;
 
 public sealed partial class QXFollowCamera
 {
-    private const int RayCastMask = 1 << (int)eObjectLayer.Ground | 1 << (int)eObjectLayer.Wall;
-
-    /// <summary>About how many seconds the camera takes to go back once a wall no longer is in its way.</summary>
-    private const float GoBackTime = 0.2f;
-
     /// <summary>Nearer than this the camera would show a back, and not who walks where.</summary>
     private const float NearestView = 4.5f;
 
@@ -17,10 +12,6 @@ public sealed partial class QXFollowCamera
     private const float TiltTime = 0.15f;
 
     private float _tilt, _wantedTilt, _tiltSpeed;
-
-    /// <summary>The part of the way to its place that the camera has now, 0 to 1.</summary>
-    private float _freePart = 1;
-    private float _freePartSpeed;
 
     /// <summary>
     /// The degrees by which the camera looks down more steeply, or less, than the player wants: over the house behind which the character
@@ -50,23 +41,5 @@ public sealed partial class QXFollowCamera
     }
 
     private float FreeWay(Vector3 lookAt, float yaw, float tilt, float wanted) =>
-        Physics.SphereCast(lookAt, cameraMan.FrustumNear + 0.1f, -Forward(_xAngle + tilt, yaw), wanted, RayCastMask, out var hit) ? hit.Distance : wanted;
-
-    /// <summary>Keeps walls and ground out of the picture: at once when they come between, and softly when they go.</summary>
-    private Vector3 InFrontOfWalls(Vector3 lookAt, Vector3 position, float deltaTime)
-    {
-        var way = position - lookAt;
-        var length = way.Length();
-        var radius = cameraMan.FrustumNear + 0.1f;
-        var free = Physics.SphereCast(lookAt, radius, way, length, RayCastMask, out var hit) ? hit.Distance / length : 1;
-        if (free > _freePart && deltaTime > 0)
-        {
-            _freePart = Damp.To(_freePart, free, ref _freePartSpeed, GoBackTime, deltaTime);
-        }
-        else
-        {
-            (_freePart, _freePartSpeed) = (free, 0);
-        }
-        return lookAt + way * _freePart;
-    }
+        CameraWalls.FreeWay(cameraMan, lookAt, -Forward(_xAngle + tilt, yaw), wanted);
 }

@@ -22,6 +22,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
 
     private readonly QXCameraEffectZoom _zoomCamera = new();
     private readonly CameraShakes _shakeCameras = new();
+    private readonly CameraWalls _walls = new();
     private Transform? _target;
     private Commander? _targetCommander;
     private QXCameraAnchorRoot? _targetAnchorRoot;
@@ -136,7 +137,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
         cameraRotation = Rotation.Look(lookAt - cameraPosition);
         cameraPosition += _shakeCameras.Update(deltaTime);
         if (_cutScene is not null) BlendCutScene(deltaTime);
-        cameraPosition = InFrontOfWalls(lookAt, cameraPosition, deltaTime);
+        cameraPosition = _walls.InFrontOf(cameraMan, lookAt, cameraPosition, deltaTime);
     }
 
     /// <summary>A stair lifts the character by whole steps, but must not shake the picture.</summary>

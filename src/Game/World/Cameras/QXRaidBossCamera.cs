@@ -12,6 +12,7 @@ public sealed class QXRaidBossCamera : DirectCamera
 
     private readonly CameraShakes shakeCameras = new();
     private readonly QXCameraEffectZoom zoomCamera = new();
+    private readonly CameraWalls _walls = new();
     private Commander? bossCommander;
     private Commander? followCommander;
     private QXCameraSettingFov? followSettingFov;
@@ -35,7 +36,7 @@ public sealed class QXRaidBossCamera : DirectCamera
         get
         {
             if (cameraSettingBoss == null) cameraSettingBoss = bossCommander.Live()?.GetComponentInChildren<QXCameraSettingBoss>();
-            return cameraSettingBoss.Live() ?? QXCameraSetting.GetDefaultSetting<QXCameraSettingBoss>();
+            return cameraSettingBoss.Live() ?? parentCamera.Live()?.GetCameraSetting<QXCameraSettingBoss>() ?? QXCameraSetting.GetDefaultSetting<QXCameraSettingBoss>();
         }
     }
 
@@ -113,6 +114,7 @@ public sealed class QXRaidBossCamera : DirectCamera
             + cameraExtraDistance;
         cameraPosition = from - way.Unit() * distance;
         cameraPosition.Y = Math.Clamp(setting.heightDefault + distance * setting.heightRatio, setting.minCameraHeight, setting.maxCameraHeight);
+        if (parentCamera) cameraPosition = _walls.InFrontOf(parentCamera, from + Vector3.UnitY, cameraPosition, deltaTime);
         cameraRotation = Rotation.Look(aim - cameraPosition);
         cameraPosition += Vector3.Transform(shakeCameras.Update(deltaTime), cameraRotation);
     }

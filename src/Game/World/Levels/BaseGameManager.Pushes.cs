@@ -13,6 +13,7 @@ public partial class BaseGameManager
 
     public virtual void OnNetCharacterDeath(int deathSceneId, int attackerSceneId)
     {
+        CommanderStatistic.AddDefeat(Find<Commander>(attackerSceneId), Find<Commander>(deathSceneId));
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.SetState, CharacterState.Dead, deathSceneId, attackerSceneId);
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.CharacterDeathMessage, deathSceneId, attackerSceneId);
     }
@@ -25,8 +26,11 @@ public partial class BaseGameManager
     public void OnNetPlayerHeal(int sceneId, int healerSceneId, eHealType healType, int typeIndex, float heal, HealthPoint remainHealthPoint)
     {
         if (Find<Commander>(sceneId) is not { } character) return;
-        if (Find<Commander>(healerSceneId) is { } healer) character.Battle.LocalHeal(healer, heal, healType);
+        var healer = Find<Commander>(healerSceneId);
+        if (healer) character.Battle.LocalHeal(healer, heal, healType);
+        var before = character.Battle.HealthPoint;
         character.Battle.HealthPoint = remainHealthPoint;
+        CommanderStatistic.AddHeal(healer, character, heal, character.Battle.HealthPoint - before);
     }
 
     public void OnQuestCompleted(int questId, RewardInfo reward) => Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.QuestClear, questId, reward);

@@ -21,7 +21,9 @@ public partial class BattleGameManager
         if (Find<Commander>(defenderId) is not { } defender || defender.Battle.HealthPoint < 1) return;
         var attacker = Find<Commander>(attackerId);
         var battle = defender.Battle;
+        var before = battle.HealthPoint;
         battle.HealthPoint = remainHealthPoint;
+        CommanderStatistic.AddDamage(attacker, defender, damage, before - battle.HealthPoint);
         battle.SetShieldPoint(remainShield, battle.MaxShieldPoint);
         battle.LocalDamage(attacker, attackMotionLayer);
         battle.KnockBack(attacker, knockback);

@@ -35,7 +35,7 @@ public partial class BattleGameManager
     }
 
     /// <summary>Has the camera look at somebody, while the player only watches.</summary>
-    public void CameraTarget(Commander target)
+    public virtual void CameraTarget(Commander target)
     {
         if (ViewMode) FollowCamera?.SetTargetTransform(target.Transform, true);
     }
@@ -43,11 +43,9 @@ public partial class BattleGameManager
     /// <summary>The camera goes back to who plays.</summary>
     public virtual void ResetCameraTarget(Commander character)
     {
-        ForgetViewModeTarget();
+        viewModeTarget = null;
         FollowCamera?.SetTargetTransform(character.Transform, true);
     }
-
-    protected void ForgetViewModeTarget() => viewModeTarget = null;
 
     public bool IsAlivePlayerCharacter() => LocalPlayer is { Battle.IsDeathState: false };
 

@@ -100,6 +100,17 @@ public sealed class PortalPopupTests : MapHost
     }
 
     [Fact]
+    public void TheFallenPayForNoPortal()
+    {
+        OwnPlayer.Current!.AddQXComponent<BattleDeathComponent>();
+        Level.Instance.BaseGameMgr!.OnNetCharacterDeath(OwnPlayer.Current!.NetworkSceneId, -1);
+        PayFor(UpperTown).OnTapOnceRecovery();
+        Offer(UpperTown).OnTapOk();
+        Frames(1);
+        Assert.True(Popup == null && _ferry.Asked.Count == 0 && _heard.Count == 0);
+    }
+
+    [Fact]
     public void FromAFieldOneGoesBackToATownForAPointOrPaysOrWalks()
     {
         (Global.GameManager.IngameSetting.WorldType, Global.GameManager.IngameSetting.IngameID) = (eWorldType.HuntingField, SaltFlats);

@@ -28,11 +28,13 @@ public sealed class DeathTests : CharacterHost
         var crab = _meadow.Enter<Monster>(_meadow.MonsterOf(TideCrab, new Vector3(2, 0, 0)));
         Hit(crab, 30, 70);
         Assert.Equal(70, crab.Battle.HealthPoint.Value);
-        Hit(crab, 70, 0);
+        Hit(crab, 80, 0);
         Fall(crab);
         // A blow that was under way finds a corpse.
         Hit(crab, 10, 40);
         Assert.Equal((0, true), (crab.Battle.HealthPoint.Value, crab.Battle.IsDeathState));
+        Assert.Equal((110, 100, 1), (_own.PlayerStatistic.GivenDamageSum, _own.PlayerStatistic.ValidGivenDamageSum, _own.PlayerStatistic.KoCount));
+        Assert.Equal((110, 100, 1), (crab.PlayerStatistic.TakenDamageSum, crab.PlayerStatistic.ValidTakenDamageSum, crab.PlayerStatistic.KoedCount));
     }
 
     [Fact]
@@ -91,5 +93,5 @@ public sealed class DeathTests : CharacterHost
     private void Hit(Commander victim, int damage, int left) => Game.OnNetPlayerDamage(
         victim.NetworkSceneId, _own.NetworkSceneId, eAttackDamageType.AttackInfo, damage, false, 0, Stroke, 0, left, 0, new KnockBackData());
 
-    private void Fall(Commander victim) => Game.OnNetCharacterDeath(victim.NetworkSceneId, -1);
+    private void Fall(Commander victim) => Game.OnNetCharacterDeath(victim.NetworkSceneId, _own.NetworkSceneId);
 }

@@ -73,6 +73,11 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
             Main.Instance.ExceptionTransitionScene(LostConnection, true);
             return;
         }
+        if (!ZoneTravel.CheckPortal())
+        {
+            OnClose(false);
+            return;
+        }
         _time.IsAsking = true;
         var isPaid = await request();
         _time.IsAsking = false;

@@ -178,7 +178,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
             Main.Instance.ExceptionTransitionScene(LostConnection, true);
             return;
         }
-        if (!ZoneTravel.CheckLeaving())
+        if (!ZoneTravel.CheckPortal())
         {
             OnClose(false);
             return;

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Drawing;
 using Engine.UI;
 
@@ -8,12 +9,19 @@ public partial class UIBattleTestHUD : ModeBattlePage
 {
     [Authored] private Button _btnSpawnMonster = null!;
     [Authored] private Button _btnSpawnProp = null!;
+    [Authored] private Button _btnDamage = null!;
+
+    /// <summary>Who has done how much damage so far.</summary>
+    [Authored] private UIBattleStatusModule _status = null!;
+
+    private Routine? _counting;
 
     protected override void OnStarted()
     {
         base.OnStarted();
         _btnSpawnMonster.OnClick.Set(static () => OpenSpawns(isMonster: true));
         _btnSpawnProp.OnClick.Set(static () => OpenSpawns(isMonster: false));
+        _btnDamage.OnClick.Set(ToggleStatus);
         Global.LogManager.Setting.OnDrawExtraMenuGUI += DrawInMenu;
     }
 
@@ -27,6 +35,27 @@ public partial class UIBattleTestHUD : ModeBattlePage
     {
         base.OnGameStart();
         if (GetComponent<IngameTester>() is null) Owner.AddComponent<IngameTester>().testPlayerCharacter = OwnPlayer.Current;
+    }
+
+    private void ToggleStatus()
+    {
+        if (_counting is null)
+        {
+            _counting = StartRoutine(ShowStatus());
+            return;
+        }
+        _counting.Stop();
+        _counting = null;
+        _status.OnExitModule();
+    }
+
+    private IEnumerator ShowStatus()
+    {
+        while (true)
+        {
+            _status.OnEnterModule();
+            yield return Wait.Seconds(1);
+        }
     }
 
     /// <summary>The log and the menu lie over the page's buttons.</summary>

@@ -27,6 +27,34 @@ public partial class CommanderStatistic : Component
     /// <summary>How often it was beaten.</summary>
     public int KoedCount { get; set; }
 
+    /// <summary>Counts a blow with both who had part in it.</summary>
+    /// <param name="health">What it took; shields and the last blow's surplus don't count as valid.</param>
+    internal static void AddDamage(Commander? attacker, Commander defender, float damage, float health)
+    {
+        var taken = defender.PlayerStatistic;
+        (taken.TakenDamageSum, taken.ValidTakenDamageSum) = (taken.TakenDamageSum + damage, taken.ValidTakenDamageSum + health);
+        if (attacker == null) return;
+        var given = attacker.PlayerStatistic;
+        (given.GivenDamageSum, given.ValidGivenDamageSum) = (given.GivenDamageSum + damage, given.ValidGivenDamageSum + health);
+    }
+
+    /// <inheritdoc cref="AddDamage"/>
+    /// <param name="health">What was missing before.</param>
+    internal static void AddHeal(Commander? healer, Commander patient, float heal, float health)
+    {
+        var taken = patient.PlayerStatistic;
+        (taken.TakenHealSum, taken.ValidTakenHealSum) = (taken.TakenHealSum + heal, taken.ValidTakenHealSum + health);
+        if (healer == null) return;
+        var given = healer.PlayerStatistic;
+        (given.GivenHealSum, given.ValidGivenHealSum) = (given.GivenHealSum + heal, given.ValidGivenHealSum + health);
+    }
+
+    internal static void AddDefeat(Commander? winner, Commander? loser)
+    {
+        if (loser) loser.PlayerStatistic.KoedCount++;
+        if (winner) winner.PlayerStatistic.KoCount++;
+    }
+
     /// <summary>Begins to count anew.</summary>
     public void Init()
     {

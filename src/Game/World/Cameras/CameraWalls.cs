@@ -1,0 +1,31 @@
+using System.Numerics;
+
+namespace Game;
+
+/// <summary>Keeps walls and ground out of a camera's picture: at once when they come between, and softly when they go.</summary>
+internal sealed class CameraWalls
+{
+    private const int RayCastMask = 1 << (int)eObjectLayer.Ground | 1 << (int)eObjectLayer.Wall;
+
+    /// <summary>About how many seconds the camera takes to go back once a wall no longer is in its way.</summary>
+    private const float GoBackTime = 0.2f;
+
+    /// <summary>The part of the way to its place that the camera has now, 0 to 1.</summary>
+    private float _freePart = 1;
+    private float _freePartSpeed;
+
+    /// <summary>How far the camera gets from a point, at most as far as it wants.</summary>
+    public static float FreeWay(QXCameraMan cameraMan, Vector3 lookAt, Vector3 way, float wanted) =>
+        Physics.SphereCast(lookAt, cameraMan.FrustumNear + 0.1f, way, wanted, RayCastMask, out var hit) ? hit.Distance : wanted;
+
+    /// <summary>The place from which the point is seen, as near as possible to the wanted one.</summary>
+    public Vector3 InFrontOf(QXCameraMan cameraMan, Vector3 lookAt, Vector3 position, float deltaTime)
+    {
+        var way = position - lookAt;
+        var length = way.Length();
+        var free = length > 0 ? FreeWay(cameraMan, lookAt, way, length) / length : 1;
+        if (free > _freePart && deltaTime > 0) _freePart = Damp.To(_freePart, free, ref _freePartSpeed, GoBackTime, deltaTime);
+        else (_freePart, _freePartSpeed) = (free, 0);
+        return lookAt + way * _freePart;
+    }
+}
