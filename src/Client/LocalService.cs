@@ -12,9 +12,9 @@ internal sealed class LocalService : IDisposable
 {
     private static readonly TimeSpan s_pauseBetweenStarts = TimeSpan.FromSeconds(1), s_patienceAtEnd = TimeSpan.FromSeconds(5);
 
-    private readonly string[] _arguments;
+    private string[] _arguments;
     private readonly CancellationTokenSource _end = new();
-    private readonly Task _running;
+    private Task _running = Task.CompletedTask;
     private int _port;
     private volatile string? _address;
 
@@ -29,6 +29,12 @@ internal sealed class LocalService : IDisposable
             "--app-id", client.AppId,
             .. options.Offline ? ["--web-only"] : Array.Empty<string>(),
         ];
+    }
+
+    /// <param name="language">In which the people and guilds that it invents have their names.</param>
+    public void Start(DeviceLanguage language)
+    {
+        if (language == DeviceLanguage.Korean) _arguments = [.. _arguments, "--language", $"{language}"];
         _running = Task.Run(KeepRunning);
     }
 

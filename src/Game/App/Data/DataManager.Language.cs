@@ -25,12 +25,13 @@ public sealed partial class DataManager
         Preferences.Flush();
     }
 
-    /// <summary>The stored language, else that of the system, else English. A stored name that is none must not lock the player out.</summary>
-    public void LoadCurrentLanguage()
+    public void LoadCurrentLanguage() => _language = FindLanguage(Setting.supportLanguage);
+
+    /// <summary>The stored language, else that of the system if it is supported, else English. A stored name that is none must not lock the player out.</summary>
+    public static DeviceLanguage FindLanguage(ICollection<DeviceLanguage> supported)
     {
         var stored = Preferences.GetString(CurrentLanguageSaveKey);
-        if (Array.Find(Enum.GetValues<DeviceLanguage>(), language => language.ToString() == stored) is var found and not 0) _language = found;
-        else if (Setting.supportLanguage.Contains(Device.Language)) _language = Device.Language;
-        else _language = DeviceLanguage.English;
+        if (Array.Find(Enum.GetValues<DeviceLanguage>(), language => language.ToString() == stored) is var found and not 0) return found;
+        return supported.Contains(Device.Language) ? Device.Language : DeviceLanguage.English;
     }
 }
