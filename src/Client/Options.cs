@@ -15,7 +15,7 @@ internal sealed record Options
           --frames N          end after so many frames
           --screenshot FILE   save the last frame of --frames as a picture
           --inspect           answer a test's questions: lines on standard input and output
-          --sparing           draw a few pictures a second, for tests that look at none
+          --sparing           draw a picture a second, for tests that look at none
         """;
 
     public string Content { get; private set; } = Path.Combine(AppContext.BaseDirectory, "content");

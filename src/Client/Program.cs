@@ -26,8 +26,8 @@ if (options.FindDataTrouble() is { } dataTrouble)
 }
 
 using var seat = Seat.Take(options.Data);
-// In the order in which they are first needed.
-Precompiler.Start(typeof(Host).Assembly, typeof(Global).Assembly, typeof(Transceiver).Assembly, typeof(TBL.ILoader).Assembly);
+// In the order in which they are first needed. Who looks at few pictures needs no even ones, and it is the most that a start costs.
+if (!options.Sparing) Precompiler.Start(typeof(Host).Assembly, typeof(Global).Assembly, typeof(Transceiver).Assembly, typeof(TBL.ILoader).Assembly);
 if (options.Headless) return Run(new NullWindow(), new NullGraphics());
 using var window = new RaylibWindow("Lanternreach", 1280, 720);
 using var graphics = new RaylibGraphics(window);

@@ -1,5 +1,7 @@
 using Engine;
+using Engine.Backend;
 using Engine.Backend.Raylib;
+using Game;
 using Gallery;
 using Gallery.Bodies;
 using Gallery.World;
@@ -56,13 +58,19 @@ static int Show(Exhibit exhibit, RaylibWindow window, Options options)
 {
     window.Title = $"{exhibit.Name}: {exhibit.About}";
     using var graphics = new RaylibGraphics(window);
-    using var host = new Host(new HostSettings { Window = window, Graphics = graphics, ContentFolder = Options.Content });
+    // Nobody sees what comes before a picture.
+    var sparing = options is { Screenshot: not null, Every: 0 } ? new SparingGraphics(graphics) : null;
+    using var host = new Host(new HostSettings { Window = window, Graphics = sparing ?? (IGraphics)graphics, ContentFolder = Options.Content });
     using var sound = options.Screenshot == null ? new RaylibAudio(host.Audio.Voices) : null;
     exhibit.Build(new Stage());
     var last = options.Frames > 0 || options.Screenshot != null ? Math.Max(options.Frames, 2) : int.MaxValue;
     for (var frame = 1; frame <= last && !window.CloseRequested; frame++)
     {
-        if (frame == last) window.Screenshot = options.Screenshot;
+        if (frame == last)
+        {
+            window.Screenshot = options.Screenshot;
+            sparing?.DrawNow();
+        }
         // A film, as pictures with the number of their frame.
         else if (options is { Every: > 0, Screenshot: { } file } && frame % options.Every == 0)
             window.Screenshot = Path.ChangeExtension(file, $"{frame:0000}.png");

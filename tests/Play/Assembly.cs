@@ -1,2 +1,1 @@
-// Each walk runs a program or two that draw without a graphics card, and a service: more at once only make all of them miss their time.
-[assembly: CollectionBehavior(MaxParallelThreads = 5)]
+[assembly: TestFramework("Play.SideBySide", "Play.Tests")]

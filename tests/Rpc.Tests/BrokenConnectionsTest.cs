@@ -44,7 +44,7 @@ public class BrokenConnectionsTest
 
         Assert.Equal(begun, answered + lost);
         // Whoever leaves while something is on its way does nothing wrong.
-        Assert.DoesNotContain(errors.Texts, text => text.Contains("no longer takes"));
+        Assert.DoesNotContain(errors.Texts, text => text.Contains("no longer takes") || text.Contains("IsConnected"));
         Assert.True(answered > 0 && lost > Rounds, $"{answered} answered, {lost} lost: the breaks came too early or too late");
 
         async Task CallRepeatedly(EchoPrx proxy)

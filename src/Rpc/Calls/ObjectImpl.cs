@@ -27,7 +27,8 @@ public abstract class ObjectImpl
     protected static TwowayResponseAsync? BeginReply(Current current)
     {
         if (current.Transceiver is { IsConnected: true }) return new TwowayResponseAsync(current);
-        current.Log?.Error("current__.Transceiver == null || !current__.Transceiver.IsConnected");
+        // Whoever has left meanwhile did nothing wrong.
+        current.Log?.Warning("current__.Transceiver == null || !current__.Transceiver.IsConnected");
         return null;
     }
 }

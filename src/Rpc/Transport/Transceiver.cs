@@ -77,11 +77,14 @@ public abstract partial class Transceiver(ObjectAdapter adapter) : IDisposable
     /// <summary>Releases the socket and takes the connection out of every table; runs once.</summary>
     protected abstract void Disconnect();
 
-    /// <summary>Logs once that what is still sent gets lost.</summary>
+    /// <summary>Logs once that what is still sent gets lost. It is no error of a server when a client leaves.</summary>
     internal void ReportLoss()
     {
-        if (!_isLossReported) Log.Error("!Transceiver.IsConnected");
+        const string Lost = "!Transceiver.IsConnected";
+        if (_isLossReported) return;
         _isLossReported = true;
+        if (SocketConnectionType == SocketConnectionType.Accept) Log.Warning(Lost);
+        else Log.Error(Lost);
     }
 
     protected void HeardOfPeer() => _lastHeard = Environment.TickCount64;

@@ -11,6 +11,9 @@ internal static class Programs
     /// <summary>The variable that says how many threads draw; two unless it is set.</summary>
     public const string DrawingThreads = "LP_NUM_THREADS";
 
+    /// <summary>The runtime compiles anew, with more care, what is called often. A walk is too short for most of that to pay.</summary>
+    private static readonly (string Name, string Value)[] s_hastyCompiler = [("DOTNET_TieredPGO", "0"), ("DOTNET_TC_CallCountThreshold", "300")];
+
     public static string Content { get; } = Path.Combine(s_artifacts, "content");
 
     /// <summary>Where the pictures stay for people to look at.</summary>
@@ -28,6 +31,8 @@ internal static class Programs
         start.Environment["DISPLAY"] = screen?.Name ?? "";
         // Drawing without a graphics card would take every core.
         start.Environment.TryAdd(DrawingThreads, "2");
+        if (!RunningGame.DrawsAll)
+            foreach (var (name, value) in s_hastyCompiler) start.Environment.TryAdd(name, value);
         return Process.Start(start)!;
     }
 }

@@ -97,6 +97,8 @@ internal sealed partial class RunningGame
     /// <param name="underWay">Done at the first of them.</param>
     public void Steer(string character, Vector2[] places, Action? underWay = null)
     {
+        // The controls may be there a moment before the character.
+        WaitUntil(() => Where(character) != null);
         var (x, y) = Grasp("Grip", PointerButton.Left);
         foreach (var place in places)
         {

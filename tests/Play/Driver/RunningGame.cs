@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Play.Driver;
 
@@ -243,7 +244,8 @@ internal sealed partial class RunningGame : IDisposable
     {
         Assert.True(_program.WaitForExit(s_patience), "The program does not end.");
         Assert.Equal(0, _program.ExitCode);
-        Assert.DoesNotMatch(expectsErrors ? @"\[(Exception|Assert)\]" : @"\[(Error|Exception|Assert)\]", Log());
+        var log = Log();
+        Assert.False(Regex.IsMatch(log, expectsErrors ? @"\[(Exception|Assert)\]" : @"\[(Error|Exception|Assert)\]"), log);
     }
 
     private string Ask(string question)

@@ -8,7 +8,7 @@ public sealed class ChallengeWalk
     private const string Own = "wick";
     private const int Top = 15;
 
-    [Fact]
+    [Fact, Long]
     public async Task AnErrandIsRunAndPaidAndAFloorClimbed()
     {
         // A Monday: lenses are ground.
@@ -64,7 +64,7 @@ public sealed class ChallengeWalk
     }
 
     /// <summary>Five floors up, down on the sixth, and the next day friends clear the lower ones.</summary>
-    [Fact]
+    [Fact, Long]
     public async Task VelmarchIsLostAndSweptTheNextDay()
     {
         using var service = new RunningService("--level", "30", "--test", "--now", "2026-12-28T10:00:00Z");
@@ -105,7 +105,7 @@ public sealed class ChallengeWalk
         game.Close();
     }
 
-    [Fact]
+    [Fact, Long]
     public void TheTowerIsClimbedToItsTop()
     {
         using var service = new RunningService("--level", "30", "--test");

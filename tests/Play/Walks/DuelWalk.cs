@@ -7,7 +7,7 @@ public sealed class DuelWalk
 {
     private const string Own = "spar", Other = "fern";
 
-    [Fact]
+    [Fact, Long]
     public async Task AReflectionIsChallengedAndTheDuelEntersTheLists()
     {
         using var service = new RunningService("--level", "30", "--test", "--now", "2026-12-28T10:00:00Z");

@@ -4,10 +4,13 @@ namespace Play.Walks;
 
 public sealed class GalleryWalk
 {
-    [Theory]
-    [InlineData("gallery", "--all", "--frames", "30")]
-    [InlineData("movements", "--sheets")]
-    public void EveryPictureShowsSomethingAndTheLogHoldsNoError(string name, string option, params string[] more)
+    [Fact, Long]
+    public void EveryExhibitShowsSomething() => Take("gallery", "--all", "--frames", "30");
+
+    [Fact]
+    public void EveryMovementShowsSomething() => Take("movements", "--sheets");
+
+    private static void Take(string name, string option, params string[] more)
     {
         var folder = Path.Combine(Programs.Screenshots, name);
         if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);

@@ -8,7 +8,7 @@ public sealed class GuildWalk
 {
     private const string Wick = "wick", Fern = "fern", Name = "wicks";
 
-    [Fact]
+    [Fact, Long]
     public async Task OneFoundsWhatAnotherJoins()
     {
         using var service = new RunningService("--level", "30", "--test");

@@ -11,7 +11,7 @@ public sealed class GuildhallWalk
     /// <summary>Not all deposits are there each time.</summary>
     private static readonly Vector2[] s_byTheGuestsGate = [new(4, -16.8f), new(2, -10.4f), new(-4, -13.8f)], s_byTheHomeGate = [new(-4, 16.8f), new(-2, 10.4f), new(4, 13.8f)];
 
-    [Fact]
+    [Fact, Long]
     public async Task AGuildhallIsVisitedAndItsMineFoughtFor()
     {
         using var service = new RunningService("--level", "30", "--test", "--zone", "1002", "--now", "2026-12-28T21:01:00Z");
@@ -88,7 +88,7 @@ public sealed class GuildhallWalk
     }
 
     /// <summary>One comes as a stranger and falls, the other is called and defends what is his.</summary>
-    [Fact]
+    [Fact, Long]
     public async Task TwoGuildsMeetInAMine()
     {
         // Who comes by the deadline of the opening is not the only one who may fight.

@@ -12,7 +12,7 @@ public sealed class PartyWalk
     private const float AmongTheFirst = -15;
 
     /// <summary>The leader's program breaks down amid the fight. His friend wins without him, and then takes him along again.</summary>
-    [Fact]
+    [Fact, Long]
     public void TwoFriendsGoIntoADungeon()
     {
         using var service = new RunningService("--level", "30", "--test");
@@ -79,7 +79,7 @@ public sealed class PartyWalk
         fern.Close();
     }
 
-    [Fact]
+    [Fact, Long]
     public void WinnersGoAgainTogether()
     {
         using var service = new RunningService("--level", "30", "--test");
@@ -115,7 +115,7 @@ public sealed class PartyWalk
     }
 
     /// <summary>Somebody who goes with hired help lets the dungeon begin again by itself until he has had enough.</summary>
-    [Fact]
+    [Fact, Long]
     public void OneAloneRepeatsADungeon()
     {
         using var service = new RunningService("--level", "30", "--test");

@@ -13,7 +13,7 @@ public sealed class RaceWalk
 
     private const int NobodyChosen = 20000040, NothingToTakeBack = 20000051;
 
-    [Fact]
+    [Fact, Long]
     public async Task ARaceIsWatchedFromTheStakesToThePayOut()
     {
         // One race begins at noon.

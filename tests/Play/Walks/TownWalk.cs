@@ -11,7 +11,7 @@ public sealed class TownWalk(ITestOutputHelper output)
     private const string Lamplighter = "Maud Tallow", Ferryman = "Tobb", Uptowner = "Quill Ammer";
     private const int MostMegabytes = 750;
 
-    [Fact]
+    [Fact, Long]
     public async Task ANewcomerWalksThroughBothHalvesOfTheTownAndMeetsAnother()
     {
         using var game = new RunningGame();

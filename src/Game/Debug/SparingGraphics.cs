@@ -1,16 +1,15 @@
 using System.Diagnostics;
-using Engine;
 using Engine.Backend;
 
-namespace Client;
+namespace Game;
 
 /// <summary>
-/// Draws a few pictures a second to the window. A test that plays by names and places needs no more, and without a graphics card pictures are
+/// Draws a picture a second to the window. A test that plays by names and places needs no more, and without a graphics card pictures are
 /// what costs most. On a busy machine it draws fewer still, so that the game goes on between them.
 /// </summary>
-internal sealed class SparingGraphics(IGraphics device) : IGraphics
+public sealed class SparingGraphics(IGraphics device) : IGraphics
 {
-    private const double SecondsBetween = 0.25;
+    private const double SecondsBetween = 1;
 
     /// <summary>How much longer than a picture takes the next one waits.</summary>
     private const double Patience = 9;
