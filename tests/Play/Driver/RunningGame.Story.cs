@@ -27,7 +27,8 @@ internal sealed partial class RunningGame
         while (PlaceInStory is { } place && !isThere(place))
         {
             var pressed = "";
-            if (Array.Find(s_answers, Shows) is { } answer)
+            if (Shows("Now open")) Press(pressed = "Escape");
+            else if (Array.Find(s_answers, Shows) is { } answer)
             {
                 Click(pressed = answer);
             }

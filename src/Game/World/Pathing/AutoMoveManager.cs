@@ -77,7 +77,7 @@ public sealed partial class AutoMoveManager
     {
         if (FindPerson(TBL.Quest.QuestTask.Map_.GetValueOrDefault(questTaskId)) is { } wanted) WalkTo(wanted, questTaskId);
         else if (FindSpecialNodePositionByQuest(questTaskId, out var zoneId, out var position))
-            SetAutoMove(TargetType.Quest, zoneId, questTaskId, position, LeadsIntoDungeon(questTaskId) ? GateDistance : KeepDistance);
+            SetAutoMove(TargetType.Quest, zoneId, questTaskId, position, DistanceFor(questTaskId));
     }
 
     /// <summary>Goes near enough to be noticed, and no nearer.</summary>
@@ -157,8 +157,13 @@ public sealed partial class AutoMoveManager
         }
     }
 
-    private static bool LeadsIntoDungeon(int questTaskId) =>
-        TBL.Quest.QuestTask.Map_.TryGetValue(questTaskId, out var task) && task.ObjectiveType == eQuestObjectiveTargetType.DungeonClear;
+    /// <summary>Who strikes from afar need not stand among those whom a quest means.</summary>
+    private static float DistanceFor(int questTaskId) => TBL.Quest.QuestTask.Map_.GetValueOrDefault(questTaskId) switch
+    {
+        { ObjectiveType: eQuestObjectiveTargetType.DungeonClear } => GateDistance,
+        { ActionType: eObjectActionType.Clear } => Math.Max(KeepDistance, OwnPlayer.Current?.AiController.Live()?.FirstAttack?.Info._tblAttack?.validMinDistance ?? 0),
+        _ => KeepDistance,
+    };
 
     private static void Begin(CharacterMovement movement, int zoneId, Vector3 position, float keepDist)
     {
