@@ -18,7 +18,11 @@ internal sealed partial class Hand
         var opener = Array.Find(Info.Array_, row => row.OpenPlayerSkillID == id);
         Need(opener == null || Tables.skillList.Exists(other => other.id == opener.PlayerSkillID && other.level >= opener.Level));
         PayForSkill(next.SkillLearnLevel, next.NeedSkillPoint, Tables.GetSkillGold(next));
-        if (learnt == null) Tables.skillList.Add(learnt = new t_skill_info { id = id });
+        if (learnt == null)
+        {
+            Tables.skillList.Add(learnt = new t_skill_info { id = id });
+            UseByItself(next.TriggerSkillID);
+        }
         learnt.level++;
     }
 
@@ -44,6 +48,16 @@ internal sealed partial class Hand
         Need(skills.Count <= chosen.id.Length);
         Array.Clear(chosen.id);
         skills.CopyTo(chosen.id);
+    }
+
+    /// <summary>As long as the automatic fight has places left, nobody has to tell it what he has learnt.</summary>
+    private void UseByItself(int trigger)
+    {
+        foreach (var set in Tables.skillAutoSetInfoList)
+        {
+            var places = Math.Min(VIPInfo.CountSkillPlaces(set.type, Tables.vipInfo.level), set.id.Length);
+            if (Array.IndexOf(set.id, 0, 0, places) is >= 0 and var free) set.id[free] = trigger;
+        }
     }
 
     private void PayForSkill(int level, int points, int gold)
