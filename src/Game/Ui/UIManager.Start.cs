@@ -52,6 +52,18 @@ public sealed partial class UIManager
         }
     }
 
+    /// <summary>
+    /// Reads and paints what a player may open at any moment, while the loading screen of the first world hides it, and keeps it: later it would hold
+    /// up a picture.
+    /// </summary>
+    /// <param name="paths">Of templates.</param>
+    public void RehearseAhead(params ReadOnlySpan<string> paths)
+    {
+        foreach (var path in paths)
+            if (_rehearsed.GetValueOrDefault(path).Live() is null && LoadAsset<SceneObject>(path, isBuiltIn: false) is { } template && Rehearse(template))
+                _rehearsed[path] = template;
+    }
+
     public bool TryGetPreloadWidget(string uiName, out SceneObject? template) =>
         preLoadWidgetAssets.TryGetValue(uiName, out template) && template != null;
 

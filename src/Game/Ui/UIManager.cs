@@ -10,6 +10,9 @@ public sealed partial class UIManager : GlobalManager<UIManagerSetting>
     private readonly List<UIWidget> WidgetDatasInScene = [];
 
     private readonly Dictionary<string, SceneObject> preLoadWidgetAssets = [];
+
+    /// <summary>By their paths.</summary>
+    private readonly Dictionary<string, SceneObject> _rehearsed = [];
     private WidgetAssets? _widgetAssets;
     private UIMainWidget? _mainWidget;
     private Camera? _uiCamera;

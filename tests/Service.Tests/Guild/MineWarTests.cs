@@ -167,6 +167,27 @@ public sealed class MineWarTests : IDisposable
         Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await hero.Field.GuildAgitEliteChangePosition([new GuildElitePositionInfo { EliteID = 1, Index = 1 }])).ret__);
     });
 
+    [Fact]
+    public void An_elite_keeps_its_place_in_the_hall_when_the_service_breaks_off() => DispatchLoop.Run(async () =>
+    {
+        CharacterUid uid;
+        using (var service = Open("12:00:00"))
+        {
+            using var hero = await Found(service, "a");
+            uid = hero.Uid;
+            await service.Ask("guild/Hero a/3/1/900/1200");
+            await hero.Enter((await hero.Lobby.JoinGuildChannelAsync(Hall, 0)).outClientPrx);
+            Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GuildAgitEliteChangePosition([new GuildElitePositionInfo { EliteID = 1, Index = 1 }])).ret__);
+            service.Kill();
+        }
+        using (var service = Open("12:00:00"))
+        {
+            using var hero = await TestClient.SignIn(service, "a");
+            await hero.Lobby.SelectCharacterAsync(uid, 11, "");
+            Assert.Equal((3, 1), (hero.Guild.info.guild_agit_grade, hero.Guild.guild_agit_elite_position_info.elite_position_list[0]));
+        }
+    });
+
     private ServiceProcess Open(string time) => new(_data, "--content", s_content, "--level", "30", "--test", "--now", $"2026-12-28T{time}Z");
 
     /// <summary>The master of a guild with hall and mine.</summary>

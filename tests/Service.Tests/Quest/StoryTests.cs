@@ -6,7 +6,6 @@ using TBL;
 using TBL.Guardian;
 using TBL.ItemGemSocket;
 using TBL.ItemMake;
-using TBL.ItemTable;
 using TBL.PlayerTable;
 using TBL.Quest;
 using TBL.WorldMap;
@@ -152,20 +151,17 @@ public sealed class StoryTests : IDisposable
                 while (weapon.option_open_exp < weapon.tblOpenExpInfo!.OpenNeedEXP[0])
                     Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemOptionOpenExp(weapon.item_uid, [hero.Records.inventory.FirstOrDefault()?.item_uid ?? await Find(hero, weapon.item_id)])).ret__);
                 Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemOptionLineOpen(weapon.item_uid)).ret__);
+                // By now the bag is full, and the smith has something to give.
+                await hero.Field.EquipmentItemSell([.. hero.Records.inventory.Where(static piece => piece.GetIsSell()).Select(static piece => piece.item_uid)]);
                 break;
             case eQuestObjectiveTargetType.ItemGemEquip:
-                var pierced = EquipItem.Array_.First(static row => row.GemSocketCountMin > 0).ID;
-                await Find(hero, pierced);
-                var piece = hero.Records.inventory.Find(held => held.item_id == pierced)!;
-                var socket = Enumerable.Range(0, piece.gem_socket_type.Length).First(piece.IsEmptySocket);
-                var gem = GemInfo.Array_.First(row => row.ColorType == piece.GetSocketColorType(socket)).ID;
-                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemGemSocketEquipment(piece.item_uid, socket, await Find(hero, gem))).ret__);
+                var pierced = hero.Records.inventory.FindLast(static held => held.IsEmptySocket(0))!;
+                var stone = GemsOf(hero).First(gem => gem.Row.ColorType == pierced.GetSocketColorType(0)).Stack;
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemGemSocketEquipment(pierced.item_uid, 0, stone.item_uid)).ret__);
                 break;
             case eQuestObjectiveTargetType.ItemGemCompose:
-                var alike = GemInfo.Array_[0];
-                ItemUid stack = default;
-                for (var i = 0; i < alike.ComposeMaterialQuantity; i++) stack = await Find(hero, alike.ID);
-                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemGemCompose([new ItemUIDInfo { item_uid = stack, item_count = alike.ComposeMaterialQuantity }])).ret__);
+                var (alike, gems) = GemsOf(hero).First(static gem => gem.Row.ComposeMaterialQuantity > 0 && gem.Stack.count >= gem.Row.ComposeMaterialQuantity);
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemGemCompose([new ItemUIDInfo { item_uid = gems.item_uid, item_count = alike.ComposeMaterialQuantity }])).ret__);
                 break;
             case eQuestObjectiveTargetType.ItemGemSocketChange:
                 Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemGemSocketTypeChange(hero.Records.inventory.Find(static held => held.IsExistsSocket())!.item_uid)).ret__);
@@ -213,6 +209,9 @@ public sealed class StoryTests : IDisposable
         if (zone == GateToPines) Assert.True(hero.Records.ClearQuest(103));
         await hero.Enter(_zone = zone);
     }
+
+    private static IEnumerable<(GemInfo Row, t_consume_item Stack)> GemsOf(TestClient hero) =>
+        hero.Records.consume_inventory.Where(static stack => GemInfo.Map_.ContainsKey(stack.item_id)).Select(static stack => (GemInfo.Map_[stack.item_id], stack));
 
     /// <summary>What turns up sooner or later.</summary>
     private static async Task<ItemUid> Find(TestClient hero, int item)

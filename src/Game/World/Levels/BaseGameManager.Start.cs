@@ -10,6 +10,8 @@ public partial class BaseGameManager
     public virtual IEnumerator OnGameStart()
     {
         PreloadAsset();
+        if (GuardianUtil.IsValidGameMode_ChangeGuardian())
+            Global.UIManager.RehearseAhead("UI_New/Guardian/UIGuardianScene", "UI_New/Guardian/UIGuardianInfoWidget", "Prefabs/Stages/GuardianStage");
         Network?.SetMyPlayerInfo();
         CreatePlayerCommander();
         PlayBGM();
