@@ -21,7 +21,10 @@ internal sealed partial class Hand
     /// <summary>A new member finds something at once.</summary>
     public void BeginGuildShop()
     {
-        if (Tables.guild_shop_product_list.Count == 0 && GuildShopInfo.Array_.Length > 0) DealGuildGoods();
+        if (Tables.guild_shop_product_list.Count > 0 || GuildShopInfo.Array_.Length == 0) return;
+        // These are today's goods. Else the next sign-in would deal others, and let him buy twice.
+        Tables.guild_shop_refresh.update_date = deed.Now;
+        DealGuildGoods();
     }
 
     /// <summary>Deals new goods for lampstone.</summary>

@@ -195,6 +195,9 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await master.Field.ItemGuildShopBuyItem(Notary.Candle)).ret__);
         Assert.Equal((owned + 1, Notary.Lampstone - Notary.CandlePrice), (master.Records.inventory.Count, master.Guild.guild_member_list[0].character_mineral));
         Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await master.Field.ItemGuildShopBuyItem(Notary.Candle)).ret__);
+        // There are no others before tomorrow.
+        await master.Field.ItemGuildShopFreeRefresh();
+        Assert.True(master.Records.guild_shop_product_list[0].is_purchase);
 
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await master.Field.ItemGuildShopRefresh()).ret__);
         Assert.False(master.Records.guild_shop_product_list[0].is_purchase);
