@@ -31,6 +31,11 @@ public sealed class ShopWalk
         game.Click("Baskets");
         Hatch(game, "One Basket", "shop-7-one-basket");
         Hatch(game, "Eleven Baskets", "shop-8-eleven-baskets");
+        for (var i = 0; i < 20; i++) await service.Ask($"guardian/{Own}/301");
+        game.Click("One Basket");
+        game.Click("BtnPay");
+        game.WaitFor("no room for another guardian");
+        game.Save("shop-8-no-room");
         game.Click("Materials");
         Draw(game, "Warehouse Sweep", "shop-9-sweep");
 
