@@ -34,7 +34,7 @@ public sealed class HelpTests : PlayHost
         friend.Battle.Die(-1);
         Frames(2);
         Assert.Equal(eReviveState.eDead, Player.Battle.CurrentReviveState);
-        Assert.False(Level.GetGameMgr<BattleGameManager>()!.SetViewMode(true));
+        Assert.False(Shows("Watch") || Level.GetGameMgr<BattleGameManager>()!.SetViewMode(true));
     }
 
     private static bool Shows(string words) =>

@@ -56,6 +56,7 @@ public partial class UIReviveWidget
         BeginCountdown();
         if (_state == eReviveState.eNone) return;
 
+        viewBtn.Show(Battle?.IsAlivecompanionCharacter() == true);
         var (isHelped, isBeingHelped) = (_state == eReviveState.eReviveComplete, _state == eReviveState.eReviveWating);
         deadStateObj.Show(!isHelped);
         reviveStateObj.Show(isHelped);
