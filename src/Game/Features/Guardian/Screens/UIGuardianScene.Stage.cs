@@ -9,12 +9,20 @@ public sealed partial class UIGuardianScene
     [Authored] private string _previewPrefab = "";
     [Authored] private RawImage _picture = null!;
     [Authored] private UIDragComponent drag = null!;
+    [Authored] private SceneObject _shadow = null!;
     private RenderTexture? _pictureOfStage;
     private UIGuardianPreviewScene? _stage;
     private bool _isStageClosed;
 
     /// <summary>None once the page has gone.</summary>
     public UIGuardianPreviewScene? guardianPreviewScene => _stage.Live() ?? (_isStageClosed ? null : OpenStage());
+
+    /// <summary>An empty stage has no shadow on it.</summary>
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        _shadow.Show(_stage.Live() is { IsLoadedMainGuardian: true });
+    }
 
     public override void ForceHide()
     {
