@@ -36,7 +36,6 @@ public sealed class ForgeWalk
         game.WaitUntilItStands("Stick");
         game.Press("o");
         game.Click("Barter");
-        game.Click("BtnRight");
         Barter(game);
         game.Close();
     }

@@ -194,7 +194,6 @@ public sealed class PartyWalk
     {
         leader.Press("o");
         leader.Click("Dungeons");
-        leader.Click("BtnRight");
         leader.Click("BtnGo");
     }
 

@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>One kind of errand, and its days.</summary>
 public sealed partial class UIDailyDungeonSlot : UIComponent
 {
-    private const int FirstDay = 68300220, Open = 68300227, ClosedToday = 19000030;
+    private const int FirstDay = 68300220, Open = 68300227, Always = 924000055, ClosedToday = 19000030;
 
     [Authored] private TextGraphic textTitle = null!;
     [Authored] private TextGraphic textOpenDaily = null!;
@@ -48,8 +48,12 @@ public sealed partial class UIDailyDungeonSlot : UIComponent
     /// <summary>The open days from Monday to Sunday.</summary>
     internal static string GetScheduleString(bool[] openSchedule)
     {
-        var days = Enumerable.Range(1, 7).Select(static day => day % 7).Where(day => openSchedule.ElementAtOrDefault(day)).Select(static day => TextExtension.GetText(FirstDay + day));
-        var list = string.Join(", ", days);
-        return list.Length == 0 ? "" : $"{list} {TextExtension.GetText(Open)}";
+        string[] days = [.. Enumerable.Range(1, 7).Select(static day => day % 7).Where(day => openSchedule.ElementAtOrDefault(day)).Select(static day => TextExtension.GetText(FirstDay + day))];
+        return days.Length switch
+        {
+            0 => "",
+            7 => TextExtension.GetText(Always),
+            _ => $"{string.Join(", ", days)} {TextExtension.GetText(Open)}",
+        };
     }
 }

@@ -68,11 +68,8 @@ public partial class AtpControlWidget
             _active &= form is not null;
             if (form is not null) icon = form.AttackIcon;
         }
-        foreach (var button in skillButtonInfos)
-        {
-            button.StopChangeFX();
-            button.Show(!_active);
-        }
+        foreach (var button in skillButtonInfos) button.StopChangeFX();
+        ShowSkillButtons(!_active);
         StopAttackChangeFX();
         (_active ? TAttackIconImage : attackIconImage).Live()?.Sprite = HudSprite(icon);
         attackBtn.Show(!_active);

@@ -1,4 +1,7 @@
+using DB;
 using Engine.UI;
+using UIExtension;
+using SkillRow = TBL.PlayerSkill.Skill;
 
 namespace Game;
 
@@ -8,7 +11,9 @@ public partial class IngameControlWidget
     /// <summary>A follow-up that is ready sooner is not worth showing.</summary>
     private const float ShortestWait = 0.1f;
 
-    /// <summary>Puts skills on the buttons; those without one are emptied.</summary>
+    private int _skillPlaces = int.MaxValue;
+
+    /// <summary>Puts skills on the buttons; those without one are emptied, and hidden where none can ever come.</summary>
     public void ChangeSkillButtons(List<Skill>? skills, eCharacterPostureType poseType, bool changeFx)
     {
         for (var i = 0; i < skillButtonInfos.Length; i++)
@@ -18,6 +23,14 @@ public partial class IngameControlWidget
             if (skill is not null && OwnPlayer.Current is { } player && player.characterPosture != poseType) skill = FindRunningLink(skill, player) ?? skill;
             skillButtonInfos[i].ChangeSkillInfo(skill, changeFx);
         }
+        _skillPlaces = Math.Max(CountPlaces(poseType), skills?.Count ?? 0) is > 0 and var places ? places : skillButtonInfos.Length;
+        if (OwnPlayer.Current?.GetTransformState() != true) ShowSkillButtons(true);
+    }
+
+    /// <summary>Shows or hides all that the class can fill.</summary>
+    protected void ShowSkillButtons(bool isShown)
+    {
+        for (var i = 0; i < skillButtonInfos.Length; i++) skillButtonInfos[i].Show(isShown && i < _skillPlaces);
     }
 
     public void SetBanAttack(bool bBan)
@@ -40,6 +53,15 @@ public partial class IngameControlWidget
         var banned = player.Battle.BanSkillIndex;
         banned.Remove(skill.Info.TableIDX);
         if (bBan) banned.Add(skill.Info.TableIDX);
+    }
+
+    /// <summary>How many buttons the class fills in a posture once it knows everything: a chain takes one.</summary>
+    private static int CountPlaces(eCharacterPostureType pose)
+    {
+        var families = new HashSet<short>();
+        foreach (var row in SkillRow.Array_)
+            if (row.ClassType == RecordHost.Player.class_type && row.PostureType == pose) families.Add(row.PlayerSkillFamilyID);
+        return families.Count;
     }
 
     /// <summary>The next link of a chain, while the player still has to wait for it.</summary>

@@ -85,7 +85,7 @@ public partial class UIQuickMenuPage : UIWidget
                      (_btnPVPMode, "UIPvpModeScene"), (_btnChallengeMod, "UIChallengeModePage"), (_btnDungeon, "UIDungeonLobbyScene"),
                      (_btnItemConvert, "UIItemConvertScene"),
                  })
-            Link(button, screen, () => AskToGo(screen));
+            Link(button, screen, () => Go(screen));
         Link(_btnWorldMap, "UIWorldMapScene", static () => OpenWhere(Ingame.TblGameMode?.WorldMapButtonUse, static () => Open("UIWorldMapScene")));
         if (_btnAFK) _btnAFK.OnClick.Set(() => CloseAnd(static () => Screens.TogglePowerSavingMode(true)));
         foreach (var group in _groups) group.SetActive(group.GetComponentInChildren<Button>());
@@ -168,10 +168,13 @@ public partial class UIQuickMenuPage : UIWidget
         else if (isUsable == false) Screens.OpenMsgPopup(NotHere);
     }
 
-    /// <summary>What may lead to another place asks first.</summary>
-    private static void AskToGo(string screen)
+    /// <summary>What leads to another place asks first.</summary>
+    private static void Go(string screen)
     {
-        if (Array.Find(Contents.Array_, row => row.UIMainClassName == screen) is { } contents)
-            Screens.OpenMsgPopup(OpenQuestion, null, () => Main.Instance.ContentsLink(contents.ID, -1), TextExtension.GetText(contents.TitleName));
+        if (Array.Find(Contents.Array_, row => row.UIMainClassName == screen) is not { } contents) return;
+        if (contents.ContentsLinkZoneID.Length == 0) Follow();
+        else Screens.OpenMsgPopup(OpenQuestion, null, Follow, TextExtension.GetText(contents.TitleName));
+
+        void Follow() => Main.Instance.ContentsLink(contents.ID, -1);
     }
 }
