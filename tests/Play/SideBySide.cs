@@ -31,7 +31,9 @@ public sealed class SideBySide(IMessageSink diagnostics) : XunitTestFramework(di
         {
             using var places = new SemaphoreSlim(s_atOnce);
             var running = new List<Task<RunSummary>>();
-            foreach (var walk in TestCases.GroupBy(walk => (walk.TestMethod.TestClass.Class.Name, walk.TestMethod.Method.Name)).OrderByDescending(IsLong))
+            var walks = TestCases.GroupBy(static walk => (Class: walk.TestMethod.TestClass.Class.Name, walk.TestMethod.Method.Name)).OrderByDescending(IsLong).ToArray();
+            using var announcer = new Announcer(bus, walks.Select(static walk => walk.Key.Class));
+            foreach (var walk in walks)
             {
                 await places.WaitAsync();
                 running.Add(Task.Factory.StartNew(() => Run(walk), TaskCreationOptions.LongRunning).Unwrap());
@@ -44,7 +46,7 @@ public sealed class SideBySide(IMessageSink diagnostics) : XunitTestFramework(di
             {
                 try
                 {
-                    return await RunTestCollectionAsync(bus, new TestCollection(TestAssembly, null, walk.First().DisplayName), walk, cancellation);
+                    return await RunTestCollectionAsync(announcer, new TestCollection(TestAssembly, null, walk.First().DisplayName), walk, cancellation);
                 }
                 finally
                 {
@@ -54,5 +56,25 @@ public sealed class SideBySide(IMessageSink diagnostics) : XunitTestFramework(di
         }
 
         private static bool IsLong(IEnumerable<IXunitTestCase> walk) => walk.First().TestMethod.Method.GetCustomAttributes(typeof(LongAttribute)).Any();
+    }
+
+    /// <summary>Tells of each class once, though its walks run apart: of its begin with the first of them, of its end with the last.</summary>
+    private sealed class Announcer(IMessageBus bus, IEnumerable<string> classOfEachWalk) : IMessageBus
+    {
+        private readonly HashSet<string> _begun = [];
+        private readonly Dictionary<string, int> _left = classOfEachWalk.CountBy(static name => name).ToDictionary();
+
+        public bool QueueMessage(IMessageSinkMessage message)
+        {
+            lock (_left)
+                return message switch
+                {
+                    ITestClassStarting { TestClass.Class.Name: var name } when !_begun.Add(name) => true,
+                    ITestClassFinished { TestClass.Class.Name: var name } when --_left[name] > 0 => true,
+                    _ => bus.QueueMessage(message),
+                };
+        }
+
+        public void Dispose() { }
     }
 }
