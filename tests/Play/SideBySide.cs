@@ -10,7 +10,11 @@ namespace Play;
 /// </summary>
 public sealed class SideBySide(IMessageSink diagnostics) : XunitTestFramework(diagnostics)
 {
-    private static readonly int s_atOnce = Math.Max(1, Environment.ProcessorCount * 5 / 4);
+    /// <summary>Two players and their service.</summary>
+    private const long MemoryOfAWalk = 2L << 30;
+
+    private static readonly int s_atOnce =
+        (int)Math.Clamp(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / MemoryOfAWalk, 1, Math.Max(1, Environment.ProcessorCount * 5 / 4));
 
     protected override ITestFrameworkExecutor CreateExecutor(AssemblyName assembly) => new Executor(assembly, SourceInformationProvider, DiagnosticMessageSink);
 
@@ -31,22 +35,20 @@ public sealed class SideBySide(IMessageSink diagnostics) : XunitTestFramework(di
         {
             using var places = new SemaphoreSlim(s_atOnce);
             var running = new List<Task<RunSummary>>();
-            var walks = TestCases.GroupBy(static walk => (Class: walk.TestMethod.TestClass.Class.Name, walk.TestMethod.Method.Name)).OrderByDescending(IsLong).ToArray();
-            using var announcer = new Announcer(bus, walks.Select(static walk => walk.Key.Class));
-            foreach (var walk in walks)
+            foreach (var walk in TestCases.OrderByDescending(IsLong))
             {
                 await places.WaitAsync();
-                running.Add(Task.Factory.StartNew(() => Run(walk), TaskCreationOptions.LongRunning).Unwrap());
+                running.Add(Task.Factory.StartNew(() => Run(Separate(walk)), TaskCreationOptions.LongRunning).Unwrap());
             }
             var summary = new RunSummary();
             foreach (var ended in await Task.WhenAll(running)) summary.Aggregate(ended);
             return summary;
 
-            async Task<RunSummary> Run(IEnumerable<IXunitTestCase> walk)
+            async Task<RunSummary> Run(IXunitTestCase walk)
             {
                 try
                 {
-                    return await RunTestCollectionAsync(announcer, new TestCollection(TestAssembly, null, walk.First().DisplayName), walk, cancellation);
+                    return await RunTestCollectionAsync(bus, walk.TestMethod.TestClass.TestCollection, [walk], cancellation);
                 }
                 finally
                 {
@@ -55,26 +57,14 @@ public sealed class SideBySide(IMessageSink diagnostics) : XunitTestFramework(di
             }
         }
 
-        private static bool IsLong(IEnumerable<IXunitTestCase> walk) => walk.First().TestMethod.Method.GetCustomAttributes(typeof(LongAttribute)).Any();
-    }
-
-    /// <summary>Tells of each class once, though its walks run apart: of its begin with the first of them, of its end with the last.</summary>
-    private sealed class Announcer(IMessageBus bus, IEnumerable<string> classOfEachWalk) : IMessageBus
-    {
-        private readonly HashSet<string> _begun = [];
-        private readonly Dictionary<string, int> _left = classOfEachWalk.CountBy(static name => name).ToDictionary();
-
-        public bool QueueMessage(IMessageSinkMessage message)
+        /// <summary>The same walk in a collection of its own: who reports the results takes two of one collection for one.</summary>
+        private XunitTestCase Separate(IXunitTestCase walk)
         {
-            lock (_left)
-                return message switch
-                {
-                    ITestClassStarting { TestClass.Class.Name: var name } when !_begun.Add(name) => true,
-                    ITestClassFinished { TestClass.Class.Name: var name } when --_left[name] > 0 => true,
-                    _ => bus.QueueMessage(message),
-                };
+            var collection = new TestCollection(TestAssembly, null, walk.DisplayName);
+            var method = new TestMethod(new TestClass(collection, walk.TestMethod.TestClass.Class), walk.TestMethod.Method);
+            return new XunitTestCase(DiagnosticMessageSink, TestMethodDisplay.ClassAndMethod, TestMethodDisplayOptions.None, method, walk.TestMethodArguments);
         }
 
-        public void Dispose() { }
+        private static bool IsLong(IXunitTestCase walk) => walk.TestMethod.Method.GetCustomAttributes(typeof(LongAttribute)).Any();
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.Intrinsics;
 
 namespace ContentCompiler.Models;
 
@@ -15,6 +16,7 @@ internal sealed class Occlusion
 
     private readonly List<(Vector3 A, Vector3 AB, Vector3 AC)> _triangles = [];
     private readonly List<int>[] _cells = new List<int>[CellsAcross * CellsAcross * CellsAcross];
+    private readonly EightTriangles[]?[] _packed;
     private readonly Vector3 _min;
     private readonly float _cell;
     private readonly float _reach;
@@ -36,6 +38,7 @@ internal sealed class Occlusion
         var size = max - min + new Vector3(0.002f);
         _cell = MathF.Max(size.X, MathF.Max(size.Y, size.Z)) / CellsAcross;
         for (var i = 0; i < _triangles.Count; i++) Enter(i);
+        _packed = Array.ConvertAll(_cells, inside => inside == null ? null : EightTriangles.Pack(_triangles, inside));
     }
 
     /// <summary>1 for a point in the open, towards 0 the deeper it lies.</summary>
@@ -79,12 +82,18 @@ internal sealed class Occlusion
     private float NearestHit(Vector3 from, Vector3 direction, float nearest)
     {
         var last = -1;
+        var ray = new EightTriangles.Ray(from, direction);
         for (var way = 0f; way < nearest + _cell; way += _cell * 0.5f)
         {
             var cell = CellAt(from + direction * way);
-            if (cell < 0 || cell == last || _cells[cell] is not { } inside) continue;
+            if (cell < 0 || cell == last || _packed[cell] is not { } inside) continue;
             last = cell;
-            foreach (var triangle in inside) nearest = MathF.Min(nearest, Hit(triangle, from, direction));
+            foreach (ref readonly var triangles in inside.AsSpan())
+            {
+                var hits = triangles.Hit(ray);
+                if (!Vector256.LessThanAny(hits, Vector256.Create(nearest))) continue;
+                for (var i = 0; i < Vector256<float>.Count; i++) nearest = MathF.Min(nearest, hits[i]);
+            }
         }
         return nearest;
     }
@@ -93,15 +102,17 @@ internal sealed class Occlusion
     {
         if (Hit(blocking, from, direction) < float.MaxValue) return true;
         var last = -1;
+        var ray = new EightTriangles.Ray(from, direction);
         for (var way = 0f; way < _cell * CellsAcross * 1.8f; way += _cell * 0.5f)
         {
             var cell = CellAt(from + direction * way);
-            if (cell < 0 || cell == last || _cells[cell] is not { } inside) continue;
+            if (cell < 0 || cell == last || _packed[cell] is not { } inside) continue;
             last = cell;
-            foreach (var triangle in inside)
+            for (var i = 0; i < inside.Length; i++)
             {
-                if (Hit(triangle, from, direction) == float.MaxValue) continue;
-                blocking = triangle;
+                var hits = Vector256.LessThan(inside[i].Hit(ray), Vector256.Create(float.MaxValue)).ExtractMostSignificantBits();
+                if (hits == 0) continue;
+                blocking = _cells[cell][Math.Min(i * Vector256<float>.Count + BitOperations.TrailingZeroCount(hits), _cells[cell].Count - 1)];
                 return true;
             }
         }

@@ -1,6 +1,7 @@
 using System.Drawing;
 using System.IO.Compression;
 using System.Numerics;
+using Engine.Backend.Null;
 
 namespace Engine;
 
@@ -34,7 +35,9 @@ public static class AtlasFile
     {
         using var reader = Open(new MemoryStream(file));
         var (width, height, entries) = ReadHead(reader);
-        var texture = new Texture(width, height, reader.ReadBytes(width * height * 4));
+        var texture = new Texture(width, height) { Unpack = () => ReadPixels(file) };
+        // Before the frame that draws them. Where nothing is drawn they are hardly ever needed, and most of the work.
+        if (Host.Running is { Settings.Graphics: not NullGraphics }) _ = texture.Pixels;
         return new SpriteAtlas(entries.Select(entry => new Sprite(texture, entry.Place, entry.Border) { Name = entry.Name, Density = entry.Density }));
     }
 
@@ -43,6 +46,15 @@ public static class AtlasFile
     {
         using var reader = Open(File.OpenRead(path));
         return ReadHead(reader).Entries;
+    }
+
+    private static byte[] ReadPixels(byte[] file)
+    {
+        using var reader = Open(new MemoryStream(file));
+        var (width, height, _) = ReadHead(reader);
+        var pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
+        reader.BaseStream.ReadExactly(pixels);
+        return pixels;
     }
 
     private static BinaryReader Open(Stream file) => new(new BrotliStream(file, CompressionMode.Decompress));

@@ -25,7 +25,14 @@ public class Texture : EngineObject
     public int Height { get; }
 
     /// <summary>Four bytes a pixel, rows from the top; kept so that code can read them without a drawing device.</summary>
-    public byte[]? Pixels { get; private set; }
+    public byte[]? Pixels
+    {
+        get => field ??= Unpack?.Invoke();
+        private set;
+    }
+
+    /// <summary>Makes the pixels once somebody asks for them.</summary>
+    internal Func<byte[]>? Unpack { get; init; }
 
     /// <summary>Repeats outside 0 to 1 instead of holding the edge.</summary>
     public bool Repeats { get; set; }

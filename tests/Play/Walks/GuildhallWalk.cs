@@ -163,7 +163,11 @@ public sealed class GuildhallWalk
         {
             game.Steer(who, [place]);
             game.Wait(1);
-            if (game.Shows("Dig")) break;
+            if (!game.Shows("Dig")) continue;
+            game.Press("f");
+            game.Wait(4);
+            if (!game.Shows("Somebody else was quicker.")) return;
+            game.Click("OK");
         }
         game.WaitFor("Dig");
         game.Press("f");
