@@ -84,7 +84,6 @@ public sealed class DuelWalk
     {
         game.Press("o");
         game.Click("Battles");
-        game.Click("BtnRight");
         game.Click("Duel>BtnEnter");
         game.WaitUntilItStands("BtnChallenge");
         game.Wait(3);

@@ -154,24 +154,25 @@ public sealed class GuildhallWalk
         stranger.Close();
     }
 
-    /// <summary>Goes from place to place until there is something to dig.</summary>
+    /// <summary>Goes from place to place until there is something to dig, and nobody else is quicker.</summary>
     private static async Task Dig(RunningService service, RunningGame game, string who, Vector2[] places)
     {
-        // Others may have been there first; it grows again.
-        await service.Ask("advance/00:01:05");
-        foreach (var place in places)
+        for (var round = 0; round < 5; round++)
         {
-            game.Steer(who, [place]);
-            game.Wait(1);
-            if (!game.Shows("Dig")) continue;
-            game.Press("f");
-            game.Wait(4);
-            if (!game.Shows("Somebody else was quicker.")) return;
-            game.Click("OK");
+            // Others may have been there first; it grows again.
+            await service.Ask("advance/00:01:05");
+            foreach (var place in places)
+            {
+                game.Steer(who, [place]);
+                game.Wait(1);
+                if (!game.Shows("Dig")) continue;
+                game.Press("f");
+                game.Wait(4);
+                if (!game.Shows("Somebody else was quicker.")) return;
+                game.Click("OK");
+            }
         }
-        game.WaitFor("Dig");
-        game.Press("f");
-        game.Wait(4);
+        Assert.Fail("There is nothing to dig.");
     }
 
     private static void Visit(RunningGame game, string who, string why, string people = "People")
