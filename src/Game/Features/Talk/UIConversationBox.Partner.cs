@@ -7,8 +7,8 @@ public sealed partial class UIConversationBox
 {
     private const float SecondsAside = 0.7f;
 
-    /// <summary>The camera stands this much to the side of the player's view, looks down so much, and keeps so far away.</summary>
-    private const float AsideAngle = 62, Pitch = 9, Distance = 4.4f;
+    /// <summary>The camera looks down so much, and keeps so far away.</summary>
+    private const float Pitch = 9, Distance = 4.4f;
 
     /// <summary>Low, since the box covers the lower part of the picture.</summary>
     private const float LookAtHeight = 0.55f;
@@ -16,7 +16,12 @@ public sealed partial class UIConversationBox
     /// <summary>Whoever stands nearer than the first steps back to the second.</summary>
     private const float TooNear = 1.1f, Apart = 1.5f;
     private const float SecondsToStepBack = 0.3f;
-    private const int WallMask = 1 << (int)eObjectLayer.Wall | 1 << (int)eObjectLayer.Ground;
+
+    /// <summary>How far to the side of the player's view the camera may stand, the best first. A wall at its back would push it into the player.</summary>
+    private static readonly float[] s_views = [62, -62, 90, -90, 115, -115, 35, -35];
+
+    /// <summary>Degrees to the side of straight back, where a wall or a thing may stand.</summary>
+    private static readonly float[] s_waysBack = [0, 40, -40, 80, -80, 120, -120];
 
     /// <summary>Where the player steps back from and to.</summary>
     private (Vector3 From, Vector3 To) _stepBack;
@@ -38,8 +43,10 @@ public sealed partial class UIConversationBox
         var place = StepBack(player, partner);
         var middle = (place + partner.TF.Position) / 2 + Vector3.UnitY * LookAtHeight;
         var heading = (partner.TF.Position - place) with { Y = 0 };
-        var aside = IsFree(middle, heading, AsideAngle) || !IsFree(middle, heading, -AsideAngle) ? AsideAngle : -AsideAngle;
-        Camera?.StartCutSceneMode(SecondsAside, SecondsAside, middle, middle + heading, Pitch, Pitch, aside, aside, Distance, Distance);
+        if (Camera is not { } camera) return;
+        var eyes = place + camera.GetTargetAnchorPosition(0) - player.TF.Position;
+        var aside = s_views[Math.Max(0, Array.FindIndex(s_views, view => camera.CanStand(PlaceOf(middle, heading, view), eyes)))];
+        camera.StartCutSceneMode(SecondsAside, SecondsAside, middle, middle + heading, Pitch, Pitch, aside, aside, Distance, Distance);
     }
 
     /// <summary>Where the player will stand.</summary>
@@ -48,10 +55,15 @@ public sealed partial class UIConversationBox
         var (own, other) = (player.TF.Position, partner.TF.Position);
         var way = (own - other) with { Y = 0 };
         if (way.Length() >= TooNear) return own;
-        var place = other + (way.LengthSquared() > 0.01f ? way.Unit() : partner.TF.Forward) * Apart;
-        if (!QXPathFinder.IsEnableMoveDirect(own, place)) return own;
-        (_stepBack, _stepSeconds) = ((own, place), 0);
-        return place;
+        var away = (way.LengthSquared() > 0.01f ? way.Unit() : partner.TF.Forward) * Apart;
+        foreach (var turn in s_waysBack)
+        {
+            var place = other + Vector3.Transform(away, Rotation.FromEuler(0, turn));
+            if (!QXPathFinder.IsEnableMoveDirect(own, place)) continue;
+            (_stepBack, _stepSeconds) = ((own, place), 0);
+            return place;
+        }
+        return own;
     }
 
     private void StepOn(float seconds)
@@ -69,9 +81,6 @@ public sealed partial class UIConversationBox
         Partner = null;
     }
 
-    private static bool IsFree(Vector3 middle, Vector3 heading, float aside)
-    {
-        var back = -Vector3.Transform(Vector3.UnitZ, Rotation.FromEuler(Pitch, QXFollowCamera.GetYAngle(heading) + aside));
-        return !Physics.Raycast(middle, back, Distance, WallMask, out _);
-    }
+    private static Vector3 PlaceOf(Vector3 middle, Vector3 heading, float aside) =>
+        middle - Vector3.Transform(Vector3.UnitZ, Rotation.FromEuler(Pitch, QXFollowCamera.GetYAngle(heading) + aside)) * Distance;
 }

@@ -43,9 +43,21 @@ public sealed class HonorBattleTests : PlayHost
     public void TheEndIsToldAndThenTheResult()
     {
         Face(eTeamType.Red);
-        Battle.OnGameResult(new PvPHonorGameEnd { result = eGameResult.GameResult_Win, gameEndReason = eGameEndReason.TimeOut });
+        Battle.OnGameResult(new PvPHonorGameEnd
+        {
+            result = eGameResult.GameResult_Win,
+            gameEndReason = eGameEndReason.TimeOut,
+            rewardNotify = [Earned(ePvPRewardType.PointReward, 1), Earned(ePvPRewardType.PointReward, 2), .. ((int[])[1, 2, 3]).Select(static step => Earned(ePvPRewardType.FirstRankReward, step))],
+        });
         Assert.Null(Global.UIManager.GetCurScene() as UIPVPHonorResultPage);
         FramesUntil(static () => Global.UIManager.GetCurScene() is UIPVPHonorResultPage);
+
+        // What waits in the mail covers nothing, and only the best of each kind is worth a line.
+        var lines = Global.UIManager.GetCurScene()!.Transform.Find("Box/News")!.Owner.GetComponent<TextGraphic>()!.Text.Split('\n');
+        Assert.Collection(lines, static rank => Assert.Contains("best 10.", rank), static points => Assert.Contains("300 points", points));
+        Assert.False(Global.UIManager.HasMsgPopup);
+
+        static PvPGameEndRewardNotify Earned(ePvPRewardType kind, int step) => new() { RewardType = kind, ID = step };
     }
 
     /// <summary>The own character stands among the blue, another player opposite.</summary>

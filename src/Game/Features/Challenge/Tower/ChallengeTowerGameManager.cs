@@ -91,7 +91,12 @@ public partial class ChallengeTowerGameManager : BattleGameManager
         if (result == eGameResult.GameResult_Win) AppsFlyerController.Ins.Live()?.SendEventLog("af_contents_testroom_success");
     }
 
-    public void OnOpenIntroScene() => Global.UIManager.OpenUI<ChallengeTowerIntroWidget>(false)?.SetIntroData();
+    public void OnOpenIntroScene()
+    {
+        // On a slow machine the next level comes while the last one's reward still shows.
+        Global.UIManager.CloseUI<ChallengeTowerResultWidget>(false);
+        Global.UIManager.OpenUI<ChallengeTowerIntroWidget>(false)?.SetIntroData();
+    }
 
     public void OnRefreshBriefHud()
     {

@@ -22,6 +22,9 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
     [Authored] private TextGraphic _txtMaterialGemOptionDesc = null!;
     [Authored] private UICostButton _price = null!;
 
+    /// <summary>Quiet until there is something to pay for. Who presses it then is told what is missing.</summary>
+    [Authored] private ButtonLook _priceLook = null!;
+
     /// <summary>Says what the price is for.</summary>
     [Authored] private SceneObject _priceTitle = null!;
     [Authored] private Button _gemEquipBtn = null!;
@@ -68,7 +71,13 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
         _list.Mark(item);
     }
 
-    public void UpdateGemEquipmentCost() => _price.ShowPrice(eCostType.Gold, CalculateCost());
+    public void UpdateGemEquipmentCost()
+    {
+        // The price has the colours of a golden button.
+        _priceLook.Kind = ButtonKind.Main;
+        _price.ShowPrice(eCostType.Gold, CalculateCost());
+        if (Gem is null) _priceLook.Kind = ButtonKind.Secondary;
+    }
 
     protected override void OnCreated()
     {

@@ -9,9 +9,16 @@ public partial class GuardianEncouragement : UIComponent, IPointerDown, IPointer
 {
     private const int SpectatorsText = 68500000, RunningText = 68500002, ChoosingText = 68500003;
 
+    /// <summary>Those of the tabs, in their order.</summary>
+    private static readonly int[] s_pages = [926000006, 926000007, 926000008];
+
+
     [Authored] private TextGraphic _playerCount_Text = null!;
     [Authored] private TextGraphic _encourageTime_Text = null!;
     [Authored] private SceneObject _encourageTimeEffect_Obj = null!;
+
+    /// <summary>Names the page that opens.</summary>
+    [Authored] private TextGraphic _page = null!;
 
     /// <summary>Does the same.</summary>
     [Authored] private Key _key;
@@ -48,16 +55,19 @@ public partial class GuardianEncouragement : UIComponent, IPointerDown, IPointer
         _encourageTime_Text.Text = text;
         _encourageTime_Text.Color = isShort || isOpen && left < TimeSpan.Zero ? Palette.Danger : _encourageTimer_TextColor;
         _encourageTimeEffect_Obj.SetActive(isOpen);
+        _page.Text = TextExtension.GetText(s_pages[TabOf(state.State)]);
     }
 
     private static void OpenPage()
     {
         if (Global.UIManager.OpenUIScene<UIGuardianFestival>(true) is not { } page || Race.Live()?.ChannelState is not { } state) return;
-        page.SetTab(state.State switch
-        {
-            eGuardianRunChannelState.ENCOURAGEMENT => 0,
-            eGuardianRunChannelState.RUNNING => 1,
-            _ => 2,
-        }, true);
+        page.SetTab(TabOf(state.State), true);
     }
+
+    private static int TabOf(eGuardianRunChannelState state) => state switch
+    {
+        eGuardianRunChannelState.ENCOURAGEMENT => 0,
+        eGuardianRunChannelState.RUNNING => 1,
+        _ => 2,
+    };
 }

@@ -14,7 +14,7 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
     private const int PointMessage = 81000018, FirstRankMessage = 81000068, RankMessage = 81000021;
     private const int LastSeconds = 5;
 
-    private static readonly TimeSpan s_greeting = TimeSpan.FromSeconds(1.7), s_call = TimeSpan.FromSeconds(1.5), s_end = TimeSpan.FromSeconds(2.2), s_result = TimeSpan.FromSeconds(1.5), s_notice = TimeSpan.FromSeconds(2);
+    private static readonly TimeSpan s_greeting = TimeSpan.FromSeconds(1.7), s_call = TimeSpan.FromSeconds(1.5), s_end = TimeSpan.FromSeconds(2.2), s_result = TimeSpan.FromSeconds(1.5);
 
     [Authored] private UIPVPHpGaugeWidget linkRedPlayer = null!;
     [Authored] private UIPVPHpGaugeWidget linkBluePlayer = null!;
@@ -163,12 +163,6 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
         await Task.Delay(s_result);
         if (!this) return;
         if (end.gameRankingResult == ePvPGameRankingResult.Maintenance) Global.UIManager.OpenMsgPopup(NotCountedPopup);
-        foreach (var reward in end.rewardNotify ?? [])
-        {
-            Tell(reward);
-            await Task.Delay(s_notice);
-            if (!this) return;
-        }
     }
 
     private void ShowResult(PvPCrimsonBattleGameEnd end, bool hasWon)
@@ -180,15 +174,11 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
         linkWon.SetActive(hasWon);
         linkLost.SetActive(!hasWon);
         linkRankText.Text = own is null ? "" : UIPVPCrimsonBattleScene.GetRankText(own.new_rank);
-        linkResultText.Text = own is null ? points
-            : $"{TextExtension.GetMessageText(MessageOf(gameStartMyRank, own.old_rank, own.new_rank, gameStartEnemyRank, enemy?.old_rank ?? gameStartEnemyRank))}\n{points}";
+        var moved = own is null ? "" : TextExtension.GetMessageText(MessageOf(gameStartMyRank, own.old_rank, own.new_rank, gameStartEnemyRank, enemy?.old_rank ?? gameStartEnemyRank));
+        var earned = EarnedRewards.Describe(end.rewardNotify,
+            FirstRankPopup, static id => FirstRankReward.Map_.GetValueOrDefault(id)?.RankingMax, PointPopup, static id => PointReward.Map_.GetValueOrDefault(id)?.BattlePointUnder);
+        linkResultText.Text = string.Join('\n', ((string[])[moved, points, earned]).Where(static line => line.Length > 0));
         linkPVPBattleResult.SetActive(true);
-    }
-
-    private static void Tell(PvPGameEndRewardNotify reward)
-    {
-        if (reward.RewardType == ePvPRewardType.FirstRankReward && FirstRankReward.Map_.TryGetValue(reward.ID, out var rank)) Global.UIManager.OpenMsgPopup(FirstRankPopup, null, null, rank.RankingMax);
-        else if (reward.RewardType == ePvPRewardType.PointReward && PointReward.Map_.TryGetValue(reward.ID, out var step)) Global.UIManager.OpenMsgPopup(PointPopup, null, null, step.BattlePointUnder);
     }
 
     private void OnExit() => Global.UIManager.OpenMsgPopup(LeaveQuestion, null, () =>

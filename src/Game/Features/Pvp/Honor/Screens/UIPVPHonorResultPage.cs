@@ -10,7 +10,6 @@ public sealed partial class UIPVPHonorResultPage : UIScene
 {
     private const int RankText = 40000119, LadderText = 40000128, GainText = 40000132, StreakText = 40000086, PointText = 40000122;
     private const int FirstRankPopup = 3001008, PointPopup = 3001007;
-    private const float SecondsBetweenRewards = 2;
 
     private static readonly int s_won = Maths.TextHash.Of("Anim_PVPBattle4_Result_Win01"), s_draw = Maths.TextHash.Of("Anim_PVPBattle4_Result_Draw"),
         s_lost = Maths.TextHash.Of("Anim_PVPBattle4_Result_Lose01");
@@ -31,6 +30,7 @@ public sealed partial class UIPVPHonorResultPage : UIScene
     [Authored] private TextGraphic linkMyLadderScoreText = null!;
     [Authored] private TextGraphic linkMyScore = null!;
     [Authored] private TextGraphic linkWinStreak = null!;
+    [Authored] private TextGraphic _news = null!;
     [Authored] private SceneObject linkMyStreakWinRoot = null!;
     [Authored] private TextGraphic linkMyStreakWinScore = null!;
 
@@ -65,20 +65,12 @@ public sealed partial class UIPVPHonorResultPage : UIScene
         UIPVPHonorResultPlayer.Fill(linkRedPlayerScores, lines.FindAll(line => line.team_type != own.characterTeam), own.NetworkSceneId);
         if (game_end.playerStats.Find(stat => stat.network_scene_id == own.NetworkSceneId) is { } mine)
             ShowStanding(mine, LadderPointsOf(game_end.result, game_end.playerStats.Exists(static stat => stat.OutOfGame)));
-        GameEnd(game_end).LeaveRunning();
+        GameEnd(game_end);
     }
 
-    /// <summary>Tells what waits in the mail, one thing after the other.</summary>
-    public async Task GameEnd(PvPHonorGameEnd game_end)
-    {
-        foreach (var reward in game_end.rewardNotify)
-        {
-            if (!this) return;
-            if (reward.RewardType == ePvPRewardType.FirstRankReward && FirstRankReward.Map_.TryGetValue(reward.ID, out var rank)) Global.UIManager.OpenMsgPopup(FirstRankPopup, null, null, rank.RankingMax);
-            if (reward.RewardType == ePvPRewardType.PointReward && PointReward.Map_.TryGetValue(reward.ID, out var points)) Global.UIManager.OpenMsgPopup(PointPopup, null, null, points.BattlePointUnder);
-            await Task.Delay(TimeSpan.FromSeconds(SecondsBetweenRewards));
-        }
-    }
+    /// <summary>Tells what waits in the mail.</summary>
+    public void GameEnd(PvPHonorGameEnd game_end) => _news.Text = EarnedRewards.Describe(game_end.rewardNotify,
+        FirstRankPopup, static id => FirstRankReward.Map_.GetValueOrDefault(id)?.RankingMax, PointPopup, static id => PointReward.Map_.GetValueOrDefault(id)?.BattlePointUnder);
 
     public void OnExitButton()
     {
