@@ -28,8 +28,9 @@ public sealed partial class UIManager
     public bool IsWorldInFront => !IsPowerSaving && (GetCurScene() is null or UIIngameScene) && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing
         && !WidgetDatasInScene.Exists(static window => window && window.IsAllowBackButton && !window.LeavesWorldInUse);
 
-    /// <summary>Somebody speaks to the player, or teaches him something: until that is over he cannot mind his character.</summary>
-    public bool IsPlayerAddressed => _enforceTutorial || WidgetDatasInScene.Exists(static window => window is UIConversationBox or UIContentsTutorialWidget && window);
+    /// <summary>Somebody speaks to the player, teaches or tells him something: until that is over he cannot mind his character.</summary>
+    public bool IsPlayerAddressed => _enforceTutorial
+        || WidgetDatasInScene.Exists(static window => window is UIConversationBox or UIContentsTutorialWidget or UIContentsNotiPopup or UIQuestCompletePopup && window);
 
     /// <summary>Whether keys are meant for this window.</summary>
     public bool IsInFront(UIWidget window) => TopWindow == window && !IsAsking;

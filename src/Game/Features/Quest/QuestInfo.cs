@@ -1,3 +1,4 @@
+using DB;
 using DB.game;
 using TBL.Quest;
 
@@ -21,4 +22,7 @@ public sealed class QuestInfo
     public int taskIndex => quest?.task_index ?? 0;
     public eQuestType questType => tblQuestGroup.QuestType;
     public bool IsAccepted => quest is not null && tblQuestGroup is not null;
+
+    /// <summary>It is meant for somebody stronger than the character.</summary>
+    public bool IsAboveLevel => RecordHost.Player.character.level < tblQuestGroup.RequireLevel;
 }

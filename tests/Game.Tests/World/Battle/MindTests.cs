@@ -128,6 +128,19 @@ public sealed class MindTests : PlayHost
         FramesUntil(() => _channel.Blows.Count > 0);
     }
 
+    /// <summary>Otherwise it turns round, and is healed at home.</summary>
+    [Fact]
+    public void An_archer_leads_a_great_one_back_to_its_home()
+    {
+        const int Parasol = 2017;
+        var home = new Vector3(0, 0, 14);
+        Enter(eCharacterClassType.Quenlor);
+        Meadow.Enter<Monster>(Meadow.MonsterOf(Parasol, home)).TF.Position = new Vector3(3, 0, 3);
+        Play(eAutoModeType.ManualSkill);
+        FramesUntil(() => Vector3.Distance(Player.TF.Position, home) < 6);
+        FramesUntil(() => IsStriking);
+    }
+
     [Fact]
     public void Targets_change_from_the_nearest_to_the_farthest_and_begin_anew()
     {

@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>All floors of Velmarch: what waits there, what it brings, and the way in.</summary>
 public sealed partial class UIVelmarchLobbyScene : UIScene
 {
-    private const int NoEntries = 4100000, NotYet = 4100010, HadToday = 4100020;
+    private const int NoEntries = 4100000, NotYet = 4100010, HadToday = 4100020, NoFloorYet = 924000056;
 
     [Authored] private ListView _floorSlotList_LoopList = null!;
     [Authored] private TextGraphic _floor_Text = null!;
@@ -110,7 +110,7 @@ public sealed partial class UIVelmarchLobbyScene : UIScene
         var monsters = floor.MonsterID.Where(static id => id > 0).Distinct().ToArray();
         foreach (var (i, slot) in _monsterSlots.Index()) slot.Show(monsters.ElementAtOrDefault(i));
         _rewardSlots.Show(FloorRules.RewardOf(floor)?.Parts(RecordHost.Player.class_type, Enum.GetValues<TBL.RewardTable.RewardKind>()) ?? []);
-        _lastClearedFloor_Text.SetText(VelmarchFloorRow.FloorText, FloorRules.Highest);
+        _lastClearedFloor_Text.SetText(FloorRules.Highest > 0 ? VelmarchFloorRow.FloorText : NoFloorYet, FloorRules.Highest);
         var left = FloorRules.EntriesLeft;
         _entries_Text.Text = $"{left} / {BaseValue.Array_.FirstOrDefault()?.DailyEntryCount ?? 0}";
         _admission_Btn.Show(left > 0);

@@ -51,7 +51,11 @@ public partial class VelmarchGameManager : BattleGameManager
             OnStartStage(Ingame.IngameID, false);
             return;
         }
-        Page?.OnLevelClear(isSweep, clearFloor, rewardList, OnNextStage);
+        Page?.OnLevelClear(isSweep, clearFloor, rewardList, () =>
+        {
+            rewardList.ForEach(TakeReward);
+            OnNextStage();
+        });
         AppsFlyerController.Ins.Live()?.SendEventLog("af_contents_velmarch_success");
     }
 

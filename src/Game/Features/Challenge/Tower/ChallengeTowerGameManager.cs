@@ -79,6 +79,7 @@ public partial class ChallengeTowerGameManager : BattleGameManager
         if (TowerInfoList.Find(info => info.floor == CurrentFloor) is { } info) (info.isComplete, info.rewardInfo) = (true, game_end.out_reward_info);
         Global.UIManager.MoveTopUI();
         Global.UIManager.OpenUI<ChallengeTowerResultWidget>(false)?.SetResultDataInfo(game_end.out_reward_info ?? new RewardInfo());
+        if (game_end.out_reward_info is { } reward) TakeReward(reward);
     }
 
     /// <summary>The climb is over: the top is reached, or the player gives up.</summary>

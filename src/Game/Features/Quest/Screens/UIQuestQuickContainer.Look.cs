@@ -9,7 +9,7 @@ namespace Game;
 public sealed partial class UIQuestQuickContainer
 {
     /// <summary>The words for the other kinds follow it.</summary>
-    private const int MainQuestText = 100074, FromLevelText = 913000011;
+    private const int MainQuestText = 100074, FromLevelText = 913000011, ForLevelText = 913000012;
 
     [Authored] private TextGraphic _textTitleType = null!;
     [Authored] private TextGraphic _textContent = null!;
@@ -75,6 +75,7 @@ public sealed partial class UIQuestQuickContainer
         _fxAppearCompleteObjs.Show(isTaskCompleted && isUpdate);
         _completetxt.Show(isQuestCompleted && isTaskCompleted);
         _textContent.Show(!(isQuestCompleted && isTaskCompleted));
+        if (questInfo is { } info) ShowLevel(info, isTaskCompleted);
         if (!isTaskCompleted) return;
         if (IsOnToggle) _owner.ToggleGroup.OnTap(this);
         UIQuestQuickWidget.TellTutorial(eTutorialConditionType.QuestComplete, questInfo?.tblQuestGroup.QuestID ?? 0);
@@ -86,13 +87,18 @@ public sealed partial class UIQuestQuickContainer
         _imgProgressState.Color = info switch
         {
             { IsAccepted: true, tbl_questTask: { } task } when task.TargetZoneID != Global.GameManager.IngameSetting.IngameID => _otherZoneColor,
-            { IsAccepted: false } when info.tblQuestGroup.RequireLevel > RecordHost.Player.character.level => _unacceptableColor,
+            { IsAccepted: false, IsAboveLevel: true } => _unacceptableColor,
             _ => _progressColor,
         };
+        ShowLevel(info, info.taskCompleted);
+    }
+
+    /// <summary>The story goes on below its level: whoever is at it is told, and needn't wait.</summary>
+    private void ShowLevel(QuestInfo info, bool isTaskCompleted)
+    {
         if (!_textLevel) return;
-        // The story goes on below its level, and whoever is at it needn't wait.
-        _textLevel.Show(!info.IsAccepted && info.tblQuestGroup.RequireLevel > RecordHost.Player.character.level);
-        _textLevel.Text = TextExtension.GetText(FromLevelText, info.tblQuestGroup.RequireLevel);
+        _textLevel.Show(!isTaskCompleted && info.IsAboveLevel);
+        _textLevel.Text = TextExtension.GetText(info.IsAccepted ? ForLevelText : FromLevelText, info.tblQuestGroup.RequireLevel);
     }
 
     /// <summary>Tasks that lead nowhere have no mark.</summary>

@@ -6,7 +6,7 @@ namespace Game;
 // What a press on a quest does: it leads there, acts, or hands the task in.
 public sealed partial class UIQuestQuickWidget
 {
-    private const int OtherStory = 2500200, NoWay = 2500030, LevelTooLow = 101505;
+    private const int OtherStory = 2500200, NoWay = 2500030, LevelTooLow = 101505, StrongOnes = 913000020;
 
     public void QuestAction(QuestInfo info)
     {
@@ -24,7 +24,7 @@ public sealed partial class UIQuestQuickWidget
         }
         else if (info.tbl_questTask is { } current && IsWalkingTo(current.TaskID)) Global.AutoMoveManager.StopAutoMove();
         else if (info.IsAccepted) GoOn(info, entry);
-        else if (DB.RecordHost.Player.character.level < info.tblQuestGroup.RequireLevel) Global.UIManager.OpenMsgPopup(LevelTooLow, null, null, info.tblQuestGroup.RequireLevel);
+        else if (info.IsAboveLevel) Global.UIManager.OpenMsgPopup(LevelTooLow, null, null, info.tblQuestGroup.RequireLevel);
         else if (info.tblQuestGroup.NPCNetworkSceneID >= 1) Pursue(info, entry);
     }
 
@@ -59,6 +59,9 @@ public sealed partial class UIQuestQuickWidget
             TryQuestTaskComplete(info);
             return;
         }
+        // Who sets out for a fight above his level hears what helps, but may go.
+        if (info is { IsAboveLevel: true, quantity: 0 } && task.ActionType == eObjectActionType.Clear)
+            Global.UIManager.OpenMsgPopup(StrongOnes, null, null, info.tblQuestGroup.RequireLevel);
         if (task.ActionType == eObjectActionType.DungeonUI)
         {
             Acting(info);

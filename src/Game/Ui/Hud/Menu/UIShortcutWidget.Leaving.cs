@@ -5,7 +5,7 @@ namespace Game;
 // The way out of the places that one leaves as a whole.
 public partial class UIShortcutWidget
 {
-    private const int LeaveQuestion = 101600, StopRepeatingQuestion = 17000020, MineWarQuestion = 5000540, CheeringPopup = 20000060;
+    private const int LeaveQuestion = 101600, ForfeitQuestion = 924000060, StopRepeatingQuestion = 17000020, MineWarQuestion = 5000540, CheeringPopup = 20000060;
 
     /// <summary>Asks whether to leave this place, in the words of the world.</summary>
     public void SetReturnTownPopup()
@@ -24,6 +24,10 @@ public partial class UIShortcutWidget
                 break;
             case eWorldType.PVPHonor or eWorldType.PVPCrimsonBattle:
                 Ingame.IngamePage.Live()?.OnBackButton();
+                break;
+            // An entry counts from the beginning, and only what is finished pays.
+            case eWorldType.DailyDungeon or eWorldType.ChallengeTower or eWorldType.Velmarch:
+                Ask(ForfeitQuestion, OnExit);
                 break;
             default:
                 Ask(LeaveQuestion, OnExit);

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Game;
+using MonsterRow = TBL.MonsterTable.Monster;
 
 namespace AI;
 
@@ -12,6 +13,10 @@ public sealed partial class AIController
     private const float AtPlace = 0.5f, NearLeader = 5;
     private const float BareReach = 2, SkillWithoutBlow = 100;
     private const float LongestRound = 5, ShortBreath = 0.5f, LongBreath = 1;
+
+    /// <summary>Parts of the range within which a monster fights.</summary>
+    private const float FarFromHome = 0.5f, CloseToHome = 0.25f;
+    private const float LongestWayBack = 5;
     private const float SecondsOfPoseChange = 0.3f;
 
     private bool MayAct => !IsPause && !IsOwnerControlAction && owner && owner.Battle.IsActionEnableState();
@@ -124,6 +129,13 @@ public sealed partial class AIController
         var reach = curSkill is null ? ReachOf(curAttack, BareReach) : ReachOf(curSkill.Attack, SkillWithoutBlow);
         owner.Movement.UpdateMoveLayer(false);
         owner.Movement.isAutoMove = false;
+        if (FarHome is { } home)
+            for (var elapsed = 0f; MayAct && HasTarget && elapsed < LongestWayBack && DistanceTo(home.Place) > home.Range * CloseToHome; elapsed += Clock.Delta)
+            {
+                StepTowards(home.Place);
+                yield return null;
+            }
+        if (owner == null) yield break;
         while (MayAct && owner.TargetCharacter is { Battle.IsDeathState: false } target && owner.GetDistanceCommander(target) > reach)
         {
             StepTowards(target.TF.Position);
@@ -134,6 +146,15 @@ public sealed partial class AIController
         owner.Movement.StopMoving();
         if (!IsPause && !IsOwnerControlAction && HasTarget) nextState = ChooseBlow(battle);
     }
+
+    /// <summary>
+    /// Blows throw who shoots back, and his target comes after, until it is too far from its home, turns round and is healed there. Who is
+    /// worth a long fight is led back in time.
+    /// </summary>
+    private (Vector3 Place, float Range)? FarHome =>
+        owner!.TargetCharacter is Monster { spawnPos: var place, Battle.ActiveRange: var range } target
+        && MonsterRow.Map_.GetValueOrDefault(target.tableIDX)?.MonsterGrade is eMonsterGradeType.ELITE or eMonsterGradeType.BOSS
+        && Vector3.Distance(target.TF.Position, place) > range * FarFromHome ? (place, range) : null;
 
     /// <summary>Whoever shoots does not run up to somebody in order to kick him: the turn passes on with the strokes.</summary>
     private bool WouldLeaveDistance(Skill skill) =>
