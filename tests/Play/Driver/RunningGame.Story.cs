@@ -5,6 +5,9 @@ internal sealed partial class RunningGame
 {
     private const string NextStep = "q", WearFind = "y";
 
+    /// <summary>Looks at a page with nothing more to do, before it is left.</summary>
+    private const int Tarrying = 6;
+
     /// <summary>What lies over the world and waits for a press: a fall, a reward, the offer of a portal, a message.</summary>
     private static readonly string[] s_answers = ["BtnRevive", "BtnPortal", "BtnOk", "BtnConfirm", "BtnRight", "BtnLeft"];
 
@@ -36,7 +39,12 @@ internal sealed partial class RunningGame
             {
                 // Somebody speaks, or there is work at the forge, or the way leads into another zone.
                 if (Shows("Continue")) Press(pressed = "space");
-                else if (atWork && place.IsTaskDone) Press(pressed = "Escape");
+                else if (place.IsTaskDone && (atWork || ++idle > Tarrying))
+                {
+                    // A page that one had to see, or a bench where the work is done.
+                    Press(pressed = "Escape");
+                    idle = 0;
+                }
                 else if (Array.Find(s_workshops, workshop => Shows(workshop.Asked)).Presses is { } work) (atWork, pressed) = (true, PressAll(work));
             }
             else if (place is { IsBusy: true, IsTaskDone: false } && place.Task == pursued)
