@@ -91,6 +91,8 @@ public sealed partial class Main
         Global.UIManager.GetHUD().Live()?.ForceHide();
         Global.UIManager.ForceHideEnforceTutorial();
         Global.UIManager.MoveTopUI();
+        // Its light is made for the sky of the place, and nobody should see ninety-two lamps through the rain.
+        Scenes.FindComponent<UpdateEnvironment>()?.ClearUp();
         BeginCutScene(cutScene, director);
 
         while (director && director.IsPlaying) yield return null;

@@ -7,7 +7,7 @@ public sealed partial class UpdateEnvironment
 {
     /// <summary>Holds for all shaders as long as it rains.</summary>
     internal const string RainKeyword = "WEATHER_RAIN";
-    private const float UsualDuration = 10, MostDelay = 30;
+    private const float UsualDuration = 10, MostDelay = 30, AtOnce = 0.01f;
 
     private static readonly PropertyId s_tint = "_Tint", s_haze = "_FogHeight";
 
@@ -102,20 +102,28 @@ public sealed partial class UpdateEnvironment
             : weatherExchangeInterval;
     }
 
+    /// <summary>Ends the weather at once, also one that is about to go.</summary>
+    public void ClearUp()
+    {
+        UpdateWeatherInfo(WeatherParamsType.None, false);
+        if (!dynamicWeather) return;
+        HandOver(dynamicWeather, AtOnce);
+        TakeOver(_orig);
+    }
+
     private void UpdateWeatehr(float delta)
     {
         if (!dynamicWeather) return;
         dynamicWeather.SetPositionInfo(new System.Numerics.Vector3(float.MaxValue), groundLevel);
-        if (curWeatherType != _preWeatherType) HandOver(dynamicWeather);
+        if (curWeatherType != _preWeatherType) HandOver(dynamicWeather, GetDefaultWeatherBlendedDuration());
         if (dynamicWeather.IsBlending()) TakeOver(dynamicWeather.m_paramInfo);
         if (_weatherExchangeDuration <= 0) return;
         _weatherExchangeTime += delta;
         if (_weatherExchangeTime >= _weatherExchangeDuration) TryChange();
     }
 
-    private void HandOver(DynamicWeather weather)
+    private void HandOver(DynamicWeather weather, float duration)
     {
-        var duration = GetDefaultWeatherBlendedDuration();
         var record = _orig;
         if (curWeatherType != WeatherParamsType.None)
             record = GetWeatherParamInfo(curWeatherType, out var own, out duration) ? own! : UtilDyanmicWeatherParamInfo.MakeDyanmicWeatherParamInfo(curWeatherType);

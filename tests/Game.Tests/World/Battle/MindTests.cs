@@ -56,14 +56,7 @@ public sealed class MindTests : PlayHost
     {
         Enter(eCharacterClassType.Varnoth, eWorldType.DailyDungeon);
         var guard = Crab(0, 6);
-        Level.BaseGameMgr!.OnNetJoinPlayer(new MultiGame.NetPropObject
-        {
-            networkSceneID = 4712,
-            type = MultiGame.eObjectType.PROP,
-            tblID = Crate,
-            position = new Vector3(2, 0, 3),
-            enabled = true,
-        });
+        PutCrate(2, 3);
         Play(eAutoModeType.ManualSkill);
         FramesUntil(() => IsStriking);
         Assert.Same(guard, Player.TargetCharacter);
@@ -72,6 +65,15 @@ public sealed class MindTests : PlayHost
         Assert.Equal(0, _channel.StruckThings);
 
         guard.Battle.IsTargetPossible = false;
+        FramesUntil(() => _channel.StruckThings > 0);
+    }
+
+    [Fact]
+    public void A_mage_turns_to_the_crate_beside_her()
+    {
+        Enter(eCharacterClassType.Nimsa, eWorldType.DailyDungeon);
+        PutCrate(1.6f, -0.4f);
+        Play(eAutoModeType.ManualSkill);
         FramesUntil(() => _channel.StruckThings > 0);
     }
 
@@ -214,6 +216,15 @@ public sealed class MindTests : PlayHost
         Global.GameManager.IngameSetting.AutoBattleMode = mode;
         Player.AiController!.SetAutoControl(mode);
     }
+
+    private void PutCrate(float x, float z) => Level.BaseGameMgr!.OnNetJoinPlayer(new MultiGame.NetPropObject
+    {
+        networkSceneID = 4712,
+        type = MultiGame.eObjectType.PROP,
+        tblID = Crate,
+        position = new Vector3(x, 0, z),
+        enabled = true,
+    });
 
     private Monster Crab(float x, float z) => Meadow.Enter<Monster>(Meadow.MonsterOf(TideCrab, new Vector3(x, 0, z)));
 }

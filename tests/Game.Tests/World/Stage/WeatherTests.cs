@@ -67,6 +67,18 @@ public sealed class WeatherTests : GameHost
         Assert.True(_weather.IsWeatherNotEffect());
     }
 
+    [Theory]
+    [InlineData(20)]
+    [InlineData(70)]
+    public void It_clears_up_at_once_for_a_cut_scene(int frames)
+    {
+        _place.curWeatherType = WeatherParamsType.Rain;
+        Frames(frames);
+        _place.ClearUp();
+        Frames(3);
+        Assert.Equal((false, 0.8f), (_rain.Owner.Active, _sun.Intensity));
+    }
+
     [Fact]
     public void Lightning_brightens_the_picture_for_a_moment()
     {

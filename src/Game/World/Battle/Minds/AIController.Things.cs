@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Game;
 
 namespace AI;
@@ -42,8 +43,10 @@ public sealed partial class AIController
     private IEnumerator Break(QXProp thing)
     {
         var battle = owner!.Battle;
+        // Strokes without a target go straight ahead, and those from afar are narrow.
+        var way = (thing.Transform.Position - owner.TF.Position) with { Y = 0 };
+        if (way != Vector3.Zero) owner.SetRotation(Rotation.Look(way));
         battle.PlayAttack();
-        battle.StartAttackDirecting(thing.Transform.Position - owner.TF.Position, 0);
         for (var elapsed = 0f; elapsed < ShortBreath || elapsed < LongestRound && IsOwnerAttackState && NextThing == thing; elapsed += Clock.Delta)
         {
             yield return null;
