@@ -12,6 +12,7 @@ public sealed partial class AutoInteractPropManager : GlobalManager
 {
     /// <summary>Seconds between two looks around.</summary>
     private const float updateAutoTime = 0.2f;
+    private const float MostWaiting = 3;
     private const float DefaultRange = 2, WithinReach = 0.9f;
 
     /// <summary>Who finds nothing this near to where the quest leads looks no further.</summary>
@@ -25,7 +26,7 @@ public sealed partial class AutoInteractPropManager : GlobalManager
     private float interactRange;
     private bool isAutoInteract, checkQuestState, checkFindingProp;
     private eAutoModeType autoModeState;
-    private float elapsedTime;
+    private float elapsedTime, secondsOfWaiting;
 
     /// <summary>The character gathers one thing after the other.</summary>
     public bool IsAutoCollect { get; private set; }
@@ -58,6 +59,7 @@ public sealed partial class AutoInteractPropManager : GlobalManager
         }
         // The last step may be barred by the thing itself, or by what stands beside it.
         if (isAutoInteract && Walk.AutoMoveTargetType == AutoMoveManager.TargetType.Quest && IsNearDistanceProp()) OnInteractProp();
+        RepeatLostPress(deltaTime);
         if (!IsAutoCollect) return;
         if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsControllingByUser: true })
         {
@@ -72,6 +74,17 @@ public sealed partial class AutoInteractPropManager : GlobalManager
         {
             elapsedTime += deltaTime;
         }
+    }
+
+    /// <summary>Who comes through a portal may stand beside the thing before anybody hears him press.</summary>
+    private void RepeatLostPress(float deltaTime)
+    {
+        var isWaiting = isAutoInteract && Walk.AutoMoveTargetType == AutoMoveManager.TargetType.None && !Global.UIManager.IsPlayerAddressed
+            && OwnPlayer.Current?.IsOnState(QXComponent.InteractState) == false;
+        secondsOfWaiting = isWaiting ? secondsOfWaiting + deltaTime : 0;
+        if (secondsOfWaiting < MostWaiting) return;
+        secondsOfWaiting = 0;
+        checkQuestState = true;
     }
 
     /// <summary>Forgets what the character was about to use.</summary>

@@ -68,10 +68,17 @@ public sealed class MindTests : PlayHost
         FramesUntil(() => _channel.StruckThings > 0);
     }
 
+    /// <summary>Her strokes hit one thing at a time, and shelves are none.</summary>
     [Fact]
-    public void A_mage_turns_to_the_crate_beside_her()
+    public void A_mage_turns_to_the_crate_beside_her_and_breaks_it_before_a_shelf()
     {
         Enter(eCharacterClassType.Nimsa, eWorldType.DailyDungeon);
+        foreach (var x in (float[])[1.2f, 3, 4])
+        {
+            var shelf = new SceneObject("shelf") { Layer = (int)eObjectLayer.Prop };
+            shelf.Transform.Position = new Vector3(x, 0, -0.4f * x);
+            shelf.AddComponent<BoxCollider>().Size = new Vector3(0.2f, 3, 0.2f);
+        }
         PutCrate(1.6f, -0.4f);
         Play(eAutoModeType.ManualSkill);
         FramesUntil(() => _channel.StruckThings > 0);

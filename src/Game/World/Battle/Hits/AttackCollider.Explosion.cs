@@ -16,10 +16,11 @@ public partial class AttackCollider
 
         var center = Transform.Position;
         var radius = row.explosionRadius * (OwnerCharacter.Live()?.ScaleFactor ?? 1);
-        var count = Math.Min(Physics.OverlapSphere(center, radius, AttackTargetLayerMask, colliders), row.MaxHitTargetCount);
+        var count = Physics.OverlapSphere(center, radius, AttackTargetLayerMask, colliders);
         if (count == 0) return;
         beHittheTarget?.Invoke(true);
-        for (var i = 0; i < count; i++) Blast(colliders[i], center);
+        for (int i = 0, hits = 0; i < count && hits < row.MaxHitTargetCount; i++)
+            if (Blast(colliders[i], center)) hits++;
     }
 
     /// <summary>What explodes may hit by itself, too.</summary>
@@ -32,14 +33,12 @@ public partial class AttackCollider
         if (attack.Info.rangeAttackInfo?._tblRange is { projectileLifeTime: > 0 } range) blast.lifeTime = range.projectileLifeTime;
     }
 
-    private void Blast(Collider found, Vector3 center)
+    /// <summary>False for walls and the like, which take no damage.</summary>
+    private bool Blast(Collider found, Vector3 center)
     {
-        if (found.GetComponent<QXBodyColliderBase>() is not { } body)
-        {
-            Log.Info($"{found.Name} is no character: it takes no damage.");
-            return;
-        }
+        if (found.GetComponent<QXBodyColliderBase>() is not { } body) return false;
         var middle = found.Bounds.Center;
         body.ProcessDamage(this, new HitInfo(middle, (center - middle).Unit()), explosionDamage: true);
+        return true;
     }
 }

@@ -40,14 +40,15 @@ public sealed partial class SimpleCheckCollider : AttackCollider
 
         var onward = owner.TF.Forward;
         var hit = new HitInfo((owner.Battle.AimTransform ?? owner.TF).Position + onward * (capsule.Radius * owner.ScaleFactor), -onward);
-        var hasHit = false;
-        for (var i = 0; i < Math.Min(count, row.MaxHitTargetCount); i++)
+        // Walls and shelves stand within it, too.
+        var hits = 0;
+        for (var i = 0; i < count && hits < row.MaxHitTargetCount; i++)
         {
             if (colliders[i] == null || colliders[i].GetComponent<IBodyCollider>() is not { } body) continue;
             body.ProcessDamage(this, hit, explosionDamage: false);
-            hasHit = true;
+            hits++;
         }
-        if (hasHit) owner.Battle.TellHit();
+        if (hits > 0) owner.Battle.TellHit();
         return true;
     }
 

@@ -152,7 +152,7 @@ public sealed partial class AIController
     /// worth a long fight is led back in time.
     /// </summary>
     private (Vector3 Place, float Range)? FarHome =>
-        owner!.TargetCharacter is Monster { spawnPos: var place, Battle.ActiveRange: var range } target
+        owner!.TargetCharacter is Monster { spawnPos: var place, Battle.ActiveRange: > 0 and var range } target
         && MonsterRow.Map_.GetValueOrDefault(target.tableIDX)?.MonsterGrade is eMonsterGradeType.ELITE or eMonsterGradeType.BOSS
         && Vector3.Distance(target.TF.Position, place) > range * FarFromHome ? (place, range) : null;
 
