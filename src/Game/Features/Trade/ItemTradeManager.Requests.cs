@@ -50,6 +50,20 @@ public static partial class ItemTradeManager
         return found ?? [];
     }
 
+    /// <summary>What the cheapest offer of the same thing asks for one; none where nobody offers it.</summary>
+    internal static async Task<float?> FindLowestPrice(t_item? item, t_guardian? guardian)
+    {
+        const int MostOffers = 100;
+        IEnumerable<object> offers = item switch
+        {
+            t_consume_item => await GetTradeConsumeItems(item.item_id, 0, MostOffers, 1, short.MaxValue),
+            t_equip_item => await GetTradeEquipmentItems(item.item_id, 0, MostOffers, new(0, byte.MaxValue, 0, byte.MaxValue, 0, byte.MaxValue)),
+            _ when guardian?.tblGuardian is { } row => await GetTradeGuardians(row.GroupID, 0, MostOffers),
+            _ => [],
+        };
+        return offers.Select(TradeGoods.Of).Min(static offer => (float?)offer.Cost / offer.Count);
+    }
+
     public static Task RegistEquipItem(ItemUid uid, int cost, Action<bool>? onFinish) => Ask(
         server => server.RegistTradeEquipmentItem(uid, cost),
         static reply => AddTradeList(ItemTradeInfo.Of(reply.outEquipmentItem)), onFinish);

@@ -72,6 +72,8 @@ public sealed class MarketTests : MarketHost
         ChooseFirst(page, "Supplies");
         Confirm(3);
         var window = page.Owner.GetComponentInChildren<UITradeScene_RegistPopup>()!;
+        // What one costs in the cheapest stack.
+        Assert.Contains("125.00", Texts(window));
         Press(window, "BtnOffer");
         Frames(2);
         Assert.Contains("at least", Told);

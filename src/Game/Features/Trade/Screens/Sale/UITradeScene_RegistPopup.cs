@@ -23,6 +23,8 @@ public sealed partial class UITradeScene_RegistPopup : TradeWindow
     [Authored] private SceneObject _priceInputMessage_Obj = null!;
     [Authored] private SceneObject _unitPrice_Obj = null!;
     [Authored] private TradePrice _unitPrice = null!;
+    [Authored] private SceneObject _othersPrice_Obj = null!;
+    [Authored] private TradePrice _othersPrice = null!;
     [Authored] private Button _regist_Btn = null!;
 
     private t_item? _item;
@@ -49,6 +51,18 @@ public sealed partial class UITradeScene_RegistPopup : TradeWindow
         _count_Obj.Show(item is t_consume_item);
         _registCount_Btn.Show(item is t_consume_item { count: > 1 });
         Show();
+        ShowPriceOfOthers().LeaveRunning();
+    }
+
+    /// <summary>Who has never sold one has nothing else to go by.</summary>
+    private async Task ShowPriceOfOthers()
+    {
+        _othersPrice_Obj.Show(false);
+        var (item, guardian) = (_item, _guardian);
+        if (await ItemTradeManager.FindLowestPrice(item, guardian) is not { } price || !this || (item, guardian) != (_item, _guardian)) return;
+        _othersPrice_Obj.Show(true);
+        if (item is t_consume_item) _othersPrice.ShowForOne(price);
+        else _othersPrice.Show((long)price);
     }
 
     /// <summary>The stack in the bag stays as it is; what is shown is a copy.</summary>
