@@ -1,3 +1,6 @@
+using TBL.ClientOnlyTable;
+using UIExtension;
+
 namespace Game;
 
 public sealed partial class DataManager
@@ -26,6 +29,10 @@ public sealed partial class DataManager
     }
 
     public void LoadCurrentLanguage() => _language = FindLanguage(Setting.supportLanguage);
+
+    /// <summary>As its own speakers call it.</summary>
+    public static string NameOf(DeviceLanguage language) =>
+        Array.Find(LocalLanguage.Array_, row => (int)row.National == (int)language) is { } row ? TextExtension.GetText(row.LanguageName) : language.ToString();
 
     /// <summary>The stored language, else that of the system if it is supported, else English. A stored name that is none must not lock the player out.</summary>
     public static DeviceLanguage FindLanguage(ICollection<DeviceLanguage> supported)

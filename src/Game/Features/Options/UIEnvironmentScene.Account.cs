@@ -1,8 +1,6 @@
 using DB;
 using Engine.Text;
 using Engine.UI;
-using TBL.ClientOnlyTable;
-using UIExtension;
 
 namespace Game;
 
@@ -81,16 +79,13 @@ public sealed partial class UIEnvironmentScene
         if (!this) return;
         var data = Global.DataManager;
         List<DeviceLanguage> languages = [data.Language, .. data.Setting.supportLanguage.Where(language => language != data.Language)];
-        mLanguage.SetOptions(languages.Select(NameOf));
+        mLanguage.SetOptions(languages.Select(DataManager.NameOf));
         mLanguage.SetSilently(0);
         mLanguage.OnValueChanged.Set(chosen =>
         {
             if (chosen > 0) OnChangeLanguage(languages[chosen]);
         });
     }
-
-    private static string NameOf(DeviceLanguage language) =>
-        Array.Find(LocalLanguage.Array_, row => (int)row.National == (int)language) is { } row ? TextExtension.GetText(row.LanguageName) : language.ToString();
 
     private static void Restart(DeviceLanguage language)
     {

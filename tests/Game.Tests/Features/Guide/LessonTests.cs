@@ -99,6 +99,25 @@ public sealed class LessonTests : MapHost
     }
 
     [Fact]
+    public void A_lesson_whose_screen_was_closed_locks_nobody_and_begins_again()
+    {
+        BeginAfter(401, quest: 102, task: 1);
+        while (Lessons.ForceTutorialInfo is { TutorialEndType: not eTutorialConditionType.SelectSkillSlot })
+        {
+            Click(OnScreen(Overlay!.GetComponentInChildren<CutOut>() is { Enabled: true, Target: { } pointed } ? pointed : Find(Overlay!, "BtnTouch")!));
+            Frames(30);
+        }
+        Frames(90);
+        Assert.Equal((true, true), (Lessons.IsPlaying(), Global.UIManager.GetUI(nameof(UISkillPage)) != null));
+
+        Global.UIManager.MoveTopUI();
+        Frames(90);
+        Assert.Equal((false, true), (Lessons.IsPlaying(), Overlay == null));
+        Lessons.Initialize();
+        Assert.Equal((true, 451), (Lessons.IsPlaying(), Lessons.ForceTutorialInfo!.ID));
+    }
+
+    [Fact]
     public void Potions_are_explained_where_one_sees_them()
     {
         BeginAfter(201, quest: 101, task: 2);

@@ -42,8 +42,20 @@ public sealed partial class TutorialInfoManager
         if (showShortcutWidget_) _SetShortcutWidgetActive(true);
     }
 
+    /// <summary>The lesson would hide how one stands up, or the screen of which it speaks was closed, as the entrance of a boss does.</summary>
+    public bool IsOutOfPlace =>
+        IsPlaying() && _forceTutorialInfo is { } step && (HasFallen || step.TutorialStartUIClassName.Length > 0 && !IsOpen(step.TutorialStartUIClassName));
+
+    private static bool HasFallen => OwnPlayer.Current is { Battle.IsDeathState: true };
+
+    /// <summary>The lesson begins again when its moment comes back.</summary>
+    public void PutOff()
+    {
+        if (IsPlaying() && _forceTutorialInfo is { } step) PutOff(step);
+    }
+
     /// <summary>No potion is seen in a town.</summary>
-    private static bool CanBeSeenHere(Tutorial step) => !IsPotionStep(step) || Global.GameManager.IngameSetting.WorldType != eWorldType.Town;
+    private static bool CanBeSeenHere(Tutorial step) => !HasFallen && (!IsPotionStep(step) || Global.GameManager.IngameSetting.WorldType != eWorldType.Town);
 
     /// <summary>Somebody has left the place where what a step points at is seen: the lesson begins again there.</summary>
     private void PutOff(Tutorial step)

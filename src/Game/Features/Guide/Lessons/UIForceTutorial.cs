@@ -25,6 +25,9 @@ public sealed partial class UIForceTutorial : UIWidget
     private Vector3 _originalSkipBtnPos;
     private double _pageTime;
 
+    /// <summary>When the step was last where it belongs.</summary>
+    private double _placeTime;
+
     private static Tutorial? Step => Global.TutorialManager.ForceTutorialInfo;
 
     /// <summary>Shows the page of the present step; closes and answers false when there is none.</summary>
@@ -76,13 +79,19 @@ public sealed partial class UIForceTutorial : UIWidget
     /// <summary>Who plays with the keys turns the page with one.</summary>
     protected override void OnFrame()
     {
+        if (!Global.TutorialManager.IsOutOfPlace) _placeTime = Clock.UnscaledTime;
+        else if (Clock.UnscaledTime - _placeTime >= SecondsToNotice)
+        {
+            Global.TutorialManager.PutOff();
+            return;
+        }
         if (Input.WentDown(Key.Space) && Clock.UnscaledTime - _pageTime >= SecondsToNotice && _touchBtn.Owner.ActiveSelf && !_skipPopup.Owner.ActiveSelf)
             _touchBtn.OnClick.Invoke();
     }
 
     private void ShowButtons()
     {
-        _pageTime = Clock.UnscaledTime;
+        _pageTime = _placeTime = Clock.UnscaledTime;
         _touchBtn.Owner.SetActive(Step is { TutorialEndType: eTutorialConditionType.TouchTutorial });
         _skipBtn.Owner.SetActive(Step is { IsForceTutorialType: true });
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using DB.game;
 using Engine.UI;
 using UIExtension;
@@ -7,13 +8,20 @@ namespace Game;
 /// <summary>Tells how far quests have come, and what is done, while the player fights or works, the newest first.</summary>
 public sealed partial class UIQuestNotice : UIHUD
 {
+    /// <summary>As far from the upper edge as the signs of places and new levels reach down.</summary>
+    private const float BelowSigns = -200;
+
     [Authored] private Rect _verticalLayout = null!;
+    private Vector2 _place;
 
     /// <summary>As many lines as can be seen at once.</summary>
     [Authored] private UIQuestNoticeContainer[] _assetNoticeContainer = [];
 
     /// <summary>Those shown last come first.</summary>
     private readonly List<UIQuestNoticeContainer> _containers = [];
+
+    private static bool IsSignShown =>
+        Global.UIManager.FindChildHUD<UIZoneSignHUD>(eHUDName.ZoneSign).Live() is { Owner.Active: true } || Global.UIManager.GetOpenedWidget<UILevelUpWidget>();
 
     public void OnNotice(t_quest quest) =>
         Show($"{TextExtension.GetMessageText(quest.tbl_questTask?.TaskDesc ?? 0)} {quest.quantity}/{quest.MaxQuantity}", quest.id);
@@ -36,10 +44,14 @@ public sealed partial class UIQuestNotice : UIHUD
     protected override void OnStarted()
     {
         base.OnStarted();
+        _place = _verticalLayout.AnchoredPosition;
         foreach (var line in _assetNoticeContainer)
         {
             line.Owner.SetActive(false);
             _containers.Add(line);
         }
     }
+
+    /// <summary>The blow that ends a task may bring a new level, and the last step of a way a new place.</summary>
+    protected override void OnFrame() => _verticalLayout.AnchoredPosition = IsSignShown ? _place with { Y = BelowSigns } : _place;
 }
