@@ -121,5 +121,5 @@ public abstract class ProgramHost : GameHost
 
     private ServiceProcess StartService() => new(_serviceData, ["--content", ShippedContent, .. _serviceOptions]);
 
-    private static Button? FindButton(string name) => Scenes.FindComponents<Button>().Find(button => button.Name == name);
+    protected static Button? FindButton(string name) => Scenes.FindComponents<Button>().Find(button => button.Name == name);
 }
