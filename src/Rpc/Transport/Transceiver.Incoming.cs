@@ -30,6 +30,10 @@ public abstract partial class Transceiver
             {
                 Handle(isCompressed == 0 ? new BinaryReader(bytes, body, next) : Decompress(bytes.AsSpan(body, length - 1)), remote);
             }
+            catch (ConnectLostException)
+            {
+                // The connection ended meanwhile; nobody waits for the answer.
+            }
             catch (Exception exception)
             {
                 Log.Error($"A frame from {remote} is dropped", exception);

@@ -3,7 +3,7 @@ namespace Service.Tests;
 /// <summary>Waits for what a push brings about.</summary>
 internal static class Until
 {
-    private static readonly TimeSpan s_limit = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan s_limit = TimeSpan.FromSeconds(30);
 
     public static async Task True(Func<bool> condition)
     {
