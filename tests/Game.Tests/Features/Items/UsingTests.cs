@@ -8,16 +8,19 @@ public sealed class UsingTests : PotionHost
 {
     private const int Basket = 350009;
 
-    [Fact]
-    public void The_window_that_asks_how_many_to_use_closes_with_the_last()
+    /// <summary>Nobody is asked how many of one.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void What_is_used_up_leaves_no_window_open(int count, bool isAsked)
     {
-        var basket = new t_consume_item { item_uid = 9, item_id = Basket, count = 1 };
+        var basket = new t_consume_item { item_uid = 9, item_id = Basket, count = count };
         Bag.Add(basket);
         var details = Global.UIManager.OpenUI<UIItemDetailWidget>(false)!;
         details.OpenDetailInfo(basket, true, null, null, UIItemDetailWidget.ItemAnchor.Right);
         details.DoMainDeed(UIItemDetailWidget.ItemAnchor.Right);
         Frames(3);
-        details.Transform.Find("HowMany/Box/Foot/BtnUse")!.Owner.GetComponent<Button>()!.OnClick.Invoke();
+        if (isAsked) details.Transform.Find("HowMany/Box/Foot/BtnUse")!.Owner.GetComponent<Button>()!.OnClick.Invoke();
         Frames(3);
         Assert.DoesNotContain(basket, Bag);
         Assert.False(Global.UIManager.GetUI<UIItemDetailWidget>() is { Owner.Active: true });

@@ -66,7 +66,7 @@ public abstract class PotionHost : TownHost
             {
                 var stack = Bag.Find(stack => stack.item_uid == info.item_uid)!;
                 // The record of a stack that is used up is left empty.
-                if (--stack.count == 0) stack.item_id = 0;
+                if ((stack.count -= info.item_count) == 0) stack.item_id = 0;
                 Bag.RemoveAll(static stack => stack.count == 0);
             }
             return new() { ret__ = answer };

@@ -61,6 +61,7 @@ public sealed partial class ShopItemSlot : Component
         var left = ShopPurchaseManager.CountLeft(_offer);
         txtPurchaseLimit.Show(limit != eShopPurchaseLimitType.None);
         txtPurchaseLimit.Text = limit.GetTextShopPurchaseLimit(left, quantity);
+        itemBuyCost.SetOffered(left > 0);
         txtLimitResetRmainTime.Show(false);
         if (left < quantity && limit.PeriodAt(NetworkDevice.Now) is var (_, end)) txtLimitResetRmainTime.Show(end, s_untilReset, ShowLimit);
     }

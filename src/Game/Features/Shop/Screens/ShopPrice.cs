@@ -13,6 +13,12 @@ public sealed partial class ShopPrice : Component
     [Authored] private UICostButton _price = null!;
     [Authored] private TextGraphic _old = null!;
 
+    /// <summary>Whatever is used up looks so until there is more.</summary>
+    public void SetOffered(bool isLeft)
+    {
+        if (Owner.GetComponent<Button>() is { } button) button.Interactable = isLeft;
+    }
+
     public void Show(ShopOffer offer, int pieces, Action buy)
     {
         var isFree = offer.costValue == 0;

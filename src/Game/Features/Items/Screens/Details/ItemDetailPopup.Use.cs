@@ -34,6 +34,7 @@ public sealed partial class ItemDetailPopup
         switch (item.GetItemUseFunctionType())
         {
             case eItemUseFunctionType.Once:
+            case eItemUseFunctionType.AdjustQuantity when item.count <= 1:
                 Consume(item, 1);
                 OnClose();
                 break;
