@@ -34,7 +34,7 @@ public sealed class JoiningTests : UiHost
         Player.guardianInfo = new t_guardian_info();
     }
 
-    /// <summary>Never so many that a group is only begun.</summary>
+    /// <summary>Never so many that a group is only begun, and never the player's first guardian.</summary>
     [Theory]
     [InlineData(false, 0, 7, 4)]
     [InlineData(false, 0, 3, 0)]
@@ -55,6 +55,7 @@ public sealed class JoiningTests : UiHost
         Frames(2);
         Assert.Equal(chosen + added, Player.guardianList.Count(guardian => page.guardianInvenList.GetSlotState(guardian.guardian_uid) == eSlotState.eSubItem));
         Assert.Equal(eSlotState.eNone, page.guardianInvenList.GetSlotState(999));
+        if (chosen == 0) Assert.Equal(eSlotState.eNone, page.guardianInvenList.GetSlotState(100));
         Assert.Equal((chosen + added) % 4 == 0 && chosen + added > 0, tab.IsActiveCompose());
     }
 
@@ -72,7 +73,7 @@ public sealed class JoiningTests : UiHost
     [Fact]
     public void A_lost_connection_leaves_the_groups_and_the_way_back()
     {
-        Player.guardianList = [.. Enumerable.Range(1, 4).Select(static i => Make((ulong)i, Common))];
+        Player.guardianList = [.. Enumerable.Range(1, 5).Select(static i => Make((ulong)i, Common))];
         var page = Manager.OpenUIScene<UIGuardianScene>()!;
         page.SetTab(3);
         Frames(2);

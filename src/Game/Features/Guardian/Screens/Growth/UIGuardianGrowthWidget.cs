@@ -145,7 +145,7 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
         _stats.ShowStats(now, rises ? level : null);
     }
 
-    private bool IsAutoAdd(t_guardian guardian) => guardian.tblGuardian is { GrowrhAutoSelection: true } && Check_AddMaterial(guardian, false);
+    private bool IsAutoAdd(t_guardian guardian) => guardian.tblGuardian is { GrowrhAutoSelection: true } && !GuardianUtil.IsOldestFriend(guardian) && Check_AddMaterial(guardian, false);
 
     private void UpdateAutoSelectButtonState()
     {
