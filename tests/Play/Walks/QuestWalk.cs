@@ -36,12 +36,12 @@ public sealed class QuestWalk
         game.WaitFor("Continue");
         Listen(game);
 
-        // The reward brings the second level.
+        // The reward brings the second level. What that opens is announced where nobody fights any more.
+        game.Press(NextStep);
         game.WaitUntilItStands("To the skills");
         game.Press("Escape");
         game.WaitUntil(() => !game.Shows("To the skills"));
 
-        game.Press(NextStep);
         HandIn(game);
         game.WaitFor("Follow the footprints");
         game.Save("quest-4-lamp");
