@@ -31,12 +31,15 @@ public sealed class FieldWalk
         game.HoldUntil("space", () => game.Shows(Gained));
         game.Save("field-3-killed");
 
-        // Not every crab comes by itself.
-        game.WaitUntil(() => game.Where(Crab) != null);
-        game.GoUpTo(Own, Crab);
+        // Not every crab comes by itself, and none stands still until it is hit.
         // One blow, and it strikes back. Potions drink themselves, until one of its blows comes before them.
         game.WaitUntil(() => !game.Shows("Combo"));
-        game.HoldUntil("space", () => game.Shows("Combo"));
+        game.WaitUntil(() =>
+        {
+            game.GoUpTo(Own, Crab);
+            game.Press("space");
+            return game.Shows("Combo");
+        });
         game.WaitUntil(() =>
         {
             service.Ask("weaken/" + Own).Wait();
