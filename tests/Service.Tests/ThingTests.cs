@@ -23,13 +23,16 @@ public sealed class ThingTests : IDisposable
 
         var openedBy = new List<int>();
         var heard = new List<LDOperateBase?>();
+        var found = new List<int>();
+        hero.FieldPushes.OnDropReward_Callback__ += (_, from, reward, _) => found.AddRange(reward.items.Select(item => from == SmallWorld.Chest ? (int)item.item_id : 0));
         friend.FieldPushes.OnPropInteractState_Callback__ += (_, who, _, _) => openedBy.Add(who.Value);
         friend.FieldPushes.OnLevelDesignOperate_Callback__ += (operation, _) => heard.Add(operation);
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Act(hero, SmallWorld.Chest, eObjectActionType.PropInteract));
         Assert.Equal(eSERVER_ERROR.NO_EXIST_TARGET, await Act(friend, SmallWorld.Chest, eObjectActionType.PropInteract));
         Assert.Equal(eSERVER_ERROR.NO_EXIST_TARGET, await Act(friend, 4711, eObjectActionType.PropInteract));
         for (var i = 0; i < 2; i++) Assert.Equal(eSERVER_ERROR.SUCCESS, await Act(hero, SmallWorld.Threshold, eObjectActionType.ColliderTrigger));
-        await Until.True(() => openedBy.Count == 1 && heard.Count == 1);
+        await Until.True(() => openedBy.Count == 1 && heard.Count == 1 && found.Count == 1);
+        Assert.Equal([SmallWorld.Ring], found);
         Assert.Equal((hero.Me.networkSceneID.Value, 7), (openedBy[0], Assert.IsType<LDOperateHudText>(heard[0])._textID));
 
         // The chest is open for those who come later, too.

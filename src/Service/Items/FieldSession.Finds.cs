@@ -1,3 +1,4 @@
+using MultiGame;
 using TBL.MonsterTable;
 
 namespace Service;
@@ -5,6 +6,9 @@ namespace Service;
 // What monsters leave flies to the character, and tells of itself.
 internal sealed partial class FieldSession
 {
+    /// <summary>Some things hold what the row of their own number draws.</summary>
+    public void Open(NetPropObject thing) => _player.Do(deed => Find(deed, thing.tblID, thing.networkSceneID));
+
     /// <param name="from">What left it.</param>
     public void Find(Deed deed, int drop, NetworkSceneId from, TBL.MonsterTable.Monster? monster = null)
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using DB;
 using LevelDesign;
 using MultiGame;
+using TBL.Drop;
 using TBL.PropTable;
 using TBL.Reaction;
 
@@ -60,6 +61,7 @@ internal sealed class Things
         _channel.Tell(client => client.OnPropInteractState(id, user.SceneId, thing.state), except: (user as Hero)?.Session);
         _channel.Match?.Used(thing.tblID);
         _channel.Ground?.Used(user, thing);
+        if (user is Hero { Session: var finder } && Drop.Map_.ContainsKey(thing.tblID)) finder.Open(thing);
         return true;
     }
 

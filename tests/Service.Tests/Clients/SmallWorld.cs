@@ -52,7 +52,8 @@ internal static class SmallWorld
         TableRows.Set<DestroyProp>($"ID={Barrel} HitCount=2");
         TableRows.Set<InteractProp>($"ID={Chest} ReactionID=8");
         TableRows.Set<TBL.Reaction.ReactionGroup>("ID=8 IsFinishAnim=1 IsDestroy=1");
-        TableRows.Set<Drop>(Goods.Drop, $"ID=9 EXPMin={Experience} EXPMax={Experience} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1");
+        TableRows.Set<Drop>(Goods.Drop, $"ID=9 EXPMin={Experience} EXPMax={Experience} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1",
+            $"ID={Chest} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1");
         TableRows.Set<NormalDrop>($"ID=90 ItemID={Ring} ItemCount=1 Prob=1");
         TableRows.Set<Item>([$"ID={Ring} ItemGroupType=Equipment IsSell=1 SellCostGold=7", $"ID={Potion} ItemGroupType=Consume IsSell=1 SellCostGold=3 ItemUseType=RequestChangeNickname Stack=99",
             $"ID={Package} ItemGroupType=Consume ItemUseType=PackageItem", .. Goods.Items, .. Drinks.Items, .. Rosa.Items]);

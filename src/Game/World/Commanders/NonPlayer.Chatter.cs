@@ -9,13 +9,13 @@ public partial class NonPlayer
     private const float SecondsOfBubble = 3;
     private const int ChanceToSpeak = 90;
 
-    /// <summary>Says one of the person's lines now and then, for as long as it lives.</summary>
+    /// <summary>Says one of the person's lines now and then, for as long as it lives, but not behind a lesson.</summary>
     private IEnumerator Chatter()
     {
         var delay = new Delay();
         while (true)
         {
-            if (Dice.Range(0, 100) <= ChanceToSpeak && Plates is { } plates && ScriptGroup.Map_.TryGetValue(_tbl_npc!.NormalScriptGroup, out var script))
+            if (!Global.TutorialManager.IsPlaying() && Dice.Range(0, 100) <= ChanceToSpeak && Plates is { } plates && ScriptGroup.Map_.TryGetValue(_tbl_npc!.NormalScriptGroup, out var script))
             {
                 var count = CountOf(script.MessageID);
                 if (count == 0) yield break;

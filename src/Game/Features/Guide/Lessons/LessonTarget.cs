@@ -33,11 +33,14 @@ internal static class LessonTarget
 
     private static Rect? FindSkill(UISkillPage page, Tutorial step) => step.TutorialEndType switch
     {
-        _ when FollowsLearning(step) => page.GetSkillSlotRectTrans(0),
-        SelectSkillSlot => page.GetSkillSlotRectTrans(step.TutorialEndID),
+        _ when FollowsLearning(step) => RowOf(page.GetSkillSlotRectTrans(0)),
+        SelectSkillSlot => RowOf(page.GetSkillSlotRectTrans(step.TutorialEndID)),
         SelectAutoSkillSlot => page.GetAutoSkillSlotRectTrans(),
         _ => null,
     };
+
+    /// <summary>Whoever is to choose a skill presses its name as well as its icon.</summary>
+    private static Rect? RowOf(Rect? icon) => icon.Live()?.GetComponentInParent<SkillSlot_Kesso>().Live()?.Rect ?? icon;
 
     /// <summary>After the third skill was learnt, the first one is looked at again.</summary>
     private static bool FollowsLearning(Tutorial step) =>

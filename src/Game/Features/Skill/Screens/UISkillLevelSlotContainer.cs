@@ -34,7 +34,7 @@ public sealed partial class UISkillLevelSlotContainer : UIComponent
         _held.Show(level <= held);
         _learnable.Show(level == held + 1 && source.CanRaise(skill));
         _label.Text = level == source.MostLevel(skill) ? TextExtension.GetText(MostText) : level.ToString(CultureInfo.InvariantCulture);
-        _label.Color = level <= held ? Palette.Text : Palette.Quiet;
+        _label.Color = level <= held + 1 ? Palette.Text : Palette.Quiet;
         var opened = source.StepOf(skill, level)?.Opens ?? 0;
         _opened.Owner.SetActive(opened > 0);
         if (opened > 0) _opened.ShowSprite(source.LookOf(opened)?.Sprite);
