@@ -16,6 +16,7 @@ internal sealed partial class Hand
     {
         var row = Need(ConvertInfo.FindAny(recipe), eSERVER_ERROR.ITEM_CONVERT_FAILURE_1_1);
         Need(row.isShowClass == eCharacterClassType.None || row.isShowClass == Tables.class_type);
+        Need(row.ServerConvertLimitCount < 1 || (deed.Service.Bartered.Find((ulong)row.ID)?.count ?? 0) < row.ServerConvertLimitCount, eSERVER_ERROR.ITEM_CONVERT_FAILURE_9_9);
         for (var i = 0; i < row.MaterialCostType.Length; i++) Pay(row.MaterialCostType[i], row.CostValue[i]);
         UseMaterials(row, new Queue<ItemUid>(pieces));
         var reward = Reward(eRewardReasonType.None);
@@ -55,7 +56,6 @@ internal sealed partial class Hand
         var (all, id) = (deed.Service.Bartered, (ulong)row.ID);
         if (all.Find(id) is null) deed.Add(all, id, new BarteredRow { recipe = row.ID });
         var made = deed.Touch(all, id)!;
-        Need(made.count < row.ServerConvertLimitCount, eSERVER_ERROR.ITEM_CONVERT_FAILURE_9_9);
         (made.count, made.update_date) = (made.count + 1, deed.Now);
     }
 

@@ -30,7 +30,8 @@ public sealed partial class EquipMaterialPicker : UIComponent
     /// <param name="FindObstacle">The popup that says why a piece cannot be chosen, 0 for one that can.</param>
     /// <param name="OnLocked">The player has locked a piece while he looked at it.</param>
     /// <param name="MinLevel">The level of enchant that the recipe asks for at least.</param>
-    public sealed record Choice(Func<IEnumerable<t_equip_item>> Candidates, ItemUid Chosen, Func<t_equip_item, int> FindObstacle, Action<ItemUid> OnChosen, Action<ItemUid> OnLocked, int MinLevel = 0);
+    /// <param name="LeastFirst">Nothing of the piece lives on, so what is worth least stands first.</param>
+    public sealed record Choice(Func<IEnumerable<t_equip_item>> Candidates, ItemUid Chosen, Func<t_equip_item, int> FindObstacle, Action<ItemUid> OnChosen, Action<ItemUid> OnLocked, int MinLevel = 0, bool LeastFirst = false);
 
     public void Open(ContentsUseLink material, Choice choice)
     {
@@ -63,7 +64,7 @@ public sealed partial class EquipMaterialPicker : UIComponent
     private void UpdateItemList()
     {
         var pieces = _choice.Candidates().ToList();
-        ItemMananger.SetInventorySort(pieces, true, true, (a, b) => RankOf(a).CompareTo(RankOf(b)));
+        ItemMananger.SetInventorySort(pieces, !_choice.LeastFirst, !_choice.LeastFirst, (a, b) => RankOf(a).CompareTo(RankOf(b)));
         objEmptyItemList.Show(pieces.Count == 0);
         _shown.Clear();
         using var slots = new PooledRows<ItemSlot>(_slots);

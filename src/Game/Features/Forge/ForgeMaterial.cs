@@ -12,6 +12,9 @@ public sealed partial class ForgeMaterial : UIComponent
     [Authored] private TextGraphic _count = null!;
     [Authored] private TextGraphic? _name;
 
+    /// <summary>Lights up when less of it is needed.</summary>
+    [Authored] private SceneObject _spark = null!;
+
     public ItemSlot Slot => _slot;
 
     /// <param name="item">0 for nothing.</param>
@@ -29,6 +32,8 @@ public sealed partial class ForgeMaterial : UIComponent
         ShowCount(held, need);
         _name.SetText(Goods.Of(TBL.ItemTable.Item.Map_[item]).Name);
     }
+
+    public void Sparkle() => Utility.ResetActiveSelf(_spark, true);
 
     public void ShowCount(long held, long need)
     {

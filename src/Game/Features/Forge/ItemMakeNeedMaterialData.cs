@@ -16,6 +16,9 @@ public sealed class ItemMakeNeedMaterialData(ContentsUseLink link, int need, Ite
 
     public int needCount => MakePaper.Reduce(need, reduceRatio);
 
+    /// <summary>The blueprint saves some of it; a small need may stay as it is.</summary>
+    public bool IsReduced => needCount < need;
+
     public int totalCount
     {
         get

@@ -78,6 +78,8 @@ public sealed class ForgeTests : UiHost
         Assert.Equal((5, 1), (recipe.needConsumeMaterialList[0].needCount, recipe.canMakeCount));
         recipe.Reduce(1 - MakePaper.Map_[Paper].MaterialReduceRatio);
         Assert.Equal((4, 2), (recipe.needConsumeMaterialList[0].needCount, recipe.canMakeCount));
+        recipe.Reduce(0.9f);
+        Assert.False(recipe.needConsumeMaterialList[0].IsReduced);
         recipe.Reduce(1);
         Assert.Equal(1, recipe.canMakeCount);
     }

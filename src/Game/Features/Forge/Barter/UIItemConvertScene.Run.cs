@@ -14,6 +14,7 @@ public sealed partial class UIItemConvertScene
     [Authored] private Button _btnCancel = null!;
     [Authored] private SceneObject _gauge = null!;
     [Authored] private Image _gaugeFill = null!;
+    [Authored] private SceneObject _convertFx = null!;
     [Authored] private TextGraphic _txtState = null!;
     [Authored] private CanvasGroup _headerGroup = null!;
     [Authored] private CanvasGroup _listGroup = null!;
@@ -58,6 +59,7 @@ public sealed partial class UIItemConvertScene
         _btnConvert.Show(!_run.IsActive);
         _btnCancel.Show(_run.IsActive);
         _gauge.Show(_run.IsActive);
+        _convertFx.Show(_run.IsActive);
         _txtState.SetText(ProgressText, _run.Number, _run.Goal);
     }
 
@@ -136,8 +138,8 @@ public sealed partial class UIItemConvertScene
             popup.InitConvertItem(new t_local_item(offer.tblItem.ID), offer.tblConvertInfo.ConvertItemCount * _succeeded);
             popup.SetTitle(TextExtension.GetText(SumText, _run.Number - 1));
         }
-        if (_all.Find(offer => offer.tblConvertInfo.ID == _staleCount) is { } stale) AskCount(stale).LeaveRunning();
-        else if (_selected is { IsLimited: true } limited) AskCount(limited).LeaveRunning();
+        if (_selected is { IsLimited: true } limited) AskCount(limited).LeaveRunning();
+        if (_all.Find(offer => offer.tblConvertInfo.ID == _staleCount) is { } stale && stale != _selected) AskCount(stale).LeaveRunning();
         _staleCount = 0;
     }
 }

@@ -10,7 +10,7 @@ namespace Game;
 /// <summary>The barter: some things for others. Of some there are only so many for all players together.</summary>
 public sealed partial class UIItemConvertScene : UIScene
 {
-    private const int LimitedText = 68700210, CertainText = 68700212, MadeOnServer = 68700211, ChooseOffer = 22000000, ByGrade = 100250, ByKind = 100350;
+    private const int LimitedText = 68700210, CertainText = 68700212, MadeOnServer = 68700211, ChooseOffer = 22000000, ByGrade = 100250, ByKind = 100350, HowItGoes = 912000181;
 
     [Authored] private QXToggle[] _tabs = [];
     [Authored] private ListView _offers = null!;
@@ -18,9 +18,13 @@ public sealed partial class UIItemConvertScene : UIScene
     [Authored] private Toggle _showCanConvertItemToggle = null!;
     [Authored] private Button _sortBtn = null!;
     [Authored] private TextGraphic _sortBtnText = null!;
+    [Authored] private Button _btnHelp = null!;
     [Authored] private SceneObject _hint = null!;
     [Authored] private SceneObject _chosen = null!;
     [Authored] private ItemSlot _mainSlot = null!;
+
+    /// <summary>Begins anew with each offer that is chosen.</summary>
+    [Authored] private SceneObject _selectFx = null!;
     [Authored] private TextGraphic _txtName = null!;
     [Authored] private TextGraphic _txtDesc = null!;
     [Authored] private TextGraphic _txtLimit = null!;
@@ -66,6 +70,7 @@ public sealed partial class UIItemConvertScene : UIScene
             if (_selected is { } offer) _payback.Init(offer);
             else Screens.OpenMsgPopup(ChooseOffer);
         });
+        _btnHelp.OnClick.Set(() => Screens.OpenBaseTooltip(_btnHelp.Transform.Position, "", TextExtension.GetText(HowItGoes)));
         PrepareRun();
         SelectConvertItem(null);
     }
@@ -188,7 +193,7 @@ public sealed partial class UIItemConvertScene : UIScene
 
     private void OnOffer(ItemConvertData offer)
     {
-        if (_run.IsActive) return;
+        if (_run.IsActive || offer == _selected) return;
         SelectConvertItem(offer);
         _offers.RefreshShown();
     }
@@ -206,6 +211,7 @@ public sealed partial class UIItemConvertScene : UIScene
         _txtDesc.Show(offer.IsLimited || !offer.IsRisky);
         _txtDesc.SetText(offer.IsLimited ? LimitedText : CertainText);
         _btnPayback.Show(offer.IsRisky);
+        Utility.ResetActiveSelf(_selectFx, true);
         ShowNeeds();
         if (offer.IsLimited) AskCount(offer).LeaveRunning();
     }
@@ -241,6 +247,7 @@ public sealed partial class UIItemConvertScene : UIScene
         _txtLimit.Show(offer.IsLimited);
         _txtLimit.SetText(MadeOnServer, offer.serverConvertCount, offer.tblConvertInfo.ServerConvertLimitCount);
         _txtLimit.Color = offer.CheckServerLimitCount() ? Palette.Text : Palette.Danger;
+        _mainSlot.SetDimmed(!offer.CheckServerLimitCount());
         var most = offer.GetCanMakeCount();
         if (_pieces.Count > 0) most = Math.Min(most, _pieces.ContainsValue(0) ? 0 : 1);
         else if (offer.IsLimited) most = Math.Min(most, 1);
@@ -271,7 +278,7 @@ public sealed partial class UIItemConvertScene : UIScene
             {
                 _pieces[index] = uid;
                 ShowNeeds();
-            }, ForgetPiece));
+            }, ForgetPiece, LeastFirst: true));
     }
 
     private void ForgetPiece(ItemUid uid)

@@ -16,6 +16,7 @@ public sealed partial class UIItemMakingScene
     [Authored] private Button _btnCancel = null!;
     [Authored] private SceneObject _objMakeGauge = null!;
     [Authored] private Image _imgMakingGauge = null!;
+    [Authored] private SceneObject _makingItemFx = null!;
     [Authored] private TextGraphic _txtItemMakeState = null!;
 
     private readonly TimedRun _run = new();
@@ -62,6 +63,7 @@ public sealed partial class UIItemMakingScene
         _btnMaking.Show(!_run.IsActive);
         _btnCancel.Show(_run.IsActive);
         _objMakeGauge.Show(_run.IsActive);
+        _makingItemFx.Show(_run.IsActive);
         _costDiscountEvent.Show(!_run.IsActive);
         _txtItemMakeState.SetText(ProgressText, _run.Number, _run.Goal);
     }
@@ -130,14 +132,14 @@ public sealed partial class UIItemMakingScene
     private void ShowMade(RewardInfo made, int returned)
     {
         var ui = Global.UIManager;
-        foreach (var piece in made.items) ui.ShowItemDropWidget(piece);
-        foreach (var stack in made.consumeItems) ui.ShowItemDropWidget(stack);
         if (made.items is [var first, ..] && ui.OpenUI<UIItemMakeReusltScene>(false) is { } result)
         {
             result.OnCloseCallback = NextItem_StartAutoMake;
             result.SetTitle(MadeText);
             result.SetTweenPositionFormTarget(_itemSlot.Transform);
             result.SetData(first, returned);
+            foreach (var piece in made.items) ui.ShowItemDropWidget(piece);
+            foreach (var stack in made.consumeItems) ui.ShowItemDropWidget(stack);
             return;
         }
         if (made.consumeItems is [var item, ..] && Item.Map_.TryGetValue(item.item_id, out var row)) ui.OpenMsgPopup(MadeThis, null, null, TextExtension.GetText(row.Name));

@@ -1,3 +1,4 @@
+using System.Collections;
 using DB;
 using DB.game;
 using Engine.UI;
@@ -11,12 +12,15 @@ namespace Game;
 public sealed partial class UIItemMakingScene : ForgeContentWidget
 {
     private const int LevelText = 902120, HowMany = 150210, HowManyWithPaper = 150220;
-    private const int TakesNoPaper = 7100010, PaperLies = 7100020;
+    private const int TakesNoPaper = 7100010, PaperLies = 7100020, PaperSavesNothing = 912000003;
 
     [Authored] private UIItemMakeList _itemMakeList = null!;
     [Authored] private SceneObject _hint = null!;
     [Authored] private SceneObject _recipe = null!;
     [Authored] private ItemSlot _itemSlot = null!;
+
+    /// <summary>Begins anew with each recipe that is chosen.</summary>
+    [Authored] private SceneObject _selectItemFx = null!;
     [Authored] private TextGraphic _txtItemName = null!;
     [Authored] private TextGraphic _txtItemLevel = null!;
     [Authored] private ItemOptionSimpleView _itemOptionSimpleView = null!;
@@ -125,6 +129,7 @@ public sealed partial class UIItemMakingScene : ForgeContentWidget
         _material = recipe is null ? 0 : ItemMakeEnchantCondition.FIndMaterialEquipItem(recipe)?.item_uid ?? 0;
         _hint.Show(recipe is null);
         _recipe.Show(recipe is not null);
+        Utility.ResetActiveSelf(_selectItemFx, recipe is not null);
         Refresh();
     }
 
@@ -209,12 +214,29 @@ public sealed partial class UIItemMakingScene : ForgeContentWidget
         else _paperList.Open(ChoosePaper);
     }
 
+    /// <summary>A blueprint that would save nothing of so small needs is not spent on them.</summary>
     private void ChoosePaper(int paper)
     {
-        _paper = paper;
-        _selected?.Reduce(1 - (MakePaper.Map_.GetValueOrDefault(paper)?.MaterialReduceRatio ?? 0));
-        if (paper != 0) Global.UIManager.OpenMsgPopup(PaperLies);
+        var recipe = _selected!;
+        recipe.Reduce(1 - (MakePaper.Map_.GetValueOrDefault(paper)?.MaterialReduceRatio ?? 0));
+        var saves = recipe.needConsumeMaterialList.Exists(static need => need.IsReduced);
+        _paper = saves ? paper : 0;
         Refresh();
+        if (paper == 0) return;
+        Global.UIManager.OpenMsgPopup(saves ? PaperLies : PaperSavesNothing);
+        if (saves) StartRoutine(ShowSavings(recipe));
+    }
+
+    /// <summary>One material after another lights up.</summary>
+    private IEnumerator ShowSavings(ItemMakeData recipe)
+    {
+        const float SecondsBetween = 0.15f;
+        for (var i = 0; i < recipe.needConsumeMaterialList.Count && recipe == _selected; i++)
+        {
+            if (!recipe.needConsumeMaterialList[i].IsReduced) continue;
+            _materials[i].Sparkle();
+            yield return Wait.Seconds(SecondsBetween);
+        }
     }
 
     private void SetMakeCount(int count)

@@ -37,7 +37,11 @@ public sealed partial class UIForgeQuickMove : UIComponent
         if (type is eWorldType.Town or eWorldType.HuntingField && Zone.Map_.TryGetValue(zoneID, out var zone))
             Show(zone.Title, SharedProcess.IsOpenZone(DB.RecordHost.Player, zoneID));
         else if (type == eWorldType.Dungeon && DungeonInfo.Map_.TryGetValue(zoneID, out var dungeon))
-            Show(dungeon.Title, ContentsOpenManager.GetDungeonOpenStatus(zoneID, levelType) != ContentsOpenStatus.NotOpen);
+        {
+            var entry = new DungeonEntry();
+            entry.Init(dungeon, levelType);
+            Show(dungeon.Title, entry.IsAllCondition(levelType));
+        }
     }
 
     public void OnQuickMove()
