@@ -1,4 +1,6 @@
 using System.Numerics;
+using TBL.NPCTable;
+using TBL.Quest;
 
 namespace Game;
 
@@ -27,15 +29,15 @@ public sealed partial class UIConversationBox
     private (Vector3 From, Vector3 To) _stepBack;
     private float _stepSeconds = SecondsToStepBack;
 
-    /// <summary>None when nobody stands before the player, who hears a voice or a story then.</summary>
+    /// <summary>None when nobody who speaks stands before the player, who hears a voice or a story then.</summary>
     public Commander? Partner { get; private set; }
 
     private static QXFollowCamera? Camera => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.FollowCamera;
 
-    private void FacePartner()
+    private void FacePartner(int group)
     {
         if ((Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)?.InteractObject as NonPlayer).Live() is not { } partner
-            || OwnPlayer.Current is not { } player) return;
+            || !IsHeard(partner, group) || OwnPlayer.Current is not { } player) return;
         Partner = partner;
         Global.AutoMoveManager.StopAutoMove();
         player.LookAtTarget(partner);
@@ -48,6 +50,10 @@ public sealed partial class UIConversationBox
         var aside = s_views[Math.Max(0, Array.FindIndex(s_views, view => camera.CanStand(PlaceOf(middle, heading, view), eyes)))];
         camera.StartCutSceneMode(SecondsAside, SecondsAside, middle, middle + heading, Pitch, Pitch, aside, aside, Distance, Distance);
     }
+
+    /// <summary>A quest may end beside somebody who has no part in what is said then.</summary>
+    private static bool IsHeard(NonPlayer person, int group) =>
+        group == 0 || NPC.Map_.TryGetValue(person.tableIDX, out var row) && Array.Exists(Conversation.Array_, line => line.GroupID == group && line.CharName == row.Name);
 
     /// <summary>Where the player will stand.</summary>
     private Vector3 StepBack(Player player, Commander partner)

@@ -36,7 +36,7 @@ public sealed partial class UIConversationBox : UIWidget
     public void Init(int group, Action? dele)
     {
         _dele = dele;
-        if (ConversationScript.Make(group) is { } script) Run(script);
+        if (ConversationScript.Make(group) is { } script) Run(script, group);
         else StartConversation($"Conversation_{group:D8}");
         if (OpenState == EUIOpenState.None) return;
         // Who has nothing to read must be able to leave.
@@ -103,12 +103,13 @@ public sealed partial class UIConversationBox : UIWidget
 
     protected override void OnDestroyed() => ReleasePlayer();
 
-    private void Run(DialogueScript? script)
+    /// <param name="group">0 for a script that was written by hand.</param>
+    private void Run(DialogueScript? script, int group = 0)
     {
         _script = script;
         _holdsPlayer = true;
         LetPlay(false);
-        FacePartner();
+        FacePartner(group);
         Global.UIManager.CloseAllMsgPopups(true);
         Page.Live()?.ForceHide();
         if (script == null) return;
