@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>What a skill does, and what a level of it would add and take.</summary>
 public sealed partial class SkillDetails : UIComponent
 {
-    private const int LevelText = 200000, NeedsSkillText = 200730, LearnText = 928000010, RaiseText = 928000009;
+    private const int LevelText = 200000, NeedsSkillText = 200730, OpensText = 928000025, LearnText = 928000010, RaiseText = 928000009;
 
     [Authored] private Image? _icon;
     [Authored] private TextGraphic _name = null!;
@@ -18,6 +18,14 @@ public sealed partial class SkillDetails : UIComponent
     [Authored] private UISkillLevelInfo? _levels;
     [Authored] private TextGraphic _stepLevel = null!;
     [Authored] private TextGraphic _gain = null!;
+
+    /// <summary>What the shown level is good for.</summary>
+    [Authored] private Image _mark = null!;
+
+    /// <summary>The skill that can be learnt from the shown level on.</summary>
+    [Authored] private SceneObject _opens = null!;
+    [Authored] private Image _opensIcon = null!;
+    [Authored] private TextGraphic _opensName = null!;
 
     /// <summary>The skill that has to be learnt before.</summary>
     [Authored] private TextGraphic _needsSkill = null!;
@@ -56,6 +64,13 @@ public sealed partial class SkillDetails : UIComponent
         _shownLevel = level;
         _stepLevel.Text = TextExtension.GetText(LevelText, level);
         _gain.Text = _source.DescribeGain(_skill, level);
+        var step = _source.StepOf(_skill, level);
+        _mark.Owner.SetActive(step is { Mark.Length: > 0 });
+        _mark.Sprite = step?.MarkSprite;
+        var opened = step is { Opens: > 0 } ? _source.LookOf(step.Value.Opens) : null;
+        _opens.SetActive(opened is not null);
+        _opensIcon.ShowSprite(opened?.Sprite);
+        _opensName.Text = opened is null ? "" : TextExtension.GetText(OpensText, opened.Name);
         _levels.Live()?.Choose(level);
         RefreshNeeds();
     }

@@ -1,3 +1,4 @@
+using DB;
 using Engine.UI;
 
 namespace Game;
@@ -7,7 +8,7 @@ public sealed partial class UISkillLevelInfo : UIComponent
 {
     [Authored] private Rect _way = null!;
 
-    /// <summary>As far as the character has come.</summary>
+    /// <summary>As far as the character has come, or is old enough to come now.</summary>
     [Authored] private Image _gone = null!;
     [Authored] private Transform _cells = null!;
 
@@ -21,7 +22,9 @@ public sealed partial class UISkillLevelInfo : UIComponent
         // The way ends in the middles of the first and the last level.
         _way.AnchorMin = _way.AnchorMin with { X = 0.5f / most };
         _way.AnchorMax = _way.AnchorMax with { X = 1 - 0.5f / most };
-        _gone.FillAmount = (Math.Max(1, source.HeldLevel(skill)) - 1f) / (most - 1);
+        var next = source.NextLevel(skill);
+        var reached = source.StepOf(skill, next) is { } step && step.LearnLevel <= RecordHost.Player.character.level ? next : source.HeldLevel(skill);
+        _gone.FillAmount = (Math.Max(1, reached) - 1f) / (most - 1);
     }
 
     public void Choose(int level)

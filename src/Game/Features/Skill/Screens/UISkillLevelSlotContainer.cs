@@ -15,6 +15,12 @@ public sealed partial class UISkillLevelSlotContainer : UIComponent
     /// <summary>It has been learnt.</summary>
     [Authored] private SceneObject _held = null!;
 
+    /// <summary>The character stands here: the skill itself, in place of the number.</summary>
+    [Authored] private Image _here = null!;
+
+    /// <summary>What the level is good for.</summary>
+    [Authored] private Image _mark = null!;
+
     /// <summary>It is the next one, and can be learnt now.</summary>
     [Authored] private SceneObject _learnable = null!;
 
@@ -35,7 +41,11 @@ public sealed partial class UISkillLevelSlotContainer : UIComponent
         _learnable.Show(level == held + 1 && source.CanRaise(skill));
         _label.Text = level == source.MostLevel(skill) ? TextExtension.GetText(MostText) : level.ToString(CultureInfo.InvariantCulture);
         _label.Color = level <= held + 1 ? Palette.Text : Palette.Quiet;
-        var opened = source.StepOf(skill, level)?.Opens ?? 0;
+        _here.ShowSprite(level == held ? source.LookOf(skill)?.Sprite : null);
+        _label.Show(level != held);
+        var step = source.StepOf(skill, level);
+        _mark.ShowSprite(step?.MarkSprite);
+        var opened = step?.Opens ?? 0;
         _opened.Owner.SetActive(opened > 0);
         if (opened > 0) _opened.ShowSprite(source.LookOf(opened)?.Sprite);
     }
