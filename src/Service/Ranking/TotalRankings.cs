@@ -106,8 +106,9 @@ internal static class TotalRankings
     private static List<T> Rank<T>(IEnumerable<T> rows, List<T> earlier, int day) where T : t_total_ranking
     {
         var ranked = rows.Where(static row => row.value > 0).OrderByDescending(static row => row.value).ThenBy(static row => row.character_uid.Value).Take(Shown).ToList();
+        // Older services have kept rows that say nothing, not even a day.
         var lastDay = earlier.Count > 0 ? earlier.Max(static row => row.date) : 0;
-        var places = earlier.Where(row => row.date == lastDay).ToDictionary(static row => row.character_uid, static row => row.rank);
+        var places = earlier.Where(row => row.date == lastDay && lastDay > 0).ToDictionary(static row => row.character_uid, static row => row.rank);
         foreach (var (index, row) in ranked.Index())
             (row.date, row.rank, row.before_rank) = (day, index + 1, places.GetValueOrDefault(row.character_uid, int.MaxValue));
         return ranked;

@@ -46,6 +46,14 @@ public sealed class TotalRankingTests : IDisposable
             await hero.Lobby.SelectCharacterAsync(uid, 11, "");
             await hero.Enter(1001);
             Assert.Single((await hero.Field.RefreshMailList()).outMailTables.mail_list, static mail => mail.mail_type == eMailType.BattlePower_DailyRank);
+            // What was counted is still there, and the next night goes on from it.
+            var known = (await hero.Field.GetTotalRanking(eTotalRankingType.BattlePower)).outRankingList;
+            Assert.Equal([20310506, 20310505], known.Select(static row => row.date).Distinct());
+            await service.Advance(TimeSpan.FromDays(1));
+            var next = (await hero.Field.GetTotalRanking(eTotalRankingType.BattlePower)).outRankingList;
+            Assert.Equal([20310507, 20310506], next.Select(static row => row.date).Distinct());
+            Assert.Equal(known.Find(row => row.character_uid == uid)!.rank, next.Find(row => row.character_uid == uid)!.before_rank);
+            Assert.Equal(2, (await hero.Field.RefreshMailList()).outMailTables.mail_list.Count(static mail => mail.mail_type == eMailType.BattlePower_DailyRank));
         }
     });
 }

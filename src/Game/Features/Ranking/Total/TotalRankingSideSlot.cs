@@ -22,6 +22,7 @@ public sealed partial class TotalRankingSideSlot : Component
     [Authored] private TextGraphic textGrade = null!;
     [Authored] private Button btnProfile = null!;
     [Authored] private Button btnRankingBenefit = null!;
+    [Authored] private Image _benefitIcon = null!;
 
     internal void Set(TotalRankingSideSlotData data, RankingKind kind, UITotalRankingListTooltip rankingTooltip)
     {
@@ -41,6 +42,7 @@ public sealed partial class TotalRankingSideSlot : Component
 
         btnProfile.OnClick.Set(() => ShowProfile(data, kind));
         btnRankingBenefit.Show(isTop);
+        _benefitIcon.ShowSprite(Global.UIManager.GetIconSpriteAtlas("AT_OutGame_Pvp", kind.Icon, true));
         btnRankingBenefit.OnClick.Set(() => rankingTooltip.Open(
             Array.Find(Ranking.Array_, row => row.ContentsType == kind.Type && row.RankGroup == data.curRank), btnRankingBenefit.Transform.Position));
     }

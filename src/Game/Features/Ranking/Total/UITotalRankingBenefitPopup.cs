@@ -1,5 +1,7 @@
 using Engine.UI;
 using TBL.Ranking;
+using TBL.RewardTable;
+using TBL.Title;
 using UIExtension;
 
 namespace Game;
@@ -59,7 +61,9 @@ public sealed partial class UITotalRankingBenefitPopup : Component
         if (!isOn) return;
         textTitle.Text = TextExtension.GetText(RewardsText, NameOf(ranks));
         using (var rows = new PooledRows<UIPVPCrimsonRewardSlot>(linkScrollBenefit.Content))
-            foreach (var row in ranks) rows.Next().Init(new PvpReward(UIPVPCrimsonBattleScene.GetRankRangeText(row.Rank_Min, row.Rank_Max), row.Reward_ID));
+            foreach (var row in ranks)
+                if (FixedReward.Map_.TryGetValue(row.Reward_ID, out var reward))
+                    rows.Next().Init(new PvpReward($"{UIPVPCrimsonBattleScene.GetRankRangeText(row.Rank_Min, row.Rank_Max)}   {TitleTable.Find(reward.TitleID).GetTitleColorName()}", row.Reward_ID));
         linkScrollBenefit.VerticalPosition = 1;
     }
 

@@ -41,8 +41,8 @@ public sealed partial class UITotalRankingPage
         {
             _leaders[i] = (shown[i], null, 0);
             if (RankingKind.Find(shown[i])?.Current().FirstOrDefault(static row => row.curRank == 1) is not { charUID.Value: > 0 } leader) continue;
-            var (place, request) = (i, Requests.AskLobby(lobby => lobby.GetPCDetailInfoAsync(leader.charUID), reply => Stand(i, leader, reply.out_pc_tables), quiet: true));
-            yield return request;
+            var place = i;
+            yield return Requests.AskLobby(lobby => lobby.GetPCDetailInfoAsync(leader.charUID), reply => Stand(place, leader, reply.out_pc_tables), quiet: true);
         }
         _stage.Live()?.SetEntry();
     }
