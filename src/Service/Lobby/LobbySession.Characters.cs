@@ -65,6 +65,7 @@ internal sealed partial class LobbySession
         player.Do(deed =>
         {
             deed.Mine.BeginDueQuests();
+            deed.Mine.Tables.quest.ForEach(deed.Mine.CountWhatStands);
             deed.Mine.Missions.Renew();
             deed.Mine.Achievements.Look();
             deed.Mine.ItemBook.Look();

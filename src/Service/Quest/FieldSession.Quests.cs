@@ -75,7 +75,7 @@ internal sealed partial class FieldSession
             var quest = FindQuest(deed, questID);
             var row = Need(quest.tbl_quest);
             Need(quest.IsTaskComplete);
-            if (row.TaskID.ElementAtOrDefault(quest.task_index + 1) > 0) (quest.task_index, quest.quantity, quest.update_date) = (quest.task_index + 1, 0, deed.Now);
+            if (row.TaskID.ElementAtOrDefault(quest.task_index + 1) > 0) deed.Mine.GoOn(quest);
             else Complete(deed, quest, row);
         }, return_action__.Invoke);
 

@@ -38,7 +38,31 @@ internal sealed partial class Hand
     {
         var quest = new t_quest { id = id, is_new = true, update_date = deed.Now };
         Tables.quest.Add(quest);
+        CountWhatStands(quest);
         return quest;
+    }
+
+    /// <summary>Leads a quest on to its next task.</summary>
+    public void GoOn(t_quest quest)
+    {
+        (quest.task_index, quest.quantity, quest.update_date) = (quest.task_index + 1, 0, deed.Now);
+        CountWhatStands(quest);
+    }
+
+    /// <summary>
+    /// What was done before anybody asked counts where it may be impossible to do again: a first guardian that walks along already cannot be
+    /// asked to, and whoever joined it is gone.
+    /// </summary>
+    public void CountWhatStands(t_quest quest)
+    {
+        if (quest is not { IsTaskComplete: false, tbl_questTask: { } task }) return;
+        var stands = task.ObjectiveType switch
+        {
+            eQuestObjectiveTargetType.GuardianEquipment => Tables.guardianList.Exists(guardian => guardian.guardian_uid == Tables.guardianInfo.equip_guardian_uid && IsMeant(task, guardian.id)),
+            eQuestObjectiveTargetType.GuardianLevelUp => Tables.guardianList.Exists(guardian => guardian.level > 1 && IsMeant(task, guardian.id)),
+            _ => false,
+        };
+        if (stands) (quest.quantity, quest.update_date) = (task.ObjectiveQuantity, deed.Now);
     }
 
     /// <summary>

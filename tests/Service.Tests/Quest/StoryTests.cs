@@ -65,6 +65,20 @@ public sealed class StoryTests : IDisposable
     });
 
     [Fact]
+    public void Who_has_asked_the_only_guardian_along_too_early_need_not_do_it_again() => DispatchLoop.Run(async () =>
+    {
+        const int quest = 104;
+        using var service = new ServiceProcess(_data, "--content", s_content, "--quest", $"{quest}");
+        using var hero = await TestClient.Play(service, "early");
+        var visit = hero.Records.quest[0].tbl_questTask!;
+        await Enter(hero, visit.TargetZoneID);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GuardianChange(Assert.Single(hero.Records.guardianList).guardian_uid)).ret__);
+        await Do(service, hero, visit, 0);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(quest)).ret__);
+        Assert.True(hero.Records.quest.Find(static held => held.id == quest) is { IsTaskComplete: true, tbl_questTask.ObjectiveType: eQuestObjectiveTargetType.GuardianEquipment });
+    });
+
+    [Fact]
     public void What_a_level_announces_opens_with_it() => Assert.All(
         from level in TBL.PlayerLevelTable.Character.Array_
         where level.ContentsPopupGroup > 0

@@ -71,6 +71,8 @@ public sealed partial class TutorialInfoManager
     private static bool IsPast(Tutorial step)
     {
         if (step.TutorialStartType != eTutorialConditionType.QuestActive || QuestOf(step.TutorialStartID) is not { } group) return false;
+        // Nobody can ask a guardian along that is there already.
+        if (Find(step.TutorialGroup, CountSteps(step.TutorialGroup)) is { TutorialEndType: eTutorialConditionType.UseGuardian } last && IsDoneAnyway(last)) return true;
         return RecordHost.Player.ClearQuest(group.QuestID)
             || RecordHost.Player.quest.Find(held => held.id == group.QuestID) is { } quest && quest.task_index > Array.IndexOf(group.TaskID, step.TutorialStartID);
     }
