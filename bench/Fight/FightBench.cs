@@ -49,6 +49,14 @@ internal static class FightBench
         Level.Instance.CommanderMgr.m_spPlayer!.SetPositionAndRotation(s_place, Maths.Rotation.FromEuler(0, -90));
     }
 
+    /// <summary>Else it would rain by chance, in one run and not in the next.</summary>
+    private static void HoldWeather()
+    {
+        var place = Scenes.FindComponent<UpdateEnvironment>()!;
+        place.weatherExchangeInterval = 0;
+        place.ClearUp();
+    }
+
     private static void Measure(Host host, Report report)
     {
         var melee = new Melee(s_place - new Vector3(2, 0, 0), Players, Monsters);

@@ -11,7 +11,7 @@ public sealed partial class AudioSource : Component
     private Voice? _voice;
 
     /// <summary>The voice that began last. Sources play again and again, mostly after it has ended.</summary>
-    private Voice? _last;
+    private Voice _last = new() { IsOver = true };
     private float _delay;
     private float _time;
 
@@ -133,7 +133,7 @@ public sealed partial class AudioSource : Component
     private Voice StartVoice(AudioClip clip, float time, bool loops, float volume)
     {
         var audio = Host.Current.Audio;
-        var voice = _last is { IsOver: true } ? _last : new Voice();
+        var voice = _last.IsOver ? _last : new Voice();
         voice.Begin(clip, time * clip.SampleRate, loops);
         _last = voice;
         SetGains(voice, volume);

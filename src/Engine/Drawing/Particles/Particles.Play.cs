@@ -161,7 +161,8 @@ public sealed partial class Particles
     private void Bear(float age, Vector3 back)
     {
         if (Count >= MaxCount) return;
-        if (Count == _live.Length) Array.Resize(ref _live, Math.Min(Math.Max(Count * 2, 16), MaxCount));
+        // Not only to the most there may be now: where that rises with each frame, each would bring a new array.
+        if (Count == _live.Length) Array.Resize(ref _live, Math.Max(Count * 2, 16));
         var (place, way) = Birth();
         if (InWorld)
         {

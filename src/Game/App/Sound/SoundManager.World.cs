@@ -4,7 +4,8 @@ namespace Game;
 
 public sealed partial class SoundManager
 {
-    private const int _maxChannelCount = 10;
+    /// <summary>So many sounds of the world are heard together.</summary>
+    internal const int MostAtOnce = 10;
 
     /// <summary>The sounds that play in the world, the oldest first.</summary>
     private readonly List<RecycleObject> _list = [];
@@ -18,7 +19,7 @@ public sealed partial class SoundManager
     {
         // A sound that was destroyed with its parent or its scene never comes back.
         _list.RemoveAll(static sound => sound == null);
-        return _list.Count < _maxChannelCount;
+        return _list.Count < MostAtOnce;
     }
 
     /// <summary>Plays the sound that a table names, by its file's name or by its whole path.</summary>

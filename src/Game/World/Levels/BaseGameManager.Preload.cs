@@ -6,11 +6,8 @@ namespace Game;
 
 public partial class BaseGameManager
 {
-    /// <summary>So many steps or blows of one kind are heard together, mostly.</summary>
+    /// <summary>So many effects of one kind are seen together, mostly.</summary>
     private const int AtOnce = 3;
-
-    /// <summary>Of the sounds of blows there are more when many fight.</summary>
-    private const int AtOnceInACrowd = 9;
     private const string PreloadList = "SpriteResources/ActorPreloadAsset";
 
     /// <summary>Loads what the characters of this scene are made of, while the loading screen hides it.</summary>
@@ -32,11 +29,14 @@ public partial class BaseGameManager
             foreach (var id in monsters.MonsterID)
                 if (id != 0) PreloadMonster(id);
         foreach (var path in paths)
-            if (Global.AssetBundleManager.LoadAssetByKey<SceneObject>(path) is { } template) Global.RecycleManager.Preload(template);
+            Global.RecycleManager.Preload(LoadTemplate(path));
         bodies.UnionWith(paths);
-        var hits = TBL.HitSoundCombination.Cost.Array_.Select(static blow => blow.HitSound).ToHashSet();
-        foreach (var name in SoundsAndEffects().Concat(Ingame.WorldType == eWorldType.Town ? [] : bodies.SelectMany(OfMovements)).Distinct())
-            Global.RecycleManager.AllocateInstances(Global.AssetBundleManager.LoadAssetByKey<SceneObject>(name), hits.Contains(name) ? AtOnceInACrowd : AtOnce);
+        var moments = Ingame.WorldType == eWorldType.Town ? [] : bodies.SelectMany(OfMovements);
+        foreach (var template in SoundsAndEffects().Distinct().Select(LoadTemplate).Concat(moments).OfType<SceneObject>().Distinct())
+        {
+            var isSound = template.GetComponent<RecycleObject>() is { _type: RecycleObjectType.SoundInstance };
+            Global.RecycleManager.AllocateInstances(template, isSound ? SoundManager.MostAtOnce : AtOnce);
+        }
 
         void PreloadMonster(int id)
         {
@@ -70,11 +70,11 @@ public partial class BaseGameManager
     }
 
     /// <summary>What the movements of a body start: swings, shots, spells.</summary>
-    private static IEnumerable<string> OfMovements(string body)
-    {
-        var events = Global.AssetBundleManager.LoadAssetByKey<SceneObject>(body).Live()?.GetComponentInChildren<ActorAnimEvent>(includeInactive: true)?.GetAnimTable();
-        return events is null ? [] : events.Where(moment => moment.isAssetEventObject && moment.eventObjectPath.Length > 0).Select(moment => moment.eventObjectPath);
-    }
+    private static IEnumerable<SceneObject?> OfMovements(string body) =>
+        LoadTemplate(body)?.GetComponentInChildren<ActorAnimEvent>(includeInactive: true)?.GetAnimTable()?
+            .Where(static moment => moment.isAssetEventObject).Select(static moment => moment.eventObject) ?? [];
+
+    private static SceneObject? LoadTemplate(string name) => Global.AssetBundleManager.LoadAssetByKey<SceneObject>(name).Live();
 
     private static void LoadController(CharacterPath? path)
     {

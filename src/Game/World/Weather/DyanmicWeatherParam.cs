@@ -5,19 +5,22 @@ public sealed class DyanmicWeatherParam : BaseBlender
 {
     public const int WEATHER_BLENDING_IDX = 1;
 
-    private DyanmicWeatherParamInfo m_blendSource = new();
-    private DyanmicWeatherParamInfo m_blendDest = new();
+    // Records of its own, since what a blend begins with may be what the last one has made.
+    private readonly DyanmicWeatherParamInfo m_blendSource = new();
+    private readonly DyanmicWeatherParamInfo m_blendDest = new();
 
     public DyanmicWeatherParam() { }
 
     public DyanmicWeatherParam(DyanmicWeatherParamInfo source, DyanmicWeatherParamInfo dest, float duration) => SetDyanmicWeatherBlend(source, dest, duration);
 
-    /// <summary>What holds now.</summary>
-    public DyanmicWeatherParamInfo BlendingValue { get; private set; } = new();
+    /// <summary>What holds now; the same record all the time.</summary>
+    public DyanmicWeatherParamInfo BlendingValue { get; } = new();
 
     public void SetDyanmicWeatherBlend(DyanmicWeatherParamInfo source, DyanmicWeatherParamInfo dest, float duration)
     {
-        (m_blendSource, m_blendDest, BlendingValue) = (source, dest, source);
+        m_blendSource.SetParamInfo(source);
+        m_blendDest.SetParamInfo(dest);
+        BlendingValue.SetParamInfo(source);
         RegisterBlendInfo(WEATHER_BLENDING_IDX, true, 0, duration);
     }
 
@@ -25,7 +28,7 @@ public sealed class DyanmicWeatherParam : BaseBlender
 
     public float GetPercent() => GetPercent(WEATHER_BLENDING_IDX);
 
-    public void UpdateWeather(float delta, float percent) => BlendingValue = DyanmicWeatherParamInfo.GetBlending(percent, m_blendSource, m_blendDest);
+    public void UpdateWeather(float delta, float percent) => BlendingValue.SetBlending(percent, m_blendSource, m_blendDest);
 
     protected override void OnUpdate(int blendIDX, float delta, float percent)
     {

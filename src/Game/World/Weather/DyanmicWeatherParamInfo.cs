@@ -37,14 +37,9 @@ public sealed partial class DyanmicWeatherParamInfo
 
     public void SetParamInfo(DyanmicWeatherParamInfo other) => Mix(other, other, 1);
 
-    /// <summary>A new record between two others. Lightning is the second one's from the first moment on.</summary>
-    public static DyanmicWeatherParamInfo GetBlending(float percent, DyanmicWeatherParamInfo source, DyanmicWeatherParamInfo dest)
-    {
-        var mixed = new DyanmicWeatherParamInfo();
-        if (percent <= 0) mixed.Mix(source, source, 1);
-        else mixed.Mix(source, dest, MathF.Min(percent, 1));
-        return mixed;
-    }
+    /// <summary>Takes values between those of two others. Lightning is the second one's from the first moment on.</summary>
+    public void SetBlending(float percent, DyanmicWeatherParamInfo source, DyanmicWeatherParamInfo dest) =>
+        Mix(source, percent <= 0 ? source : dest, Math.Clamp(percent, 0, 1));
 
     public static float GetBlending(float percent, float a, float b) => a + (b - a) * MathF.Min(percent, 1);
 

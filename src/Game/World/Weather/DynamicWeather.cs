@@ -104,7 +104,7 @@ public sealed partial class DynamicWeather : Component
         else
         {
             EndPrevious();
-            m_paramInfo = dest;
+            m_paramInfo.SetParamInfo(dest);
         }
         BeginThunder(dest.m_thunderTime);
     }

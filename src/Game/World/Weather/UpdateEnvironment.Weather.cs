@@ -129,7 +129,7 @@ public sealed partial class UpdateEnvironment
             record = GetWeatherParamInfo(curWeatherType, out var own, out duration) ? own! : UtilDyanmicWeatherParamInfo.MakeDyanmicWeatherParamInfo(curWeatherType);
         if (curWeatherType == WeatherParamsType.Rain) ShaderGlobals.SetKeyword(RainKeyword, true);
         else if (_preWeatherType == WeatherParamsType.Rain) ShaderGlobals.SetKeyword(RainKeyword, false);
-        weather.SetWeatherParam(curWeatherType, new DyanmicWeatherParamInfo(record), duration);
+        weather.SetWeatherParam(curWeatherType, record, duration);
         _preWeatherType = curWeatherType;
     }
 

@@ -57,6 +57,26 @@ public sealed class WeatherTests : GameHost
     }
 
     [Fact]
+    public void Weather_that_was_here_before_comes_and_goes_without_garbage()
+    {
+        Change(WeatherParamsType.Rain);
+        Change(WeatherParamsType.None);
+        Assert.Equal((0, 0), (Change(WeatherParamsType.Rain), Change(WeatherParamsType.None)));
+
+        // What the frames allocate in which the change is on its way.
+        long Change(WeatherParamsType kind)
+        {
+            _place.curWeatherType = kind;
+            Frames(10);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Frames(40);
+            var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+            Frames(25);
+            return allocated;
+        }
+    }
+
+    [Fact]
     public void A_change_in_the_middle_of_another_ends_what_was_fading()
     {
         _weather.SetWeatherParamWithType(WeatherParamsType.Rain, 10);
