@@ -201,6 +201,7 @@ internal sealed partial class FieldChannel
             member.Hero.Step(now);
             member.Remember(now);
             member.CheckArrivals(now);
+            member.EndTitles(now);
         }
         foreach (var bot in _bots) bot.Step(now);
         _moved.Clear();

@@ -102,10 +102,11 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
             var worn = Tables.costume_equipment.Sent();
             _channel.Tell(client => client.OnUpdateChangeCostumeEquipment(SceneId, worn), except: this);
         }
+        if (changes.title.Count > 0) _nextTitleEnd = default;
         if (Tables.character.title_id != _title)
         {
             _title = Tables.character.title_id;
-            _channel.Tell(client => client.OnUpdateChangeTitle(SceneId, _title), except: this);
+            _channel.Tell(client => client.OnUpdateChangeTitle(SceneId, _title));
         }
         if (Tables.character.level == _level) return;
         _level = Tables.character.level;
