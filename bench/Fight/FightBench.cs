@@ -46,6 +46,7 @@ internal static class FightBench
         // This program would have to think for the field's own monsters, which a service does else.
         foreach (var monster in Level.Instance.CommanderMgr!.GetCommanders().FindAll(static one => one.IsMonster))
             Level.Instance.BaseGameMgr!.OnNetRemove(monster.NetworkSceneId, true);
+        HoldWeather();
         Level.Instance.CommanderMgr.m_spPlayer!.SetPositionAndRotation(s_place, Maths.Rotation.FromEuler(0, -90));
     }
 
