@@ -16,11 +16,11 @@ public sealed partial class UIBuffPotionQuickSlotGroup : UIComponent
         Owner.SetActive(isOpen);
     }
 
-    /// <summary>Drinks what stands in a place; an empty one asks what it should hold.</summary>
+    /// <summary>Drinks what stands in a place; an empty one asks what it should hold. One whose potion still works, or rests, stays as it is.</summary>
     public void Press(int place)
     {
+        if (QuickBuffPotionManager.CoolTimeBuffItemList.Any(record => record.coolSlotIndex == place)) return;
         if (QuickBuffPotionManager.IsEditMode) QuickBuffPotionManager.SelectQuickIndex(place, place != QuickBuffPotionManager.ChosenPlace);
-        else if (QuickBuffPotionManager.CoolTimeBuffItemList.Any(record => record.coolSlotIndex == place)) return;
         else if (QuickBuffPotionManager.UseBuffItemDataArray[place] is { } held) QuickBuffPotionManager.UseBuffPotion(held.BuffItem.itemData.ID, place);
         else
         {
