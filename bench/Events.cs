@@ -13,7 +13,7 @@ public static class Events
 
     public static void Run(Report report)
     {
-        using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        using var host = Undrawn.Open();
         Client.StartManagers();
         var heard = 0;
         for (var i = 0; i < 10; i++)

@@ -14,7 +14,7 @@ public static class Frame
         var bare = report.Time("a frame without managers", () => empty.Tick());
         empty.Dispose();
 
-        using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        using var host = Undrawn.Open();
         Client.StartManagers();
         var driven = report.Time("a frame with all managers idle", () => host.Tick());
         var (micros, bytes) = ((driven.Milliseconds - bare.Milliseconds) * 1000, driven.BytesPerOperation);

@@ -49,7 +49,7 @@ public static class Pools
 
     private static void Measure(Report report, string part)
     {
-        using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        using var host = Undrawn.Open();
         Client.StartManagers();
         // The screens would only add the same to every frame.
         Global.UIManager.RootObject!.SetActive(false);

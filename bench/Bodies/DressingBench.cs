@@ -22,7 +22,7 @@ internal static class DressingBench
             report.Line("The content is not compiled.");
             return;
         }
-        using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        using var host = Undrawn.Open();
         Troupe.Gather();
         // Behind the loading screen the game loads the bare models, and the compiler has done its work long before.
         Enter(host, 1);

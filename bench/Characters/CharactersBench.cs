@@ -17,7 +17,7 @@ public static class CharactersBench
             report.Line("The content is not compiled.");
             return;
         }
-        using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        using var host = Undrawn.Open();
         var crowd = Crowd.Gather();
         for (var i = 0; i < 300; i++) host.Tick();
         report.Line($"{crowd.Count(one => one.IsRender)} of {crowd.Count} characters are seen");

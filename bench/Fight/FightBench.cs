@@ -17,7 +17,7 @@ namespace Bench.Fight;
 [Bench("fight")]
 internal static class FightBench
 {
-    private const int Players = 19, Monsters = 60, WarmUp = 6000, Measured = 3000;
+    private const int Players = 19, Monsters = 60, WarmUp = 9000, Measured = 3000;
     private const int SaltFlats = 1101;
     private const double LongestFrame = 8;
 
@@ -30,7 +30,7 @@ internal static class FightBench
             report.Line("The content is not compiled.");
             return;
         }
-        using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        using var host = Undrawn.Open();
         Troupe.Gather();
         Finish(host, Meadow.ReadTables());
         Finish(host, OfflineLogin.Enter());

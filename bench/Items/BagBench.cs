@@ -39,7 +39,7 @@ internal static class BagBench
 
     private static void Measure()
     {
-        using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        using var host = Undrawn.Open();
         Precompiler.Compile(typeof(Host).Assembly, typeof(Global).Assembly, typeof(Transceiver).Assembly, typeof(TBL.ILoader).Assembly);
         Troupe.Gather();
         Global.UIManager.OpenUIScene<UIAppVerifyingScene>();

@@ -48,7 +48,7 @@ internal static class PopupsBench
 
     private static void Measure(Sample sample)
     {
-        using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        using var host = Undrawn.Open();
         Precompiler.Compile(typeof(Host).Assembly, typeof(Global).Assembly);
         Troupe.Gather();
         Global.UIManager.OpenUIScene<UIAppVerifyingScene>();

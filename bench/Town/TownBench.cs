@@ -36,7 +36,7 @@ internal static class TownBench
 
     private static void MeasureClient(Report report)
     {
-        using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        using var host = Undrawn.Open();
         Troupe.Gather();
         Finish(host, Meadow.ReadTables());
         Finish(host, OfflineLogin.Enter());

@@ -22,7 +22,7 @@ internal static class WeatherBench
 
     private static double Measure(Report report, string name, WeatherParamsType kind, float thunder)
     {
-        using var host = new Host(new HostSettings { ContentFolder = Options.Content });
+        using var host = Undrawn.Open();
         Client.StartManagers();
         var camera = new SceneObject("Camera").AddComponent<Camera>();
         (camera.IsMain, camera.Transform.Position) = (true, new System.Numerics.Vector3(0, 5, 0));

@@ -35,9 +35,10 @@ public static class AtlasFile
     {
         using var reader = Open(new MemoryStream(file));
         var (width, height, entries) = ReadHead(reader);
-        var texture = new Texture(width, height) { Unpack = () => ReadPixels(file) };
         // Before the frame that draws them. Where nothing is drawn they are hardly ever needed, and most of the work.
-        if (Host.Running is { Settings.Graphics: not NullGraphics }) _ = texture.Pixels;
+        var texture = Host.Running is { Settings.Graphics: not NullGraphics { UnpacksPictures: false } }
+            ? new Texture(width, height, ReadPixels(reader, width, height))
+            : new Texture(width, height) { Unpack = () => ReadPixels(file) };
         return new SpriteAtlas(entries.Select(entry => new Sprite(texture, entry.Place, entry.Border) { Name = entry.Name, Density = entry.Density }));
     }
 
@@ -52,6 +53,11 @@ public static class AtlasFile
     {
         using var reader = Open(new MemoryStream(file));
         var (width, height, _) = ReadHead(reader);
+        return ReadPixels(reader, width, height);
+    }
+
+    private static byte[] ReadPixels(BinaryReader reader, int width, int height)
+    {
         var pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
         reader.BaseStream.ReadExactly(pixels);
         return pixels;

@@ -27,12 +27,17 @@ public class Texture : EngineObject
     /// <summary>Four bytes a pixel, rows from the top; kept so that code can read them without a drawing device.</summary>
     public byte[]? Pixels
     {
-        get => field ??= Unpack?.Invoke();
+        get
+        {
+            // Whatever it unpacks them from is not needed again.
+            if (Unpack is { } unpack) (field, Unpack) = (unpack(), null);
+            return field;
+        }
         private set;
     }
 
     /// <summary>Makes the pixels once somebody asks for them.</summary>
-    internal Func<byte[]>? Unpack { get; init; }
+    internal Func<byte[]>? Unpack { private get; set; }
 
     /// <summary>Repeats outside 0 to 1 instead of holding the edge.</summary>
     public bool Repeats { get; set; }
@@ -61,7 +66,7 @@ public class Texture : EngineObject
     public void SetPixels(byte[] pixels)
     {
         if (pixels.Length != Width * Height * 4) throw new ArgumentException($"{Name}: {pixels.Length} bytes for {Width} × {Height} pixels.");
-        Pixels = pixels;
+        (Pixels, Unpack) = (pixels, null);
         Version++;
     }
 

@@ -64,7 +64,7 @@ internal sealed class Glyphs
         if (_sprites.TryGetValue(sprite, out part)) return part.Page != null;
         var area = sprite.Rectangle;
         var (width, height) = ((int)area.Width, (int)area.Height);
-        if (sprite.Texture.Pixels is { } pixels && Pages.Fits(width, height) && _spritePixels + width * height <= SpriteRoom)
+        if (Pages.Fits(width, height) && _spritePixels + width * height <= SpriteRoom && sprite.Texture.Pixels is { } pixels)
         {
             _spritePixels += width * height;
             part = Copy(sprite, pixels, width, height);
