@@ -21,8 +21,9 @@ internal static class PvpRules
     public static T? SeasonOf<T>(T[] rows) where T : class, ISeasonRow =>
         Seasons.At(rows, Global.NetworkDevice.GetOutGameServer().Value?.NationalCode ?? 0, NetworkDevice.Now);
 
-    /// <summary>When a season ends for the player: as soon as the day's ranks are counted.</summary>
-    public static DateTime EndOf(ISeasonRow? season, TimeSpan? countingStart) => season is null ? s_noSeasonEnd : season.End + (countingStart ?? TimeSpan.Zero);
+    /// <summary>When a season ends for the player: as soon as the ranks of its last day are counted, which is just before it is over.</summary>
+    public static DateTime EndOf(ISeasonRow? season, TimeSpan? countingStart) =>
+        season is null ? s_noSeasonEnd : countingStart is { } start ? season.End.AddTicks(-1).Date + start : season.End;
 
     /// <summary>How long ago something was, by the largest unit.</summary>
     public static string TimeSpanToString(TimeSpan span) => span.Days >= 1 ? TextExtension.GetText(DaysAgo, span.Days)

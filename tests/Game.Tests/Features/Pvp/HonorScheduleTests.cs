@@ -96,6 +96,16 @@ public sealed class HonorScheduleTests : GameHost
         Assert.Equal(season, PVPHonorGameManager.GetSeasonData()?.ID);
     }
 
+    [Theory]
+    [InlineData("2031-06-01")]
+    [InlineData("2031-05-31T12:00")]
+    public void A_season_lasts_until_the_ranks_of_its_last_day_are_counted(string end)
+    {
+        Rows.Set<SeasonReward>($"Sequence=1 National=0 ID=1 StartDate=2031-05-01 EndDate={end}");
+        NetworkDevice.SetNow(s_day);
+        Assert.Equal(new DateTime(2031, 5, 31, 23, 50, 0), PvpRules.EndOf(PVPHonorGameManager.GetSeasonData(), new TimeSpan(23, 50, 0)));
+    }
+
     private static void SetDay(string open, string close)
     {
         Rows.Set<Schedule>($"DayOfWeek={(int)s_day.DayOfWeek} Open={open} Close={close}");
