@@ -174,8 +174,9 @@ internal static class DuelLadder
         }
     }
 
-    /// <summary>Those who lead when a season ends.</summary>
-    private static List<t_pvp_crimson_battle> BestOf(GameService service, DateTime end) => [.. OfSeason(Rank(service, end)).Take(BaseValue.Array_[0].ShowTotalRankCount)];
+    /// <summary>Those who lead when a season ends, and all players, who look for themselves.</summary>
+    private static List<t_pvp_crimson_battle> BestOf(GameService service, DateTime end) =>
+        [.. OfSeason(Rank(service, end)).Where(static (row, index) => index < BaseValue.Array_[0].ShowTotalRankCount || !People.IsOne(row.character_uid))];
 
     private static void Pay(Deed deed, Character character, eMailType mail, int? reward)
     {

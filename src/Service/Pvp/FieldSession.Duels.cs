@@ -20,7 +20,7 @@ internal sealed partial class FieldSession
     public override void GetPVPCrimsonBattlePreviousSeasonRankings(Delegate_GetPVPCrimsonBattlePreviousSeasonRankings__out__ return_action__, Current current__)
     {
         DuelLadder.Settle(Service);
-        return_action__(eSERVER_ERROR.SUCCESS, DuelLadder.PastSeason(Service).Sent());
+        return_action__(eSERVER_ERROR.SUCCESS, DuelLadder.Top(DuelLadder.PastSeason(Service), BaseValue.Array_[0].ShowTotalRankCount, Me.Uid).Sent());
     }
 
     public override void GetPVPCrimsonBattleRelativeRankings(Delegate_GetPVPCrimsonBattleRelativeRankings__out__ return_action__, Current current__)

@@ -19,12 +19,12 @@ internal sealed partial class FieldSession
     }
 
     public override void GetPVPHonorRankings(Delegate_GetPVPHonorRankings__out__ return_action__, Current current__) =>
-        return_action__(eSERVER_ERROR.SUCCESS, [.. HonorLadder.Best(Service, Service.Now).Select(static row => row.Sent())]);
+        return_action__(eSERVER_ERROR.SUCCESS, HonorLadder.Best(Service, Service.Now, Me.Uid).Sent());
 
     public override void GetPVPHonorPreviousSeasonRankings(bool twoSeasonPrevious, Delegate_GetPVPHonorPreviousSeasonRankings__out__ return_action__, Current current__)
     {
         HonorLadder.Settle(Service);
-        return_action__(eSERVER_ERROR.SUCCESS, HonorLadder.Past(Service, twoSeasonPrevious).Sent());
+        return_action__(eSERVER_ERROR.SUCCESS, HonorLadder.Past(Service, twoSeasonPrevious, Me.Uid).Sent());
     }
 
     public override void GetMyPVPHonorRanking(Delegate_GetMyPVPHonorRanking__out__ return_action__, Current current__) =>

@@ -24,11 +24,12 @@ internal static class HonorLadder
     /// <summary>All who have played in the season of this time, the best first.</summary>
     public static List<t_pvp_honor_ranking> Rank(GameService service, DateTime time) => SeasonAt(time) is { } season ? Rank(service, season, time) : [];
 
-    public static t_pvp_honor_ranking[] Best(GameService service, DateTime time) => [.. Rank(service, time).Take(Shown)];
+    /// <summary>The best now; who looks at them also finds himself.</summary>
+    public static List<t_pvp_honor_ranking> Best(GameService service, DateTime time, CharacterUid viewer) => Top(Rank(service, time), viewer);
 
-    /// <summary>Those of the last season, or of the one before.</summary>
-    public static List<t_pvp_honor_ranking> Past(GameService service, bool isSecondLast) =>
-        service.Pvp.Find(Seasons) is not { } past ? [] : isSecondLast ? past.pvp_honor_two_previous : past.pvp_honor_previous;
+    /// <summary>The same of the last season, or of the one before.</summary>
+    public static List<t_pvp_honor_ranking> Past(GameService service, bool isSecondLast, CharacterUid viewer) =>
+        service.Pvp.Find(Seasons) is not { } past ? [] : Top(isSecondLast ? past.pvp_honor_two_previous : past.pvp_honor_previous, viewer);
 
     /// <summary>How a character stands now, to look at.</summary>
     public static t_pvp_honor_ranking Of(GameService service, Character character, DateTime now)
@@ -55,6 +56,9 @@ internal static class HonorLadder
         if (IsBehind(service)) service.Do(Settle);
     }
 
+    private static List<t_pvp_honor_ranking> Top(List<t_pvp_honor_ranking> ranking, CharacterUid viewer) =>
+        [.. ranking.Where((row, index) => index < Shown || row.character_uid == viewer)];
+
     private static int Shown => BaseValue.Array_ is [{ ShowRankCount: > 0 and var count }, ..] ? count : 100;
 
     private static t_pvp_maintenance? SettledOf(GameService service) => service.Pvp.Find(Seasons)?.pvp_maintenance.Find(static row => row.pvp_type == ePVPType.Honor);
@@ -80,7 +84,7 @@ internal static class HonorLadder
             var ranking = Rank(service, season, season.EndDate);
             var before = past.pvp_honor_previous.ToDictionary(static row => row.character_uid, static row => row.rank);
             foreach (var row in ranking) row.before_rank = before.GetValueOrDefault(row.character_uid, NoRank);
-            (past.pvp_honor_two_previous, past.pvp_honor_previous) = (past.pvp_honor_previous, ranking.Take(Shown).ToList());
+            (past.pvp_honor_two_previous, past.pvp_honor_previous) = (past.pvp_honor_previous, ranking.Where(static (row, index) => index < Shown || !People.IsOne(row.character_uid)).ToList());
             mode.current_day = season.EndDate;
             // Before the first start there was nobody to pay.
             if (known != null) Pay(deed, season, ranking);
