@@ -55,7 +55,7 @@ public sealed partial class UIItemConvertScene
 
     private void ShowRun()
     {
-        _headerGroup.Interactable = _listGroup.Interactable = _count.Enabled = !_run.IsActive;
+        _headerGroup.Interactable = _listGroup.Interactable = _count.Enabled = _btnPayback.Interactable = !_run.IsActive;
         _btnConvert.Show(!_run.IsActive);
         _btnCancel.Show(_run.IsActive);
         _gauge.Show(_run.IsActive);
