@@ -54,6 +54,19 @@ public sealed class FollowCameraTests : PlayHost
     }
 
     [Fact]
+    public void It_is_never_inside_somebody_who_leans_against_a_wall()
+    {
+        Frames(30);
+        var wall = Course.Box(new Vector3(0, 5, -1.5f), new Vector3(20, 10, 2), Course.Wall);
+        for (var i = 0; i < 60; i++)
+        {
+            Frames(1);
+            Assert.InRange(Distance, 1.5f, 20);
+        }
+        EngineObject.Destroy(wall.Owner);
+    }
+
+    [Fact]
     public void It_never_looks_through_a_wall_and_comes_back_softly()
     {
         Frames(30);

@@ -10,6 +10,9 @@ internal sealed class CameraWalls
     /// <summary>About how many seconds the camera takes to go back once a wall no longer is in its way.</summary>
     private const float GoBackTime = 0.2f;
 
+    /// <summary>Nearer the camera would be inside the body that it looks at. One sees through a wall from behind, but not through a body.</summary>
+    private const float Nearest = 1.6f;
+
     /// <summary>The part of the way to its place that the camera has now, 0 to 1.</summary>
     private float _freePart = 1;
     private float _freePartSpeed;
@@ -23,7 +26,7 @@ internal sealed class CameraWalls
     {
         var way = position - lookAt;
         var length = way.Length();
-        var free = length > 0 ? FreeWay(cameraMan, lookAt, way, length) / length : 1;
+        var free = length > Nearest ? MathF.Max(Nearest, FreeWay(cameraMan, lookAt, way, length)) / length : 1;
         if (free > _freePart && deltaTime > 0) _freePart = Damp.To(_freePart, free, ref _freePartSpeed, GoBackTime, deltaTime);
         else (_freePart, _freePartSpeed) = (free, 0);
         return lookAt + way * _freePart;
