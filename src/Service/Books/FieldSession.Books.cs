@@ -18,6 +18,6 @@ internal sealed partial class FieldSession
         _player.Do(deed => deed.Mine.GiveFromBooks(
             eRewardReasonType.BossDictionary, [deed.Mine.BossBook.Claim(monsterID, isHard, rewardLevel)], eSERVER_ERROR.BOSS_DICTIONARY_OVERFLOW_COST, this), return_action__.Invoke);
 
-    private void PayFromItemBook(Func<ItemBook, List<int>> claim, Action<eSERVER_ERROR> answer) =>
+    private void PayFromItemBook(Func<ItemBook, IEnumerable<int>> claim, Action<eSERVER_ERROR> answer) =>
         _player.Do(deed => deed.Mine.GiveFromBooks(eRewardReasonType.ItemDictionary, claim(deed.Mine.ItemBook), eSERVER_ERROR.ITEM_DICTIONARY_OVERFLOW_COST, this), answer);
 }

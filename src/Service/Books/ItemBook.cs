@@ -45,19 +45,24 @@ internal sealed class ItemBook(PCTables tables)
         return row.RewardID;
     }
 
-    /// <returns>All rewards that wait.</returns>
-    public List<int> ClaimAll()
+    /// <returns>All rewards that wait. Each has to be given before the next is asked for: what it brings may be a find, too.</returns>
+    public IEnumerable<int> ClaimAll()
     {
-        var rewards = new List<int>();
+        var next = ClaimNext();
+        Need(next != null, eSERVER_ERROR.ALREADY_REWARD_ITEM_DICTIONARY_REWARDED);
+        for (; next is { } reward; next = ClaimNext()) yield return reward;
+    }
+
+    private int? ClaimNext()
+    {
         foreach (var held in tables.item_dictionary)
         {
             if (!ItemDictionary.Map_.TryGetValue(held.id, out var row) || !row.IsFor(tables.class_type)) continue;
             for (var place = 0; place < row.CollectItemID.Length; place++)
-                if (held.item_clear[place] && !held.item_reward[place]) rewards.Add(Claim(held.id, place));
-            if (IsWhole(row, held) && !held.is_reward) rewards.Add(ClaimWhole(held.id));
+                if (held.item_clear[place] && !held.item_reward[place]) return Claim(held.id, place);
+            if (IsWhole(row, held) && !held.is_reward) return ClaimWhole(held.id);
         }
-        Need(rewards.Count > 0, eSERVER_ERROR.ALREADY_REWARD_ITEM_DICTIONARY_REWARDED);
-        return rewards;
+        return null;
     }
 
     private static bool IsWhole(ItemDictionary row, t_item_dictionary held) => held.item_clear.Take(row.CollectItemID.Length).All(static isHad => isHad);

@@ -8,7 +8,7 @@ namespace Service;
 
 internal sealed partial class FieldSession
 {
-    private const int MostAtOnce = 100;
+    private const int MostAtOnce = 100, OrdinaryGuardians = 11;
 
     public override void ItemUse(ItemUIDInfo info, Delegate_ItemUse__out__ return_action__, Current current__) =>
         _player.Do(deed =>
@@ -49,12 +49,13 @@ internal sealed partial class FieldSession
         deed.Then(() => Client!.OnDropReward(0, SceneId, reward.Shown));
     }
 
+    /// <summary>The second guardian is there to join the first, which nobody has joined yet, so it is none that one would miss.</summary>
     private void Hatch(Deed deed, int group, int count)
     {
         var reward = deed.Mine.Reward(eRewardReasonType.ItemRandomGuardianBox);
         for (var i = 0; i < count; i++)
         {
-            var guardian = Draws.Guardian(deed.Random, group);
+            var guardian = Draws.Guardian(deed.Random, deed.Mine.Tables.guardianList is [{ level: 1 }] ? OrdinaryGuardians : group);
             Need(guardian > 0);
             reward.Add(new RewardPart(RewardKind.Guardian, guardian, 1));
         }

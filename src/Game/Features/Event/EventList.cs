@@ -16,9 +16,6 @@ internal sealed class EventList
     /// <summary>There is a newer list that nobody has asked for yet.</summary>
     public bool IsOutdated { get; set; }
 
-    /// <summary>Somebody has come in to play before the list was there.</summary>
-    public bool IsNoticeAwaited { get; set; }
-
     /// <returns>Whether others run than before.</returns>
     public bool Refresh()
     {

@@ -9,18 +9,12 @@ public sealed partial class EventRewardInfoManager
     /// <summary>Who knows what goes on can do without notices; 0 for none.</summary>
     public const string NoticeKey = "GamePlay_EventNotices";
 
-    private bool _showEventNoti;
+    private bool _showEventNoti, _isNoticeDue;
 
     private static string TimeKey => $"EventNotiShowTime_{RecordHost.Player.character_uid}";
 
-    public void ShowEventNotiPopup()
-    {
-        if (!_showEventNoti || !Global.TutorialManager.CanShowEventNotiPopup()) return;
-        Events.IsNoticeAwaited = !Events.IsKnown;
-        if (Events.IsNoticeAwaited) return;
-        _showEventNoti = false;
-        if (GetActivateEventNotiInfoList() is { Count: > 0 }) Global.UIManager.OpenUI<UIEventNotiPopup>(false);
-    }
+    /// <summary>Tells of the events in the next quiet moment in a town: nobody wants to read that amid a field.</summary>
+    public void ShowEventNotiPopup() => _isNoticeDue |= _showEventNoti && Global.TutorialManager.CanShowEventNotiPopup();
 
     /// <summary>Tells of no events until the character comes in again.</summary>
     public void ResetShowEventNoti() => _showEventNoti = false;
@@ -32,7 +26,17 @@ public sealed partial class EventRewardInfoManager
         Preferences.Flush();
     }
 
-    private void DecideNotice() =>
+    private void ShowDueNotice()
+    {
+        if (!_isNoticeDue || !Events.IsKnown || Global.GameManager.IngameSetting.WorldType != eWorldType.Town || !Global.GuideNotificationManager.IsQuiet) return;
+        _isNoticeDue = _showEventNoti = false;
+        if (GetActivateEventNotiInfoList() is { Count: > 0 }) Global.UIManager.OpenUI<UIEventNotiPopup>(false);
+    }
+
+    private void DecideNotice()
+    {
+        _isNoticeDue = false;
         _showEventNoti = Preferences.GetInt(NoticeKey, 1) != 0
             && (!long.TryParse(Preferences.GetString(TimeKey), CultureInfo.InvariantCulture, out var ticks) || ticks < 0 || ticks > DateTime.MaxValue.Ticks || IsNewDay(new DateTime(ticks)));
+    }
 }

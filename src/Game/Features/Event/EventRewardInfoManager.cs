@@ -19,7 +19,11 @@ public sealed partial class EventRewardInfoManager : GlobalManager
         return null;
     }
 
-    public override void OnUpdate(float deltaTime) => _UpdateTime();
+    public override void OnUpdate(float deltaTime)
+    {
+        _UpdateTime();
+        ShowDueNotice();
+    }
 
     public override void OnLevelStart()
     {
@@ -101,7 +105,6 @@ public sealed partial class EventRewardInfoManager : GlobalManager
             SetEventInfoList(reply.event_list);
             ShowChanged(refreshEventInfoCallback_);
             Tell(QXEventTriggerType.EventInfoRefreshed);
-            if (events.IsNoticeAwaited) ShowEventNotiPopup();
         }, quiet: !showNetworkProgress_);
     }
 }

@@ -15,7 +15,6 @@ public partial class PlayerController
     {
         if (IsPressingSkillButtons || index < 0 || index >= SkillSlots) return;
         _isPressingSkillKey[index] = true;
-        Global.AutoMoveManager.StopAutoMove();
         if (_playerCharacter.Live() is not { Battle: var battle } || FindButton(index) is not { Skill: { } skill, IsPressingButton: false, IsSkillEnableState: true } button) return;
 
         var isCharge = skill.Info._tblPlayerSkill is { SkillUseType: eSkillUseType.Charging or eSkillUseType.ChargingStack };
@@ -53,7 +52,6 @@ public partial class PlayerController
         }
         ChangeSkillSet(posture);
         Global.Instance.playerGlobalInfo.PlayerPosture = posture;
-        Global.AutoMoveManager.StopAutoMove();
         _poseChangeLastUseTime = Clock.GameTime;
     }
 

@@ -56,6 +56,7 @@ public partial class PlayerController : BasePlayerController
         UpdateMovingControl();
         UpdateBattleControl();
         GoOnStriking();
+        if (_isBattleZone && (IsPressingAttackButton || IsPressingSkillButtons)) _playerCharacter.Movement.HaltToFight();
         UpdateReserveSkill();
         UpdateChargingSkill();
         UpdateChargingStackSkill();

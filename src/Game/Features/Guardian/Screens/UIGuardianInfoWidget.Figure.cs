@@ -1,5 +1,6 @@
 using DB.game;
 using Engine.UI;
+using UIExtension;
 
 namespace Game;
 
@@ -40,7 +41,9 @@ public sealed partial class UIGuardianInfoWidget
         _btnTransform.Show(!_isForm && HasForm(_guardian));
         _btnGuardian.Show(_isForm);
         _btnTransform.Interactable = _btnGuardian.Interactable = _nextChange == 0;
-        guardianScene!.btnEquip.Interactable = _guardian is { isExploring: false } && _selected != Equipped;
+        var isCompanion = _guardian is not null && _selected == Equipped;
+        guardianScene!.btnEquip.Interactable = _guardian is { isExploring: false } && !isCompanion;
+        txtInfoHelpTip.Text = TextExtension.GetMessageText(IsReadOnlyMode ? NotHere : isCompanion ? WalksAlong : ChooseOne);
     }
 
     /// <summary>In the next picture: the page and its stage together would hold one up.</summary>

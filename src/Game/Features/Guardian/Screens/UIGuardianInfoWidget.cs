@@ -10,7 +10,7 @@ namespace Game;
 /// <summary>All about one guardian of the player, who can make it the companion here.</summary>
 public sealed partial class UIGuardianInfoWidget : UIGuardianContentsWidget
 {
-    private const int LevelText = 700776, NotHere = 10101190, ChooseOne = 10101200;
+    private const int LevelText = 700776, NotHere = 10101190, ChooseOne = 10101200, WalksAlong = 10101201;
 
     private readonly List<UIGuardianSkillData> _skills = [];
 
@@ -49,7 +49,6 @@ public sealed partial class UIGuardianInfoWidget : UIGuardianContentsWidget
         guardianScene!.btnEquip.OnClick.Set(TryGuardianEquip);
         guardianScene.btnEquip.Show(!IsReadOnlyMode);
         toggleMaxLevelInfo.SetSilently(false);
-        txtInfoHelpTip.Text = TextExtension.GetMessageText(IsReadOnlyMode ? NotHere : ChooseOne);
         _lastEquipped = Equipped != default ? Equipped : List.FindFirstGuardianUId();
         (_isForm, _nextChange) = (false, 0);
         SelectGuardian(_lastEquipped, force: true);

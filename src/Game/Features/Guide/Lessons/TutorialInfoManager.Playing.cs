@@ -29,6 +29,7 @@ public sealed partial class TutorialInfoManager
     private void _PlayEnforceTutorial(bool showShortcutWidget_)
     {
         if (_forceTutorialInfo is not { } step || _forceTutorialState != EnforceTutorialStateType.Waiting) return;
+        _isDelayedByFall = HasFallen;
         if (!CanBeSeenHere(step)) return;
         var screens = Global.UIManager;
         if (screens.GetOrOpenWidget<UIForceTutorial>() is not { } overlay || !overlay.Init()) return;
@@ -48,10 +49,20 @@ public sealed partial class TutorialInfoManager
 
     private static bool HasFallen => OwnPlayer.Current is { Battle.IsDeathState: true };
 
+    /// <summary>Whoever has fallen hears it from the beginning once he stands again and nobody strikes at him.</summary>
+    public override void OnUpdate(float deltaTime)
+    {
+        if (!_isDelayedByFall || HasFallen || !Global.IsInGame || !Global.GuideNotificationManager.IsPeaceful || !Global.UIManager.IsWorldInFront) return;
+        _isDelayedByFall = false;
+        SetTutorialStartCondition();
+    }
+
     /// <summary>The lesson begins again when its moment comes back.</summary>
     public void PutOff()
     {
-        if (IsPlaying() && _forceTutorialInfo is { } step) PutOff(step);
+        if (!IsPlaying() || _forceTutorialInfo is not { } step) return;
+        _isDelayedByFall = HasFallen;
+        PutOff(step);
     }
 
     /// <summary>No potion is seen in a town.</summary>

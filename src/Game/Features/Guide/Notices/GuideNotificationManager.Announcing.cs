@@ -14,6 +14,12 @@ public sealed partial class GuideNotificationManager
     private readonly Queue<(GuideNotifyContentsPopupData Notice, ContentsPopupGroup Group)> _announced = new();
     private double _peaceFrom;
 
+    /// <summary>The last fight is over, and no blow has fallen since.</summary>
+    public bool IsPeaceful => Clock.GameTime >= _peaceFrom;
+
+    /// <summary>The player would not mind a window now.</summary>
+    public bool IsQuiet => IsPeaceful && IsPlayerFree;
+
     private static bool IsFighting =>
         OwnPlayer.Current is { } player && (player.IsOnState(Fight) || player.IsValidTarget && Global.GameManager.IngameSetting.IsAutoBattleMode());
 
@@ -24,7 +30,7 @@ public sealed partial class GuideNotificationManager
     private void Announce()
     {
         if (IsFighting) _peaceFrom = Clock.GameTime + SecondsOfPeace;
-        if (_announced.Count == 0 || Clock.GameTime < _peaceFrom || !IsPlayerFree) return;
+        if (_announced.Count == 0 || !IsQuiet) return;
         if (_announced.Peek().Group.HideWorldType.Contains(Global.GameManager.IngameSetting.WorldType)) return;
         var (notice, group) = _announced.Dequeue();
         if (group.isPopup) notice.OpenContentsPopup();
