@@ -9,7 +9,11 @@ public sealed partial class EventRewardInfoManager
     /// <summary>Who knows what goes on can do without notices; 0 for none.</summary>
     public const string NoticeKey = "GamePlay_EventNotices";
 
+    /// <summary>Nobody is to be interrupted between a talk and what he does next.</summary>
+    private const double SecondsOfLeisure = 2;
+
     private bool _showEventNoti, _isNoticeDue;
+    private double _leisureFrom;
 
     private static string TimeKey => $"EventNotiShowTime_{RecordHost.Player.character_uid}";
 
@@ -28,7 +32,9 @@ public sealed partial class EventRewardInfoManager
 
     private void ShowDueNotice()
     {
-        if (!_isNoticeDue || !Events.IsKnown || Global.GameManager.IngameSetting.WorldType != eWorldType.Town || !Global.GuideNotificationManager.IsQuiet) return;
+        if (!_isNoticeDue) return;
+        if (!Events.IsKnown || Global.GameManager.IngameSetting.WorldType != eWorldType.Town || !Global.GuideNotificationManager.IsQuiet) _leisureFrom = Clock.GameTime + SecondsOfLeisure;
+        if (Clock.GameTime < _leisureFrom) return;
         _isNoticeDue = _showEventNoti = false;
         if (GetActivateEventNotiInfoList() is { Count: > 0 }) Global.UIManager.OpenUI<UIEventNotiPopup>(false);
     }

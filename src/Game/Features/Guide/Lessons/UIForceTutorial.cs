@@ -65,9 +65,11 @@ public sealed partial class UIForceTutorial : UIWidget
     /// <summary>Finds anew what the page points at.</summary>
     public void SetTouchTarget() => tutorialComp.Live()?.SetTouchTarget();
 
+    /// <summary>Where a window is to be closed, this is a way to do it.</summary>
     public void OnEvent_BackButton()
     {
-        if (Step is { IsForceTutorialType: true }) _skipPopup.Owner.SetActive(!_skipPopup.Owner.ActiveSelf);
+        if (Step is { TutorialEndType: eTutorialConditionType.CloseUI, TutorialEndUIClassName: var window } && Global.UIManager.GetUI(window) is { } open) open.OnClose(false);
+        else if (Step is { IsForceTutorialType: true }) _skipPopup.Owner.SetActive(!_skipPopup.Owner.ActiveSelf);
     }
 
     protected override void OnOpenComplete()
