@@ -60,6 +60,17 @@ public sealed class BookTests : IDisposable
         t_item_dictionary? Held(int collection) => me.Records.item_dictionary.Find(held => held.id == collection);
     });
 
+    /// <summary>Among the first rewards is a stone that nobody has held before.</summary>
+    [Fact]
+    public void Who_claims_all_leaves_nothing_behind_that_the_rewards_themselves_have_brought() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content);
+        using var me = await TestClient.Play(service, "wick");
+        await me.Enter(me.Records.recent_play_zone.zone_id);
+        Assert.Equal(SUCCESS, (await me.Field.ItemDictionaryRewardAll()).ret__);
+        Assert.DoesNotContain(me.Records.item_dictionary, static held => held.isGetRewards);
+    });
+
     [Fact]
     public void Victories_count_by_difficulty_and_pay_step_by_step() => DispatchLoop.Run(async () =>
     {

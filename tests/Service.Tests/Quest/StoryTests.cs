@@ -158,6 +158,8 @@ public sealed class StoryTests : IDisposable
             case eQuestObjectiveTargetType.GuardianLevelUp:
                 var basket = new ItemUIDInfo { item_uid = hero.Records.consume_inventory.Find(static stack => stack.item_id == Basket)!.item_uid, item_count = 1 };
                 Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemUse(basket)).ret__);
+                // Nobody has to give up a good one for the story.
+                Assert.Equal(eGuardianGradeType.Common, hero.Records.guardianList[1].tblGuardian!.GuardianGrade);
                 Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GuardianLevelUp(hero.Records.guardianList[0].guardian_uid, [hero.Records.guardianList[1].guardian_uid])).ret__);
                 break;
             case eQuestObjectiveTargetType.ItemOptionOpen:

@@ -118,6 +118,20 @@ public sealed class LessonTests : MapHost
     }
 
     [Fact]
+    public void Who_falls_may_stand_up_before_he_goes_on_learning()
+    {
+        BeginAfter(401, quest: 102, task: 1);
+        OwnPlayer.Current!.AddAndRunQXComponent<Fallen>();
+        Frames(90);
+        Assert.Equal((false, true), (Lessons.IsPlaying(), Overlay == null));
+        OwnPlayer.Current.ExitProcess<Fallen>();
+        Frames(60);
+        Assert.False(Lessons.IsPlaying(), "Whoever has just been struck down has other worries.");
+        Frames(180);
+        Assert.Equal((true, 451), (Lessons.IsPlaying(), Lessons.ForceTutorialInfo!.ID));
+    }
+
+    [Fact]
     public void Potions_are_explained_where_one_sees_them()
     {
         BeginAfter(201, quest: 101, task: 2);
@@ -163,6 +177,11 @@ public sealed class LessonTests : MapHost
     private System.Collections.IEnumerator Connect()
     {
         yield return Global.NetworkDevice.SetGameChannelRoomPrx(_school, localServer: true);
+    }
+
+    private sealed class Fallen : QXComponent
+    {
+        public override int StateID => DeathState;
     }
 
     private sealed class School() : LocalMultiGameServerPrx(null, RecordHost.Player, new(), new())
