@@ -1,4 +1,4 @@
-using System.Reflection;
+using Shared;
 using Xunit.Abstractions;
 using Xunit.Sdk;
 
@@ -8,7 +8,7 @@ namespace Play;
 /// Runs each walk for itself, also those of one class, and so many at once as leave every program enough of the machine. The long ones begin
 /// first, or all others would wait for the last of them.
 /// </summary>
-public sealed class SideBySide(IMessageSink diagnostics) : XunitTestFramework(diagnostics)
+public sealed class SideBySide(IMessageSink diagnostics) : OwnRun(diagnostics)
 {
     /// <summary>Two players and their service.</summary>
     private const long MemoryOfAWalk = 2L << 30;
@@ -16,17 +16,9 @@ public sealed class SideBySide(IMessageSink diagnostics) : XunitTestFramework(di
     private static readonly int s_atOnce =
         (int)Math.Clamp(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / MemoryOfAWalk, 1, Math.Max(1, Environment.ProcessorCount * 5 / 4));
 
-    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName assembly) => new Executor(assembly, SourceInformationProvider, DiagnosticMessageSink);
-
-    private sealed class Executor(AssemblyName assembly, ISourceInformationProvider sources, IMessageSink diagnostics)
-        : XunitTestFrameworkExecutor(assembly, sources, diagnostics)
-    {
-        protected override async void RunTestCases(IEnumerable<IXunitTestCase> cases, IMessageSink sink, ITestFrameworkExecutionOptions options)
-        {
-            using var runner = new Runner(TestAssembly, cases, DiagnosticMessageSink, sink, options);
-            await runner.RunAsync();
-        }
-    }
+    protected override XunitTestAssemblyRunner MakeRunner(
+        ITestAssembly assembly, IEnumerable<IXunitTestCase> cases, IMessageSink diagnostics, IMessageSink sink, ITestFrameworkExecutionOptions options) =>
+        new Runner(assembly, cases, diagnostics, sink, options);
 
     private sealed class Runner(ITestAssembly assembly, IEnumerable<IXunitTestCase> cases, IMessageSink diagnostics, IMessageSink sink, ITestFrameworkExecutionOptions options)
         : XunitTestAssemblyRunner(assembly, cases, diagnostics, sink, options)

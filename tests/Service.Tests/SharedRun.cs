@@ -1,4 +1,3 @@
-using System.Reflection;
 using Xunit.Abstractions;
 using Xunit.Sdk;
 
@@ -8,19 +7,11 @@ namespace Shared;
 /// Lets several processes share these tests, since a process has room for one game, or one thread that calls: whoever comes first to a class takes it.
 /// They agree in the folder that <c>TESTS_SHARED_IN</c> names; without it a process runs all that it was asked for.
 /// </summary>
-public sealed class SharedRun(IMessageSink diagnostics) : XunitTestFramework(diagnostics)
+public sealed class SharedRun(IMessageSink diagnostics) : OwnRun(diagnostics)
 {
-    protected override ITestFrameworkExecutor CreateExecutor(AssemblyName assembly) => new Executor(assembly, SourceInformationProvider, DiagnosticMessageSink);
-
-    private sealed class Executor(AssemblyName assembly, ISourceInformationProvider sources, IMessageSink diagnostics)
-        : XunitTestFrameworkExecutor(assembly, sources, diagnostics)
-    {
-        protected override async void RunTestCases(IEnumerable<IXunitTestCase> cases, IMessageSink sink, ITestFrameworkExecutionOptions options)
-        {
-            using var runner = new Runner(TestAssembly, cases, DiagnosticMessageSink, sink, options);
-            await runner.RunAsync();
-        }
-    }
+    protected override XunitTestAssemblyRunner MakeRunner(
+        ITestAssembly assembly, IEnumerable<IXunitTestCase> cases, IMessageSink diagnostics, IMessageSink sink, ITestFrameworkExecutionOptions options) =>
+        new Runner(assembly, cases, diagnostics, sink, options);
 
     private sealed class Runner(ITestAssembly assembly, IEnumerable<IXunitTestCase> cases, IMessageSink diagnostics, IMessageSink sink, ITestFrameworkExecutionOptions options)
         : XunitTestAssemblyRunner(assembly, cases, diagnostics, sink, options)

@@ -41,7 +41,7 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     public Conversation Conversation => _conversation ??= new Conversation(this);
 
     /// <summary>Monsters wait until the player can mind them again.</summary>
-    public bool IsOccupied => Spectator.IsWatching || Conversation.IsGoingOn;
+    public bool IsOccupied => Spectator.IsGoingOn || Conversation.IsGoingOn;
 
     /// <summary>What dodges cost. They come back with time, as the client counts, too.</summary>
     public float EvadePoints
@@ -65,7 +65,7 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     /// <summary>Ordinary monsters take turns, so that one can see what comes and get out of its way.</summary>
     public DateTime NextTurn { get; set; }
 
-    public override bool IsUntouchable => session.IsAway || Spectator.IsWatching || base.IsUntouchable;
+    public override bool IsUntouchable => session.IsAway || Spectator.IsGoingOn || base.IsUntouchable;
 
     public override bool IsSafeFrom(Fighter other) => IsUntouchable || other is Monster && Conversation.IsGoingOn;
 
