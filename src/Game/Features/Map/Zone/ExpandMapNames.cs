@@ -18,10 +18,11 @@ public sealed partial class ExpandMapNames : UIComponent
         _icons.Clear();
         _taken.Clear();
         Owner.GetComponentsInChildren(_icons);
-        _icons.RemoveAll(static icon => icon.Type is not (UIMinimap.IconType.NPC or UIMinimap.IconType.Prop));
+        // Nor may a name lie under the player's own arrow.
+        _icons.RemoveAll(static icon => icon.Type is not (UIMinimap.IconType.NPC or UIMinimap.IconType.Prop or UIMinimap.IconType.PC));
         foreach (var icon in _icons) _taken.Add(Around(icon.Rect.AnchoredPosition, icon.Rect.Size));
         foreach (var icon in _icons)
-            if (icon.NameText is { Text.Length: > 0 } name) Place(name, icon.Rect);
+            if (icon.Type != UIMinimap.IconType.PC && icon.NameText is { Text.Length: > 0 } name) Place(name, icon.Rect);
     }
 
     private static RectangleF Around(Vector2 middle, Vector2 size) => new(new PointF(middle - size / 2), new SizeF(size));
