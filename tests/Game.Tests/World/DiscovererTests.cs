@@ -28,6 +28,11 @@ public sealed class DiscovererTests : PlayHost
         Frames(50);
         Assert.Equal(1, Alpha(), 0.001f);
 
+        // Also when the camera is in the middle of it.
+        tree.Transform.Position = Rig.Transform.Position;
+        Frames(50);
+        Assert.Equal(0.2f, Alpha(), 0.001f);
+
         float Alpha() => leaves.Material!.GetFloat("_Alpha");
     }
 }

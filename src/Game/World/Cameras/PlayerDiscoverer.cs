@@ -98,7 +98,7 @@ public partial class PlayerDiscoverer : Component
             var chest = player.TF.Position + Vector3.UnitY * Chest;
             var way = chest - from;
             LookForGiants(from, chest);
-            count = Physics.SphereCast(from, Breadth, way, way.Length(), Things, _hits);
+            count = Physics.SphereCast(from, Breadth, way, way.Length(), Things, _hits, QueryOptions.StartOverlaps);
         }
         updateBlockerList(_hits.AsSpan(0, count));
     }
