@@ -50,8 +50,11 @@ internal sealed partial class PartySession : ServerOverride_, ISession
         return_action__(eSERVER_ERROR.SUCCESS, Room.Info, eChatType.Party);
     }
 
-    public override void RequestWaitingRoomPlayers(Delegate_RequestWaitingRoomPlayers__out__ return_action__, Current current__) =>
+    public override void RequestWaitingRoomPlayers(Delegate_RequestWaitingRoomPlayers__out__ return_action__, Current current__)
+    {
+        foreach (var member in Room.Players) member.Renew();
         return_action__(eSERVER_ERROR.SUCCESS, [.. Room.Members], Room.Info);
+    }
 
     public override void Chat(string msg, Delegate_Chat__out__ return_action__, Current current__)
     {
@@ -93,4 +96,11 @@ internal sealed partial class PartySession : ServerOverride_, ISession
     protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer, current);
 
     private static async Task<WaitingRoomPingTime> Measure(PartySession player) => new(player.Member.CharacterUID, await Pings.Measure(player.Client!));
+
+    /// <summary>Who comes back from a dungeon is stronger.</summary>
+    private void Renew()
+    {
+        var now = CharacterRecords.Describe(Player.Character, Player.IsGameMaster);
+        (Member.level, Member.CharacterInfo, Member.equipment) = (now.level, now.CharacterInfo, now.equipment);
+    }
 }

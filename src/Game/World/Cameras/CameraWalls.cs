@@ -6,6 +6,7 @@ namespace Game;
 internal sealed class CameraWalls
 {
     private const int RayCastMask = 1 << (int)eObjectLayer.Ground | 1 << (int)eObjectLayer.Wall;
+    private const int Things = 1 << (int)eObjectLayer.Prop | 1 << (int)eObjectLayer.Obstacle;
 
     /// <summary>About how many seconds the camera takes to go back once a wall no longer is in its way.</summary>
     private const float GoBackTime = 0.2f;
@@ -20,6 +21,15 @@ internal sealed class CameraWalls
     /// <summary>How far the camera gets from a point, at most as far as it wants.</summary>
     public static float FreeWay(QXCameraMan cameraMan, Vector3 lookAt, Vector3 way, float wanted) =>
         Physics.SphereCast(lookAt, cameraMan.FrustumNear + 0.1f, way, wanted, RayCastMask, out var hit) ? hit.Distance : wanted;
+
+    /// <summary>Whether nothing stands where the camera would, nor between it and the point.</summary>
+    public static bool IsFreeBetween(QXCameraMan cameraMan, Vector3 lookAt, Vector3 place)
+    {
+        var way = lookAt - place;
+        // Whoever is looked at may lean against something.
+        var length = MathF.Max(0.1f, way.Length() - Nearest / 2);
+        return !Physics.SphereCast(place, cameraMan.FrustumNear + 0.1f, way, length, RayCastMask | Things, out _, QueryOptions.StartOverlaps);
+    }
 
     /// <summary>The place from which the point is seen, as near as possible to the wanted one.</summary>
     public Vector3 InFrontOf(QXCameraMan cameraMan, Vector3 lookAt, Vector3 position, float deltaTime)

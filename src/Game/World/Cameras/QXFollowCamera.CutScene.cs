@@ -27,12 +27,8 @@ public sealed partial class QXFollowCamera
 
     public void StopCutSceneMode() => _cutSceneStopProcTime = 0;
 
-    /// <summary>False where a wall would push the camera towards the character.</summary>
-    public bool CanStand(Vector3 place, Vector3 character)
-    {
-        var length = Vector3.Distance(place, character);
-        return CameraWalls.FreeWay(cameraMan, character, place - character, length) >= length;
-    }
+    /// <inheritdoc cref="CameraWalls.IsFreeBetween"/>
+    public bool CanStand(Vector3 place, Vector3 character) => CameraWalls.IsFreeBetween(cameraMan, character, place);
 
     private void BlendCutScene(float deltaTime)
     {
