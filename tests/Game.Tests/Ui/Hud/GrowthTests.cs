@@ -46,7 +46,7 @@ public sealed class GrowthTests : FightHost
     {
         Global.GameManager.IngameSetting.TblGameMode = TBL.GameModeTable.GameMode.Map_[2];
         var guide = Global.UIManager.hud!.Owner.GetComponentInChildren<UICharGrowthPopup>(includeInactive: true)!;
-        var (button, led) = (guide.Transform.Find("Draw")!.Owner.GetComponent<Button>()!, 0);
+        var (button, led) = (guide.Transform.Find("Ways/Draw")!.Owner.GetComponent<Button>()!, 0);
         guide.SetButtonDetail("Nowhere", button, null);
         Assert.False(button.Owner.ActiveSelf);
         guide.SetButtonDetail("Nowhere", button, () => led++);

@@ -167,7 +167,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         _textTxtPortalValue.SetText($"{_curTransportationPoint}/{allowance}");
         _btnOk.Offer(true, OnTapOk);
         _btnNoPortal.Offer(left is null, OnTapNoPortal);
-        _isDefaultWarpType = Preferences.GetInt(LastChoiceKey) == 1;
+        _isDefaultWarpType = _curTransportationPoint > 0 && Preferences.GetInt(LastChoiceKey) == 1;
         if (left is null) _time.Begin(_textMainDesc, _isDefaultWarpType ? PortalCountdown : WalkCountdown);
     }
 

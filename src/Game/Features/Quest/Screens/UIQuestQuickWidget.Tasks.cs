@@ -33,7 +33,7 @@ public sealed partial class UIQuestQuickWidget
         {
             Global.AutoMoveManager.StopAutoMove();
             Level.Instance.Live()?.PlayerTransformSync();
-            StartRoutine(PressWhenOffered(static actions => actions.OnTalk()));
+            StartRoutine(PressWhenOffered(Global.ObjectManager.FindByNID<NonPlayer>(info.tblQuestGroup.NPCNetworkSceneID), static actions => actions.OnTalk()));
             return;
         }
         switch (info.tbl_questTask)
@@ -49,9 +49,9 @@ public sealed partial class UIQuestQuickWidget
                 // Some stroll about.
                 Global.AutoMoveManager.WalkTo(person, task.TaskID);
                 break;
-            case { ActionType: eObjectActionType.NPC_Conversation }:
+            case { ActionType: eObjectActionType.NPC_Conversation } task:
                 Global.AutoMoveManager.StopAutoMove();
-                StartRoutine(PressWhenOffered(static actions => actions.OnTap()));
+                StartRoutine(PressWhenOffered(AutoMoveManager.FindPerson(task), static actions => actions.OnTap()));
                 break;
             case { } task when task.IsInteractPropQuest():
                 entry.Live()?.SetArrived();
@@ -65,7 +65,8 @@ public sealed partial class UIQuestQuickWidget
     }
 
     /// <summary>People notice a moment later who has come.</summary>
-    private static IEnumerator PressWhenOffered(Action<UIActionControlWidget> press)
+    /// <param name="wanted">Somebody else may stand nearer.</param>
+    private static IEnumerator PressWhenOffered(NonPlayer? wanted, Action<UIActionControlWidget> press)
     {
         var end = Clock.GameTime + SecondsToBeNoticed;
         while (Clock.GameTime < end)
@@ -73,7 +74,9 @@ public sealed partial class UIQuestQuickWidget
             if (Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl).Live() is not { } actions) yield break;
             if (actions.IsShowInteractButton())
             {
-                if (!Global.UIManager.IsNetworkCommunicationProgress()) press(actions);
+                if (Global.UIManager.IsNetworkCommunicationProgress()) yield break;
+                if (wanted.Live() is { } person && !ReferenceEquals(actions.InteractObject, person) && person.IsWithinReach()) actions.Init(person);
+                press(actions);
                 yield break;
             }
             yield return null;
