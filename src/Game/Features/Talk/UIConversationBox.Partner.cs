@@ -42,6 +42,8 @@ public sealed partial class UIConversationBox
         Global.AutoMoveManager.StopAutoMove();
         player.LookAtTarget(partner);
         partner.LookAtTarget(player);
+        // Nobody is asked anything at gunpoint.
+        if (Level.Instance.Live()?.IsInBattle == true) player.Anim?.SetAnimatorTrigger(CharacterAnimatorHash.PeaceIdle);
         var place = StepBack(player, partner);
         var middle = (place + partner.TF.Position) / 2 + Vector3.UnitY * LookAtHeight;
         var heading = (partner.TF.Position - place) with { Y = 0 };
