@@ -15,7 +15,7 @@ public sealed class ClockTests : IDisposable
         await hero.Enter(SmallWorld.Town);
         await friend.Enter(SmallWorld.Town);
         Assert.Equal(new DateTime(2031, 5, 6), (await hero.Lobby.GetNow()).out_now.Date);
-        await hero.Field.SendMailCost("Hero b", "", "", eCostType.Gold, 1);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.SendMailCost("Hero b", "", "", eCostType.Gold, 1)).ret__);
         await service.Advance(TimeSpan.FromDays(29));
         var mail = Assert.Single((await friend.Field.RefreshMailList()).outMailTables.mail_list);
         await service.Advance(TimeSpan.FromDays(1));
