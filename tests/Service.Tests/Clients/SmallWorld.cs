@@ -35,6 +35,8 @@ internal static class SmallWorld
 
     private static string Write()
     {
+        // Who has read the shipped tables before may have left rows that this world does not have.
+        TableFiles.Reset();
         TableRows.Set<Zone>($"ZoneID={Town} WorldType=Town ScenePathID=11", $"ZoneID={Field} WorldType=HuntingField ScenePathID=12 MonsterLevel=1",
             $"ZoneID={Arena.Zone} WorldType=HuntingField ScenePathID=13 MonsterLevel=1", $"ZoneID={Arena.Crowd} WorldType=HuntingField ScenePathID=14 MonsterLevel=1",
             $"ZoneID={Arena.Lonely} WorldType=HuntingField ScenePathID=13 MonsterLevel=1 GameModeID=1");
