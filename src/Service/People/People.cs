@@ -53,6 +53,7 @@ internal sealed class People
 
     private static void Shape(t_customizing looks, Person row)
     {
+        SharedProcess.SetDefaultCustomizing(looks, row.ClassType);
         var hair = Array.FindAll(Customizing.Array_, part => part.ClassType == row.ClassType && part.PartType == eCharacterCustomizingPartType.Hair);
         if (hair.Length > 0) looks.hair = hair[row.ID % hair.Length].index;
         looks.hair_color = ColorOf(eCharacterCustomizingColorType.Hair, row.ID / 2);

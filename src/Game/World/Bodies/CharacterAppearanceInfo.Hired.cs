@@ -12,12 +12,12 @@ public sealed partial class CharacterAppearanceInfo
             || !EquipInfo.Map_.TryGetValue(type, out var clothes)) return null;
         // The same one is hired for several dungeons, and has a row for each.
         var person = Array.Find(TBL.Mercenary.Mercenary.Array_, first => first.Name == row.Name)!.ID;
-        return new CharacterAppearanceInfo(type, Array.ConvertAll(clothes.Initialize_ItemID, static id => (ItemId)id), null, new t_customizing
-        {
-            hair = Choose(Customizing.Array_, part => part.ClassType == type && part.PartType == eCharacterCustomizingPartType.Hair)?.index ?? 0,
-            hair_color = Choose(CustomizingColor.Array_, color => color.ClassType == type && color.ColorType == eCharacterCustomizingColorType.Hair)?.index ?? 0,
-            skin_color = Choose(CustomizingColor.Array_, color => color.ClassType == type && color.ColorType == eCharacterCustomizingColorType.Skin)?.index ?? 0,
-        });
+        var looks = new t_customizing();
+        SharedProcess.SetDefaultCustomizing(looks, type);
+        looks.hair = Choose(Customizing.Array_, part => part.ClassType == type && part.PartType == eCharacterCustomizingPartType.Hair)?.index ?? 0;
+        looks.hair_color = Choose(CustomizingColor.Array_, color => color.ClassType == type && color.ColorType == eCharacterCustomizingColorType.Hair)?.index ?? 0;
+        looks.skin_color = Choose(CustomizingColor.Array_, color => color.ClassType == type && color.ColorType == eCharacterCustomizingColorType.Skin)?.index ?? 0;
+        return new CharacterAppearanceInfo(type, Array.ConvertAll(clothes.Initialize_ItemID, static id => (ItemId)id), null, looks);
 
         T? Choose<T>(T[] rows, Predicate<T> fits) where T : class => Array.FindAll(rows, fits) is { Length: > 0 } choices ? choices[person % choices.Length] : null;
     }

@@ -48,16 +48,8 @@ public sealed partial class ClassPresenter : Component
     private CharacterAppearanceInfo FirstLook()
     {
         var outfit = Array.Find(EquipView.Array_, row => row.ClassType == ClassType);
-        var looks = new t_customizing
-        {
-            head_blend_shape_weight = [50, 50, 50, 50, 50, 50, 50, 50],
-            hair = Array.Find(Customizing.Array_, row => row.ClassType == ClassType && row.PartType == eCharacterCustomizingPartType.Hair)?.index ?? 0,
-            hair_color = FirstColor(eCharacterCustomizingColorType.Hair),
-            skin_color = FirstColor(eCharacterCustomizingColorType.Skin),
-        };
+        var looks = new t_customizing();
+        SharedProcess.SetDefaultCustomizing(looks, ClassType);
         return new CharacterAppearanceInfo(ClassType, outfit is null ? [] : [outfit.Weapon_ItemID[0], outfit.Body_ItemID[0]], null, looks);
     }
-
-    private int FirstColor(eCharacterCustomizingColorType type) =>
-        Array.Find(CustomizingColor.Array_, row => row.ClassType == ClassType && row.ColorType == type)?.index ?? 0;
 }
