@@ -4,5 +4,4 @@ public struct CacheItemCompareInfo
     public bool equipment;
     public float equipItemLevel;
     public float battlePower;
-    public int socketCount;
 }

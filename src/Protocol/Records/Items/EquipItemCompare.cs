@@ -24,7 +24,6 @@ public sealed class EquipItemCompare : Comparer<t_equip_item>
             ?? Higher(a.GetEquipSlot(), b.GetEquipSlot())
             ?? Higher(first.battlePower, second.battlePower)
             ?? Higher(a.enchant_level, b.enchant_level)
-            ?? Higher(first.socketCount, second.socketCount)
             ?? b.item_uid.CompareTo(a.item_uid);
     }
 

@@ -18,7 +18,6 @@ public static class ItemCompareUtility
                 equipment = s_worn.Contains(item.item_uid),
                 equipItemLevel = item.GetEquipItemLevel(),
                 battlePower = item.itemStatus.battlePower,
-                socketCount = item.GetSocketCount(),
             };
         }
     }
