@@ -103,8 +103,12 @@ public sealed partial class ItemSlot : Component
 
     public bool IsValidItem() => _shown is not null;
 
-    /// <summary>0 for what no server has told of.</summary>
-    public ItemUid GetItemUid() => _shown?.item_uid ?? 0;
+    /// <summary>0 for what no server has told of, whose number nobody should ask for.</summary>
+    public ItemUid GetItemUid()
+    {
+        if (_shown is null or t_local_item) Log.Error("네트워크 정보 기반 슬롯이 아니라 UID가 없다");
+        return _shown?.item_uid ?? 0;
+    }
 
     /// <summary>-1 without an item.</summary>
     public int GetItemID() => _shown?.item_id ?? -1;

@@ -108,8 +108,8 @@ public sealed partial class UIPInvenItemSlot : UIComponent
         {
             foreach (var slot in row.GetComponent<ItemSlotListItem>()!.mItemList)
             {
-                if (slot.GetItemUid() != itemUId) continue;
-                if (slot.Item is { } piece) Fill(slot, piece);
+                if (slot.Item is not { } piece || piece.item_uid != itemUId) continue;
+                Fill(slot, piece);
                 return;
             }
         }
