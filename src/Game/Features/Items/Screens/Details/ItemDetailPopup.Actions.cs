@@ -79,8 +79,7 @@ public sealed partial class ItemDetailPopup
             return;
         }
         if (UIForgePage.OpenContent<T>() is { } workshop) begin(workshop, piece);
-        ui.CloseUI<UIInventoryCharPage>(false);
-        ui.CloseUI<UIInventoryEquipPage>(false);
+        CloseInventory(charClose: true, equipClose: true);
         ui.CloseUI<UIItemDetailWidget>(false);
     }
 }

@@ -50,8 +50,7 @@ public sealed partial class ItemDetailPopup
                 OnClose();
                 break;
             case eItemUseFunctionType.ContentsOpen when Main.Instance.OpenContentsAction(use.OpenContentsID):
-                ui.CloseUI<UIInventoryCharPage>(false);
-                ui.CloseUI<UIInventoryEquipPage>(false);
+                CloseInventory(charClose: true, equipClose: true);
                 OnClose();
                 break;
         }

@@ -26,6 +26,9 @@ public sealed partial class ItemDetailPopup : UIComponent
     [Authored] private ItemDetailOpenOption openOption = null!;
     [Authored] private ItemDetailGemOption gemOption = null!;
     [Authored] private ItemDetailSet _set = null!;
+
+    /// <summary>Lets the eye see that another item is told of.</summary>
+    [Authored] private uPlayTweenAll playTweenAppear = null!;
     private PCTables? _characterPcTables;
     private float _mostHeight;
     private bool _isSizeStale;
@@ -97,6 +100,13 @@ public sealed partial class ItemDetailPopup : UIComponent
         OnCloseCallback?.Invoke();
     }
 
+    /// <summary>Closes the character's page, the bag, or both.</summary>
+    public void CloseInventory(bool charClose, bool equipClose)
+    {
+        if (charClose) Global.UIManager.CloseUI<UIInventoryCharPage>(false);
+        if (equipClose) Global.UIManager.CloseUI<UIInventoryEquipPage>(false);
+    }
+
     protected override void OnCreated()
     {
         closeBtn.OnClick.Add(OnClose);
@@ -143,6 +153,7 @@ public sealed partial class ItemDetailPopup : UIComponent
         tradeableObj.Show(item.tbl_item is { Tradeable: false });
         scrollView.VerticalPosition = 1;
         _isSizeStale = true;
+        playTweenAppear.PlayNow();
     }
 
     private void ShowPiece(t_equip_item piece, bool isCompared)
