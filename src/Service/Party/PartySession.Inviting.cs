@@ -9,11 +9,17 @@ internal sealed partial class PartySession
 {
     private static readonly TimeSpan s_invitationTime = TimeSpan.FromSeconds(30);
 
-    /// <summary>Asks somebody who is online. The answer is his, or that he gave none in time.</summary>
+    /// <summary>Asks somebody who is online. The answer is his, or that he gave none in time. Who has no player always comes.</summary>
     public override async void MultiGameInviteAsync(
         CharacterUid character_uid, eInviteType invite_type, Delegate_MultiGameInviteAsync__out__ return_action__, Current current__)
     {
         var invited = Player.Service.FindPlayer(character_uid);
+        if (!Room.IsFull && !IsThere(character_uid) && Player.Service.People.Find(character_uid) is { } person)
+        {
+            SeatWithoutPlayer(person);
+            return_action__(eSERVER_ERROR.SUCCESS, person.Name);
+            return;
+        }
         var refusal = Room.IsFull ? eSERVER_ERROR.ROOM_IS_FULL
             : invited == null ? eSERVER_ERROR.GAME_INVITE_NO_ONLINE
             : invited.Party != null || invited.Field is { IsInMatch: true } ? eSERVER_ERROR.GAME_INVITE_FAILURE_REASON_AREA
@@ -39,15 +45,12 @@ internal sealed partial class PartySession
         CharacterUid character_uid, eInviteType invite_type, Delegate_MultiGameOfflineInviteAsync__out__ return_action__, Current current__)
     {
         var invited = Player.Service.Accounts.FindCharacter(character_uid);
-        var isThere = Room.Members.OfType<NetPlayer>().Any(member => member.CharacterUID == character_uid);
-        if (invited == null || isThere || Room.IsFull || Player.Service.FindPlayer(character_uid) != null)
+        if (invited == null || IsThere(character_uid) || Room.IsFull || Player.Service.FindPlayer(character_uid) != null)
         {
             return_action__(Room.IsFull ? eSERVER_ERROR.ROOM_IS_FULL : eSERVER_ERROR.FAILURE, new RewardInfo());
             return;
         }
-        var member = CharacterRecords.Describe(invited, isGameMaster: false);
-        (member.is_bot, member.is_ready) = (true, true);
-        Room.Seat(member);
+        SeatWithoutPlayer(invited);
         return_action__(eSERVER_ERROR.SUCCESS, new RewardInfo());
     }
 
@@ -67,6 +70,15 @@ internal sealed partial class PartySession
 
     public override void FriendInviteUid(CharacterUid invite_character_uid, Delegate_FriendInviteUid__out__ return_action__, Current current__) =>
         new Friendships(Player).Invite(Player.Service.Accounts.FindCharacter(invite_character_uid), return_action__.Invoke);
+
+    private bool IsThere(CharacterUid uid) => Room.Members.OfType<NetPlayer>().Any(member => member.CharacterUID == uid);
+
+    private void SeatWithoutPlayer(Character character)
+    {
+        var member = CharacterRecords.Describe(character, isGameMaster: false);
+        (member.is_bot, member.is_ready) = (true, true);
+        Room.Seat(member);
+    }
 
     private async Task<eSERVER_ERROR> Ask(Player invited, string guid)
     {

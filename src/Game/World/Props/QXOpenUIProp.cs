@@ -3,6 +3,7 @@ using DB;
 using MultiGame;
 using TBL.DungeonTable;
 using TBL.PropTable;
+using UIExtension;
 
 namespace Game;
 
@@ -16,6 +17,8 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
 
     /// <summary>Who is led this near is led here.</summary>
     private const float AtEntrance = 2.5f;
+
+    private const int NotInFight = 40030090;
 
     private readonly QXEventTrigger _listener;
     private int _zoneID;
@@ -48,6 +51,11 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
     public void OnTriggerEnter(Collider other)
     {
         if (!OwnPlayer.Is(other) || IsPassedBy() || !ComesByHimself()) return;
+        if (!Global.AutoMoveManager.IsAutoMove && !Global.GuideNotificationManager.IsPeaceful)
+        {
+            OwnPlayer.Current?.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(NotInFight), 1, 0, true);
+            return;
+        }
         if (Global.AutoMoveManager.IsAutoMove) Global.AutoMoveManager.StopAutoMove();
         if (!DungeonInfo.Map_.TryGetValue(_zoneID, out var dungeon) || dungeon.RequireLevel.Length == 0) return;
         if (_isLocked) ContentsOpenManager.ShowDungeonNotOpenPopup(_zoneID);
@@ -104,9 +112,9 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
     /// <summary>Who is led to somebody on the other side has no wish to go in.</summary>
     private bool IsPassedBy() => Global.AutoMoveManager is { IsAutoMove: true } walk && Vector3.Distance(walk.AutoMoveTargetPosition, Transform.Position) > AtEntrance;
 
-    /// <summary>Whoever is pushed here in a fight, or stands here because he has just come out, has no wish to go in either.</summary>
+    /// <summary>Whoever is pushed here, or stands here because he has just come out, has no wish to go in either.</summary>
     private static bool ComesByHimself() => Global.AutoMoveManager.IsAutoMove
-        || Global.GuideNotificationManager.IsPeaceful && Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsPressingMovingButtons: true };
+        || Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsPressingMovingButtons: true };
 
     /// <summary>Asks for the easiest difficulty. Quests have ids from 1 on; anything below asks for none.</summary>
     internal static bool IsOpen(DungeonInfo dungeon)

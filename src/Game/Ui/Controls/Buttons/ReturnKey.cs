@@ -8,6 +8,9 @@ namespace Game;
 /// </summary>
 public sealed partial class ReturnKey : Component
 {
+    /// <summary>For windows that follow a conversation, which goes on with the space bar.</summary>
+    [Authored] private bool _takesSpace;
+
     /// <summary>The press that ended some writing, or that opened this screen, is not meant for the button.</summary>
     private bool _isReady;
 
@@ -15,7 +18,7 @@ public sealed partial class ReturnKey : Component
 
     protected override void OnFrame()
     {
-        if (!_isReady || !Input.WentDown(Key.Return) || GetComponentInParent<UIWidget>().Live() is { LeavesWorldInUse: true }) return;
+        if (!_isReady || !(Input.WentDown(Key.Return) || _takesSpace && Input.WentDown(Key.Space)) || GetComponentInParent<UIWidget>().Live() is { LeavesWorldInUse: true }) return;
         if (Owner.GetComponentsInChildren<Button>() is not [.., var button]) CloseWindow();
         else if (button.IsInReach) Click(button);
     }
