@@ -53,7 +53,7 @@ public sealed partial class Main
     internal IEnumerator _PlayCutScene(CutScenePath tbl, bool isHidePlayer, int[]? popupList)
     {
         if (Global.ResourceManager.LoadAsset<SceneObject>(tbl.GameCutScenePath, false) is not { } template) yield break;
-        Global.AutoMoveManager.StopAutoMove();
+        var walkOn = Global.AutoMoveManager.Interrupt();
         var stick = Global.UIManager.uiCameraStick;
         if (stick) stick.Enabled = false;
         if (isHidePlayer)
@@ -83,6 +83,7 @@ public sealed partial class Main
         }
         if (stick) stick.Enabled = true;
         if (isSeenToItsEnd && popupList is not null) OpenCutScenePopup(popupList);
+        if (isSeenToItsEnd) walkOn();
         _cutSceneDirector = null;
     }
 

@@ -12,6 +12,7 @@ public partial class DungeonGameManager
     {
         if (LocalPlayer is not { } player || !IsNews(tblCutscene)) return;
         var body = player.GetActorObject().Live();
+        var walkOn = Global.AutoMoveManager.Interrupt();
         player.AiController.Live()?.SetAutoControl(eAutoModeType.None);
         if (isHidePlayer && body) body.Owner.SetActive(false);
 
@@ -26,12 +27,11 @@ public partial class DungeonGameManager
             StartRoutine(CutSceneTimeline.DefaultCutScene(boss, position, rotation, PlayOn));
         }
 
-        Global.AutoMoveManager.StopAutoMove();
-
         void PlayOn()
         {
             if (player) player.AiController.Live()?.SetAutoControl(Ingame.AutoBattleMode);
             if (isHidePlayer && body) body.Owner.SetActive(true);
+            walkOn();
         }
     }
 

@@ -64,6 +64,12 @@ public sealed partial class UIQuestQuickWidget
         }
     }
 
+    /// <summary>Takes up a walk that something has cut short, if the quest still asks for it.</summary>
+    public void WalkOnTo(int questTaskId)
+    {
+        if (FindQuestInfo(questTaskId) is { IsAccepted: true, taskCompleted: false }) Global.AutoMoveManager.SetAutoMoveQuest(questTaskId);
+    }
+
     /// <summary>People notice a moment later who has come.</summary>
     /// <param name="wanted">Somebody else may stand nearer.</param>
     private static IEnumerator PressWhenOffered(NonPlayer? wanted, Action<UIActionControlWidget> press)
