@@ -140,6 +140,20 @@ public sealed class PartyTests : IDisposable
         Assert.Equal(eSERVER_ERROR.GAME_ROOM_NOT_EXIST, (await banned.Lobby.JoinWaitingRoomChannelAsync(room.out_channelUid)).ret__);
     });
 
+    [Fact]
+    public void Who_has_no_player_comes_along_when_invited() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30");
+        using var leader = await TestClient.Play(service, "a");
+        var room = await leader.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Dungeon, Belfry, 0);
+        await leader.Enter(room.out_channel_prx);
+        CharacterUid invented = 1;
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.MultiGameInviteAsync(invented, eInviteType.Guild)).ret__);
+        Assert.Equal(eSERVER_ERROR.GAME_INVITE_NO_ONLINE, (await leader.Party.MultiGameInviteAsync(invented, eInviteType.Guild)).ret__);
+        var member = Assert.IsType<NetPlayer>((await leader.Party.RequestWaitingRoomPlayers()).outNetCharacters[1]);
+        Assert.Equal((invented, true, true), (member.CharacterUID, member.is_bot, member.is_ready));
+    });
+
     /// <summary>One turns round on the way, and another's connection breaks: the game begins as if they had never been asked.</summary>
     [Theory]
     [InlineData(true)]
