@@ -183,8 +183,9 @@ public sealed partial class AutoMoveManager
         movement.UpdateMoveLayer(false);
     }
 
+    /// <summary>Whoever was pushed off again after the last step has to set out anew.</summary>
     private bool IsOnTheWay(TargetType type, int zoneId, int id, Vector3 position) =>
-        IsAutoMove && _targetType == type && _targetId == id && _targetZoneID == zoneId && _targetPosition.Near(position);
+        IsAutoMove && OwnMovement is { isAutoMove: true } && _targetType == type && _targetId == id && _targetZoneID == zoneId && _targetPosition.Near(position);
 
     private void SetTarget(TargetType type, int zoneId, int id, Vector3 position)
     {
