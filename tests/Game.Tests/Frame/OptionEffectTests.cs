@@ -32,7 +32,7 @@ public sealed class OptionEffectTests : ProgramHost
         typeof(CharacterBattle).GetProperty(nameof(CharacterBattle.RecentDamageTime))!.SetValue(Own.Battle, NetworkDevice.Now);
         page.OnClick_ChangeCharacter();
         FramesUntil(() => !Scenes.FindComponent<UIEnvironmentScene>());
-        Assert.True(Shows("You cannot do that now."));
+        Assert.True(Shows("Another player hit you just now: wait a few seconds."));
         AssertNothingWentWrong();
     }
 

@@ -11,7 +11,7 @@ internal static class ZoneTravel
     /// <summary>How near the character comes to what was chosen on a map.</summary>
     public const float KeepDistance = 2;
 
-    private const int NoMapPopup = 2500030, ClosedZonePopup = 101001, CannotLeave = 40030001;
+    private const int NoMapPopup = 2500030, ClosedZonePopup = 101001;
 
     /// <summary>The present zone, if coming back to it takes a ticket.</summary>
     public static Zone? TicketZone =>
@@ -97,7 +97,7 @@ internal static class ZoneTravel
 
     private static bool Refuse(Player player)
     {
-        player.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(CannotLeave), 1, 0, true);
+        player.TellWhyNot(CharacterBattle.WasHit);
         return false;
     }
 

@@ -1,8 +1,12 @@
+using UIExtension;
+
 namespace Game;
 
 // What the screen shows of a character. Without a page over the world there is nothing to tell.
 public partial class Commander
 {
+    private const float SecondsOfReason = 1.5f;
+
     /// <summary>In the picture; the plate above the head follows.</summary>
     public bool IsRender
     {
@@ -45,6 +49,11 @@ public partial class Commander
 
     public void AddScreenMessageText(InGameTextMsgType type, string text, float sustainTime, float blinkCycleTime, bool clearPrevTexts) =>
         BattlePage?.AddScreenMessageText(type, text, sustainTime, blinkCycleTime, clearPrevTexts);
+
+    /// <summary>Tells the player in passing why the character does not do what was asked of it.</summary>
+    /// <param name="message">One of those that <see cref="CharacterBattle"/> answers with.</param>
+    public void TellWhyNot(int message) =>
+        AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(message), SecondsOfReason, 0, clearPrevTexts: true);
 
     public void AddProgressBar(float sustainTime) => BattlePage?.AddProgressBar(sustainTime);
 

@@ -17,7 +17,6 @@ public partial class BasePlayerController : Component
 
     /// <summary>Units of the screen for the whole speed.</summary>
     private const float StickReach = 100;
-    private const int RefusalText = 40030001;
 
     protected BattleNetworkManager? _battleNetManager;
     protected Commander? _playerCharacter;
@@ -62,10 +61,11 @@ public partial class BasePlayerController : Component
 
     public void OnReleaseMovingTouchStick() => _isPressingMovingPad = false;
 
-    /// <summary>Tells the player that the character cannot do this now. A flinch is over before anybody has read why.</summary>
-    public void ShowDisableControlMessage()
+    /// <summary>Tells the player why the character cannot do this now. A flinch is over before anybody has read it.</summary>
+    /// <param name="reason">One of those that <see cref="CharacterBattle"/> answers with.</param>
+    public void ShowDisableControlMessage(int reason)
     {
-        if (_playerCharacter is { Battle.IsDamageMotionState: false }) _playerCharacter.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(RefusalText), 1, 0, true);
+        if (_playerCharacter is { Battle.IsDamageMotionState: false }) _playerCharacter.TellWhyNot(reason);
     }
 
     protected override void OnCreated() => Initialize();
@@ -125,7 +125,7 @@ public partial class BasePlayerController : Component
         {
             if (!_playerCharacter.Battle.IsEnableMove())
             {
-                ShowDisableControlMessage();
+                ShowDisableControlMessage(_playerCharacter.Battle.WhyNotMove());
                 direction = Vector3.Zero;
             }
             Global.AutoMoveManager.StopAutoMove();

@@ -19,10 +19,10 @@ public partial class PlayerController
 
         var isCharge = skill.Info._tblPlayerSkill is { SkillUseType: eSkillUseType.Charging or eSkillUseType.ChargingStack };
         var isTooSoon = Clock.GameTime - button.LastUseTime <= _skillButtonReInputIgnoreTime;
-        if (battle.IsChanneling) ShowDisableControlMessage();
+        if (battle.IsChanneling) ShowDisableControlMessage(battle.WhyNotSkill(skill));
         else if (isCharge && (isTooSoon || battle.IsChargingState)) battle.EndSkill(battle.verifyingSkill ?? skill, _cancel: true).LeaveRunning();
         else if (isTooSoon) return;
-        else if (battle.skillLock || battle.skillVerifying || IsBusyByItself(battle)) ShowDisableControlMessage();
+        else if (battle.skillLock || battle.skillVerifying || IsBusyByItself(battle)) ShowDisableControlMessage(battle.WhyNotSkill(skill));
         else Press(button, index, skill, battle);
     }
 
@@ -47,7 +47,7 @@ public partial class PlayerController
         var posture = _playerCharacter.characterPosture == eCharacterPostureType.Attack ? eCharacterPostureType.Defence : eCharacterPostureType.Attack;
         if (IsPoseChangingSkills || !HasSkills(posture))
         {
-            ShowDisableControlMessage();
+            ShowDisableControlMessage(IsPoseChangingSkills ? CharacterBattle.NotNow : CharacterBattle.NoOtherSkills);
             return;
         }
         ChangeSkillSet(posture);

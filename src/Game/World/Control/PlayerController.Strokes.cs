@@ -24,7 +24,7 @@ public partial class PlayerController
         _isHoldingAttack = true;
         if (!battle.IsEnableAttack(null))
         {
-            ShowDisableControlMessage();
+            ShowDisableControlMessage(battle.WhyNotAttack());
             return;
         }
         IsPressingAttackButton = true;
@@ -49,7 +49,7 @@ public partial class PlayerController
             && battle.EvadePoint >= character.Stat.EvadeUsePoint && _isBattleZone;
         if (!mayDodge)
         {
-            ShowDisableControlMessage();
+            ShowDisableControlMessage(battle.WhyNotDodge(_isBattleZone));
             return;
         }
         IngameControl.Live()?.dodgeButtonInfo.Live()?.SetDodge();
@@ -86,7 +86,7 @@ public partial class PlayerController
     /// <summary>Whoever has walked away no longer aims. The automatic fight looks farther.</summary>
     private void LeaveFarTarget()
     {
-        if (Global.GameManager.IngameSetting.AutoBattleMode != eAutoModeType.None || _playerControlInfo.Live() is not { } control) return;
+        if (Global.GameManager.IngameSetting.IsAutoBattleMode() || _playerControlInfo.Live() is not { } control) return;
         if (_playerCharacter.Live() is not { } character || character.TargetCharacter.Live() is not { } target) return;
         if (Vector3.Distance(character.TF.Position, target.TF.Position) > control.recognizeMaxDistance * FarAway)
             character.SetTargetCharacter(null, lookAt: false, attachedFx: false);

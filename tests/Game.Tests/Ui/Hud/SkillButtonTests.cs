@@ -1,3 +1,4 @@
+using UIExtension;
 using Engine.UI;
 
 namespace Game.Tests.Ui.Hud;
@@ -28,6 +29,29 @@ public sealed class SkillButtonTests : FightHost
         Frames(1);
         Assert.Equal((true, false, "10"), (group.BlocksHits, _button.IsSkillEnableState, _button.Transform.Find("Seconds")!.Owner.GetComponent<TextGraphic>()!.Text));
         Assert.Equal(0.5f, _button.Transform.Find("Face/Cooling")!.Owner.GetComponent<Image>()!.FillAmount, 0.02f);
+    }
+
+    [Theory]
+    [InlineData(4, eActiveBuffType.Silent, "You are silenced: no skills for a moment.")]
+    [InlineData(1, eActiveBuffType.Stun, "You are stunned: wait a moment.")]
+    public void Who_is_kept_from_skills_sees_them_dark_and_hears_why(int row, eActiveBuffType hold, string reason)
+    {
+        Own.AddQXComponent<QXCharActionCCSilent>();
+        Own.AddQXComponent<QXCharActionCCStun>();
+        var skill = SkillOf(104);
+        _button.ChangeSkillInfo(skill, false);
+        Frames(1);
+        Assert.Equal((true, false), (IsShown("Ready"), IsShown("Face/Cooling")));
+        var buff = BuffInfoHelper.Create(Own, row)!;
+        buff.activeBuffInfo = new ActiveBuffInfo { type = hold };
+        Own.Battle.AddBuff(buff, isNew: true);
+        Frames(1);
+        Assert.Equal((false, true, true), (IsShown("Ready"), IsShown("Face/Cooling"), _button.IsSkillEnableState));
+        Assert.Equal(reason, TextExtension.GetMessageText(Own.Battle.WhyNotSkill(skill)));
+
+        Own.Battle.RemoveBuff(row);
+        Frames(1);
+        Assert.Equal((true, false), (IsShown("Ready"), IsShown("Face/Cooling")));
     }
 
     [Theory]

@@ -10,7 +10,7 @@ namespace Game;
 /// <summary>Calls readers to a party that gathers for a dungeon.</summary>
 public sealed class ChatHyperlinkDungeonInvite : ChatHyperlink
 {
-    private const int Hard = 200590, Raid = 200591, NotFromHere = 2000440, CameWithTicket = 4400060, NotNow = 40030001;
+    private const int Hard = 200590, Raid = 200591, NotFromHere = 2000440, CameWithTicket = 4400060;
 
     public ulong _channelUid;
     public eWorldType _worldType;
@@ -48,8 +48,7 @@ public sealed class ChatHyperlinkDungeonInvite : ChatHyperlink
 
     public void RequestJoinParty()
     {
-        if (OwnPlayer.Current is { Battle.IsChangeZoneEnable: false })
-            Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(NotNow), 1, 0, clearPrevTexts: true);
+        if (OwnPlayer.Current is { Battle.IsChangeZoneEnable: false } player) player.TellWhyNot(CharacterBattle.WasHit);
         else Global.PartyManager.JoinLobby(_channelUid, _worldType).LeaveRunning();
     }
 

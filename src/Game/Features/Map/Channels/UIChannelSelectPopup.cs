@@ -10,7 +10,7 @@ public sealed partial class UIChannelSelectPopup : UIPopup
 {
     private const float RefreshPause = 3;
     private const int LowestOpenStatus = 2;
-    private const int Enter = 61110010, SecondsLeft = 130272, CannotLeave = 40030001, TitleNeeded = 100175, TitleRefused = 100178;
+    private const int Enter = 61110010, SecondsLeft = 130272, TitleNeeded = 100175, TitleRefused = 100178;
 
     [Authored] private Transform _channelSlotList_TF = null!;
     [Authored] private SceneObject _channelSlot_Obj = null!;
@@ -114,7 +114,7 @@ public sealed partial class UIChannelSelectPopup : UIPopup
             Global.AutoMoveManager.StopAutoMove();
             if (!player.Battle.IsChangeZoneEnable)
             {
-                player.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(CannotLeave), 1, 0, true);
+                player.TellWhyNot(CharacterBattle.WasHit);
                 OnClose(true);
                 return;
             }

@@ -15,7 +15,7 @@ namespace Game;
 public partial class UIPartyInviteMessage : UIWidget
 {
     private const int Invitation = 20150016, Refuse = 200430, OffTo = 200075, SetOut = 10000072;
-    private const int NoEntriesLeft = 2010000, Withdrawn = 2000270, NotNow = 40030001;
+    private const int NoEntriesLeft = 2010000, Withdrawn = 2000270;
 
     [Authored] private TextGraphic _messageText = null!;
 
@@ -135,7 +135,7 @@ public partial class UIPartyInviteMessage : UIWidget
         }
         else if (OwnPlayer.Current is { Battle.IsChangeZoneEnable: false } player)
         {
-            player.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(NotNow), 1, 0, clearPrevTexts: true);
+            player.TellWhyNot(CharacterBattle.WasHit);
             InviteAnswer(eSERVER_ERROR.GAME_INVITE_FAILURE_REASON_REJECT, eInviteReason.Reject);
         }
         else

@@ -11,8 +11,6 @@ namespace Game;
 /// </summary>
 public partial class FuryButtonInfo : UIComponent, IPointerDown, IPointerUp, IDrag
 {
-    private const int RefusalText = 40030001;
-
     /// <summary>Seconds that a skill waits that is used by itself.</summary>
     private const float AutoDelay = 0.5f;
     private const float Nothing = 0.001f;
@@ -130,7 +128,7 @@ public partial class FuryButtonInfo : UIComponent, IPointerDown, IPointerUp, IDr
     {
         if (!enableActiveSkill || OwnPlayer.Current is not { Battle: { } battle } player || battle.HealthPoint <= 0) return;
         if (battle.IsEnableSkill()) UseActiveGuardian().LeaveRunning();
-        else player.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(RefusalText), 1, 0, true);
+        else player.TellWhyNot(battle.WhyNotSkill(null));
     }
 
     private void UseByItself()

@@ -21,13 +21,14 @@ public partial class SkillButtonInfo
         if (skill.IsChangeSkill && !BeginChainAnew(ref skill, battle)) return;
         ShowCharge(skill, owner);
         var row = skill.Info._tblPlayerSkill;
-        ShowTimes(skill, row);
+        var isKept = battle.IsKeptFromSkills;
+        ShowTimes(skill, row, isKept);
         if (skill.RemainChannelingCount > 0 && row is not null)
         {
             var left = Share(skill.RemainChannelingCount, row.CheckTime01);
             ShowChannel(left, left / 3);
         }
-        skillActiveObj.SetActive(skill.RemainCoolTime <= 0);
+        skillActiveObj.SetActive(skill.RemainCoolTime <= 0 && !isKept);
         ShowStackPoints(skill, row);
     }
 
@@ -65,7 +66,8 @@ public partial class SkillButtonInfo
     }
 
     /// <summary>What lies in the way of the next press, if anything does; what is not spoken of stays as it was.</summary>
-    private void ShowTimes(Skill skill, PlayerSkill? row)
+    /// <param name="isKept">The character is kept from skills. The button darkens, but can be pressed: the answer tells why nothing comes.</param>
+    private void ShowTimes(Skill skill, PlayerSkill? row, bool isKept)
     {
         var size = 1f;
         if (skill.RemainActiveCoolTIme > 0)
@@ -83,10 +85,11 @@ public partial class SkillButtonInfo
         {
             var isCooling = skill.RemainCoolTime > 0;
             inputGaugeImage.Owner.SetActive(false);
-            coolTimeGaugeImage.Owner.SetActive(isCooling);
+            coolTimeGaugeImage.Owner.SetActive(isCooling || isKept);
             skillCooltimeText.Owner.SetActive(isCooling);
             IsSkillEnableState = !isCooling;
             if (isCooling) ShowCooling(skill);
+            else if (isKept) coolTimeGaugeImage.FillAmount = 1;
         }
         skillIconImage.Transform.LocalScale = new Vector3(size);
     }

@@ -5,14 +5,13 @@ namespace Game;
 
 public partial class CharacterBattle
 {
-    private const int NotNow = 40030001;
-    private const float SecondsOfNotice = 1, SecondsOfBubble = 5;
+    private const float SecondsOfBubble = 5;
 
-    /// <summary>Tells the own player that the skill cannot be used now. Who was hit or felled between pressing and striking sees why.</summary>
+    /// <summary>Tells the own player why the skill cannot be used now. Who was hit or felled between pressing and striking sees why.</summary>
     public void ShowSkillNoticeMessageText(Skill? skill)
     {
         if (skill is null || !Global.IsInGame || _owner == null || !_owner.IsMyPlayerCommander() || IsDamageMotionState || IsDeathState) return;
-        _owner.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(NotNow), SecondsOfNotice, 0, clearPrevTexts: true);
+        _owner.TellWhyNot(WhyNotSkill(skill));
     }
 
     /// <summary>Warns the other side of a skill.</summary>
