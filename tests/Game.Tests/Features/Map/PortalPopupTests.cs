@@ -46,6 +46,25 @@ public sealed class PortalPopupTests : MapHost
     }
 
     [Fact]
+    public void WhoWantsToBeWaitedForIsAskedWithoutACountdownFromThenOn()
+    {
+        Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 1);
+        Assert.Contains("One of your 10 ferry tokens takes you there in 5 s.", Texts(Offer(UpperTown)));
+        Click(Popup!, "Repeat");
+        Frames(Countdown);
+        Hand.Press(Key.Escape);
+        Offer(UpperTown);
+        Frames(Countdown);
+        Assert.True(Popup && _heard.Count == 0 && _ferry.Asked.Count == 0);
+
+        Click(Popup!, "Repeat");
+        Click(Popup!, "BtnWalk");
+        Offer(UpperTown);
+        Hand.Press(Key.Return);
+        Assert.Equal([false, false], _heard);
+    }
+
+    [Fact]
     public void TheCountdownWaitsForTheServerAndGoesOnAfterARefusal()
     {
         Click(Offer(UpperTown), "BtnPortal");
@@ -83,7 +102,7 @@ public sealed class PortalPopupTests : MapHost
     public void WhoHasNoPointsPaysWithScrollsOrPearls()
     {
         Assert.False(PayFor(UpperTown).Owner.GetComponentsInChildren<Button>().First(button => button.Name == "BtnScroll").Interactable);
-        Frames(Countdown);
+        Frames(6 * Countdown);
         Assert.Equal([false], _heard);
 
         RecordHost.Player.consume_inventory.Add(new t_consume_item { item_uid = 5, item_id = Scroll, count = 1 });
@@ -124,7 +143,7 @@ public sealed class PortalPopupTests : MapHost
         Assert.Contains("Ferry tokens: 0 / 10", Texts(towns));
         Click(towns, "Lantern Quay");
         Assert.NotNull(Global.UIManager.GetUI<UINotEnoughPortalMsgPopup>());
-        Frames(Countdown);
+        Frames(6 * Countdown);
         Assert.Equal((true, Harbour), (Walk.IsAutoMove, Walk.TargetZoneID));
         Assert.Single(_ferry.Asked);
     }

@@ -7,16 +7,18 @@ namespace Game;
 internal sealed class AnswerTime
 {
     private TextGraphic? _text;
-    private int _message, _shownSeconds;
+    private int _message, _held, _shownSeconds;
     private float _left;
 
     /// <summary>The server has yet to answer; the countdown holds.</summary>
     public bool IsAsking { get; set; }
 
-    /// <param name="message">Takes the seconds.</param>
-    public void Begin(TextGraphic text, int message)
+    /// <param name="message">Takes the seconds, and what the player holds of the price.</param>
+    /// <param name="patience">How much longer than usual there is to read.</param>
+    public void Begin(TextGraphic text, int message, int held = 0, float patience = 1)
     {
-        (_text, _message, _shownSeconds, _left) = (text, message, -1, eConstValue.TRANSPORTATION_POPUP_WAIT_TIME.GetConstFloatValue());
+        (_text, _message, _held, _shownSeconds) = (text, message, held, -1);
+        _left = eConstValue.TRANSPORTATION_POPUP_WAIT_TIME.GetConstFloatValue() * patience;
         Show();
     }
 
@@ -36,7 +38,7 @@ internal sealed class AnswerTime
     private void Show()
     {
         var seconds = (int)MathF.Ceiling(_left);
-        if (seconds != _shownSeconds) _text.SetText(TextExtension.GetMessageText(_message, seconds));
+        if (seconds != _shownSeconds) _text.SetText(TextExtension.GetMessageText(_message, seconds, _held));
         _shownSeconds = seconds;
     }
 }

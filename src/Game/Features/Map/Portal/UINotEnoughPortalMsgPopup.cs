@@ -10,6 +10,9 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
 {
     private const int CostText = 160120, HeldText = 160100, Countdown = 10050030, LostConnection = 1001;
 
+    /// <summary>There are three offers to be compared.</summary>
+    private const float Patience = 6;
+
     [Authored] private TextGraphic _textSubDesc = null!;
     [Authored] private TextGraphic _txtUseMoveCoveryValue = null!;
     [Authored] private TextGraphic _txtOncePortalValue = null!;
@@ -28,7 +31,7 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
     public void Init(int zoneID, Action<bool>? action)
     {
         (_zoneID, callback) = (zoneID, action);
-        _time.Begin(_textSubDesc, Countdown);
+        _time.Begin(_textSubDesc, Countdown, patience: Patience);
 
         var player = RecordHost.Player;
         var (scrolls, pearls) = (player.GetConsumeItemList(eInvenItemType.TransportationScroll).Sum(static stack => stack.count), player.GetCostType(eCostType.BonusCash));

@@ -8,12 +8,15 @@ namespace Game;
 
 /// <summary>
 /// Offers a portal to a zone, for a transportation point or an entrance ticket. Who does not answer in time goes as he went the last
-/// time: by portal or on foot. Who opens it calls one of the two <c>Init</c>.
+/// time, by portal or on foot, unless he wants to be waited for. Who opens it calls one of the two <c>Init</c>.
 /// </summary>
 public sealed partial class UIUsePortalMsgPopup : UIPopup
 {
     /// <summary>1 after a portal, 0 after a walk.</summary>
     internal const string LastChoiceKey = "GamePlay_ZoneMoveUse_DefaultType";
+
+    /// <summary>1 as long as who does not answer goes by himself.</summary>
+    internal const string RepeatKey = "GamePlay_ZoneMoveUse_Repeats";
 
     private const int NoTicketPopup = 4400000, ClosedPopup = 4400040, LostConnection = 1001;
     private const int TicketText = 54012000, TicketWarningText = 54012010, PortalCountdown = 10050000, WalkCountdown = 10050010;
@@ -23,6 +26,9 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     /// <summary>The countdown.</summary>
     [Authored] private TextGraphic _textMainDesc = null!;
+
+    /// <summary>Whether there is a countdown, now and from now on.</summary>
+    [Authored] private Toggle _repeat = null!;
 
     /// <summary>The destination.</summary>
     [Authored] private TextGraphic _textSubDesc = null!;
@@ -159,7 +165,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         var left = ZoneTravel.TicketZone;
         _textTicketWarning.Show(left is not null);
         if (left is not null) _textTicketWarning.SetText(TicketWarningText, TextExtension.GetText(left.Title));
-        foreach (var text in (TextGraphic?[])[_textMainDesc, _moveDesc, _textTxtPortalValue]) text.Show(left is null);
+        foreach (var text in (TextGraphic?[])[_moveDesc, _textTxtPortalValue]) text.Show(left is null);
         _textSubDesc.SetText(_tblZone.Title);
 
         var allowance = RecordHost.Player.vipInfo.tblVipInfo?.TransportationPoint ?? 0;
@@ -168,7 +174,32 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         _btnOk.Offer(true, OnTapOk);
         _btnNoPortal.Offer(left is null, OnTapNoPortal);
         _isDefaultWarpType = _curTransportationPoint > 0 && Preferences.GetInt(LastChoiceKey) == 1;
-        if (left is null) _time.Begin(_textMainDesc, _isDefaultWarpType ? PortalCountdown : WalkCountdown);
+        Prefer(left is null && !_isDefaultWarpType ? _btnNoPortal : _btnOk);
+        _repeat.Show(left is null);
+        _repeat.SetSilently(Preferences.GetInt(RepeatKey, 1) == 1);
+        _repeat.OnValueChanged.Set(isOn =>
+        {
+            Preferences.SetInt(RepeatKey, isOn ? 1 : 0);
+            CountDown(isOn);
+        });
+        CountDown(left is null && _repeat.IsOn);
+    }
+
+    /// <summary>The return key presses it, too.</summary>
+    private void Prefer(Button preferred)
+    {
+        foreach (var button in (Button[])[_btnNoPortal, _btnOk])
+        {
+            button.GetComponent<ButtonLook>()!.Kind = button == preferred ? ButtonKind.Main : ButtonKind.Secondary;
+            button.GetComponent<ReturnKey>()!.Enabled = button == preferred;
+        }
+    }
+
+    private void CountDown(bool isOn)
+    {
+        _textMainDesc.Show(isOn);
+        if (isOn) _time.Begin(_textMainDesc, _isDefaultWarpType ? PortalCountdown : WalkCountdown, _curTransportationPoint);
+        else _time.End();
     }
 
     private async Task RequestActionAsync()
