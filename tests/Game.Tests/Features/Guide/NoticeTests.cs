@@ -18,8 +18,8 @@ public sealed class NoticeTests : MapHost
 
     public NoticeTests()
     {
-        Rows.Set<ContentsPopup>("ID=31", "ID=32", "ID=71", "ID=72");
-        Rows.Set<ContentsPopupGroup>("ID=3 ContentsPopupID=31|32 isPopup=true", "ID=7 ContentsPopupID=71|72 isPopup=true", "ID=8 ContentsPopupID=71 isPopup=true HideWorldType=Town");
+        Rows.Set<ContentsPopup>("ID=31", "ID=32", "ID=71", "ID=72", "ID=81");
+        Rows.Set<ContentsPopupGroup>("ID=3 ContentsPopupID=31|32 isPopup=true", "ID=7 ContentsPopupID=71|72 isPopup=true", "ID=8 ContentsPopupID=81 isPopup=true HideWorldType=Town");
         Finish(Connect());
     }
 
@@ -68,8 +68,20 @@ public sealed class NoticeTests : MapHost
         RecordHost.Player.contents_popup_history.Add(new t_contents_popup_history { contents_index = [31, 0], state = [0, 0] });
         Notices.AddContentsPopupGroup([8, 3]);
         Frames(2);
-        Assert.Equal((0, "32, 71"), (_herald.Read.Count, string.Join(", ", _herald.Waiting)));
+        Assert.Equal((0, "32, 81"), (_herald.Read.Count, string.Join(", ", _herald.Waiting)));
         Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
+    }
+
+    [Fact]
+    public void What_opens_where_it_would_disturb_is_announced_afterwards()
+    {
+        Notices.AddContentsPopupGroup([8]);
+        Frames(3);
+        Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
+        Global.GameManager.IngameSetting.WorldType = eWorldType.HuntingField;
+        Frames(3);
+        Assert.NotNull(Global.UIManager.GetUI<UIContentsNotiPopup>());
+        Assert.Equal([81], _herald.Read);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed partial class GuideNotificationManager
     /// <summary>There are pauses in a fight, too.</summary>
     private const double SecondsOfPeace = 3;
 
-    private readonly Queue<(GuideNotifyContentsPopupData Notice, ContentsPopupGroup Group)> _announced = new();
+    private readonly Queue<Announcement> _announced = new();
     private double _peaceFrom;
 
     /// <summary>The last fight is over, and no blow has fallen since.</summary>
@@ -32,8 +32,13 @@ public sealed partial class GuideNotificationManager
         if (IsFighting) _peaceFrom = Clock.GameTime + SecondsOfPeace;
         if (_announced.Count == 0 || !IsQuiet) return;
         if (_announced.Peek().Group.HideWorldType.Contains(Global.GameManager.IngameSetting.WorldType)) return;
-        var (notice, group) = _announced.Dequeue();
-        if (group.isPopup) notice.OpenContentsPopup();
+        var (notice, group, isPending) = _announced.Dequeue();
+        // Who could not be told where it opened may have read of it since.
+        if (isPending) ConfirmNotification(notice.notifyType, notice.id);
+        else if (group.isPopup) notice.OpenContentsPopup();
         else if (group.NonPopupMessagePopupID > 0) Global.UIManager.OpenMsgPopup(group.NonPopupMessagePopupID);
     }
+
+    /// <param name="IsPending">The service has not noted yet that the player saw it.</param>
+    private readonly record struct Announcement(GuideNotifyContentsPopupData Notice, ContentsPopupGroup Group, bool IsPending);
 }

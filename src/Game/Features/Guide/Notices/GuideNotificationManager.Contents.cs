@@ -35,19 +35,23 @@ public sealed partial class GuideNotificationManager
         if (ContentsPopup.Map_.TryGetValue(contentsPopupId, out var popup) && !LeadsSomewhere(popup.ContentsTableID)) return;
         if (contentsPopupId < 1 || RecordHost.Player.contents_popup_history.Exists(block => block.contents_index.Contains(contentsPopupId))) return;
         if (isContentHistoryAdd && needOpenPopup) RequestRegisterContentsPopupHistoryAsync(contentsPopupId, true).LeaveRunning();
-        else RequestRegisterContentsPopupProgress(contentsPopupId).LeaveRunning();
+        else RequestRegisterContentsPopupProgress(contentsPopupId, needOpenPopup).LeaveRunning();
     }
 
     public Task RequestRegisterContentsPopupHistoryAsync(int contentsPopupId, bool needOpenPopup) =>
         Tell(contentsPopupId, server => server.RegisterContentsPopupHistory(contentsPopupId), notice =>
         {
-            if (Array.Find(ContentsPopupGroup.Array_, group => group.ContentsPopupID.Contains(contentsPopupId)) is not { } group) return;
+            if (FindGroup(contentsPopupId) is not { } group) return;
             if (group.isPopup) notice.ReadNotify();
-            if (needOpenPopup) _announced.Enqueue((notice, group));
+            if (needOpenPopup) _announced.Enqueue(new Announcement(notice, group, IsPending: false));
         });
 
-    public Task RequestRegisterContentsPopupProgress(int contentsPopupId) =>
-        Tell(contentsPopupId, server => server.RegisterContentsPopupProgressing(contentsPopupId), static _ => { });
+    /// <param name="needOpenPopup">It is announced as soon as the player is where it may be.</param>
+    public Task RequestRegisterContentsPopupProgress(int contentsPopupId, bool needOpenPopup) =>
+        Tell(contentsPopupId, server => server.RegisterContentsPopupProgressing(contentsPopupId), notice =>
+        {
+            if (needOpenPopup && FindGroup(contentsPopupId) is { isPopup: true } group) _announced.Enqueue(new Announcement(notice, group, IsPending: true));
+        });
 
     public Task RequestMoveContentsPopupProgressToHistoryAsync(int contentsPopupId) =>
         Tell(contentsPopupId, server => server.MoveContentsPopupProgressToHistory(contentsPopupId), static notice =>
@@ -55,6 +59,9 @@ public sealed partial class GuideNotificationManager
             notice.ReadNotify();
             notice.OpenContentsPopup();
         });
+
+    private static ContentsPopupGroup? FindGroup(int contentsPopupId) =>
+        Array.Find(ContentsPopupGroup.Array_, group => group.ContentsPopupID.Contains(contentsPopupId));
 
     private async Task Tell<TReply>(int id, Func<ServerPrx, ValueTask<TReply>> request, Action<GuideNotifyContentsPopupData> then)
         where TReply : ZozivuVIR.Reply<TReply, eSERVER_ERROR>, new()
