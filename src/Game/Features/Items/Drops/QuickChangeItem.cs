@@ -98,6 +98,8 @@ public sealed partial class QuickChangeItem : UIComponent
     protected override void OnFrame()
     {
         if (_dropItem is null || desolve) return;
+        // An offer cannot be taken while somebody talks or a window lies over it, so that time does not count.
+        if (quickChangeBtn && !Global.UIManager.IsWorldInFront) exprieTime += Clock.UnscaledDelta;
         if (Clock.UnscaledTime > exprieTime) Disappear();
         else if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront) OnChageParts();
     }

@@ -139,6 +139,7 @@ public partial class UIInventoryCharPage : UIWidget
         foreach (var button in (Button[])[btnTitle, btnNoTitle]) button.OnClick.Set(OpenTitles);
         equipToggle.OnValueChanged.Set(isOn => Choose(isOn, InvenModeType.Equipment));
         costumeToggle.OnValueChanged.Set(isOn => Choose(isOn, InvenModeType.Costume));
+        BindEmptyPlaces();
         ShowNews([]);
         Listen(true);
     }
