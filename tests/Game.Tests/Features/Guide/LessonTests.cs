@@ -99,6 +99,17 @@ public sealed class LessonTests : MapHost
     }
 
     [Fact]
+    public void Nobody_is_taught_what_he_found_by_himself()
+    {
+        Global.UIManager.OpenUIScene<UISkillPage>(true);
+        Frames(30);
+        Global.UIManager.MoveTopUI();
+        Frames(30);
+        BeginAfter(401, quest: 102, task: 1);
+        Assert.Equal((false, 501), (Lessons.IsPlaying(), Lessons.ForceTutorialInfo!.ID));
+    }
+
+    [Fact]
     public void A_lesson_whose_screen_was_closed_locks_nobody_and_begins_again()
     {
         BeginAfter(401, quest: 102, task: 1);

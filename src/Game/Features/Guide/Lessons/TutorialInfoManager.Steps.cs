@@ -73,8 +73,9 @@ public sealed partial class TutorialInfoManager
         if (step.TutorialStartType != eTutorialConditionType.QuestActive || QuestOf(step.TutorialStartID) is not { } group) return false;
         // Nobody can ask a guardian along that is there already.
         if (Find(step.TutorialGroup, CountSteps(step.TutorialGroup)) is { TutorialEndType: eTutorialConditionType.UseGuardian } last && IsDoneAnyway(last)) return true;
-        return RecordHost.Player.ClearQuest(group.QuestID)
-            || RecordHost.Player.quest.Find(held => held.id == group.QuestID) is { } quest && quest.task_index > Array.IndexOf(group.TaskID, step.TutorialStartID);
+        if (IsFound(step.TutorialGroup) || RecordHost.Player.ClearQuest(group.QuestID)) return true;
+        return RecordOf(group) is { } quest
+            && (quest.task_index > Array.IndexOf(group.TaskID, step.TutorialStartID) || IsAt(quest, group, step.TutorialStartID) && IsPointless(step.TutorialGroup));
     }
 
     private static QuestGroup? QuestOf(int task) => Array.Find(QuestGroup.Array_, group => group.TaskID.Contains(task));

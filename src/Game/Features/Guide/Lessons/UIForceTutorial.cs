@@ -19,7 +19,11 @@ public sealed partial class UIForceTutorial : UIWidget
     [Authored] private UIForceTutorialSkipPopup _skipPopup = null!;
 
     /// <summary>Where the skip button makes room for those at the lower edge.</summary>
-    [Authored] private float moveSkipBtnPosX = -530;
+    [Authored] private float moveSkipBtnPosX;
+
+    /// <summary>There, no title, bubble or name of an enemy stands under the skip button.</summary>
+    [Authored] private Transform _skipOverPage = null!;
+    [Authored] private Transform _skipOverWorld = null!;
 
     private UIContentsTutorialComponent? tutorialComp;
     private Vector3 _originalSkipBtnPos;
@@ -96,6 +100,7 @@ public sealed partial class UIForceTutorial : UIWidget
         _pageTime = _placeTime = Clock.UnscaledTime;
         _touchBtn.Owner.SetActive(Step is { TutorialEndType: eTutorialConditionType.TouchTutorial });
         _skipBtn.Owner.SetActive(Step is { IsForceTutorialType: true });
+        _skipBtn.Transform.SetParent(Step is { TutorialStartUIClassName.Length: > 0 } ? _skipOverPage : _skipOverWorld, keepWorld: false);
     }
 
     /// <summary>The next lesson may have opened an overlay of its own by then.</summary>
