@@ -18,9 +18,8 @@ public sealed class QuestWalk
         game.Save("quest-1-talk");
         Listen(game);
 
+        // The same press leads on to the hunt.
         HandIn(game);
-        game.WaitFor("Chase Tide Crabs");
-        game.Press(NextStep);
         game.WaitUntil(() => game.Shows("Combo"));
         game.Save("quest-2-hunt");
         HandIn(game);

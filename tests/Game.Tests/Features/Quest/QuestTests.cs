@@ -166,6 +166,14 @@ public sealed class QuestTests : MapHost
         Assert.Contains("Chase Tide Crabs off the flats", Texts(Tracker));
         Assert.Null(Find(Tracker, "Done"));
 
+        // She goes on to the next task by herself, and a press out of habit does not stop her.
+        Frames(5);
+        Press();
+        Assert.Equal((true, 1002), (Walk.IsAutoMove, Walk.AutoMoveTargetId));
+        Frames(310);
+        Press();
+        Assert.False(Walk.IsAutoMove);
+
         void Press() => Tracker.QuestAction(Tracker.questList[0]);
     }
 

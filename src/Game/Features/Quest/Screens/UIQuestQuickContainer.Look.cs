@@ -40,6 +40,10 @@ public sealed partial class UIQuestQuickContainer
     [Authored] private Sprite _imgContinueQuestClear = null!;
     [Authored] private Sprite _imgContinueQuestNoClear = null!;
 
+    /// <summary>How high the entry is with one line for the task, and with two.</summary>
+    [Authored] private float _lowHeight;
+    [Authored] private float _highHeight;
+
     /// <summary>The task that was shown last.</summary>
     private int oldTask;
 
@@ -53,6 +57,7 @@ public sealed partial class UIQuestQuickContainer
         if (info.tbl_questTask is { } task)
         {
             _textContent.Text = TextExtension.GetMessageText(task.TaskDesc);
+            Rect.SetHeight(_textContent.PreferredWidth > _textContent.Rect.Size.X ? _highHeight : _lowHeight);
             _imgIcon.ShowSprite(Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, task.TaskIcon, pooling: true));
             _textRemainCount.Text = task.ObjectiveQuantity < 1 ? "0/1" : $"{info.quantity}/{task.ObjectiveQuantity}";
         }

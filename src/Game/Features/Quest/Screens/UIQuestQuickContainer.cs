@@ -82,7 +82,7 @@ public sealed partial class UIQuestQuickContainer : UIComponent
             autoCloseExpireTime = eConstValue.QUEST_USERINPUT_SIDEPOPUP_SUSTAIN_TIME.GetConstFloatValue();
             Open(isImmediate: false);
         }
-        else if (_isOpenState == eOpenState.Open && questInfo is { } info && !IsSteering)
+        else if (_isOpenState == eOpenState.Open && questInfo is { } info && !UIQuestQuickWidget.IsSteering)
         {
             // A lesson that asked for this would keep shut what opens now.
             UIQuestQuickWidget.TellTutorial(eTutorialConditionType.SelectQuestSlot, 0);
@@ -140,10 +140,8 @@ public sealed partial class UIQuestQuickContainer : UIComponent
         }
         if (!IsOnToggle) return;
         ComeBack(player);
-        if (IsSteering) _owner.AutoQuestModeOff();
+        if (UIQuestQuickWidget.IsSteering) _owner.AutoQuestModeOff();
     }
-
-    private static bool IsSteering => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsControllingByUser: true };
 
     private async Task TellSeen()
     {

@@ -22,7 +22,10 @@ public sealed partial class UIQuestQuickWidget
             Global.AutoMoveManager.StopAutoMove();
             FightOn();
         }
-        else if (info.tbl_questTask is { } current && IsWalkingTo(current.TaskID)) Global.AutoMoveManager.StopAutoMove();
+        else if (info.tbl_questTask is { } current && IsWalkingTo(current.TaskID))
+        {
+            if (!HasJustGoneOn) Global.AutoMoveManager.StopAutoMove();
+        }
         else if (info.IsAccepted) GoOn(info, entry);
         else if (info.IsAboveLevel) Global.UIManager.OpenMsgPopup(LevelTooLow, null, null, info.tblQuestGroup.RequireLevel);
         else if (info.tblQuestGroup.NPCNetworkSceneID >= 1) Pursue(info, entry);
@@ -57,6 +60,7 @@ public sealed partial class UIQuestQuickWidget
         if (info.taskCompleted)
         {
             TryQuestTaskComplete(info);
+            _wantsNext = info;
             return;
         }
         // Who sets out for a fight above his level hears what helps, but may go.

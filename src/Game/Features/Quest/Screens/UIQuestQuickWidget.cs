@@ -122,6 +122,7 @@ public sealed partial class UIQuestQuickWidget : UIHUD
     protected override void OnFrame()
     {
         if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront && _panel.Interactable && Global.TutorialManager.LetsFollowQuests) TapFirst();
+        GoOnWithNext();
     }
 
     protected override void OnLateFrame()
