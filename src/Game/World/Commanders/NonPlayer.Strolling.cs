@@ -10,6 +10,9 @@ public partial class NonPlayer
     private const float NearOnRoute = 3;
     private const float NearWhenRoaming = 2;
     private const float NearHome = 0.5f;
+
+    /// <summary>Whoever cut a corner on the way would walk through what stands there.</summary>
+    private const float NearCorner = 0.5f;
     private const float HighestDifference = 100;
     private const int TriesToRoam = 202;
 
@@ -80,7 +83,7 @@ public partial class NonPlayer
         }
         var way = corner - TF.Position;
         if (MathF.Abs(way.Y) > HighestDifference) _naviPath.Clear();
-        else if (way.Length() < (_isGoingHome ? NearHome : near)) _naviPath.Dequeue();
+        else if (way.Length() < (_naviPath.Count > 1 ? NearCorner : _isGoingHome ? NearHome : near)) _naviPath.Dequeue();
         else Movement.Move(way.Unit());
         return true;
     }
@@ -124,12 +127,12 @@ public partial class NonPlayer
         if (!FindWay(_route[_nodeIdx])) _naviPath.Enqueue(_route[_nodeIdx]);
     }
 
-    /// <summary>A place that can be walked to; home when none is found.</summary>
+    /// <summary>A place that can be walked to, not too far from home, where things stand in which nobody should be found; home when none is found.</summary>
     private void ChooseNearbyPlace()
     {
         var radius = _tbl_npc!.RoamingRadius;
         for (var i = 0; i < TriesToRoam; i++)
-            if (Navigation.Nearest(TF.Position + Dice.InsideSphere() * radius, radius, out var place) && FindWay(place)) return;
+            if (Navigation.Nearest(TF.Position + Dice.InsideSphere() * radius, radius, out var place) && Vector3.Distance(place, spawnPos) <= radius && FindWay(place)) return;
         _naviPath.Enqueue(spawnPos);
     }
 
