@@ -53,11 +53,11 @@ public sealed partial class Particles
         {
             ref readonly var particle = ref _live[i];
             var half = HalfSizeOf(particle) * scale;
-            var color = ColorOf(particle).ToBytes();
+            var middle = Vector3.Transform(particle.Position, toWorld);
+            var color = SeenFrom(view, middle, ColorOf(particle)).ToBytes();
             var (right, up) = Sides(particle, view, toWorld);
             right *= half;
             up *= half;
-            var middle = Vector3.Transform(particle.Position, toWorld);
             var first = i * 4;
             vertices[first] = new DrawVertex(middle - right - up, new Vector2(0, 1), color);
             vertices[first + 1] = new DrawVertex(middle - right + up, new Vector2(0, 0), color);
@@ -68,6 +68,9 @@ public sealed partial class Particles
             (corners[3], corners[4], corners[5]) = (first, first + 2, first + 3);
         }
     }
+
+    private Color SeenFrom(View view, Vector3 place, Color color) =>
+        HiddenNear <= 0 ? color : color with { A = color.A * Math.Clamp(Vector3.Distance(view.Eye, place) / HiddenNear - 1, 0, 1) };
 
     private float HalfSizeOf(in Particle particle) => particle.Size * 0.5f * (SizeOverLife?.At(particle.Age / particle.Life) ?? 1);
 

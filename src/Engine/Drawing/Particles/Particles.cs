@@ -102,6 +102,9 @@ public sealed partial class Particles : Renderer
 
     public ParticleFacing Facing { get; set; }
 
+    /// <summary>Metres from the camera up to which particles are not seen; they come out over as many again. 0 shows all.</summary>
+    public float HiddenNear { get; set; }
+
     /// <summary>How long a particle that faces its motion is drawn, in seconds of its way.</summary>
     public float Stretch { get; set; } = 0.05f;
 }

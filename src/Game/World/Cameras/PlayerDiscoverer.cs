@@ -18,6 +18,9 @@ public partial class PlayerDiscoverer : Component
     /// <summary>The way from the camera to the player must be free so far to each side.</summary>
     private const float Breadth = 0.25f;
 
+    /// <summary>Close to the camera, also what stands beside the way fills half the picture.</summary>
+    private const float BreadthAtCamera = 0.9f, Close = 2.5f;
+
     private static readonly PropertyId s_alpha = "_Alpha";
 
     /// <summary>How transparent things become.</summary>
@@ -48,6 +51,7 @@ public partial class PlayerDiscoverer : Component
         foreach (var hit in hits)
         {
             var thing = hit.Collider.Transform;
+            if (_blockerList.Contains(thing)) continue;
             _addedTimeDict[thing] = Clock.GameTime;
             _blockerList.Add(thing);
             _removingList.Remove(thing);
@@ -98,7 +102,9 @@ public partial class PlayerDiscoverer : Component
             var chest = player.TF.Position + Vector3.UnitY * Chest;
             var way = chest - from;
             LookForGiants(from, chest);
-            count = Physics.SphereCast(from, Breadth, way, way.Length(), Things, _hits, QueryOptions.StartOverlaps);
+            var length = way.Length();
+            count = Physics.SphereCast(from, Breadth, way, length, Things, _hits, QueryOptions.StartOverlaps);
+            count += Physics.SphereCast(from, BreadthAtCamera, way, MathF.Min(Close, length / 2), Things, _hits.AsSpan(count), QueryOptions.StartOverlaps);
         }
         updateBlockerList(_hits.AsSpan(0, count));
     }
