@@ -37,7 +37,7 @@ public sealed class GuildWalk
 
         OpenPage(fern);
         fern.Click("TabMembers");
-        fern.WaitFor("Members: 1 / 1");
+        fern.WaitFor("Online: 1 / 1");
         fern.Save("guild-15-next-day");
         wick.Close(expectsErrors: true);
         fern.Close(expectsErrors: true);

@@ -107,7 +107,7 @@ public sealed class PartyWalk
             wick.Save($"party-9-victory-{run}");
             fern.Save($"party-9-victory-{run}-friend");
             // After a while the result leads back by itself.
-            wick.WaitUntil(() => wick.Shows("Set out") && !wick.Shows("On the way back"));
+            wick.WaitUntil(() => wick.Shows("Set out") && !wick.Shows("On the way"));
         }
         wick.Save("party-10-once-more");
         wick.Close();

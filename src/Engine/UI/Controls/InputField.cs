@@ -14,6 +14,7 @@ public partial class InputField : Selectable, IPointerClick, IBeforeDrag, IDrag
     private Vector2 _labelPlace;
     private KeyRepeat _repeat;
     private double _lastClick = double.MinValue;
+    private bool _choseAll;
 
     /// <summary>The frame whose keys were meant for another field.</summary>
     private long _begunIn;
@@ -109,8 +110,12 @@ public partial class InputField : Selectable, IPointerClick, IBeforeDrag, IDrag
 
     public override void OnPointerDown(PointerEvent pointer)
     {
+        var wasEditing = IsEditing;
         base.OnPointerDown(pointer);
         if (!IsEditing) return;
+        // Who comes to a line mostly means to write another one. All of it is chosen; the next press says where in it.
+        _choseAll = !wasEditing && !ManyLines;
+        if (_choseAll) return;
         var at = FindIndex(pointer);
         var twice = Clock.UnscaledTime - _lastClick < 0.35;
         _lastClick = Clock.UnscaledTime;
@@ -120,7 +125,11 @@ public partial class InputField : Selectable, IPointerClick, IBeforeDrag, IDrag
         Show();
     }
 
-    public virtual void OnBeforeDrag(PointerEvent pointer) { }
+    /// <summary>A drag chooses from where it began, also in a field that was just come to.</summary>
+    public virtual void OnBeforeDrag(PointerEvent pointer)
+    {
+        if (_choseAll && IsEditing) _edit.MoveTo(FindIndex(pointer), selecting: false);
+    }
 
     public virtual void OnDrag(PointerEvent pointer)
     {

@@ -84,7 +84,7 @@ public sealed partial class ChattingBlock : UIComponent
 
     private void ShowText(ChatMessage chat)
     {
-        var isInvitation = chat is { chatType: eChatType.Invite, character_uid: not 0 };
+        var isInvitation = chat is { chatType: eChatType.Invite, hyperlink: not null };
         linkChatText.Show(!chat.IsChannelNotice && !chat.message.Contains(VoiceTag));
         linkChatText.Text = ChatText.Show(chat);
         linkChatText.Color = isInvitation ? s_invitationColor : s_textColor;
