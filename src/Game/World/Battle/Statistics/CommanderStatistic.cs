@@ -3,23 +3,25 @@ namespace Game;
 /// <summary>Counts what a character does in a battle, and what is done to it.</summary>
 public partial class CommanderStatistic : Component
 {
+    private Tally _damage, _heal;
+
     /// <summary>All damage that the character has done.</summary>
-    public float GivenDamageSum { get; set; }
+    public float GivenDamageSum { get => _damage.Given; set => _damage.Given = value; }
 
     /// <summary>That which counted.</summary>
-    public float ValidGivenDamageSum { get; set; }
+    public float ValidGivenDamageSum { get => _damage.ValidGiven; set => _damage.ValidGiven = value; }
 
-    public float TakenDamageSum { get; set; }
+    public float TakenDamageSum { get => _damage.Taken; set => _damage.Taken = value; }
 
-    public float ValidTakenDamageSum { get; set; }
+    public float ValidTakenDamageSum { get => _damage.ValidTaken; set => _damage.ValidTaken = value; }
 
-    public float GivenHealSum { get; set; }
+    public float GivenHealSum { get => _heal.Given; set => _heal.Given = value; }
 
-    public float ValidGivenHealSum { get; set; }
+    public float ValidGivenHealSum { get => _heal.ValidGiven; set => _heal.ValidGiven = value; }
 
-    public float TakenHealSum { get; set; }
+    public float TakenHealSum { get => _heal.Taken; set => _heal.Taken = value; }
 
-    public float ValidTakenHealSum { get; set; }
+    public float ValidTakenHealSum { get => _heal.ValidTaken; set => _heal.ValidTaken = value; }
 
     /// <summary>Whom the character has beaten.</summary>
     public int KoCount { get; set; }
@@ -31,22 +33,16 @@ public partial class CommanderStatistic : Component
     /// <param name="health">What it took; shields and the last blow's surplus don't count as valid.</param>
     internal static void AddDamage(Commander? attacker, Commander defender, float damage, float health)
     {
-        var taken = defender.PlayerStatistic;
-        (taken.TakenDamageSum, taken.ValidTakenDamageSum) = (taken.TakenDamageSum + damage, taken.ValidTakenDamageSum + health);
-        if (attacker == null) return;
-        var given = attacker.PlayerStatistic;
-        (given.GivenDamageSum, given.ValidGivenDamageSum) = (given.GivenDamageSum + damage, given.ValidGivenDamageSum + health);
+        defender.PlayerStatistic._damage.Take(damage, health);
+        if (attacker) attacker.PlayerStatistic._damage.Give(damage, health);
     }
 
     /// <inheritdoc cref="AddDamage"/>
     /// <param name="health">What was missing before.</param>
     internal static void AddHeal(Commander? healer, Commander patient, float heal, float health)
     {
-        var taken = patient.PlayerStatistic;
-        (taken.TakenHealSum, taken.ValidTakenHealSum) = (taken.TakenHealSum + heal, taken.ValidTakenHealSum + health);
-        if (healer == null) return;
-        var given = healer.PlayerStatistic;
-        (given.GivenHealSum, given.ValidGivenHealSum) = (given.GivenHealSum + heal, given.ValidGivenHealSum + health);
+        patient.PlayerStatistic._heal.Take(heal, health);
+        if (healer) healer.PlayerStatistic._heal.Give(heal, health);
     }
 
     internal static void AddDefeat(Commander? winner, Commander? loser)
@@ -58,8 +54,17 @@ public partial class CommanderStatistic : Component
     /// <summary>Begins to count anew.</summary>
     public void Init()
     {
-        GivenDamageSum = ValidGivenDamageSum = TakenDamageSum = ValidTakenDamageSum = 0;
-        GivenHealSum = ValidGivenHealSum = TakenHealSum = ValidTakenHealSum = 0;
+        (_damage, _heal) = (default, default);
         KoCount = KoedCount = 0;
+    }
+
+    /// <summary>What went to others, and what came from them.</summary>
+    private struct Tally
+    {
+        public float Given, ValidGiven, Taken, ValidTaken;
+
+        public void Give(float amount, float valid) => (Given, ValidGiven) = (Given + amount, ValidGiven + valid);
+
+        public void Take(float amount, float valid) => (Taken, ValidTaken) = (Taken + amount, ValidTaken + valid);
     }
 }
