@@ -29,6 +29,9 @@ public sealed partial class UIConversationBox
     private (Vector3 From, Vector3 To) _stepBack;
     private float _stepSeconds = SecondsToStepBack;
 
+    /// <summary>The player's own, which waits elsewhere meanwhile.</summary>
+    private SceneObject? _guardian;
+
     /// <summary>None when nobody who speaks stands before the player, who hears a voice or a story then.</summary>
     public Commander? Partner { get; private set; }
 
@@ -39,6 +42,8 @@ public sealed partial class UIConversationBox
         if ((Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)?.InteractObject as NonPlayer).Live() is not { } partner
             || !IsHeard(partner, group) || OwnPlayer.Current is not { } player) return;
         Partner = partner;
+        // It likes to hover where the head is.
+        if (player.Guardian.Live() is { } guardian) (_guardian = guardian.Owner).SetActive(false);
         Global.AutoMoveManager.StopAutoMove();
         player.LookAtTarget(partner);
         partner.LookAtTarget(player);
@@ -86,7 +91,8 @@ public sealed partial class UIConversationBox
     private void LeavePartner()
     {
         if (Partner) Camera?.StopCutSceneMode();
-        Partner = null;
+        if (_guardian) _guardian.SetActive(true);
+        (Partner, _guardian) = (null, null);
     }
 
     private static Vector3 PlaceOf(Vector3 middle, Vector3 heading, float aside) =>

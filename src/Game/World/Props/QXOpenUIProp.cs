@@ -17,6 +17,7 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
 
     /// <summary>Who is led this near is led here.</summary>
     private const float AtEntrance = 2.5f;
+    private const double SecondsBetweenWords = 3;
 
     private const int NotInFight = 40030090;
 
@@ -24,6 +25,10 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
     private int _zoneID;
     private LockedModel? _lockedModel;
     private bool _isLocked;
+
+    /// <summary>He has just come out, or was brought here: he has no wish to go in.</summary>
+    private bool _isOnlyThere;
+    private double _nextWord;
 
     public QXOpenUIProp() => _listener = _ => UpdatePortalLocked();
 
@@ -50,10 +55,24 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
 
     public void OnTriggerEnter(Collider other)
     {
-        if (!OwnPlayer.Is(other) || IsPassedBy() || !ComesByHimself()) return;
+        if (!OwnPlayer.Is(other)) return;
+        _isOnlyThere = !Global.AutoMoveManager.IsAutoMove && !IsPressing && Global.GuideNotificationManager.IsPeaceful;
+        LetIn();
+    }
+
+    /// <summary>Whoever was pushed here may well want in now.</summary>
+    public void OnTriggerStay(Collider other)
+    {
+        if (OwnPlayer.Is(other)) LetIn();
+    }
+
+    private void LetIn()
+    {
+        if (_isOnlyThere || Clock.GameTime < _nextWord || !ComesByHimself()) return;
+        _nextWord = Clock.GameTime + SecondsBetweenWords;
         if (!Global.AutoMoveManager.IsAutoMove && !Global.GuideNotificationManager.IsPeaceful)
         {
-            OwnPlayer.Current?.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(NotInFight), 1, 0, true);
+            OwnPlayer.Current?.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(NotInFight), 2, 0, true);
             return;
         }
         if (Global.AutoMoveManager.IsAutoMove) Global.AutoMoveManager.StopAutoMove();
@@ -109,12 +128,14 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
         foreach (var change in s_changes) Global.EventTriggerManager?.DetachListener(_listener, change);
     }
 
-    /// <summary>Who is led to somebody on the other side has no wish to go in.</summary>
-    private bool IsPassedBy() => Global.AutoMoveManager is { IsAutoMove: true } walk && Vector3.Distance(walk.AutoMoveTargetPosition, Transform.Position) > AtEntrance;
+    private static bool IsPressing => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsPressingMovingButtons: true };
 
-    /// <summary>Whoever is pushed here, or stands here because he has just come out, has no wish to go in either.</summary>
-    private static bool ComesByHimself() => Global.AutoMoveManager.IsAutoMove
-        || Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsPressingMovingButtons: true };
+    /// <summary>Led to the entrance itself, and to nobody on the other side of it, or on the way to its middle by hand.</summary>
+    private bool ComesByHimself()
+    {
+        if (Global.AutoMoveManager is { IsAutoMove: true } walk) return Vector3.Distance(walk.AutoMoveTargetPosition, Transform.Position) <= AtEntrance;
+        return IsPressing && OwnPlayer.Current is { } player && Vector3.Dot(player.TF.Forward, Transform.Position - player.GetPosition()) > 0;
+    }
 
     /// <summary>Asks for the easiest difficulty. Quests have ids from 1 on; anything below asks for none.</summary>
     internal static bool IsOpen(DungeonInfo dungeon)

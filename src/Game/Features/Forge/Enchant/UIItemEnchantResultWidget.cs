@@ -100,6 +100,8 @@ public sealed partial class UIItemEnchantResultWidget : UIPopup
         var shown = 0;
         foreach (var stat in EnchantStat.Between(item, before, item.enchant_level).ToList())
         {
+            // Whoever is quick has closed the window.
+            if (!_stats) yield break;
             shown++;
             var rows = new PooledRows<ForgeStatRow>(_stats);
             for (var i = 1; i < shown; i++) rows.Next();
