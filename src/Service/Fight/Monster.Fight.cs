@@ -78,7 +78,8 @@ internal sealed partial class Monster
 
     private void Notice()
     {
-        var range = _temper.ActiveRange > 0 ? _temper.ActiveRange : DefaultHunting;
+        // In a dungeon nobody gets away by stepping back, nor does a boss get well by it.
+        var range = Channel.Match != null ? float.MaxValue : _temper.ActiveRange > 0 ? _temper.ActiveRange : DefaultHunting;
         _hate.Keep(hero => hero.IsAlive && Vector3.Distance(hero.Position, _place._position) <= range);
         if (_hate.IsEmpty && _temper.IsOffensive)
         {

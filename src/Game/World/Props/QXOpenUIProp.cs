@@ -57,18 +57,19 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
     {
         if (!OwnPlayer.Is(other)) return;
         _isOnlyThere = !Global.AutoMoveManager.IsAutoMove && !IsPressing && Global.GuideNotificationManager.IsPeaceful;
-        LetIn();
+        LetIn(IsPressing);
     }
 
     /// <summary>Whoever was pushed here may well want in now.</summary>
     public void OnTriggerStay(Collider other)
     {
-        if (OwnPlayer.Is(other)) LetIn();
+        if (OwnPlayer.Is(other)) LetIn(IsPressing && OwnPlayer.Current is { } player && Vector3.Dot(player.TF.Forward, Transform.Position - player.GetPosition()) > 0);
     }
 
-    private void LetIn()
+    /// <param name="walksIn">By hand, and on the way to its middle.</param>
+    private void LetIn(bool walksIn)
     {
-        if (_isOnlyThere || Clock.GameTime < _nextWord || !ComesByHimself()) return;
+        if (_isOnlyThere || Clock.GameTime < _nextWord || !(Global.AutoMoveManager.IsAutoMove ? IsLedHere : walksIn)) return;
         _nextWord = Clock.GameTime + SecondsBetweenWords;
         if (!Global.AutoMoveManager.IsAutoMove && !Global.GuideNotificationManager.IsPeaceful)
         {
@@ -130,12 +131,8 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
 
     private static bool IsPressing => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsPressingMovingButtons: true };
 
-    /// <summary>Led to the entrance itself, and to nobody on the other side of it, or on the way to its middle by hand.</summary>
-    private bool ComesByHimself()
-    {
-        if (Global.AutoMoveManager is { IsAutoMove: true } walk) return Vector3.Distance(walk.AutoMoveTargetPosition, Transform.Position) <= AtEntrance;
-        return IsPressing && OwnPlayer.Current is { } player && Vector3.Dot(player.TF.Forward, Transform.Position - player.GetPosition()) > 0;
-    }
+    /// <summary>And not to somebody on the other side.</summary>
+    private bool IsLedHere => Vector3.Distance(Global.AutoMoveManager.AutoMoveTargetPosition, Transform.Position) <= AtEntrance;
 
     /// <summary>Asks for the easiest difficulty. Quests have ids from 1 on; anything below asks for none.</summary>
     internal static bool IsOpen(DungeonInfo dungeon)

@@ -56,6 +56,8 @@ public sealed class QuestTests : MapHost
     public void Quests_that_end_together_show_a_reward_each_and_one_that_is_given_up_shows_none()
     {
         Change(Row(Barnaby, 2, eDirtyFlag.INSERT), Row(Mouse, 2, eDirtyFlag.INSERT), Row(Lamp + 1, 1, eDirtyFlag.INSERT));
+        Talk!.OnSkip();
+        Frames(3);
         Complete(Barnaby);
         Complete(Mouse);
         Change(Row(Barnaby, 2, eDirtyFlag.DELETE, completed: true), Row(Lamp + 1, 1, eDirtyFlag.DELETE), Row(Mouse, 2, eDirtyFlag.DELETE, completed: true));

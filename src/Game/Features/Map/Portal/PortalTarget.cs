@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game;
 
 /// <summary>What portals have in common.</summary>
@@ -5,6 +7,13 @@ internal static class PortalTarget
 {
     /// <summary>The message of a portal that leads nowhere.</summary>
     public const int NoWay = 2500000;
+
+    /// <summary>A way that ends this near leads through the portal.</summary>
+    private const float OnTheWay = 5;
+
+    /// <summary>Whether the character walks by itself to something else and only brushes the portal.</summary>
+    public static bool IsPassed(Vector3 portal) =>
+        Global.AutoMoveManager.IsAutoMove && OwnPlayer.Current?.Movement.GetAutoMoveNodePositions(true) is [_, .., var end] && Vector3.Distance(end, portal) > OnTheWay;
 
     /// <summary>What the design of the present level says of a portal.</summary>
     public static LevelDesignDataManager.LDPortalInfo? Find(int networkSceneId)

@@ -57,7 +57,12 @@ public partial class PVPHonorGameManager
 
     private void CountIdleTime()
     {
-        if (Input.AnyHeld || Input.TouchCount > 0 || Ingame.AutoBattleMode != eAutoModeType.None) afkCounter = 0;
+        if (Input.AnyHeld || Input.TouchCount > 0 || Ingame.AutoBattleMode != eAutoModeType.None)
+        {
+            // He is back, and needs his keys for the fight.
+            if (afkCounter >= WarnedAfter) Global.UIManager.CloseMsgPopup(_idleWarning, true);
+            afkCounter = 0;
+        }
         if (afkCounter < WarnedAfter && afkCounter + Clock.Delta > WarnedAfter) _idleWarning = Global.UIManager.OpenMsgPopup(IdleWarning);
         if (afkCounter > RemovedAfter)
         {
