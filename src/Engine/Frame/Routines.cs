@@ -41,12 +41,15 @@ internal sealed class Routines
             if (!routine.Done && ReferenceEquals(routine.Owner.Owner, owner)) routine.Stop();
     }
 
-    /// <summary>Advances what waits for this point; what is started meanwhile had its first step already.</summary>
+    /// <summary>
+    /// Advances what waits for this point; what is started meanwhile had its first step already. Whoever was destroyed in this frame takes no
+    /// further step: nothing of what it knows is there any more.
+    /// </summary>
     public void Run(WaitKind point)
     {
         var count = _routines.Count;
         for (var i = 0; i < count; i++)
-            if (_routines[i].WaitsFor == point) _routines[i].Advance();
+            if (_routines[i].WaitsFor == point && _routines[i].Owner) _routines[i].Advance();
         _routines.RemoveAll(static routine => routine.Done);
     }
 }

@@ -130,9 +130,6 @@ public sealed class RoutineTests : HeadlessHost
             default: EngineObject.Destroy(_owner); break;
         }
         var stopped = _steps.Count;
-        // What waits for its removal may still have its last frame.
-        Frames(1);
-        if (how.StartsWith("destroy")) stopped = _steps.Count;
         parent.Live()?.SetActive(true);
         Frames(3);
         Assert.Equal(stopped, _steps.Count);

@@ -22,7 +22,7 @@ public partial class BossHpGaugeWidget
     private BattlePhase? currentPhase;
     private float outrageTimer;
     private float outrageTime;
-    private int _shownHundredths = -1;
+    private int _shownSeconds = -1;
 
     private void UpdateOutrage(Commander boss)
     {
@@ -52,7 +52,7 @@ public partial class BossHpGaugeWidget
         (outRageStarted, outrageTime, outrageTimer) = (true, phase.OutrageTimeCountdown, phase.OutrageTimeCountdown);
         linkOutRage.SetActive(true);
         linkOutRageMessage.Text = phase.outrageWord;
-        linkOutRageTime.Text = "";
+        _shownSeconds = -1;
         linkOutRageGauge.Value = 1;
         linkOutRageGaugeTweenScale.Enabled = false;
         if (outrageIcon) linkIcon.ShowSprite(outrageIcon);
@@ -64,12 +64,12 @@ public partial class BossHpGaugeWidget
         linkOutRage.SetActive(false);
     }
 
-    /// <summary>Seconds and hundredths, each written only when they have changed.</summary>
+    /// <summary>Minutes and seconds, written only when they have changed.</summary>
     private void ShowTime()
     {
-        var hundredths = (int)(outrageTimer * 100);
-        if (hundredths == _shownHundredths) return;
-        _shownHundredths = hundredths;
-        linkOutRageTime.Text = $"{hundredths / 100:D2}:{hundredths % 100:D2}";
+        var seconds = (int)MathF.Ceiling(outrageTimer);
+        if (seconds == _shownSeconds) return;
+        _shownSeconds = seconds;
+        linkOutRageTime.Text = $"{seconds / 60}:{seconds % 60:D2}";
     }
 }
