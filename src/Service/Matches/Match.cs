@@ -201,9 +201,6 @@ internal abstract class Match(FieldChannel channel)
         channel.Script.Raise<LDConditionAllMemberLoadingCompleted>();
     }
 
-    /// <summary>They may stand up again until the end has been counted down.</summary>
-    public bool HaveAllFallen => _allFell != null;
-
     /// <summary>When nobody stands any more, the end is counted down.</summary>
     private void CountFallen(DateTime now)
     {

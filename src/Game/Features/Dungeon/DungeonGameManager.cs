@@ -1,5 +1,6 @@
 using System.Collections;
 using DB.game;
+using MultiGame;
 using OutGame;
 using ZozivuVIR;
 
@@ -105,14 +106,17 @@ public partial class DungeonGameManager : BattleGameManager
         if (boss && isRaid() && CameraMan?.GetCameraSetting<QXCameraSettingBoss>() is not null) BossTargetCamera?.SetFocusTransform(character.Transform, boss.Transform);
     }
 
-    /// <summary>The own character comes out of nowhere, and those who were hired go with whom hired them.</summary>
+    /// <summary>Without a player of his own: hired, or invited while the player is away.</summary>
+    private static bool GoesAlong(Commander character) => character is Mercenary or Player { _peerInfo: NetPlayer { is_bot: true }, Stat.HasAuthority: true };
+
+    /// <summary>The own character comes out of nowhere, and those who have no player go with whom brought them.</summary>
     private IEnumerator DirectAppear()
     {
         yield return ArrivalScene.Play(LocalPlayer);
         foreach (var character in Commanders)
         {
-            if (character is not Mercenary { Stat.Kind: EPlayerKind.Our, AiController: { } mind }) continue;
-            mind.Leader = character.HireCharacter;
+            if (character is not { Stat.Kind: EPlayerKind.Our, AiController: { } mind } || !GoesAlong(character)) continue;
+            mind.Leader = character.HireCharacter.Live() ?? LocalPlayer;
             mind.SetAutoControl(eAutoModeType.ManualSkill);
         }
     }
