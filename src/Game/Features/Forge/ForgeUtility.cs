@@ -23,6 +23,9 @@ public static class ForgeUtility
     public static bool IsValidGarde_AutoSelect(t_equip_item? equipItem) =>
         equipItem is not null && FindGrade_AutoSelectExclusive(equipItem.GetEquipSlot()) is >= 0 and var limit && equipItem.GetGrade() < limit;
 
+    /// <summary>The popup when there is no such piece.</summary>
+    public const int NothingSpare = 7001030;
+
     /// <summary>What of these pieces the player can spare, the least worth first. What he has worked on is left for him to choose.</summary>
     public static IEnumerable<t_equip_item> FindSpare(IEnumerable<t_equip_item> pieces)
     {

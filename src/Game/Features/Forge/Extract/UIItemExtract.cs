@@ -72,6 +72,7 @@ public sealed partial class UIItemExtract : ForgeContentWidget
         if (_run.IsActive) return;
         var spare = ForgeUtility.FindSpare(_list.Shown.Where(piece => !_chosen.Exists(chosen => chosen.item_uid == piece.item_uid)));
         foreach (var piece in spare.Take(_targets.Length - _chosen.Count)) _chosen.Add(piece.CopyTable()!);
+        if (_chosen.Count == 0) Global.UIManager.OpenMsgPopup(ForgeUtility.NothingSpare);
         Refresh();
     }
 

@@ -171,6 +171,7 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
             if (FindObstacle(piece) != 0) break;
             AddMaterial(piece);
         }
+        if (_materials.Count == 0) Screens.OpenMsgPopup(ForgeUtility.NothingSpare);
     }
 
     private void SetMaterialInfo()
