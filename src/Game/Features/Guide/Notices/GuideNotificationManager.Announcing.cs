@@ -23,8 +23,10 @@ public sealed partial class GuideNotificationManager
     private static bool IsFighting =>
         OwnPlayer.Current is { } player && (player.IsOnState(Fight) || player.IsValidTarget && Global.GameManager.IngameSetting.IsAutoBattleMode());
 
+    /// <summary>Between two floors or rounds there is peace, but no time.</summary>
     private static bool IsPlayerFree =>
-        !Global.IsTransitionScene && !Global.AutoMoveManager.IsAutoMove && !Global.QuestManager.IsTelling
+        Global.GameManager.IngameSetting.WorldType is eWorldType.Town or eWorldType.HuntingField
+        && !Global.IsTransitionScene && !Global.AutoMoveManager.IsAutoMove && !Global.QuestManager.IsTelling
         && Global.UIManager is { IsWorldInFront: true, IsPlayerAddressed: false };
 
     private void Announce()
