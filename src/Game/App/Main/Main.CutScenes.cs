@@ -10,6 +10,8 @@ public sealed partial class Main
 {
     private TimelineDirector? _cutSceneDirector;
 
+    public static bool IsInCutScene => Instance.Live()?._cutSceneDirector.Live() is { IsPlaying: true };
+
     /// <summary>Plays a timeline over the hidden controls, then opens the first of the popups that is meant for the player.</summary>
     public void PlayCutScene(CutScenePath tbl, bool isHidePlayer, int[]? popupList) =>
         StartRoutine(_PlayCutScene(tbl, isHidePlayer, popupList));
