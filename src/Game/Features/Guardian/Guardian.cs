@@ -49,6 +49,9 @@ public sealed partial class Guardian : Component
 
     public int GuardianID { get; private set; }
 
+    /// <summary>Where it floats for a while instead of behind the shoulder, as its friend sees it.</summary>
+    public Vector3? Elsewhere { get; set; }
+
     /// <summary>On a stage it makes an entrance, and passes the time.</summary>
     private bool IsOnStage => _layer == eObjectLayer.UIModel;
 
@@ -84,7 +87,7 @@ public sealed partial class Guardian : Component
         }
         if (IsOnStage) Shine(false);
         (_state, _next, _isEnabled) = (GuardianState.None, GuardianState.None, false);
-        (_friend, GuardianID) = (null, 0);
+        (_friend, GuardianID, Elsewhere) = (null, 0, null);
         ActorAnim?.InterruptAnimState();
         if (Global.Instance.Live() is not { Owner.Active: true }) return;
         TakeOffDecorations();
@@ -188,7 +191,7 @@ public sealed partial class Guardian : Component
         }
     }
 
-    private Vector3 FollowPoint() => _friend ? _friend.TF.Position + Vector3.Transform(_offset, _friend.TF.WorldRotation) : Transform.Position;
+    private Vector3 FollowPoint() => _friend ? _friend.TF.Position + Vector3.Transform(Elsewhere ?? _offset, _friend.TF.WorldRotation) : Transform.Position;
 
     private void Show(int trigger) => _animator.Live()?.SetTrigger(trigger);
 }

@@ -29,8 +29,10 @@ public sealed partial class UIConversationBox
     private (Vector3 From, Vector3 To) _stepBack;
     private float _stepSeconds = SecondsToStepBack;
 
-    /// <summary>The player's own, which waits elsewhere meanwhile.</summary>
-    private SceneObject? _guardian;
+    private static readonly Vector3 s_atTheBack = new(0, 1, -1);
+
+    /// <summary>The player's own.</summary>
+    private Guardian? _guardian;
 
     /// <summary>None when nobody who speaks stands before the player, who hears a voice or a story then.</summary>
     public Commander? Partner { get; private set; }
@@ -42,8 +44,8 @@ public sealed partial class UIConversationBox
         if ((Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)?.InteractObject as NonPlayer).Live() is not { } partner
             || !IsHeard(partner, group) || OwnPlayer.Current is not { } player) return;
         Partner = partner;
-        // It likes to hover where the head is.
-        if (player.Guardian.Live() is { } guardian) (_guardian = guardian.Owner).SetActive(false);
+        // Behind a shoulder it would hide the head, seen from the side.
+        if (player.Guardian.Live() is { } guardian) (_guardian = guardian).Elsewhere = s_atTheBack;
         Global.AutoMoveManager.StopAutoMove();
         player.LookAtTarget(partner);
         partner.LookAtTarget(player);
@@ -91,7 +93,7 @@ public sealed partial class UIConversationBox
     private void LeavePartner()
     {
         if (Partner) Camera?.StopCutSceneMode();
-        if (_guardian) _guardian.SetActive(true);
+        if (_guardian) _guardian.Elsewhere = null;
         (Partner, _guardian) = (null, null);
     }
 
