@@ -21,7 +21,9 @@ public sealed partial class ShownWithStory : Component
 
     protected override void OnEnabled()
     {
-        Global.EventTriggerManager.AddListener(_listener, QXEventTriggerType.QuestInfoChange);
+        // A place can be looked at without a game.
+        if (Global.EventTriggerManager is not { } triggers) return;
+        triggers.AddListener(_listener, QXEventTriggerType.QuestInfoChange);
         Look();
         _waited = Patience;
         Show(_isDue);

@@ -22,7 +22,7 @@ public sealed class HelpTests : PlayHost
         Frames(200);
         Assert.Equal(eReviveState.eHelpWating, Player.Battle.CurrentReviveState);
         Assert.True(Player.GetComponentInChildren<ReviveCollider>() != null);
-        Assert.Equal((true, true, true), (Shows("Somebody may still help"), Shows("Watch"), Shows("Give up")));
+        Assert.Equal((true, true, true), (Shows("Another player may still help"), Shows("Watch"), Shows("Give up")));
 
         Player.Battle.SetReviveHelpGaugeReset(Player.NetworkSceneId, friend.NetworkSceneId, 0.5f);
         Assert.Equal((eReviveState.eReviveWating, friend), (Player.Battle.CurrentReviveState, Player.Battle.HelperCommand));

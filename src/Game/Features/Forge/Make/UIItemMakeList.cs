@@ -56,7 +56,7 @@ public sealed partial class UIItemMakeList : UIComponent
     {
         if (_category?.MakeItemType == type || !MakeCategoryInfo.Map_.TryGetValue(type, out var category)) return;
         _category = category;
-        _tabCategory[Array.IndexOf(MakeCategoryInfo.Array_, category)].SetSilently(true);
+        Choose(_tabCategory, Array.IndexOf(MakeCategoryInfo.Array_, category));
         ShowSubCategories(category);
         _filterLine.Show(!IsEtc);
         WriteOrder();
@@ -69,8 +69,16 @@ public sealed partial class UIItemMakeList : UIComponent
     {
         if (_subCategory == type) return;
         _subCategory = type;
-        if (Array.IndexOf(_category!.SubCategoryType, type) is >= 0 and var index && index < _tabSubCategory.Length) _tabSubCategory[index].SetSilently(true);
+        if (Array.IndexOf(_category!.SubCategoryType, type) is >= 0 and var index && index < _tabSubCategory.Length) Choose(_tabSubCategory, index);
         Refresh(fromTop: true);
+    }
+
+    /// <summary>Their group only knows them once they are seen.</summary>
+    private static void Choose(QXToggle[] tabs, int index)
+    {
+        tabs[index].SetSilently(true);
+        foreach (var tab in tabs)
+            if (tab != tabs[index]) tab.SetSilently(false);
     }
 
     /// <summary>What the player holds has changed.</summary>
