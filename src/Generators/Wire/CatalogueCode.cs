@@ -2,9 +2,14 @@ using System.Text;
 
 namespace Generators.Wire;
 
-/// <summary>Writes the one switch by which readers create the classes of an assembly.</summary>
+/// <summary>
+/// Writes the switches by which readers create the classes of an assembly. Each holds a few of them: the runtime compiles a method whole,
+/// and one of all classes held up the frame that first read something.
+/// </summary>
 internal static class CatalogueCode
 {
+    private const int InOneSwitch = 24;
+
     public static string Write(IReadOnlyCollection<WireClass> classes)
     {
         var text = new StringBuilder("""
@@ -18,8 +23,16 @@ internal static class CatalogueCode
 
             """);
         text.Append($"    public override global::System.ReadOnlySpan<int> Ids => [{string.Join(", ", classes.Select(entry => entry.Id))}];\n");
-        text.Append("    public override Class? Create(int classId)\n    {\n        switch (classId)\n        {\n");
-        foreach (var entry in classes) text.Append($"            case {entry.Id}: return new {entry.Code}();\n");
-        return text.Append("            default: return null;\n        }\n    }\n}\n").ToString();
+        var groups = classes.OrderBy(static entry => entry.Id).Select(static (entry, place) => (entry, place)).GroupBy(static one => one.place / InOneSwitch, static one => one.entry).ToArray();
+        text.Append("    public override Class? Create(int classId) => classId switch\n    {\n");
+        foreach (var group in groups.Take(groups.Length - 1)) text.Append($"        <= {group.Last().Id} => Create{group.Key}(classId),\n");
+        text.Append($"        _ => Create{groups.Length - 1}(classId),\n    }};\n");
+        foreach (var group in groups)
+        {
+            text.Append($"    private static Class? Create{group.Key}(int classId)\n    {{\n        switch (classId)\n        {{\n");
+            foreach (var entry in group) text.Append($"            case {entry.Id}: return new {entry.Code}();\n");
+            text.Append("            default: return null;\n        }\n    }\n");
+        }
+        return text.Append("}\n").ToString();
     }
 }

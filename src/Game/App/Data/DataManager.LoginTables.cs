@@ -103,7 +103,7 @@ public sealed partial class DataManager
         Add<TBL.ItemConvert.Loader>();
         Add<TBL.EventCostDiscountOperation.Loader>();
         Add<TBL.TokenExchange.Loader>();
-        list.Add("levelDesignData", () => _levelDesignData.ReadData(language, isResourceLoad: false));
+        list.Add(new ReadTableInfo("levelDesignData", () => _levelDesignData.LDList != null) { Ahead = _levelDesignData.ReadAhead(language, isResourceLoad: false) });
         list.Add(new ReadTableInfo("Bannwords", BannedWordsUtil.Init) { Begin = static () => static () => BannedWordsUtil.Init() });
         list.Add("MAX_CONCURRENT_ASSET_ASYNC_LOADING", SetConcurrentLoads);
         return true;

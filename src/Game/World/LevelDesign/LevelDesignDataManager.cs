@@ -17,21 +17,51 @@ public sealed partial class LevelDesignDataManager
     /// <summary>Reads the level of every area path. One that cannot be read is logged and left out.</summary>
     public bool ReadData(DeviceLanguage language, bool isResourceLoad)
     {
-        _ldList = new LDSceneList();
-        foreach (var name in AreaPath.Array_.Select(area => area.LevelPath).Distinct())
-            if (name.Length > 0 && ReadLDData(name, language, isResourceLoad) is { } level) _ldList._SceneList.Add(level);
+        Read(Files(language, isResourceLoad));
         return true;
     }
 
+    /// <summary>Does the same beside the frames. The files are found here, since the asset store belongs to the main thread.</summary>
+    public IEnumerable<object?> ReadAhead(DeviceLanguage language, bool isResourceLoad)
+    {
+        List<(string Name, byte[]? File)> files = [];
+        foreach (var file in Files(language, isResourceLoad))
+        {
+            files.Add(file);
+            yield return null;
+        }
+        yield return Task.Run(() => Read(files));
+    }
+
     /// <summary>Reads one file; none when it is missing, empty or damaged.</summary>
-    public LDScene? ReadLDData(string filename, DeviceLanguage language, bool isResourceLoad)
+    public LDScene? ReadLDData(string filename, DeviceLanguage language, bool isResourceLoad) =>
+        Read(filename, Find(filename, language, isResourceLoad));
+
+    private static IEnumerable<(string Name, byte[]? File)> Files(DeviceLanguage language, bool isResourceLoad) =>
+        from name in AreaPath.Array_.Select(area => area.LevelPath).Distinct()
+        where name.Length > 0
+        select (name, Find(name, language, isResourceLoad));
+
+    private static byte[]? Find(string filename, DeviceLanguage language, bool isResourceLoad)
+    {
+        var folder = isResourceLoad ? $"ScriptTable/{language}/LevelDesign" : $"ScriptTable/{language}";
+        return isResourceLoad || Global.AssetBundleManager.UseAssetBundle
+            ? Global.ResourceManager.LoadAsset<byte[]>($"{folder}/{filename.ToLowerInvariant()}", isResourceLoad)
+            : null;
+    }
+
+    private void Read(IEnumerable<(string Name, byte[]? File)> files)
+    {
+        var levels = new LDSceneList();
+        foreach (var (name, file) in files)
+            if (Read(name, file) is { } level) levels._SceneList.Add(level);
+        _ldList = levels;
+    }
+
+    private static LDScene? Read(string filename, byte[]? file)
     {
         try
         {
-            var folder = isResourceLoad ? $"ScriptTable/{language}/LevelDesign" : $"ScriptTable/{language}";
-            var file = isResourceLoad || Global.AssetBundleManager.UseAssetBundle
-                ? Global.ResourceManager.LoadAsset<byte[]>($"{folder}/{filename.ToLowerInvariant()}", isResourceLoad)
-                : null;
             // A missing file has been named in the log already.
             return file is null or [] ? null : Read(file);
         }
