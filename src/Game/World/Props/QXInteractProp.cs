@@ -10,6 +10,7 @@ public partial class QXInteractProp : QXProp, IInteract
     private const int OthersWereQuicker = 102101;
 
     private QXInteractCollider? _interactCollider;
+    private TownLamp? _lamp;
     private InteractProp? _tblInteract;
     private ReactionGroup? _tblReaction;
     private eState _state;
@@ -37,11 +38,15 @@ public partial class QXInteractProp : QXProp, IInteract
             if (reaction >= 1 && !ReactionGroup.Map_.TryGetValue(reaction, out _tblReaction)) Log.Error($"cannot find reaction -{reaction}");
         }
         _anim.Live()?.Play("Idle");
+        _lamp = GetComponentInChildren<TownLamp>();
         return true;
     }
 
+    /// <summary>Somebody has used it.</summary>
+    public bool IsTaken => _propObjectInfo.state == ePropState.Interacted;
+
     /// <summary>There is nothing left to use.</summary>
-    public bool IsUsed => _propObjectInfo.state == ePropState.Interacted;
+    public bool IsUsed => IsTaken || _lamp is { Burns: true };
 
     public int GetNetworkSceneID() => NetworkSceneId;
 
@@ -110,7 +115,7 @@ public partial class QXInteractProp : QXProp, IInteract
     private static UIActionControlWidget? Actions => Global.UIManager?.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl);
 
     private bool IsOffered(Collider other) =>
-        OwnPlayer.IsBody(other) && IsInteractEnable() && _propObjectInfo.state == ePropState.Idle && !OwnPlayer.Current!.Battle.IsDeathState;
+        OwnPlayer.IsBody(other) && IsInteractEnable() && !IsUsed && !OwnPlayer.Current!.Battle.IsDeathState;
 
     /// <summary>Lets the player use it now.</summary>
     public void Offer() => Actions?.ShowInteract(this, _tblInteract?.ReactionID ?? 0);
