@@ -15,6 +15,9 @@ public sealed partial class UIConversationBox
     /// <summary>Low, since the box covers the lower part of the picture.</summary>
     private const float LookAtHeight = 0.55f;
 
+    /// <summary>Who is hidden below this height is seen well enough.</summary>
+    private const float HipHeight = 0.7f;
+
     /// <summary>Whoever stands nearer than the first steps back to the second.</summary>
     private const float TooNear = 1.1f, Apart = 1.5f;
     private const float SecondsToStepBack = 0.3f;
@@ -41,8 +44,7 @@ public sealed partial class UIConversationBox
 
     private void FacePartner(int group)
     {
-        if ((Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)?.InteractObject as NonPlayer).Live() is not { } partner
-            || !IsHeard(partner, group) || OwnPlayer.Current is not { } player) return;
+        if (OwnPlayer.Current is not { } player || FindPartner(player, group) is not { } partner) return;
         Partner = partner;
         // Behind a shoulder it would hide the head, seen from the side.
         if (player.Guardian.Live() is { } guardian) (_guardian = guardian).Elsewhere = s_atTheBack;
@@ -56,8 +58,33 @@ public sealed partial class UIConversationBox
         var heading = (partner.TF.Position - place) with { Y = 0 };
         if (Camera is not { } camera) return;
         var eyes = place + camera.GetTargetAnchorPosition(0) - player.TF.Position;
-        var aside = s_views[Math.Max(0, Array.FindIndex(s_views, view => camera.CanStand(PlaceOf(middle, heading, view), eyes)))];
+        var hips = Vector3.UnitY * HipHeight;
+        var aside = FindView(camera, middle, heading, eyes, place + hips, partner.TF.Position + hips);
         camera.StartCutSceneMode(SecondsAside, SecondsAside, middle, middle + heading, Pitch, Pitch, aside, aside, Distance, Distance);
+    }
+
+    /// <summary>The first view in which nothing hides either of them, or else the first that shows the player's face.</summary>
+    private static float FindView(QXFollowCamera camera, Vector3 middle, Vector3 heading, Vector3 eyes, params ReadOnlySpan<Vector3> hips)
+    {
+        float? second = null;
+        foreach (var view in s_views)
+        {
+            var place = PlaceOf(middle, heading, view);
+            if (!camera.CanStand(place, eyes)) continue;
+            var hidden = 0;
+            foreach (var point in hips)
+                if (!camera.CanStand(place, point)) hidden++;
+            if (hidden == 0) return view;
+            second ??= view;
+        }
+        return second ?? s_views[0];
+    }
+
+    /// <summary>Whom the player has spoken to, or who else stands there and speaks.</summary>
+    private static NonPlayer? FindPartner(Player player, int group)
+    {
+        var offered = (Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)?.InteractObject as NonPlayer).Live();
+        return offered && IsHeard(offered, group) ? offered : Speakers.FindBeside(player.GetPosition(), group);
     }
 
     /// <summary>A quest may end beside somebody who has no part in what is said then.</summary>

@@ -63,9 +63,13 @@ public sealed partial class UIConversationBox : UIWidget
             speaking.Sprite = characterOption.portrait;
             speaking.Owner.SetActive(speaking.Sprite != null);
         }
-        if (sayDialog)
-            sayDialog.NameText = Engine.Text.Markup.Plain(
-                characterOption.isPlayer ? RecordHost.Player.name : TextExtension.GetText(characterOption.characterNameId));
+        if (sayDialog) sayDialog.NameText = characterOption.isPlayer ? Engine.Text.Markup.Plain(RecordHost.Player.name) : NameOf(characterOption.characterNameId);
+    }
+
+    private static string NameOf(int id)
+    {
+        var name = Engine.Text.Markup.Plain(TextExtension.GetText(id));
+        return Speakers.NoteOf(id) is { Length: > 0 } note ? $"{name}  <color=quiet>{note}</color>" : name;
     }
 
     public Image? FindPortraitImage(PortraitPositionType position) => position switch

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Game;
 
-// Enemies that are taller than the player hide him, too.
+// Enemies that are taller than the player hide him, too. In a conversation nobody wants to see any beside him.
 public partial class PlayerDiscoverer
 {
     private const float Tall = 2.2f;
@@ -11,14 +11,19 @@ public partial class PlayerDiscoverer
     /// <summary>How transparent bodies become: one has to see what they do.</summary>
     private const float BodyAlpha = 0.4f;
 
+    /// <summary>Enemies that near stay out of the picture while somebody speaks.</summary>
+    private const float InTalk = 7;
+
     private readonly List<Giant> _giants = [];
+    private bool _isInTalk;
 
     private void LookForGiants(Vector3 from, Vector3 chest)
     {
         foreach (ref var giant in CollectionsMarshal.AsSpan(_giants)) giant.IsInTheWay = false;
+        _isInTalk = Global.UIManager.GetUI<UIConversationBox>();
         foreach (var enemy in Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Enemy) ?? [])
         {
-            if (Hides(enemy, from, chest)) Note(enemy);
+            if (_isInTalk ? enemy && Vector3.Distance(enemy.TF.Position, chest) < InTalk : Hides(enemy, from, chest)) Note(enemy);
         }
     }
 
@@ -39,9 +44,10 @@ public partial class PlayerDiscoverer
         {
             ref var giant = ref CollectionsMarshal.AsSpan(_giants)[i];
             var step = Clock.Delta * (1 - BodyAlpha) / TransparentTime;
+            var least = _isInTalk ? 0 : BodyAlpha;
             // Whoever dies has a way of its own to vanish.
             var isFading = giant.IsInTheWay && giant.Body is { Battle.IsDeathState: false };
-            giant.Alpha = isFading ? MathF.Max(BodyAlpha, giant.Alpha - step) : MathF.Min(1, giant.Alpha + step);
+            giant.Alpha = isFading && giant.Alpha >= least ? MathF.Max(least, giant.Alpha - step) : MathF.Min(1, giant.Alpha + step);
             if (giant.Body) giant.Body.Part?.SetTransparent(giant.Alpha);
             if (!giant.Body || giant.Alpha >= 1) _giants.RemoveAt(i);
         }

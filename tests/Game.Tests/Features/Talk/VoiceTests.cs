@@ -1,0 +1,42 @@
+using System.Numerics;
+using Game.Tests.Frame;
+
+namespace Game.Tests.Features.Talk;
+
+/// <summary>Who speaks in the shipped harbour, and is not there.</summary>
+public sealed class VoiceTests : ProgramHost
+{
+    private const int Maud = 1001, MaudAndNan = 105;
+
+    private static UIConversationBox? Box => Global.UIManager.GetUI<UIConversationBox>();
+
+    [Fact]
+    public void Whoever_stands_there_is_faced_and_a_voice_from_elsewhere_is_called_one()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        var maud = Global.ObjectManager.FindByNID<NonPlayer>(Maud)!;
+        Own.SetPositionAndRotation(maud.GetPosition() + new Vector3(0, 0, -12), Quaternion.Identity);
+        Listen();
+        Assert.False(Box!.Partner);
+        Assert.Matches("^Maud Tallow .*from further off", Box.sayDialog.NameText);
+        Box.OnComplete();
+        Frames(2);
+
+        Own.SetPositionAndRotation(maud.GetPosition() + new Vector3(0, 0, -2), Quaternion.Identity);
+        Listen();
+        Assert.Equal(maud, Box!.Partner);
+        Assert.Equal("Maud Tallow", Box.sayDialog.NameText);
+        Box.OnTap();
+        Box.OnTap();
+        Frames(2);
+        Assert.Matches("^Nan Periwinkle .*from Upper Town", Box.sayDialog.NameText);
+    }
+
+    private void Listen()
+    {
+        Global.QuestManager.OpenConversationBox(MaudAndNan, null);
+        Frames(2);
+    }
+}
