@@ -110,6 +110,8 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         }
         if (Tables.character.level == _level) return;
         _level = Tables.character.level;
+        // As the player's own program has it.
+        Hero.Heal(Hero.MaxHealth, Hero, Shared.eHealType.AutoRecovery);
         _channel.Tell(client => client.OnOtherCharacterLevelUp(SceneId, _level), except: this);
         Friendships.TellGrowth();
         _player.Do(static deed => deed.Mine.ShowInGuild(eGuildUpdateType.MemberLevelUp));

@@ -15,7 +15,7 @@ public sealed class EventWalk
         using var game = RunningGame.WithNotices("--server", service.Address);
         game.SignInAs(Own);
         game.BeginAs(Own);
-        game.WaitFor("Not today");
+        game.WaitFor("Not again today");
         game.Wait(seconds: 1);
         game.Save("event-1-notice");
         game.Click("Seven Evenings on the Quay");

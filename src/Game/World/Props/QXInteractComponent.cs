@@ -68,7 +68,9 @@ public sealed class QXInteractComponent : QXComponent
         // Who was thrown off it did not choose to stop.
         var wasThrown = IsOnState(KnockbackState) && Owner.Live()?.IsMyPlayerCommander() == true;
         CancelInteractWithAnimator();
-        if (wasThrown) Global.AutoInteractManager.OnInteractActionCallBack();
+        if (!wasThrown) return;
+        Owner!.TellWhyNot(CharacterBattle.Disturbed);
+        Global.AutoInteractManager.OnInteractActionCallBack();
     }
 
     public override void OnExitProcess()

@@ -53,7 +53,7 @@ public sealed partial class UIDailyDungeonSlot : UIComponent
         {
             0 => "",
             7 => TextExtension.GetText(Always),
-            _ => $"{string.Join(", ", days)} {TextExtension.GetText(Open)}",
+            _ => TextExtension.GetText(Open, string.Join(", ", days)),
         };
     }
 }

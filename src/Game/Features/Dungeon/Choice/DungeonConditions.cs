@@ -18,7 +18,7 @@ internal static class DungeonConditions
         if (!entry.IsQuestCondition(level)) yield return TextExtension.GetText(NeedsQuest, TitleOf(dungeon.ClearQuestID[level]));
         if (!entry.IsDungeonCondition(level)) yield return TextExtension.GetText(NeedsVictory);
         if (!entry.IsRaidEntryCountCondition(level))
-            yield return $"{TextExtension.GetText(EntriesOf, RecordHost.Player.vipInfo.RaidEntryCount)} {TextExtension.GetText(EntriesToday, entry.GetRaidJoinCount(level))}";
+            yield return $"{TextExtension.GetText(EntriesToday, entry.GetRaidJoinCount(level))} {TextExtension.GetText(EntriesOf, RecordHost.Player.vipInfo.RaidEntryCount)}";
     }
 
     private static string TitleOf(int quest) => QuestGroup.Map_.TryGetValue(quest, out var row) ? TextExtension.GetMessageText(row.Title) : "";

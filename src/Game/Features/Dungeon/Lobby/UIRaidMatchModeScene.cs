@@ -140,8 +140,12 @@ public sealed partial class UIRaidMatchModeScene : UIScene
         _txtPerson.SetText(UpToPlayers, raid.PartyUserMax);
         ShowConditions(raid);
         if (level is not null) _txtBattlePower.Text = level.NeedBattlePower.ToString("n0", CultureInfo.InvariantCulture);
-        _txtDailyJoinRestrictionsCount.SetText(EntriesToday, UsedEntries(raid));
-        if (Vip is { } vip) _txtDailyJoinRestrictionsTotalCount.SetText(EntriesOf, vip.RaidEntryCount);
+        if (Vip is { } vip)
+        {
+            // Who comes along with others may be there more often, but goes away with nothing.
+            _txtDailyJoinRestrictionsCount.SetText(EntriesToday, Math.Min(UsedEntries(raid), vip.RaidEntryCount));
+            _txtDailyJoinRestrictionsTotalCount.SetText(EntriesOf, vip.RaidEntryCount);
+        }
         _txtDailyJoinRestrictionsTime.SetText(Hours, raid.Open_Time, raid.Close_Time);
         _btnParty.Interactable = IsCreateRoom();
         _rewardContents.ShowVictory(_assetItemRewardContainer, level, players: 1, withMoney: false, bestFirst: true);

@@ -81,7 +81,7 @@ public sealed partial class UIItemEnchantResultWidget : UIPopup
         retryBtn.Show(next is not null);
         percentText.Show(next is not null);
         if (next is null) return;
-        var percent = next.GetSuccessPercent();
+        var percent = UIItemEnchantScene.GetChance(next);
         percentText.SetText(ChanceText, UIItemEnchantScene.CalcEnchantSuccessPercent(percent));
         percentText.Color = percent >= 66 ? Palette.Good : percent >= 31 ? Palette.Gold : Palette.Danger;
         _price.ShowPrice(eCostType.Gold, PriceOf(next));

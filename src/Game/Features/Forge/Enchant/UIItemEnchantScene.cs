@@ -2,6 +2,7 @@ using DB;
 using DB.game;
 using Engine.UI;
 using OutGame;
+using TBL.ItemEnchant;
 using TBL.ItemTable;
 using UIExtension;
 
@@ -118,8 +119,7 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
     public void RefreshVipEffectInfo()
     {
         var next = Piece?.tblItemEnchantCost;
-        var chance = CalculateEnchantSuccessProb_MainItem();
-        if (chance < Sure) chance += 100 * ((_scroll == 0 ? 0 : EnchantProbUpItem.Map_.GetValueOrDefault(_scroll)?.EnchantSuccessProb ?? 0) + EnchantProbUpItem.GetLuck(NetworkDevice.Now));
+        var chance = GetChance(next, _scroll);
         successPercent.SetText(ChanceText, CalcEnchantSuccessPercent(chance));
         successPercent.Color = chance >= 66 ? Palette.Good : chance >= 31 ? Palette.Gold : Palette.Danger;
         _risk.Show(next is { BigFailProb: > 0 } && chance < Sure);
@@ -130,10 +130,18 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
     /// <summary>The chance in percent without a scroll; it may be more than 100.</summary>
     public float CalculateEnchantSuccessProb_MainItem() => RecordHost.Player.GetEnchantChance(Piece?.tblItemEnchantCost) * 100;
 
+    /// <summary>The chance in percent of a try at this moment.</summary>
+    public static float GetChance(ItemEnchantCost? next, int scroll = 0)
+    {
+        var chance = RecordHost.Player.GetEnchantChance(next);
+        if (chance * 100 < Sure) chance += (EnchantProbUpItem.Map_.GetValueOrDefault(scroll)?.EnchantSuccessProb ?? 0) + EnchantProbUpItem.GetLuck(NetworkDevice.Now);
+        return chance * 100;
+    }
+
     public int CalculateCost() => GetPrice(Piece?.tblItemEnchantCost);
 
     /// <summary>What the next level costs now.</summary>
-    public int GetPrice(TBL.ItemEnchant.ItemEnchantCost? next) => costDiscountEvent.GetDiscountCost(RecordHost.Player.GetEnchantGold(next));
+    public int GetPrice(ItemEnchantCost? next) => costDiscountEvent.GetDiscountCost(RecordHost.Player.GetEnchantGold(next));
 
     public void SetNeedGoldValue() => _price.ShowPrice(eCostType.Gold, CalculateCost());
 

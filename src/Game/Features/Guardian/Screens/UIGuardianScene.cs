@@ -77,7 +77,7 @@ public sealed partial class UIGuardianScene : UIScene, ILessonScreen
 
     public Rect? GetGuardianSlotRectTrans() => guardianInvenList.GetGuardianSlotRectTrans();
 
-    public Rect? FindLessonTarget(Tutorial step) => step.TutorialEndType == eTutorialConditionType.SelectGuardianSlot ? GetGuardianSlotRectTrans() : null;
+    public Rect? FindLessonTarget(Tutorial step) => step.TutorialEndType == eTutorialConditionType.SelectGuardianSlot ? guardianInvenList.GetGuardianSlotRectTrans(step.TutorialEndID) : null;
 
     /// <summary>Out of what is open on the page, then out of the page; while something is under way, nowhere.</summary>
     public void OnEvent_BackButton()

@@ -203,7 +203,7 @@ public sealed partial class UIPvpHonorScene : UIScene
         _goPlayerSlot.Live()?.SetParentModel(UIDungeonLobbyCharacterSlot.GetScreenPoint(_partyModelPosition, Screens.GetUICamera()));
         if (OwnPlayer.Current?._peerInfo is NetPlayer own)
         {
-            (own.equipment, own.costumeEquipment) = (RecordHost.Player.equipment, RecordHost.Player.costume_equipment);
+            (own.level, own.equipment, own.costumeEquipment) = (RecordHost.Player.character.level, RecordHost.Player.equipment, RecordHost.Player.costume_equipment);
             JoinPlayer(own, row);
         }
         RefreshUserInfo();

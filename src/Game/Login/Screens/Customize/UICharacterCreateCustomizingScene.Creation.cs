@@ -1,5 +1,6 @@
 using DB;
 using Engine.UI;
+using OutGame;
 using ZozivuVIR;
 
 namespace Game;
@@ -15,11 +16,12 @@ public sealed partial class UICharacterCreateCustomizingScene
     public void OnClick_CreateCharacter() => _RequestUsableCharacterNameList().LeaveRunning();
 
     /// <summary>Makes the character as it is shown and enters the world with it. What the lobby refuses is told, and the player may go on.</summary>
-    public async Task CreateCharacter(string nickName)
+    /// <param name="writeOn">Called once the player has read why the name cannot be had.</param>
+    public async Task CreateCharacter(string nickName, Action? writeOn = null)
     {
         if (_playerCreateTblData is null) return;
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
-        if (!await Requests.AskLobby(lobby => lobby.FindCharacterNameAsync(nickName))) return;
+        if (!await Requests.AskLobby(lobby => lobby.FindCharacterNameAsync(nickName), refused: Explain)) return;
 
         var looks = CreateCharacterCustomizingInfo();
         (looks.scale_x, looks.scale_y, looks.eflag) = (1, 1, eDirtyFlag.INSERT);
@@ -35,6 +37,12 @@ public sealed partial class UICharacterCreateCustomizingScene
         if (await Global.LoginManager.OnSelectCharacterAsync(uid)) await Begin();
         Global.AdjustManager.SendTrackEvent(AdjustManagerSetting.NEW_CHARACTER_TOKEN);
         BgmSound.FadeOutBGM();
+
+        bool Explain(GameServerPrx.TwowayResponseObject_FindCharacterNameAsync__ reply)
+        {
+            Global.UIManager.OpenMsgPopup(reply.ret__, writeOn);
+            return true;
+        }
     }
 
     /// <summary>A character that has taken no step yet sees its introduction, which leads into the world; any other goes there at once.</summary>

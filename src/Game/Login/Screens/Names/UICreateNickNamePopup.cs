@@ -46,7 +46,7 @@ public sealed partial class UICreateNickNamePopup : UIPopup
     public void _CreateCharacter()
     {
         if (_ninckNamePopup_NickNameInput && Global.UIManager.GetCurScene() is UICharacterCreateCustomizingScene scene)
-            scene.CreateCharacter(_ninckNamePopup_NickNameInput.Text.Trim()).LeaveRunning();
+            scene.CreateCharacter(_ninckNamePopup_NickNameInput.Text.Trim(), () => _ninckNamePopup_NickNameInput.Live()?.Activate()).LeaveRunning();
     }
 
     public void OnClick_CreateNickNameCancel() => OnClose(true);

@@ -138,8 +138,19 @@ public sealed partial class UIGuardianInvenList : UIComponent
         _exploration is { } wanted && !guardian.isExploring && guardian.guardian_uid != RecordHost.Player.guardianInfo.equip_guardian_uid
         && guardian.grade >= wanted.GradeCondition && guardian.level >= wanted.LevelCondition && guardian.passive_level.Sum(static level => level) >= wanted.EnchantCondition;
 
-    /// <summary>The first guardian, as long as it is in sight.</summary>
-    public Rect? GetGuardianSlotRectTrans() => scrollView.FindShown(0)?.GetComponent<GuardianSlotListItem>()!.guardianSlotList.FirstOrDefault()?.Rect;
+    /// <summary>The slot of a guardian, as long as it is in sight.</summary>
+    /// <param name="guardian">A row of the guardians. The first slot stands in for one that is not seen.</param>
+    public Rect? GetGuardianSlotRectTrans(int guardian = 0)
+    {
+        UIGuardianSlot? first = null;
+        foreach (var row in scrollView.Shown)
+            foreach (var slot in row.GetComponent<GuardianSlotListItem>()!.guardianSlotList)
+            {
+                if (slot.guardianData?.id == guardian) return slot.Rect;
+                first ??= slot;
+            }
+        return first?.Rect;
+    }
 
     protected override void OnCreated() => _tap = Tap;
 
