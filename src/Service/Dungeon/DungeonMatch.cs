@@ -77,17 +77,36 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
             elapsed = Ended - Began,
             result = result,
             out_reward_info_list = rewards,
-            out_game_result_stat = [.. Participants.Where(static one => one.HasCome).OrderByDescending(static one => one.Damage).Select(Describe)],
+            out_game_result_stat = RankEverybody(),
             out_restart_date = Ended + s_result,
         };
     }
 
-    private GameResultStat Describe(Participant one, int place)
+    /// <summary>The strongest first, and whoever was hired among them.</summary>
+    private List<GameResultStat> RankEverybody()
+    {
+        List<GameResultStat> stats =
+            [.. Participants.Where(static one => one.HasCome).Select(Describe).Concat(Channel.Helpers.Select(Describe)).OrderByDescending(static stat => stat.TotalDamage)];
+        for (var i = 0; i < stats.Count; i++) stats[i].rank = i + 1;
+        return stats;
+    }
+
+    private GameResultStat Describe(NetCharacter helper) => new()
+    {
+        networkSceneId = helper.networkSceneID,
+        titleList = [],
+        TotalDamage = DamageOf(helper.networkSceneID),
+        name = helper.name,
+        name_index = helper.name_index,
+        class_type = Hirelings.ClassOf(helper),
+        level = helper.level,
+    };
+
+    private GameResultStat Describe(Participant one)
     {
         var character = one.Character.Tables.character;
         return new GameResultStat
         {
-            rank = place + 1,
             networkSceneId = one.Session.SceneId,
             titleList = [.. one == Strongest ? [eRewardReasonType.DungeonDamageRanker] : Array.Empty<eRewardReasonType>(), .. one == Kindest ? [eRewardReasonType.DungeonRevivalRanker] : Array.Empty<eRewardReasonType>()],
             TotalDamage = one.Damage,

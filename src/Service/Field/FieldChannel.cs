@@ -160,6 +160,9 @@ internal sealed partial class FieldChannel
     /// <inheritdoc cref="FindHelper"/>
     public Bot? FindBot(FieldSession driver, NetworkSceneId id) => driver.SceneId == Owner ? _bots.Find(bot => bot.SceneId == id) : null;
 
+    /// <summary>Those who came along without a client.</summary>
+    public IReadOnlyList<NetCharacter> Helpers => _helpers;
+
     /// <summary>The character without a client that a member drives.</summary>
     public NetCharacter? FindHelper(FieldSession driver, NetworkSceneId id) =>
         driver.SceneId == Owner ? _helpers.Find(helper => helper.networkSceneID == id) : null;

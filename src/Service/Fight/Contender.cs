@@ -95,7 +95,7 @@ internal abstract class Contender(FieldChannel channel, PCTables tables) : Fight
 
     protected override StatCalculator CountStats() => Service.Stats.Of(tables);
 
-    protected override void OnHurt(Fighter by, Attack? attack, int damage)
+    protected override void OnHurt(Fighter by, in Blow blow, int damage)
     {
         _lastAttacker = by;
         Channel.Match?.Hurt(this, by, damage);

@@ -149,7 +149,8 @@ internal abstract class Fighter
 
     protected virtual void OnThrown(in KnockBackData push) { }
 
-    protected virtual void OnHurt(Fighter by, Attack? attack, int damage) { }
+    /// <param name="blow">Without an attack for what a lasting effect does.</param>
+    protected virtual void OnHurt(Fighter by, in Blow blow, int damage) { }
 
     protected abstract void OnDeath(Fighter by);
 
@@ -182,7 +183,7 @@ internal abstract class Fighter
             };
             Channel.Tell(client => client.CharacterDamage(told));
         }
-        OnHurt(by, blow.Attack, damage);
+        OnHurt(by, blow, damage);
         if (!IsAlive) Fall(by);
     }
 

@@ -44,11 +44,11 @@ internal sealed partial class Monster
         if (row.morphCharacterID > 0) Become(_row.Monster_ID);
     }
 
-    protected override void OnHurt(Fighter by, Attack? attack, int damage)
+    protected override void OnHurt(Fighter by, in Blow blow, int damage)
     {
         if (by is not Hero hero) return;
-        _hate.Add(hero, (attack?.baseAggro ?? 0) + damage * (attack?.damageAggroRatio ?? 1), damage);
-        Channel.Match?.NoteDamage(hero.Session, damage);
+        _hate.Add(hero, (blow.Attack?.baseAggro ?? 0) + damage * (blow.Attack?.damageAggroRatio ?? 1), damage);
+        Channel.Match?.NoteDamage(blow.Striker?.SceneId ?? hero.SceneId, damage);
         if (damage <= 0 || _current != null) return;
         // Clients let it flinch: it stands still meanwhile, and its next step is told anew.
         _animation = 0;

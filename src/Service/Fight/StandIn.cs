@@ -81,7 +81,7 @@ internal sealed class StandIn(FieldChannel channel, Character who, eTeamType tea
 
     protected override StatCalculator CountStats() => Service.Stats.Of(who.Tables);
 
-    protected override void OnHurt(Fighter by, Attack? attack, int damage)
+    protected override void OnHurt(Fighter by, in Blow blow, int damage)
     {
         var now = DB.RecordHost.Now();
         (_angryUntil, _works, _animation) = (now + s_anger, null, 0);

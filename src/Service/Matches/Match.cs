@@ -22,6 +22,7 @@ internal abstract class Match(FieldChannel channel)
     private static readonly TimeSpan s_offer = TimeSpan.FromSeconds(3);
 
     private readonly List<Participant> _participants = [];
+    private readonly Dictionary<NetworkSceneId, int> _damageOfHelpers = [];
     private DateTime _begin = RecordHost.Now() + s_patience, _end = DateTime.MaxValue;
     private DateTime? _allFell;
     private int _toldSeconds;
@@ -149,9 +150,16 @@ internal abstract class Match(FieldChannel channel)
     /// <summary>Where a fallen character gets up now that nobody plays; null when it may not.</summary>
     public virtual Position? RisingOf(Bot fallen) => null;
 
-    public void NoteDamage(FieldSession player, int damage) => Find(player)?.Damage += damage;
+    /// <param name="who">A player's character, or one that came along without a player.</param>
+    public void NoteDamage(NetworkSceneId who, int damage)
+    {
+        if (_participants.Find(one => one.Session.SceneId == who) is { } player) player.Damage += damage;
+        else _damageOfHelpers[who] = DamageOf(who) + damage;
+    }
 
     public void NoteHelp(FieldSession helper) => Find(helper)?.Helps += 1;
+
+    protected int DamageOf(NetworkSceneId helper) => _damageOfHelpers.GetValueOrDefault(helper);
 
     /// <summary>Everybody is there: what the level's script does not do by itself.</summary>
     protected virtual void Start() { }

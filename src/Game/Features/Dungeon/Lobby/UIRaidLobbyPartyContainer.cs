@@ -11,7 +11,7 @@ namespace Game;
 /// <summary>A place of the party that gathers for a raid: somebody's picture, or that he can be invited.</summary>
 public sealed partial class UIRaidLobbyPartyContainer : UIComponent
 {
-    private const int LevelText = 150020;
+    private const int LevelText = 150020, ItemLevelText = 911000107;
 
     [Authored] private RawImage _portraitImage = null!;
     [Authored] private SceneObject _goParty = null!;
@@ -59,7 +59,7 @@ public sealed partial class UIRaidLobbyPartyContainer : UIComponent
         var player = peer as NetPlayer;
         _txtName.Text = player is null ? TextExtension.GetNickName(peer.name_index) : Markup.Plain(player.name);
         _txtBattlePower.Text = (player?.CharacterInfo.BattlePower ?? Utility.CalculateMercenaryBattlePower(peer.tblID)).ToString("n0", CultureInfo.InvariantCulture);
-        _txtEquipItemAvgLevel.Text = player is null ? "" : MathEx.TruncateF2(SharedProcess.CalculateAvgEquipItemLevel(player.equipment)).ToString(CultureInfo.InvariantCulture);
+        _txtEquipItemAvgLevel.Text = player is null ? "" : TextExtension.GetText(ItemLevelText, (int)SharedProcess.CalculateAvgEquipItemLevel(player.equipment));
         ShowGuild(player?.guild_info);
         UpdateLeader();
         _btnOpenProfile.Show(player is not null && player.CharacterUID != RecordHost.Player.character_uid);

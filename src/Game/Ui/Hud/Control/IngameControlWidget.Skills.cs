@@ -25,7 +25,22 @@ public partial class IngameControlWidget
         }
         _skillPlaces = Math.Max(CountPlaces(poseType), skills?.Count ?? 0) is > 0 and var places ? places : skillButtonInfos.Length;
         if (OwnPlayer.Current?.GetTransformState() != true) ShowSkillButtons(true);
+        MarkLearnable();
     }
+
+    /// <summary>The next empty button shows whether it could be filled.</summary>
+    private void MarkLearnable()
+    {
+        var isLearnable = GameNotificationManager.CanLearnSkill();
+        foreach (var button in skillButtonInfos)
+        {
+            if (!button || button.Skill is not null) continue;
+            button.ShowLearnable(isLearnable);
+            isLearnable = false;
+        }
+    }
+
+    private void OnLevelUp(object[] args) => MarkLearnable();
 
     /// <summary>Shows or hides all that the class can fill.</summary>
     protected void ShowSkillButtons(bool isShown)

@@ -82,6 +82,7 @@ public partial class IngameControlWidget : UIHUD
     {
         Signals.Focused += OnInterrupted;
         Signals.Paused += OnInterrupted;
+        Global.EventTriggerManager?.Hear(true, QXEventTriggerType.PlayerLevelup, OnLevelUp);
     }
 
     protected override void OnEnabled()
@@ -107,6 +108,7 @@ public partial class IngameControlWidget : UIHUD
     {
         Signals.Focused -= OnInterrupted;
         Signals.Paused -= OnInterrupted;
+        Global.EventTriggerManager?.Hear(false, QXEventTriggerType.PlayerLevelup, OnLevelUp);
     }
 
     private void OnInterrupted(bool state)

@@ -26,6 +26,9 @@ public partial class SkillButtonInfo : UIControlButtonInfo
 
     /// <summary>The slot is empty.</summary>
     [Authored] private SceneObject skillDisableObj = null!;
+
+    /// <summary>The slot is empty, but a skill for it can be learned.</summary>
+    [Authored] private SceneObject _learnable = null!;
     [Authored] private SceneObject banObj = null!;
 
     /// <summary>The skill begins as soon as the present one ends.</summary>
@@ -100,7 +103,15 @@ public partial class SkillButtonInfo : UIControlButtonInfo
     public void SetLock(bool isLocked)
     {
         skillDisableObj.SetActive(isLocked);
+        _learnable.SetActive(false);
         Allow(!isLocked && !_bSkillBan);
+    }
+
+    /// <summary>Shows that an empty slot need not stay empty.</summary>
+    public void ShowLearnable(bool isLearnable)
+    {
+        _learnable.SetActive(isLearnable);
+        skillDisableObj.SetActive(Skill is null && !isLearnable);
     }
 
     public void SetBanSlot(bool ban)
