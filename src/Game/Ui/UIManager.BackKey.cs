@@ -39,6 +39,8 @@ public sealed partial class UIManager
     /// <summary>A message waits for an answer; others pass by themselves.</summary>
     public bool IsAsking => TopMsgPopup is { UIMsgPopupType: EUIMsgPopup.Type_4 or EUIMsgPopup.Type_5 or EUIMsgPopup.Type_6 };
 
+    public void AskToQuit() => OpenMsgPopup(QuitQuestion, null, Host.Current.Quit);
+
     private UIMsgPopupBase? TopMsgPopup
     {
         get
@@ -59,7 +61,7 @@ public sealed partial class UIManager
         }
         else if (!Global.IsInGame && SceneDatas.Count == 1)
         {
-            if (_curScene is not IStartupScene) OpenMsgPopup(QuitQuestion, null, Host.Current.Quit);
+            if (_curScene is not IStartupScene) AskToQuit();
         }
         else if (GetCurScene() is { IsAllowBackButton: true } scene)
         {

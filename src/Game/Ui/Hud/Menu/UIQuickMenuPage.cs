@@ -26,6 +26,7 @@ public partial class UIQuickMenuPage : UIWidget
     [Authored] private Button? _btnRaid;
     [Authored] private Button? _btnTrade;
     [Authored] private Button? _btnAFK;
+    [Authored] private Button? _btnExit;
     [Authored] private Button? _btnNotice;
     [Authored] private Button? _btnMail;
     [Authored] private Button? _btnRanking;
@@ -88,6 +89,7 @@ public partial class UIQuickMenuPage : UIWidget
             Link(button, screen, () => Go(screen));
         Link(_btnWorldMap, "UIWorldMapScene", static () => OpenWhere(Ingame.TblGameMode?.WorldMapButtonUse, static () => Open("UIWorldMapScene")));
         if (_btnAFK) _btnAFK.OnClick.Set(() => CloseAnd(static () => Screens.TogglePowerSavingMode(true)));
+        if (_btnExit) _btnExit.OnClick.Set(() => CloseAnd(Screens.AskToQuit));
         foreach (var group in _groups) group.SetActive(group.GetComponentInChildren<Button>());
         CheckIndicate();
     }

@@ -8,8 +8,6 @@ namespace Game;
 /// </summary>
 public partial class UIBaseBattlePage : UIScene
 {
-    private const int QuitQuestion = 9000020;
-
     /// <summary>The parts that most worlds share.</summary>
     [Authored] private UIMainHUD? _assetMainHUD;
 
@@ -92,7 +90,7 @@ public partial class UIBaseBattlePage : UIScene
     }
 
     /// <summary>Asks whether to quit.</summary>
-    public virtual void OnBackButton() => Global.UIManager.OpenMsgPopup(QuitQuestion, null, Host.Current.Quit);
+    public virtual void OnBackButton() => Global.UIManager.AskToQuit();
 
     /// <summary>Something came into the world.</summary>
     protected virtual void OnJoinCallback(object[] args) { }
