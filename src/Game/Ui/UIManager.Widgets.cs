@@ -98,8 +98,9 @@ public sealed partial class UIManager
         panel.AddStretched(widget.Rect);
     }
 
-    /// <summary>What a window explains or shows would lie hidden behind it on the panel below.</summary>
-    private bool StandsWithWindows(UIWidget widget) => widget.Layer == EUILayer.Widgets && WidgetDatasInScene.Exists(static open => open && open.Layer == EUILayer.Popup);
+    /// <summary>What a window explains or shows would lie hidden behind it on the panel below, and so would what that shows in turn.</summary>
+    private bool StandsWithWindows(UIWidget widget) => widget.Layer == EUILayer.Widgets && _mainWidget.Live()?.GetParentLayer(EUILayer.Popup) is { } windows
+        && WidgetDatasInScene.Exists(open => open && open.Transform.Parent == windows);
 
     private void Remove(UIWidget widget)
     {

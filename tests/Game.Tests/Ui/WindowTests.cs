@@ -31,7 +31,12 @@ public class WindowTests : UiHost
         var board = Manager.OpenUI<UINoticePopup>(false)!;
         Assert.NotEqual(board.Transform.Parent, Manager.GetUI<UITooltipWidget>()!.Transform.Parent);
         Manager.OpenBaseTooltip(default, "", "Text");
-        Assert.Equal(board.Transform.Parent!.Children[^1], Manager.GetUI<UITooltipWidget>()!.Transform);
+        var windows = board.Transform.Parent!;
+        Assert.Equal(windows.Children[^1], Manager.GetUI<UITooltipWidget>()!.Transform);
+        // It stays up there when the window has gone, and so does what it shows.
+        Manager.CloseUI(board, true);
+        Frames(2);
+        Assert.Equal(windows, Manager.GetOrOpenWidget<UIItemToolTipWidget>()!.Transform.Parent);
     }
 
     [Fact]
