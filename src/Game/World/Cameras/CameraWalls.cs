@@ -28,8 +28,13 @@ internal sealed class CameraWalls
         var way = lookAt - place;
         // Whoever is looked at may lean against something.
         var length = MathF.Max(0.1f, way.Length() - Nearest / 2);
-        return !Physics.SphereCast(place, cameraMan.FrustumNear + 0.1f, way, length, RayCastMask | Things, out _, QueryOptions.StartOverlaps);
+        var hits = new RayHit[16];
+        var count = Physics.SphereCast(place, cameraMan.FrustumNear + 0.1f, way, length, RayCastMask | Things, hits, QueryOptions.StartOverlaps | QueryOptions.Triggers);
+        return !Array.Exists(hits[..count], hit => IsSeen(hit.Collider));
     }
+
+    /// <summary>One can walk into an entrance, but not see through it. Other volumes that notice somebody are nothing to look at.</summary>
+    public static bool IsSeen(Collider thing) => !thing.IsTrigger || thing.GetComponent<QXProp>() != null;
 
     /// <summary>The place from which the point is seen, as near as possible to the wanted one.</summary>
     public Vector3 InFrontOf(QXCameraMan cameraMan, Vector3 lookAt, Vector3 position, float deltaTime)

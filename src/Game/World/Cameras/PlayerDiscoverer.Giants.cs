@@ -11,6 +11,9 @@ public partial class PlayerDiscoverer
     /// <summary>How transparent bodies become: one has to see what they do.</summary>
     private const float BodyAlpha = 0.4f;
 
+    /// <summary>Nothing of a body is drawn any more. At 0 its parts would be switched off, also for whom the body serves next.</summary>
+    private const float Gone = 0.02f;
+
     /// <summary>Enemies that near stay out of the picture while somebody speaks.</summary>
     private const float InTalk = 7;
 
@@ -44,13 +47,25 @@ public partial class PlayerDiscoverer
         {
             ref var giant = ref CollectionsMarshal.AsSpan(_giants)[i];
             var step = Clock.Delta * (1 - BodyAlpha) / TransparentTime;
-            var least = _isInTalk ? 0 : BodyAlpha;
+            var least = _isInTalk ? Gone : BodyAlpha;
             // Whoever dies has a way of its own to vanish.
             var isFading = giant.IsInTheWay && giant.Body is { Battle.IsDeathState: false };
             giant.Alpha = isFading && giant.Alpha >= least ? MathF.Max(least, giant.Alpha - step) : MathF.Min(1, giant.Alpha + step);
             if (giant.Body) giant.Body.Part?.SetTransparent(giant.Alpha);
+            giant.ShowRest();
             if (!giant.Body || giant.Alpha >= 1) _giants.RemoveAt(i);
         }
+    }
+
+    private void ShowGiants()
+    {
+        foreach (ref var giant in CollectionsMarshal.AsSpan(_giants))
+        {
+            giant.Alpha = 1;
+            if (giant.Body) giant.Body.Part?.SetTransparent(1);
+            giant.ShowRest();
+        }
+        _giants.Clear();
     }
 
     /// <summary>Whether somebody's capsule lies across the way from the camera to the player.</summary>
@@ -69,5 +84,18 @@ public partial class PlayerDiscoverer
         public readonly Commander Body = body;
         public float Alpha = 1;
         public bool IsInTheWay = true;
+
+        /// <summary>What would still be seen of somebody who is not: a shadow, the ring of who is aimed at.</summary>
+        private Renderer[]? _rest;
+
+        public void ShowRest()
+        {
+            var isGone = Body && Alpha <= Gone;
+            if (isGone == _rest is not null) return;
+            var rest = _rest ?? [.. Body.Owner.GetComponentsInChildren<Renderer>().Where(renderer => renderer.Enabled)];
+            foreach (var renderer in rest)
+                if (renderer) renderer.Enabled = !isGone;
+            _rest = isGone ? rest : null;
+        }
     }
 }

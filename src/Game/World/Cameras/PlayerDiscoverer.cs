@@ -10,6 +10,7 @@ namespace Game;
 public partial class PlayerDiscoverer : Component
 {
     private const int Things = 1 << (int)eObjectLayer.Prop | 1 << (int)eObjectLayer.Obstacle;
+    private const QueryOptions Everything = QueryOptions.StartOverlaps | QueryOptions.Triggers;
     private const float SecondsBetweenLooks = 0.1f;
 
     /// <summary>Metres above the player's feet.</summary>
@@ -39,7 +40,7 @@ public partial class PlayerDiscoverer : Component
     private readonly List<Transform> _removingList = [];
     private readonly Dictionary<Transform, double> _addedTimeDict = [];
     private readonly List<Renderer> _renderers = [];
-    private readonly RayHit[] _hits = new RayHit[16];
+    private readonly RayHit[] _hits = new RayHit[32];
     private float _untilLook;
 
     /// <summary>Takes what is in the way from now on.</summary>
@@ -50,6 +51,7 @@ public partial class PlayerDiscoverer : Component
         _blockerList.Clear();
         foreach (var hit in hits)
         {
+            if (!CameraWalls.IsSeen(hit.Collider)) continue;
             var thing = hit.Collider.Transform;
             if (_blockerList.Contains(thing)) continue;
             _addedTimeDict[thing] = Clock.GameTime;
@@ -82,6 +84,8 @@ public partial class PlayerDiscoverer : Component
         }
     }
 
+    protected override void OnDisabled() => ShowGiants();
+
     protected override void OnLateFrame()
     {
         if ((_untilLook -= Clock.UnscaledDelta) <= 0)
@@ -103,8 +107,8 @@ public partial class PlayerDiscoverer : Component
             var way = chest - from;
             LookForGiants(from, chest);
             var length = way.Length();
-            count = Physics.SphereCast(from, Breadth, way, length, Things, _hits, QueryOptions.StartOverlaps);
-            count += Physics.SphereCast(from, BreadthAtCamera, way, MathF.Min(Close, length / 2), Things, _hits.AsSpan(count), QueryOptions.StartOverlaps);
+            count = Physics.SphereCast(from, Breadth, way, length, Things, _hits, Everything);
+            count += Physics.SphereCast(from, BreadthAtCamera, way, MathF.Min(Close, length / 2), Things, _hits.AsSpan(count), Everything);
         }
         updateBlockerList(_hits.AsSpan(0, count));
     }
