@@ -12,16 +12,24 @@ internal static class ArrivalScene
     /// <summary>Whoever is gone on the way is left alone; the camera follows again in any case.</summary>
     public static IEnumerator Play(Commander? character)
     {
-        if (character) character.VisibleSkin(false);
+        if (character) Show(character, false);
         yield return Wait.Seconds(HiddenSeconds);
         if (character)
         {
             character.SetActingAnim(CharacterAnimatorHash.Appear, 0, false);
-            character.VisibleSkin(true);
+            Show(character, true);
         }
         if (character == null || character == OwnPlayer.Current) ShowSigns();
         yield return Wait.Seconds(SeenSeconds);
         if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.FollowCamera is { } camera) camera.IsUpdateFollow = true;
+    }
+
+    /// <summary>A name and a guardian without anybody would be noticed.</summary>
+    private static void Show(Commander character, bool isShown)
+    {
+        character.VisibleSkin(isShown);
+        character.ShowHUD(isShown);
+        if (character is Player player) player.Guardian.Live()?.SetVisible(isShown);
     }
 
     private static void ShowSigns()
