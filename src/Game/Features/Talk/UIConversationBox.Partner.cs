@@ -37,6 +37,9 @@ public sealed partial class UIConversationBox
     /// <summary>The player's own.</summary>
     private Guardian? _guardian;
 
+    /// <summary>The camera has left the player's back.</summary>
+    private bool _isAside;
+
     /// <summary>None when nobody who speaks stands before the player, who hears a voice or a story then.</summary>
     public Commander? Partner { get; private set; }
 
@@ -44,7 +47,14 @@ public sealed partial class UIConversationBox
 
     private void FacePartner(int group)
     {
-        if (OwnPlayer.Current is not { } player || FindPartner(player, group) is not { } partner) return;
+        if (OwnPlayer.Current is not { } player) return;
+        if (TalkView.Of(group) is { } view && Camera is { } onlooker)
+        {
+            _isAside = true;
+            view.Show(onlooker, SecondsAside);
+            return;
+        }
+        if (FindPartner(player, group) is not { } partner) return;
         Partner = partner;
         // Behind a shoulder it would hide the head, seen from the side.
         if (player.Guardian.Live() is { } guardian) (_guardian = guardian).Elsewhere = s_atTheBack;
@@ -60,6 +70,7 @@ public sealed partial class UIConversationBox
         var eyes = place + camera.GetTargetAnchorPosition(0) - player.TF.Position;
         var hips = Vector3.UnitY * HipHeight;
         var aside = FindView(camera, middle, heading, eyes, place + hips, partner.TF.Position + hips);
+        _isAside = true;
         camera.StartCutSceneMode(SecondsAside, SecondsAside, middle, middle + heading, Pitch, Pitch, aside, aside, Distance, Distance);
     }
 
@@ -119,9 +130,9 @@ public sealed partial class UIConversationBox
 
     private void LeavePartner()
     {
-        if (Partner) Camera?.StopCutSceneMode();
+        if (_isAside) Camera?.StopCutSceneMode();
         if (_guardian) _guardian.Elsewhere = null;
-        (Partner, _guardian) = (null, null);
+        (Partner, _guardian, _isAside) = (null, null, false);
     }
 
     private static Vector3 PlaceOf(Vector3 middle, Vector3 heading, float aside) =>
