@@ -12,6 +12,9 @@ internal sealed class TowerMatch(FieldChannel channel) : ClimbMatch(channel, ePv
     /// <summary>A buff that makes slow; how much, the level says.</summary>
     private const int HeavyAir = 9241;
 
+    /// <summary>So many rooms higher up, whoever waits there is a level stronger.</summary>
+    private const int RoomsToALevel = 2;
+
     /// <summary>How long clients show what is coming, what was won, and the way up.</summary>
     private static readonly TimeSpan s_intro = TimeSpan.FromSeconds(3.2), s_result = TimeSpan.FromSeconds(3.5), s_way = TimeSpan.FromSeconds(2.6);
 
@@ -86,7 +89,7 @@ internal sealed class TowerMatch(FieldChannel channel) : ClimbMatch(channel, ePv
         After(s_intro, () =>
         {
             if (!Continue()) return;
-            var strength = Climber.Character.Tables.character.level;
+            var strength = (short)(Climber.Character.Tables.character.level + level.Floor / RoomsToALevel);
             Channel.Bring(Standing.Of(entry.GroupID, entry.MonsterID, _ => strength), new Temper(entry.IsOffensive, entry.ActiveRange, entry.WanderRange, entry.SearchRange));
             if (slowness > 0) Climber.Session.Hero.Buffs.Receive(HeavyAir, Climber.Session.Hero, new BuffGain(slowness, 0, 0));
             Hold(false);
