@@ -24,8 +24,8 @@ internal static class ArrivalScene
         if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.FollowCamera is { } camera) camera.IsUpdateFollow = true;
     }
 
-    /// <summary>A name and a guardian without anybody would be noticed.</summary>
-    private static void Show(Commander character, bool isShown)
+    /// <summary>Shows somebody, or hides him with his name and guardian, which would be noticed without anybody.</summary>
+    public static void Show(Commander character, bool isShown)
     {
         character.VisibleSkin(isShown);
         character.ShowHUD(isShown);

@@ -30,7 +30,7 @@ public partial class QXChallengeTowerComponent : QXComponent
         owner.ShowEffect(spawnUpEffectResource);
         yield return Wait.Seconds(0.25f);
         camera?.IsUpdateFollow = false;
-        if (owner) owner.VisibleSkin(false);
+        if (owner) ArrivalScene.Show(owner, false);
         yield return Wait.Seconds(0.25f);
         FadeInOut.current.FadeInOutWait(0.25f, 0.5f, 0.1f);
         yield return Wait.Seconds(0.5f);
@@ -45,7 +45,7 @@ public partial class QXChallengeTowerComponent : QXComponent
         yield return Wait.Seconds(0.15f);
         if (owner)
         {
-            owner.VisibleSkin(true);
+            ArrivalScene.Show(owner, true);
             owner.SetActingAnim(CharacterAnimatorHash.Appear, 0, false);
         }
         yield return Wait.Seconds(1);
