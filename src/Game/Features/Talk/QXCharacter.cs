@@ -15,8 +15,9 @@ public sealed partial class QXCharacter : DialogueCommand
 
     protected override void OnEnter()
     {
-        if (IsPlayer && FindOwnPortrait() is { } own) Portrait = own;
-        Global.UIManager.GetUI<UIConversationBox>()?.SetCharacter(new QXCharacterOption
+        var box = Global.UIManager.GetUI<UIConversationBox>();
+        if (IsPlayer && (box?.OwnFace.Live() ?? FindOwnPortrait()).Live() is { } own) Portrait = own;
+        box?.SetCharacter(new QXCharacterOption
         {
             characterNameId = CharacterNameId,
             portrait = Portrait,
@@ -27,6 +28,7 @@ public sealed partial class QXCharacter : DialogueCommand
         Continue();
     }
 
+    /// <summary>The emblem of the class, for as long as the face is not drawn.</summary>
     private static Sprite? FindOwnPortrait()
     {
         var type = RecordHost.Player.class_type;

@@ -105,7 +105,11 @@ public sealed partial class UIConversationBox : UIWidget
         base.OnCloseComplete();
     }
 
-    protected override void OnDestroyed() => ReleasePlayer();
+    protected override void OnDestroyed()
+    {
+        ReleasePlayer();
+        ForgetOwnFace();
+    }
 
     /// <param name="group">0 for a script that was written by hand.</param>
     private void Run(DialogueScript? script, int group = 0)
@@ -118,6 +122,7 @@ public sealed partial class UIConversationBox : UIWidget
         Page.Live()?.ForceHide();
         if (script == null) return;
         script.Transform.Root.SetParent(Transform, keepWorld: false);
+        if (script.Owner.GetComponentsInChildren<QXCharacter>().Any(static speaker => speaker.IsPlayer)) DrawOwnFace();
         script.Ended.Add(OnComplete);
         script.Run(ConversationScript.StartBlock);
     }
