@@ -9,8 +9,10 @@ public sealed partial class UIConversationBox
 {
     private const float SecondsAside = 0.7f;
 
-    /// <summary>The camera looks down so much, and keeps so far away.</summary>
-    private const float Pitch = 9, Distance = 4.4f;
+    private const float Distance = 4.4f;
+
+    /// <summary>How steeply the camera looks down, the best first: over a bench or a stall when there is no way past it.</summary>
+    private static readonly float[] s_pitches = [9, 25, 40];
 
     /// <summary>Low, since the box covers the lower part of the picture.</summary>
     private const float LookAtHeight = 0.55f;
@@ -69,26 +71,31 @@ public sealed partial class UIConversationBox
         if (Camera is not { } camera) return;
         var eyes = place + camera.GetTargetAnchorPosition(0) - player.TF.Position;
         var hips = Vector3.UnitY * HipHeight;
-        var aside = FindView(camera, middle, heading, eyes, place + hips, partner.TF.Position + hips);
+        var (pitch, aside) = FindView(camera, middle, heading, eyes, place + hips, partner.TF.Position + hips);
         _isAside = true;
-        camera.StartCutSceneMode(SecondsAside, SecondsAside, middle, middle + heading, Pitch, Pitch, aside, aside, Distance, Distance);
+        camera.StartCutSceneMode(SecondsAside, SecondsAside, middle, middle + heading, pitch, pitch, aside, aside, Distance, Distance);
     }
 
     /// <summary>The first view in which nothing hides either of them, or else the first that shows the player's face.</summary>
-    private static float FindView(QXFollowCamera camera, Vector3 middle, Vector3 heading, Vector3 eyes, params ReadOnlySpan<Vector3> hips)
+    private static (float Pitch, float Aside) FindView(QXFollowCamera camera, Vector3 middle, Vector3 heading, Vector3 eyes, params ReadOnlySpan<Vector3> hips)
     {
-        float? second = null;
-        foreach (var view in s_views)
-        {
-            var place = PlaceOf(middle, heading, view);
-            if (!camera.CanStand(place, eyes)) continue;
-            var hidden = 0;
-            foreach (var point in hips)
-                if (!camera.CanStand(place, point)) hidden++;
-            if (hidden == 0) return view;
-            second ??= view;
-        }
-        return second ?? s_views[0];
+        (float, float)? second = null;
+        foreach (var pitch in s_pitches)
+            foreach (var aside in s_views)
+            {
+                var place = PlaceOf(middle, heading, pitch, aside);
+                if (!camera.CanStand(place, eyes)) continue;
+                if (SeesAll(camera, place, hips)) return (pitch, aside);
+                second ??= (pitch, aside);
+            }
+        return second ?? (s_pitches[0], s_views[0]);
+    }
+
+    private static bool SeesAll(QXFollowCamera camera, Vector3 place, ReadOnlySpan<Vector3> points)
+    {
+        foreach (var point in points)
+            if (!camera.CanStand(place, point)) return false;
+        return true;
     }
 
     /// <summary>Whom the player has spoken to, or who else stands there and speaks.</summary>
@@ -135,6 +142,6 @@ public sealed partial class UIConversationBox
         (Partner, _guardian, _isAside) = (null, null, false);
     }
 
-    private static Vector3 PlaceOf(Vector3 middle, Vector3 heading, float aside) =>
-        middle - Vector3.Transform(Vector3.UnitZ, Rotation.FromEuler(Pitch, QXFollowCamera.GetYAngle(heading) + aside)) * Distance;
+    private static Vector3 PlaceOf(Vector3 middle, Vector3 heading, float pitch, float aside) =>
+        middle - Vector3.Transform(Vector3.UnitZ, Rotation.FromEuler(pitch, QXFollowCamera.GetYAngle(heading) + aside)) * Distance;
 }
