@@ -14,6 +14,11 @@ public partial class PlayerController
     public void OnPressSkillButton(int index)
     {
         if (IsPressingSkillButtons || index < 0 || index >= SkillSlots) return;
+        if (FindButton(index) is { IsLearnable: true })
+        {
+            IngameControlWidget.LearnSkill();
+            return;
+        }
         _isPressingSkillKey[index] = true;
         if (_playerCharacter.Live() is not { Battle: var battle } || FindButton(index) is not { Skill: { } skill, IsPressingButton: false, IsSkillEnableState: true } button) return;
 

@@ -16,13 +16,4 @@ public static partial class GameNotificationManager
             if (passive.Level == 1 && passive.ClassType == wearer && ISkillSource.Passive.CanRaise(passive.PassiveID)) return true;
         return false;
     }
-
-    /// <summary>Whether a skill can be learned that would fill an empty button.</summary>
-    public static bool CanLearnSkill()
-    {
-        var wearer = RecordHost.Player.class_type;
-        foreach (var skill in Active.Array_)
-            if (skill.ClassType == wearer && ISkillSource.Active.HeldLevel(skill.PlayerSkillID) == 0 && ISkillSource.Active.CanRaise(skill.PlayerSkillID)) return true;
-        return false;
-    }
 }

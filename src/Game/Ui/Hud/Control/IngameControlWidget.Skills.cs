@@ -12,6 +12,7 @@ public partial class IngameControlWidget
     private const float ShortestWait = 0.1f;
 
     private int _skillPlaces = int.MaxValue;
+    private eCharacterPostureType _pose;
 
     /// <summary>Puts skills on the buttons; those without one are emptied, and hidden where none can ever come.</summary>
     public void ChangeSkillButtons(List<Skill>? skills, eCharacterPostureType poseType, bool changeFx)
@@ -25,13 +26,17 @@ public partial class IngameControlWidget
         }
         _skillPlaces = Math.Max(CountPlaces(poseType), skills?.Count ?? 0) is > 0 and var places ? places : skillButtonInfos.Length;
         if (OwnPlayer.Current?.GetTransformState() != true) ShowSkillButtons(true);
+        _pose = poseType;
         MarkLearnable();
     }
+
+    /// <summary>Leads to where the skill is learned that an empty button waits for.</summary>
+    public static void LearnSkill() => Global.UIManager.OpenUIScene(nameof(UISkillPage));
 
     /// <summary>The next empty button shows whether it could be filled.</summary>
     private void MarkLearnable()
     {
-        var isLearnable = GameNotificationManager.CanLearnSkill();
+        var isLearnable = Global.GameManager.IngameSetting.TblGameMode?.ShortCutButton.Contains(nameof(UISkillPage)) == true && CanFillPlace(_pose);
         foreach (var button in skillButtonInfos)
         {
             if (!button || button.Skill is not null) continue;
@@ -77,6 +82,14 @@ public partial class IngameControlWidget
         foreach (var row in SkillRow.Array_)
             if (row.ClassType == RecordHost.Player.class_type && row.PostureType == pose) families.Add(row.PlayerSkillFamilyID);
         return families.Count;
+    }
+
+    /// <summary>Whether a skill can be learned now that belongs to no chain with a button.</summary>
+    private static bool CanFillPlace(eCharacterPostureType pose)
+    {
+        var held = RecordHost.Player.skillList.Where(static learnt => learnt.level > 0).Select(static learnt => SkillRow.Map_.GetValueOrDefault(learnt.id)?.PlayerSkillFamilyID).ToHashSet();
+        return Array.Exists(SkillRow.Array_, row =>
+            row.ClassType == RecordHost.Player.class_type && row.PostureType == pose && !held.Contains(row.PlayerSkillFamilyID) && ISkillSource.Active.CanRaise(row.PlayerSkillID));
     }
 
     /// <summary>The next link of a chain, while the player still has to wait for it.</summary>

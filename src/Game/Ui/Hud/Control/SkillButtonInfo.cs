@@ -107,11 +107,14 @@ public partial class SkillButtonInfo : UIControlButtonInfo
         Allow(!isLocked && !_bSkillBan);
     }
 
-    /// <summary>Shows that an empty slot need not stay empty.</summary>
+    public bool IsLearnable => _learnable.ActiveSelf;
+
+    /// <summary>Shows that an empty slot need not stay empty. A press leads to where that is done.</summary>
     public void ShowLearnable(bool isLearnable)
     {
         _learnable.SetActive(isLearnable);
         skillDisableObj.SetActive(Skill is null && !isLearnable);
+        _group.Interactable = _group.BlocksHits = isLearnable;
     }
 
     public void SetBanSlot(bool ban)
