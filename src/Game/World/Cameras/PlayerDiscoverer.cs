@@ -22,6 +22,9 @@ public partial class PlayerDiscoverer : Component
     /// <summary>Close to the camera, also what stands beside the way fills half the picture.</summary>
     private const float BreadthAtCamera = 0.9f, Close = 2.5f;
 
+    /// <summary>A camera that is so far away from where it was has not got there by flying, and nobody saw what is in its way solid.</summary>
+    private const float Leap = 5;
+
     private static readonly PropertyId s_alpha = "_Alpha";
 
     /// <summary>How transparent things become.</summary>
@@ -42,6 +45,7 @@ public partial class PlayerDiscoverer : Component
     private readonly List<Renderer> _renderers = [];
     private readonly RayHit[] _hits = new RayHit[32];
     private float _untilLook;
+    private Vector3 _place = new(float.PositiveInfinity);
 
     /// <summary>Takes what is in the way from now on.</summary>
     public void updateBlockerList(ReadOnlySpan<RayHit> hits)
@@ -92,9 +96,17 @@ public partial class PlayerDiscoverer : Component
         {
             _untilLook = SecondsBetweenLooks;
             LookForBlockers();
+            if (Vector3.Distance(_place, Transform.Position) > Leap) FadeAtOnce();
+            _place = Transform.Position;
         }
         updateBlockerAlpha();
         FadeGiants();
+    }
+
+    private void FadeAtOnce()
+    {
+        foreach (var blocker in _blockerList)
+            if (AlphaOf(blocker) > TransparentValue) SetAlpha(TransparentValue);
     }
 
     private void LookForBlockers()
