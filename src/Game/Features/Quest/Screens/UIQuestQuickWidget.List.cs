@@ -110,7 +110,10 @@ public sealed partial class UIQuestQuickWidget
 
     private void ShowEmptyHints()
     {
-        _emptyMainQuestDesc.Show(_questContainer.Count == 0 && currentQuestWidgetGroup == QuestWidgetGroup.Progress);
+        var hasNothingToDo = _questContainer.Count == 0 && currentQuestWidgetGroup == QuestWidgetGroup.Progress;
+        var isTold = hasNothingToDo && !Array.Exists(QuestGroup.Array_, static row => row.QuestType == eQuestType.Main && !RecordHost.Player.ClearQuest(row.QuestID));
+        _emptyMainQuestDesc.Show(hasNothingToDo && !isTold);
+        _storyTold.Show(isTold);
         _emptySubQuestDesc.Show(_questContainer.Count == 0 && currentQuestWidgetGroup == QuestWidgetGroup.NotProgress);
     }
 

@@ -17,6 +17,9 @@ public sealed partial class UIQuestQuickWidget : UIHUD
     /// <summary>Where there is nothing to pursue, and where nobody offers anything.</summary>
     [Authored] private SceneObject? _emptyMainQuestDesc;
     [Authored] private SceneObject? _emptySubQuestDesc;
+
+    /// <summary>Seen instead of the first once the last chapter is done.</summary>
+    [Authored] private SceneObject? _storyTold;
     [Authored] private UIQuestQuickContainer _widgetContainer = null!;
     [Authored] private Rect _scrollContent = null!;
 

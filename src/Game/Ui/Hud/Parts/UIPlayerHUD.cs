@@ -34,9 +34,14 @@ public partial class UIPlayerHUD : UIHUD
         [200] = AdjustManagerSetting.LEVEL_200_TOKEN,
     };
 
+    private const int HitMeanwhile = 908000900;
+    private const double SecondsBetweenWarnings = 10;
+
     [Authored] private PlayerHpGaugeWidget _assetPlayerHpGauge = null!;
     [Authored] private WarningAlarmEffect _warningAlarmEffect = new();
     private PlayerHpGaugeWidget? _playerHpGauge;
+    private (int Health, int Most) _before;
+    private double _warnsAgain;
 
     private static int Level => RecordHost.Player.character.level;
 
@@ -61,7 +66,22 @@ public partial class UIPlayerHUD : UIHUD
 
     public override void OnUpdate(float deltaTime) => _playerHpGauge.Live()?.OnUpdate(deltaTime);
 
-    public void OnPlayerChangeHP(object[] args) => ShowHealth((float)args[0]);
+    public void OnPlayerChangeHP(object[] args)
+    {
+        ShowHealth((float)args[0]);
+        if (OwnPlayer.Current is { } player) WarnReader(player.Battle);
+    }
+
+    /// <summary>Whoever reads a page that covers the world does not see that something hits him out there.</summary>
+    private void WarnReader(CharacterBattle battle)
+    {
+        (int Health, int Most) now = (battle.HealthPoint, battle.MaxHealthPoint);
+        var isHit = now.Health < _before.Health && now.Most == _before.Most;
+        _before = now;
+        if (!isHit || Global.UIManager.GetCurScene() is null or UIBaseBattlePage || Clock.GameTime < _warnsAgain) return;
+        _warnsAgain = Clock.GameTime + SecondsBetweenWarnings;
+        Global.UIManager.OpenMsgPopup(HitMeanwhile);
+    }
 
     /// <summary>Shows the new level, and the character is whole again.</summary>
     public void OnPlayerLevelUP(object[] args)
