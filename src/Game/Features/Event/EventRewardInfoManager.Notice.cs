@@ -9,8 +9,8 @@ public sealed partial class EventRewardInfoManager
     /// <summary>Who knows what goes on can do without notices; 0 for none.</summary>
     public const string NoticeKey = "GamePlay_EventNotices";
 
-    /// <summary>Nobody is to be interrupted between a talk and what he does next.</summary>
-    private const double SecondsOfLeisure = 2;
+    /// <summary>Nobody is to be interrupted between a talk and what he does next, nor amid his thoughts about it.</summary>
+    private const double SecondsOfLeisure = 10;
 
     private bool _showEventNoti, _isNoticeDue;
     private double _leisureFrom;
