@@ -21,6 +21,8 @@ internal sealed class AssetEntry
 
     public bool Has(string extension) => _files.Exists(file => file.Extension == extension);
 
+    public AssetFile? FindUnread(string extension) => _loaded.Count > 0 ? null : _files.Find(file => file.Extension == extension);
+
     public object? Load(Type type)
     {
         if (TryGet(type, out var asset)) return asset;

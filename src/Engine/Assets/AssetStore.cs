@@ -53,6 +53,9 @@ internal sealed class AssetStore
         return null;
     }
 
+    /// <summary>A file of which nothing has been made yet.</summary>
+    public AssetFile? FindUnread(string path, string extension) => _entries.TryGetValue(path, out var entry) ? entry.FindUnread(extension) : null;
+
     public T? Load<T>(string path) where T : class
     {
         if (_entries.TryGetValue(path, out var entry)) return (T?)entry.Load(typeof(T));

@@ -42,6 +42,7 @@ public sealed partial class UIManager
 
         static IEnumerable<object?> Load(string name, UIWidgetData data)
         {
+            foreach (var _ in TemplateParts.Load(data.widgetPath)) yield return null;
             data.LoadWidgetAsset(name);
             yield return null;
         }

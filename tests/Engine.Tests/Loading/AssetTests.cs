@@ -88,6 +88,21 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
+    public void ATemplateCanBeLoadedPartByPartTheDeepestFirst()
+    {
+        Write("Window", "<o><o use='@Frame'/><o use='@Frame'/><o use='@Button'/></o>");
+        Write("Button", "<o><o use='@Frame'/></o>");
+        Write("Frame", "<o/>");
+        using var host = Open();
+
+        Assert.Equal(["Frame", "Button"], TemplateParts.Load("Window").Select(static part => part!.Name));
+        Assert.Empty(TemplateParts.Load("Button"));
+        Assert.NotNull(Assets.Load<SceneObject>("Window"));
+
+        void Write(string name, string xml) => _folder.Write($"content/{name}.template", TemplateNode.FromXml(XElement.Parse(xml)).ToBytes());
+    }
+
+    [Fact]
     public void OnlyAssetsThatNobodyHoldsAreFreed()
     {
         _folder.Write("content/Held.png", Pictures.RedDot);
