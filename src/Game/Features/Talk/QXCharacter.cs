@@ -15,9 +15,8 @@ public sealed partial class QXCharacter : DialogueCommand
 
     protected override void OnEnter()
     {
-        var box = Global.UIManager.GetUI<UIConversationBox>();
-        if (IsPlayer && (box?.OwnFace.Live() ?? FindOwnPortrait()).Live() is { } own) Portrait = own;
-        box?.SetCharacter(new QXCharacterOption
+        if (IsPlayer && (InPlay.Of<OwnFace>().Picture.Live() ?? FindOwnPortrait()).Live() is { } own) Portrait = own;
+        Global.UIManager.GetUI<UIConversationBox>()?.SetCharacter(new QXCharacterOption
         {
             characterNameId = CharacterNameId,
             portrait = Portrait,

@@ -1,8 +1,9 @@
 using DB;
+using Engine.UI;
 
 namespace Game;
 
-// The face of the player's own character, which no picture shows beforehand.
+// Each conversation draws the player's own face anew, and shows the last one until that is done.
 public sealed partial class UIConversationBox
 {
     /// <summary>Far from every place, so that nobody else comes into the picture.</summary>
@@ -12,8 +13,8 @@ public sealed partial class UIConversationBox
 
     private PortraitRig? _rig;
 
-    /// <summary>As the character looks now; none until it is drawn.</summary>
-    public Sprite? OwnFace { get; private set; }
+    /// <summary>Where the character's face is shown.</summary>
+    private Image? _ownImage;
 
     private void DrawOwnFace()
     {
@@ -23,15 +24,15 @@ public sealed partial class UIConversationBox
         var own = RecordHost.Player;
         _rig.Draw(new CharacterAppearanceInfo(own.class_type, own.equipment, own.costume_equipment, own.customizing), picture =>
         {
-            if (this) OwnFace = new Sprite(picture);
-            else EngineObject.Destroy(picture);
+            var face = InPlay.Of<OwnFace>();
+            face.Take(picture);
+            if (_ownImage) _ownImage.Sprite = face.Picture;
         });
     }
 
-    private void ForgetOwnFace()
+    private void LeaveStudio()
     {
         if (_rig) EngineObject.Destroy(_rig.Owner);
-        if (OwnFace.Live() is { } face) EngineObject.Destroy(face.Texture);
-        (_rig, OwnFace) = (null, null);
+        _rig = null;
     }
 }

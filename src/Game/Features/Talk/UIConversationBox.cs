@@ -62,6 +62,8 @@ public sealed partial class UIConversationBox : UIWidget
             if (characterOption.move && speaking.Sprite != characterOption.portrait) SlideIn(speaking, characterOption.positionType);
             speaking.Sprite = characterOption.portrait;
             speaking.Owner.SetActive(speaking.Sprite != null);
+            if (characterOption.isPlayer) _ownImage = speaking;
+            else if (_ownImage == speaking) _ownImage = null;
         }
         if (sayDialog) sayDialog.NameText = characterOption.isPlayer ? Engine.Text.Markup.Plain(RecordHost.Player.name) : NameOf(characterOption.characterNameId);
     }
@@ -108,7 +110,7 @@ public sealed partial class UIConversationBox : UIWidget
     protected override void OnDestroyed()
     {
         ReleasePlayer();
-        ForgetOwnFace();
+        LeaveStudio();
     }
 
     /// <param name="group">0 for a script that was written by hand.</param>
