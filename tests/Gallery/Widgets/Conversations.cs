@@ -23,6 +23,7 @@ internal static class Conversations
         Client.Start(stage);
         Client.Read<TBL.Quest.Loader>();
         Client.Read<TBL.PlayerTable.Loader>();
+        Client.Read<TBL.PathInfoTable.Loader>();
         Client.Read<TBL.NPCTable.Loader>();
         Client.Read<TBL.Reaction.Loader>();
         Client.Read<TBL.ContentsTable.Loader>();

@@ -8,10 +8,14 @@ internal static class ConversationScript
 {
     public const string StartBlock = "START";
 
+    /// <summary>What people say instead once the story is told, if that would make no sense any more, has this more as its group.</summary>
+    private const int AfterTheStory = 900_000;
+
     /// <summary>None when the group has no rows.</summary>
     public static DialogueScript? Make(int group)
     {
-        if (!Array.Exists(Conversation.Array_, row => row.GroupID == group)) return null;
+        if (Has(group + AfterTheStory) && Story.IsTold) group += AfterTheStory;
+        if (!Has(group)) return null;
         var script = new SceneObject($"Conversation {group}").AddComponent<DialogueScript>();
         var lines = new SceneObject(StartBlock, script.Transform);
         foreach (var row in Conversation.Array_)
@@ -27,4 +31,6 @@ internal static class ConversationScript
         }
         return script;
     }
+
+    private static bool Has(int group) => Array.Exists(Conversation.Array_, row => row.GroupID == group);
 }

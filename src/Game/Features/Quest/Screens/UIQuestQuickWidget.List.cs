@@ -111,7 +111,7 @@ public sealed partial class UIQuestQuickWidget
     private void ShowEmptyHints()
     {
         var hasNothingToDo = _questContainer.Count == 0 && currentQuestWidgetGroup == QuestWidgetGroup.Progress;
-        var isTold = hasNothingToDo && !Array.Exists(QuestGroup.Array_, static row => row.QuestType == eQuestType.Main && !RecordHost.Player.ClearQuest(row.QuestID));
+        var isTold = hasNothingToDo && Story.IsTold;
         _emptyMainQuestDesc.Show(hasNothingToDo && !isTold);
         _storyTold.Show(isTold);
         _emptySubQuestDesc.Show(_questContainer.Count == 0 && currentQuestWidgetGroup == QuestWidgetGroup.NotProgress);
