@@ -12,6 +12,9 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     private const float AutoFollowTurnTime = 0.5f;
     private const float MoveBackTurnTime = 0.075f;
 
+    /// <summary>Nearer than this the camera would show a back, and not who walks where.</summary>
+    private const float NearestView = 4.5f;
+
     private const float SoftStepTime = 0.1f;
 
     /// <summary>Who is moved further up or down at once was put elsewhere.</summary>
@@ -23,6 +26,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     private readonly QXCameraEffectZoom _zoomCamera = new();
     private readonly CameraShakes _shakeCameras = new();
     private readonly CameraWalls _walls = new();
+    private readonly CameraTilt _tilt = new();
     private Transform? _target;
     private Commander? _targetCommander;
     private QXCameraAnchorRoot? _targetAnchorRoot;
@@ -133,7 +137,8 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
         _targetPosition = lookAt;
 
         var yaw = _reverse ? _yAngle + 180 : _yAngle;
-        cameraPosition = lookAt - Forward(_xAngle + TiltPastWalls(lookAt, yaw, deltaTime), yaw) * _distance + FocusOffset(deltaTime);
+        var pitch = _xAngle + _tilt.PastWalls(cameraMan, lookAt, _xAngle, yaw, MathF.Min(_distance, NearestView), deltaTime);
+        cameraPosition = lookAt - CameraTilt.Forward(pitch, yaw) * _distance + FocusOffset(deltaTime);
         cameraRotation = Rotation.Look(lookAt - cameraPosition);
         cameraPosition += _shakeCameras.Update(deltaTime);
         if (_cutScene is not null) BlendCutScene(deltaTime);
@@ -165,7 +170,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
         else
         {
             _currentRotateSpeed = 0;
-            var way = lookAt - (_targetPosition - Forward(_xAngle, _yAngle) * _distance);
+            var way = lookAt - (_targetPosition - CameraTilt.Forward(_xAngle, _yAngle) * _distance);
             // Rounding would let a camera creep that has nothing to follow.
             if (!lookAt.Near(_targetPosition)) _yAngle = GetYAngle(way);
         }
@@ -178,8 +183,6 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
 
     private float LerpAngle(float from, float to, float rotateTime, float deltaTime) =>
         Angles.Circle(Damp.ToAngle(from, to, ref _currentRotateSpeed, rotateTime, deltaTime));
-
-    private static Vector3 Forward(float pitch, float yaw) => Vector3.Transform(Vector3.UnitZ, Rotation.FromEuler(pitch, yaw));
 
     /// <summary>The first component on what is followed, else the one for all.</summary>
     private T SettingOf<T>() where T : QXCameraSetting, new()

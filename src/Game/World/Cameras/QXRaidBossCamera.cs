@@ -10,9 +10,16 @@ public sealed class QXRaidBossCamera : DirectCamera
 {
     private const float ReturnTime = 0.5f, Forever = -1, AtOnce = 1;
 
+    /// <summary>Nearer than this it would show the boss over the character's head, and not who stands where.</summary>
+    private const float NearestView = 7;
+
+    /// <summary>The part of the picture's height that the character may be away from its middle.</summary>
+    private const float FromMiddle = 0.33f;
+
     private readonly CameraShakes shakeCameras = new();
     private readonly QXCameraEffectZoom zoomCamera = new();
     private readonly CameraWalls _walls = new();
+    private readonly CameraTilt _tilt = new();
     private Commander? bossCommander;
     private Commander? followCommander;
     private QXCameraSettingFov? followSettingFov;
@@ -114,8 +121,27 @@ public sealed class QXRaidBossCamera : DirectCamera
             + cameraExtraDistance;
         cameraPosition = from - way.Unit() * distance;
         cameraPosition.Y = Math.Clamp(setting.heightDefault + distance * setting.heightRatio, setting.minCameraHeight, setting.maxCameraHeight);
-        if (parentCamera) cameraPosition = _walls.InFrontOf(parentCamera, from + Vector3.UnitY, cameraPosition, deltaTime);
-        cameraRotation = Rotation.Look(aim - cameraPosition);
+        var chest = from + Vector3.UnitY;
+        if (parentCamera) cameraPosition = PastWalls(parentCamera, chest, deltaTime);
+        cameraRotation = LookAtBoth(aim, chest);
         cameraPosition += Vector3.Transform(shakeCameras.Update(deltaTime), cameraRotation);
+    }
+
+    private Vector3 PastWalls(QXCameraMan cameraMan, Vector3 chest, float deltaTime)
+    {
+        var way = chest - cameraPosition;
+        var distance = way.Length();
+        var pitch = MathF.Atan2(-way.Y, (way with { Y = 0 }).Length()) * Rotation.Degrees;
+        var yaw = QXFollowCamera.GetYAngle(way);
+        pitch += _tilt.PastWalls(cameraMan, chest, pitch, yaw, MathF.Min(distance, NearestView), deltaTime);
+        return _walls.InFrontOf(cameraMan, chest, chest - CameraTilt.Forward(pitch, yaw) * distance, deltaTime);
+    }
+
+    /// <summary>Towards the boss, or as near to it as keeps the character in the picture.</summary>
+    private Quaternion LookAtBoth(Vector3 aim, Vector3 chest)
+    {
+        var (toBoss, toCharacter) = (Rotation.Look(aim - cameraPosition), Rotation.Look(chest - cameraPosition));
+        var tooFar = Rotation.Angle(toBoss, toCharacter) - cameraFov * FromMiddle;
+        return tooFar > 0 ? Rotation.Look(Vector3.Transform(Vector3.UnitZ, Rotation.Towards(toBoss, toCharacter, tooFar))) : toBoss;
     }
 }

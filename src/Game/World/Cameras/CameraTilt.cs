@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Game;
+
+/// <summary>Finds a steeper or flatter view where walls leave a camera no room: over the house, or in below the tree.</summary>
+internal sealed class CameraTilt
+{
+    /// <summary>Degrees between the views that are tried, and the flattest and steepest of them.</summary>
+    private const float TiltStep = 12, Flattest = 4, Steepest = 88;
+    private const float TiltTime = 0.15f;
+
+    private float _tilt, _wantedTilt, _tiltSpeed;
+
+    public static Vector3 Forward(float pitch, float yaw) => Vector3.Transform(Vector3.UnitZ, Rotation.FromEuler(pitch, yaw));
+
+    /// <summary>The degrees by which the camera looks down more steeply, or less, than it wants, to be at least so far away.</summary>
+    public float PastWalls(QXCameraMan cameraMan, Vector3 lookAt, float pitch, float yaw, float away, float deltaTime)
+    {
+        if (FreeWay(0) >= away) _wantedTilt = 0;
+        else if (_wantedTilt == 0 || FreeWay(_wantedTilt) < away) _wantedTilt = Find();
+        _tilt = deltaTime > 0 ? Damp.To(_tilt, _wantedTilt, ref _tiltSpeed, TiltTime, deltaTime) : _wantedTilt;
+        return _tilt;
+
+        float FreeWay(float tilt) => CameraWalls.FreeWay(cameraMan, lookAt, -Forward(pitch + tilt, yaw), away);
+
+        // The smallest that gives the camera room, or the one that gives it most.
+        float Find()
+        {
+            var (best, most) = (0f, FreeWay(0));
+            for (var step = TiltStep; step < Steepest; step += TiltStep)
+                foreach (var tilt in (ReadOnlySpan<float>)[MathF.Min(step, Steepest - pitch), MathF.Max(-step, Flattest - pitch)])
+                {
+                    var free = FreeWay(tilt);
+                    if (free >= away) return tilt;
+                    if (free > most) (best, most) = (tilt, free);
+                }
+            return best;
+        }
+    }
+}
