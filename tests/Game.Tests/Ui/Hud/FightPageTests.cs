@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.UI;
 
 namespace Game.Tests.Ui.Hud;
@@ -5,6 +6,8 @@ namespace Game.Tests.Ui.Hud;
 /// <summary>What the page over a fight tells of blows, targets and buffs.</summary>
 public sealed class FightPageTests : FightHost
 {
+    private const int Sexton = 2010;
+
     [Fact]
     public void Blows_are_counted_until_none_comes_for_a_while()
     {
@@ -34,7 +37,7 @@ public sealed class FightPageTests : FightHost
     }
 
     [Fact]
-    public void A_target_is_framed_and_named_until_a_boss_has_come()
+    public void A_target_is_framed_and_named()
     {
         var frame = Part<TargetEnemyWidget>(eHUDName.TargetEnemy);
         var panel = Part<UITargetInfoWidget>(eHUDName.TargetInfo).Transform.Find("Panel")!.Owner;
@@ -46,11 +49,31 @@ public sealed class FightPageTests : FightHost
         Own.SetTargetCharacter(null, false, false);
         Frames(1);
         Assert.Equal((false, false), (frame.Owner.Active, panel.Active));
+    }
 
-        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.AppearBoss, Crab);
-        Own.SetTargetCharacter(Crab, false, false);
-        Frames(1);
-        Assert.Equal((true, false), (frame.Owner.Active, panel.Active));
+    [Fact]
+    public void A_boss_is_named_as_any_target_where_the_page_has_no_gauge_for_it()
+    {
+        var peer = Meadow.MonsterOf(Sexton, new Vector3(0, 0, 6));
+        peer.is_boss = true;
+        var boss = Meadow.Enter<Monster>(peer);
+        Assert.Equal(["The Sexton", "Tide Crab"], NamesAimedAt());
+
+        Global.UIManager.CloseHUD();
+        Global.UIManager.OpenHUD<UIDungeonHUD>();
+        Global.UIManager.hud!.Init();
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.AppearBoss, boss);
+        Assert.Equal(["", ""], NamesAimedAt());
+
+        string[] NamesAimedAt() => [.. ((Commander[])[boss, Crab]).Select(NameAimedAt)];
+
+        string NameAimedAt(Commander target)
+        {
+            Own.SetTargetCharacter(target, false, false);
+            Frames(2);
+            var panel = Part<UITargetInfoWidget>(eHUDName.TargetInfo).Transform.Find("Panel")!;
+            return panel.Owner.Active ? panel.Children.ToArray().Single(gauge => gauge.Owner.Active).Find("Line/Name")!.Owner.GetComponent<TextGraphic>()!.Text : "";
+        }
     }
 
     [Fact]
@@ -96,6 +119,17 @@ public sealed class FightPageTests : FightHost
         {
             Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerChangeHP, share);
             Assert.Equal(isShown, warning.Active);
+        }
+    }
+
+    [Fact]
+    public void Only_who_reads_a_page_that_covers_the_world_is_told_of_blows()
+    {
+        foreach (var (page, isTold) in ((string, bool)[])[(nameof(UIIngameScene), false), (nameof(UIPetScene), true)])
+        {
+            Global.UIManager.OpenUIScene(page);
+            for (var i = 0; i < 2; i++) Own.Battle.HealthPoint--;
+            Assert.Equal((page, isTold), (page, Global.UIManager.HasMsgPopup));
         }
     }
 

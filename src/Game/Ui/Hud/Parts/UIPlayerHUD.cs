@@ -78,7 +78,7 @@ public partial class UIPlayerHUD : UIHUD
         (int Health, int Most) now = (battle.HealthPoint, battle.MaxHealthPoint);
         var isHit = now.Health < _before.Health && now.Most == _before.Most;
         _before = now;
-        if (!isHit || Global.UIManager.GetCurScene() is null or UIBaseBattlePage || Clock.GameTime < _warnsAgain) return;
+        if (!isHit || Global.UIManager.GetCurScene() is not { IsAllowWorldMainCamera: false } || Clock.GameTime < _warnsAgain) return;
         _warnsAgain = Clock.GameTime + SecondsBetweenWarnings;
         Global.UIManager.OpenMsgPopup(HitMeanwhile);
     }

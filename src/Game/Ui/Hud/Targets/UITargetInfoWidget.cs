@@ -4,8 +4,8 @@ using MonsterRow = TBL.MonsterTable.Monster;
 namespace Game;
 
 /// <summary>
-/// Name, level and health of whom the player aims at; elites and bosses have a panel of their own. Once a boss has come to the place,
-/// its own gauge takes over.
+/// Name, level and health of whom the player aims at; elites and bosses have a panel of their own. Where the page has a gauge for the
+/// place's boss, that one takes over once the boss has come.
 /// </summary>
 public partial class UITargetInfoWidget : UIHUD
 {
@@ -18,7 +18,9 @@ public partial class UITargetInfoWidget : UIHUD
 
     public Commander? TargetCharacter { get; private set; }
 
-    private bool IsHidden => TargetCharacter == null || TargetCharacter.IsBoss || _isBossStage;
+    private bool IsHidden => TargetCharacter == null || (TargetCharacter.IsBoss || _isBossStage) && HasBossGauge;
+
+    private static bool HasBossGauge => Global.UIManager.FindChildHUD<UIBossHUD>(eHUDName.BossHpGauge) != null;
 
     public override void InitializeHUD()
     {
