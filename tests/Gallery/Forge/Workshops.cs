@@ -28,6 +28,16 @@ internal static class Workshops
         }
     }
 
+    [Exhibit("enchant-failed", "What a blow has taken from a sword")]
+    internal static class EnchantFailed
+    {
+        public static void Build(Stage stage)
+        {
+            Open<UIItemEnchantScene>(stage);
+            Global.UIManager.OpenUI<UIItemEnchantResultWidget>(false)!.Init(Piece(Sword).item_uid, eItemEnchantResultType.FailDown, -1);
+        }
+    }
+
     [Exhibit("make", "A recipe and what it takes")]
     internal static class Make
     {

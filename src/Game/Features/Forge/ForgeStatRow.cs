@@ -13,6 +13,7 @@ public sealed partial class ForgeStatRow : UIComponent
     internal void Fill(EnchantStat stat)
     {
         (_name.Text, _before.Text, _after.Text) = (stat.Name, stat.Before, stat.After);
+        _after.Color = stat.Change > 0 ? Palette.Good : stat.Change < 0 ? Palette.Danger : Palette.Quiet;
         if (_gain) _gain.Text = stat.Gain;
     }
 }

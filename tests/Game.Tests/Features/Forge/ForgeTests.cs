@@ -69,6 +69,20 @@ public sealed class ForgeTests : UiHost
         Assert.False(anvil.Transform.Find(Chosen + "Foot/BtnEnchant")!.Owner.GetComponent<Button>()!.Interactable);
     }
 
+    [Theory]
+    [InlineData(0, 1, "50 > 52 (+2)", 1)]
+    [InlineData(2, 1, "55 > 52 (-3)", -1)]
+    [InlineData(3, 2, "55.7 > 55.2 (-0.5)", -1)]
+    [InlineData(1, 1, "52 > 52 (+0)", 0)]
+    public void What_a_blow_takes_does_not_look_like_a_gain(int before, int after, string shown, int sign)
+    {
+        Rows.Set<TBL.EnumStat.Info>("Type=AttackPower UiType=1");
+        Rows.Set<ItemEnchantGroup>("ID=1 ItemEnchantInfoID=1 EnchantCostGroupID=1 EnchantStatGroupID=1 EnchantStatApplyType=Add");
+        Rows.Set<ItemEnchantStat>("ID=1 EnchantStatGroupID=1 EnchantLv=1 AttackPower=2.9", "ID=2 EnchantStatGroupID=1 EnchantLv=2 AttackPower=5.2", "ID=3 EnchantStatGroupID=1 EnchantLv=3 AttackPower=5.7");
+        var attack = EnchantStat.Between(Player.inventory[0], before, after).Last();
+        Assert.Equal((shown, sign), ($"{attack.Before} > {attack.After} {attack.Gain}", MathF.Sign(attack.Change)));
+    }
+
     [Fact]
     public void A_blueprint_saves_material_only_for_the_recipe_that_it_lies_on()
     {

@@ -6,7 +6,8 @@ using UIExtension;
 namespace Game;
 
 /// <summary>What a level of enchant changes about a piece, as the player reads it.</summary>
-internal readonly record struct EnchantStat(string Name, string Before, string After, string Gain)
+/// <param name="Change">Above 0 for a gain, below for a loss.</param>
+internal readonly record struct EnchantStat(string Name, string Before, string After, string Gain, float Change)
 {
     private const int ItemLevel = 150094, WholeNumber = 1;
 
@@ -15,25 +16,25 @@ internal readonly record struct EnchantStat(string Name, string Before, string A
         if (piece.GetBaseItemLevel() > 0)
         {
             var (low, high) = (SharedProcess.CalculateEquipItemLevel(piece, before), SharedProcess.CalculateEquipItemLevel(piece, after));
-            yield return Of(TextExtension.GetText(ItemLevel), low, high, Whole, Exact);
+            yield return Whole(TextExtension.GetText(ItemLevel), low, high);
         }
         foreach (var type in Const.ItemEnchant.StatTypes)
         {
             var (low, high) = (CharUtil.GetBaseOptionValue(piece, before, type), CharUtil.GetBaseOptionValue(piece, after, type));
             if (low == 0 && high == 0 || !Info.Map_.TryGetValue(type, out var stat)) continue;
-            yield return Of(stat.GetStatName(), low, high, stat.GetStatValue, stat.UiType == WholeNumber ? Exact : stat.GetStatValue);
+            yield return stat.UiType == WholeNumber ? Whole(stat.GetStatName(), low, high) : Of(stat.GetStatName(), low, high, stat.GetStatValue);
         }
     }
 
-    /// <param name="exact">Takes over when the usual form would hide the step.</param>
-    private static EnchantStat Of(string name, float before, float after, Func<float, string> usual, Func<float, string> exact)
+    /// <summary>Tells fractions only where nothing else changes.</summary>
+    private static EnchantStat Whole(string name, float before, float after)
     {
-        var gain = after - before;
-        var write = gain != 0 && usual(gain) == usual(0) ? exact : usual;
-        return new EnchantStat(name, write(before), write(after), $"({(gain < 0 ? "" : "+")}{write(gain)})");
+        var (low, high) = (MathF.Floor(before), MathF.Floor(after));
+        return low == high && before != after ? Of(name, before, after, Exact) : Of(name, low, high, Exact);
     }
 
-    private static string Exact(float value) => value.ToString("#,0.##", CultureInfo.InvariantCulture);
+    private static EnchantStat Of(string name, float before, float after, Func<float, string> write) =>
+        new(name, write(before), write(after), $"({(after < before ? "" : "+")}{write(after - before)})", after - before);
 
-    private static string Whole(float value) => MathF.Floor(value).ToString(CultureInfo.InvariantCulture);
+    private static string Exact(float value) => value.ToString("#,0.##", CultureInfo.InvariantCulture);
 }

@@ -51,6 +51,7 @@ public sealed partial class UIItemEnchantResultWidget : UIPopup
         (itemName.Text, itemName.Color) = (look.Name, look.Color);
         currentEnchantLevel.SetText(LevelText, item.enchant_level - result_Value);
         nextEnchantLevel.SetText(LevelText, item.enchant_level);
+        nextEnchantLevel.Color = result_Value < 0 ? Palette.Danger : Palette.Gold;
         if (isSuccess) retryBtnText.SetText(SucceededText, item.enchant_level);
         else retryBtnText.SetText(FailedText);
         StartRoutine(Reveal(item, item.enchant_level - result_Value, resultType == eItemEnchantResultType.BigSuccessUp ? AfterGreatSuccess : AfterOthers));
