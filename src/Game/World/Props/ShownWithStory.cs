@@ -13,6 +13,9 @@ public sealed partial class ShownWithStory : Component
     /// <summary>The place of the task in the quest, from 0 on.</summary>
     [Authored] private int _task;
 
+    /// <summary>Takes the child away then, instead.</summary>
+    [Authored] private bool _isTaken;
+
     private readonly QXEventTrigger _listener;
     private bool _isDue, _isShown;
     private float _waited;
@@ -47,6 +50,6 @@ public sealed partial class ShownWithStory : Component
     private void Show(bool isShown)
     {
         _isShown = isShown;
-        Transform.GetChild(0).Owner.SetActive(isShown);
+        Transform.GetChild(0).Owner.SetActive(isShown != _isTaken);
     }
 }

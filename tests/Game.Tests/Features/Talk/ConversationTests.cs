@@ -8,7 +8,7 @@ namespace Game.Tests.Features.Talk;
 /// <summary>How people talk with the player, and over whose play.</summary>
 public sealed class ConversationTests : CharacterHost
 {
-    private const int Lamp = 100, Hob = 1005, Nobody = 7;
+    private const int Lamp = 100, Maud = 1001, Hob = 1005, Nobody = 7;
 
     private int _ended;
 
@@ -48,6 +48,18 @@ public sealed class ConversationTests : CharacterHost
         }
         Frames(1);
         Assert.Equal((1, true, true), (_ended, Box == null, IsPageShown));
+    }
+
+    [Theory]
+    [InlineData(false, "Ninety-one lamps")]
+    [InlineData(true, "Ninety-two lamps")]
+    public void People_know_when_the_story_is_told(bool isTold, string words)
+    {
+        var quests = QuestGroup.Array_.Where(static quest => quest.QuestType == eQuestType.Main).Select(static quest => quest.QuestID);
+        Global.DataManager.GameDataTable.quest_clear.Add(new DB.game.t_quest_clear { quest_id = [.. isTold ? quests : quests.SkipLast(1)] });
+        Global.QuestManager.OpenConversationBox(Maud, null);
+        Frames(2);
+        Assert.StartsWith(words, Line);
     }
 
     /// <summary>A script may bring speakers of its own.</summary>
