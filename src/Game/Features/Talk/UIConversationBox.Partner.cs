@@ -24,6 +24,9 @@ public sealed partial class UIConversationBox
     private const float TooNear = 1.1f, Apart = 1.5f;
     private const float SecondsToStepBack = 0.3f;
 
+    /// <summary>How high the player's guardian floats, and how far beside him in the picture.</summary>
+    private const float GuardianHeight = 1, GuardianDistance = 1;
+
     /// <summary>How far to the side of the player's view the camera may stand, the best first. A wall at its back would push it into the player.</summary>
     private static readonly float[] s_views = [62, -62, 90, -90, 115, -115, 35, -35];
 
@@ -33,8 +36,6 @@ public sealed partial class UIConversationBox
     /// <summary>Where the player steps back from and to.</summary>
     private (Vector3 From, Vector3 To) _stepBack;
     private float _stepSeconds = SecondsToStepBack;
-
-    private static readonly Vector3 s_atTheBack = new(0, 1, -1);
 
     /// <summary>The player's own.</summary>
     private Guardian? _guardian;
@@ -58,8 +59,6 @@ public sealed partial class UIConversationBox
         }
         if (FindPartner(player, group) is not { } partner) return;
         Partner = partner;
-        // Behind a shoulder it would hide the head, seen from the side.
-        if (player.Guardian.Live() is { } guardian) (_guardian = guardian).Elsewhere = s_atTheBack;
         Global.AutoMoveManager.StopAutoMove();
         player.LookAtTarget(partner);
         partner.LookAtTarget(player);
@@ -72,8 +71,16 @@ public sealed partial class UIConversationBox
         var eyes = place + camera.GetTargetAnchorPosition(0) - player.TF.Position;
         var hips = Vector3.UnitY * HipHeight;
         var (pitch, aside) = FindView(camera, middle, heading, eyes, place + hips, partner.TF.Position + hips);
+        if (player.Guardian.Live() is { } guardian) (_guardian = guardian).Elsewhere = BesidePlayer(aside);
         _isAside = true;
         camera.StartCutSceneMode(SecondsAside, SecondsAside, middle, middle + heading, pitch, pitch, aside, aside, Distance, Distance);
+    }
+
+    /// <summary>Where a guardian hides neither of them from the camera: on the player's other side, as he sees it.</summary>
+    private static Vector3 BesidePlayer(float aside)
+    {
+        var right = Vector3.Transform(Vector3.UnitX, Rotation.FromEuler(0, aside));
+        return right * (right.Z < 0 ? GuardianDistance : -GuardianDistance) + Vector3.UnitY * GuardianHeight;
     }
 
     /// <summary>The first view in which nothing hides either of them, or else the first that shows the player's face.</summary>

@@ -6,12 +6,12 @@ namespace Game.Tests.Features.Talk;
 /// <summary>Who speaks in the shipped harbour, and is not there.</summary>
 public sealed class VoiceTests : ProgramHost
 {
-    private const int Maud = 1001, MaudAndNan = 105;
+    private const int Maud = 1001, MaudAndNan = 105, HatTortoise = 411;
 
     private static UIConversationBox? Box => Global.UIManager.GetUI<UIConversationBox>();
 
     [Fact]
-    public void Whoever_stands_there_is_faced_and_a_voice_from_elsewhere_is_called_one()
+    public void Whoever_stands_there_is_faced_past_the_guardian_and_a_voice_from_elsewhere_is_called_one()
     {
         WaitForSignIn();
         SignIn();
@@ -32,6 +32,20 @@ public sealed class VoiceTests : ProgramHost
         Box.OnTap();
         Frames(2);
         Assert.Matches("^Nan Periwinkle .*from Upper Town", Box.sayDialog.NameText);
+        Box.OnComplete();
+        Frames(2);
+
+        // Between two walls the camera has to stand nearly behind the player.
+        foreach (var side in (float[])[-3.2f, 3.2f])
+        {
+            var wall = new SceneObject("Wall") { Layer = (int)eObjectLayer.Wall }.AddComponent<BoxCollider>();
+            (wall.Size, wall.Transform.Position) = (new Vector3(0.2f, 8, 20), maud.GetPosition() + new Vector3(side, 0, 0));
+        }
+        Own.ChangeGuardian(HatTortoise, 1, [0, 0]);
+        Listen();
+        Frames(240);
+        var fromFriend = Own.Guardian!.Transform.Position - Own.GetPosition();
+        Assert.InRange(MathF.Abs(Vector3.Dot(fromFriend, Camera.Main!.Transform.Right)), 0.8f, 1.2f);
     }
 
     private void Listen()
