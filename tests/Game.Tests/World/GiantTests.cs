@@ -21,4 +21,21 @@ public sealed class GiantTests : CharacterHost
 
         bool IsSolid() => kiln.GetActorObject()!.Owner.GetComponentsInChildren<SkinnedMeshRenderer>() is [var skin, ..] && skin.Material!.Queue == Material.OpaqueQueue;
     }
+
+    [Fact]
+    public void Nobody_is_marked_as_a_target_while_somebody_speaks()
+    {
+        const int lamp = 100;
+        var meadow = new Meadow(eWorldType.HuntingField);
+        var own = meadow.EnterOwn();
+        new SceneObject("Eye").AddComponent<PlayerDiscoverer>();
+        own.SetTargetCharacter(meadow.Enter<Monster>(meadow.MonsterOf(2001, new Vector3(0, 0, 9))), false, attachedFx: true);
+        FramesUntil(IsMarked);
+        Global.QuestManager.OpenConversationBox(lamp, null);
+        FramesUntil(() => !IsMarked());
+        Global.UIManager.GetUI<UIConversationBox>()!.OnComplete();
+        FramesUntil(IsMarked);
+
+        static bool IsMarked() => Scenes.FindComponents<QXProjectorDecal>().Exists(mark => mark.ActiveAndEnabled);
+    }
 }

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Game;
 
-// Enemies that are taller than the player hide him, too. In a conversation nobody wants to see any beside him.
+// Enemies that are taller than the player hide him, too. In a conversation nobody wants to see any beside him, nor at whom he aims.
 public partial class PlayerDiscoverer
 {
     private const float Tall = 2.2f;
@@ -24,6 +24,7 @@ public partial class PlayerDiscoverer
     {
         foreach (ref var giant in CollectionsMarshal.AsSpan(_giants)) giant.IsInTheWay = false;
         _isInTalk = Global.UIManager.GetUI<UIConversationBox>();
+        OwnPlayer.Current?.ShowTargetCircle(!_isInTalk);
         foreach (var enemy in Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Enemy) ?? [])
         {
             if (_isInTalk ? enemy && Vector3.Distance(enemy.TF.Position, chest) < InTalk : Hides(enemy, from, chest)) Note(enemy);
@@ -59,6 +60,7 @@ public partial class PlayerDiscoverer
 
     private void ShowGiants()
     {
+        OwnPlayer.Current?.ShowTargetCircle(true);
         foreach (ref var giant in CollectionsMarshal.AsSpan(_giants))
         {
             giant.Alpha = 1;
@@ -85,7 +87,7 @@ public partial class PlayerDiscoverer
         public float Alpha = 1;
         public bool IsInTheWay = true;
 
-        /// <summary>What would still be seen of somebody who is not: a shadow, the ring of who is aimed at.</summary>
+        /// <summary>What would still be seen of somebody who is not, such as a shadow.</summary>
         private Renderer[]? _rest;
 
         public void ShowRest()

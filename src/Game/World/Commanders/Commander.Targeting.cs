@@ -88,6 +88,12 @@ public partial class Commander
         _targetCircle = _targetRim = null;
     }
 
+    /// <summary>Shows or hides the circle under whom this character aims at.</summary>
+    public void ShowTargetCircle(bool isShown)
+    {
+        if (targetCharacter.Live()?._targetCircle.Live() is { } circle) circle.GO.SetActive(isShown);
+    }
+
     private static RecycleObject? TakeEffect(string key) =>
         Global.RecycleManager.GetInstance(Global.AssetBundleManager.LoadAssetByKey<SceneObject>(key), null, activate: true);
 
