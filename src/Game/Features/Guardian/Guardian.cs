@@ -49,6 +49,9 @@ public sealed partial class Guardian : Component
 
     public int GuardianID { get; private set; }
 
+    /// <summary>Where it floats behind the shoulder, as its friend sees it.</summary>
+    public Vector3 Place => _offset;
+
     /// <summary>Where it floats for a while instead of behind the shoulder, as its friend sees it.</summary>
     public Vector3? Elsewhere { get; set; }
 

@@ -24,6 +24,22 @@ public sealed class GrowthTests : FightHost
     }
 
     [Fact]
+    public void Who_has_reached_the_last_level_is_told_so()
+    {
+        var records = RecordHost.Player;
+        var top = TBL.PlayerLevelTable.Character.Array_.Where(static row => row.ClassType == eCharacterClassType.Varnoth).MaxBy(static row => row.Level)!;
+        (records.character.class_type, records.character.level, records.exp.value) = (top.ClassType, top.Level, top.MinExp);
+        var bar = Part<ExpInfoWidget>(eHUDName.ExpInfo);
+        bar.OnChangeExp();
+        Frames(60);
+        Assert.DoesNotContain(bar.Transform.Find("Share")!.Children.ToArray(), static place => place.Owner.ActiveSelf);
+        Assert.True(bar.Transform.Find("TopLevel")!.Owner.ActiveSelf);
+        records.character.level--;
+        bar.OnChangeExp();
+        Assert.False(bar.Transform.Find("TopLevel")!.Owner.ActiveSelf);
+    }
+
+    [Fact]
     public void Each_kill_says_what_it_brought()
     {
         var text = Part<ExpInfoWidget>(eHUDName.ExpInfo).Transform.Find("Gained")!.Owner;

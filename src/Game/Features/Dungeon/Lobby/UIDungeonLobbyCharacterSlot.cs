@@ -71,7 +71,11 @@ public sealed partial class UIDungeonLobbyCharacterSlot : Component
         var guardian = peerInfo.GuardianInfo;
         if (guardian is { GuardianID: > 0 } && GuardianCreateHelper.CreateGuardian(
                 body, row.ClassType, guardian.GuardianID, guardian.Level, guardian.PassiveLevel, eObjectLayer.UIModel) is { } companion)
+        {
+            // The usual shoulder is behind the weapon, and with the first in line at the edge of the screen.
+            companion.Elsewhere = companion.Place with { X = -companion.Place.X };
             _guardianList[slotIndex] = companion;
+        }
     }
 
     /// <summary>Shows hired help.</summary>

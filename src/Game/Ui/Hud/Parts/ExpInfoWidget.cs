@@ -20,6 +20,9 @@ public partial class ExpInfoWidget : UIHUD
     [Authored] private Image[] imgTimeValues = [];
     [Authored] private TextGraphic gainedText = null!;
 
+    /// <summary>Stands in place of the digits once no level follows.</summary>
+    [Authored] private TextGraphic _topLevel = null!;
+
     /// <summary>Brings the text in and out.</summary>
     [Authored] private Tweener gainedTween = null!;
 
@@ -39,8 +42,11 @@ public partial class ExpInfoWidget : UIHUD
     public void OnChangeExp()
     {
         var records = RecordHost.Player;
-        _ratio = RatioOf(records.class_type, records.character.level, records.exp.value);
-        SetExp(PercentOf(_ratio));
+        var (type, level) = (records.class_type, records.character.level);
+        var isTop = LevelRow.Array_.Length > 0 && !Array.Exists(LevelRow.Array_, row => row.ClassType == type && row.Level > level);
+        _ratio = isTop ? 1 : RatioOf(type, level, records.exp.value);
+        SetExp(isTop ? "" : PercentOf(_ratio));
+        _topLevel.Show(isTop);
     }
 
     /// <summary>Writes a percentage; what does not fit is cut off.</summary>
