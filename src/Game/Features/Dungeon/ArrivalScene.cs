@@ -29,7 +29,9 @@ internal static class ArrivalScene
     {
         character.VisibleSkin(isShown);
         character.ShowHUD(isShown);
-        if (character is Player player) player.Guardian.Live()?.SetVisible(isShown);
+        if (character is not Player player || player.Guardian.Live() is not { } guardian) return;
+        guardian.EnableRenderCuller = isShown;
+        guardian.SetVisible(isShown);
     }
 
     private static void ShowSigns()

@@ -33,6 +33,24 @@ public sealed class FollowerTests : CharacterHost
     }
 
     [Fact]
+    public void It_arrives_in_a_dungeon_together_with_its_friend()
+    {
+        var camera = new SceneObject("Camera").AddComponent<Camera>();
+        camera.IsMain = true;
+        camera.Transform.Position = new Vector3(0, 1, -8);
+        var own = Enter(Wick);
+        Frames(60);
+        Assert.True(IsSeen());
+        Global.StartRoutine(ArrivalScene.Play(own));
+        Frames(20);
+        Assert.False(IsSeen());
+        Frames(60);
+        Assert.True(IsSeen());
+
+        bool IsSeen() => own.Guardian!.Parts[0].Owner.Active;
+    }
+
+    [Fact]
     public void Guardians_of_others_come_and_go_with_the_players_wish()
     {
         var meadow = new Meadow(eWorldType.HuntingField);
