@@ -49,6 +49,18 @@ public class SlotTests : UiHost
         Assert.Equal((Potion, eItemGroupType.Consume, (t_equip_item?)null), (slot.GetItemID(), slot.GetItemType(), slot.Item));
     }
 
+    [Theory]
+    [InlineData(eCharacterClassType.Nimsa, Sword, "Better NotTradeable")]
+    [InlineData(eCharacterClassType.Nimsa, BetterSword, "Better")]
+    [InlineData(eCharacterClassType.Kesso, BetterSword, "OtherClass")]
+    public void Anything_that_one_can_wear_is_better_than_nothing(eCharacterClassType wearer, int piece, string marks)
+    {
+        (Player.character.class_type, Player.equipment) = (wearer, []);
+        var slot = Make<ItemSlot>("ItemSlot");
+        slot.SetItemSloatData(Piece(piece), false, null, bCompareValue: true);
+        Assert.Equal(marks, Shown(slot));
+    }
+
     [Fact]
     public void A_lock_is_seen_wherever_the_piece_is_shown()
     {

@@ -96,8 +96,10 @@ public sealed partial class ItemSlot
     private void ShowWearer(eCharacterClassType worn, eCharacterClassType wearer)
     {
         if (wearer == eCharacterClassType.None) wearer = RecordHost.Player.class_type;
-        prohibitionObj.Show(worn != eCharacterClassType.None && worn != wearer);
+        prohibitionObj.Show(IsForOthers(worn, wearer));
     }
+
+    private static bool IsForOthers(eCharacterClassType worn, eCharacterClassType wearer) => worn != eCharacterClassType.None && worn != wearer;
 
     private void OnLockChanged(ItemUid uid, bool isLock)
     {

@@ -120,13 +120,12 @@ public sealed partial class ItemSlot : Component
 
     internal static bool IsTooYoungFor(t_equip_item item) => RecordHost.Player.character.level < item.tbl_equip?.RequireLv;
 
-    /// <summary>Whether the item would make the character stronger than what it wears in its place.</summary>
+    /// <summary>Whether the item would make the character stronger than what it wears in its place, or than nothing.</summary>
     public bool CheckOptionValue(t_equip_item item)
     {
-        if (isEquipItem || IsTooYoungFor(item)) return false;
-        foreach (var worn in RecordHost.Player.equipment)
-            if (worn.GetEquipSlot() == item.GetEquipSlot()) return Utility.CalculateBattlePower(item) > Utility.CalculateBattlePower(worn);
-        return false;
+        if (isEquipItem || IsTooYoungFor(item) || IsForOthers(item.GetEquipCharacter(), RecordHost.Player.class_type)) return false;
+        var worn = RecordHost.Player.equipment.Find(worn => worn.GetEquipSlot() == item.GetEquipSlot());
+        return Utility.CalculateBattlePower(item) > (worn is null ? 0 : Utility.CalculateBattlePower(worn));
     }
 
     protected override void OnCreated()
