@@ -1,5 +1,7 @@
+using System.Numerics;
 using System.Reflection;
 using DB.game;
+using Engine.UI;
 using MultiGame;
 using Shared;
 using GamePlay = Game.EnvironmentSettingManager.GamePlay;
@@ -142,6 +144,39 @@ public sealed class CastingTests : PlayHost
         Await(Battle.EndSkill(skill, false));
         Assert.Equal(["charge"], _channel.Asked);
         Assert.Equal(0, skill.RemainCoolTime);
+    }
+
+    [Fact]
+    public void The_player_reads_why_a_charge_comes_to_nothing()
+    {
+        var skill = Enter(Charge);
+        Player.AddQXComponent<QXCharActionKnockback>();
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        Frames(2);
+        Begin();
+        LetGo();
+        Assert.Equal("Hold the button until the bar is full.", Told());
+
+        Begin();
+        Battle.KnockBack(null, new KnockBackData { knockBackMotionType = eKnockBackMotionType.KnockBack, knockBackVelocity = Vector3.UnitZ, knockBackDamping = 1 });
+        LetGo();
+        Assert.Equal("A blow got in first: try again.", Told());
+
+        void Begin()
+        {
+            Await(Battle.BeginSkill(skill));
+            Frames(30);
+            Assert.True(Battle.IsChargingState);
+        }
+
+        void LetGo()
+        {
+            Await(Battle.EndSkill(skill, false));
+            Frames(2);
+        }
+
+        static string Told() => Global.UIManager.FindChildHUD<UIScreenMessageWidget>(eHUDName.ScreenMessage)!.Owner.GetComponentsInChildren<TextGraphic>() is [var line, ..] ? line.Text : "";
     }
 
     [Fact]

@@ -42,6 +42,7 @@ public partial class QXCharActionKnockback : QXComponent
         if (Owner is not { Stat.HasAuthority: true } owner || Battle is not { } battle) return;
         owner.ExitProcess<DamageProcess>();
         owner.ExitProcess<QXCharActionDodge>();
+        battle.TellOfLostSkill();
         battle.IsKnockBackState = true;
         battle.Interrupt();
 

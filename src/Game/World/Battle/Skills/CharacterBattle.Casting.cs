@@ -151,8 +151,13 @@ public partial class CharacterBattle
 
     private async Task EndCharge(Skill skill, SkillRow row, bool cancel)
     {
-        var isWorthCasting = !cancel && _owner.Live()?.FindQXComponent<ChargingSkillProcess>() is { ChargingIdx: > 0 };
-        if (isWorthCasting && Channel is { } channel) skillVerifySuccess = await channel.SendPlayerEndChargingSkill(_owner!, skill, row.PlayerSkillFamilyID);
+        if (cancel || _owner.Live() is not { } owner) return;
+        if (owner.FindQXComponent<ChargingSkillProcess>() is { ChargingIdx: > 0 })
+        {
+            if (Channel is { } channel) skillVerifySuccess = await channel.SendPlayerEndChargingSkill(owner, skill, row.PlayerSkillFamilyID);
+        }
+        // Without a charge that was granted, something else has ended it.
+        else if ((IsChargingState || !skillVerifySuccess) && owner.IsMyPlayerCommander()) owner.TellWhyNot(TooBrief);
     }
 
     /// <summary>A channel that has hardly begun ends without the server.</summary>

@@ -7,11 +7,18 @@ public partial class CharacterBattle
 {
     private const float SecondsOfBubble = 5;
 
-    /// <summary>Tells the own player why the skill cannot be used now. Who was hit or felled between pressing and striking sees why.</summary>
+    /// <summary>Tells the own player why the skill cannot be used now.</summary>
     public void ShowSkillNoticeMessageText(Skill? skill)
     {
-        if (skill is null || !Global.IsInGame || _owner == null || !_owner.IsMyPlayerCommander() || IsDamageMotionState || IsDeathState) return;
+        if (skill is null || !Global.IsInGame || _owner == null || !_owner.IsMyPlayerCommander() || IsDeathState) return;
         _owner.TellWhyNot(WhyNotSkill(skill));
+    }
+
+    /// <summary>Tells the own player that a blow ends a skill which has not struck yet. Who lets the character fight by itself has asked for none.</summary>
+    public void TellOfLostSkill()
+    {
+        if (_owner.Live() is not { } owner || !owner.IsMyPlayerCommander() || owner.AiController.Live() is { IsPlaying: true }) return;
+        if (IsChargingState || IsSkillMotionState && owner.FindQXComponent<SkillProcess>() is { HasStruck: false }) owner.TellWhyNot(Beaten);
     }
 
     /// <summary>Warns the other side of a skill.</summary>

@@ -78,6 +78,7 @@ public partial class CharacterBattle
     public virtual void ActivateSkill(string triggerName)
     {
         if (_owner == null || FindSkill(triggerName) is not { } skill || !IsActionEnableState()) return;
+        if (_owner.FindQXComponent<SkillProcess>() is { } cast) cast.HasStruck = true;
         var isStranger = _owner._objectType is eObjectType.MONSTER or eObjectType.SUMMON || _owner._objectType == eObjectType.PLAYER && !_owner.Stat.HasAuthority;
         skill.ActivateSkill(isStranger);
     }

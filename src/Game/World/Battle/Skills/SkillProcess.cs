@@ -10,6 +10,9 @@ public sealed partial class SkillProcess : QXComponent
 
     public Skill? currentSkill { get; private set; }
 
+    /// <summary>The motion has come to the skill's first blow.</summary>
+    public bool HasStruck { get; set; }
+
     public override int StateID => SkillState;
 
     public override int PriorityID => 6;
@@ -59,7 +62,7 @@ public sealed partial class SkillProcess : QXComponent
 
     public override void OnEnterProcess()
     {
-        _secondsWithoutMotion = 0;
+        (_secondsWithoutMotion, HasStruck) = (0, false);
         Movement!.LockMovement = true;
         if (Stat!.HasAuthority && !IsOnState(DodgeState)) Battle!.AimIfNear(Battle.currentSkill?.Attack);
         Battle!.ShowSkillStateMessageText(Battle.currentSkill);
