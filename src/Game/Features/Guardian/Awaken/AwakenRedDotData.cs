@@ -47,6 +47,8 @@ internal sealed class AwakenRedDotData
 
     private void Save()
     {
+        // A program without a folder of its own keeps nothing.
+        if (Device.DataFolder.Length == 0) return;
         try
         {
             using (var writer = new System.IO.BinaryWriter(File.Create(_path + ".new")))
