@@ -67,6 +67,16 @@ public sealed class FollowCameraTests : PlayHost
     }
 
     [Fact]
+    public void It_sees_who_touches_a_wall_from_this_side_of_it()
+    {
+        Frames(30);
+        var wall = Course.Box(new Vector3(0, 5, -0.35f), new Vector3(20, 10, 0.4f), Course.Wall);
+        Frames(60);
+        Assert.False(Physics.Linecast(Rig.Transform.Position, Follower.GetTargetAnchorPosition(0), 1 << (int)eObjectLayer.Wall, out _));
+        EngineObject.Destroy(wall.Owner);
+    }
+
+    [Fact]
     public void It_never_looks_through_a_wall_and_comes_back_softly()
     {
         Frames(30);

@@ -3,23 +3,27 @@ using Game.Tests.World.Commanders;
 
 namespace Game.Tests.World;
 
-/// <summary>Large monsters between the camera and the player.</summary>
+/// <summary>Large monsters and people between the camera and the player.</summary>
 public sealed class GiantTests : CharacterHost
 {
-    [Fact]
-    public void One_looks_through_a_giant_that_hides_the_player()
+    [Theory]
+    [InlineData(true, 4)]
+    [InlineData(false, 1.5f)]
+    public void One_looks_through_whoever_hides_the_player(bool isGiant, float height)
     {
+        const int kiln = 2013, maud = 1001;
         var meadow = new Meadow(eWorldType.HuntingField);
         meadow.EnterOwn();
-        var kiln = meadow.Enter<Monster>(meadow.MonsterOf(2013, new Vector3(0, 0, -3)));
-        FramesUntil(() => kiln.GetActorObject() is { IsChangeSkin: false } && IsSolid());
+        var place = new Vector3(0, 0, -3);
+        Commander body = isGiant ? meadow.Enter<Monster>(meadow.MonsterOf(kiln, place)) : meadow.Enter<NonPlayer>(meadow.PersonOf(maud, place));
+        FramesUntil(() => body.GetActorObject() is { IsChangeSkin: false } && IsSolid());
         var eye = new SceneObject("Eye").AddComponent<PlayerDiscoverer>();
-        eye.Transform.Position = new Vector3(0, 4, -9);
+        eye.Transform.Position = new Vector3(0, height, -9);
         FramesUntil(() => !IsSolid());
-        kiln.SetPosition(new Vector3(9, 0, -3));
+        body.SetPosition(new Vector3(9, 0, -3));
         FramesUntil(IsSolid);
 
-        bool IsSolid() => kiln.GetActorObject()!.Owner.GetComponentsInChildren<SkinnedMeshRenderer>() is [var skin, ..] && skin.Material!.Queue == Material.OpaqueQueue;
+        bool IsSolid() => body.GetActorObject()!.Owner.GetComponentsInChildren<SkinnedMeshRenderer>() is [var skin, ..] && skin.Material!.Queue == Material.OpaqueQueue;
     }
 
     [Fact]

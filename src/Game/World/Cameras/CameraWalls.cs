@@ -19,8 +19,13 @@ internal sealed class CameraWalls
     private float _freePartSpeed;
 
     /// <summary>How far the camera gets from a point, at most as far as it wants.</summary>
-    public static float FreeWay(QXCameraMan cameraMan, Vector3 lookAt, Vector3 way, float wanted) =>
-        Physics.SphereCast(lookAt, cameraMan.FrustumNear + 0.1f, way, wanted, RayCastMask, out var hit) ? hit.Distance : wanted;
+    public static float FreeWay(QXCameraMan cameraMan, Vector3 lookAt, Vector3 way, float wanted)
+    {
+        var room = cameraMan.FrustumNear + 0.1f;
+        var free = Physics.SphereCast(lookAt, room, way, wanted, RayCastMask, out var hit) ? hit.Distance : wanted;
+        // The sphere passes through what it touches from the start: whoever leans on a house would be seen from its other side.
+        return Physics.Raycast(lookAt, way, free, RayCastMask, out hit) ? MathF.Max(0, hit.Distance - room) : free;
+    }
 
     /// <summary>Whether nothing stands where the camera would, nor between it and the point.</summary>
     public static bool IsFreeBetween(QXCameraMan cameraMan, Vector3 lookAt, Vector3 place)
@@ -33,8 +38,9 @@ internal sealed class CameraWalls
         return !Array.Exists(hits[..count], hit => IsSeen(hit.Collider));
     }
 
-    /// <summary>One can walk into an entrance, but not see through it. Other volumes that notice somebody are nothing to look at.</summary>
-    public static bool IsSeen(Collider thing) => !thing.IsTrigger || thing.GetComponent<QXProp>() != null;
+    /// <summary>One can walk into an entrance or under a tree, but not see through them. Other volumes that notice somebody are nothing to look at.</summary>
+    public static bool IsSeen(Collider thing) =>
+        !thing.IsTrigger || thing.Owner.Layer == (int)eObjectLayer.Obstacle || thing.GetComponent<QXProp>() != null;
 
     /// <summary>The place from which the point is seen, as near as possible to the wanted one.</summary>
     public Vector3 InFrontOf(QXCameraMan cameraMan, Vector3 lookAt, Vector3 position, float deltaTime)

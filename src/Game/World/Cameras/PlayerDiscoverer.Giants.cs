@@ -3,7 +3,8 @@ using System.Runtime.InteropServices;
 
 namespace Game;
 
-// Enemies that are taller than the player hide him, too. In a conversation nobody wants to see any beside him, nor at whom he aims.
+// Enemies that are taller than the player hide him, too, and so do townspeople. In a conversation nobody wants to see any enemy beside
+// him, nor at whom he aims.
 public partial class PlayerDiscoverer
 {
     private const float Tall = 2.2f;
@@ -25,10 +26,14 @@ public partial class PlayerDiscoverer
         foreach (ref var giant in CollectionsMarshal.AsSpan(_giants)) giant.IsInTheWay = false;
         _isInTalk = Global.UIManager.GetUI<UIConversationBox>();
         OwnPlayer.Current?.ShowTargetCircle(!_isInTalk);
-        foreach (var enemy in Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Enemy) ?? [])
+        var people = Level.Instance.Live()?.CommanderMgr.Live();
+        foreach (var enemy in people?.GetContainer(EPlayerKind.Enemy) ?? [])
         {
-            if (_isInTalk ? enemy && Vector3.Distance(enemy.TF.Position, chest) < InTalk : Hides(enemy, from, chest)) Note(enemy);
+            if (_isInTalk ? enemy && Vector3.Distance(enemy.TF.Position, chest) < InTalk : Hides(enemy, Tall, from, chest)) Note(enemy);
         }
+        if (_isInTalk) return;
+        foreach (var somebody in people?.GetCommanders() ?? [])
+            if (somebody is { IsNPC: true } && Hides(somebody, 0, from, chest)) Note(somebody);
     }
 
     private void Note(Commander enemy)
@@ -71,14 +76,14 @@ public partial class PlayerDiscoverer
     }
 
     /// <summary>Whether somebody's capsule lies across the way from the camera to the player.</summary>
-    private static bool Hides(Commander enemy, Vector3 from, Vector3 chest)
+    private static bool Hides(Commander somebody, float leastHeight, Vector3 from, Vector3 chest)
     {
-        if (!enemy || enemy.Battle.IsDeathState || enemy.Collider.Live() is not { } body || body.Height < Tall) return false;
-        var (way, toBody) = ((chest - from) with { Y = 0 }, (enemy.TF.Position - from) with { Y = 0 });
+        if (!somebody || somebody.Battle.IsDeathState || somebody.Collider.Live() is not { } body || body.Height < leastHeight) return false;
+        var (way, toBody) = ((chest - from) with { Y = 0 }, (somebody.TF.Position - from) with { Y = 0 });
         var part = Vector3.Dot(toBody, way) / MathF.Max(0.01f, way.LengthSquared());
         if (part is <= 0 or >= 1) return false;
         var place = Vector3.Lerp(from, chest, part);
-        return place.Y < enemy.TF.Position.Y + body.Height && (toBody - way * part).Length() < body.Radius;
+        return place.Y < somebody.TF.Position.Y + body.Height && (toBody - way * part).Length() < body.Radius;
     }
 
     private struct Giant(Commander body)

@@ -19,6 +19,9 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
     private const float AtEntrance = 2.5f;
     private const double SecondsBetweenWords = 3;
 
+    /// <summary>Whoever walks along a closed entrance was told once, and has it in the way at each step.</summary>
+    private const double SecondsBetweenRefusals = 60;
+
     private const int NotInFight = 40030090;
 
     private readonly QXEventTrigger _listener;
@@ -70,7 +73,7 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
     private void LetIn(bool walksIn)
     {
         if (_isOnlyThere || Clock.GameTime < _nextWord || !(Global.AutoMoveManager.IsAutoMove ? IsLedHere : walksIn)) return;
-        _nextWord = Clock.GameTime + SecondsBetweenWords;
+        _nextWord = Clock.GameTime + (_isLocked ? SecondsBetweenRefusals : SecondsBetweenWords);
         if (!Global.AutoMoveManager.IsAutoMove && !Global.GuideNotificationManager.IsPeaceful)
         {
             OwnPlayer.Current?.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(NotInFight), 2, 0, true);
