@@ -12,9 +12,12 @@ internal sealed class Limb
     private readonly (Vector3 Position, int Bone)[] _joints;
     private readonly float[] _lengths;
     private readonly float _soft;
+    private readonly Vector3 _thickness;
 
-    public Limb(Node node, Skeleton skeleton)
+    /// <param name="thickness">How much thicker it is around its joints, by direction.</param>
+    public Limb(Node node, Skeleton skeleton, Vector3 thickness)
     {
+        _thickness = thickness;
         var names = node.List("along");
         if (names.Length < 2) throw node.Error("along needs two joints.");
         _joints = Array.ConvertAll(names, name => skeleton.Find(name) is { } bone
@@ -66,8 +69,8 @@ internal sealed class Limb
         var x = Vector3.Cross(along, front).Unit();
         var z = Vector3.Cross(x, along);
         var (width, depth) = (row[1], row.Length > 2 ? row[2] : row[1]);
-        at += x * (row.Length > 3 ? row[3] : 0) + z * (row.Length > 4 ? row[4] : 0);
-        return Array.ConvertAll(round, point => at + x * (point.X * width) + z * (point.Y * depth));
+        var (aside, ahead) = (row.Length > 3 ? row[3] : 0, row.Length > 4 ? row[4] : 0);
+        return Array.ConvertAll(round, point => at + _thickness * (x * (point.X * width + aside) + z * (point.Y * depth + ahead)));
     }
 
     /// <summary>Near a joint the ring stands half-way between both bones.</summary>

@@ -43,7 +43,7 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
             Repeat(node, colors, around);
             return;
         }
-        var limb = node.Kind == "Limb" ? new Limb(node, skeleton) : null;
+        var limb = node.Kind == "Limb" ? new Limb(node, skeleton, ScaleOf(around)) : null;
         if (limb == null && !ShapeReader.Knows(node.Kind)) throw node.Error($"There is no shape {node.Kind}.");
         var shape = limb?.Shape ?? ShapeReader.Read(node, plain);
         var start = Toned(colors.Find(node, "color", "main"));
@@ -122,6 +122,12 @@ internal sealed class PartReader(ContentJob job, Palette palette, Skeleton skele
             * Matrix4x4.CreateFromQuaternion(Rotation.FromEuler(node.Vector("turn", Vector3.Zero)))
             * Matrix4x4.CreateTranslation(origin + node.Vector("at", Vector3.Zero));
     }
+
+    /// <summary>A limb lies where its joints are, and takes only this from the part that holds it.</summary>
+    private static Vector3 ScaleOf(Matrix4x4 placement) => new(
+        new Vector3(placement.M11, placement.M12, placement.M13).Length(),
+        new Vector3(placement.M21, placement.M22, placement.M23).Length(),
+        new Vector3(placement.M31, placement.M32, placement.M33).Length());
 
     private BoneWeight[] WeightsOf(Node node, Shape shape)
     {

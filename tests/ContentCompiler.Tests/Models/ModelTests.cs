@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Maths;
 
 namespace ContentCompiler.Tests.Models;
 
@@ -167,6 +168,25 @@ public sealed class ModelTests : ContentFolders
             Assert.Equal(real.BoneWeights[same], form.BoneWeights[i]);
             Assert.Equal(real.BlendShapes[0].Offsets[same], form.BlendShapes[0].Offsets[i]);
         }
+    }
+
+    /// <summary>Clothes of a stout body fit over each other, whatever they are made of.</summary>
+    [Fact]
+    public void AScaledPartIsThickerAroundTheSameJoints()
+    {
+        Put("Models/Parts/Clothes.parts.xml", """
+            <Parts><Part name="Shirt"><Limb along="Pelvis, Spine, Spine1, Neck" sides="8" rings="0 0.2 0.1; 0.5 0.2 0.1; 1 0.2 0.1" color="red"/></Part></Parts>
+            """);
+        foreach (var (name, scale) in new[] { ("Slim", "1"), ("Stout", "1.5 1 2") })
+            Put($"Models/{name}.model.xml", $"""<Model><Skeleton from="Person"/><Part name="Body"><Use part="Clothes#Shirt" scale="{scale}"/></Part></Model>""");
+        Assert.Empty(Compile());
+        using var host = new Host(new HostSettings { ContentFolder = Compiled("") });
+        var (slim, stout) = (SizeOf("Slim"), SizeOf("Stout"));
+        Assert.Equal(slim.X * 1.5f, stout.X, 0.01f);
+        Assert.Equal(slim.Y, stout.Y, 0.03f);
+        Assert.Equal(slim.Z * 2, stout.Z, 0.03f);
+
+        static Vector3 SizeOf(string name) => Bounds.Around(Assets.Load<Mesh>($"Models/{name}_Body")!.Vertices).Size;
     }
 
     private static float DistanceTo(Mesh mesh, Vector3 point)
