@@ -128,6 +128,7 @@ public partial class BasePlayerController : Component
                 ShowDisableControlMessage(_playerCharacter.Battle.WhyNotMove());
                 direction = Vector3.Zero;
             }
+            UIQuestQuickWidget.NoteSteering();
             Global.AutoMoveManager.StopAutoMove();
         }
         if (!_playerCharacter.Movement.isAutoMove) _playerCharacter.Movement.Move(direction);

@@ -180,6 +180,25 @@ public sealed class QuestTests : MapHost
     }
 
     [Fact]
+    public void Who_broke_off_the_last_way_is_not_sent_on_the_next()
+    {
+        Press(Lamp);
+        FramesUntil(() => Talk != null);
+        SkipTalks();
+        Change(Row(Mouse, 0, eDirtyFlag.INSERT));
+        SkipTalks();
+        Press(Mouse);
+        Assert.True(Walk.IsAutoMove);
+        Press(Mouse);
+
+        Press(Lamp);
+        Frames(10);
+        Assert.Equal((1, false), (Global.DataManager.GameDataTable.quest.Find(quest => quest.id == Lamp)!.task_index, Walk.IsAutoMove));
+
+        void Press(int quest) => Tracker.QuestAction(Tracker.questList.Find(info => info.tblQuestGroup.QuestID == quest)!);
+    }
+
+    [Fact]
     public void In_a_battle_a_press_fights_for_the_quest_that_means_it_and_offers_the_way_out_to_all_others()
     {
         const int TwoFloors = 219;

@@ -24,7 +24,9 @@ public sealed partial class UIQuestQuickWidget
         }
         else if (info.tbl_questTask is { } current && IsWalkingTo(current.TaskID))
         {
-            if (!HasJustGoneOn) Global.AutoMoveManager.StopAutoMove();
+            if (HasJustGoneOn) return;
+            NoteSteering();
+            Global.AutoMoveManager.StopAutoMove();
         }
         else if (info.IsAccepted) GoOn(info, entry);
         else if (info.IsAboveLevel) Global.UIManager.OpenMsgPopup(LevelTooLow, null, null, info.tblQuestGroup.RequireLevel);
@@ -103,8 +105,11 @@ public sealed partial class UIQuestQuickWidget
     private static bool OfferPortal(QuestTask task, Action walk)
     {
         if (!UIUsePortalMsgPopup.CheckEntranceTicket(task.TargetZoneID)) return false;
+        // Who only closes the offer wants to go by himself.
+        WalksByHand = true;
         Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(task.TargetZoneID, usesPortal =>
         {
+            WalksByHand = false;
             if (usesPortal) Global.AutoMoveManager.GoOnBehindPortal(task.TaskID);
             else walk();
         });

@@ -3,16 +3,35 @@ using TBL.Quest;
 
 namespace Game;
 
-// Who hands a task in to go on is led to the next one of the quest, once nobody speaks any more.
+// Who hands a task in to go on is led to the next one of the quest, once nobody speaks any more. Not who would rather walk by hand: he
+// has broken off the last way to a quest, and was led to none since.
 public sealed partial class UIQuestQuickWidget
 {
     /// <summary>A press so soon after the character has set out by itself meant just that.</summary>
     private const double SecondsOfOneWish = 5;
 
+    /// <summary>1 for who walks by hand.</summary>
+    private const string ByHandKey = "GamePlay_QuestByHand";
+
     private QuestInfo? _wantsNext;
     private double _wentOnTime = double.MinValue;
 
     private bool HasJustGoneOn => Clock.GameTime - _wentOnTime < SecondsOfOneWish;
+
+    private static bool WalksByHand
+    {
+        get => Preferences.GetInt(ByHandKey) == 1;
+        set
+        {
+            if (value != WalksByHand) Preferences.SetInt(ByHandKey, value ? 1 : 0);
+        }
+    }
+
+    /// <summary>The player takes the character off its way.</summary>
+    public static void NoteSteering()
+    {
+        if (IsOnWayToQuest) WalksByHand = true;
+    }
 
     private void GoOnWithNext()
     {
@@ -21,7 +40,7 @@ public sealed partial class UIQuestQuickWidget
         else if (!info.taskCompleted && _panel.Interactable && !Global.QuestManager.IsTelling && IsPlayerReady)
         {
             _wantsNext = null;
-            if (info.tbl_questTask is not { } next || !next.IsQuestRequiresAutoMove() || next.IsQuickOpenContentsUIAction() || IsInAnyBattle) return;
+            if (info.tbl_questTask is not { } next || !next.IsQuestRequiresAutoMove() || next.IsQuickOpenContentsUIAction() || IsInAnyBattle || WalksByHand) return;
             _wentOnTime = Clock.GameTime;
             GoOn(info, EntryOf(info));
         }

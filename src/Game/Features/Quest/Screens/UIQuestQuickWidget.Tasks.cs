@@ -10,7 +10,9 @@ public sealed partial class UIQuestQuickWidget
     private const double SecondsToBeNoticed = 1;
 
     /// <summary>The character is on the way to a quest.</summary>
-    public bool IsAutoQuest => Global.AutoMoveManager is { IsAutoMove: true, AutoMoveTargetType: AutoMoveManager.TargetType.Quest };
+    public bool IsAutoQuest => IsOnWayToQuest;
+
+    private static bool IsOnWayToQuest => Global.AutoMoveManager is { IsAutoMove: true, AutoMoveTargetType: AutoMoveManager.TargetType.Quest };
 
     /// <summary>Hands in the current task of a quest, for the next one or for the reward.</summary>
     public void TryQuestTaskComplete(QuestInfo info)
@@ -22,6 +24,7 @@ public sealed partial class UIQuestQuickWidget
     public void SetQuestAction()
     {
         if (!IsAutoQuest) return;
+        WalksByHand = false;
         if (FindQuestInfo(Global.AutoMoveManager.AutoMoveTargetId) is not { } info)
         {
             // The task was done on the way. Who gathers things goes on to the next.
