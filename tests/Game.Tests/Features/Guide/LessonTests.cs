@@ -99,6 +99,27 @@ public sealed class LessonTests : MapHost
     }
 
     [Fact]
+    public void Keys_open_what_a_lesson_asks_for_and_nothing_else()
+    {
+        BeginAfter(101, quest: 100, task: 2);
+        Assert.Equal((true, 201), (Lessons.IsPlaying(), Lessons.ForceTutorialInfo!.ID));
+        Hand.Press(Key.K);
+        Assert.Null(Global.UIManager.GetUI(nameof(UISkillPage)));
+        Hand.Press(Key.B);
+        Assert.Equal((false, true), (Lessons.IsPlaying(), Global.UIManager.GetUI<UIInventoryEquipPage>() != null));
+        Hand.Press(Key.B);
+
+        BeginAfter(401, quest: 102, task: 1);
+        Frames(90);
+        foreach (var key in (Key[])[Key.Space, Key.O, Key.K])
+        {
+            Hand.Press(key);
+            Frames(30);
+        }
+        Assert.Equal((454, true), (Lessons.ForceTutorialInfo!.ID, Global.UIManager.GetUI(nameof(UISkillPage)) != null));
+    }
+
+    [Fact]
     public void Nobody_is_taught_what_he_found_by_himself()
     {
         Global.UIManager.OpenUIScene<UISkillPage>(true);

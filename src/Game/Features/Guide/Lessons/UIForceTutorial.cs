@@ -82,7 +82,7 @@ public sealed partial class UIForceTutorial : UIWidget
         _originalSkipBtnPos = new Vector3(_skipBtnRectTrans.AnchoredPosition, 0);
     }
 
-    /// <summary>Who plays with the keys turns the page with one.</summary>
+    /// <summary>Who plays with the keys turns the page with one, and opens with one what he is to open.</summary>
     protected override void OnFrame()
     {
         if (!Global.TutorialManager.IsOutOfPlace) _placeTime = Clock.UnscaledTime;
@@ -91,8 +91,10 @@ public sealed partial class UIForceTutorial : UIWidget
             Global.TutorialManager.PutOff();
             return;
         }
-        if (Input.WentDown(Key.Space) && Clock.UnscaledTime - _pageTime >= SecondsToNotice && _touchBtn.Owner.ActiveSelf && !_skipPopup.Owner.ActiveSelf)
-            _touchBtn.OnClick.Invoke();
+        if (_skipPopup.Owner.ActiveSelf) return;
+        if (Input.WentDown(Key.Space) && Clock.UnscaledTime - _pageTime >= SecondsToNotice && _touchBtn.Owner.ActiveSelf) _touchBtn.OnClick.Invoke();
+        else if (Step is { TutorialEndType: eTutorialConditionType.OpenUI, TutorialEndUIClassName: var screen })
+            Global.UIManager.FindChildHUD<UIShortcutWidget>(eHUDName.Shortcut).Live()?.HearKeyOf(screen);
     }
 
     private void ShowButtons()

@@ -112,6 +112,18 @@ public partial class UIShortcutWidget : UIHUD
             if (IsOffered(i) && _btnShortcut[i].Interactable && s_keys.TryGetValue(Entries[i], out var key) && Input.WentDown(key)) OnTap(i);
     }
 
+    /// <summary>Lessons hide the buttons, but their keys still open what a lesson asks for.</summary>
+    public void HearKeyOf(string screen)
+    {
+        if (Owner.Active || Input.Writing || Screens.IsNetworkCommunicationProgress()) return;
+        for (var i = 0; i < Entries.Length; i++)
+            if (ScreenOf(Entries[i]) == screen && s_keys.TryGetValue(Entries[i], out var key) && Input.WentDown(key) && LeadsSomewhere(Entries[i]))
+            {
+                OnTap(i);
+                return;
+            }
+    }
+
     protected override void OnStarted()
     {
         base.OnStarted();
@@ -161,9 +173,11 @@ public partial class UIShortcutWidget : UIHUD
         Exit => true,
         Survey => Global.AppVerifying._client_info is { survey_url.Length: > 0 },
         Events => Screens.IsDrawn(Events) && Global.EventRewardManager.HasEvent(),
-        Bag => Screens.IsDrawn(nameof(UIInventoryEquipPage)),
+        Bag => Screens.IsDrawn(ScreenOf(Bag)),
         _ => Screens.IsDrawn(entry),
     };
+
+    private static string ScreenOf(string entry) => entry == Bag ? nameof(UIInventoryEquipPage) : entry;
 
     private static string NameOf(string entry) => entry switch
     {
@@ -192,7 +206,7 @@ public partial class UIShortcutWidget : UIHUD
                 Toggle(Guide);
                 break;
             case Bag:
-                Toggle(nameof(UIInventoryEquipPage));
+                Toggle(ScreenOf(Bag));
                 break;
             case Character:
                 if (Toggle(Character) is not UIInventoryCharPage page) break;
