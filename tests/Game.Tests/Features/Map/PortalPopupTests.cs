@@ -149,6 +149,14 @@ public sealed class PortalPopupTests : MapHost
     }
 
     [Fact]
+    public void NobodyIsTakenToTheTownWhereHeIs()
+    {
+        var towns = Global.UIManager.OpenUI<UIReturnTownPopup>(false)!;
+        Frames(1);
+        Assert.Equal((false, true), (Texts(towns).Contains("Lantern Quay"), Texts(towns).Contains("Upper Town")));
+    }
+
+    [Fact]
     public void ATicketZoneLetsInWhoHasATicketWhileItIsOpen()
     {
         SetClock("2027-01-04 21:00");

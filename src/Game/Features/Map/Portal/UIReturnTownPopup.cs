@@ -5,7 +5,7 @@ using UIExtension;
 
 namespace Game;
 
-/// <summary>Takes the character from a field to one of the towns that it knows.</summary>
+/// <summary>Takes the character to one of the towns that it knows, unless it is there.</summary>
 public sealed partial class UIReturnTownPopup : UIPopup
 {
     private const int PointsText = 160070, TicketWarningText = 54012010, LostConnection = 1001;
@@ -60,7 +60,7 @@ public sealed partial class UIReturnTownPopup : UIPopup
     private void ListTowns()
     {
         foreach (var id in World.Array_.SelectMany(static world => world.TownZoneID))
-            if (Zone.Map_.TryGetValue(id, out var zone) && IsArrowTown(zone)) _zoneID.Add(id);
+            if (Zone.Map_.TryGetValue(id, out var zone) && IsArrowTown(zone) && id != Global.GameManager.IngameSetting.IngameID) _zoneID.Add(id);
         if (_zoneID.Count > _btnTowns.Length) Log.Error("Town Button Error");
         foreach (var (index, button) in _btnTowns.Index())
         {
