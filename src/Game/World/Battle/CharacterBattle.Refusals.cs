@@ -30,7 +30,8 @@ public partial class CharacterBattle
         : Is(QXComponent.DodgeState) ? AlreadyDodging
         : OutOfBreath;
 
-    public int WhyNotAttack() => WhyNotMove() is not NotNow and var hold ? hold : IsBanAttack ? NotHere : IsUsingSkill ? StillBusy : NotNow;
+    /// <summary>None for what is over by the next press: whoever fights hammers this button.</summary>
+    public int? WhyNotAttack() => WhyNotMove() is not NotNow and var hold ? hold : IsBanAttack ? NotHere : null;
 
     /// <param name="skill">None for what is not a skill of the character's own, but needs the same freedom.</param>
     public int WhyNotSkill(Skill? skill)

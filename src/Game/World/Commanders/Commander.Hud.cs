@@ -52,8 +52,8 @@ public partial class Commander
 
     /// <summary>Tells the player in passing why the character does not do what was asked of it.</summary>
     /// <param name="message">One of those that <see cref="CharacterBattle"/> answers with.</param>
-    public void TellWhyNot(int message) =>
-        AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(message), SecondsOfReason, 0, clearPrevTexts: true);
+    public void TellWhyNot(int message, params object[] values) =>
+        AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(message, values), SecondsOfReason, 0, clearPrevTexts: true);
 
     public void AddProgressBar(float sustainTime) => BattlePage?.AddProgressBar(sustainTime);
 

@@ -19,6 +19,11 @@ public partial class PlayerController
             IngameControlWidget.LearnSkill();
             return;
         }
+        if (FindButton(index) is { Skill: null, Owner.Active: true })
+        {
+            IngameControl!.TellWhatFills(index);
+            return;
+        }
         _isPressingSkillKey[index] = true;
         if (_playerCharacter.Live() is not { Battle: var battle } || FindButton(index) is not { Skill: { } skill, IsPressingButton: false, IsSkillEnableState: true } button) return;
 

@@ -24,7 +24,7 @@ public partial class PlayerController
         _isHoldingAttack = true;
         if (!battle.IsEnableAttack(null))
         {
-            ShowDisableControlMessage(battle.WhyNotAttack());
+            if (battle.WhyNotAttack() is { } reason) ShowDisableControlMessage(reason);
             return;
         }
         IsPressingAttackButton = true;

@@ -36,7 +36,7 @@ public partial class PlayerController : BasePlayerController
         if (!IsEnableInput || !Global.UIManager.IsWorldInFront) return;
         if (Input.WentDown(s_attackButtonNames[0])) OnPressAttackAButton();
         if (Input.WentDown(DodgeButtonName)) OnPressDodgeButton();
-        for (var slot = 0; slot < SkillSlots && slot < Skills.Count; slot++)
+        for (var slot = 0; slot < SkillSlots; slot++)
             if (Input.WentDown(s_skillButtonNames[slot]) && !_isPressingSkillKey[slot]) OnPressSkillButton(slot);
     }
 

@@ -175,8 +175,30 @@ public sealed class CastingTests : PlayHost
             Await(Battle.EndSkill(skill, false));
             Frames(2);
         }
+    }
 
-        static string Told() => Global.UIManager.FindChildHUD<UIScreenMessageWidget>(eHUDName.ScreenMessage)!.Owner.GetComponentsInChildren<TextGraphic>() is [var line, ..] ? line.Text : "";
+    [Fact]
+    public void An_empty_place_says_what_it_waits_for_and_a_hammered_attack_says_nothing()
+    {
+        var skill = Enter(Press);
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        var controller = Player.PlayerController!;
+        var own = Global.DataManager.GameDataTable;
+        (own.character.level, own.character.class_type) = (4, eCharacterClassType.Ashvel);
+        own.skillList.RemoveAll(static learnt => learnt.id != Press);
+        controller.SetSkillInfos(Player.characterPosture);
+        var buttons = Global.UIManager.hud!.GetIngameControlWidget()!;
+        buttons.ChangeSkillButtons(controller.Skills, Player.characterPosture, changeFx: false);
+        Frames(2);
+        Await(Battle.BeginSkill(skill));
+        Frames(5);
+        controller.OnPressAttackAButton();
+        Frames(2);
+        Assert.Equal((false, ""), (Battle.IsEnableAttack(null), Told()));
+        buttons.TellWhatFills(3);
+        Frames(2);
+        Assert.Equal("This place waits for a skill that you can learn at level 10.", Told());
     }
 
     [Fact]
@@ -259,6 +281,9 @@ public sealed class CastingTests : PlayHost
         Await(Battle.EndSkill(waves, false));
         Assert.Equal(0, waves.StackPoint);
     }
+
+    private static string Told() =>
+        Global.UIManager.FindChildHUD<UIScreenMessageWidget>(eHUDName.ScreenMessage)!.Owner.GetComponentsInChildren<TextGraphic>() is [var line, ..] ? line.Text : "";
 
     /// <summary>The character enters who has this skill and has learnt all of its class.</summary>
     private Skill Enter(int id)

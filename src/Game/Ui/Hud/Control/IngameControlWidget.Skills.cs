@@ -11,6 +11,8 @@ public partial class IngameControlWidget
     /// <summary>A follow-up that is ready sooner is not worth showing.</summary>
     private const float ShortestWait = 0.1f;
 
+    private const int SkillComesLater = 40031200, SkillToLearn = 40031210;
+
     private int _skillPlaces = int.MaxValue;
     private eCharacterPostureType _pose;
 
@@ -32,6 +34,16 @@ public partial class IngameControlWidget
 
     /// <summary>Leads to where the skill is learned that an empty button waits for.</summary>
     public static void LearnSkill() => Global.UIManager.OpenUIScene(nameof(UISkillPage));
+
+    /// <summary>Tells from which level on there is a skill for an empty button, or that one only has to be learnt.</summary>
+    public void TellWhatFills(int slot)
+    {
+        var before = skillButtonInfos.Take(slot).Count(static button => button && button.Skill is null);
+        var opensAt = FindNewSkills(_pose)
+            .GroupBy(static row => row.PlayerSkillFamilyID, static row => ISkillSource.Active.StepOf(row.PlayerSkillID, 1)?.LearnLevel ?? 0)
+            .Select(static levels => levels.Min()).Order().ElementAtOrDefault(before);
+        OwnPlayer.Current?.TellWhyNot(opensAt > RecordHost.Player.character.level ? SkillComesLater : SkillToLearn, opensAt);
+    }
 
     /// <summary>The next empty button shows whether it could be filled.</summary>
     private void MarkLearnable()
@@ -84,12 +96,13 @@ public partial class IngameControlWidget
         return families.Count;
     }
 
-    /// <summary>Whether a skill can be learned now that belongs to no chain with a button.</summary>
-    private static bool CanFillPlace(eCharacterPostureType pose)
+    private static bool CanFillPlace(eCharacterPostureType pose) => FindNewSkills(pose).Any(static row => ISkillSource.Active.CanRaise(row.PlayerSkillID));
+
+    /// <summary>The skills that belong to no chain with a button.</summary>
+    private static IEnumerable<SkillRow> FindNewSkills(eCharacterPostureType pose)
     {
         var held = RecordHost.Player.skillList.Where(static learnt => learnt.level > 0).Select(static learnt => SkillRow.Map_.GetValueOrDefault(learnt.id)?.PlayerSkillFamilyID).ToHashSet();
-        return Array.Exists(SkillRow.Array_, row =>
-            row.ClassType == RecordHost.Player.class_type && row.PostureType == pose && !held.Contains(row.PlayerSkillFamilyID) && ISkillSource.Active.CanRaise(row.PlayerSkillID));
+        return SkillRow.Array_.Where(row => row.ClassType == RecordHost.Player.class_type && row.PostureType == pose && !held.Contains(row.PlayerSkillFamilyID));
     }
 
     /// <summary>The next link of a chain, while the player still has to wait for it.</summary>

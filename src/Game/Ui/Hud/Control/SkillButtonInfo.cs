@@ -109,12 +109,12 @@ public partial class SkillButtonInfo : UIControlButtonInfo
 
     public bool IsLearnable => _learnable.ActiveSelf;
 
-    /// <summary>Shows that an empty slot need not stay empty. A press leads to where that is done.</summary>
+    /// <summary>Shows whether an empty slot need not stay empty. A press leads to where that is done, or is told what the slot waits for.</summary>
     public void ShowLearnable(bool isLearnable)
     {
         _learnable.SetActive(isLearnable);
         skillDisableObj.SetActive(Skill is null && !isLearnable);
-        _group.Interactable = _group.BlocksHits = isLearnable;
+        _group.Interactable = _group.BlocksHits = true;
     }
 
     public void SetBanSlot(bool ban)
