@@ -98,6 +98,20 @@ public sealed class GuardianPageTests : UiHost
         bool IsShown(string part) => growth.Transform.Find($"Desk/{part}")!.Owner.ActiveSelf;
     }
 
+    /// <summary>There is no plainer guardian than a common one to choose instead.</summary>
+    [Theory]
+    [InlineData(Wick, Moth, false)]
+    [InlineData(Whale, Moth, false)]
+    [InlineData(Whale, Whale, true)]
+    public void Whoever_gives_away_one_as_good_is_asked_first(int growing, int joining, bool isAsked)
+    {
+        Own(Make(1, growing), Make(2, joining));
+        var (page, growth) = Open<UIGuardianGrowthWidget>(1);
+        growth.SelectGuardian(1, false);
+        page.guardianMaterialList.AddMaterialItem(Player.guardianList[1]);
+        Assert.Equal(isAsked, page.guardianMaterialList.CheckGuardianEnchant(Player.guardianList[0].grade).IsValid());
+    }
+
     [Fact]
     public void Only_those_of_the_same_grade_teach()
     {

@@ -83,7 +83,8 @@ public sealed partial class UIGuardianMaterialList : UIComponent
         {
             if (DB.RecordHost.Player.guardianList.Find(other => other.guardian_uid == uid) is not { } guardian) continue;
             GuardianUtil.CheckGuardianWarningFlag(guardian, ref flags);
-            if (grade != eGuardianGradeType.None && guardian.grade == grade) flags.Add((ulong)GuardianWarningFlag.SameGrade);
+            // Whom everybody has joins everybody: there is no lesser one to choose instead.
+            if (grade > eGuardianGradeType.Common && guardian.grade == grade) flags.Add((ulong)GuardianWarningFlag.SameGrade);
         }
         return flags;
     }
