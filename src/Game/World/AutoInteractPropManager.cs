@@ -188,7 +188,7 @@ public sealed partial class AutoInteractPropManager : GlobalManager
         var shortest = float.MaxValue;
         Global.ObjectManager.Foreach((_, thing) =>
         {
-            if (thing is not QXInteractProp { IsUsed: false, Owner.Active: true } prop || !prop || rows is not null && !rows.Contains(prop.tableIDX)) return;
+            if (thing is not QXInteractProp { IsUsable: true, Owner.Active: true } prop || !prop || rows is not null && !rows.Contains(prop.tableIDX)) return;
             var distance = Vector3.DistanceSquared(from, prop.Transform.Position);
             if (distance < shortest) (nearest, shortest) = (prop, distance);
         });

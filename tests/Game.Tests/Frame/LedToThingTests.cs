@@ -17,6 +17,9 @@ public sealed class LedToThingTests : ProgramHost
         EnterTown();
         var list = Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick)!;
         var quest = Assert.Single(list.questList, static quest => quest.IsAccepted);
+        var lamp = Assert.Single(Scenes.FindComponents<QXInteractProp>(), static thing => thing.IsWanted);
+        var sign = lamp.Transform.Find("Sign")!.Owner;
+        Assert.True(sign.Active);
         list.QuestAction(quest);
         FramesUntil(static () => Own.IsOnState(QXComponent.InteractState));
 
@@ -27,5 +30,6 @@ public sealed class LedToThingTests : ProgramHost
         FramesUntil(static () => !Own.IsOnState(QXComponent.InteractState));
         Assert.False(quest.taskCompleted);
         FramesUntil(() => quest.taskCompleted);
+        Assert.Equal((false, false), (lamp.IsWanted, sign.Active));
     }
 }

@@ -81,6 +81,7 @@ public sealed partial class DataManager
         Add<TBL.Skill.Loader>();
         Add<TBL.SkillPageView.Loader>();
         Add<TBL.TargetApplyTable.Loader>();
+        Add<TBL.Things.Loader>();
         Add<TBL.Title.Loader>();
         Add<TBL.UserRandomNickName.Loader>();
         Add<TBL.VIP.Loader>();

@@ -39,6 +39,7 @@ public partial class QXInteractProp : QXProp, IInteract
         }
         _anim.Live()?.Play("Idle");
         _lamp = GetComponentInChildren<TownLamp>();
+        LookAtQuests();
         return true;
     }
 
@@ -70,6 +71,7 @@ public partial class QXInteractProp : QXProp, IInteract
         if (_tblReaction is { IsFinishAnim: true })
         {
             _propObjectInfo.state = ePropState.Interacted;
+            ShowSign();
             if (_anim.Live() is { } anim)
             {
                 anim.Play("Open");
@@ -77,6 +79,7 @@ public partial class QXInteractProp : QXProp, IInteract
                 remainTime = anim.Find("Open")?.Length ?? 0;
             }
         }
+        Respond(toPlayer: OwnPlayer.Current is { } own && own.NetworkSceneId == operatorSceneObjectID);
         if (OwnPlayer.Current is not { } player || player.NetworkSceneId == operatorSceneObjectID || !player.IsInInteraction(NetworkSceneId)) return;
         Global.UIManager.OpenMsgPopup(OthersWereQuicker);
         player.InteractActionEnd(true);
@@ -109,13 +112,19 @@ public partial class QXInteractProp : QXProp, IInteract
     protected override void OnDisabled()
     {
         base.OnDisabled();
+        Global.EventTriggerManager?.DetachListener(_questListener, QXEventTriggerType.QuestInfoChange);
+        Withdraw();
+    }
+
+    private void Withdraw()
+    {
         if (Actions is { } actions && ReferenceEquals(actions.InteractObject, this)) actions.Hide();
     }
 
     private static UIActionControlWidget? Actions => Global.UIManager?.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl);
 
     private bool IsOffered(Collider other) =>
-        OwnPlayer.IsBody(other) && IsInteractEnable() && !IsUsed && !OwnPlayer.Current!.Battle.IsDeathState;
+        OwnPlayer.IsBody(other) && IsInteractEnable() && IsUsable && !OwnPlayer.Current!.Battle.IsDeathState;
 
     /// <summary>Lets the player use it now.</summary>
     public void Offer() => Actions?.ShowInteract(this, _tblInteract?.ReactionID ?? 0);

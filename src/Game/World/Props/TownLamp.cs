@@ -37,11 +37,9 @@ public sealed partial class TownLamp : Component
     private bool IsOut(int row)
     {
         var player = RecordHost.Player;
-        var isAsked = player.quest.Exists(quest => !quest.IsTaskComplete && Asks(quest.tbl_questTask, row));
+        var isAsked = QuestThings.IsWanted(row);
         if (isAsked || !_isOutBefore) return isAsked;
-        if (Array.Find(QuestTask.Array_, task => Asks(task, row)) is not { } first || player.ClearQuest(first.QuestGroupID)) return false;
+        if (Array.Find(QuestTask.Array_, task => QuestThings.Asks(task, row)) is not { } first || player.ClearQuest(first.QuestGroupID)) return false;
         return player.quest.Find(quest => quest.id == first.QuestGroupID) is not { } held || held.task_index < Array.IndexOf(held.tbl_quest!.TaskID, first.TaskID);
     }
-
-    private static bool Asks(QuestTask? task, int row) => task is { ObjectiveType: eQuestObjectiveTargetType.Operate } && Array.IndexOf(task.ObjectiveID, row) >= 0;
 }

@@ -10,6 +10,8 @@ namespace Game;
 // Which objects of the world get which icon.
 public sealed partial class UIMinimap
 {
+    private const string WantedThing = "Icon_Quest_Use";
+
     /// <summary>Shows a character by its present side and name.</summary>
     public void UpdateIconSprite(Commander? commander_)
     {
@@ -59,7 +61,10 @@ public sealed partial class UIMinimap
 
     private void OnPropCreated(object[] evt)
     {
-        if (_isLive && evt is [QXProp prop, ..]) AddProp(prop);
+        if (!_isLive) return;
+        // One that a quest asks for has told of itself already.
+        if (evt is [QXInteractProp thing, ..]) ShowAnew(thing);
+        else if (evt is [QXProp prop, ..]) AddProp(prop);
     }
 
     /// <summary>The attackers of a mine arrive at gate 1, its defenders at gate 0.</summary>
@@ -104,10 +109,18 @@ public sealed partial class UIMinimap
         if (icon && runner is GuardianRunner racing) icon.SetColor(racing.GetLaneNumberColor());
     }
 
+    /// <summary>A quest asks for the thing now, or no more.</summary>
+    private void ShowAnew(QXInteractProp thing)
+    {
+        DestroyNow(IconsOf(IconType.Prop).Find(icon => icon.Follows(thing))?.Owner);
+        AddProp(thing);
+    }
+
     private void AddProp(QXProp prop)
     {
         var row = Prop.Map_.GetValueOrDefault(prop.tableIDX);
-        if (row is { MapIconName: "" }) return;
+        var sprite = prop is QXInteractProp { IsWanted: true } ? WantedThing : row?.MapIconName;
+        if (sprite is "") return;
         var portal = _portalInfos.Find(portal => portal._spawner._networkSceneID == prop.NetworkSceneId);
         switch (prop, portal?._operateLoadScene)
         {
@@ -118,6 +131,6 @@ public sealed partial class UIMinimap
         }
 
         void Add(string? name, int targetZoneId = -1, eWorldType worldType = eWorldType.NONE) =>
-            CreateNewIconObject(prop.Transform, IconType.Prop, name ?? "", row?.MapIconName ?? "", targetZoneId, worldType);
+            CreateNewIconObject(prop.Transform, IconType.Prop, name ?? "", sprite ?? "", targetZoneId, worldType);
     }
 }

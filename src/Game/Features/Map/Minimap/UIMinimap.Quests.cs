@@ -41,7 +41,9 @@ public sealed partial class UIMinimap
 
     private void OnMinimapQuestIconChanged(object[] evt)
     {
-        if (_isLive && evt is [IngameHudWidget { Owner.IsNPC: true } plate, ..]) FindIcon(plate.Owner)?.ChangedQuestIcon(plate.QuestImage);
+        if (!_isLive) return;
+        if (evt is [IngameHudWidget { Owner.IsNPC: true } plate, ..]) FindIcon(plate.Owner)?.ChangedQuestIcon(plate.QuestImage);
+        else if (evt is [QXInteractProp thing, ..]) ShowAnew(thing);
     }
 
     private void OnMinimapQuestAreaCreate(object[] evt)

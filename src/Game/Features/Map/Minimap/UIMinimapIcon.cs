@@ -87,6 +87,8 @@ public sealed partial class UIMinimapIcon : UIComponent
 
     public void UpdatePosition(Vector3 worldPosition) => Rect.AnchoredPosition = _minimap.CalcWorldToUIPos(worldPosition);
 
+    public bool Follows(Component thing) => !IsStatic && _worldTransform == thing.Transform;
+
     /// <summary>Shows another sprite; an empty name brings back the template's.</summary>
     public void UpdateIconSprite(string iconSpriteName_)
     {

@@ -1,0 +1,65 @@
+using System.Numerics;
+using DB;
+using TBL.PropTable;
+using TBL.Things;
+using UIExtension;
+
+namespace Game;
+
+// Whom the thing offers itself to, how it shows that a quest means it, and what comes of using it.
+public partial class QXInteractProp
+{
+    private const float SecondsOfWords = 4, SignAbove = 0.5f;
+
+    /// <summary>Hangs above the thing while a quest asks for it.</summary>
+    [Authored] private SceneObject _sign = null!;
+
+    private readonly QXEventTrigger _questListener;
+    private Answer? _answer;
+    private bool _isAskedFor;
+
+    public QXInteractProp() => _questListener = _ =>
+    {
+        LookAtQuests();
+        if (!IsUsable) Withdraw();
+    };
+
+    /// <summary>A quest asks the player to use this very thing.</summary>
+    public bool IsWanted => _isAskedFor && !IsTaken;
+
+    /// <summary>Whoever uses it now gets something out of it, if only an answer.</summary>
+    public bool IsUsable => !IsUsed && (_isAskedFor || _answer is null or { IsForAll: true });
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Global.EventTriggerManager?.AddListener(_questListener, QXEventTriggerType.QuestInfoChange);
+    }
+
+    private void LookAtQuests()
+    {
+        if (_propObjectInfo is null) return;
+        _answer = Array.FindLast(Answer.Array_, answer => answer.PropID == tableIDX && (answer.QuestID == 0 || RecordHost.Player.ClearQuest(answer.QuestID)));
+        _isAskedFor = QuestThings.IsWanted(tableIDX);
+        ShowSign();
+    }
+
+    private void ShowSign()
+    {
+        if (_sign == null || _sign.ActiveSelf == IsWanted) return;
+        var height = Prop.Map_.GetValueOrDefault(tableIDX)?.Collider is [_, var high, ..] ? high : 0;
+        _sign.Transform.LocalPosition = new Vector3(0, height + SignAbove / Transform.LocalScale.Y, 0);
+        _sign.SetActive(IsWanted);
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.MinimapQuestIconChanged, this);
+    }
+
+    /// <summary>Everybody sees and hears it; what there is to say, the own character says.</summary>
+    private void Respond(bool toPlayer)
+    {
+        if (_anim.Live()?.Find("Open") == null) Rocking.Begin(_avObject);
+        if (_answer is null) return;
+        if (_answer.Sound.Length > 0) Global.SoundManager.Play(_answer.Sound, Transform.Position, Quaternion.Identity, null, toPlayer, !toPlayer);
+        var lines = Array.IndexOf(_answer.MessageID, 0) is >= 0 and var end ? end : _answer.MessageID.Length;
+        if (toPlayer && lines > 0) OwnPlayer.Current?.ShowBubble(_answer.MessageID[Dice.Range(0, lines)], SecondsOfWords);
+    }
+}

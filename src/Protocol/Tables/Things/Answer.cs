@@ -1,0 +1,16 @@
+namespace TBL.Things;
+
+/// <summary>What comes of using a thing, whether or not a quest asks for it.</summary>
+[Sheet]
+public sealed partial class Answer
+{
+    [Key] public readonly int ID;
+    public readonly int PropID;
+    /// <summary>Takes the place of the rows before it once this quest is done; 0 for the first row of a thing.</summary>
+    public readonly int QuestID;
+    /// <summary>Offers itself to everybody, not only to whom a quest sends.</summary>
+    public readonly bool IsForAll;
+    public readonly string Sound;
+    /// <summary>One of these is what the player says to it.</summary>
+    [Length(4)] public readonly int[] MessageID;
+}

@@ -1,0 +1,4 @@
+namespace TBL.Things;
+
+[TableFile(typeof(Answer))]
+public sealed partial class Loader;
