@@ -19,7 +19,7 @@ public sealed class LedToThingTests : ProgramHost
         var quest = Assert.Single(list.questList, static quest => quest.IsAccepted);
         var lamp = Assert.Single(Scenes.FindComponents<QXInteractProp>(), static thing => thing.IsWanted);
         var sign = lamp.Transform.Find("Sign")!.Owner;
-        Assert.True(sign.Active);
+        FramesUntil(() => sign.Active);
         list.QuestAction(quest);
         FramesUntil(static () => Own.IsOnState(QXComponent.InteractState));
 
@@ -30,6 +30,7 @@ public sealed class LedToThingTests : ProgramHost
         FramesUntil(static () => !Own.IsOnState(QXComponent.InteractState));
         Assert.False(quest.taskCompleted);
         FramesUntil(() => quest.taskCompleted);
-        Assert.Equal((false, false), (lamp.IsWanted, sign.Active));
+        Assert.False(lamp.IsWanted);
+        FramesUntil(() => !sign.Active);
     }
 }

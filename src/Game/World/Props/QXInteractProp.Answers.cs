@@ -16,7 +16,7 @@ public partial class QXInteractProp
 
     private readonly QXEventTrigger _questListener;
     private Answer? _answer;
-    private bool _isAskedFor;
+    private bool _isAskedFor, _isOnMaps;
 
     public QXInteractProp() => _questListener = _ =>
     {
@@ -41,16 +41,24 @@ public partial class QXInteractProp
         if (_propObjectInfo is null) return;
         _answer = Array.FindLast(Answer.Array_, answer => answer.PropID == tableIDX && (answer.QuestID == 0 || RecordHost.Player.ClearQuest(answer.QuestID)));
         _isAskedFor = QuestThings.IsWanted(tableIDX);
-        ShowSign();
+        TellMaps();
     }
 
+    private void TellMaps()
+    {
+        if (_isOnMaps == IsWanted) return;
+        _isOnMaps = IsWanted;
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.MinimapQuestIconChanged, this);
+    }
+
+    /// <summary>Not in the picture of a talk or a film.</summary>
     private void ShowSign()
     {
-        if (_sign == null || _sign.ActiveSelf == IsWanted) return;
+        var isShown = IsWanted && !Main.IsInCutScene && !Global.UIManager.IsPlayerAddressed;
+        if (_sign == null || _sign.ActiveSelf == isShown) return;
         var height = Prop.Map_.GetValueOrDefault(tableIDX)?.Collider is [_, var high, ..] ? high : 0;
         _sign.Transform.LocalPosition = new Vector3(0, height + SignAbove / Transform.LocalScale.Y, 0);
-        _sign.SetActive(IsWanted);
-        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.MinimapQuestIconChanged, this);
+        _sign.SetActive(isShown);
     }
 
     /// <summary>Everybody sees and hears it; what there is to say, the own character says.</summary>

@@ -71,7 +71,7 @@ public partial class QXInteractProp : QXProp, IInteract
         if (_tblReaction is { IsFinishAnim: true })
         {
             _propObjectInfo.state = ePropState.Interacted;
-            ShowSign();
+            TellMaps();
             if (_anim.Live() is { } anim)
             {
                 anim.Play("Open");
@@ -87,6 +87,7 @@ public partial class QXInteractProp : QXProp, IInteract
 
     public override void OnUpdate(float deltaTime)
     {
+        ShowSign();
         if (_state != eState.Open || (time += Clock.Delta) < remainTime) return;
         if (_tblReaction is { IsDestroy: true }) Global.ObjectManager.Destroy(this, false);
         else _anim.Live()?.Play("Open_Idle");
