@@ -15,6 +15,7 @@ public sealed class ThingTests : ProgramHost
         WaitForSignIn();
         SignIn();
         EnterTown();
+        Assert.All(InteractProp.Array_, static thing => Assert.Contains(Answer.Array_, answer => answer.PropID == thing.ID && answer.Sound.Length > 0));
         var things = Scenes.FindComponents<QXInteractProp>();
         Assert.All(things.Where(static thing => thing.tableIDX == OtherLamps), static burning => Assert.True(burning.IsUsed));
         // No quest asks for these yet.
@@ -35,12 +36,5 @@ public sealed class ThingTests : ProgramHost
         var before = steps.Required;
         AssertPlays();
         Assert.InRange(steps.Required - before, 2, 10);
-    }
-
-    [Fact]
-    public void Nothing_is_used_without_a_sound()
-    {
-        WaitForSignIn();
-        Assert.All(InteractProp.Array_, static thing => Assert.Contains(Answer.Array_, answer => answer.PropID == thing.ID && answer.Sound.Length > 0));
     }
 }
