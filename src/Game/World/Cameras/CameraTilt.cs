@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>Finds a steeper or flatter view where walls leave a camera no room: over the house, or in below the tree.</summary>
+/// <summary>Finds a steeper or flatter view where walls leave a camera no room.</summary>
 internal sealed class CameraTilt
 {
     /// <summary>Degrees between the views that are tried, and the flattest and steepest of them.</summary>

@@ -23,7 +23,7 @@ internal sealed class CameraWalls
     {
         var room = cameraMan.FrustumNear + 0.1f;
         var free = Physics.SphereCast(lookAt, room, way, wanted, RayCastMask, out var hit) ? hit.Distance : wanted;
-        // The sphere passes through what it touches from the start: whoever leans on a house would be seen from its other side.
+        // The sphere passes through what it touches from the start: whoever leans on a wall would be seen from its other side.
         return Physics.Raycast(lookAt, way, free, RayCastMask, out hit) ? MathF.Max(0, hit.Distance - room) : free;
     }
 

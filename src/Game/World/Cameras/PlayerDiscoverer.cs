@@ -88,7 +88,7 @@ public partial class PlayerDiscoverer : Component
         }
     }
 
-    protected override void OnDisabled() => ShowGiants();
+    protected override void OnDisabled() => ShowBodies();
 
     protected override void OnLateFrame()
     {
@@ -100,7 +100,7 @@ public partial class PlayerDiscoverer : Component
             _place = Transform.Position;
         }
         updateBlockerAlpha();
-        FadeGiants();
+        FadeBodies();
     }
 
     private void FadeAtOnce()
@@ -117,7 +117,7 @@ public partial class PlayerDiscoverer : Component
             var from = Transform.Position;
             var chest = player.TF.Position + Vector3.UnitY * Chest;
             var way = chest - from;
-            LookForGiants(from, chest);
+            LookForBodies(from, chest);
             var length = way.Length();
             count = Physics.SphereCast(from, Breadth, way, length, Things, _hits, Everything);
             count += Physics.SphereCast(from, BreadthAtCamera, way, MathF.Min(Close, length / 2), Things, _hits.AsSpan(count), Everything);

@@ -4,7 +4,7 @@ using Game.Tests.World.Commanders;
 namespace Game.Tests.World;
 
 /// <summary>Large monsters and people between the camera and the player.</summary>
-public sealed class GiantTests : CharacterHost
+public sealed class HidingBodyTests : CharacterHost
 {
     [Theory]
     [InlineData(true, 4)]

@@ -18,12 +18,12 @@ public partial class PlayerDiscoverer
     /// <summary>Enemies that near stay out of the picture while somebody speaks.</summary>
     private const float InTalk = 7;
 
-    private readonly List<Giant> _giants = [];
+    private readonly List<HidingBody> _bodies = [];
     private bool _isInTalk;
 
-    private void LookForGiants(Vector3 from, Vector3 chest)
+    private void LookForBodies(Vector3 from, Vector3 chest)
     {
-        foreach (ref var giant in CollectionsMarshal.AsSpan(_giants)) giant.IsInTheWay = false;
+        foreach (ref var hiding in CollectionsMarshal.AsSpan(_bodies)) hiding.IsInTheWay = false;
         _isInTalk = Global.UIManager.GetUI<UIConversationBox>();
         OwnPlayer.Current?.ShowTargetCircle(!_isInTalk);
         var people = Level.Instance.Live()?.CommanderMgr.Live();
@@ -36,43 +36,43 @@ public partial class PlayerDiscoverer
             if (somebody is { IsNPC: true } && Hides(somebody, 0, from, chest)) Note(somebody);
     }
 
-    private void Note(Commander enemy)
+    private void Note(Commander somebody)
     {
-        foreach (ref var giant in CollectionsMarshal.AsSpan(_giants))
+        foreach (ref var hiding in CollectionsMarshal.AsSpan(_bodies))
         {
-            if (giant.Body != enemy) continue;
-            giant.IsInTheWay = true;
+            if (hiding.Body != somebody) continue;
+            hiding.IsInTheWay = true;
             return;
         }
-        _giants.Add(new Giant(enemy));
+        _bodies.Add(new HidingBody(somebody));
     }
 
-    private void FadeGiants()
+    private void FadeBodies()
     {
-        for (var i = _giants.Count - 1; i >= 0; i--)
+        for (var i = _bodies.Count - 1; i >= 0; i--)
         {
-            ref var giant = ref CollectionsMarshal.AsSpan(_giants)[i];
+            ref var hiding = ref CollectionsMarshal.AsSpan(_bodies)[i];
             var step = Clock.Delta * (1 - BodyAlpha) / TransparentTime;
             var least = _isInTalk ? Gone : BodyAlpha;
             // Whoever dies has a way of its own to vanish.
-            var isFading = giant.IsInTheWay && giant.Body is { Battle.IsDeathState: false };
-            giant.Alpha = isFading && giant.Alpha >= least ? MathF.Max(least, giant.Alpha - step) : MathF.Min(1, giant.Alpha + step);
-            if (giant.Body) giant.Body.Part?.SetTransparent(giant.Alpha);
-            giant.ShowRest();
-            if (!giant.Body || giant.Alpha >= 1) _giants.RemoveAt(i);
+            var isFading = hiding.IsInTheWay && hiding.Body is { Battle.IsDeathState: false };
+            hiding.Alpha = isFading && hiding.Alpha >= least ? MathF.Max(least, hiding.Alpha - step) : MathF.Min(1, hiding.Alpha + step);
+            if (hiding.Body) hiding.Body.Part?.SetTransparent(hiding.Alpha);
+            hiding.ShowRest();
+            if (!hiding.Body || hiding.Alpha >= 1) _bodies.RemoveAt(i);
         }
     }
 
-    private void ShowGiants()
+    private void ShowBodies()
     {
         OwnPlayer.Current?.ShowTargetCircle(true);
-        foreach (ref var giant in CollectionsMarshal.AsSpan(_giants))
+        foreach (ref var hiding in CollectionsMarshal.AsSpan(_bodies))
         {
-            giant.Alpha = 1;
-            if (giant.Body) giant.Body.Part?.SetTransparent(1);
-            giant.ShowRest();
+            hiding.Alpha = 1;
+            if (hiding.Body) hiding.Body.Part?.SetTransparent(1);
+            hiding.ShowRest();
         }
-        _giants.Clear();
+        _bodies.Clear();
     }
 
     /// <summary>Whether somebody's capsule lies across the way from the camera to the player.</summary>
@@ -86,7 +86,7 @@ public partial class PlayerDiscoverer
         return place.Y < somebody.TF.Position.Y + body.Height && (toBody - way * part).Length() < body.Radius;
     }
 
-    private struct Giant(Commander body)
+    private struct HidingBody(Commander body)
     {
         public readonly Commander Body = body;
         public float Alpha = 1;
