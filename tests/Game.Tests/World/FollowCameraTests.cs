@@ -108,6 +108,17 @@ public sealed class FollowCameraTests : PlayHost
         Assert.InRange(jolt, 0, 0.04f);
     }
 
+    [Fact]
+    public void After_a_cut_scene_the_world_is_seen_again()
+    {
+        var film = CutSceneCamera.Make("Film", null);
+        Frames(3);
+        Assert.False(Rig.Camera!.Enabled);
+        EngineObject.Destroy(film.Owner);
+        Frames(1);
+        Assert.True(Rig.Camera.Enabled);
+    }
+
     private void Turn(float wheel, float yaw, float pitch)
     {
         Follower.UpdateInputForLevelDesign(wheel, yaw, pitch);

@@ -45,6 +45,10 @@ public sealed class FightTests : IDisposable
         Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, (await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(me, 101)).ret__);
         await service.Advance(TimeSpan.FromSeconds(6));
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(me, 101)).ret__);
+        // Whoever stands up again has them all ready.
+        await service.Ask("fell/Hero a");
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ReviveUseBonusCash()).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(me, 101)).ret__);
     });
 
     [Fact]

@@ -3,6 +3,7 @@ using DB.game;
 using TBL.EventCostDiscountOperation;
 using TBL.ItemEnchant;
 using TBL.ItemGemSocket;
+using TBL.ItemMake;
 using TBL.PlayerTable;
 
 namespace Service.Tests.Forge;
@@ -74,13 +75,17 @@ public sealed class ForgeTests : IDisposable
         Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await smith.Field.ItemMake(WhetstoneRecipe, 0, 0, 0)).ret__);
         Assert.Equal((1, 6), (smith.Count(Salt), smith.Count(Iron)));
 
-        // What is worn becomes something better where it is worn.
+        // What is worn becomes something better where it is worn, at a price that grows with what was put into it.
         await smith.Get(Resin, 12);
+        await smith.Get(Smith.Whetstone, 20);
         var worn = smith.Records.equipment.Find(static piece => piece.item_id == Smith.Sword)!.item_uid;
+        while (smith.Piece(worn).enchant_level == 0) await smith.Field.ItemEnchant(worn, smith.Take(Smith.Whetstone, 1), 0, 0);
+        var level = smith.Piece(worn).enchant_level;
+        gold = smith.Gold;
         Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await smith.Field.ItemMake(SwordRecipe, 0, 0, 0)).ret__);
-        Assert.Equal(eSERVER_ERROR.FAILURE, (await smith.Field.ItemMake(SwordRecipe, worn, 4, 0)).ret__);
-        var answer = await smith.Field.ItemMake(SwordRecipe, worn, 1, 0);
-        Assert.Equal(eSERVER_ERROR.SUCCESS, answer.ret__);
+        Assert.Equal(eSERVER_ERROR.FAILURE, (await smith.Field.ItemMake(SwordRecipe, worn, level, 0)).ret__);
+        var answer = await smith.Field.ItemMake(SwordRecipe, worn, level + 1, 0);
+        Assert.Equal((eSERVER_ERROR.SUCCESS, gold - MakeEnchantCondition.Map_[1].CostValue[level]), (answer.ret__, smith.Gold));
         Assert.Equal(Smith.BetterSword, (int)Assert.Single(answer.out_reward_info.items).item_id);
         Assert.Contains(smith.Records.equipment, static piece => piece.item_id == Smith.BetterSword);
         Assert.Null(smith.Records.FindEquipItem(worn));

@@ -36,8 +36,8 @@ public sealed class JoiningTests : IDisposable
     [Fact]
     public void Whoever_awakens_is_of_the_next_grade_and_keeps_its_experience() => Play(async (service, owner) =>
     {
-        await Hatch(service, owner, Wick, learned: 7);
-        var wick = owner.Records.guardianList[0].guardian_uid;
+        await Hatch(service, owner, Wick, learned: 7, level: 10);
+        var (wick, experience) = (owner.Records.guardianList[0].guardian_uid, owner.Records.guardianList[0].accumulatedExp);
         Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await owner.Field.GuardianGradeUp(wick)).ret__);
         await owner.GetMoney(10_000);
         await owner.Get(SingedWick, 10);
@@ -47,6 +47,7 @@ public sealed class JoiningTests : IDisposable
         Assert.Equal((eSERVER_ERROR.SUCCESS, true), (answer.ret__, answer.outResult));
         var awakened = Assert.Single(owner.Records.guardianList);
         Assert.Equal((answer.outResultGuardianUID, eGuardianGradeType.UnCommon, 3), (awakened.guardian_uid, awakened.grade, awakened.EnchantLevel));
+        Assert.Equal(experience, awakened.accumulatedExp);
         Assert.Equal((0, 0, gold - 2000), (owner.Count(SingedWick), owner.Count(Iron), owner.Gold));
         // It has to learn again before it can awaken once more.
         Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await owner.Field.GuardianGradeUp(awakened.guardian_uid)).ret__);
@@ -114,10 +115,10 @@ public sealed class JoiningTests : IDisposable
     private static GuardianComposeInfo Group(GuardianUid first, GuardianUid second, GuardianUid third, GuardianUid fourth) =>
         new() { GuardianUID_01 = first, GuardianUID_02 = second, GuardianUID_03 = third, GuardianUID_04 = fourth };
 
-    private static async Task Hatch(ServiceProcess service, Smith owner, int id, int learned = 0)
+    private static async Task Hatch(ServiceProcess service, Smith owner, int id, int learned = 0, int level = 1)
     {
         var count = owner.Records.guardianList.Count;
-        await service.Ask($"guardian/{Name}/{id}/{learned}");
+        await service.Ask($"guardian/{Name}/{id}/{learned}/{level}");
         await Until.True(() => owner.Records.guardianList.Count > count);
     }
 

@@ -92,6 +92,8 @@ public sealed class GuildTests : IDisposable
             async () => (await master.Field.GuildInfoPublicNoticeUpdate(new string('x', 41))).ret__,
         }.Index()) Assert.NotEqual((place, eSERVER_ERROR.SUCCESS), (place, await request()));
 
+        Assert.False(SubMaster.IsAbove(SubMaster));
+
         // The guild goes to the deputy, and who is expelled has none any more.
         Take(master, await master.Field.GuildMemberChangeAuthority(deputy.Uid, Master));
         await Until.True(() => RankOf(deputy, deputy) == Master && RankOf(deputy, master) == SubMaster);

@@ -131,6 +131,7 @@ public sealed class StoryTests : IDisposable
                 // What was used up is there again after a while.
                 if (done > 0 && done % things.Length == 0) await service.Advance(TimeSpan.FromMinutes(2));
                 await hero.Field.RequestActionAsync(things[done % things.Length].networkSceneID, task.ActionType, default);
+                Assert.InRange(hero.Records.quest.Find(quest => quest.tbl_questTask == task)!.quantity, done, done + 1);
                 break;
             case eQuestObjectiveTargetType.Arrive:
                 var place = _levels.PlaceOf(Stage.Of(Zone.Map_[_zone]), task.TargetPos)!.Value;

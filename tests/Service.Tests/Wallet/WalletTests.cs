@@ -47,6 +47,7 @@ public sealed class WalletTests : IDisposable
                 Assert.Equal(eSERVER_ERROR.SUCCESS, (await one.Field.MWalletExchangeToCostCompletedCheck(uid)).ret__);
                 Assert.Equal(eSERVER_ERROR.SUCCESS, (await one.Field.MWalletExchangeToCostCompleted(uid)).ret__);
             }
+            Assert.Empty(one.Records.mwallet_exchange_to_cost);
             Assert.Equal((16, 90), (one.Count(Bronze), one.Records.GetCostType(eCostType.YellowCash)));
             // Ten a day, of which three are used.
             await one.Get(Bronze, 80);

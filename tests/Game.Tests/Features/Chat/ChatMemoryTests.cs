@@ -50,6 +50,7 @@ public sealed class ChatMemoryTests : ChannelHost
         Choose();
         Whisper(5, "Tobb", "Ahoy");
         Chat.UserBanned(new ChatUser { playerUID = 9, playerName = "Greta" }, true);
+        Whisper(9, "Greta", "Psst");
         Chat.MacroList[2] = "Lights out!";
         Chat.SetChatOption([true, false]);
         Choose();
