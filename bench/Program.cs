@@ -27,7 +27,7 @@ if (subjects is [var only])
 var failures = 0;
 foreach (var (_, name) in subjects)
 {
-    using var process = Process.Start("dotnet", [Assembly.GetExecutingAssembly().Location, name!]);
+    using var process = Process.Start(Environment.ProcessPath!, [name!]);
     process.WaitForExit();
     if (process.ExitCode != 0) failures++;
     Console.WriteLine();

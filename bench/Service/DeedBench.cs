@@ -48,7 +48,7 @@ public static class DeedBench
         for (var i = 0; i < seconds * DeedsPerSecond; i++)
         {
             var (due, begun) = (Task.Delay(1000 / DeedsPerSecond), Stopwatch.GetTimestamp());
-            if ((await player.Field.EquipItemLock(player.Records.equipment[0].item_uid, i % 2 == 0)).ret__ != eSERVER_ERROR.SUCCESS) throw new InvalidOperationException("Refused.");
+            if ((await player.Field.EquipItemLock(player.Records.equipment[0].item_uid, !player.Records.equipment[0].is_lock)).ret__ != eSERVER_ERROR.SUCCESS) throw new InvalidOperationException("Refused.");
             delays.Add(Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
             await due;
         }
