@@ -12,7 +12,7 @@ public sealed partial class ItemSlot : Component
 {
     private const int Level = 911000106, Enchanted = 150034;
 
-    private static readonly Color s_tooYoung = new(1, 0, 0);
+    private static readonly Color s_tooYoung = new(1, 0.5f, 0.45f);
 
     [Authored] private Image gradeBG = null!;
     [Authored] private Image iconImg = null!;

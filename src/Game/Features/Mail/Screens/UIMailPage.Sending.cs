@@ -10,7 +10,7 @@ namespace Game;
 // What one writes: a form, and beside it what was sent before, which can be read in the same form.
 public sealed partial class UIMailPage
 {
-    private const int HowMuch = 64900008, IncompleteLetter = 9000056, TooLong = 5400200, CannotPay = 100696, Sent = 9000058;
+    private const int HowMuch = 921000011, IncompleteLetter = 9000056, TooLong = 5400200, CannotPay = 100696, Sent = 9000058;
 
     [Authored] private ScrollView sentmail_Scrollview = null!;
     [Authored] private SceneObject sentmailempty_Obj = null!;

@@ -44,7 +44,7 @@ public partial class UIActionControlButton : Component
         _gaugeTime = 0;
         if (!ReactionGroup.Map_.TryGetValue(tblID, out _tbl)) return;
         _txtDesc.Text = TextExtension.GetText(_tbl.CastingMessage);
-        _imgIcon.Sprite = Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, _tbl.CastingIcon, pooling: true);
+        _imgIcon.Sprite = Global.UIManager.GetIconSprite(_tbl.CastingIcon, true);
         if (_tbl.InteractType > 0) _gaugeTime = _tbl.CastingTime;
     }
 
