@@ -22,7 +22,7 @@ internal static class InventedGuilds
             5, 4, eGuildJoinType.Manual, 9),
         new(new("Wet Boots", "젖은 장화"), new("Dry people are welcome, too.", "마른 분도 환영합니다."), new("Boots by the door, please. All of them.", "장화는 문가에 두세요. 전부요."),
             3, 2, eGuildJoinType.Auto, 5),
-        new(new("Old Salts", "늙은 소금"), new("We were here before the jetty.", "나루보다 먼저 왔습니다."), new("No stories about the jetty before supper.", "저녁 먹기 전에는 나루 이야기 금지."),
+        new(new("Old Salts", "늙은 뱃사람"), new("We were here before the jetty.", "나루보다 먼저 왔습니다."), new("No stories about the jetty before supper.", "저녁 먹기 전에는 나루 이야기 금지."),
             1, 7, eGuildJoinType.Manual, 16),
         new(new("Loose Rope", "풀린 밧줄"), new("Whoever finds the other end may stay.", "다른 쪽 끝을 찾으면 남아도 됩니다."), new("If you tie something up, tell the others what.", "무언가 묶었으면 무엇인지 알려 주세요."),
             6, 3, eGuildJoinType.Auto, 3),

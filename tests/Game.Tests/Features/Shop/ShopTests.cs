@@ -134,8 +134,8 @@ public sealed class ShopTests : ShopHost
     {
         Assert.Empty(VipEffects.Of(0));
         var lines = VipEffects.Of(1).ToList();
-        Assert.Contains("Market fee: 4 %", lines);
-        Assert.Contains("Enchanting costs 5 % less gold", lines);
+        Assert.Contains("Market fee: 4%", lines);
+        Assert.Contains("Enchanting costs 5% less gold", lines);
         Assert.Equal(lines.Count, lines.Distinct().Count());
         Assert.DoesNotContain(lines, static line => line.Contains('{') || line.Length == 0);
     }
@@ -152,7 +152,7 @@ public sealed class ShopTests : ShopHost
         Assert.True(page.Position.X > rest.X);
         Press(scene, "BtnAfter");
         FramesUntil(() => page.Position == rest && page.Owner.GetComponent<CanvasGroup>()!.Alpha == 1);
-        Assert.Contains("Market fee: 3 %", Texts(scene));
+        Assert.Contains("Market fee: 3%", Texts(scene));
     }
 
     private static HashSet<string> Texts(Component below) => [.. below.Owner.GetComponentsInChildren<TextGraphic>().Select(static text => text.Text)];

@@ -51,7 +51,7 @@ public sealed partial class ShopItemSlot : Component
     {
         var saved = _offer.discountValue > 0 ? 100 - (int)MathF.Round(100f * _offer.discountValue / _offer.useCostValue) : 0;
         _badge.Show(saved > 0 || _offer.IsNew);
-        _badgeText.Text = saved > 0 ? $"-{saved} %" : TextExtension.GetText(New);
+        _badgeText.Text = saved > 0 ? $"-{saved}%" : TextExtension.GetText(New);
     }
 
     /// <summary>Counts down only once there is something to wait for.</summary>
