@@ -53,8 +53,9 @@ public sealed partial class Animator : Component, IAnimated
     /// <summary>Moves on by so many seconds at once; 0 makes a state that was just asked for readable, with its pose.</summary>
     public void Evaluate(float seconds)
     {
-        if (!Owner.Active) return;
+        // A hidden body may be dressed, too.
         _skeleton?.Refresh();
+        if (!Owner.Active) return;
         Step(seconds * Speed);
         WriteBones();
     }

@@ -18,7 +18,6 @@ internal sealed partial class FieldSession
             return;
         }
         if (roomClientCallback.IsNull) throw new InvalidOperationException("The client gave nobody to call back.");
-        var isJourney = _player.Field is { } last && last._channel.Stage != _channel.Stage;
         _player.Field?.Leave();
         _player.Field = this;
         _player.Enter(this);
@@ -30,7 +29,7 @@ internal sealed partial class FieldSession
         TellListings();
         if (_channel.HasMonsters) Hero.Protect(eConstValue.CHANNEL_ENTER_INVINCIBLE_TIME);
         // A client makes what is listed when it has loaded a scene. In one that stands already it makes what joins.
-        if (isJourney) _player.Do(deed => deed.Mine.Tally(eAchievementType.Entrance_GameMode_Count, 1, _channel.Stage.GameModeID, Zone?.ZoneID ?? 0));
+        if (_isJourney) _player.Do(deed => deed.Mine.Tally(eAchievementType.Entrance_GameMode_Count, 1, _channel.Stage.GameModeID, Zone?.ZoneID ?? 0));
         if (_channel.Stage.IsStory) Client.OnJoinList([.. _channel.Objects().Where(item => item.networkSceneID != SceneId)]);
         // Whoever is back among people has left his party.
         if (Zone != null) _player.Party?.Leave();

@@ -6,7 +6,10 @@ namespace Service;
 // Clients move their own character and those that have no client of their own; all others are told.
 internal sealed partial class FieldSession
 {
-    private const int MostMoves = 64;
+    private const int MostMoves = 64, NoAnimation = -1;
+
+    /// <summary>What the others see the character do, and who comes later has to see, too.</summary>
+    private int _animation = NoAnimation;
 
     public override void Transform(TransformInfo transform, Current current__)
     {
@@ -29,7 +32,11 @@ internal sealed partial class FieldSession
     public override void AnimState(AnimStateInfo animStateInfo, Current current__)
     {
         if (!MoveTo(animStateInfo.networkSceneId, animStateInfo.position, animStateInfo.radY)) return;
-        if (animStateInfo.networkSceneId == SceneId) Hero.OnMovement(animStateInfo.stateHash);
+        if (animStateInfo.networkSceneId == SceneId)
+        {
+            _animation = animStateInfo.stateHash;
+            Hero.OnMovement(_animation);
+        }
         foreach (var member in _channel.Members)
             if (member != this) member.Client!.AnimState(animStateInfo);
     }

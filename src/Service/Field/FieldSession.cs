@@ -14,6 +14,9 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     private readonly Player _player;
     private readonly FieldChannel _channel;
     private readonly ObjectPrxHelperBase _offered;
+
+    /// <summary>He comes from another place. Known only now: clients leave the last channel before they come into the next.</summary>
+    private readonly bool _isJourney;
     private DateTime _nextKept;
     private (Vector3 Position, float Heading, HealthPoint Health) _kept;
     private short _level;
@@ -29,6 +32,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         (Position, Heading) = channel.Expect(this, place);
         SceneId = channel.NewSceneId();
         (Hero, _level, _title) = (new Hero(this, channel, Tables), Tables.character.level, Tables.character.title_id);
+        _isJourney = player.Field is { } last && last._channel.Stage != channel.Stage;
         player.Field?.SetOut();
         // Other buffs stay behind, who fell somewhere else stands up here, and a match begins with all one's health.
         ResumeTonics();
@@ -81,7 +85,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     {
         var described = CharacterRecords.Describe(_player.Character, _player.IsGameMaster);
         (described.networkSceneID, described.authority_network_scene_id) = (SceneId, SceneId);
-        (described.position, described.radY) = (Position, Heading);
+        (described.position, described.radY, described.anim_state) = (Position, Heading, _animation);
         (described.team_type, described.battle_order) = (Hero.Team, Hero.Order);
         (described.MaxHealthPoint, described.EvadePoint) = (Hero.MaxHealth, Hero.EvadePoints);
         (described.statBuffList, described.activeBuffList) = (Hero.Buffs.StatBuffs, Hero.Buffs.ActiveBuffs);

@@ -179,6 +179,21 @@ public sealed partial class AnimatorTests : HeadlessHost
     }
 
     [Fact]
+    public void WhatAHiddenBodyGotMovesWithItOnceItIsShown()
+    {
+        var nod = Quaternion.CreateFromAxisAngle(Vector3.UnitX, 1);
+        var clip = new AnimationClip("Nod", 1, 30, loop: true) { Turned = ["Plume"], Rotations = [nod] };
+        var animator = Play(Machine("Base", [new AnimationState("Nod") { Clips = [clip] }], []));
+        Frames(1);
+        animator.Owner.SetActive(false);
+        var plume = new SceneObject("Plume", animator.Transform);
+        animator.Evaluate(0);
+        animator.Owner.SetActive(true);
+        Frames(1);
+        Assert.True(Rotation.Angle(nod, plume.Transform.LocalRotation) < 0.1f);
+    }
+
+    [Fact]
     public void EventsOfAStateSwitchObjectsAlsoWhenItIsEnteredLate()
     {
         var panel = new SceneObject("panel");

@@ -7,7 +7,7 @@ namespace Service.Tests;
 /// <summary>Missions and achievements of the small world: nearly all ask for its monster.</summary>
 internal static class Chores
 {
-    public const int Hunt = 1, Errand = 2, AllOfDay = 3, Week = 10, Month = 20, Again = 30, Kills = 40, Levels = 41, Rest = 60, Price = 7;
+    public const int Hunt = 1, Errand = 2, AllOfDay = 3, Week = 10, Month = 20, Again = 30, Kills = 40, Levels = 41, Travels = 42, Rest = 60, Price = 7;
 
     public static readonly string[] Rewards = [.. new[] { (501, 10), (502, 20), (503, 30) }.Select(static reward => $"ID={reward.Item1} CostType=Gold CostValue={reward.Item2}")];
 
@@ -29,6 +29,7 @@ internal static class Chores
         TableRows.Set<DailyChangeCost>($"ID=1 MissionGroup=Field ChangeCostType=Gold ChangeCost={Price}");
         TableRows.Set<Achievement>(
             $"AchievementID={Kills} AchievementType=Monster_Total_Kill_Quantity TypeAmount=1|2|9 RewardID=501|502|503 IsAllClear=1",
-            $"AchievementID={Levels} AchievementType=Character_LevelUp TypeAmount=2 RewardID=503 IsAllClear=1");
+            $"AchievementID={Levels} AchievementType=Character_LevelUp TypeAmount=2 RewardID=503 IsAllClear=1",
+            $"AchievementID={Travels} AchievementType=Entrance_GameMode_Count TypeAmount=2 RewardID=503 IsAllClear=1");
     }
 }

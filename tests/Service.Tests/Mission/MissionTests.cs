@@ -107,6 +107,19 @@ public sealed class MissionTests : IDisposable
         Assert.Equal(eSERVER_ERROR.NO_EXIST_ACHIEVEMENT_DATA, (await hero.Field.AchievementCompleted([12345], true)).ret__);
     });
 
+    /// <summary>As the game's client does it: it leaves one place before it comes into the next.</summary>
+    [Fact]
+    public void Who_goes_to_another_place_has_travelled() => Play(async (_, hero, _) =>
+    {
+        foreach (var zone in new[] { SmallWorld.Field, SmallWorld.Town })
+        {
+            var next = await hero.Lobby.JoinZoneChannelAsync(zone, 0, 0, Position.MinValue, 0);
+            await hero.Field.LeaveAsync();
+            await hero.Enter(next.outClientPrx);
+        }
+        await Until.True(() => hero.Records.achievement.Find(static held => held.achievement_id == Chores.Travels)?.count == 1);
+    });
+
     private void Play(Func<ServiceProcess, TestClient, t_mission_info, Task> test) => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data, "--now", Saturday);

@@ -30,10 +30,7 @@ public sealed partial class DataManager : GlobalManager<DataManagerSetting>
         RecordHost.Now = () => NetworkDevice.Now;
         RecordHost.OpenMessagePopup = id => Global.UIManager.OpenMsgPopup(id);
         RecordHost.ItemDescription = TextExtension.GetItemDesc;
-        SceneHost.MyPlayer = static () => OwnPeer?.networkSceneID ?? -1;
-        SceneHost.Guild = static () => OwnPeer?.guild_info.guild_uid ?? default;
+        SceneHost.MyPlayer = static () => OwnPlayer.Current?.NetworkSceneId ?? -1;
+        SceneHost.Guild = static () => GuildManager.Tables?.info.guild_uid ?? default;
     }
-
-    /// <summary>The own character as the present channel knows it.</summary>
-    private static NetPlayer? OwnPeer => Global.NetworkDevice.GetMultiGameServer().Value?.MyPeerInfo;
 }

@@ -37,8 +37,9 @@ public partial class Player
         if (!base.OnCreate(info)) return false;
 
         InitStatFromPeer(peer);
-        CheckLoadingComplete();
         InitGuardian(peer.GuardianInfo, peer.GuardianLastActiveInfo, peer.GuardianCoolTimeInfoList);
+        // In the body that is seen.
+        CheckLoadingComplete();
         Battle.InitializeBattleState();
         if (!Stat.HasAuthority) RemoveController();
         OnChangeEnvironmentSetting([]);

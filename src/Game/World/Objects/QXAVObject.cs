@@ -37,7 +37,7 @@ public partial class QXAVObject : QXObject
     public virtual void ObjectLoaded()
     {
         _renderers.Clear();
-        Owner.GetComponentsInChildren(_renderers);
+        Owner.GetComponentsInChildren(_renderers, includeInactive: !Owner.Active);
     }
 
     public void EnableDisplay(bool bEnable)

@@ -1,6 +1,7 @@
 using DB;
 using DB.game.guild;
 using DB.game.pc.guild;
+using MultiGame;
 using ZozivuVIR;
 using static Game.GuildManager;
 
@@ -24,6 +25,8 @@ public sealed class GuildManagerTests : GameHost
         UpdateGuildTables(Tables((Me, eGuildMemberAuthority.Master, "Ann")), eGuildUpdateType.Create);
         Assert.Equal([eGuildUpdateType.None, eGuildUpdateType.Create], _heard.Select(static args => args[0]));
         Assert.True(HasGuild() && IsGuildMaster());
+        // Mates are told from strangers by it.
+        Assert.Equal(1UL, SceneHost.Guild().Value);
 
         var changes = GuildTables.Create();
         changes.guild_member_list.AddRange([Member(8, eGuildMemberAuthority.None, "Cid"), Member(9, eGuildMemberAuthority.SubMaster, "Eve"), Member(10, eGuildMemberAuthority.None, "Bea")]);

@@ -22,6 +22,20 @@ public class DressingTests : BodyHost
     }
 
     [Fact]
+    public void What_a_hidden_body_puts_on_moves_with_it_once_it_is_shown()
+    {
+        var body = Enter(Look(Wear(Shirt, Sword)), overFrames: true);
+        body.GO.SetActive(false);
+        FramesUntil(() => !body.IsChangeSkin);
+        body.GO.SetActive(true);
+        Assert.Equal(["Head", "Shirt", "Sword"], Seen(body));
+        var grip = body.TF.FindBelow("Bip001 Right Grip");
+        Assert.All(body.GO.GetComponentsInChildren<SkinnedMeshRenderer>(), part => Assert.Contains(grip, part.Bones));
+        body.VisibleSkin(false);
+        Assert.All(body.GO.GetComponentsInChildren<SkinnedMeshRenderer>(), static part => Assert.False(part.Enabled));
+    }
+
+    [Fact]
     public void Costumes_are_worn_instead_of_what_they_cover_or_hang_where_they_belong()
     {
         var body = Enter(Look(Wear(Shirt), Cover(Gala, Lantern)));

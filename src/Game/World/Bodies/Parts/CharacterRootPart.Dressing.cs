@@ -79,7 +79,7 @@ public sealed partial class CharacterRootPart
         }
         DeleteParts(info);
         var partObject = template.Copy();
-        var body = owner.GetComponentInChildren<Animator>();
+        var body = owner.GetComponentInChildren<Animator>(includeInactive: true);
         var links = partObject.GetComponentInChildren<CharacterPartRootBone>(includeInactive: true);
         if (string.IsNullOrEmpty(anchorName)) Wear(owner, info, partObject, body, layerId);
         else Hang(info, partObject, FindAnchor(owner, body, anchorName), layerId);

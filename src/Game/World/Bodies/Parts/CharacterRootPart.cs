@@ -100,8 +100,9 @@ public sealed partial class CharacterRootPart : CharacterRenderPart
     private void InitializePartObject(SceneObject? partObject)
     {
         if (partObject == null || Owner == null || !Owner._animationModule) return;
-        var body = Owner.GetComponentInChildren<Animator>();
-        foreach (var part in partObject.GetComponentsInChildren<CharacterPart>()) part.Initialize(body);
+        // A hidden body is dressed, too.
+        var body = Owner.GetComponentInChildren<Animator>(includeInactive: true);
+        foreach (var part in partObject.GetComponentsInChildren<CharacterPart>(includeInactive: true)) part.Initialize(body);
         foreach (var renderer in partObject.GetComponentsInChildren<Renderer>(includeInactive: true))
             if (renderer.SharedMaterial.Live()?.Shader.Contains(CharacterShaders, StringComparison.OrdinalIgnoreCase) == true)
                 renderer.Owner.EnsureComponent<MaterialEffector>();
