@@ -1,3 +1,5 @@
+using Engine.UI;
+
 namespace Game;
 
 public sealed partial class UIManager
@@ -20,13 +22,17 @@ public sealed partial class UIManager
             _enforceTutorial.SetEventBackButton();
             return;
         }
-        if (TopMsgPopup is { IsAllowBackButton: true } popup && IsAsking)
+        if (Question is { IsAllowBackButton: true } question)
         {
-            if (popup.IsCustomBackButtonEvent())
+            if (question.IsCustomBackButtonEvent())
             {
-                popup.SetEventBackButton();
+                question.SetEventBackButton();
                 return;
             }
+        }
+        else if (CloseOpenPart())
+        {
+            return;
         }
         else if (TopWindow is { } window)
         {
@@ -37,21 +43,32 @@ public sealed partial class UIManager
     }
 
     /// <summary>A message waits for an answer; others pass by themselves.</summary>
-    public bool IsAsking => TopMsgPopup is { UIMsgPopupType: EUIMsgPopup.Type_4 or EUIMsgPopup.Type_5 or EUIMsgPopup.Type_6 };
+    public bool IsAsking => Question != null;
 
     public void AskToQuit() => OpenMsgPopup(QuitQuestion, null, Host.Current.Quit);
 
-    private UIMsgPopupBase? TopMsgPopup
+    private UIMsgPopupBase? TopMsgPopup => FindTop(static _ => true);
+
+    /// <summary>The newest message that waits for an answer, also when others that pass by themselves came after it.</summary>
+    private UIMsgPopupBase? Question => FindTop(static popup => popup.UIMsgPopupType is EUIMsgPopup.Type_4 or EUIMsgPopup.Type_5 or EUIMsgPopup.Type_6);
+
+    private UIMsgPopupBase? FindTop(Func<UIMsgPopupBase, bool> isMeant)
     {
-        get
-        {
-            for (var i = MsgPopupMap.Count - 1; i >= 0; i--)
-                if (MsgPopupMap.GetValueAtIndex(i) is var popup && popup) return popup;
-            return null;
-        }
+        for (var i = MsgPopupMap.Count - 1; i >= 0; i--)
+            if (MsgPopupMap.GetValueAtIndex(i) is var popup && popup && isMeant(popup)) return popup;
+        return null;
     }
 
     private UIWidget? TopWindow => WidgetDatasInScene.FindLast(static widget => widget && widget.IsAllowBackButton);
+
+    /// <summary>What is open inside of a window or a screen goes first: a list of choices, or a text that Return does not end.</summary>
+    private static bool CloseOpenPart()
+    {
+        if (Scenes.FindComponents<DropDown>().Find(static choice => choice.IsOpen) is { } opened) opened.Close();
+        else if (Host.Current.Pointer.Selected is { } selected && selected.GetComponent<InputField>() is { IsEditing: true, ManyLines: true }) Host.Current.Pointer.Selected = null;
+        else return false;
+        return true;
+    }
 
     private void GiveBackKeyToScreen()
     {

@@ -129,6 +129,23 @@ public sealed class InputFieldTests : CanvasHost
     }
 
     [Fact]
+    public void WhoeverComesToALineWritesAnotherOneOrReplacesWhatHeDragsOver()
+    {
+        _field.Text = "lantern light";
+        PointAt(110 + _field.Label!.Measure("lantern").X, 120);
+        Press();
+        PointAt(600, 120);
+        Release();
+        Type("!");
+        Assert.Equal("lantern!", _field.Text);
+
+        Click(900, 600);
+        Click(150, 120);
+        Type("wick");
+        Assert.Equal("wick", _field.Text);
+    }
+
+    [Fact]
     public void ClicksSetTheCaretAndDraggingSelects()
     {
         _field.Text = "lantern light";

@@ -40,6 +40,19 @@ public class MessagePopupTests : UiHost
     }
 
     [Fact]
+    public void The_back_key_answers_a_question_also_under_a_notice()
+    {
+        TextExtension.AddMessage(7, "{0} lanterns", "test");
+        Rows.Set<MessagePopup>("PopUpID=6 PopUpType=Type_1 AutoDestroyTime=3 ContentMsgID=7");
+        var pad = Manager.OpenUI<UINumberPadPopup>(false)!;
+        var question = Manager.OpenMsgPopup(1);
+        Manager.OpenMsgPopup(6, null, null, 1);
+        Manager.OnBackButton();
+        Assert.False(Manager.IsMsgPopupOpened(question));
+        Assert.True(pad != null);
+    }
+
+    [Fact]
     public void Ids_grow_and_popups_close_by_id_by_kind_and_all_together()
     {
         int[] ids = [Manager.OpenMsgPopup(1), Manager.OpenMsgPopup(2), Manager.OpenMsgPopup(3)];

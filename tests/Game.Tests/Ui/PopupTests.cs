@@ -19,6 +19,9 @@ public class PopupTests : UiHost
         pad.SetValueInfo("Count", 50, 10, 99, true, true, null);
         Type("2", 10);
         Type("5", 25);
+        pad.SetValueInfo("Count", 37, 0, 99, true, true, null);
+        Type("Back", 3);
+        Type("5", 35);
         pad.SetValueInfo("Count", 300_000_000, 1, int.MaxValue, true, false, null);
         Type("1", 300_000_000);
 

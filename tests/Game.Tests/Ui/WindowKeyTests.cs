@@ -69,6 +69,20 @@ public class WindowKeyTests : UiHost
         Assert.Equal(429, pad.Number);
     }
 
+    [Fact]
+    public void Escape_closes_a_list_of_choices_before_the_window_that_it_belongs_to()
+    {
+        var window = Manager.OpenUI<UIPartyInvitePopup>(false)!;
+        var choice = window.Owner.GetComponentInChildren<DropDown>(includeInactive: true)!;
+        choice.Transform.Parent!.Owner.SetActive(true);
+        choice.Open();
+        Assert.True(choice.IsOpen);
+        Hand.Press(Key.Escape);
+        Assert.Equal((false, true), (choice.IsOpen, window != null));
+        Hand.Press(Key.Escape);
+        Assert.True(window == null);
+    }
+
     private UIWidget Open(string name)
     {
         var window = Manager.OpenUI(name, false)!;

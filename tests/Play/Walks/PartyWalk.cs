@@ -218,11 +218,17 @@ public sealed class PartyWalk
 
     private static void SetOut(RunningGame leader, RunningGame friend)
     {
+        // Whoever was just about to leave comes along, too, and nobody asks him any more.
+        friend.WaitUntilItStands("UIDungeonLobbyScene");
+        friend.Press("Escape");
+        friend.WaitUntilItStands("BtnRight");
         leader.Click("BtnStart");
         leader.Click("BtnRight");
         friend.WaitFor("The party sets out");
         friend.Save("party-5-setting-out");
         foreach (var game in new[] { leader, friend }) game.WaitUntil(() => game.Where(Wick) != null && game.Where(Fern) != null);
+        friend.WaitFor("Stick");
+        Assert.False(friend.Shows("BtnRight"));
     }
 
     private static void FightByThemselves(params RunningGame[] games)

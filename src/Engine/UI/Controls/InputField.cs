@@ -4,7 +4,7 @@ using System.Text;
 namespace Engine.UI;
 
 /// <summary>A text that the player edits while the field is selected.</summary>
-public partial class InputField : Selectable, IPointerClick, IBeforeDrag, IDrag
+public partial class InputField : Selectable, IPointerClick, IBeginDrag, IDrag
 {
     private readonly TextEdit _edit = new();
     private TextGraphic? _label;
@@ -110,15 +110,15 @@ public partial class InputField : Selectable, IPointerClick, IBeforeDrag, IDrag
 
     public override void OnPointerDown(PointerEvent pointer)
     {
-        var wasEditing = IsEditing;
         base.OnPointerDown(pointer);
         if (!IsEditing) return;
-        // Who comes to a line mostly means to write another one. All of it is chosen; the next press says where in it.
-        _choseAll = !wasEditing && !ManyLines;
-        if (_choseAll) return;
-        var at = FindIndex(pointer);
         var twice = Clock.UnscaledTime - _lastClick < 0.35;
         _lastClick = Clock.UnscaledTime;
+        // Who comes to a line mostly means to write another one. All of it is chosen; the next press says where in it. By now this press has
+        // selected the field, which began the editing.
+        _choseAll = _begunIn == Clock.FrameNumber && !ManyLines;
+        if (_choseAll) return;
+        var at = FindIndex(pointer.Position, pointer.PressCamera);
         if (twice && Accepts != InputKind.Password) _edit.SelectWord(at);
         else if (twice) _edit.Select(0, _text.Length);
         else _edit.MoveTo(at, Input.Held(Key.LeftShift) || Input.Held(Key.RightShift));
@@ -126,15 +126,15 @@ public partial class InputField : Selectable, IPointerClick, IBeforeDrag, IDrag
     }
 
     /// <summary>A drag chooses from where it began, also in a field that was just come to.</summary>
-    public virtual void OnBeforeDrag(PointerEvent pointer)
+    public virtual void OnBeginDrag(PointerEvent pointer)
     {
-        if (_choseAll && IsEditing) _edit.MoveTo(FindIndex(pointer), selecting: false);
+        if (_choseAll && IsEditing) _edit.MoveTo(FindIndex(pointer.PressPosition, pointer.PressCamera), selecting: false);
     }
 
     public virtual void OnDrag(PointerEvent pointer)
     {
         if (!IsEditing) return;
-        _edit.MoveTo(FindIndex(pointer), selecting: true);
+        _edit.MoveTo(FindIndex(pointer.Position, pointer.PressCamera), selecting: true);
         Show();
     }
 
@@ -303,8 +303,8 @@ public partial class InputField : Selectable, IPointerClick, IBeforeDrag, IDrag
 
     private int LineEnd(int at) => _edit.Text.IndexOf('\n', at) is var end and >= 0 ? end : _edit.Text.Length;
 
-    private int FindIndex(PointerEvent pointer) =>
-        Label is { } label && label.Rect.TryToLocal(pointer.Position, pointer.PressCamera, out var local) ? label.FindIndex(local) : 0;
+    private int FindIndex(Vector2 screen, Camera? camera) =>
+        Label is { } label && label.Rect.TryToLocal(screen, camera, out var local) ? label.FindIndex(local) : 0;
 
     private void Show()
     {

@@ -48,6 +48,8 @@ public sealed partial class UINumberPadPopup : UIPopup
     {
         Number = _typed = newNumber < _minNumber ? _minNumber : Math.Min(newNumber, _maxNumber);
         _number_Text.Text = Number.ToString("n0");
+        // The mark is as wide as what it marks.
+        if (_selectedStatus) SetSelected(true);
     }
 
     public void SetSelected(bool selected)
@@ -99,7 +101,12 @@ public sealed partial class UINumberPadPopup : UIPopup
         if (key) key.OnClick.Set(handler);
     }
 
-    private void RemoveDigit() => SetNumber(Number / 10);
+    /// <summary>What is left is typed on.</summary>
+    private void RemoveDigit()
+    {
+        SetSelected(false);
+        SetNumber(Number / 10);
+    }
 
     private void Clear()
     {

@@ -42,6 +42,8 @@ public sealed partial class UIChallangeTowerHUD : ModeBattlePage
             level.GetGameMgr<BaseGameManager>()?.FollowCamera?.ResetLookAt();
         }
         if (anchors.resultPlayerCamera.Live() is { } view) CutSceneCamera.Make("ResultCamera", view.Transform);
+        // Whether to leave the climb is no longer a question.
+        Global.UIManager.CloseAllMsgPopups(true);
         Global.UIManager.MoveTopUI();
         Global.UIManager.OpenUIScene<UIChallengeTowerResultScene>()?.SetResultData(result);
         if (result == eGameResult.GameResult_Win)
