@@ -12,7 +12,7 @@ internal sealed class SoundMaker
     private const double Looseness = 0.006;
 
     /// <summary>Seconds that rooms and echoes are waited for; silence at the end is cut off.</summary>
-    private const double Tail = 2.5;
+    private const double Tail = 4;
 
     private const float DefaultKey = 60;
 
@@ -32,7 +32,8 @@ internal sealed class SoundMaker
     private readonly List<(double End, Chord Chord)> _harmony = [];
 
     /// <param name="name">Decides all chance, so that the same name always sounds the same.</param>
-    public SoundMaker(Node node, Dictionary<string, Instrument> instruments, string name)
+    /// <param name="place">Among the variants, from −1 for the deepest to 1 for the highest.</param>
+    public SoundMaker(Node node, Dictionary<string, Instrument> instruments, string name, float place = 0)
     {
         _node = node;
         _instruments = instruments;
@@ -40,7 +41,7 @@ internal sealed class SoundMaker
         _loops = node.Flag("loops");
         _beat = 60 / node.Number("tempo", 60);
         _bar = node.Number("bar", 0);
-        _shift = node.Number("scatter", 0) * (_random.NextSingle() * 2 - 1);
+        _shift = node.Number("scatter", 0) * place;
         _scale = node.Has("scale") ? ReadScale(node) : null;
         var phrases = node.Children.Where(child => child.Kind == "Phrase").ToDictionary(child => child.Text("name"), child => child.Content);
         _score = new Score(_bar, phrases);
@@ -92,7 +93,7 @@ internal sealed class SoundMaker
         var pitch = node.Text("pitch", "C4");
         if (!Pitch.TryRead(pitch, out var key)) throw node.Error($"\"{pitch}\" is no pitch.");
         var note = new Note(node.Number("at", 0), node.Number("length", 0.1f), key + _shift, 1);
-        _notes.Add((new Instrument("", [Tone.Read(node)]), note, 1, node.Number("pan", 0)));
+        _notes.Add((new Instrument("", [Tone.Read(node).Raise(_shift)]), note, 1, node.Number("pan", 0)));
         node.Finish();
     }
 

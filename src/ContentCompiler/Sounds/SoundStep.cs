@@ -31,12 +31,16 @@ internal sealed class SoundStep : FileStep
         {
             var count = node.Count("variants", 1);
             string[] variants = count == 1 ? [path] : [.. Enumerable.Range(1, count).Select(variant => path + variant)];
-            foreach (var variant in variants) job.Write(variant + ".sound", Record(node, Path.GetFileName(variant)));
+            for (var i = 0; i < count; i++)
+            {
+                var place = count == 1 ? 0 : 2f * i / (count - 1) - 1;
+                job.Write(variants[i] + ".sound", Record(node, Path.GetFileName(variants[i]), place));
+            }
             template.Write(path, variants, node.Flag("loops"), source, job);
         }
 
-        byte[] Record(Node node, string name) => job.Keep(
+        byte[] Record(Node node, string name, float place) => job.Keep(
             string.Join('\n', [name, node.Markup, .. instruments.Select(instrument => instrument.Markup)]),
-            work => new SoundMaker(node, Band.Read(work, instruments), name).Make().ToBytes());
+            work => new SoundMaker(node, Band.Read(work, instruments), name, place).Make().ToBytes());
     }
 }

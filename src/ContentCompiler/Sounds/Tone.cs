@@ -71,6 +71,13 @@ internal sealed record Tone
         };
     }
 
+    /// <summary>The same tone of a thing so much smaller, in half tones: noise has no pitch, but its filters have one.</summary>
+    public Tone Raise(float halfTones)
+    {
+        var factor = MathF.Pow(2, halfTones / 12);
+        return this with { Low = (Low.From * factor, Low.To * factor), High = High * factor };
+    }
+
     /// <summary>A single number stands for both.</summary>
     private static (float, float) Pair(Node node, string name) => node.Numbers(name) switch
     {

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Adds all voices up. The sound device calls it on its own thread.</summary>
 public sealed class VoiceMixer
 {
+    /// <summary>Peaks above bend instead of breaking; what lies below stays clear.</summary>
+    private const float Straight = 0.7f;
+
     private readonly Lock _lock = new();
     private readonly List<Voice> _voices = [];
 
@@ -34,8 +37,11 @@ public sealed class VoiceMixer
             for (var i = _voices.Count - 1; i >= 0; i--)
                 if (!_voices[i].Mix(buffer, sampleRate)) End(i);
         }
-        // Many loud voices bend instead of breaking.
-        foreach (ref var sample in buffer) sample = MathF.Tanh(sample);
+        foreach (ref var sample in buffer)
+        {
+            var size = MathF.Abs(sample);
+            if (size > Straight) sample = MathF.CopySign(Straight + (1 - Straight) * MathF.Tanh((size - Straight) / (1 - Straight)), sample);
+        }
     }
 
     private void End(int index)

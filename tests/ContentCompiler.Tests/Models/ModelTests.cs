@@ -83,12 +83,14 @@ public sealed class ModelTests : ContentFolders
     public void MovementsTellWhatHappensDuringThem()
     {
         Put("Sounds/Swing.xml", """<o name="Swing"/>""");
+        Put("Sounds/Voices/GullHurt.xml", """<o name="GullHurt"/>""");
         Put("Models/Fighter.clips.xml", """
-            <Clips pace="0.5">
+            <Clips pace="0.5" voice="Gull">
               <Clip name="Walk" length="1" loop="true"><Steps speed="1.5" ground="0.6"/></Clip>
               <Clip name="Blow" length="1">
                 <Event at="0.25" sound="Sounds/Swing" on="RightHand" pos="0 0 1" follows="true"/>
                 <Event at="0.5" call="CameraShakeTimePower,y,0.3"/>
+                <Event at="0.75" cry="Hurt"/>
               </Clip>
             </Clips>
             """);
@@ -98,10 +100,11 @@ public sealed class ModelTests : ContentFolders
         var events = Assets.Load<Game.ActorAniEventTable>("Models/Fighter/Events")!.aniEvents;
         // At half the pace everything takes twice as long.
         Assert.Equal(
-            [("Walk", 0, "FootStep"), ("Walk", 1, "FootStep"), ("Blow", 0.5f, ""), ("Blow", 1, "CameraShakeTimePower,y,0.3")],
+            [("Walk", 0, "FootStep"), ("Walk", 1, "FootStep"), ("Blow", 0.5f, ""), ("Blow", 1, "CameraShakeTimePower,y,0.3"), ("Blow", 1.5f, "")],
             events.Select(one => (one.animationName, one.eventTime, one.eventFuctionParameter)));
         Assert.Equal(("Swing", "RightHand", Vector3.UnitZ, true),
             (events[2].eventObject!.Name, events[2].parentTransformPath, events[2].localPosition, events[2].isPersistentParent));
+        Assert.Equal("GullHurt", events[4].eventObject!.Name);
         Assert.Equal(events.Count, events.DistinctBy(one => one.eventID).Count());
     }
 

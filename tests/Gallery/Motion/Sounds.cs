@@ -23,20 +23,21 @@ internal static class Sounds
             if (place % Rows == Rows - 1) place++;
             var heading = page.Write("Heading", Named(folder), 0, 0, 190, panel);
             Put(heading.Rect, place++);
-            foreach (var file in Directory.GetFiles(folder, "*.sound").Order())
+            foreach (var file in Directory.GetFiles(folder, "*.template").Order())
             {
-                var clip = Assets.Load<AudioClip>($"Sounds/{Path.GetFileName(folder)}/{Path.GetFileNameWithoutExtension(file)}");
-                if (clip != null) AddButton(Named(file), clip);
+                var sound = Assets.Load<SceneObject>($"Sounds/{Path.GetFileName(folder)}/{Path.GetFileNameWithoutExtension(file)}")!;
+                AddButton(Named(file), sound.GetComponent<Game.RandomSound>()?.ramdomAudioClips ?? [sound.GetComponent<AudioSource>()!.Clip!]);
             }
         }
 
-        void AddButton(string name, AudioClip clip)
+        void AddButton(string name, AudioClip[] variants)
         {
             var button = page.Add("Tab", 0, 0, 164, 36, panel);
             Page.Label(button, "Label", name);
             Put(button, place++);
             button.Owner.AddComponent<Touched>().Clicked = () =>
             {
+                var clip = variants[Random.Shared.Next(variants.Length)];
                 if (clip.Length < 20)
                 {
                     source.PlayOneShot(clip);

@@ -16,11 +16,12 @@ internal sealed class ClipStep : FileStep
         var skeleton = Skeleton.Read(new Node(source, new XElement("Skeleton", new XAttribute("from", root.Text("skeleton", "Person")))), job);
         var pace = root.Number("pace", 1);
         var girth = root.Number("girth", 0);
+        var voice = root.Text("voice", "Person");
         var library = ClipLibrary.Read(root, job);
         root.Finish();
 
         var maker = skeleton.Find("Pelvis") == null ? null : new ClipMaker(skeleton, girth);
-        var events = new EventTable(pace, job);
+        var events = new EventTable(pace, voice, job);
         foreach (var clip in library.Clips)
         {
             events.Add(clip);

@@ -9,7 +9,8 @@ namespace ContentCompiler.Models.Clips;
 /// Collects what happens during the movements of a file: sounds, effects, calls by name, and a footstep wherever a foot comes down.
 /// </summary>
 /// <param name="pace">That of the clips.</param>
-internal sealed class EventTable(float pace, ContentJob job)
+/// <param name="voice">Whose cries are heard, of those in Sounds/Voices.</param>
+internal sealed class EventTable(float pace, string voice, ContentJob job)
 {
     private const string FootStep = "FootStep";
 
@@ -52,7 +53,8 @@ internal sealed class EventTable(float pace, ContentJob job)
     {
         var time = node.Number("at", 0);
         if (node.Text("call", "") is { Length: > 0 } call) Add(clip, time, Call(call));
-        if (node.Text("sound", "") is { Length: > 0 } sound) Add(clip, time, [.. Start(node, sound, AniEventType.SoundAsset), .. Place(node)]);
+        var sound = node.Text("cry", "") is { Length: > 0 } cry ? $"Sounds/Voices/{voice}{cry}" : node.Text("sound", "");
+        if (sound.Length > 0) Add(clip, time, [.. Start(node, sound, AniEventType.SoundAsset), .. Place(node)]);
         if (node.Text("effect", "") is { Length: > 0 } effect) Add(clip, time, [.. Start(node, effect, AniEventType.FxAsset), .. Place(node)]);
         node.Finish();
     }
