@@ -126,7 +126,7 @@ public sealed class HostileTests(ITestOutputHelper output) : IDisposable
             "\u200B\u200B", "Arwen\u200B", "\u0410rwen", "\u202Enewra", "Ar\u2028wen", "Ar  wen", "Ａrwen",
             "[GM] Admin", "GM", "gm", "GM Anna", "GMAnna", "AnnaGM", "Administrator", "운영자",
         ];
-        foreach (var name in refused) Assert.Equal((name, eSERVER_ERROR.STRING_IS_EMPTY), (name, await Create(name)));
+        foreach (var name in refused) Assert.Equal((name, (eSERVER_ERROR)5400100), (name, await Create(name)));
         foreach (var name in new[] { "Sigmund", "Gmork" }) Assert.Equal((name, eSERVER_ERROR.SUCCESS), (name, await Create(name)));
 
         async Task<eSERVER_ERROR> Create(string name) => (await client.Lobby.CreateCharacter(eCharacterClassType.Varnoth, name, new t_customizing())).ret__;

@@ -45,6 +45,8 @@ public sealed class PartyTests : IDisposable
         Assert.Equal(eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_NOT_ALLOW, (await leader.Party.RequestChangeChannelAsync(choice)).ret__);
         guest.PartyPushes.IsAcceptChangeWaitingRoomInfo_Callback__ = (_, answer, _) => answer(true);
         Assert.Equal(eSERVER_ERROR.FAILURE, (await guest.Party.RequestChangeChannelAsync(choice)).ret__);
+        // Hard comes after normal, and whoever leads is told so.
+        Assert.Equal((eSERVER_ERROR)2000210, (await leader.Party.RequestChangeChannelAsync(new() { tblIDX = SmallWorld.Dungeon, level = 1 })).ret__);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.RequestChangeChannelAsync(choice)).ret__);
 
         leader.Party.RequestReadyAsync();

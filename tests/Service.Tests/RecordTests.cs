@@ -77,7 +77,7 @@ public sealed class RecordTests : IDisposable
         await hero.Enter(SmallWorld.Town);
         await friend.Enter(SmallWorld.Town);
 
-        Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await hero.Field.SendMailCost("Hero b", "", "", eCostType.Gold, 101)).ret__);
+        Assert.Equal(eSERVER_ERROR.COST_SHORTAGE_GOLD, (await hero.Field.SendMailCost("Hero b", "", "", eCostType.Gold, 101)).ret__);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.SendMailCost("hero B", "Hello", "", eCostType.Gold, 40)).ret__);
         var mail = Assert.Single((await friend.Field.RefreshMailList()).outMailTables.mail_list);
         Assert.Equal(("Hello", "Hero a"), (mail.title, mail.sender_character_name));

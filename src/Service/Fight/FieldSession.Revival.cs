@@ -29,15 +29,16 @@ internal sealed partial class FieldSession
             return_action__(mayRise ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.FAILURE_IGNORE);
             return;
         }
-        var isHelped = _helper != null;
-        if (!IsMine(networkSceneId) || IsAlive || !isHelped && RisingOf(isPaid: false) == null)
+        if (!IsMine(networkSceneId) || IsAlive || RisingOf(isPaid: false) is not { } rising)
         {
             // Whom a companion helped up may still have asked.
             return_action__(eSERVER_ERROR.FAILURE_IGNORE);
             return;
         }
-        if (!isHelped && RisingOf(isPaid: false)?.Place is { } place) Stand(place);
-        StandUp(isHelped ? HelpedHealth : 1, isHelped, isElsewhere: !isHelped);
+        // Whoever does not wait for the help gets none.
+        BreakOff();
+        if (rising.Place is { } place) Stand(place);
+        StandUp(1, isHelped: false, isElsewhere: true);
         return_action__(eSERVER_ERROR.SUCCESS);
     }
 

@@ -17,7 +17,10 @@ internal sealed partial class Monster : Walker
     /// <summary>Elites and bosses pay everybody who did this part of the work.</summary>
     private const float Contribution = 0.1f;
 
-    private static readonly TimeSpan s_bodyStays = TimeSpan.FromSeconds(3), s_absence = TimeSpan.FromSeconds(10);
+    /// <summary>Clients let a body burn away within five seconds, and take it away themselves.</summary>
+    private static readonly TimeSpan s_bodyStays = TimeSpan.FromSeconds(6);
+
+    private static readonly TimeSpan s_absence = TimeSpan.FromSeconds(10);
 
     private readonly LDSpawnObject _place;
     private readonly MonsterRow _row;

@@ -7,7 +7,7 @@ internal sealed partial class Hand
 {
     public void Pay(eCostType type, long price)
     {
-        Need(price >= 0 && Tables.GetCostType(type) >= price, eSERVER_ERROR.NOT_ENOUGH_RESOURCE);
+        Need(price >= 0 && Tables.GetCostType(type) >= price, ShortageOf(type));
         if (price > 0) Give(type, -(int)price);
         if (type == eCostType.Cash) Events.Spend((int)price);
     }
@@ -29,6 +29,14 @@ internal sealed partial class Hand
         Give(type, (int)value);
         Tally(eAchievementType.Get_Cost_Quantity, value, (int)type);
     }
+
+    private static eSERVER_ERROR ShortageOf(eCostType type) => type switch
+    {
+        eCostType.Gold => eSERVER_ERROR.COST_SHORTAGE_GOLD,
+        eCostType.BonusCash => eSERVER_ERROR.COST_SHORTAGE_BONUS_CASH,
+        eCostType.Cash => eSERVER_ERROR.COST_SHORTAGE_CASH,
+        _ => eSERVER_ERROR.NOT_ENOUGH_RESOURCE,
+    };
 
     private static int MostOf(eCostType type) => TBL.CostTable.Cost.Map_.GetValueOrDefault(type)?.MaxCount is > 0 and var limit ? limit : int.MaxValue;
 }

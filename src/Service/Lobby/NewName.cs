@@ -9,12 +9,17 @@ internal static partial class NewName
 {
     private const int Longest = 16, Attempts = 50;
 
+    /// <summary>The message that the client shows for the words that it refuses itself.</summary>
+    private const eSERVER_ERROR NotAllowed = (eSERVER_ERROR)5400100;
+
     private static readonly string[] s_begins = ["Ar", "Bel", "Cor", "Dar", "El", "Fen", "Gal", "Hol", "Is", "Kal"];
     private static readonly string[] s_ends = ["wen", "dor", "mir", "ric", "na", "las", "thor", "lia", "van", "ra"];
 
     /// <summary>SUCCESS when a character may have the name.</summary>
     public static eSERVER_ERROR Judge(string name, Accounts accounts) =>
-        name.Length > Longest || !IsProper(name) ? eSERVER_ERROR.STRING_IS_EMPTY
+        name.Length == 0 ? eSERVER_ERROR.STRING_IS_EMPTY
+        : name.Length > Longest ? eSERVER_ERROR.NICKNAME_IS_TOO_LONG
+        : !IsProper(name) ? NotAllowed
         : IsTaken(name, accounts) ? eSERVER_ERROR.ALREADY_CREATED_CHARACTER
         : eSERVER_ERROR.SUCCESS;
 

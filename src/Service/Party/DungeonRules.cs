@@ -5,6 +5,9 @@ namespace Service;
 /// <summary>Who may go into which dungeon.</summary>
 internal static class DungeonRules
 {
+    /// <summary>The message that the leader has yet to win an easier fight.</summary>
+    private const eSERVER_ERROR LeaderIsNew = (eSERVER_ERROR)2000210;
+
     /// <summary>What keeps a party from a dungeon, and whom it keeps, if it is one of them.</summary>
     public static (eSERVER_ERROR Code, string Member) FindHindrance(PartyRoom room, int dungeon, short difficulty)
     {
@@ -15,7 +18,7 @@ internal static class DungeonRules
             if (code != eSERVER_ERROR.SUCCESS) return (code, player.Member.name);
         }
         // The leader knows the way.
-        return room.Leader is { } leader && !HasBeenThere(leader.Player.Character.Tables, row, difficulty) ? (eSERVER_ERROR.FAILURE, "") : (eSERVER_ERROR.SUCCESS, "");
+        return room.Leader is { } leader && !HasBeenThere(leader.Player.Character.Tables, row, difficulty) ? (LeaderIsNew, leader.Member.name) : (eSERVER_ERROR.SUCCESS, "");
     }
 
     /// <summary>What keeps a character from a dungeon.</summary>

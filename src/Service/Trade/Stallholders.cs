@@ -14,6 +14,9 @@ internal sealed class Stallholders(GameService service) : IDisposable
     /// <summary>From one character they buy no more a day, or players would live on them.</summary>
     private const int MostADay = 100;
 
+    /// <summary>Better equipment is the prize of a season, and nobody parts with it.</summary>
+    private const int BestGrade = 5;
+
     private const int MostAtOnce = 60, LeastEnchanted = 3, MostEnchant = 5;
 
     private static readonly TimeSpan s_step = TimeSpan.FromSeconds(2), s_betweenDeliveries = TimeSpan.FromHours(1), s_longestThought = TimeSpan.FromHours(4);
@@ -44,7 +47,8 @@ internal sealed class Stallholders(GameService service) : IDisposable
         foreach (var listing in own)
             if (!listing.IsOnSale(deed.Now)) Market.Remove(deed, listing);
         var isFirst = own.Length == 0;
-        foreach (var item in Item.Array_.Where(static item => item.Tradeable && item.SellCostGold > 0))
+        foreach (var item in Item.Array_.Where(static item =>
+            item.Tradeable && item.SellCostGold > 0 && (item.ItemGroupType != eItemGroupType.Equipment || item.Grade <= BestGrade)))
         {
             if (item.ItemGroupType == eItemGroupType.Equipment) Fill(eTradeType.Equipment, item.ID, 0, 2, listing => listing.equipment.Add(Piece(deed, item.ID)));
             else if (item.ItemGroupType == eItemGroupType.Consume) Fill(eTradeType.Consume, item.ID, 1, 4, listing => listing.items.Add(Stack(deed, item)));
@@ -96,7 +100,7 @@ internal sealed class Stallholders(GameService service) : IDisposable
         var random = new Random((int)listing.Uid.Value);
         // Less than what they ask themselves, or one could buy here and sell there.
         var most = Worth.Of(listing) * (0.75f + random.NextSingle() * 0.25f);
-        if (listing.terms.cost > most) return DateTime.MaxValue;
+        if (listing.terms.cost > Math.Min(most, MostADay)) return DateTime.MaxValue;
         return listing.terms.sale_date.AddSeconds(rules.TransactionSecond) + s_longestThought * (Math.Pow(listing.terms.cost / most, 3) * random.NextSingle());
     }
 
@@ -104,7 +108,7 @@ internal sealed class Stallholders(GameService service) : IDisposable
     {
         var town = deed.TouchOrAdd(Market.Logs, offered.Seller.Value).town;
         if (town.day != deed.Now.Date) (town.day, town.paid) = (deed.Now.Date, 0);
-        if (town.paid >= MostADay || Market.Touch(deed, offered.Uid) is not { } listing) return;
+        if (town.paid + offered.terms.cost > MostADay || Market.Touch(deed, offered.Uid) is not { } listing) return;
         town.paid += listing.terms.cost;
         Market.Close(deed, listing, BuyerOf(listing));
     }

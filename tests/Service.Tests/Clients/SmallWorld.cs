@@ -42,7 +42,7 @@ internal static class SmallWorld
             $"ZoneID={Arena.Lonely} WorldType=HuntingField ScenePathID=13 MonsterLevel=1 GameModeID=1");
         TableRows.Set<TBL.GameModeTable.GameMode>("ID=1 WorldType=HuntingField UsableRevivalHelp=0", $"ID=301 WorldType=PVPHonor ScenePathID={Seaside.Scene}", $"ID=303 WorldType=PVPCrimsonBattle ScenePathID={Seaside.Scene}", $"ID=20001 WorldType=BattleTest ScenePathID={Seaside.Scene}");
         TableRows.Set<AreaPath>("Path_ID=11 LevelPath=Town", "Path_ID=12 LevelPath=Field", "Path_ID=13 LevelPath=Arena", "Path_ID=14 LevelPath=Crowd", $"Path_ID={Seaside.Scene} LevelPath=Pier");
-        TableRows.Set<DungeonInfo>($"DungeonID={Dungeon} LevelInfoID=31|31 isDungeon=1");
+        TableRows.Set<DungeonInfo>($"DungeonID={Dungeon} LevelInfoID=31|31 ClearDungeonID=0|{Dungeon} isDungeon=1");
         TableRows.Set<DungeonLevelInfo>("ID=31 ScenePathID=12 MonsterLevel=1");
         TableRows.Set<TBL.Mercenary.Mercenary>($"ID={Mercenary} Level=1 MercenaryTypeID=1 PVE_Attack_Info={Arena.Stroke}");
         TableRows.Set<TBL.Mercenary.MercenaryLevelType>("index=1 MercenaryTypeID=1 Level=1 HP=100 AttackPower=9");

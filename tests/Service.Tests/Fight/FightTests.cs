@@ -351,11 +351,18 @@ public sealed class FightTests : IDisposable
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ReviveUseBonusCash()).ret__);
         Assert.Equal(0, hero.Records.GetCostType(eCostType.BonusCash));
         await Fall(3);
-        Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await hero.Field.ReviveUseBonusCash()).ret__);
+        Assert.Equal(eSERVER_ERROR.COST_SHORTAGE_BONUS_CASH, (await hero.Field.ReviveUseBonusCash()).ret__);
 
         await hero.Field.CharacterRevivalAreaEnter(friend.Me.networkSceneID, hero.Me.networkSceneID, default);
         await Until.True(() => health.Count == 3 && protections == 3);
         Assert.Equal([500, 500, 250], health);
+
+        // Whoever does not wait for his helper begins anew, and well.
+        await Fall(4);
+        await hero.Field.CharacterRevivalAreaEnter(friend.Me.networkSceneID, hero.Me.networkSceneID, default);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.CharacterRevive(hero.Me.networkSceneID)).ret__);
+        await Until.True(() => health.Count == 4);
+        Assert.Equal(500, health[3]);
 
         async Task Fall(int times)
         {

@@ -38,7 +38,7 @@ public sealed class JoiningTests : IDisposable
     {
         await Hatch(service, owner, Wick, learned: 7, level: 10);
         var (wick, experience) = (owner.Records.guardianList[0].guardian_uid, owner.Records.guardianList[0].accumulatedExp);
-        Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await owner.Field.GuardianGradeUp(wick)).ret__);
+        Assert.Equal(eSERVER_ERROR.COST_SHORTAGE_GOLD, (await owner.Field.GuardianGradeUp(wick)).ret__);
         await owner.GetMoney(10_000);
         await owner.Get(SingedWick, 10);
         await owner.Get(Iron, 5);

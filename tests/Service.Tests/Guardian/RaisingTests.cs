@@ -58,7 +58,7 @@ public sealed class RaisingTests : IDisposable
     [Fact]
     public void Room_is_bought_up_to_a_step() => Play(async player =>
     {
-        Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await player.Field.GuardianInventoryBuy(2)).ret__);
+        Assert.Equal(eSERVER_ERROR.COST_SHORTAGE_BONUS_CASH, (await player.Field.GuardianInventoryBuy(2)).ret__);
         await player.GetMoney(0, pearls: 500);
         var pearls = player.Records.GetCostType(eCostType.BonusCash);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await player.Field.GuardianInventoryBuy(2)).ret__);

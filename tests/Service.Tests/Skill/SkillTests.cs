@@ -26,7 +26,7 @@ public sealed class SkillTests : IDisposable
         Assert.Equal((2, gold - 500), (hero.Records.skillPoint.use_point, hero.Records.GetCostType(eCostType.Gold)));
         Assert.All(hero.Records.skillAutoSetInfoList, static set => Assert.Equal([101, 102], set.id.Where(static id => id != 0)));
         // It is open now, but there is nothing left to pay with.
-        Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await hero.Field.SkillEnchant(103)).ret__);
+        Assert.Equal(eSERVER_ERROR.COST_SHORTAGE_GOLD, (await hero.Field.SkillEnchant(103)).ret__);
         Assert.Equal((2, 2), (hero.Records.skillPoint.use_point, hero.Records.skillList.Count));
     });
 

@@ -103,7 +103,7 @@ public sealed class TradeTests : IDisposable
             (eSERVER_ERROR.TRADE_BUY_SELF, async () => (await seller.Field.BuyTradeConsumeItem(cheap.trade_uid, cheap.cost)).ret__),
             (eSERVER_ERROR.TRADE_BUY_NOT_SALE, async () => (await buyer.Field.BuyTradeConsumeItem(cheap.trade_uid, 1)).ret__),
             (eSERVER_ERROR.TRADE_BUY_NOT_SALE, async () => (await buyer.Field.BuyTradeEquipmentItem(cheap.trade_uid, cheap.cost)).ret__),
-            (eSERVER_ERROR.NOT_ENOUGH_RESOURCE, async () => (await buyer.Field.BuyTradeConsumeItem(listing.trade_uid, listing.cost)).ret__),
+            (eSERVER_ERROR.COST_SHORTAGE_BONUS_CASH, async () => (await buyer.Field.BuyTradeConsumeItem(listing.trade_uid, listing.cost)).ret__),
             (eSERVER_ERROR.TRADE_RETURN_EXPIRE_NOT_REGISTERED_SELF, async () => (await buyer.Field.CancelTrade(cheap.trade_uid, eTradeType.Consume)).ret__),
             (eSERVER_ERROR.TRADE_RETURN_EXPIRE_INVALID_TYPE, async () => (await seller.Field.CancelTrade(cheap.trade_uid, eTradeType.Guardian)).ret__),
             (eSERVER_ERROR.TRADE_REWARD_COST_NOT_SOLD_OUT, async () => (await seller.Field.RewardTradeSoldOutCost(cheap.trade_uid, eTradeType.Consume)).ret__),
@@ -145,6 +145,22 @@ public sealed class TradeTests : IDisposable
         await Until.True(() => sold.Count > 0);
         await Task.Delay(TimeSpan.FromSeconds(3));
         Assert.Equal([3], sold);
+    });
+
+    [Fact]
+    public void Nobody_lives_on_what_the_town_buys() => Play(async (service, seller, _, _) =>
+    {
+        var sold = new List<int>();
+        seller.Client.LobbyPushes.OnTradeSellConsumeItem_Callback__ += (log, _) => sold.Add(log.cost);
+        await seller.Get(Glass, 120);
+        // Both are cheap, and together they are more than the town spends on one seller in a day.
+        for (var i = 0; i < 2; i++) Assert.Equal(eSERVER_ERROR.SUCCESS, (await seller.Field.RegistTradeConsumeItem(seller.Stack(Glass), 60, 51)).ret__);
+        await service.Advance(TimeSpan.FromHours(5));
+        await Until.True(() => sold.Count > 0);
+        await Task.Delay(TimeSpan.FromSeconds(3));
+        Assert.Equal([51], sold);
+        await service.Advance(TimeSpan.FromDays(1));
+        await Until.True(() => sold.Count == 2);
     });
 
     private static int Pearls(Smith one) => (int)one.Records.GetCostType(eCostType.BonusCash);

@@ -17,7 +17,7 @@ public class LocalHuntingFieldServerPrx(ClientCallbackDisp_? clientCallback, int
     : LocalZoneServerPrx(clientCallback, zoneId, localPCTables, localFriendTables, localGuildTables)
 {
     private const int LastBreath = 1;
-    private static readonly TimeSpan s_bodyStays = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan s_bodyStays = TimeSpan.FromSeconds(6);
 
     private readonly Dictionary<NetworkSceneId, NetMonster> _monsters = [];
     private NetPlayer? _player;

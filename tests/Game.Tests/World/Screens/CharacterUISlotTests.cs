@@ -59,6 +59,21 @@ public sealed class CharacterUISlotTests : GameHost
     }
 
     [Fact]
+    public void AScreensOwnControlLooksUpAndComesNearerUntilTheClothesChange()
+    {
+        _slot.UsePitchZooming = true;
+        Canvas.UpdateAll();
+        _slot.Init(_body, 0);
+        var (camera, body) = (_slot._Camera.Transform, _body.Transform.Position);
+        var whole = camera.Position;
+        _slot.OnDrag(new Vector2(0, -100));
+        _slot.OnZoom(0.1f);
+        Assert.True(camera.Position.Y > whole.Y && camera.Position.Z > whole.Z, $"{whole} > {camera.Position}");
+        _slot.UpdateTransform();
+        Assert.Equal((whole, body), (camera.Position, _body.Transform.Position));
+    }
+
+    [Fact]
     public void OneBackgroundIsShownAtATime()
     {
         _slot.rootBG = new SceneObject("Backgrounds", _slot.Transform).Transform;

@@ -48,6 +48,15 @@ public sealed partial class CharacterUISlot : IPointerClick, IBeginDrag, IDrag, 
     public void OnDrag(Vector2 distance)
     {
         if (CharacterUISlotData) Turn(distance.X * DegreesPerUnit);
+        if (!UsePitchZooming) return;
+        _prevtouchPos = default;
+        LookUpAndDown(distance);
+    }
+
+    /// <inheritdoc cref="OnDrag(Vector2)"/>
+    public void OnZoom(float share)
+    {
+        if (UsePitchZooming) Zoom(share);
     }
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
@@ -97,10 +106,19 @@ public sealed partial class CharacterUISlot : IPointerClick, IBeginDrag, IDrag, 
         var depth = MathF.Max(FarthestDepth - _zoomdistance, NearestDepth);
         var way = _Camera.ScreenToWorld(new Vector3(position, depth)).Y - _Camera.ScreenToWorld(_prevtouchPos with { Z = depth }).Y;
         var feet = body.Transform.Position.Y;
-        var top = GetPivotHead() is { } head ? head.Position.Y : -feet;
+        // Where there is no head, the camera was high enough at first.
+        var top = GetPivotHead() is { } head ? head.Position.Y : MathF.Max(feet, Transform.Position.Y + _initializeCameraPosition.Y);
         var place = _Camera.Transform.Position;
         _Camera.Transform.Position = place with { Y = MathF.Max(feet, MathF.Min(place.Y - way, top)) };
         _prevtouchPos = new Vector3(position, depth);
+    }
+
+    /// <summary>The camera stands as at first, and with it the place before it.</summary>
+    private void SeeWhole()
+    {
+        if (!UsePitchZooming || _Camera == null || _Camera.Transform.LocalPosition == _initializeCameraPosition) return;
+        (_Camera.Transform.LocalPosition, _zoomdistance) = (_initializeCameraPosition, _initializeCameraPosition.Z);
+        Canvas.UpdateAll();
     }
 
     private void Pinch(Touch first, Touch second)

@@ -56,6 +56,7 @@ public sealed partial class CharacterUISlot : Component
     {
         Owner.SetActive(true);
         if (canvas) canvas.Enabled = true;
+        SeeWhole();
         OnInit(body, characterindex);
         if (UsePitchZooming) _zoomdistance = _initializeCameraPosition.Z;
     }
@@ -73,7 +74,11 @@ public sealed partial class CharacterUISlot : Component
     }
 
     /// <summary>Places the body anew, after it has changed its clothes.</summary>
-    public void UpdateTransform() => CharacterUISlotData.Live()?.UpdateTransform();
+    public void UpdateTransform()
+    {
+        SeeWhole();
+        CharacterUISlotData.Live()?.UpdateTransform();
+    }
 
     /// <summary>None means the slot's own background.</summary>
     public void SetBackGround(SceneObject? background)

@@ -8,12 +8,12 @@ internal sealed class SlotView
 {
     private readonly RenderTexture _picture;
 
-    /// <param name="drag">Turns the body.</param>
+    /// <param name="drag">Turns the body, looks it up and down and comes nearer.</param>
     public SlotView(CharacterUISlot prefab, RawImage view, UIDragComponent? drag = null)
     {
         Slot = prefab.Copy();
         _picture = view.NewPicture();
-        if (drag) drag.onDraged = Slot.OnDrag;
+        if (drag) (drag.onDraged, drag.onZoomDrag) = (Slot.OnDrag, Slot.OnZoom);
         Draw(true);
     }
 
