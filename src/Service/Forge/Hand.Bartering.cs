@@ -20,6 +20,7 @@ internal sealed partial class Hand
         for (var i = 0; i < row.MaterialCostType.Length; i++) Pay(row.MaterialCostType[i], row.CostValue[i]);
         UseMaterials(row, new Queue<ItemUid>(pieces));
         var reward = Reward(eRewardReasonType.None);
+        NeedRoomFor(row);
         if (row.DefaultProb != row.SuccessProb && deed.Random.Next(Certain) >= row.SuccessProb)
         {
             PayBack(row, reward);
@@ -57,6 +58,14 @@ internal sealed partial class Hand
         if (all.Find(id) is null) deed.Add(all, id, new BarteredRow { recipe = row.ID });
         var made = deed.Touch(all, id)!;
         (made.count, made.update_date) = (made.count + 1, deed.Now);
+    }
+
+    /// <summary>Either outcome has to find room before the die falls, or one could press until the better one does.</summary>
+    private void NeedRoomFor(ConvertInfo row)
+    {
+        Need(HasRoomFor(row.ConvertItemID, row.ConvertItemCount), eSERVER_ERROR.INVENTORY_FULL);
+        if (row.DefaultProb == row.SuccessProb) return;
+        foreach (var (id, count) in row.PaybackItemID.Zip(row.ItemPaybackCount)) Need(count <= 0 || HasRoomFor(id, count), eSERVER_ERROR.INVENTORY_FULL);
     }
 
     private static void PayBack(ConvertInfo row, Rewards reward)

@@ -38,6 +38,16 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
             AddItem(ClassItems.Find(Choose(ofClass.ClassItemGroupID, ofClass.Prob), _tables.class_type), 1);
     }
 
+    /// <summary>Whether so many draws have room whatever comes. Otherwise one could draw again until something fits.</summary>
+    public bool HasRoomForDrops(int dropId, int count)
+    {
+        if (!Drop.Map_.TryGetValue(dropId, out var drop)) return true;
+        var kinds = drop.NormalDropID.Select(NormalDrop.Map_.GetValueOrDefault).SelectMany(static list => list is null ? [] : list.ItemID.Zip(list.ItemCount)).DistinctBy(static kind => kind.First);
+        var places = Math.Min(count, kinds.Sum(kind => Item.Map_.TryGetValue(kind.First, out var item) ? _tables.NewStacks(item, kind.Second * count) : 0));
+        if (drop.ClassDefaultProb > 0) places += count;
+        return places == 0 || places <= hand.Room;
+    }
+
     /// <param name="times">So much more of everything that can be counted.</param>
     public void AddFixed(int rewardId, int times = 1)
     {

@@ -1,5 +1,6 @@
 using System.Globalization;
 using DB.game;
+using MultiGame;
 using TBL.EventCostDiscountOperation;
 using TBL.ItemEnchant;
 using TBL.ItemGemSocket;
@@ -171,6 +172,21 @@ public sealed class ForgeTests : IDisposable
         // One for the sword itself, which the answer tells, and one for each of the first levels.
         Assert.Equal((1, bound + 1 + level), (answer.out_reward_info.consumeItems.Single(static stack => stack.item_id == Smith.BoundWhetstone).count, smith.Count(Smith.BoundWhetstone)));
         Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await smith.Field.EquipItemExtract(sword)).ret__);
+    });
+
+    [Fact]
+    public void A_full_bag_lets_nobody_draw_until_he_likes_it() => Work(async smith =>
+    {
+        const int RiskyRecipe = 8, Prize = 304000050, Pouch = 350012;
+        await smith.Get(Smith.Whetstone, 9);
+        await smith.Get(Prize);
+        await smith.Get(Pouch, 3);
+        while ((await smith.Field.CheatAsync(eCheatType.GetItem, $"{Smith.Ring}")).ret__ == eSERVER_ERROR.SUCCESS) { }
+        for (var time = 0; time < 20; time++) Assert.Equal(eSERVER_ERROR.INVENTORY_FULL, (await smith.Field.ItemConvertProcess(RiskyRecipe, null)).ret__);
+        await smith.Field.EquipmentItemSell([smith.Records.inventory[^1].item_uid]);
+        // Two stones may be of one kind or of two.
+        for (var time = 0; time < 20; time++) Assert.Equal(eSERVER_ERROR.INVENTORY_FULL, (await smith.Field.ItemUse(smith.Take(Pouch, 2)[0])).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await smith.Field.ItemUse(smith.Take(Pouch, 1)[0])).ret__);
     });
 
     [Fact]
