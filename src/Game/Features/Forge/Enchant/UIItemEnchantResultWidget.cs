@@ -120,7 +120,9 @@ public sealed partial class UIItemEnchantResultWidget : UIPopup
     private void OnRetry()
     {
         if (Item?.tblItemEnchantCost is not { } next || !ShopUtility.CanPay(eCostType.Gold, PriceOf(next))) return;
-        Retry(_uid, ContentsUseLink.Map_.GetValueOrDefault(next.RequireContentsUseLinkID) is { } material ? StackPicker.Take(StackPicker.InOrder(material), next.RequireItemQuantity) : []).LeaveRunning();
+        var stones = ContentsUseLink.Map_.GetValueOrDefault(next.RequireContentsUseLinkID) is { } material ? StackPicker.Take(StackPicker.InOrder(material), next.RequireItemQuantity) : [];
+        if (stones.Sum(static stone => stone.item_count) < next.RequireItemQuantity) Global.UIManager.OpenMsgPopup(eSERVER_ERROR.NOT_ENOUGH_RESOURCE);
+        else Retry(_uid, stones).LeaveRunning();
     }
 
     private async Task Retry(ItemUid uid, List<ItemUIDInfo> stones)
