@@ -79,7 +79,7 @@ internal sealed partial class Hand
         Need(!wasWorn || made.EquipSlot == material.GetEquipSlot() && made.RequireLv <= Tables.character.level);
         Tables.inventory.Remove(material);
         foreach (var gem in material.Gems) GiveBack(gem, 1);
-        var reward = Finish(row, out var item);
+        var reward = Finish(row, out var item, wasWorn);
         if (item is not t_equip_item piece) return reward;
         piece.enchant_level = conditions.OutputEnchantValue[condition];
         reward.items = [piece.Sent()];
@@ -89,10 +89,10 @@ internal sealed partial class Hand
         return reward;
     }
 
-    private RewardInfo Finish(MakeInfo row, out t_item? made)
+    private RewardInfo Finish(MakeInfo row, out t_item? made, bool isWorn = false)
     {
         var reward = new RewardInfo();
-        made = Need(Give(row.CompleteItemID, row.CompleteItemCount));
+        made = Need(Give(row.CompleteItemID, row.CompleteItemCount, isWorn));
         if (made is t_equip_item piece) reward.items.Add(piece.Sent());
         else if (made is t_consume_item stack) reward.consumeItems.Add(stack.Sent());
         Advance(eQuestObjectiveTargetType.ItemMake, row.CompleteItemID);

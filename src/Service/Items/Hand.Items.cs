@@ -28,17 +28,18 @@ internal sealed partial class Hand
     };
 
     /// <summary>Adds an item; returns the row to show, or null for an item that does not exist.</summary>
-    public t_item? Give(ItemId id, int count)
+    /// <param name="isWorn">It takes the place of what is worn, and none in the bag.</param>
+    public t_item? Give(ItemId id, int count, bool isWorn = false)
     {
         if (Item.Map_.GetValueOrDefault(id) is { } item) TallyFind(item, count);
-        return GiveBack(id, count);
+        return GiveBack(id, count, isWorn);
     }
 
     /// <summary>The same with what the character had before, so that no mission counts it as found.</summary>
-    public t_item? GiveBack(ItemId id, int count)
+    public t_item? GiveBack(ItemId id, int count, bool isWorn = false)
     {
         if (Item.Map_.GetValueOrDefault(id) is not { } item) return null;
-        Need(HasRoomFor(id, count), eSERVER_ERROR.INVENTORY_FULL);
+        Need(isWorn || HasRoomFor(id, count), eSERVER_ERROR.INVENTORY_FULL);
         ItemBook.Note(id);
         return item.ItemGroupType switch
         {
