@@ -62,6 +62,7 @@ internal sealed class GuildAffairs(Player player)
         var mine = deed.Mine.GuildChanges.InAnswer();
         Need(mine.Thing.guild_invited_list.Exists(invitation => invitation.guild_uid == uid), eSERVER_ERROR.GUILD_INVITE_APPROVAL_FAILURE_1_1);
         var guild = Need(Service.Guilds.Find(uid.Value), eSERVER_ERROR.GUILD_INVITE_APPROVAL_FAILURE_1_1);
+        Need(!guild.IsFull, eSERVER_ERROR.GUILD_JOIN_REQUEST_FAILURE_2_2);
         deed.Change(guild, eGuildUpdateType.InviteApproval, Me.Uid).InAnswer();
         Enter(deed, guild, Me, eGuildUpdateType.InviteApproval);
         return new Outcome(mine, guild);
