@@ -236,11 +236,14 @@ internal sealed class GuildAffairs(Player player)
         last_online_date = character.Tables.recent_play_zone.update_date,
     };
 
-    /// <summary>What he has done for his last guild today counts for the next one, too: else leaving and joining would pay again and again.</summary>
+    /// <summary>
+    /// What he has done for his last guild today counts for the next one, too: else leaving and joining would pay again and again. His own lampstone stays his.
+    /// </summary>
     private static void Recall(Deed deed, t_guild_member newcomer)
     {
         if (deed.Touch(deed.Service.FormerMembers, newcomer.character_uid.Value) is not { } before) return;
         (newcomer.activitie_attendance_date, newcomer.activitie_attendance_elite_level_index) = (before.activitie_attendance_date, before.activitie_attendance_elite_level_index);
+        newcomer.character_mineral = before.character_mineral;
         (newcomer.activitie_update_date_list, newcomer.guild_one_day_activitie_list) = (before.activitie_update_date_list, before.guild_one_day_activitie_list);
         deed.Remove(deed.Service.FormerMembers, newcomer.character_uid.Value);
     }

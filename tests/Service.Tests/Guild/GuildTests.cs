@@ -208,10 +208,12 @@ public sealed class GuildTests : IDisposable
         await master.Field.ItemGuildShopFreeRefresh();
         Assert.Equal(0, master.Records.guild_shop_refresh.GuildShopRefreshCount);
 
-        // Only the first guild welcomes him with lampstone.
+        // Only the first guild welcomes him with lampstone, and what he has left of it stays his.
+        var left = master.Guild.guild_member_list[0].character_mineral;
+        Assert.True(left > 0);
         Take(master, await master.Field.GuildMemberQuit());
         await Found(master, "Wicks");
-        Assert.Equal(0, master.Guild.guild_member_list[0].character_mineral);
+        Assert.Equal(left, master.Guild.guild_member_list[0].character_mineral);
     });
 
     private static async Task<TestClient> Enter(ServiceProcess service, string id)
