@@ -10,7 +10,7 @@ namespace Game;
 // What the members ask of their room.
 public sealed partial class QXPartyManager
 {
-    private const int Vote = 2000160, BanQuestion = 2000130;
+    private const int Vote = 2000160, Hard = 916000311, BanQuestion = 2000130;
 
     /// <summary>Asks who is in the room, and what it is.</summary>
     public async Task RequestWaitingRoomPlayers()
@@ -70,7 +70,7 @@ public sealed partial class QXPartyManager
         WaitingRoomChannelBase proposed, WaitingRoomChannel.ClientCallbackDisp_.Delegate_IsAcceptChangeWaitingRoomInfo__out__? return_action, Current _) =>
         State.VoteMessage = Global.UIManager.OpenMsgPopup(
             Vote, () => OnChangeDungeonInfoVote(return_action, false), () => OnChangeDungeonInfoVote(return_action, true),
-            TitleOf(State.Info?.tblIDX ?? -1), TitleOf(proposed.tblIDX));
+            TitleOf(State.Info), TitleOf(proposed));
 
     private static void OnChangeDungeonInfoVote(WaitingRoomChannel.ClientCallbackDisp_.Delegate_IsAcceptChangeWaitingRoomInfo__out__? return_action, bool confirm)
     {
@@ -112,5 +112,10 @@ public sealed partial class QXPartyManager
         return true;
     }
 
-    private static string TitleOf(int dungeon) => DungeonInfo.Map_.TryGetValue(dungeon, out var row) ? TextExtension.GetText(row.Title) : "";
+    private static string TitleOf(WaitingRoomChannelBase? room)
+    {
+        if (room is null || !DungeonInfo.Map_.TryGetValue(room.tblIDX, out var row)) return "";
+        var title = TextExtension.GetText(row.Title);
+        return room.level == 1 ? $"{title} ({TextExtension.GetText(Hard)})" : title;
+    }
 }
