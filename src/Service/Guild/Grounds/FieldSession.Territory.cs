@@ -73,6 +73,7 @@ internal sealed partial class FieldSession
         foreach (var place in wanted ?? [])
         {
             Need(place.Index >= 1 && place.Index <= places.elite_position_list.Length);
+            Need(place.EliteID == 0 || what == eGuildUpdateType.AgitElitePositionUpdate || guild.info.guild_mine_grade > 0, eSERVER_ERROR.GUILD_MINE_OPEN_FAILURE_1_6);
             if (place.EliteID != 0) Need(place.Index <= open && GuildElites.LevelOf(guild, place.EliteID) != null);
             places.elite_position_list[place.Index - 1] = (short)place.EliteID;
         }
