@@ -21,8 +21,10 @@ public sealed partial class VelmarchSweep : UIComponent
     {
         if (FloorRules.Patron is not { } patron) return;
         var last = Math.Min(patron.PveVelmarch_EndFloor, FloorRules.Highest);
-        // Beyond the last floor there is nothing to enter.
         var next = floor == 0 ? 0 : Math.Max(Math.Min(patron.PveVelmarch_EndFloor + 1, FloorRules.Highest + 1), floor);
+        // What has paid today lets nobody in again.
+        while (next > 0 && next <= FloorRules.Last && FloorRules.MarkOf(next) != eVelmarchReward.None) next++;
+        // Beyond the last floor there is nothing to enter.
         if (next > FloorRules.Last) next = 0;
         Owner.SetActive(true);
         _floorsText.SetText(Floors, patron.PveVelmarch_StartFloor, last);
