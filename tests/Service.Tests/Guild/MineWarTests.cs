@@ -31,6 +31,10 @@ public sealed class MineWarTests : IDisposable
         var dug = hero.Guild.info.guild_mineral;
         Assert.True(LampstoneOf(hero) >= dug);
         Assert.Equal(eSERVER_ERROR.NO_EXIST_TARGET, (await hero.Field.RequestActionAsync(deposit.networkSceneID, eObjectActionType.PropInteract, deposit.position)).ret__);
+        // Whose connection breaks goes on from where he was.
+        await hero.Field.LeaveAsync();
+        war = await Join(hero, AsStranger);
+        Assert.True(war.Attackers.Single(own => own.networkSceneId == hero.Me.networkSceneID).getMineral >= dug);
 
         LDOperateLoadScene? way = null;
         hero.FieldPushes.OnLevelDesignOperate_Callback__ += (operation, _) => way = operation as LDOperateLoadScene;

@@ -4,8 +4,7 @@ using MultiGame;
 namespace Service;
 
 /// <summary>What one fighter has done for his side.</summary>
-/// <param name="before">What he had done when the service stopped.</param>
-internal sealed class MineScore(Fighter fighter, KeptMineFighter? before)
+internal sealed class MineScore(Fighter fighter, int lampstone, int victories)
 {
     private DateTime _dug, _struck;
 
@@ -14,9 +13,9 @@ internal sealed class MineScore(Fighter fighter, KeptMineFighter? before)
     /// <summary>Null for who has no player.</summary>
     public Character? Player { get; } = (fighter as Hero)?.Session.Player.Selected;
 
-    public int Lampstone { get; private set; } = before?.lampstone ?? 0;
+    public int Lampstone { get; private set; } = lampstone;
 
-    public int Victories { get; private set; } = before?.victories ?? 0;
+    public int Victories { get; private set; } = victories;
 
     public void Gain(int lampstone) => (Lampstone, _dug) = (Lampstone + lampstone, RecordHost.Now());
 

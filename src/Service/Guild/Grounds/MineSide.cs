@@ -6,6 +6,9 @@ namespace Service;
 /// <summary>One side in the fight for a mine.</summary>
 internal sealed class MineSide(GuildTables guild, eTeamType team, int goal)
 {
+    /// <summary>Players who have gone, by themselves or because the connection broke.</summary>
+    private readonly List<MineScore> _gone = [];
+
     public GuildTables Guild => guild;
 
     public eTeamType Team => team;
@@ -36,9 +39,18 @@ internal sealed class MineSide(GuildTables guild, eTeamType team, int goal)
     {
         var score = Scores.Find(score => score.SceneId == fighter.SceneId);
         if (score != null) return score;
-        var before = Missing.Find(missing => missing.character_uid == (fighter as Hero)?.Session.Player.Selected?.Uid);
-        if (before != null) Missing.Remove(before);
-        Scores.Add(score = new MineScore(fighter, before));
+        var uid = (fighter as Hero)?.Session.Player.Selected?.Uid;
+        var (missing, gone) = (Missing.Find(missing => missing.character_uid == uid), _gone.Find(score => score.Player!.Uid == uid));
+        if (missing != null) Missing.Remove(missing);
+        if (gone != null) _gone.Remove(gone);
+        Scores.Add(score = new MineScore(fighter, missing?.lampstone ?? gone?.Lampstone ?? 0, missing?.victories ?? gone?.Victories ?? 0));
         return score;
+    }
+
+    /// <summary>Who comes back goes on from where he was.</summary>
+    public void Dismiss(NetworkSceneId fighter)
+    {
+        _gone.AddRange(Scores.Where(score => score.SceneId == fighter && score.Player != null));
+        Scores.RemoveAll(score => score.SceneId == fighter);
     }
 }

@@ -106,7 +106,7 @@ internal sealed class MineWar : Mine
         var side = SideOf(visitor.Hero);
         // Whom the service itself sends away as it stops has a right to come back.
         if (Service.World.HasEnded) return;
-        side.Scores.RemoveAll(score => score.SceneId == visitor.SceneId);
+        side.Dismiss(visitor.SceneId);
         if (_out == null) Service.Do(Keep);
         if (_out != null || MineMatches.IsInvented(side.Guild) || Channel.Members.Any(member => member != visitor && member.Hero.Team == side.Team)) return;
         var patience = Math.Max(_rules.PlayerZeroSurrenWaitTime - side.Desertions++ * _rules.PlayerZeroSurrenPenaltyTime, 0);
