@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>The entries of a day that bring the full reward: a mark for each, lit while it is left.</summary>
 public sealed partial class UIDungeonEntryWidget : UIComponent
 {
-    private const int Explanation = 20150210;
+    private const int Explanation = 20150210, AtTheTop = 916000102;
 
     [Authored] private SceneObject[] _entryObjs = [];
     [Authored] private Image[] _imgEntrys = [];
@@ -28,8 +28,9 @@ public sealed partial class UIDungeonEntryWidget : UIComponent
 
     public void OnTapTooltip()
     {
-        if (Vip is { } vip)
-            Global.UIManager.OpenBaseTooltip(_btnTooltip.Transform.Position, "", TextExtension.GetMessageText(Explanation, vip.DungeonEntryCount, vip.DungeonEntryCount + 1));
+        if (Vip is not { } vip) return;
+        var text = Array.Exists(VIPInfo.Array_, row => row.VIPLevel > vip.VIPLevel) ? Explanation : AtTheTop;
+        Global.UIManager.OpenBaseTooltip(_btnTooltip.Transform.Position, "", TextExtension.GetMessageText(text, vip.DungeonEntryCount, vip.DungeonEntryCount + 1));
     }
 
     protected override void OnCreated() => _btnTooltip.OnClick.Set(OnTapTooltip);
