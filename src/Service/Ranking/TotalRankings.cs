@@ -44,7 +44,8 @@ internal static class TotalRankings
     private static void Count(Deed deed, int day)
     {
         var (service, dayBefore) = (deed.Service, RankingDay.KeyOf(deed.Now.AddDays(-2)));
-        var kills = HonorLadder.Rank(service, deed.Now).ToDictionary(static row => row.character_uid, static row => row.kill_count);
+        // Of the season that ran yesterday: on its first day the next one has none yet.
+        var kills = HonorLadder.Rank(service, deed.Now.Date.AddTicks(-1)).ToDictionary(static row => row.character_uid, static row => row.kill_count);
         var places = DuelLadder.Rank(service, deed.Now).ToDictionary(static row => row.character_uid, row => Math.Max(0, Shown + 1 - row.rank));
         CountPlayers(ContentsType.PvpCrimsonBattle_DailyRank, eMailType.PvpCrimson_DailyRank, one => places.GetValueOrDefault(one.Uid));
         CountPlayers(ContentsType.BattlePower_DailyRank, eMailType.BattlePower_DailyRank, static one => one.Tables.battlePower.value);

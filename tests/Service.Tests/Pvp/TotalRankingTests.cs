@@ -11,6 +11,15 @@ public sealed class TotalRankingTests : IDisposable
     public void Dispose() => Directory.Delete(_data, recursive: true);
 
     [Fact]
+    public void The_last_day_of_a_season_is_ranked_like_any_other() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--now", "2027-02-01T00:05:00Z");
+        using var hero = await TestClient.Play(service, "a");
+        await hero.Enter(1001);
+        Assert.Equal(100, (await hero.Field.GetTotalRanking(eTotalRankingType.PvPKillCount)).outRankingList.Count(static row => row.date == 20270131));
+    });
+
+    [Fact]
     public void A_ranking_is_counted_at_midnight_and_pays_once() => DispatchLoop.Run(async () =>
     {
         CharacterUid uid;
