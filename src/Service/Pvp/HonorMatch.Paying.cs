@@ -26,7 +26,9 @@ internal sealed partial class HonorMatch
         var row = HonorLadder.RowOf(hand.Deed, who.Character);
         var rank = row.play_count > 0 ? HonorLadder.Of(service, who.Character, now).rank : -1;
         score.Before = (rank, row.ladder_point);
-        Enter(row, score, result, now);
+        Enter(row, score, result, LadderPointsOf(result), now);
+        // Who stays is forgiven that he once left.
+        row.out_penalty_point = Math.Max(0, row.out_penalty_point - (OutPenalty.Array_.FirstOrDefault()?.RemovePenaltyPoint ?? 0));
         var after = HonorLadder.Of(service, who.Character, now).rank;
         (row.before_rank, row.rank) = (rank > 0 ? rank : int.MaxValue, after);
         (score.After, score.WinStreak) = ((after, row.ladder_point), row.continued_win_count);
@@ -56,7 +58,7 @@ internal sealed partial class HonorMatch
     };
 
     /// <summary>Moves a character on the ladder.</summary>
-    private void Enter(t_pvp_honor_ranking row, HonorScore score, eGameResult result, DateTime now)
+    private void Enter(t_pvp_honor_ranking row, HonorScore score, eGameResult result, int points, DateTime now)
     {
         row.play_count++;
         (row.kill_count, row.death_count, row.update_date) = (row.kill_count + score.Kills, row.death_count + score.Deaths, now);
@@ -64,9 +66,8 @@ internal sealed partial class HonorMatch
         else if (result == eGameResult.GameResult_Draw) row.draw_count++;
         else row.lose_count++;
         row.continued_win_count = result == eGameResult.GameResult_Win ? row.continued_win_count + 1 : 0;
-        row.out_penalty_point = Math.Max(0, row.out_penalty_point - (OutPenalty.Array_.FirstOrDefault()?.RemovePenaltyPoint ?? 0));
         var streak = Math.Min(row.continued_win_count, _rules.MaxWinBonus) - _rules.StartWinBonus + 1;
-        row.ladder_point = Math.Max(0, row.ladder_point + LadderPointsOf(result) + Math.Max(0, streak) * _rules.BonusLadderPoint);
+        row.ladder_point = Math.Max(0, row.ladder_point + points + Math.Max(0, streak) * _rules.BonusLadderPoint);
     }
 
     private int LadderPointsOf(eGameResult result) => (result, IsBroken) switch
@@ -84,7 +85,8 @@ internal sealed partial class HonorMatch
     {
         var row = HonorLadder.RowOf(deed, score.Character);
         score.Before = (-1, row.ladder_point);
-        Enter(row, score, eGameResult.GameResult_Lose, deed.Now);
+        // A broken battle costs less, but not him who broke it.
+        Enter(row, score, eGameResult.GameResult_Lose, _rules.LadderPointLose, deed.Now);
         score.After = (-1, row.ladder_point);
         if (OutPenalty.Array_ is not [var penalty, ..]) return;
         var stage = Array.FindIndex(penalty.OutTime, seconds => deed.Now - _start < TimeSpan.FromSeconds(seconds));

@@ -95,6 +95,12 @@ public sealed class HonorBattleTests : IDisposable
         Assert.Equal(eSERVER_ERROR.QUICK_MATCHING_CANCELED, (await search).ret__);
         Assert.Equal(1, Used(again, eResetDateType.PvPPlayCount));
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await earlier.WaitAsync(TimeSpan.FromMinutes(1))).ret__);
+
+        // Leaving is forgiven to who stays, not to who leaves again.
+        var second = await Sailor.Seek(again);
+        await Until.True(() => second.End != default);
+        await again.Enter(SmallWorld.Town);
+        Assert.Equal(6, (await again.Field.GetMyPVPHonorRanking()).outPvPHonorRanking.out_penalty_point);
     });
 
     private static int Used(TestClient client, eResetDateType type) => client.Records.reset_date_list.Find(used => used.type == type)?.count ?? 0;
