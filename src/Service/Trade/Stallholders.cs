@@ -11,7 +11,7 @@ namespace Service;
 /// </summary>
 internal sealed class Stallholders(GameService service) : IDisposable
 {
-    /// <summary>From one character they buy no more a day, or players would live on them.</summary>
+    /// <summary>From one character they buy no more a day, or players would live on them. What costs more counts for several days.</summary>
     private const int MostADay = 100;
 
     /// <summary>Better equipment is the prize of a season, and nobody parts with it.</summary>
@@ -100,15 +100,15 @@ internal sealed class Stallholders(GameService service) : IDisposable
         var random = new Random((int)listing.Uid.Value);
         // Less than what they ask themselves, or one could buy here and sell there.
         var most = Worth.Of(listing) * (0.75f + random.NextSingle() * 0.25f);
-        if (listing.terms.cost > Math.Min(most, MostADay)) return DateTime.MaxValue;
+        if (listing.terms.cost > most) return DateTime.MaxValue;
         return listing.terms.sale_date.AddSeconds(rules.TransactionSecond) + s_longestThought * (Math.Pow(listing.terms.cost / most, 3) * random.NextSingle());
     }
 
     private void Buy(Deed deed, Listing offered)
     {
         var town = deed.TouchOrAdd(Market.Logs, offered.Seller.Value).town;
-        if (town.day != deed.Now.Date) (town.day, town.paid) = (deed.Now.Date, 0);
-        if (town.paid + offered.terms.cost > MostADay || Market.Touch(deed, offered.Uid) is not { } listing) return;
+        if (town.day != deed.Now.Date) (town.day, town.paid) = (deed.Now.Date, Math.Max(0, town.paid - MostADay * (deed.Now.Date - town.day).Days));
+        if (town.paid > 0 && town.paid + offered.terms.cost > MostADay || Market.Touch(deed, offered.Uid) is not { } listing) return;
         town.paid += listing.terms.cost;
         Market.Close(deed, listing, BuyerOf(listing));
     }

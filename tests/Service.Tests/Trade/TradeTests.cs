@@ -152,15 +152,17 @@ public sealed class TradeTests : IDisposable
     {
         var sold = new List<int>();
         seller.Client.LobbyPushes.OnTradeSellConsumeItem_Callback__ += (log, _) => sold.Add(log.cost);
-        await seller.Get(Glass, 120);
-        // Both are cheap, and together they are more than the town spends on one seller in a day.
-        for (var i = 0; i < 2; i++) Assert.Equal(eSERVER_ERROR.SUCCESS, (await seller.Field.RegistTradeConsumeItem(seller.Stack(Glass), 60, 51)).ret__);
-        await service.Advance(TimeSpan.FromHours(5));
-        await Until.True(() => sold.Count > 0);
-        await Task.Delay(TimeSpan.FromSeconds(3));
-        Assert.Equal([51], sold);
-        await service.Advance(TimeSpan.FromDays(1));
-        await Until.True(() => sold.Count == 2);
+        await seller.Get(Glass, 240);
+        // All are cheap. Any two are more than the town spends on one seller in a day, and the last is so by itself.
+        foreach (var (count, cost) in ((int, int)[])[(60, 51), (60, 51), (120, 102)])
+            Assert.Equal(eSERVER_ERROR.SUCCESS, (await seller.Field.RegistTradeConsumeItem(seller.Stack(Glass), count, cost)).ret__);
+        for (var day = 1; day <= 3; day++)
+        {
+            await service.Advance(day == 1 ? TimeSpan.FromHours(5) : TimeSpan.FromDays(1));
+            await Until.True(() => sold.Count == day);
+            await Task.Delay(TimeSpan.FromSeconds(3));
+            Assert.Equal(day, sold.Count);
+        }
     });
 
     private static int Pearls(Smith one) => (int)one.Records.GetCostType(eCostType.BonusCash);
