@@ -31,8 +31,8 @@ internal sealed partial class Hand
         Need(guardian.isExploring && guardian.exploration_end_time <= deed.Now);
         var row = Need(ExplorationInfo.Map_.GetValueOrDefault(guardian.exploration_id));
         var (usual, special) = (Reward(eRewardReasonType.GuardianExplorationReward), Reward(eRewardReasonType.GuardianExplorationSpecialReward));
-        usual.AddDrop(row.DropFor(guardian.grade));
-        if (row.EarnsSpecial(guardian)) special.AddDrop(row.SpecialDropID);
+        usual.AddDraws(row.DropFor(guardian.grade));
+        if (row.EarnsSpecial(guardian)) special.AddDraws(row.SpecialDropID);
         guardian.exploration_reward = true;
         return new Finds(usual.Shown, special.Shown);
     }

@@ -40,7 +40,7 @@ internal sealed partial class FieldSession
             Need(drop > 0);
             held.Remove(costume);
             var reward = deed.Mine.Reward(eRewardReasonType.CostumeItemDismantle);
-            reward.AddDrop(drop);
+            reward.AddDraws(drop);
             return reward.Shown;
         }, return_action__.Invoke);
 }

@@ -39,12 +39,9 @@ internal sealed partial class FieldSession
     private void Unpack(Deed deed, Item box, int count)
     {
         var reward = deed.Mine.Reward(eRewardReasonType.ItemRandomNormalBox);
-        var random = RandomNormalBox.Map_.GetValueOrDefault(box.ID);
-        Need(random is null || reward.HasRoomForDrops(random.ItemDropID, count), eSERVER_ERROR.INVENTORY_FULL);
-        for (var i = 0; i < count; i++)
+        if (RandomNormalBox.Map_.TryGetValue(box.ID, out var random)) reward.AddDraws(random.ItemDropID, count);
+        for (var i = 0; i < count && PackageItem.Map_.TryGetValue(box.ID, out var package); i++)
         {
-            if (random is not null) reward.AddDrop(random.ItemDropID);
-            if (!PackageItem.Map_.TryGetValue(box.ID, out var package)) continue;
             foreach (var (id, quantity) in package.Item.Zip(package.Quantity)) reward.AddItem(id, quantity);
             foreach (var group in package.ClassItemGroupID) reward.AddItem(ClassItems.Find(group, deed.Mine.Tables.class_type), 1);
         }

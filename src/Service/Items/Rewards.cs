@@ -38,14 +38,11 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
             AddItem(ClassItems.Find(Choose(ofClass.ClassItemGroupID, ofClass.Prob), _tables.class_type), 1);
     }
 
-    /// <summary>Whether so many draws have room whatever comes. Otherwise one could draw again until something fits.</summary>
-    public bool HasRoomForDrops(int dropId, int count)
+    /// <summary>Finds that somebody asks for. They need room whatever comes, or he could ask again until he likes what fits.</summary>
+    public void AddDraws(int dropId, int count = 1)
     {
-        if (!Drop.Map_.TryGetValue(dropId, out var drop)) return true;
-        var kinds = drop.NormalDropID.Select(NormalDrop.Map_.GetValueOrDefault).SelectMany(static list => list is null ? [] : list.ItemID.Zip(list.ItemCount)).DistinctBy(static kind => kind.First);
-        var places = Math.Min(count, kinds.Sum(kind => Item.Map_.TryGetValue(kind.First, out var item) ? _tables.NewStacks(item, kind.Second * count) : 0));
-        if (drop.ClassDefaultProb > 0) places += count;
-        return places == 0 || places <= hand.Room;
+        Need(PlacesFor(dropId, count) is var places && (places == 0 || places <= hand.Room), eSERVER_ERROR.INVENTORY_FULL);
+        for (var i = 0; i < count; i++) AddDrop(dropId);
     }
 
     /// <param name="times">So much more of everything that can be counted.</param>
@@ -120,6 +117,15 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
                 Shown.addStyleExp += (int)part.Count;
                 break;
         }
+    }
+
+    /// <summary>The most that so many draws can take up.</summary>
+    private int PlacesFor(int dropId, int count)
+    {
+        if (!Drop.Map_.TryGetValue(dropId, out var drop)) return 0;
+        var kinds = drop.NormalDropID.Select(NormalDrop.Map_.GetValueOrDefault).SelectMany(static list => list is null ? [] : list.ItemID.Zip(list.ItemCount)).DistinctBy(static kind => kind.First);
+        var places = Math.Min(count, kinds.Sum(kind => Item.Map_.TryGetValue(kind.First, out var item) ? _tables.NewStacks(item, kind.Second * count) : 0));
+        return drop.ClassDefaultProb > 0 ? places + count : places;
     }
 
     private int Choose(int[] values, int[] weights) => ChooseIndex(values, weights) is >= 0 and var index ? values[index] : 0;
