@@ -1,6 +1,5 @@
 using System.Globalization;
 using DB.game;
-using MultiGame;
 using TBL.EventCostDiscountOperation;
 using TBL.ItemEnchant;
 using TBL.ItemGemSocket;
@@ -76,12 +75,14 @@ public sealed class ForgeTests : IDisposable
         Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await smith.Field.ItemMake(WhetstoneRecipe, 0, 0, 0)).ret__);
         Assert.Equal((1, 6), (smith.Count(Salt), smith.Count(Iron)));
 
-        // What is worn becomes something better where it is worn, at a price that grows with what was put into it.
-        await smith.Get(Resin, 12);
+        // What is worn becomes something better where it is worn, however full the bag is, at a price that grows with what was put into it.
+        await smith.Get(Resin, 13);
+        await smith.Get(Iron);
         await smith.Get(Smith.Whetstone, 20);
         var worn = smith.Records.equipment.Find(static piece => piece.item_id == Smith.Sword)!.item_uid;
         while (smith.Piece(worn).enchant_level == 0) await smith.Field.ItemEnchant(worn, smith.Take(Smith.Whetstone, 1), 0, 0);
         var level = smith.Piece(worn).enchant_level;
+        await smith.FillBag();
         gold = smith.Gold;
         Assert.Equal(eSERVER_ERROR.NOT_ENOUGH_RESOURCE, (await smith.Field.ItemMake(SwordRecipe, 0, 0, 0)).ret__);
         Assert.Equal(eSERVER_ERROR.FAILURE, (await smith.Field.ItemMake(SwordRecipe, worn, level, 0)).ret__);
@@ -181,7 +182,7 @@ public sealed class ForgeTests : IDisposable
         await smith.Get(Smith.Whetstone, 9);
         await smith.Get(Prize);
         await smith.Get(Pouch, 3);
-        while ((await smith.Field.CheatAsync(eCheatType.GetItem, $"{Smith.Ring}")).ret__ == eSERVER_ERROR.SUCCESS) { }
+        await smith.FillBag();
         for (var time = 0; time < 20; time++) Assert.Equal(eSERVER_ERROR.INVENTORY_FULL, (await smith.Field.ItemConvertProcess(RiskyRecipe, null)).ret__);
         await smith.Field.EquipmentItemSell([smith.Records.inventory[^1].item_uid]);
         // Two stones may be of one kind or of two.

@@ -46,6 +46,11 @@ internal sealed class Smith : IDisposable
         for (var i = 0; i < count; i++) Assert.Equal(eSERVER_ERROR.SUCCESS, (await Field.CheatAsync(eCheatType.GetItem, $"{item}")).ret__);
     }
 
+    public async Task FillBag()
+    {
+        while ((await Field.CheatAsync(eCheatType.GetItem, $"{Ring}")).ret__ == eSERVER_ERROR.SUCCESS) { }
+    }
+
     public async Task GetMoney(int gold, int pearls = 0)
     {
         await Field.CheatAsync(eCheatType.AddGold, $"{gold}");
