@@ -17,8 +17,8 @@ internal sealed partial class Monster : Walker
     /// <summary>Elites and bosses pay everybody who did this part of the work.</summary>
     private const float Contribution = 0.1f;
 
-    /// <summary>Clients let a body burn away within five seconds, and take it away themselves.</summary>
-    private static readonly TimeSpan s_bodyStays = TimeSpan.FromSeconds(6);
+    /// <summary>Clients let a body lie, then burn it in less time than this, and take it away themselves.</summary>
+    private static readonly TimeSpan s_bodyLies = TimeSpan.FromSeconds(3), s_bodyBurns = TimeSpan.FromSeconds(3);
 
     private static readonly TimeSpan s_absence = TimeSpan.FromSeconds(10);
 
@@ -153,7 +153,7 @@ internal sealed partial class Monster : Walker
     protected override void OnDeath(Fighter by)
     {
         Net.state = CharacterState.Dead;
-        _end = DB.RecordHost.Now() + s_bodyStays;
+        _end = DB.RecordHost.Now() + s_bodyLies + s_bodyBurns;
         _life++;
         _trial?.End(false);
         EndCalled();
@@ -191,7 +191,8 @@ internal sealed partial class Monster : Walker
         {
             Net.state = CharacterState.WaitingRespawn;
             if (_master != null) Channel.Remove(this);
-            _end = _respawn is { } absence ? now + absence : DateTime.MaxValue;
+            // What burns is gone already.
+            _end = _respawn is { } absence ? now + absence - s_bodyBurns : DateTime.MaxValue;
             Channel.Tell(client => client.OnLeave(SceneId, true));
             return;
         }
