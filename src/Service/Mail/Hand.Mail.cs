@@ -10,8 +10,8 @@ internal sealed partial class Hand
     /// <summary>Sends the character what found no room in its bag; false when nothing of this kind is sent.</summary>
     public bool Post(eRewardReasonType reason, ItemId id, int count)
     {
-        // What one wins in the middle of a dungeon comes like what one wins at its end.
-        if (reason == eRewardReasonType.DungeonQTESuccess) reason = eRewardReasonType.DungeonClear;
+        // Whatever one wins in a dungeon comes like what everybody wins at its end.
+        if (reason is eRewardReasonType.DungeonQTESuccess or eRewardReasonType.DungeonDamageRanker or eRewardReasonType.DungeonRevivalRanker) reason = eRewardReasonType.DungeonClear;
         if (Array.Find(TBL.Mail.Mail.Array_, row => row.IsRewardFail && row.RewardReasonType == reason) is not { } kind) return false;
         Send(kind.MailType, [new RewardPart(RewardKind.Item, id, count)]);
         return true;
