@@ -12,11 +12,11 @@ internal sealed partial class FieldChannel
     /// <summary>Nobody is left who has to be beaten.</summary>
     public bool IsCleared => _monsters.Values.All(static monster => !monster.IsAlive || monster.IsOfThePlace);
 
-    /// <summary>Lets a group appear that was not there yet.</summary>
+    /// <summary>Lets a group appear that is not there.</summary>
     public void Bring(int group)
     {
         foreach (var place in PlacesOf(group))
-            if (!_monsters.ContainsKey(place._networkSceneID) && Place(place) is { } monster) Tell(client => client.OnJoin(monster.Describe()));
+            if (FindMonster(place._networkSceneID) is not { IsThere: true } && Place(place) is { } monster) Tell(client => client.OnJoin(monster.Describe()));
     }
 
     /// <summary>Lets others stand where groups do, in place of everybody who was there.</summary>

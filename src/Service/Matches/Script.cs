@@ -43,6 +43,8 @@ internal sealed class Script
 
     private void Run(LDConditionBase happening, int next, FieldSession? by)
     {
+        // What still waited for its time comes too late.
+        if (_channel.Match is { State: MatchState.Over }) return;
         for (; next < happening._operates.Count; next++)
         {
             if (happening._operates[next] is LDOperateWait wait)

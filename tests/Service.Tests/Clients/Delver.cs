@@ -60,9 +60,23 @@ internal sealed class Delver
         }
     }
 
+    /// <summary>Lives on, as game masters do, and strikes nobody.</summary>
+    public async Task Wait(ServiceProcess service, Func<bool> until)
+    {
+        for (var second = 0; !until(); second++)
+        {
+            if (second > 60) throw new TimeoutException($"Nothing came: {string.Join(", ", Seen)}");
+            await _hero.Field.CheatAsync(eCheatType.PercentHP, "100");
+            await service.Advance(TimeSpan.FromSeconds(1));
+            await Task.Delay(20);
+        }
+    }
+
     /// <summary>Monsters come up to who fights them, so their place at first is near enough.</summary>
     private void Note(NetMonster? monster)
     {
-        if (monster is { HealthPoint.Value: > 0 } && !s_dangers.Contains(monster.tblID)) _enemies[monster.networkSceneID] = monster.position;
+        if (monster is not { HealthPoint.Value: > 0 }) return;
+        if (s_dangers.Contains(monster.tblID)) Seen.Add("danger");
+        else _enemies[monster.networkSceneID] = monster.position;
     }
 }

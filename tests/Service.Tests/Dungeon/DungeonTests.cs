@@ -27,6 +27,10 @@ public sealed class DungeonTests : IDisposable
         using var service = new ServiceProcess(_data, "--content", s_content, "--level", Grown);
         using var hero = await TestClient.Play(service, "master");
         var delver = await WalkIn(hero, dungeon);
+        await delver.Fight(service, () => delver.Seen.Contains("cleared 2"));
+        // The boss has the danger of the place on its side, too.
+        var before = delver.Seen.Count;
+        await delver.Wait(service, () => delver.Seen.Skip(before).Contains("danger"));
         await delver.Fight(service);
         Assert.Equal(["cleared 1", "cleared 2", "cleared 3"], delver.Seen.Where(static seen => seen.StartsWith("cleared", StringComparison.Ordinal) && seen.Length < 10));
         Assert.Contains("warp", delver.Seen);
