@@ -1,3 +1,5 @@
+using LevelDesign;
+
 namespace Service;
 
 /// <summary>
@@ -11,5 +13,11 @@ internal sealed class Spectator(Hero hero) : Distraction(hero, Drift, TimeSpan.F
 
     private static readonly TimeSpan s_longestScene = TimeSpan.FromSeconds(20);
 
-    public void Begin() => Begin(s_longestScene);
+    private readonly HashSet<LDOperateBase> _shown = [];
+
+    /// <summary>Each scene is shown once, however often somebody crosses the place where it begins.</summary>
+    public void Begin(LDOperateBase scene)
+    {
+        if (_shown.Add(scene)) Begin(s_longestScene);
+    }
 }

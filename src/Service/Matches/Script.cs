@@ -78,7 +78,7 @@ internal sealed class Script
                 break;
             default:
                 if (operation is LDOperateCutScene or LDOperateCutSceneWithPopup)
-                    foreach (var hero in Heroes(whom)) hero.Spectator.Begin();
+                    foreach (var hero in Heroes(whom)) hero.Spectator.Begin(operation);
                 if (whom != null) whom.Client!.OnLevelDesignOperate(operation);
                 else _channel.Tell(client => client.OnLevelDesignOperate(operation));
                 break;

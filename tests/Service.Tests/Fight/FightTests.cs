@@ -282,6 +282,15 @@ public sealed class FightTests : IDisposable
         Assert.Empty(hits);
         await service.Advance(TimeSpan.FromSeconds(talks ? 15 : 5));
         await Until.True(() => hits.Count > 0);
+        if (talks) return;
+        // Once seen, it protects nobody who steps back there.
+        await service.Ask("fell/Hero a");
+        await hero.Field.ReviveUseBonusCash();
+        await hero.Field.RequestActionAsync(Arena.Stage, eObjectActionType.ColliderTrigger, default);
+        hits.Clear();
+        await service.Advance(TimeSpan.FromSeconds(6));
+        for (var i = 0; i < 30 && hits.Count == 0; i++) await Task.Delay(100);
+        Assert.NotEmpty(hits);
     });
 
     [Fact]
