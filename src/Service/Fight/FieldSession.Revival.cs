@@ -15,6 +15,11 @@ internal sealed partial class FieldSession
 
     private const float BrokenOff = -1;
 
+    /// <summary>Clients first see that the help was broken off, and then a gauge that begins anew.</summary>
+    private static readonly TimeSpan s_changeOfHelpers = TimeSpan.FromSeconds(0.3);
+
+    /// <summary>The companions beside the own character. One of them helps, the others take his place.</summary>
+    private readonly List<FieldSession> _beside = [];
     private (FieldSession Who, DateTime End)? _helper;
 
     public void CountFall() => _player.Do(static deed => deed.Mine.Tally(eAchievementType.DeathPlayerCharacter));
@@ -61,24 +66,16 @@ internal sealed partial class FieldSession
         Delegate_CharacterRevivalAreaEnter__out__ return_action__, Current current__)
     {
         return_action__(eSERVER_ERROR.SUCCESS);
-        if (network_scene_id != SceneId || IsAlive || _helper != null || _channel.FindMember(helper_network_scene_id) is not { } helper || helper == this || !Helps(helper)) return;
-        var seconds = Revival.Map_.GetValueOrDefault(Help)?.NeedTime ?? 3;
-        var end = Service.Now + TimeSpan.FromSeconds(seconds);
-        _helper = (helper, end);
-        _channel.Tell(client => client.CharacterRevivalReset(SceneId, helper.SceneId, seconds));
-        _channel.Timetable.Add(end, () =>
-        {
-            if (_helper != (helper, end) || IsAlive) return;
-            if (Helps(helper)) StandUp(HelpedHealth, isHelped: true, isElsewhere: false);
-            else BreakOff();
-        });
+        if (network_scene_id != SceneId || IsAlive || _channel.FindMember(helper_network_scene_id) is not { } helper || helper == this) return;
+        if (!_beside.Contains(helper)) _beside.Add(helper);
+        AcceptHelp();
     }
 
     public override void CharacterRevivalAreaLeave(NetworkSceneId helper_network_scene_id, NetworkSceneId network_scene_id, Vector3 pos,
         Delegate_CharacterRevivalAreaLeave__out__ return_action__, Current current__)
     {
         return_action__(eSERVER_ERROR.SUCCESS);
-        if (network_scene_id == SceneId && _helper?.Who.SceneId == helper_network_scene_id) BreakOff();
+        if (network_scene_id == SceneId && _beside.Find(helper => helper.SceneId == helper_network_scene_id) is { } gone) Miss(gone);
     }
 
     /// <summary>Where players come in.</summary>
@@ -104,6 +101,31 @@ internal sealed partial class FieldSession
 
     private bool Helps(FieldSession helper) => _channel.Stage.AllowsHelp && helper.IsAlive && _channel.Members.Contains(helper) && Hero.IsNear(helper.Hero, HelpingDistance);
 
+    /// <summary>The first who can help begins, if nobody has yet.</summary>
+    private void AcceptHelp()
+    {
+        if (IsAlive || _helper != null || _beside.Find(Helps) is not { } helper) return;
+        var seconds = Revival.Map_.GetValueOrDefault(Help)?.NeedTime ?? 3;
+        var end = Service.Now + TimeSpan.FromSeconds(seconds);
+        _helper = (helper, end);
+        _channel.Tell(client => client.CharacterRevivalReset(SceneId, helper.SceneId, seconds));
+        _channel.Timetable.Add(end, () =>
+        {
+            if (_helper != (helper, end) || IsAlive) return;
+            if (Helps(helper)) StandUp(HelpedHealth, isHelped: true, isElsewhere: false);
+            else Miss(helper);
+        });
+    }
+
+    /// <summary>Somebody is no longer beside the character.</summary>
+    private void Miss(FieldSession helper)
+    {
+        _beside.Remove(helper);
+        if (_helper?.Who != helper) return;
+        BreakOff();
+        _channel.Timetable.Add(Service.Now + s_changeOfHelpers, AcceptHelp);
+    }
+
     private void BreakOff()
     {
         if (_helper is not { } helper) return;
@@ -119,6 +141,7 @@ internal sealed partial class FieldSession
             _channel.Match?.NoteHelp(helper.Who);
         }
         _helper = null;
+        _beside.Clear();
         Hero.Revive(health);
         if (!isHelped) Hero.CountRevival();
         _channel.Tell(client => client.OnCharacterRevive(SceneId, Tables.hp.value, isElsewhere, Position, Heading));

@@ -406,6 +406,22 @@ public sealed class FightTests : IDisposable
         Assert.Equal((isAllowed, false), (isHelped, isBrokenOff));
     }, zone);
 
+    [Fact]
+    public void When_a_helper_leaves_another_one_beside_him_goes_on() => Play(async (service, hero) =>
+    {
+        using var friend = await TestClient.Play(service, "b");
+        using var other = await TestClient.Play(service, "c");
+        await friend.Enter(Arena.Zone);
+        await other.Enter(Arena.Zone);
+        var isHelped = false;
+        hero.FieldPushes.OnCharacterRevive_Callback__ += (_, _, _, _, _, _) => isHelped = true;
+        await service.Ask("fell/Hero a");
+        foreach (var helper in (TestClient[])[friend, other]) await hero.Field.CharacterRevivalAreaEnter(helper.Me.networkSceneID, hero.Me.networkSceneID, default);
+        await hero.Field.CharacterRevivalAreaLeave(friend.Me.networkSceneID, hero.Me.networkSceneID, default);
+        await service.Advance(TimeSpan.FromSeconds(2));
+        await Until.True(() => isHelped);
+    });
+
     private static List<CharacterDamageResponseInfo> HitsSeenBy(TestClient client)
     {
         var hits = new List<CharacterDamageResponseInfo>();
