@@ -219,7 +219,11 @@ internal sealed partial class Monster : Walker
     {
         var range = _temper.WanderRange > 0 ? _temper.WanderRange : DefaultRoaming;
         // In a dungeon the fallen get up and go on with the same fight.
-        if (Health < MaxHealth && Channel.Match == null) Heal(Math.Max(1, (int)(MaxHealth * Recovery * seconds)), this, Shared.eHealType.AutoRecovery);
+        if (Health < MaxHealth && Channel.Match == null)
+        {
+            _hate.Clear();
+            Heal(Math.Max(1, (int)(MaxHealth * Recovery * seconds)), this, Shared.eHealType.AutoRecovery);
+        }
         if (Vector3.Distance(Position, _place._position) > range * 1.5f) return Move(_place._position, _row.RunSpeed, seconds, "Run", range / 2);
         if (now >= _nextDecision)
         {

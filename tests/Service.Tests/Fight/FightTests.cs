@@ -422,6 +422,27 @@ public sealed class FightTests : IDisposable
         await Until.True(() => isHelped);
     });
 
+    [Fact]
+    public void Who_falls_in_a_fight_with_a_boss_keeps_his_part_in_it() => Play(async (service, hero) =>
+    {
+        using var friend = await TestClient.Play(service, "master");
+        await friend.Enter(Arena.Zone);
+        var (struck, isFound) = (0L, false);
+        hero.FieldPushes.OnDropReward_Callback__ += (monster, _, _, _) => isFound |= monster == 762;
+        hero.FieldPushes.CharacterDamage_Callback__ += (hit, _) => struck += hit.attackerNetworkSceneId == hero.Me.networkSceneID ? (int)hit.damage : 0;
+        Move(hero, new Vector3(60, 0, 2));
+        Move(friend, new Vector3(61, 0, 4));
+        friend.Strike(Arena.Boss);
+        for (; struck < 1000; await Task.Delay(20)) hero.Strike(Arena.Boss);
+        await service.Ask("fell/Hero a");
+        await Until.True(() =>
+        {
+            friend.Field.CheatAsync(eCheatType.PercentHP, "100");
+            friend.Strike(Arena.Boss);
+            return isFound;
+        });
+    });
+
     private static List<CharacterDamageResponseInfo> HitsSeenBy(TestClient client)
     {
         var hits = new List<CharacterDamageResponseInfo>();
