@@ -64,6 +64,9 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     public Position Place => new(Position, Heading);
 
     /// <summary>The client already loads the next place: here the character neither hits nor is hit.</summary>
+    /// <summary>Where the character comes back to. Whoever has fallen begins anew where one arrives.</summary>
+    public Position PlaceToReturn => IsAlive ? Place : Entrance;
+
     public bool IsAway => RecordHost.Now() < _awayUntil;
 
     /// <summary>None in a battle.</summary>
@@ -135,7 +138,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         if (Hand.HasWalletNews(Tables, now)) _player.Do(static deed => deed.Mine.EndWalletsWork());
         if (now < _nextKept || _kept == (Position, Heading, Tables.hp.value)) return;
         (_nextKept, _kept) = (now + s_keepPeriod, (Position, Heading, Tables.hp.value));
-        if (Zone is { } zone) World.Place(Tables.recent_play_zone, zone, Place);
+        if (Zone is { } zone) World.Place(Tables.recent_play_zone, zone, PlaceToReturn);
         _player.KeepHealthAndPlace();
     }
 
@@ -145,7 +148,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         _channel.Leave(this);
         _player.Close(this, _offered);
         if (_player.Field != this) return;
-        if (Zone is { } zone) World.Place(Tables.recent_play_zone, zone, Place);
+        if (Zone is { } zone) World.Place(Tables.recent_play_zone, zone, PlaceToReturn);
         _player.Field = null;
         _player.KeepHealthAndPlace();
     }

@@ -33,7 +33,7 @@ internal sealed partial class LobbySession
         // Who comes back from a battle or from outside the game, and who only changes his channel, stands where he stood.
         var isReturning = player.Field?.Zone == null && warpGateId <= 0 && tables.recent_play_zone.zone_id == zoneId;
         if (Places.IsSound(position)) World.Place(tables.recent_play_zone, zone, position);
-        else if (preferChannelUid != 0 && player.Field is { } field && field.Zone == zone) World.Place(tables.recent_play_zone, zone, field.Place);
+        else if (preferChannelUid != 0 && player.Field is { } field && field.Zone == zone) World.Place(tables.recent_play_zone, zone, field.PlaceToReturn);
         else if (!isReturning) World.Place(tables.recent_play_zone, zone, Service.World.Levels.Arrival(Stage.Of(zone), warpGateId));
 
         var channel = Service.World.Channel(zone, preferChannelUid);

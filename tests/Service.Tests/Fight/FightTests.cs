@@ -443,6 +443,17 @@ public sealed class FightTests : IDisposable
         });
     });
 
+    [Fact]
+    public void Who_leaves_where_he_lies_comes_back_where_one_arrives() => Play(async (service, hero) =>
+    {
+        Move(hero, new Vector3(31, 0, 30));
+        await service.Ask("fell/Hero a");
+        using var again = await TestClient.SignIn(service, "a");
+        await again.Lobby.SelectCharacterAsync(hero.Uid, 11, "");
+        await again.Enter(Arena.Zone);
+        Assert.InRange(Vector3.Distance(again.Me.position, new Vector3(1, 0, 2)), 0, 3);
+    });
+
     private static List<CharacterDamageResponseInfo> HitsSeenBy(TestClient client)
     {
         var hits = new List<CharacterDamageResponseInfo>();

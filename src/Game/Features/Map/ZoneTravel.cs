@@ -52,10 +52,10 @@ internal static class ZoneTravel
     public static void TellOfNoMap() => Global.UIManager.OpenMsgPopup(NoMapPopup);
 
     /// <summary>Whether the character may leave its zone now; tells the player when not.</summary>
-    public static bool CheckLeaving() => OwnPlayer.Current is not { Battle.IsChangeZoneEnable: false } player || Refuse(player);
+    public static bool CheckLeaving() => OwnPlayer.Current is not { Battle.IsChangeZoneEnable: false } player || Refuse(player, CharacterBattle.WasHit);
 
-    /// <summary>The same before a portal is paid for. It would leave the fallen where they lie.</summary>
-    public static bool CheckPortal() => CheckLeaving() && (OwnPlayer.Current is not { Battle.IsDeathState: true } player || Refuse(player));
+    /// <summary>The same before a portal is paid for, and before a change of the channel. Both would leave the fallen where they lie.</summary>
+    public static bool CheckPortal() => CheckLeaving() && (OwnPlayer.Current is not { Battle.IsDeathState: true } player || Refuse(player, CharacterBattle.NotNow));
 
     /// <summary>Where the player comes into a zone. Zones stand in the order in which one comes through them.</summary>
     public static Vector3 ArrivalIn(eWorldType worldType, int zoneId)
@@ -95,9 +95,9 @@ internal static class ZoneTravel
         else manager.SetAutoMove(AutoMoveManager.TargetType.OtherZonePortal, zoneId, targetZoneId, place, KeepDistance);
     }
 
-    private static bool Refuse(Player player)
+    private static bool Refuse(Player player, int reason)
     {
-        player.TellWhyNot(CharacterBattle.WasHit);
+        player.TellWhyNot(reason);
         return false;
     }
 

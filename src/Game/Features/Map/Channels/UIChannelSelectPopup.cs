@@ -109,15 +109,11 @@ public sealed partial class UIChannelSelectPopup : UIPopup
 
     private async Task Connect(ZoneChannelInfo channel)
     {
-        if (OwnPlayer.Current is { } player)
+        Global.AutoMoveManager.StopAutoMove();
+        if (!ZoneTravel.CheckPortal())
         {
-            Global.AutoMoveManager.StopAutoMove();
-            if (!player.Battle.IsChangeZoneEnable)
-            {
-                player.TellWhyNot(CharacterBattle.WasHit);
-                OnClose(true);
-                return;
-            }
+            OnClose(true);
+            return;
         }
         if (channel.need_title_id > 0 && !HasTitleId((short)channel.need_title_id)) Global.UIManager.OpenMsgPopup(TitleNeeded);
         else if (channel.except_title_id is { } refused && Array.Exists(refused, id => HasTitleId((short)id))) Global.UIManager.OpenMsgPopup(TitleRefused);
