@@ -36,6 +36,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         player.Field?.SetOut();
         // Other buffs stay behind, who fell somewhere else stands up here, and a match begins with all one's health.
         ResumeTonics();
+        ResumeGreeting();
         if (IsInMatch || Tables.hp.value <= 0 || Tables.hp.value > Hero.MaxHealth) Tables.hp.value = Hero.MaxHealth;
         _offered = player.OfferSession(this);
         Proxy = ServerPrxHelper.Cast(_offered)!;
@@ -63,10 +64,10 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     /// <summary>Where the character stands, and where it looks.</summary>
     public Position Place => new(Position, Heading);
 
-    /// <summary>The client already loads the next place: here the character neither hits nor is hit.</summary>
     /// <summary>Where the character comes back to. Whoever has fallen begins anew where one arrives.</summary>
     public Position PlaceToReturn => IsAlive ? Place : Entrance;
 
+    /// <summary>The client already loads the next place: here the character neither hits nor is hit.</summary>
     public bool IsAway => RecordHost.Now() < _awayUntil;
 
     /// <summary>None in a battle.</summary>

@@ -1,5 +1,6 @@
 using MultiGame;
 using TBL.Buff;
+using TBL.GuildTable;
 using TBL.ItemBuff;
 
 namespace Service;
@@ -93,10 +94,10 @@ internal sealed class Buffs(Fighter owner, FieldChannel channel)
         owner.Recount();
     }
 
-    /// <summary>Ends all that death ends; what one drank goes on.</summary>
+    /// <summary>Ends all that death ends.</summary>
     public void Clear()
     {
-        foreach (var buff in _all.FindAll(static buff => !Array.Exists(ItemBuff.Array_, tonic => tonic.BuffGroupID == buff.Row.GroupID))) End(buff);
+        foreach (var buff in _all.FindAll(static buff => !OutlastsDeath(buff.Row.GroupID))) End(buff);
     }
 
     public void End(int group)
@@ -113,6 +114,10 @@ internal sealed class Buffs(Fighter owner, FieldChannel channel)
         if (buff.IsStat) owner.Recount();
         owner.OnBuffEnd(buff.Row);
     }
+
+    /// <summary>What one drank, and what the elites of a guild give.</summary>
+    private static bool OutlastsDeath(int group) =>
+        Array.Exists(ItemBuff.Array_, tonic => tonic.BuffGroupID == group) || Array.Exists(EliteLevel.Array_, level => level.GreetingBuffGroupID == group);
 
     private static TimeSpan Cycle(BuffInfo row) => row.tickCycleTime > 0 ? TimeSpan.FromSeconds(row.tickCycleTime) : s_second;
 

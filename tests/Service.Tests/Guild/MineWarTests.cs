@@ -192,6 +192,30 @@ public sealed class MineWarTests : IDisposable
         }
     });
 
+    [Fact]
+    public void Who_greets_an_elite_feels_better_outside_too_and_after_a_fall() => DispatchLoop.Run(async () =>
+    {
+        using var service = Open("12:00:00");
+        using var hero = await Found(service, "a");
+        await service.Ask("guild/Hero a/3/1/900/1200");
+        await hero.Enter((await hero.Lobby.JoinGuildChannelAsync(Hall, 0)).outClientPrx);
+        await hero.Field.GuildAgitEliteChangePosition([new GuildElitePositionInfo { EliteID = 1, Index = 1 }]);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GuildAgitEliteAttendance(1)).ret__);
+        await hero.Enter(1101);
+        var greeting = Assert.Single(hero.Me.statBuffList);
+        var (hasEnded, hasFallen) = (false, false);
+        hero.FieldPushes.OnStatBuff_Callback__ += (_, buff, _) => hasEnded |= buff.buffId == greeting.buffId;
+        hero.FieldPushes.CharacterDeath_Callback__ += (who, _, _) => hasFallen |= who == hero.Me.networkSceneID;
+        // Newcomers are safe for a moment.
+        await service.Ask("advance/00:00:20");
+        for (; !hasFallen; await Task.Delay(50)) await service.Ask("fell/Hero a");
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.CharacterRevive(hero.Me.networkSceneID)).ret__);
+        Assert.False(hasEnded);
+        await service.Ask("advance/01:00:01");
+        await hero.Enter(1001);
+        Assert.Empty(hero.Me.statBuffList);
+    });
+
     private ServiceProcess Open(string time) => new(_data, "--content", s_content, "--level", "30", "--test", "--now", $"2026-12-28T{time}Z");
 
     /// <summary>The master of a guild with hall and mine.</summary>

@@ -64,6 +64,15 @@ internal sealed partial class FieldSession
         });
     }, return_action__.Invoke);
 
+    /// <summary>Whoever was greeted feels better wherever he goes, as long as it was said.</summary>
+    private void ResumeGreeting()
+    {
+        if (Service.Guilds.Find(Me.Guild.guild_info.guild_uid.Value)?.Member(Me.Uid) is not { } member
+            || !EliteLevel.Map_.TryGetValue(member.activitie_attendance_elite_level_index, out var level)) return;
+        var end = member.activitie_attendance_date.AddSeconds(level.GreetingBuffGroupLifeTime);
+        if (end > Service.Now) Hero.Buffs.Resume(level.GreetingBuffGroupID, Hero, end);
+    }
+
     /// <summary>Nobody stands in two places, and only those who were won stand anywhere.</summary>
     private void PlaceElites(List<GuildElitePositionInfo>? wanted, eGuildUpdateType what, Func<GuildTables, t_guild_elite_position> placesOf, Action<eSERVER_ERROR, GuildTables> answer) => _player.Do(deed =>
     {
