@@ -14,8 +14,8 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
     private const int NoEntriesLeft = 916000101;
     private const float NoEntriesSeconds = 6;
 
-    /// <summary>How long the result can be read.</summary>
-    private static readonly TimeSpan s_result = TimeSpan.FromSeconds(20);
+    /// <summary>How long the result can be read, and how long the film of a victory lasts before it.</summary>
+    private static readonly TimeSpan s_result = TimeSpan.FromSeconds(20), s_film = TimeSpan.FromSeconds(10);
 
     private readonly DungeonLevelInfo _level = DungeonLevelInfo.Map_[dungeon.LevelInfoID[difficulty]];
 
@@ -78,7 +78,7 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
             result = result,
             out_reward_info_list = rewards,
             out_game_result_stat = RankEverybody(),
-            out_restart_date = Ended + s_result,
+            out_restart_date = Ended + s_result + (result == eGameResult.GameResult_Win && _level.CutSceneName.Length > 0 ? s_film : TimeSpan.Zero),
         };
     }
 
