@@ -136,6 +136,16 @@ public sealed class CastingTests : PlayHost
     }
 
     [Fact]
+    public void A_channel_that_has_struck_cools_however_short_it_was()
+    {
+        var skill = Enter(Channel);
+        Await(Battle.BeginSkill(skill));
+        FramesUntil(() => _channel.Blows.Count > 0);
+        Await(Battle.EndSkill(skill, false));
+        Assert.True(skill.RemainCoolTime > 0);
+    }
+
+    [Fact]
     public void A_charge_that_has_not_filled_costs_nothing()
     {
         var skill = Enter(Charge);

@@ -26,7 +26,7 @@ public sealed partial class Skill
 
     public int RemainChannelingCount { get; set; }
 
-    /// <summary>Before it is over, a channel is ended without asking the server.</summary>
+    /// <summary>Before it is over, a channel that has not struck yet is ended without asking the server.</summary>
     public float ChannelingReadyTime { get; set; }
 
     public bool IsSkillTimeActive => RemainCoolTime > 0;

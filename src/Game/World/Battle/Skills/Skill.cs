@@ -44,7 +44,7 @@ public sealed partial class Skill : ActionTask<SkillInfo>
         if (Owner == null) return;
         var isDriven = Owner.Stat.HasAuthority;
         if (isDriven == networkActivation) return;
-        if (isDriven && Row is { SkillUseType: eSkillUseType.Channeling }) RemainChannelingCount--;
+        if (isDriven && Row is { SkillUseType: eSkillUseType.Channeling }) (RemainChannelingCount, ChannelingReadyTime) = (RemainChannelingCount - 1, 0);
         if (Attack is not null && (isDriven || Owner.Battle.IsActionEnableState())) Owner.Battle.ActivateAttack(Info._tblSkill!.triggerName);
     }
 
