@@ -50,9 +50,12 @@ public partial class PlayerController
     public void SetSkillInfos(eCharacterPostureType pose)
     {
         Skills.Clear();
-        Skills.AddRange(RecordHost.Player.skillList.Select(learnt => FindForButton(learnt, pose)).OfType<Skill>());
+        Skills.AddRange(SkillsOf(pose));
         UpdateSkillLinks();
     }
+
+    /// <summary>What a button holds in each of the sets.</summary>
+    public IEnumerable<Skill> SkillsAt(int place) => Enum.GetValues<eCharacterPostureType>().Select(pose => SkillsOf(pose).ElementAtOrDefault(place)).OfType<Skill>();
 
     public void UpdateSkillLinks()
     {
@@ -71,6 +74,8 @@ public partial class PlayerController
         links.SortStably(static (a, b) => a.Info._tblPlayerSkill!.SkillLinkCount.CompareTo(b.Info._tblPlayerSkill!.SkillLinkCount));
         return links;
     }
+
+    private IEnumerable<Skill> SkillsOf(eCharacterPostureType pose) => RecordHost.Player.skillList.Select(learnt => FindForButton(learnt, pose)).OfType<Skill>();
 
     private bool HasSkills(eCharacterPostureType pose) => RecordHost.Player.skillList.Exists(learnt => FindForButton(learnt, pose) is not null);
 

@@ -146,6 +146,27 @@ public sealed class CastingTests : PlayHost
     }
 
     [Fact]
+    public void A_forbidden_place_is_so_in_both_sets_until_it_is_free_in_both()
+    {
+        var (first, other) = (Enter(Chain), Battle.FindSkill(WholeWeight + 1)!);
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        var (controller, buttons) = (Player.PlayerController!, Global.UIManager.hud!.GetIngameControlWidget()!);
+        controller.InitializeSkillset(Player.characterPosture, changeFx: false);
+        Ban(true);
+        Assert.True(Battle.IsBanSkill(first.Info.TableIDX) && Battle.IsBanSkill(other.Info.TableIDX));
+        controller.OnClickSwitchSkillSet();
+        Frames(60);
+        Ban(false);
+        Assert.Empty(Battle.BanSkillIndex);
+
+        void Ban(bool isBanned)
+        {
+            for (var place = 0; place < buttons.skillButtonInfos.Length; place++) buttons.SetBanSkillSlot(place, isBanned);
+        }
+    }
+
+    [Fact]
     public void A_charge_that_has_not_filled_costs_nothing()
     {
         var skill = Enter(Charge);

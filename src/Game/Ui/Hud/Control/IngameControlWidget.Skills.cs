@@ -76,15 +76,18 @@ public partial class IngameControlWidget
         banObject.Show(bBan);
     }
 
+    /// <summary>Forbids all that a button can hold, in whichever set, or allows it again.</summary>
     public void SetBanSkillSlot(int skillSlot, bool bBan)
     {
         if (skillSlot < 0 || skillSlot >= skillButtonInfos.Length || !skillButtonInfos[skillSlot]) return;
-        var button = skillButtonInfos[skillSlot];
-        button.SetBanSlot(bBan);
-        if (button.Skill is not { } skill || OwnPlayer.Current is not { } player) return;
+        skillButtonInfos[skillSlot].SetBanSlot(bBan);
+        if (OwnPlayer.Current is not { } player) return;
         var banned = player.Battle.BanSkillIndex;
-        banned.Remove(skill.Info.TableIDX);
-        if (bBan) banned.Add(skill.Info.TableIDX);
+        foreach (var skill in player.PlayerController.Live()?.SkillsAt(skillSlot) ?? [])
+        {
+            banned.Remove(skill.Info.TableIDX);
+            if (bBan) banned.Add(skill.Info.TableIDX);
+        }
     }
 
     /// <summary>How many buttons the class fills in a posture once it knows everything: a chain takes one.</summary>
