@@ -105,6 +105,19 @@ public sealed class MindTests : PlayHost
     }
 
     [Fact]
+    public void Where_strokes_are_forbidden_its_skills_go_on_alone()
+    {
+        Enter(eCharacterClassType.Ashvel);
+        Crab(0, 3);
+        Player.Battle.IsBanAttack = true;
+        Player.Battle.autoSkillList.AddRange([FirstSkill, FirstSkill + 1]);
+        Play(eAutoModeType.AutoSkill);
+        FramesUntil(() => _channel.Blows.Contains(FirstSkill) && _channel.Blows.Contains(FirstSkill + 1));
+        Frames(200);
+        Assert.DoesNotContain(_channel.Blows, static blow => blow is not (FirstSkill or FirstSkill + 1));
+    }
+
+    [Fact]
     public void An_archer_kicks_only_who_has_come_close()
     {
         const int Rain = 202, Kick = 203;

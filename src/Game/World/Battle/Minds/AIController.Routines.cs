@@ -178,6 +178,13 @@ public sealed partial class AIController
     {
         var battle = owner!.Battle;
         if (!MayAct || !HasTarget) yield break;
+        if (battle.IsBanAttack)
+        {
+            // Strokes would pass the turn on.
+            SetCurrentAutoSkill(false, SecondsAfterStrokes);
+            yield return Wait.Seconds(ShortBreath);
+            yield break;
+        }
         battle.PlayAttack();
         battle.StartAttackDirecting(owner.GetAttackDirection(), 0);
         // The body has to hear of it, also when it knows a single stroke.
