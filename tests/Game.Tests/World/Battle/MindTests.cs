@@ -118,6 +118,22 @@ public sealed class MindTests : PlayHost
     }
 
     [Fact]
+    public void A_boss_announces_what_it_begins()
+    {
+        const int Landlady = 2011;
+        Enter(eCharacterClassType.Varnoth);
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        var boss = Meadow.Enter<Monster>(Meadow.MonsterOf(Landlady, new Vector3(0, 0, 6)));
+        Frames(5);
+        Level.GetGameMgr<BattleGameManager>()!.HandleAIPhaseChanged(boss.NetworkSceneId, 1);
+        Frames(5);
+        Assert.Contains(
+            Global.UIManager.FindChildHUD<UIScreenMessageWidget>(eHUDName.ScreenMessage)!.Owner.GetComponentsInChildren<Engine.UI.TextGraphic>(),
+            static line => line.Text.StartsWith("The Landlady leaves her house", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void An_archer_kicks_only_who_has_come_close()
     {
         const int Rain = 202, Kick = 203;

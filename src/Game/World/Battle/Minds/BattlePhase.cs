@@ -47,12 +47,13 @@ public sealed class BattlePhase
         _ => Color.White,
     };
 
-    /// <summary>Begins the phase: with its music, and with what its rows make of the character's attacks and skills.</summary>
+    /// <summary>Begins the phase: with its message and music, and with what its rows make of the character's attacks and skills.</summary>
     public void OnEnter(Commander? owner)
     {
         ElapsedTime = 0;
         if (phaseBgmSound) Global.RecycleManager.GetInstance(phaseBgmSound, null, activate: true);
         if (owner == null) return;
+        if (message.Length > 0) owner.AddScreenMessageText(InGameTextMsgType.State, message, messageTime, messageBlinkCycle, clearPrevTexts: false);
         foreach (var id in phaseAttacksID)
             if (owner.Battle.FindAttack(id) is { } attack) AttackInfoHelper.ApplyAttackInfo(owner, attack.Info);
         foreach (var id in phaseSkillsID)
