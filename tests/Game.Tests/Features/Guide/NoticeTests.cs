@@ -33,7 +33,7 @@ public sealed class NoticeTests : MapHost
         Notices.AddContentsPopupGroup([7, 3]);
         Frames(2);
         Assert.Equal([31], _herald.Read);
-        Assert.Equal([32, 71, 72], _herald.Waiting);
+        Assert.Equal([31, 32, 71, 72], _herald.Waiting);
         Assert.NotNull(Global.UIManager.GetUI<UIContentsNotiPopup>());
         Hand.Press(Key.Escape);
 
@@ -55,11 +55,13 @@ public sealed class NoticeTests : MapHost
         Frames(2);
         Notices.AddContentsPopupGroup([3]);
         Frames(10);
-        Assert.Equal([31], _herald.Read);
+        // Whoever ends the program now is told the next time.
+        Assert.Empty(_herald.Read);
         Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
         Global.UIManager.GetUI<UIConversationBox>()!.OnSkip();
         Frames(3);
         Assert.NotNull(Global.UIManager.GetUI<UIContentsNotiPopup>());
+        Assert.Equal([31], _herald.Read);
     }
 
     [Fact]

@@ -34,13 +34,11 @@ public sealed partial class GuideNotificationManager
         if (IsFighting) _peaceFrom = Clock.GameTime + SecondsOfPeace;
         if (_announced.Count == 0 || !IsQuiet) return;
         if (_announced.Peek().Group.HideWorldType.Contains(Global.GameManager.IngameSetting.WorldType)) return;
-        var (notice, group, isPending) = _announced.Dequeue();
+        var (notice, group) = _announced.Dequeue();
         // Who could not be told where it opened may have read of it since.
-        if (isPending) ConfirmNotification(notice.notifyType, notice.id);
-        else if (group.isPopup) notice.OpenContentsPopup();
+        if (group.isPopup) ConfirmNotification(notice.notifyType, notice.id);
         else if (group.NonPopupMessagePopupID > 0) Global.UIManager.OpenMsgPopup(group.NonPopupMessagePopupID);
     }
 
-    /// <param name="IsPending">The service has not noted yet that the player saw it.</param>
-    private readonly record struct Announcement(GuideNotifyContentsPopupData Notice, ContentsPopupGroup Group, bool IsPending);
+    private readonly record struct Announcement(GuideNotifyContentsPopupData Notice, ContentsPopupGroup Group);
 }

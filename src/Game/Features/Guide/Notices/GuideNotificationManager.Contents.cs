@@ -24,7 +24,8 @@ public sealed partial class GuideNotificationManager
             var isHidden = group.HideWorldType.Contains(world);
             foreach (var (index, popup) in group.ContentsPopupID.Index())
             {
-                AddContentsPopup(popup, isContentHistoryAdd: shows && index == 0 && !isHidden, needOpenPopup: shows && !isShown);
+                // What has a window of its own is read when that opens.
+                AddContentsPopup(popup, isContentHistoryAdd: shows && !group.isPopup && index == 0 && !isHidden, needOpenPopup: shows && !isShown);
                 isShown |= shows;
             }
         }
@@ -41,16 +42,14 @@ public sealed partial class GuideNotificationManager
     public Task RequestRegisterContentsPopupHistoryAsync(int contentsPopupId, bool needOpenPopup) =>
         Tell(contentsPopupId, server => server.RegisterContentsPopupHistory(contentsPopupId), notice =>
         {
-            if (FindGroup(contentsPopupId) is not { } group) return;
-            if (group.isPopup) notice.ReadNotify();
-            if (needOpenPopup) _announced.Enqueue(new Announcement(notice, group, IsPending: false));
+            if (needOpenPopup && FindGroup(contentsPopupId) is { } group) _announced.Enqueue(new Announcement(notice, group));
         });
 
     /// <param name="needOpenPopup">It is announced as soon as the player is where it may be.</param>
     public Task RequestRegisterContentsPopupProgress(int contentsPopupId, bool needOpenPopup) =>
         Tell(contentsPopupId, server => server.RegisterContentsPopupProgressing(contentsPopupId), notice =>
         {
-            if (needOpenPopup && FindGroup(contentsPopupId) is { isPopup: true } group) _announced.Enqueue(new Announcement(notice, group, IsPending: true));
+            if (needOpenPopup && FindGroup(contentsPopupId) is { isPopup: true } group) _announced.Enqueue(new Announcement(notice, group));
         });
 
     public Task RequestMoveContentsPopupProgressToHistoryAsync(int contentsPopupId) =>
