@@ -31,9 +31,11 @@ public sealed class FollowCameraTests : PlayHost
         Assert.Equal(chosen.Distance, Distance, 0.01f);
         Assert.Equal(chosen.Pitch, Pitch, 0.01f);
 
-        // So does the next level.
+        // So does the next level, also after a look through somebody else's eyes.
         Turn(-1, 0, 3);
         chosen = (Distance, Pitch);
+        Follower.SaveCameraSetting();
+        Follower.SetCustomSetting(15, 15, 5, 5);
         End();
         Begin(eWorldType.Town, 1);
         Frames(60);

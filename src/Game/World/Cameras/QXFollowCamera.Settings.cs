@@ -18,6 +18,9 @@ public sealed partial class QXFollowCamera
     private float _minFov = 30;
     private float _maxFov = 60;
 
+    /// <summary>What is seen now is not the player's own view, and not kept for him.</summary>
+    private bool _isCustom;
+
     /// <summary>Called after the player has chosen another preset.</summary>
     public event Action? onFreesetChange;
 
@@ -33,7 +36,7 @@ public sealed partial class QXFollowCamera
     /// <summary>Keeps to other limits and stands in their middle.</summary>
     public void SetCustomSetting(float minXAngle, float maxXAngle, float minDistance, float maxDistance)
     {
-        (_minXAngle, _maxXAngle, _minDistance, _maxDistance) = (minXAngle, maxXAngle, minDistance, maxDistance);
+        (_isCustom, _minXAngle, _maxXAngle, _minDistance, _maxDistance) = (true, minXAngle, maxXAngle, minDistance, maxDistance);
         (_xAngle, _distance) = ((minXAngle + maxXAngle) / 2, (minDistance + maxDistance) / 2);
         ResetCamera();
     }
@@ -120,6 +123,7 @@ public sealed partial class QXFollowCamera
 
     private void TakePreset(CameraFreesetType preset)
     {
+        _isCustom = false;
         switch (preset)
         {
             case CameraFreesetType.Free:
