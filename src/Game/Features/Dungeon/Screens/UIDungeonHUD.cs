@@ -86,7 +86,7 @@ public partial class UIDungeonHUD : ModeBattlePage
 
     protected void Note(List<RewardInfo> rewards, List<GameResultStat> stats, DateTime resetTime)
     {
-        (_resultRewardInfo, _resultStatList, _resetGameTime) = (rewards, stats, resetTime);
+        (_recvGameEnd, _resultRewardInfo, _resultStatList, _resetGameTime) = (true, rewards, stats, resetTime);
         QuickBuffPotionManager.ActiveHUDBuffItemWidget(false);
     }
 
@@ -103,7 +103,6 @@ public partial class UIDungeonHUD : ModeBattlePage
     /// <summary>A victory is looked at for a moment before the page covers it.</summary>
     private IEnumerator ShowEnd()
     {
-        _recvGameEnd = true;
         ShowLinkHUD(RevivePart, false);
         if (Ingame.GameResult == eGameResult.GameResult_Win)
         {
