@@ -30,6 +30,8 @@ public partial class UIHuntingFieldReviveHUD : UIHUD
 
     private bool IsGuideShown => charGrowthPopup.Live() is { Owner.Active: true };
 
+    private bool IsHelped => _ownerCharacter.Live() is { Battle.CurrentReviveState: eReviveState.eReviveWating or eReviveState.eReviveComplete };
+
     public override void InitializeHUD()
     {
         base.InitializeHUD();
@@ -96,7 +98,7 @@ public partial class UIHuntingFieldReviveHUD : UIHUD
 
     private void UpdateAutoMoveToTown(float deltaTime)
     {
-        if (!_gotoTownCountStart || _sendRevive) return;
+        if (!_gotoTownCountStart || _sendRevive || IsHelped) return;
         _gotoTownRemainTime -= deltaTime;
         var seconds = (int)MathF.Round(Math.Max(0, _gotoTownRemainTime), MidpointRounding.ToEven);
         if (seconds != _shownSeconds) gotoTownCountText.Text = TextExtension.GetText(TownInSeconds, _shownSeconds = seconds);
