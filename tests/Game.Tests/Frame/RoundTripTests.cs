@@ -50,6 +50,21 @@ public sealed class RoundTripTests(ITestOutputHelper output) : ProgramHost("--le
         }
     }
 
+    [Fact]
+    public void Who_chooses_another_language_goes_on_learning()
+    {
+        Preferences.SetInt(TutorialInfoManager.PreferencesKey, 1);
+        for (var round = 0; round < 2; round++)
+        {
+            WaitForSignIn();
+            SignIn();
+            EnterTown();
+            FramesUntil(Global.TutorialManager.IsPlaying);
+            Main.Instance.Restart();
+            FramesUntil(() => Scenes.Active.Name == nameof(EUIScene.AppVerifying));
+        }
+    }
+
     private static OutGame.ClientCallbackOverride_ Pushes => Global.NetworkDevice.GetOutGameServer().Value!.RequestCallBack!;
 
     private static int CountObjects() => Scenes.FindComponents<Transform>(includeInactive: true).Count;

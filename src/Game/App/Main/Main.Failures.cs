@@ -61,6 +61,7 @@ public sealed partial class Main
         Global.UIManager.SetLoadingProgressRaycastBlock(false);
         Global.UIManager.ClosePowerSaveMode();
         Global.UIManager.Destroy(true);
+        Global.TutorialManager.UnInitialize();
         // A screen may have hidden the world.
         if (GameMgr?.CameraMan.Live() is { } cameraMan && cameraMan.Camera.Live() is { } camera) camera.Layers = cameraMan.DefaultCullingMask;
     }
