@@ -22,7 +22,7 @@ public partial class BaseGameManager
         if (reward.consumeItems.Count > 0) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.MakeCostumeUpdate);
     }
 
-    /// <summary>Shows what a quest or a mission gave, once the player has accepted it.</summary>
+    /// <summary>Shows what a battle gave, or a quest or mission once the player has accepted it.</summary>
     public void TakeReward(RewardInfo reward)
     {
         _contentsNotiIdList.Clear();

@@ -31,6 +31,7 @@ public partial class BattleGameManager
                 break;
             case eWorldType.Dungeon or eWorldType.Raid:
                 RestAfterDungeon();
+                rewards.ForEach(TakeReward);
                 Ingame.IngamePage.Live()?.MultiGameEnd(rewards, stats, resetTime);
                 Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.BossDictionaryRewardUpdate);
                 if (result == eGameResult.GameResult_Win) AppsFlyerController.Ins.Live()?.SendEventLog(SuccessEvent());

@@ -1,5 +1,6 @@
 using Game.Tests.World;
 using MultiGame;
+using OutGame;
 using Shared;
 
 namespace Game.Tests.Features.Challenge;
@@ -19,5 +20,21 @@ public sealed class ErrandResultTests : PlayHost
         page.SetActiveReviveWidget(true);
         Frames(60);
         Assert.IsType<UIDailyDungeonResultPage>(Global.UIManager.GetCurScene());
+    }
+
+    /// <summary>What the level opens is announced with it.</summary>
+    [Theory]
+    [InlineData(eWorldType.DailyDungeon)]
+    [InlineData(eWorldType.Dungeon)]
+    public void A_victory_may_bring_a_level(eWorldType world)
+    {
+        Begin(world, 0);
+        var (game, before) = (Level.GetGameMgr<BattleGameManager>()!, Player.Stat.level);
+        game.IsInBattle = true;
+        List<RewardInfo> rewards = [new RewardInfo { levelUp = 1 }];
+        if (game is DailyDungeonGameManager errand) errand.OnGameResult(new PVEDailyDungeonGameEnd { result = eGameResult.GameResult_Win, RewardInfoList = rewards });
+        else game.GameOver(default, eGameResult.GameResult_Win, rewards, null, default);
+        Frames(2);
+        Assert.Equal(before + 1, Player.Stat.level);
     }
 }

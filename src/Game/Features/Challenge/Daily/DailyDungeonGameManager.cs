@@ -39,6 +39,7 @@ public partial class DailyDungeonGameManager : BattleGameManager
         SetActiveIngameControl(false);
         Ingame.AutoBattleMode = eAutoModeType.None;
         LocalPlayer?.AiController.Live()?.SetBehavior(false);
+        resultData.RewardInfoList.ForEach(TakeReward);
         Page?.RewardResult(resultData);
         if (resultData.result == eGameResult.GameResult_Win) AppsFlyerController.Ins.Live()?.SendEventLog("af_contents_weeklydungeon_success");
     }
