@@ -45,24 +45,25 @@ internal sealed class ItemBook(PCTables tables)
         return row.RewardID;
     }
 
+    /// <param name="hasRoomFor">Tells of a reward whether it can be given now. The others go on waiting.</param>
     /// <returns>All rewards that wait. Each has to be given before the next is asked for: what it brings may be a find, too.</returns>
-    public IEnumerable<int> ClaimAll()
+    public IEnumerable<int> ClaimAll(Predicate<int> hasRoomFor)
     {
-        var next = ClaimNext();
-        Need(next != null, eSERVER_ERROR.ALREADY_REWARD_ITEM_DICTIONARY_REWARDED);
-        for (; next is { } reward; next = ClaimNext()) yield return reward;
+        Need(Owed().Any(), eSERVER_ERROR.ALREADY_REWARD_ITEM_DICTIONARY_REWARDED);
+        Need(Owed().Any(claim => hasRoomFor(claim.Reward)), eSERVER_ERROR.INVENTORY_FULL);
+        while (Owed().FirstOrDefault(claim => hasRoomFor(claim.Reward)) is { Collection: > 0 } next) yield return next.Place is { } place ? Claim(next.Collection, place) : ClaimWhole(next.Collection);
     }
 
-    private int? ClaimNext()
+    /// <summary>What can be claimed: for a thing in its place, or for a whole collection.</summary>
+    private IEnumerable<(int Collection, int? Place, int Reward)> Owed()
     {
         foreach (var held in tables.item_dictionary)
         {
             if (!ItemDictionary.Map_.TryGetValue(held.id, out var row) || !row.IsFor(tables.class_type)) continue;
             for (var place = 0; place < row.CollectItemID.Length; place++)
-                if (held.item_clear[place] && !held.item_reward[place]) return Claim(held.id, place);
-            if (IsWhole(row, held) && !held.is_reward) return ClaimWhole(held.id);
+                if (held.item_clear[place] && !held.item_reward[place]) yield return (held.id, place, row.ObtainReward.ElementAtOrDefault(place));
+            if (IsWhole(row, held) && !held.is_reward) yield return (held.id, null, row.RewardID);
         }
-        return null;
     }
 
     private static bool IsWhole(ItemDictionary row, t_item_dictionary held) => held.item_clear.Take(row.CollectItemID.Length).All(static isHad => isHad);

@@ -60,13 +60,17 @@ public sealed class BookTests : IDisposable
         t_item_dictionary? Held(int collection) => me.Records.item_dictionary.Find(held => held.id == collection);
     });
 
-    /// <summary>Among the first rewards is a stone that nobody has held before.</summary>
+    /// <summary>Among the first rewards is a stone that nobody has held before, and for which a full bag has no place.</summary>
     [Fact]
-    public void Who_claims_all_leaves_nothing_behind_that_the_rewards_themselves_have_brought() => DispatchLoop.Run(async () =>
+    public void Who_claims_all_leaves_nothing_behind_but_what_has_no_room() => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data, "--content", s_content);
-        using var me = await TestClient.Play(service, "wick");
+        using var me = await TestClient.Play(service, "master");
         await me.Enter(me.Records.recent_play_zone.zone_id);
+        while ((await me.Field.CheatAsync(eCheatType.GetItem, $"{Belt}")).ret__ == SUCCESS) { }
+        Assert.Equal(SUCCESS, (await me.Field.ItemDictionaryRewardAll()).ret__);
+        Assert.Equal(INVENTORY_FULL, (await me.Field.ItemDictionaryRewardAll()).ret__);
+        Assert.Equal(SUCCESS, (await me.Field.EquipmentItemSell([.. me.Records.inventory.FindAll(static item => item.item_id == Belt).Select(static item => item.item_uid)])).ret__);
         Assert.Equal(SUCCESS, (await me.Field.ItemDictionaryRewardAll()).ret__);
         Assert.DoesNotContain(me.Records.item_dictionary, static held => held.isGetRewards);
     });
