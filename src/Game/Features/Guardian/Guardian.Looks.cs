@@ -5,7 +5,6 @@ namespace Game;
 // What of a guardian is drawn, and what it has earned: a crown at its highest level, sparks when it knows everything.
 public sealed partial class Guardian
 {
-    private const int HighestPassive = 10;
     private const string Crown = "Guardian_Common_Crown01", CrownPlace = "Guardian_FullLevelup", Rim = "FX_Guardian_Rim_Loop01";
 
     private readonly List<SkinnedMeshRenderer> _parts = [];
@@ -36,7 +35,7 @@ public sealed partial class Guardian
         var highest = TBL.Guardian.Guardian.Map_.GetValueOrDefault(GuardianID)?.MaxLevel ?? int.MaxValue;
         Decorate(ref _crown, _level >= highest, Crown, head);
         if (_enchantLevels is null) return;
-        Decorate(ref _rim, _enchantLevels.Length > 0 && _enchantLevels.Sum(static level => level) >= _enchantLevels.Length * HighestPassive, Rim, Transform);
+        Decorate(ref _rim, GuardianUtil.KnowsEverything(GuardianID, _enchantLevels), Rim, Transform);
     }
 
     public void SetVisible(bool visible)

@@ -79,6 +79,11 @@ public static class GuardianUtil
         return (current, max);
     }
 
+    /// <summary>Whether every skill that a guardian has is at its highest level.</summary>
+    public static bool KnowsEverything(int guardian, byte[] levels) =>
+        GuardianRow.Map_.TryGetValue(guardian, out var row) && Array.Exists(row.PassiveGroupID, static group => group > 0)
+        && !row.PassiveGroupID.Where((group, place) => levels.ElementAtOrDefault(place) < Passive.GePassiveMaxLevel(group)).Any();
+
     /// <summary>Whether a guardian can learn more than so many others can teach it.</summary>
     public static bool CheckGuardianEnchant(t_guardian guardian, int enchantMaterialCount) =>
         FindGuardianSkillLevel(guardian) is var (current, max) && enchantMaterialCount + current < max;

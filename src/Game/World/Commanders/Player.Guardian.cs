@@ -108,14 +108,7 @@ public partial class Player
         && (IsMyPlayerCommander() || IsOn(EnvironmentSettingManager.GamePlay.OtherUserGuardian));
 
     /// <summary>Whether every passive skill of the guardian is at its highest level.</summary>
-    public bool IsGuardialEnchantMax()
-    {
-        if (_guardianID <= 0 || _guardianEnchantLevels.Length == 0 || !GuardianRow.Map_.TryGetValue(_guardianID, out var row)) return false;
-        var groups = row.PassiveGroupID;
-        for (var i = 0; i < groups.Length; i++)
-            if (groups[i] > 0 && (_guardianEnchantLevels.ElementAtOrDefault(i) < HighestLevel(groups[i]))) return false;
-        return Array.Exists(groups, group => group > 0);
-    }
+    public bool IsGuardialEnchantMax() => GuardianUtil.KnowsEverything(_guardianID, _guardianEnchantLevels);
 
     /// <summary>Brings the guardian when it may walk beside the player and does not yet.</summary>
     private void CallGuardian()
@@ -141,12 +134,4 @@ public partial class Player
     private void KeepGuardian(GuardianInfo info) => (_guardianID, _guardianLevel, _guardianEnchantLevels) = (info.GuardianID, info.Level, info.PassiveLevel);
 
     private static float SecondsUntil(DateTime end) => (float)(end - NetworkDevice.Now).TotalSeconds;
-
-    private static int HighestLevel(int passiveGroup)
-    {
-        var highest = 0;
-        foreach (var passive in Passive.Array_)
-            if (passive.PassiveGroupID == passiveGroup) highest = Math.Max(highest, passive.Level);
-        return highest;
-    }
 }

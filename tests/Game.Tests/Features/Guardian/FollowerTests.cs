@@ -74,13 +74,14 @@ public sealed class FollowerTests : CharacterHost
     }
 
     [Theory]
-    [InlineData(1, 10, 9, false, false)]
-    [InlineData(10, 0, 0, true, false)]
-    [InlineData(9, 10, 10, false, true)]
-    [InlineData(10, 10, 10, true, true)]
-    public void Who_has_learnt_everything_wears_a_crown_and_who_knows_all_sparkles(int level, byte first, byte second, bool hasCrown, bool hasSparks)
+    [InlineData(Wick, 1, 9, 0, false, false)]
+    [InlineData(Wick, 9, 10, 0, false, true)]
+    [InlineData(Wick, 10, 10, 0, true, true)]
+    [InlineData(FinestWick, 29, 10, 9, false, false)]
+    [InlineData(FinestWick, 29, 10, 10, false, true)]
+    public void Who_has_learnt_everything_wears_a_crown_and_who_knows_all_sparkles(int kind, int level, byte first, byte second, bool hasCrown, bool hasSparks)
     {
-        var alone = GuardianCreateHelper.CreateGuardian(Wick, level, [first, second], null, eObjectLayer.UIModel)!;
+        var alone = GuardianCreateHelper.CreateGuardian(kind, level, [first, second], null, eObjectLayer.UIModel)!;
         Assert.Equal((hasCrown, hasSparks), Worn(alone));
         // The model also serves one that has further to go.
         alone.UpdateInfo(FinestWick, level, [0, 0]);
