@@ -132,7 +132,8 @@ public sealed partial class UIGuardianAwakenWidget : UIGuardianContentsWidget
 
     private void OnGuardianAwaken()
     {
-        if (GradeUp.For(Selected) is not { } row) return;
+        // Until the page is free again it shows what there was before.
+        if (guardianScene is not { isBackLocked: false } || GradeUp.For(Selected) is not { } row) return;
         if (!_materials.IsEnough)
         {
             Global.UIManager.OpenMsgPopup(LacksMaterial);
