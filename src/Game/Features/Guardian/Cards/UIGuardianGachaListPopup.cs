@@ -23,9 +23,11 @@ public sealed partial class UIGuardianGachaListPopup : UIComponent
 
     /// <param name="randomGroup">What it is drawn from.</param>
     /// <param name="level">0 for who begins anew.</param>
-    public void Open(int messageID, int randomGroup, int enchantCount, int level)
+    /// <param name="otherThan">Nobody becomes who he is.</param>
+    public void Open(int messageID, int randomGroup, int enchantCount, int level, int otherThan = 0)
     {
         _guardians = GuardianRandomList.FindGuardianRandomInfo(randomGroup).guardianRandomList.ConvertAll(static chance => chance.Guardian);
+        _guardians.RemoveAll(guardian => guardian.ID == otherThan);
         if (_guardians.Count == 0) return;
         (_enchantCount, _level) = (enchantCount, level);
         _message.Text = TextExtension.GetMessageText(messageID);

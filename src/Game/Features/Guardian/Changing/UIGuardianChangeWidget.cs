@@ -120,7 +120,7 @@ public sealed partial class UIGuardianChangeWidget : UIGuardianContentsWidget
         if (_changeResult || selectedGuardian is not { } guardian || Change.For(guardian) is not { } row) return;
         SetGuardianChangeFxActive(false);
         if (!_materials.IsEnough) Global.UIManager.OpenMsgPopup(LacksMaterial);
-        else if (ShopUtility.CanPay(row.RequireCostType, row.Value)) _gachaListPopup.Open(MayBecome, row.GuardianRandomGroupID, guardian.EnchantLevel, guardian.level);
+        else if (ShopUtility.CanPay(row.RequireCostType, row.Value)) _gachaListPopup.Open(MayBecome, row.GuardianRandomGroupID, guardian.EnchantLevel, guardian.level, guardian.id);
     }
 
     private async Task RequestGuardianChange()
