@@ -21,7 +21,7 @@ internal sealed partial class Hand
     public void CallBack(GuardianUid uid)
     {
         var guardian = Guardian(uid);
-        Need(guardian.isExploring && guardian.exploration_end_time > deed.Now);
+        Need(guardian.isExploring && guardian.exploration_end_time > deed.Now, eSERVER_ERROR.GUARDIAN_EXPLORATION_CANCEL_FAILURE_2_1);
         (guardian.exploration_id, guardian.exploration_end_time) = (0, default);
     }
 

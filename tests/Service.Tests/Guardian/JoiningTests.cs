@@ -87,7 +87,7 @@ public sealed class JoiningTests : IDisposable
         await service.Advance(TimeSpan.FromMinutes(31));
         var gold = owner.Gold;
         // Who is back is not called back.
-        Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await owner.Field.GuardianExplorationCancel(moth.guardian_uid)).ret__);
+        Assert.Equal(eSERVER_ERROR.GUARDIAN_EXPLORATION_CANCEL_FAILURE_2_1, (await owner.Field.GuardianExplorationCancel(moth.guardian_uid)).ret__);
         var answer = await owner.Field.GuardianExplorationCompleted(moth.guardian_uid);
         Assert.Equal(eSERVER_ERROR.SUCCESS, answer.ret__);
         Assert.Equal(owner.Gold - gold, Assert.Single(answer.outRewardInfo.costList).value);
