@@ -37,10 +37,13 @@ internal static class FirstSkills
     /// <summary>Forgets everything that took points, and gives them back.</summary>
     public static void Relearn(PCTables tables)
     {
+        var free = tables.passiveList.FindAll(learnt => StatSources.FindPassive(tables.class_type, learnt.id, 1) is { NeedSkillPoint: 0 });
         tables.skillList.Clear();
         tables.passiveList.Clear();
         tables.skillAutoSetInfoList.Clear();
         Learn(tables);
+        foreach (var passive in free)
+            if (!tables.passiveList.Exists(learnt => learnt.id == passive.id)) tables.passiveList.Add(new t_passive_info { id = passive.id, level = 1 });
         (tables.skillPoint.use_point, tables.skillPoint.etc_use_point) = (0, 0);
     }
 

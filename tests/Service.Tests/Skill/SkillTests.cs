@@ -3,6 +3,8 @@ namespace Service.Tests.Skill;
 /// <summary>With the shipped rows: a Varnoth knows 101, which opens 102 and that 103; his passive 151 is known, too.</summary>
 public sealed class SkillTests : IDisposable
 {
+    private const int ScrollOfForgetting = 350005;
+
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
 
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
@@ -28,6 +30,15 @@ public sealed class SkillTests : IDisposable
         // It is open now, but there is nothing left to pay with.
         Assert.Equal(eSERVER_ERROR.COST_SHORTAGE_GOLD, (await hero.Field.SkillEnchant(103)).ret__);
         Assert.Equal((2, 2), (hero.Records.skillPoint.use_point, hero.Records.skillList.Count));
+
+        // What took no points is known for good.
+        await hero.Field.CheatAsync(MultiGame.eCheatType.AddGold, "1000");
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.PassiveEnchant(152)).ret__);
+        await hero.Field.CheatAsync(MultiGame.eCheatType.GetItem, $"{ScrollOfForgetting}");
+        var scroll = hero.Records.consume_inventory.Find(static stack => stack.item_id == ScrollOfForgetting)!.item_uid;
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemUse(new OutGame.ItemUIDInfo { item_uid = scroll, item_count = 1 })).ret__);
+        Assert.Equal(0, hero.Records.skillPoint.use_point);
+        Assert.Equal([101, 151, 152], hero.Records.skillList.Select(static learnt => learnt.id).Concat(hero.Records.passiveList.Select(static learnt => learnt.id)));
     });
 
     [Fact]
