@@ -28,4 +28,7 @@ public sealed class CoolBuffItemData
 
     /// <summary>When the place can be used again.</summary>
     public DateTime coolEndCoolTime { get; set; }
+
+    /// <summary>Nothing works any more, and nothing can be drunk before then.</summary>
+    public void Rest(DateTime end) => (coolTimeState, coolEndCoolTime) = (State._BUFF_TIME_OFF, end);
 }

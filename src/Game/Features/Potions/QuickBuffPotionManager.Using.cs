@@ -64,15 +64,21 @@ public static partial class QuickBuffPotionManager
             places.Awaited.Add(potion.ItemID);
             var record = Await(potion, place);
             var info = new ItemUIDInfo { item_uid = stack.item_uid, item_count = 1 };
+            var isResting = false;
             // Only that too many kinds work is the player's business.
-            var isDrunk = await Requests.Ask(
-                server => server.ItemUse(info), quiet: true, refused: static reply => reply.ret__ != eSERVER_ERROR.ITEM_BUFF_FAILURE_1_5);
+            var isDrunk = await Requests.Ask(server => server.ItemUse(info), quiet: true, refused: reply =>
+            {
+                isResting = reply.ret__ == eSERVER_ERROR.ITEM_BUFF_FAILURE_1_1;
+                return reply.ret__ != eSERVER_ERROR.ITEM_BUFF_FAILURE_1_5;
+            });
             // Meanwhile another character may have come into play.
             if (places != Now) return;
             if (!isDrunk)
             {
                 places.Awaited.Remove(potion.ItemID);
-                if (record is not null) places.Cooling.Remove(record);
+                // One from the bag has worked until now.
+                if (isResting) record?.Rest(NetworkDevice.Now + RestOf(potion.ItemBuffGroup));
+                else if (record is not null) places.Cooling.Remove(record);
                 SaveQuickBuffSetting();
             }
         }

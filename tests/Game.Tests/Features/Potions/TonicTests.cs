@@ -60,6 +60,19 @@ public sealed class TonicTests : PotionHost
     }
 
     [Fact]
+    public void A_tonic_whose_kind_still_rests_after_one_from_the_bag_is_drunk_by_itself_later()
+    {
+        Channel.Answer = eSERVER_ERROR.ITEM_BUFF_FAILURE_1_1;
+        QuickBuffPotionManager.OnAutoMode(0, true);
+        Frames(3);
+        Channel.Answer = eSERVER_ERROR.SUCCESS;
+        Pass(seconds: 4);
+        Assert.Equal([5], Channel.Asked);
+        Pass(seconds: 7);
+        Assert.Equal([5, 5], Channel.Asked);
+    }
+
+    [Fact]
     public void A_tonic_that_was_drunk_from_its_place_cannot_be_drunk_from_the_bag_meanwhile()
     {
         QuickBuffPotionManager.UseBuffPotion(LampFuel, 0);
@@ -96,6 +109,12 @@ public sealed class TonicTests : PotionHost
         var editor = Global.UIManager.OpenUI<UIBuffPotionSettingPopup>(false)!;
         QuickBuffPotionManager.SelectQuickIndex(2, true);
         editor.Owner.GetComponentsInChildren<UIBuffPotionSlot>()[1].GetComponent<Button>()!.OnClick.Invoke();
+        Assert.Equal([LampFuel, 0, SailorsBroth], Places);
+        // Its key drinks, whatever stands open beside it.
+        var row = Put<UIBuffPotionQuickSlotGroup>("Potions/BuffPotions");
+        row.Drink(0);
+        Frames(3);
+        Assert.Equal([5], Channel.Asked);
         Assert.Equal([LampFuel, 0, SailorsBroth], Places);
         QuickBuffPotionManager.SelectQuickIndex(0, true);
         Assert.Equal([0, 0, SailorsBroth], Places);

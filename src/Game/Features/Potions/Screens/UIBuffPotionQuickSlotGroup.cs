@@ -17,11 +17,10 @@ public sealed partial class UIBuffPotionQuickSlotGroup : UIComponent
     }
 
     /// <summary>Drinks what stands in a place; an empty one asks what it should hold. One whose potion still works, or rests, stays as it is.</summary>
-    public void Press(int place)
+    public void Drink(int place)
     {
-        if (QuickBuffPotionManager.CoolTimeBuffItemList.Any(record => record.coolSlotIndex == place)) return;
-        if (QuickBuffPotionManager.IsEditMode) QuickBuffPotionManager.SelectQuickIndex(place, place != QuickBuffPotionManager.ChosenPlace);
-        else if (QuickBuffPotionManager.UseBuffItemDataArray[place] is { } held) QuickBuffPotionManager.UseBuffPotion(held.BuffItem.itemData.ID, place);
+        if (IsCooling(place)) return;
+        if (QuickBuffPotionManager.UseBuffItemDataArray[place] is { } held) QuickBuffPotionManager.UseBuffPotion(held.BuffItem.itemData.ID, place);
         else
         {
             OpenBuffPotionPopup();
@@ -35,6 +34,19 @@ public sealed partial class UIBuffPotionQuickSlotGroup : UIComponent
         buttonBuffPotionPopup.OnClick.Set(OnClickBuffPotionPopup);
         for (var i = 0; i < quickSlots.Length; i++) quickSlots[i].Init(i, Press);
     }
+
+    /// <summary>While the player chooses what stands where, a touch belongs to that.</summary>
+    private void Press(int place)
+    {
+        if (!QuickBuffPotionManager.IsEditMode) Drink(place);
+        else if (!IsCooling(place))
+        {
+            QuickBuffPotionManager.SelectQuickIndex(place, place != QuickBuffPotionManager.ChosenPlace);
+            RefreshQuickSlots();
+        }
+    }
+
+    private static bool IsCooling(int place) => QuickBuffPotionManager.CoolTimeBuffItemList.Any(record => record.coolSlotIndex == place);
 
     protected override void OnEnabled()
     {

@@ -42,7 +42,7 @@ public partial class UIBuffPotionSettingWidget : UIHUD
     {
         if (_firstKey == Key.None || !Global.UIManager.IsWorldInFront) return;
         for (var i = 0; i < QuickBuffPotionManager.UseBuffItemDataArray.Count; i++)
-            if (Input.WentDown(_firstKey + i)) Press(i);
+            if (Input.WentDown(_firstKey + i)) Drink(i);
     }
 
     public override void OnLateUpdate(float deltaTime) => QuickBuffPotionManager.RefreshUseCoolTime(SetLinkBuff);
@@ -56,10 +56,10 @@ public partial class UIBuffPotionSettingWidget : UIHUD
         if (OwnPlayer.Current is { } player) QuickBuffPotionManager.OnUpdateAutoBuffItem(player);
     }
 
-    private void Press(int place)
+    private void Drink(int place)
     {
         if (QuickBuffPotionManager.UseBuffItemDataArray[place] is null) Open(true);
-        quickSlotGroup.Press(place);
+        quickSlotGroup.Drink(place);
     }
 
     private void Open(bool isOpen)
