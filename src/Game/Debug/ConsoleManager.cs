@@ -20,7 +20,12 @@ public sealed partial class ConsoleManager : GlobalManager
     /// <summary>The command line asks for the developers' tools. What they want of a server is still the server's decision.</summary>
     public bool IsDeveloper { get; set; }
 
-    public bool IsAllowed => IsDeveloper || OwnPlayer.Current is { _peerInfo: NetPlayer { gm_level: > 0 } };
+    public bool IsAllowed => IsDeveloper || IsGameMaster;
+
+    /// <summary>Whoever is faster than the others has an advantage, so only game masters may hurry, and who plays alone.</summary>
+    public static bool MayHurry => IsGameMaster || Global.Instance is { LocalServer: true };
+
+    private static bool IsGameMaster => OwnPlayer.Current is { _peerInfo: NetPlayer { gm_level: > 0 } };
 
     public override void OnAppStart(ManagerSetting? managerSetting)
     {

@@ -1,5 +1,6 @@
 using Game.Tests.World;
 using MultiGame;
+using RTC.Core;
 
 namespace Game.Tests.Debug;
 
@@ -25,5 +26,14 @@ public sealed class DeveloperTests : PlayHost
         peer.gm_level = 0;
         Frames(2);
         Assert.Equal((false, false, 1), (Global.ConsoleManager.IsOpen(), Global.LogManager.Setting.showMenuButton, Clock.TimeScale));
+
+        // Whoever starts the program with the tools has them, but is no faster than the others.
+        Global.ConsoleManager.IsDeveloper = true;
+        Frames(2);
+        RTConsole.Instance.Execute("timescale 3");
+        Assert.Equal(1, Clock.TimeScale);
+        RTConsole.Instance.Execute("timescale 0.5");
+        Assert.Equal(0.5f, Clock.TimeScale);
+        Clock.TimeScale = 1;
     }
 }

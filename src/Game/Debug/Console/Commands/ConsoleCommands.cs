@@ -20,6 +20,7 @@ public static class ConsoleCommands
     {
         // Time does not run backwards, and a frame must end.
         if (scale is not (>= 0 and <= FastestTime)) throw new ArgumentOutOfRangeException(nameof(scale), scale, $"0 to {FastestTime}");
+        if (scale > 1 && !ConsoleManager.MayHurry) throw new InvalidOperationException("Only game masters may be faster than the others.");
         Answer($"=> 타임 스케일 = {scale}");
         Clock.TimeScale = scale;
     }
