@@ -48,12 +48,20 @@ public sealed class IntruderTests : IDisposable
     {
         using var service = new ServiceProcess(_data);
         using var client = await TestClient.Play(service, id);
+        using var other = await TestClient.Play(service, "b");
         await client.Enter(SmallWorld.Field);
+        await other.Enter(SmallWorld.Field);
         Assert.Equal(answer == eSERVER_ERROR.SUCCESS, client.GameMasterLevel > 0);
         foreach (var gift in new[] { eCheatType.AddGold, eCheatType.AddBonusCash, eCheatType.AddCash, eCheatType.PercentHP, eCheatType.GetExp })
             Assert.Equal(answer, (await client.Field.CheatAsync(gift, "50")).ret__);
         Assert.Equal(answer, (await client.Field.CreateMonsterAsync(SmallWorld.Monster, 1)).ret__);
         Assert.Equal(answer, (await client.Field.GMInvisibleRequest(true)).ret__);
+        // Nobody sees him come back either.
+        var isSeen = false;
+        other.FieldPushes.OnJoin_Callback__ += (come, _) => isSeen |= come is NetPlayer;
+        await client.Enter(SmallWorld.Field);
+        await other.Field.CharacterEvade(-1);
+        Assert.Equal(answer != eSERVER_ERROR.SUCCESS, isSeen);
         Assert.Equal(answer == eSERVER_ERROR.SUCCESS ? 150 : 100, client.Records.GetCostType(eCostType.Gold));
         Assert.Equal(answer, (await client.Lobby.CreateBattleTestChannelAsync()).ret__);
     });

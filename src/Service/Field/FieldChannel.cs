@@ -134,7 +134,7 @@ internal sealed partial class FieldChannel
     public void Enter(FieldSession member)
     {
         _expected.RemoveAll(expected => expected.Session == member);
-        Tell(client => client.OnJoin(member.NetPlayer()));
+        if (!member.IsInvisible) Tell(client => client.OnJoin(member.NetPlayer()));
         _members.Add(member);
         if (_members.Count == 1) HandOver();
         Match?.Enter(member);

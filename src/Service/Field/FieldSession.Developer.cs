@@ -13,7 +13,7 @@ internal sealed partial class FieldSession
     /// <summary>So near to who calls it a monster appears.</summary>
     private const float CallingDistance = 2.5f;
 
-    /// <summary>Others do not see the player.</summary>
+    /// <summary>Others do not see the player, also behind the next gate.</summary>
     public bool IsInvisible { get; private set; }
 
     public override void CreateMonsterAsync(int monsterID, short level, Delegate_CreateMonsterAsync__out__ return_action__, Current current__)

@@ -33,6 +33,8 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         SceneId = channel.NewSceneId();
         (Hero, _level, _title) = (new Hero(this, channel, Tables), Tables.character.level, Tables.character.title_id);
         _isJourney = player.Field is { } last && last._channel.Stage != channel.Stage;
+        // In a battle everybody sees whom he fights.
+        IsInvisible = player.Field is { IsInvisible: true } && !IsInMatch;
         player.Field?.SetOut();
         // Other buffs stay behind, who fell somewhere else stands up here, and a match begins with all one's health.
         ResumeTonics();
