@@ -63,6 +63,8 @@ public partial class Player
         SettleBody();
         Battle.InitializeAttackInfos();
         Battle.SetLowPriorityBuffAction();
+        // The body that was seen falling is gone.
+        if (Battle.IsDeathState) Anim?.PlayAnimState(CharacterAnimatorHash.StandDeath, 0);
     }
 
     /// <summary>Ends the guardian's skill before its time.</summary>

@@ -57,6 +57,21 @@ public sealed class DeathTests : CharacterHost
         Assert.Equal(90, _own.Transform.EulerAngles.Y, 1f);
     }
 
+    /// <summary>The form ends with its owner, a moment after the channel has told of the fall.</summary>
+    [Fact]
+    public void Who_falls_in_a_great_form_lies_there_in_his_own_body()
+    {
+        const int Lender = 305;
+        var now = NetworkDevice.Now;
+        _own.GuardianUseActiveSkill(Lender, now.AddSeconds(60), now.AddSeconds(12), useAttack: false);
+        Frames(20);
+        Fall(_own);
+        _own.UpdateGuardian(eGuardianNetPlayerChangeType.Death, new GuardianInfo(), new GuardianLastActiveInfo());
+        Frames(60);
+        Assert.False(_own.GetTransformState());
+        Assert.Equal(CharacterAnimatorHash.StandDeath, _own.Anim!.BaseAnimator!.CurrentState().NameHash);
+    }
+
     /// <summary>Nobody who lives is asked to pay for it, and nobody's input stays away.</summary>
     [Theory]
     [InlineData(true)]
