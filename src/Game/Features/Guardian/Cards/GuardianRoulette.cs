@@ -20,6 +20,9 @@ public sealed partial class GuardianRoulette : UIComponent
     private double _rouletteStartTime;
     private float _way, _moved, _lastWay, _lastMoved, _progress;
 
+    /// <summary>Nobody is to see the end before it turns.</summary>
+    private int Beginning => _guardianList.Count > 1 ? 1 : 0;
+
     /// <summary>It turns, or is about to.</summary>
     public bool playRoulette => _slowingDown is not null;
 
@@ -32,7 +35,7 @@ public sealed partial class GuardianRoulette : UIComponent
         _guardianList = guardians;
         if (_scrollView.IsInitialised) _scrollView.RefreshShown();
         else _scrollView.Init(-1, OnGetItemByIndex);
-        _scrollView.MoveTo(0);
+        _scrollView.MoveTo(Beginning);
     }
 
     /// <param name="delay">Seconds before it begins to turn.</param>
@@ -42,7 +45,7 @@ public sealed partial class GuardianRoulette : UIComponent
         if (_rouletteSetting.settings.Count == 0) return;
         _slowingDown = _rouletteSetting.settings[Dice.Range(0, _rouletteSetting.settings.Count)];
         var round = _rouletteSetting.itemHeight * _guardianList.Count;
-        _way = round * Math.Max(1, (int)(_rouletteSetting.totalHeight / round));
+        _way = round * Math.Max(1, (int)(_rouletteSetting.totalHeight / round)) - Beginning * _rouletteSetting.itemHeight;
         _rouletteStartTime = Clock.RealTime + delay;
     }
 
