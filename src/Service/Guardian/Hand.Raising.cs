@@ -62,6 +62,8 @@ internal sealed partial class Hand
             guardian.passive_level[open[deed.Random.Next(open.Count)]]++;
         }
         Advance(eQuestObjectiveTargetType.GuardianEnchant, guardian.id);
+        // Who lets a guardian join another has done it here, too, and may have no second one to spare.
+        Advance(task => task.ObjectiveType == eQuestObjectiveTargetType.GuardianLevelUp && IsMeant(task, guardian.id));
     }
 
     private static List<int> OpenSkills(t_guardian guardian)

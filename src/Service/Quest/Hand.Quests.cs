@@ -59,7 +59,7 @@ internal sealed partial class Hand
         var stands = task.ObjectiveType switch
         {
             eQuestObjectiveTargetType.GuardianEquipment => Tables.guardianList.Exists(guardian => guardian.guardian_uid == Tables.guardianInfo.equip_guardian_uid && IsMeant(task, guardian.id)),
-            eQuestObjectiveTargetType.GuardianLevelUp => Tables.guardianList.Exists(guardian => guardian.level > 1 && IsMeant(task, guardian.id)),
+            eQuestObjectiveTargetType.GuardianLevelUp => Tables.guardianList.Exists(guardian => guardian.IsImportant && IsMeant(task, guardian.id)),
             _ => false,
         };
         if (stands) (quest.quantity, quest.update_date) = (task.ObjectiveQuantity, deed.Now);

@@ -65,7 +65,7 @@ public sealed class StoryTests : IDisposable
     });
 
     [Fact]
-    public void Who_has_asked_the_only_guardian_along_too_early_need_not_do_it_again() => DispatchLoop.Run(async () =>
+    public void Whatever_one_does_with_the_first_guardians_the_story_goes_on() => DispatchLoop.Run(async () =>
     {
         const int quest = 104;
         using var service = new ServiceProcess(_data, "--content", s_content, "--quest", $"{quest}");
@@ -76,6 +76,15 @@ public sealed class StoryTests : IDisposable
         await Do(service, hero, visit, 0);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(quest)).ret__);
         Assert.True(hero.Records.quest.Find(static held => held.id == quest) is { IsTaskComplete: true, tbl_questTask.ObjectiveType: eQuestObjectiveTargetType.GuardianEquipment });
+
+        // The only one to spare may teach instead of bringing what it has seen.
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(quest)).ret__);
+        await Do(service, hero, hero.Records.quest.Find(static held => held.id == quest)!.tbl_questTask!, 0);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(quest)).ret__);
+        var basket = hero.Records.consume_inventory.Find(static stack => stack.item_id == Basket)!.item_uid;
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemUse(new ItemUIDInfo { item_uid = basket, item_count = 1 })).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GuardianEnchant(hero.Records.guardianList[0].guardian_uid, [hero.Records.guardianList[1].guardian_uid])).ret__);
+        Assert.True(hero.Records.quest.Find(static held => held.id == quest) is { IsTaskComplete: true, tbl_questTask.ObjectiveType: eQuestObjectiveTargetType.GuardianLevelUp });
     });
 
     [Fact]
