@@ -35,6 +35,9 @@ internal abstract class Contender(FieldChannel channel, PCTables tables) : Fight
     /// <summary>Whom its running attacks have touched.</summary>
     public Strokes Strokes { get; } = new();
 
+    /// <summary>How many times as fast as usual it strikes. What slows it down may be over for its client already.</summary>
+    public float StrokeSpeed => Math.Max(1, 1 + Stats.GetStatValue(eStatType.Attack_Speed_Ratio));
+
     /// <summary>It lies where nobody can help it.</summary>
     public bool IsOverboard { get; private set; }
 

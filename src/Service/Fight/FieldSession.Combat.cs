@@ -10,10 +10,14 @@ internal sealed partial class FieldSession
     /// <summary>Places are a little old when they come.</summary>
     private const float Delay = 2;
 
+    /// <summary>Of those for hire whom this client moves.</summary>
+    private readonly Dictionary<NetworkSceneId, Strokes> _hiredStrokes = [];
+
     public override void NormalAttack(NetworkSceneId attackerNetworkSceneId, NetworkSceneId targetNetworkSceneId, int attackId, Current current__)
     {
         if (!IsMine(attackerNetworkSceneId)) return;
-        Driven(attackerNetworkSceneId)?.Strokes.End(attackId);
+        var striker = Driven(attackerNetworkSceneId);
+        (striker?.Strokes ?? HiredStrokes(attackerNetworkSceneId)).End(attackId, _player.IsGameMaster ? float.PositiveInfinity : striker?.StrokeSpeed ?? 1);
         if (attackerNetworkSceneId == SceneId) Hero.Act();
         var now = Service.Now;
         _channel.Tell(client => client.OnNormalAttack(attackerNetworkSceneId, targetNetworkSceneId, attackId, now), except: this);
@@ -33,6 +37,7 @@ internal sealed partial class FieldSession
     private void StrikeFor(NetCharacter helper, Fighter victim, Attack attack, in CharacterDamageRequestInfo seen)
     {
         if (!Hirelings.Knows(helper, attack) || Vector3.Distance(helper.position, victim.Position) > attack.validMaxDistance + victim.Radius + Delay) return;
+        if (!HiredStrokes(helper.networkSceneID).Touch(attack, victim.SceneId)) return;
         var push = Contender.PushOf(attack, victim, seen.knockback.colliderCenter, helper.position);
         victim.Suffer(new Blow(Hero, attack, attack.attackPowerRatio, push, seen.attackMotionLayer, Striker: new Striker(helper.networkSceneID, Hirelings.StatsOf(helper))));
     }
@@ -75,6 +80,8 @@ internal sealed partial class FieldSession
     {
         if (Client != null && player_network_scene_id == SceneId) _channel.FindMonster(boss_network_scene_id)?.Signal(Hero);
     }
+
+    private Strokes HiredStrokes(NetworkSceneId helper) => _hiredStrokes.TryGetValue(helper, out var own) ? own : _hiredStrokes[helper] = new Strokes();
 
     /// <summary>The fighter of this number, if this client moves it.</summary>
     private Contender? Driven(NetworkSceneId id) => Client == null ? null : id == SceneId ? Hero : _channel.FindBot(this, id);

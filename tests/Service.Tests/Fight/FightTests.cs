@@ -29,6 +29,21 @@ public sealed class FightTests : IDisposable
     });
 
     [Fact]
+    public void Nobody_strikes_faster_than_he_can() => Play(async (service, hero) =>
+    {
+        var hits = HitsSeenBy(hero);
+        for (var i = 0; i < 60; i++) hero.Strike(Arena.Post);
+        await hero.Field.CharacterEvade(-1);
+        // So many may come late and all at once.
+        Assert.InRange(hits.Count, 8, 20);
+        await service.Advance(TimeSpan.FromSeconds(2));
+        hits.Clear();
+        // The first belongs to the last that did not count.
+        for (var i = 0; i < 5; i++) hero.Strike(Arena.Post);
+        await Until.True(() => hits.Count == 4);
+    });
+
+    [Fact]
     public void A_skill_is_cast_when_it_is_learnt_and_cool_and_then_its_attack_counts() => Play(async (service, hero) =>
     {
         var hits = HitsSeenBy(hero);
