@@ -102,6 +102,7 @@ public sealed class FightPageTests : FightHost
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateBuffIcon, Own);
         Assert.Equal(("2", true), (TextOf(row, "B1/Stacks"), row.Transform.Find("B1")!.Owner.Active));
 
+        Assert.Same(row, row.Transform.Find("B1")!.Owner.GetComponentInParent<IPointerDown>());
         row.OnPointerDown(null!);
         Assert.Equal("Lamp Fuel : Burns", TextOf(Global.UIManager.GetUI<BuffToolTip>()!, "Place/Box/Text"));
         row.OnPointerUp(null!);
