@@ -102,22 +102,22 @@ public sealed partial class IngameHudManagerWidget : UIHUD
             if (plate.ActiveAndEnabled) plate.UpdateForTargetCharacter(screen);
         SortingHudWidget();
         PlateCrowd.Spread(widgetList);
+        var boss = Global.UIManager.FindChildHUD<UIBossHUD>(eHUDName.BossHpGauge).Live()?.Transform as Engine.UI.Rect;
         foreach (var plate in widgetList)
         {
             if (!plate.ActiveAndEnabled) continue;
-            GiveWayToPanels(plate);
+            foreach (var panel in _panels)
+                if (panel) GiveWay(plate, panel);
+            if (boss) GiveWay(plate, boss);
             plate.Settle(screen);
         }
     }
 
-    private void GiveWayToPanels(IngameHudWidget plate)
+    private static void GiveWay(IngameHudWidget plate, Engine.UI.Rect panel)
     {
-        foreach (var panel in _panels)
-        {
-            if (!panel || !panel.Owner.Active) continue;
-            if (plate.IsInfoShown && plate.LiesUnder(panel)) plate.GiveWay();
-            if (plate.IsSpeaking && plate.SpeaksUnder(panel)) plate.Hush();
-        }
+        if (!panel.Owner.Active) return;
+        if (plate.IsInfoShown && plate.LiesUnder(panel)) plate.GiveWay();
+        if (plate.IsSpeaking && plate.SpeaksUnder(panel)) plate.Hush();
     }
 
     private void Welcome(Commander character)
