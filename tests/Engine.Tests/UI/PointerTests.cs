@@ -43,6 +43,16 @@ public sealed class PointerTests : CanvasHost
     }
 
     [Fact]
+    public void WhatLiesUnderAButtonThatIsDrawnAboveAllHearsNothing()
+    {
+        Listen(Add<Image>(100, 100, 100, 100), "a");
+        Gui.Draws += static () => Gui.Button(new(100, 500, 100, 200), "above");
+        PointAt(500, 500);
+        Click(150, 150);
+        Assert.Empty(_heard);
+    }
+
+    [Fact]
     public void ReleasingElsewhereGivesThePressedObjectItsUpButNoClick()
     {
         Listen(Add<Image>(100, 100, 100, 100), "a");

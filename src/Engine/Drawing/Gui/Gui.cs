@@ -42,6 +42,7 @@ public static class Gui
     public static bool Button(RectangleF area, string text, GuiStyle? style = null)
     {
         style ??= GuiStyle.Button;
+        Pass.AddButton(area);
         var hovered = Pass.IsHovered(area);
         Pass.AddPicture(area, hovered ? style.HoverTexture : null, hovered ? s_hovered : s_face);
         Pass.AddText(area, text, style);

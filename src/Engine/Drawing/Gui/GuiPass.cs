@@ -11,6 +11,7 @@ internal sealed class GuiPass : ICanvasLayer
 {
     private readonly Shape _shape = new();
     private readonly List<TextLayout> _texts = [];
+    private readonly List<RectangleF> _buttons = [];
     private int _textCount;
     private bool _pressed;
 
@@ -31,6 +32,7 @@ internal sealed class GuiPass : ICanvasLayer
         if (Draws == null && List.Commands.Count == 0) return;
         _shape.Clear();
         _textCount = 0;
+        _buttons.Clear();
         _pressed = Input.WentDown(MouseButton.Left);
         Tint = Color.White;
         try
@@ -46,6 +48,16 @@ internal sealed class GuiPass : ICanvasLayer
     }
 
     public bool IsHovered(RectangleF area) => area.Contains(Input.MousePosition.X, Screen.Height - Input.MousePosition.Y);
+
+    public void AddButton(RectangleF area) => _buttons.Add(area);
+
+    /// <summary>Whether a button lies at the pointer, which then belongs to nothing below.</summary>
+    public bool TakesPointer()
+    {
+        foreach (var button in _buttons)
+            if (IsHovered(button)) return true;
+        return false;
+    }
 
     /// <summary>True once for each press, so that only what lies at the pointer first takes it.</summary>
     public bool TakePress()

@@ -60,7 +60,7 @@ public sealed class PointerSystem
         var down = Enabled && Input.Held(MouseButton.Left);
 
         Camera? camera = null;
-        var hit = Enabled ? _finder.FindFirst(_event.Position, out camera)?.Owner : null;
+        var hit = Enabled && !Host.Current.Drawing.Gui.TakesPointer() ? _finder.FindFirst(_event.Position, out camera)?.Owner : null;
         _event.Entered = hit;
         _event.Camera = camera;
         Hover(hit);
