@@ -63,7 +63,7 @@ public sealed class ShopWalk
         game.WaitFor("Pearls × 20");
         game.Press("Escape");
 
-        Open(game, "VIP");
+        Open(game, "You>VIP");
         game.Click("BtnBefore");
         game.Click("BtnClaim");
         game.WaitFor("Rewards");
