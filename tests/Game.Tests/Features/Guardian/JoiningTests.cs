@@ -1,5 +1,6 @@
 using DB;
 using DB.game;
+using Engine.UI;
 using Game.Tests.Ui;
 using Protocol.Tests.Tables;
 using TBL.ClientOnlyTable;
@@ -111,6 +112,24 @@ public sealed class JoiningTests : UiHost
         result.OnEvent_BackButton();
         Frames(60);
         Assert.True(isClosed);
+    }
+
+    /// <summary>Two guardians turn past, one above the other.</summary>
+    [Fact]
+    public void A_wheel_ends_at_who_has_come_and_begins_at_somebody_else()
+    {
+        const float height = 100;
+        Rows.Set<GuardianGachaDirection>("ID=1 GuardianDirection=Compose GuardianRandomGroup=1 ResultStepMax=100|9999 RouletteRate=10000|10000 ResultStepRouletteRandomGroup=1|1");
+        Rows.Set<GuardianGachaRoulette>("ID=1 RouletteRandomGroup=1 GuardianQualitySetMax=999 SetCount=3");
+        Player.guardianList = [Make(1, Uncommon)];
+        var result = Manager.OpenUI<UIGuardianComposeResultWidget>(false)!;
+        result.Init([1], [1], null);
+        var card = result.GetComponentInChildren<GuardianCardTable>(includeInactive: true)!.Cards.Single();
+        var strip = card.GetComponentInChildren<GuardianRoulette>(includeInactive: true)!.GetComponent<ScrollView>()!.Content;
+        Assert.Equal(height, -strip.AnchoredPosition.Y, 1f);
+        card.OpenCard();
+        FramesUntil(() => card.cardState == GuardianCard.CardState.Confirm);
+        Assert.Equal(0, MathF.IEEERemainder(strip.AnchoredPosition.Y, 2 * height), 1f);
     }
 
     [Fact]
