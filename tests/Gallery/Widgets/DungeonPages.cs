@@ -7,6 +7,17 @@ using Shared;
 
 namespace Gallery.Widgets;
 
+[Exhibit("dungeon-page", "The page over a dungeon, and what a boss has left to whoever was quick")]
+internal static class DungeonPage
+{
+    public static void Build(Stage stage)
+    {
+        var page = WorldPages.Open<UIDungeonHUD>(stage, gameMode: 201);
+        var left = new RewardInfo { consumeItems = [new t_consume_item { item_id = 340002, count = 1 }] };
+        page.GetChildHUD<UIPartsMsgGetStuff>(eHUDName.DungeonPartsMessage)!.SetPartsDropItem("The Sexton", left);
+    }
+}
+
 [Exhibit("dungeon-won", "What a dungeon brought a party that plays it for the first time")]
 internal static class DungeonWon
 {

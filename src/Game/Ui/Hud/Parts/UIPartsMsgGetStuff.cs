@@ -27,11 +27,8 @@ public partial class UIPartsMsgGetStuff : UIHUD
 
     public void SetPartsDropItem(string bossName, RewardInfo rewardInfo)
     {
-        if (rewardInfo.consumeItems is [var first, ..])
-        {
-            if (!Item.Map_.TryGetValue(first.item_id, out var item)) return;
-            ShowItem(bossName, item);
-        }
+        if (rewardInfo.consumeItems is not [var first, ..] || !Item.Map_.TryGetValue(first.item_id, out var item)) return;
+        ShowItem(bossName, item);
         SetActive(true);
         CancelCall(nameof(CloseMessage));
         CallLater(nameof(CloseMessage), duration);
