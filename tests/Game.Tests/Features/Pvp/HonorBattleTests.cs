@@ -57,6 +57,11 @@ public sealed class HonorBattleTests : PlayHost
         Assert.Collection(lines, static rank => Assert.Contains("best 10.", rank), static points => Assert.Contains("300 points", points));
         Assert.False(Global.UIManager.HasMsgPopup);
 
+        // Who still falls off the arena gets up no more, and reads on.
+        Player.Battle.Die(_ids[1]);
+        Frames(240);
+        Assert.IsType<UIPVPHonorResultPage>(Global.UIManager.GetCurScene());
+
         static PvPGameEndRewardNotify Earned(ePvPRewardType kind, int step) => new() { RewardType = kind, ID = step };
     }
 

@@ -122,7 +122,7 @@ public partial class PVPHonorGameManager : BattleGameManager
 
     public void OnGameResult(PvPHonorGameEnd game_end)
     {
-        isProcessRound = false;
+        isProcessRound = IsInBattle = false;
         RemoveAllNaviTransform();
         SetActiveIngameControl(false);
         Ingame.AutoBattleMode = eAutoModeType.None;

@@ -27,6 +27,8 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
     /// <summary>Somebody has left, of which the question tells.</summary>
     private bool isDeparture;
 
+    private bool _isOver;
+
     protected override ReadOnlySpan<eHUDName> HiddenParts =>
         [eHUDName.ZoneSign, eHUDName.ThumbnailConversationBox, eHUDName.QuestQuick, eHUDName.PVPHonorLineUp];
 
@@ -84,11 +86,16 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
     }
 
     /// <summary>The lists are those of the game; what is shown later keeps copies.</summary>
-    public void UpdateResult(PvPHonorGameEnd game_end, List<Player> enemyCommanders, List<Player> ourCommanders) =>
+    public void UpdateResult(PvPHonorGameEnd game_end, List<Player> enemyCommanders, List<Player> ourCommanders)
+    {
+        _isOver = true;
         GameResultDirect(game_end, [.. enemyCommanders], [.. ourCommanders]).LeaveRunning();
+    }
 
+    /// <summary>Nobody gets up after the end, and the offer would close the result.</summary>
     public override void SetActiveReviveWidget(bool bActive)
     {
+        if (bActive && _isOver) return;
         base.SetActiveReviveWidget(bActive);
         linkPVPHonorStatus.Owner.SetActive(bActive);
     }
