@@ -72,12 +72,8 @@ public partial class QXInteractProp : QXProp, IInteract
         {
             _propObjectInfo.state = ePropState.Interacted;
             TellMaps();
-            if (_anim.Live() is { } anim)
-            {
-                anim.Play("Open");
-                _state = eState.Open;
-                remainTime = anim.Find("Open")?.Length ?? 0;
-            }
+            _anim.Live()?.Play("Open");
+            (_state, remainTime) = (eState.Open, _anim.Live()?.Find("Open")?.Length ?? 0);
         }
         Respond(toPlayer: OwnPlayer.Current is { } own && own.NetworkSceneId == operatorSceneObjectID);
         if (OwnPlayer.Current is not { } player || player.NetworkSceneId == operatorSceneObjectID || !player.IsInInteraction(NetworkSceneId)) return;

@@ -8,7 +8,7 @@ namespace Game.Tests.World.Towns;
 /// <summary>Things that the channel puts into the world.</summary>
 public sealed class PropTests() : TownHost(SmallTown.Folder)
 {
-    private const int Id = 900, Stranger = 901, Chest = 5102, Barrel = 5201;
+    private const int Id = 900, Stranger = 901, Chest = 5102, Barrel = 5201, Lampstone = 5501;
 
     private static readonly Vector3 s_place = new(-10, 0, -10);
 
@@ -43,6 +43,15 @@ public sealed class PropTests() : TownHost(SmallTown.Folder)
         Assert.False(Own.IsInInteraction(Id) || Actions.IsShowInteractButton());
         Assert.NotNull(Scenes.FindComponent<UIMsgPopupBase>());
         FramesUntil(() => !chest);
+    }
+
+    /// <summary>Stones have no lid to open.</summary>
+    [Fact]
+    public void WhatIsDugUpIsGone()
+    {
+        var stone = Put<QXInteractProp>(Lampstone);
+        Town.BaseGameMgr!.OnNetPropInteractState(Id, Stranger, ePropState.Interacted);
+        FramesUntil(() => !stone);
     }
 
     [Fact]
