@@ -37,6 +37,18 @@ public sealed class HelpTests : PlayHost
         Assert.False(Shows("Watch") || Level.GetGameMgr<BattleGameManager>()!.SetViewMode(true));
     }
 
+    [Fact]
+    public void Nobody_is_asked_to_help_a_stranger()
+    {
+        Begin(eWorldType.HuntingField, 0);
+        Global.GameManager.IngameSetting.TblGameMode = TBL.GameModeTable.GameMode.Map_[201];
+        var stranger = Meadow.Enter<Player>(Meadow.PlayerOf(eCharacterClassType.Kesso, new Vector3(8, 0, 0)));
+        stranger.Battle.Die(-1);
+        Frames(200);
+        Assert.Equal(eReviveState.eNone, stranger.Battle.CurrentReviveState);
+        Assert.True(stranger.GetComponentInChildren<ReviveCollider>() == null);
+    }
+
     private static bool Shows(string words) =>
         Global.UIManager.hud!.Owner.GetComponentsInChildren<TextGraphic>().Exists(text => text.Text.Contains(words, StringComparison.Ordinal));
 }

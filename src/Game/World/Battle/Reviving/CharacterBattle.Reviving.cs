@@ -43,9 +43,9 @@ public partial class CharacterBattle
     /// <summary>What the next rise on the spot costs.</summary>
     public short GetReviveCost() => RevivalCost.Of(reviveCount + 1);
 
-    /// <summary>Whether a companion could help the character up now.</summary>
+    /// <summary>Whether a companion could help the character up now. Nobody helps strangers.</summary>
     public bool CheckisRevivePossibility() =>
-        Global.GameManager.IngameSetting.TblGameMode is { UsableRevivalHelp: true }
+        Global.GameManager.IngameSetting.TblGameMode is { UsableRevivalHelp: true } && _owner.Live() is { Stat.Kind: EPlayerKind.Our }
         && Level.Instance.Live()?.GetGameMgr<BattleGameManager>()?.IsAlivecompanionCharacter() == true;
 
     /// <summary>Offers to get up, 3 seconds later, if the character still lies there.</summary>
