@@ -36,7 +36,7 @@ public static partial class GuildManager
         /// <summary>When the servers lead everybody out.</summary>
         public DateTime _autoExitTime;
 
-        /// <summary>From the opening until the player came.</summary>
+        /// <summary>From when the player came until the end.</summary>
         public TimeSpan _totalPlayTime;
 
         /// <summary>Ranked by what they gathered. A new list after the end: nobody keeps it.</summary>
@@ -44,6 +44,9 @@ public static partial class GuildManager
 
         /// <summary>Ranked by whom they struck down.</summary>
         internal List<MineWarPlayerState> Defenders { get; set; } = [];
+
+        /// <summary>When the player came.</summary>
+        internal DateTime Arrival { get; set; }
 
         internal int GatheredBy(bool isAttack) => isAttack ? _attackMineral : _defenseMineral;
 
