@@ -142,6 +142,9 @@ public sealed class GameService : IAsyncDisposable
     /// <summary>The player of a character that is in play.</summary>
     internal Player? FindPlayer(CharacterUid character) => Online.Values.FirstOrDefault(player => player.Selected?.Uid == character);
 
+    /// <summary>Whether somebody can be asked to come along now. Who has no player always can.</summary>
+    internal bool IsThere(CharacterUid character) => People.IsOne(character) || FindPlayer(character) != null;
+
     /// <summary>A character, also one whom nobody plays: of those nothing is kept, but that guilds know their members.</summary>
     internal Character? FindPerson(CharacterUid uid) => Accounts.FindCharacter(uid) ?? People.Find(uid);
 

@@ -5,6 +5,8 @@ namespace Service.Tests;
 
 public sealed class FriendTests : IDisposable
 {
+    private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
+
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
 
     public void Dispose() => Directory.Delete(_data, recursive: true);
@@ -40,6 +42,22 @@ public sealed class FriendTests : IDisposable
         await Until.True(() => news.Count == 2);
         Assert.Equal([(uid, eOnlineState.OnlineState_Offline), (uid, eOnlineState.OnlineState_Online)], news);
         Assert.True(Assert.Single(back.Friends.friend_list).is_online);
+    });
+
+    [Fact]
+    public void Who_has_no_player_becomes_a_friend_at_once() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content);
+        using var one = await TestClient.Play(service, "a");
+        await one.Enter(1001);
+        var stranger = (await one.Field.FriendRecommend()).out_recommend_list[0];
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await one.Field.FriendInviteName(stranger.character_name)).ret__);
+        Assert.Equal(eSERVER_ERROR.INVITE_ALREADY_FRIEND, (await one.Field.FriendInviteUid(stranger.character_uid)).ret__);
+        Assert.Equal(eSERVER_ERROR.INVITE_NO_SELF, (await one.Field.FriendInviteName(one.Records.name)).ret__);
+        Assert.Equal(eSERVER_ERROR.INVITE_NO_EXIST_CHARACTER_NAME, (await one.Field.FriendInviteName("Nobody")).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await one.Lobby.Whisper(stranger.character_uid, "hi")).ret__);
+        var changes = (await one.Field.FriendCancel(stranger.character_uid)).out_friends;
+        Assert.Equal((stranger.character_uid, eDirtyFlag.DELETE), (changes.friend_list[0].friend_character_uid, changes.friend_list[0].eflag));
     });
 
     [Fact]

@@ -45,14 +45,16 @@ internal sealed partial class LobbySession
         {
             var text = player.Say(msg);
             Need(text.Length > 0, eSERVER_ERROR.FAILURE_IGNORE);
-            var listener = Need(Service.Accounts.FindCharacter(opposite_uid));
+            var listener = Need(Service.FindPerson(opposite_uid));
+            // Who has no player keeps it to himself.
+            if (People.IsOne(opposite_uid)) return;
             if (Service.FindPlayer(opposite_uid) == null) Leave(deed.Of(listener).Whispers.list, text, deed.Now);
             else deed.Tell(opposite_uid, lobby => lobby.OnWhisper(player.Character.Uid, player.Character.Name, text));
         }, return_action__.Invoke);
 
     public override void FindCharacterThumbnail(string name, Delegate_FindCharacterThumbnail__out__ return_action__, Current current__)
     {
-        if (Service.Accounts.FindCharacter(name.Trim()) is not { } found)
+        if (Service.FindPerson(name.Trim()) is not { } found)
         {
             return_action__(eSERVER_ERROR.GAME_ROOM_NOT_EXIST, 0, eCharacterClassType.None, 0, "", 0);
             return;

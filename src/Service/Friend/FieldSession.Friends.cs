@@ -10,10 +10,10 @@ internal sealed partial class FieldSession
     private Friendships Friendships => new(_player);
 
     public override void FriendInviteName(string invite_character_name, Delegate_FriendInviteName__out__ return_action__, Current current__) =>
-        Friendships.Invite(Service.Accounts.FindCharacter(invite_character_name.Trim()), return_action__.Invoke);
+        Friendships.Invite(Service.FindPerson(invite_character_name.Trim()), return_action__.Invoke);
 
     public override void FriendInviteUid(CharacterUid invite_character_uid, Delegate_FriendInviteUid__out__ return_action__, Current current__) =>
-        Friendships.Invite(Service.Accounts.FindCharacter(invite_character_uid), return_action__.Invoke);
+        Friendships.Invite(Service.FindPerson(invite_character_uid), return_action__.Invoke);
 
     public override void FriendInviteCancel(CharacterUid invite_character_uid, Delegate_FriendInviteCancel__out__ return_action__, Current current__) =>
         Friendships.End(invite_character_uid, eFriendUpdateType.InviteCancel, return_action__.Invoke);
@@ -32,8 +32,8 @@ internal sealed partial class FieldSession
 
     public override void FriendRecommend(Delegate_FriendRecommend__out__ return_action__, Current current__)
     {
-        // Those who are there, and of about the same level, first.
-        var strangers = Service.Accounts.Characters
+        // Players who are there, and of about the same level, first.
+        var strangers = Service.Accounts.Characters.Concat(Service.People.All)
             .Where(other => other.Account != Me.Account && !Friendships.Knows(other.Uid))
             .OrderByDescending(other => Service.FindPlayer(other.Uid) != null)
             .ThenBy(other => Math.Abs(other.Tables.character.level - Tables.character.level));
@@ -58,7 +58,7 @@ internal sealed partial class FieldSession
         character_name = character.Name,
         guild_uid = character.Guild.guild_info.guild_uid,
         guild_name = character.Guild.guild_info.guild_name,
-        is_online = Service.FindPlayer(character.Uid) != null,
+        is_online = Service.IsThere(character.Uid),
         last_online_date = character.Tables.recent_play_zone.update_date,
     };
 }

@@ -16,7 +16,7 @@ internal sealed class Friendships(Player player)
     {
         var shown = Me.Friends.CopyTable()!;
         foreach (var row in shown.friend_list)
-            if (Service.Accounts.FindCharacter(row.friend_character_uid) is { } friend) Describe(row, friend);
+            if (Service.FindPerson(row.friend_character_uid) is { } friend) Describe(row, friend);
         shown.MarkAll(eDirtyFlag.TRANSPORT);
         return shown;
     }
@@ -67,10 +67,11 @@ internal sealed class Friendships(Player player)
 
     public void Invite(Character? invited, Action<eSERVER_ERROR, Friends> answer) => player.Do(deed =>
     {
-        var other = Need(invited);
-        Need(other != Me, eSERVER_ERROR.INVITE_ALREADY_CHARACTER);
+        var other = Need(invited, eSERVER_ERROR.INVITE_NO_EXIST_CHARACTER_NAME);
+        Need(other != Me, eSERVER_ERROR.INVITE_NO_SELF);
         Need(!Me.Friends.friend_list.Exists(friend => friend.friend_character_uid == other.Uid), eSERVER_ERROR.INVITE_ALREADY_FRIEND);
         Need(!Me.Friends.friend_accept_list.Exists(request => request.accept_character_uid == other.Uid), eSERVER_ERROR.INVITE_ALREADY_ACCEPT_LIST);
+        if (People.IsOne(other.Uid)) return Befriend(deed, other);
         var (mine, theirs) = Both(deed, other, eFriendUpdateType.InviteRequest);
         if (mine.Thing.friend_invite_list.Exists(row => row.invite_character_uid == other.Uid)) return mine;
         Need(HasRoom(eConstValue.FRIEND_INVITE_MAX, mine.Thing.friend_invite_list) && HasRoom(eConstValue.FRIEND_ACCEPT_MAX, theirs.friend_accept_list),
@@ -115,11 +116,20 @@ internal sealed class Friendships(Player player)
     /// <summary>Ends what was between two characters: an invitation, a request or a friendship.</summary>
     public void End(CharacterUid uid, eFriendUpdateType how, Action<eSERVER_ERROR, Friends> answer) => player.Do(deed =>
     {
-        var (mine, theirs) = Both(deed, Need(Service.Accounts.FindCharacter(uid)), how);
+        var (mine, theirs) = Both(deed, Need(Service.FindPerson(uid)), how);
         Remove(mine.Thing, uid, how, isMine: true);
         Remove(theirs, Me.Uid, how, isMine: false);
         return mine;
     }, answer);
+
+    /// <summary>Who has no player agrees at once.</summary>
+    private TouchedSet<Friends> Befriend(Deed deed, Character person)
+    {
+        var mine = deed.Mine.FriendChanges(eFriendUpdateType.InviteRequest);
+        Need(HasRoom(eConstValue.FRIEND_MAX, mine.Thing.friend_list), eSERVER_ERROR.FRIEND_ALREADY_FULL);
+        mine.Thing.friend_list.Add(Describe(new t_friend { friend_date = deed.Now }, person));
+        return mine;
+    }
 
     private static void Remove(Friends from, CharacterUid uid, eFriendUpdateType how, bool isMine)
     {
@@ -144,7 +154,7 @@ internal sealed class Friendships(Player player)
         row.friend_character_name = friend.Name;
         (row.friend_guild_uid, row.friend_guild_name) = (friend.Guild.guild_info.guild_uid, friend.Guild.guild_info.guild_name);
         row.friend_last_online_time = friend.Tables.recent_play_zone.update_date;
-        row.is_online = Service.FindPlayer(friend.Uid) != null;
+        row.is_online = Service.IsThere(friend.Uid);
         return row;
     }
 }

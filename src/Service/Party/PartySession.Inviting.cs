@@ -66,10 +66,10 @@ internal sealed partial class PartySession
     }
 
     public override void FriendInviteName(string invite_character_name, Delegate_FriendInviteName__out__ return_action__, Current current__) =>
-        new Friendships(Player).Invite(Player.Service.Accounts.FindCharacter(invite_character_name.Trim()), return_action__.Invoke);
+        new Friendships(Player).Invite(Player.Service.FindPerson(invite_character_name.Trim()), return_action__.Invoke);
 
     public override void FriendInviteUid(CharacterUid invite_character_uid, Delegate_FriendInviteUid__out__ return_action__, Current current__) =>
-        new Friendships(Player).Invite(Player.Service.Accounts.FindCharacter(invite_character_uid), return_action__.Invoke);
+        new Friendships(Player).Invite(Player.Service.FindPerson(invite_character_uid), return_action__.Invoke);
 
     private bool IsThere(CharacterUid uid) => Room.Members.OfType<NetPlayer>().Any(member => member.CharacterUID == uid);
 

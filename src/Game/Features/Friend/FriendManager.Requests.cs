@@ -12,14 +12,14 @@ public static partial class FriendManager
     public static void RequestFriend(string friendName, Action<bool>? onResult) => Send(
         onResult,
         answer => Requests.Ask(server => server.FriendInviteName(friendName), reply => Merge(reply.out_friends), onFailure: answer.Fail),
-        () => Tell(Requested, friendName),
+        () => TellRequested(FriendList?.Find(friend => friend.friend_character_name.Equals(friendName.Trim(), StringComparison.OrdinalIgnoreCase)), friendName),
         answer => Requests.AskParty(room => room.FriendInviteName(friendName), reply => Merge(reply.out_friends), onFailure: answer.Fail)).LeaveRunning();
 
     /// <inheritdoc cref="RequestFriend"/>
     public static void RequestFriendByUID(CharacterUid uid, Action<bool>? onResult) => Send(
         onResult,
         answer => Requests.Ask(server => server.FriendInviteUid(uid), reply => Merge(reply.out_friends), onFailure: answer.Fail),
-        () => Tell(Requested, RequestWaitList?.Find(request => request.invite_character_uid == uid)?.invite_character_name ?? ""),
+        () => TellRequested(GetFriend(uid), RequestWaitList?.Find(request => request.invite_character_uid == uid)?.invite_character_name ?? ""),
         answer => Requests.AskParty(room => room.FriendInviteUid(uid), reply => Merge(reply.out_friends), onFailure: answer.Fail)).LeaveRunning();
 
     public static void AcceptFriend(CharacterUid uid, Action<bool>? onResult) => Send(
@@ -85,6 +85,13 @@ public static partial class FriendManager
     }
 
     private static void Merge(Friends changes) => UpdateFriend(changes, eFriendUpdateType.None);
+
+    /// <summary>Some agree at once.</summary>
+    private static void TellRequested(t_friend? friend, string name)
+    {
+        if (friend is null) Tell(Requested, name);
+        else Tell(Accepted);
+    }
 
     private static void Tell(int message, params object[] arguments) => Global.UIManager.OpenMsgPopup(message, null, null, arguments);
 
