@@ -138,7 +138,15 @@ public sealed class PartyTests : IDisposable
 
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.MultiGameOfflineInviteAsync(vanishing.Uid, eInviteType.Friend)).ret__);
         Assert.Equal([(0, false), (1, true)], (await leader.Party.RequestWaitingRoomPlayers()).outNetCharacters.Select(member => (member.networkSceneID.Value, member.is_bot)));
+
+        // Nobody is asked any more to come to a party that is no more.
+        var (asked, withdrawn) = ("", "");
+        banned.LobbyPushes.OnInviteWaitingRoom_Callback__ += (invitation, _, _, _) => asked = invitation;
+        banned.LobbyPushes.OnCancelInviteWaitingRoom_Callback__ += (invitation, _) => withdrawn = invitation;
+        _ = leader.Party.MultiGameInviteAsync(banned.Uid, eInviteType.Friend);
+        await Until.True(() => asked != "");
         await leader.Party.LeaveAsync();
+        await Until.True(() => withdrawn == asked);
         Assert.Equal(eSERVER_ERROR.GAME_ROOM_NOT_EXIST, (await banned.Lobby.JoinWaitingRoomChannelAsync(room.out_channelUid)).ret__);
     });
 

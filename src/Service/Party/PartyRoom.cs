@@ -16,6 +16,7 @@ internal sealed class PartyRoom
     private readonly PartyRooms _rooms;
     private readonly NetCharacter?[] _places;
     private readonly List<PartySession> _players = [], _awaited = [];
+    private readonly TaskCompletionSource _closed = new();
 
     public PartyRoom(PartyRooms rooms, ChannelUid uid, eWorldType world, int content, short level)
     {
@@ -35,6 +36,9 @@ internal sealed class PartyRoom
 
     /// <summary>He was let in, and is on his way.</summary>
     public bool Awaits(Player player) => _awaited.Exists(one => one.Player == player);
+
+    /// <summary>Ends with the party.</summary>
+    public Task Closed => _closed.Task;
 
     public bool IsVoting { get; set; }
 
@@ -89,6 +93,7 @@ internal sealed class PartyRoom
         if (_players.Count + _awaited.Count == 0)
         {
             _rooms.Close(this);
+            _closed.TrySetResult();
         }
         else if (_players.Count > 0 && Leader == null)
         {

@@ -31,12 +31,14 @@ internal sealed partial class PartySession
         }
         var guid = Guid.NewGuid().ToString();
         var answer = Ask(invited!, guid);
-        if (await Task.WhenAny(answer, Task.Delay(s_invitationTime)) == answer)
+        var first = await Task.WhenAny(answer, Room.Closed, Task.Delay(s_invitationTime));
+        if (first == answer)
         {
             return_action__(await answer, invited!.Selected?.Name ?? "");
             return;
         }
-        invited!.Lobby.OnCancelInviteWaitingRoom(guid);
+        // The question ends by itself in time, but not with the party.
+        if (first == Room.Closed) invited!.Lobby.OnCancelInviteWaitingRoom(guid);
         return_action__(eSERVER_ERROR.GAME_INVITE_FAILURE_REASON_EXPIRE_TIME, "");
     }
 
