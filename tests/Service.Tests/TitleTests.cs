@@ -22,6 +22,13 @@ public sealed class TitleTests : IDisposable
         Assert.Equal(3, hero.Records.character.title_id);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.SetTitle(0)).ret__);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.SetTitle(3)).ret__);
+
+        // Given again shortly before its end, it lasts another day.
+        await service.Advance(TimeSpan.FromHours(23));
+        await service.Ask($"title/{hero.Records.name}/3");
+        await service.Advance(TimeSpan.FromHours(2));
+        await hero.Field.SetTitle(0);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.SetTitle(3)).ret__);
         await service.Advance(TimeSpan.FromHours(25));
         // What is over is taken off.
         while (hero.Records.character.title_id != 0) await Task.Delay(10);

@@ -6,7 +6,7 @@ namespace Service;
 // What a character is known by and who goes with it.
 internal sealed partial class Hand
 {
-    /// <summary>False when the character has the title already, or there is none.</summary>
+    /// <summary>A title for some time lasts its full time anew. False when that adds nothing to what the character has, or there is none.</summary>
     public bool GiveTitle(short id)
     {
         if (!TitleTable.Map_.TryGetValue(id, out var title)) return false;
@@ -14,9 +14,10 @@ internal sealed partial class Hand
         {
             var place = Array.IndexOf(held.title_id, id);
             if (place < 0) continue;
-            var isOver = held.expire_date[place] > DateTime.MinValue && held.expire_date[place] <= deed.Now;
-            if (isOver) held.expire_date[place] = EndOf(title);
-            return isOver;
+            var (before, end) = (held.expire_date[place], EndOf(title));
+            var isLonger = before > DateTime.MinValue && end > before;
+            if (isLonger) held.expire_date[place] = end;
+            return isLonger;
         }
         var block = Tables.title.Find(static block => block.title_id.Contains((short)0));
         if (block == null) Tables.title.Add(block = new t_title { pos = Tables.title.Count });
