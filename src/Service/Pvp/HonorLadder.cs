@@ -126,11 +126,15 @@ internal static class HonorLadder
         (row.win_count, row.draw_count, row.lose_count) = (0, 0, 0);
     }
 
-    /// <summary>How somebody whom nobody plays would stand: he plays on through the season.</summary>
+    /// <summary>
+    /// How somebody whom nobody plays would stand: he plays on through the season, and has played a little when it begins, so that a first
+    /// battle makes nobody the best.
+    /// </summary>
     private static t_pvp_honor_ranking Imagine(Character one, GameService service, SeasonReward season, DateTime time)
     {
         const int MostBattles = 130, KillsOfBattle = 6;
-        var (skill, passed) = (People.SkillOf(one.Uid), Math.Clamp((time - season.StartDate) / (season.EndDate - season.StartDate), 0, 1));
+        const double Head = 0.08;
+        var (skill, passed) = (People.SkillOf(one.Uid), Head + (1 - Head) * Math.Clamp((time - season.StartDate) / (season.EndDate - season.StartDate), 0, 1));
         var battles = one.Tables.character.level < LeastLevel ? 0 : (int)(passed * (MostBattles * skill * People.ZealOf(one.Uid, Pastime.Battles) + 10));
         var wins = (int)(battles * (0.35f + 0.35f * skill));
         var row = new t_pvp_honor_ranking
