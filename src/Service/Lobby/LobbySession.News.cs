@@ -19,9 +19,13 @@ internal sealed partial class LobbySession
     public override void GetGlobalBuffInfo(Delegate_GetGlobalBuffInfo__out__ return_action__, Current current__) =>
         return_action__(eSERVER_ERROR.SUCCESS, []);
 
-    /// <summary>Nobody gives names to players here.</summary>
-    public override void NickNameChangeRequestInfo(CharacterUid characterUid, Delegate_NickNameChangeRequestInfo__out__ return_action__, Current current__) =>
-        return_action__(eSERVER_ERROR.FAILURE, "", "");
+    /// <summary>Tells the name of who had another one before; nobody asks which.</summary>
+    public override void NickNameChangeRequestInfo(CharacterUid characterUid, Delegate_NickNameChangeRequestInfo__out__ return_action__, Current current__)
+    {
+        var known = Service.Accounts.FindCharacter(characterUid)?.Tables.character_name;
+        if (known == null || known.update_date == default) return_action__(eSERVER_ERROR.FAILURE, "", "");
+        else return_action__(eSERVER_ERROR.SUCCESS, "", known.name);
+    }
 
     public override void GetGameModes(Delegate_GetGameModes__out__ return_action__, Current current__)
     {

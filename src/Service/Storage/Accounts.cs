@@ -83,6 +83,7 @@ internal sealed class Accounts
     {
         var (hand, earlier) = (deed.Of(character), character.Name);
         hand.Tables.character_name.name = name;
+        if (earlier.Length > 0) hand.Tables.character_name.update_date = deed.Now;
         var list = hand.Shared.character_list;
         list.character_names[Array.IndexOf(list.character_uids, character.Uid)] = name;
         _names.Remove(earlier);
