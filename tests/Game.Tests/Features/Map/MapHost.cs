@@ -8,7 +8,7 @@ namespace Game.Tests.Features.Map;
 /// <summary>A player in Lantern Quay as it is shipped, with a mouse and a keyboard.</summary>
 public abstract class MapHost : TownHost
 {
-    protected const int Harbour = 1001, UpperTown = 1002, SaltFlats = 1101, BellRock = 1103;
+    protected const int Harbour = 1001, UpperTown = 1002, SaltFlats = 1101, BellRock = 1103, Noonrain = 1104;
     protected const int Tobb = 1010, TideCrab = 2001;
 
     protected MapHost() : base(ShippedContent)

@@ -143,9 +143,15 @@ public sealed class ZoneMapTests : MapHost
 
         Click(List, "BtnObtainItems");
         Assert.NotEmpty(map.Owner.GetComponentsInChildren<UIItemRewardContainer>());
+        Assert.Equal(eItemGroupType.Equipment, UIExpandMapObtainItemList.ItemsOf(eWorldType.HuntingField, SaltFlats, places[0]._tblID).First().ItemGroupType);
         Hand.Press(Key.Escape);
         Assert.Empty(OpenMap!.Owner.GetComponentsInChildren<UIItemRewardContainer>());
         Assert.Null(Find(List, "Selected"));
+
+        // Some are stronger or weaker than the field.
+        map.SetMapInfo(eWorldType.HuntingField, Noonrain, -1, openFromMinimap: false);
+        Frames(1);
+        Assert.Superset(new HashSet<string> { "Lv. 14", "Lv. 19" }, Texts(List).ToHashSet());
     }
 
     [Fact]

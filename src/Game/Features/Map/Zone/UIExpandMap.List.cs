@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.UI;
+using LevelDesign;
 using TBL.NPCTable;
 using TBL.PropTable;
 using UIExtension;
@@ -136,7 +137,7 @@ public sealed partial class UIExpandMap
     /// <returns>How many places monsters have, listed or not.</returns>
     private int ListMonsters()
     {
-        var level = TextExtension.GetText(LevelText, TBL.WorldMap.Zone.Map_.GetValueOrDefault(_zoneId)?.MonsterLevel ?? 0);
+        var groups = Global.DataManager.LevelDesignData.GetSpawnGroupList(_worldType, _zoneId, _levelType);
         using var rows = RowsOf(MonsterTab);
         foreach (var kind in _monsterSpawner.GroupBy(spawn => spawn._tblID))
         {
@@ -144,7 +145,8 @@ public sealed partial class UIExpandMap
             var (row, name) = (rows.Next(), TextExtension.GetText(monster.Name));
             row.ShowName(name, monster.IsOffensive ? enemyNameTextColor : enemyNameTextColor2, monster.Title, titleNameTextColor);
             row.ShowIcons(Global.UIManager.GetIconSprite(monster.DisplayIconSprite_path, true), GetMonsterQuestSprite(kind.Key));
-            row.ShowLevel(level);
+            var levels = kind.Select(spawn => LevelOf(groups.Find(group => group._spawnObjectList!.Contains(spawn._networkSceneID)))).Order().ToArray();
+            row.ShowLevel(TextExtension.GetText(LevelText, levels[0] == levels[^1] ? levels[0] : $"{levels[0]}–{levels[^1]}"));
             OfferWalk(
                 row, Walk.AutoMoveTargetId == kind.Key && kind.Any(spawn => IsOnTheWayTo(TargetType.Monster, spawn._position)),
                 () => Walk.SetAutoMoveToMonster(kind.Key, _zoneId, () => _MoveCallBack(name)));
@@ -153,6 +155,10 @@ public sealed partial class UIExpandMap
         }
         return _monsterSpawner.Count;
     }
+
+    /// <summary>Groups without a level of their own have the zone's.</summary>
+    private int LevelOf(LDSpawnGroup group) =>
+        group._changeLevel > 0 ? group._changeLevel : TBL.WorldMap.Zone.Map_.GetValueOrDefault(_zoneId)?.MonsterLevel ?? 0;
 
     private void OfferWalk(UIExpandMapRow row, bool isFollowed, Action setOut) => row.Follow.Show(OffersWalks, isFollowed, () =>
     {

@@ -21,11 +21,17 @@ public sealed partial class UIExpandMapObtainItemList : Component
     public int CurMonsterID { get; private set; }
 
     /// <summary>The items of a monster: first equipment that the character can wear, then the rest, each with the best first.</summary>
-    public static IEnumerable<Item> ItemsOf(eWorldType worldType, int zoneID, int monsterID) => ReferenceTable.Array_
-        .Where(row => row.WorldType == worldType && row.ZoneID == zoneID && row.MonsterID.Contains(monsterID))
-        .Select(row => Item.Map_.GetValueOrDefault(row.ItemID)).OfType<Item>().Distinct()
-        .Where(item => !IsEquipment(item) || Suits(item))
-        .OrderByDescending(IsEquipment).ThenByDescending(item => item.Grade);
+    public static IEnumerable<Item> ItemsOf(eWorldType worldType, int zoneID, int monsterID)
+    {
+        // The table need not name equipment: which a monster leaves depends on who defeats it.
+        List<Item> left = [];
+        if (TBL.MonsterTable.Monster.Map_.TryGetValue(monsterID, out var monster)) GameDataExtentions.AddItemReward(monster.Drop_ID, left, [], []);
+        return ReferenceTable.Array_
+            .Where(row => row.WorldType == worldType && row.ZoneID == zoneID && row.MonsterID.Contains(monsterID))
+            .Select(row => Item.Map_.GetValueOrDefault(row.ItemID)).OfType<Item>().Concat(left.Where(IsEquipment)).Distinct()
+            .Where(item => !IsEquipment(item) || Suits(item))
+            .OrderByDescending(IsEquipment).ThenByDescending(item => item.Grade);
+    }
 
     /// <param name="onClearComplete">Called when the list stops showing this monster.</param>
     public void Init(eWorldType worldType, int zoneID, int monsterID, Action? onInitComplete, Action? onClearComplete)
