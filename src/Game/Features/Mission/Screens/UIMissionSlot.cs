@@ -50,7 +50,7 @@ public abstract partial class UIMissionSlot : Component
     protected void _SetMission(int? description, int rewardId_, int currentCount_, int requireCount_)
     {
         _missionDescText.Text = TextExtension.GetText(description ?? Unknown, requireCount_);
-        _rewardItemSlots.Show(FixedReward.Map_.GetValueOrDefault(rewardId_)?.Parts(RecordHost.Player.class_type, RewardKind.Cost, RewardKind.Item, RewardKind.ClassItem, RewardKind.Experience) ?? []);
+        _rewardItemSlots.Show(FixedReward.Map_.GetValueOrDefault(rewardId_)?.Parts(RecordHost.Player.class_type, RewardKind.Cost, RewardKind.Item, RewardKind.ClassItem, RewardKind.Title, RewardKind.Experience) ?? []);
         var ratio = requireCount_ > 0 ? (float)currentCount_ / requireCount_ : 0;
         _missionCountSlider.Value = ratio;
         _missionCountText.Text = TextExtension.GetText(Progress, (int)(ratio * 100), currentCount_, requireCount_);
