@@ -80,7 +80,7 @@ internal static class ZoneTravel
         return nearest ?? Zone.Map_.GetValueOrDefault(Ingame.IngameID)?.ReturnTownID;
     }
 
-    /// <summary>Whether the character walks to a portal as to any other place, since it leads to no zone of its own.</summary>
+    /// <summary>Whether a portal leads to no zone of its own, so that its place says all of the way.</summary>
     public static bool IsPlainPlace(int targetZoneId, eWorldType targetWorld) => targetZoneId == PlaceNames.AnyZone || targetWorld == eWorldType.Dungeon;
 
     public static void WalkTo(int zoneId, Vector3 place) =>
@@ -90,7 +90,7 @@ internal static class ZoneTravel
     public static void WalkToPortal(int zoneId, Vector3 place, int targetZoneId, eWorldType targetWorld)
     {
         var manager = Global.AutoMoveManager;
-        if (IsPlainPlace(targetZoneId, targetWorld)) WalkTo(zoneId, place);
+        if (IsPlainPlace(targetZoneId, targetWorld)) manager.SetAutoMove(AutoMoveManager.TargetType.Position, zoneId, -1, place, AutoMoveManager.GateDistance);
         else if (zoneId == Ingame.IngameID) manager.SetAutoMoveToPortalPositionInCurrentZone(targetZoneId, place, AutoMoveManager.GateDistance);
         else manager.SetAutoMove(AutoMoveManager.TargetType.OtherZonePortal, zoneId, targetZoneId, place, KeepDistance);
     }

@@ -21,6 +21,7 @@ public sealed partial class AutoMoveManager
     private int _targetZoneID = -1;
     private int _targetId = -1;
     private Vector3 _targetPosition;
+    private float _distance;
 
     /// <summary>The task for which a portal was taken, or 0.</summary>
     private int _questBehindPortal;
@@ -164,7 +165,7 @@ public sealed partial class AutoMoveManager
         }
         else
         {
-            Begin(movement, _targetZoneID, _targetPosition, KeepDistance);
+            Begin(movement, _targetZoneID, _targetPosition, _distance);
             Ingame.AutoBattleMode = ModeFor(_targetType);
         }
     }
@@ -177,8 +178,9 @@ public sealed partial class AutoMoveManager
         _ => KeepDistance,
     };
 
-    private static void Begin(CharacterMovement movement, int zoneId, Vector3 position, float keepDist)
+    private void Begin(CharacterMovement movement, int zoneId, Vector3 position, float keepDist)
     {
+        _distance = keepDist;
         movement.SetStartNodePos(zoneId, position, keepDist);
         movement.UpdateMoveLayer(false);
     }
