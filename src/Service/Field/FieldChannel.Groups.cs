@@ -105,6 +105,9 @@ internal sealed partial class FieldChannel
         var level = group._changeLevel > 0 ? (short)group._changeLevel : Stage.MonsterLevel;
         var monster = Stage.Zone != null && group._spawnObjectList == null ? new Monster(this, spawn, row, level)
             : new Monster(this, spawn, row, level, Stage.Zone != null && group._isRespawn ? TimeSpan.FromSeconds(group._respawnTime) : null);
-        return _monsters[spawn._networkSceneID] = monster;
+        _monsters[spawn._networkSceneID] = monster;
+        // Nobody hears of those with whom the channel opens.
+        monster.Announce(isBack: false);
+        return monster;
     }
 }

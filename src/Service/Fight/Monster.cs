@@ -129,6 +129,12 @@ internal sealed partial class Monster : Walker
         return Prey is { } prey ? Fight(prey, now, seconds) : Rest(now, seconds);
     }
 
+    /// <summary>Of those that everybody waits for, everybody hears. In a match their entrance says enough.</summary>
+    public void Announce(bool isBack)
+    {
+        if (_row.MonsterDropBroadcast && Channel.Match == null) Channel.Tell(client => client.OnMonsterSpawnBroadCast(_row.Monster_ID, SceneId, isBack));
+    }
+
     /// <summary>Goes without having been beaten.</summary>
     public void Vanish()
     {
@@ -200,6 +206,7 @@ internal sealed partial class Monster : Walker
         Movement = default;
         var net = Net;
         Channel.Tell(client => client.OnJoin(net));
+        Announce(isBack: true);
     }
 
     /// <summary>Takes another body, with all that happened to it.</summary>

@@ -36,7 +36,7 @@ internal static class Arena
         "Monster_ID=761 isTargetPossible=1 MonsterType_ID=1 AttackInterval=0.5 RunSpeed=4 ActiveRange=90 AttackScale=1",
         "Monster_ID=763 isTargetPossible=1 MonsterType_ID=1 AttackInterval=0.5 IsOffensive=1 SearchRange=2.5 ActiveRange=90 isFixture=1",
         "Monster_ID=764 isTargetPossible=1 MonsterType_ID=1 AttackInterval=2 IsOffensive=1 SearchRange=30 ActiveRange=90 RunSpeed=4",
-        "Monster_ID=765 isTargetPossible=1 MonsterType_ID=3 isFixture=1 Ai_ID=2",
+        "Monster_ID=765 isTargetPossible=1 MonsterType_ID=3 isFixture=1 Ai_ID=2 MonsterDropBroadcast=1",
         "Monster_ID=766 isTargetPossible=1 MonsterType_ID=1 isFixture=1 ActiveRange=90 Ai_ID=3",
         "Monster_ID=762 isTargetPossible=1 MonsterType_ID=2 AttackInterval=0.5 RunSpeed=4 ActiveRange=90 Ai_ID=1 isFixture=1",
         "Monster_ID=767 isTargetPossible=1 MonsterType_ID=1 AttackInterval=0.2 ActiveRange=90 isFixture=1",

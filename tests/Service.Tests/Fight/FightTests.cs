@@ -245,6 +245,23 @@ public sealed class FightTests : IDisposable
     });
 
     [Fact]
+    public void Everybody_hears_when_somebody_special_comes_back() => Play(async (service, hero) =>
+    {
+        var (isDead, isBack) = (false, false);
+        hero.FieldPushes.CharacterDeath_Callback__ += (who, _, _) => isDead |= who == Arena.Spark;
+        hero.FieldPushes.OnMonsterSpawnBroadCast_Callback__ += (_, who, isAgain, _) => isBack |= who == Arena.Spark && isAgain;
+        Move(hero, new Vector3(121, 0, 4));
+        hero.Strike(Arena.Spark);
+        await Until.True(() => isDead);
+        for (var i = 0; i < 20 && !isBack; i++)
+        {
+            await service.Advance(TimeSpan.FromSeconds(5));
+            await Task.Delay(100);
+        }
+        Assert.True(isBack);
+    });
+
+    [Fact]
     public void Who_already_loads_the_next_place_hits_nobody_and_is_not_hit() => Play(async (service, hero) =>
     {
         var hits = HitsSeenBy(hero);
