@@ -59,16 +59,19 @@ public sealed class DistantHitTests : PlayHost
     }
 
     [Fact]
-    public void A_whirl_stays_for_its_time_and_hits_who_comes_into_it()
+    public void A_whirl_stays_for_its_time_and_hits_who_is_in_it_with_each_turn()
     {
         Begin(eWorldType.HuntingField, SaltFlats, eCharacterClassType.Kesso);
-        var (inside, late) = (Put(0, 2), Put(0, 12));
+        var (inside, late, hits) = (Put(0, 2), Put(0, 12), 0);
+        Global.EventTriggerManager.Hear(true, QXEventTriggerType.PlayerChangeComboCount, _ => hits++);
         Player.Battle.ActivateAttack("Skill05");
         Frames(10);
         Assert.Equal((605, null), (inside.Battle.oldDamage?.AttackID, late.Battle.oldDamage?.AttackID));
         late.Transform.Position = new Vector3(0, 0, -2);
         Frames(10);
         Assert.Equal(605, late.Battle.oldDamage?.AttackID);
+        Frames(30);
+        Assert.Equal(4, hits);
         Frames(330);
         Assert.DoesNotContain(Scenes.FindComponents<CycleHitObject>(), whirl => whirl.Owner.Active);
         AssertQuiet();
