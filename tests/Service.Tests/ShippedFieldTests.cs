@@ -15,7 +15,7 @@ public sealed class ShippedFieldTests : IDisposable
     [InlineData(1102, new[] { 7, 9, 12, 13 }, new[] { 2005, 2006, 2007, 2012, 2013 })]
     public void A_field_has_its_monsters_alive_and_an_arrival(int zone, int[] levels, int[] kinds) => DispatchLoop.Run(async () =>
     {
-        using var service = new ServiceProcess(_data, "--content", s_content);
+        using var service = new ServiceProcess(_data, "--content", s_content, "--zone", $"{zone}");
         using var hero = await TestClient.Play(service, "a");
         await hero.Enter(zone);
         var monsters = hero.Objects.OfType<NetMonster>().ToArray();
@@ -23,6 +23,37 @@ public sealed class ShippedFieldTests : IDisposable
         Assert.Equal(levels, monsters.Select(monster => (int)monster.level).Distinct().Order());
         Assert.All(monsters, monster => Assert.True(monster.HealthPoint > 0));
         Assert.NotEqual(default, hero.Me.position);
+    });
+
+    /// <summary>Bell Rock stands out of the water from 20:00 to 22:00.</summary>
+    [Fact]
+    public void The_tide_lets_in_who_has_a_ticket_and_sends_everybody_ashore() => DispatchLoop.Run(async () =>
+    {
+        const int town = 1001, farther = 1105, rock = 1103, ticket = 350001;
+        using (var service = new ServiceProcess(_data, "--content", s_content, "--quest", "104", "--now", "2026-12-28T21:00:00Z"))
+        {
+            using var hero = await TestClient.Play(service, "master");
+            await hero.Enter(town);
+            Assert.Equal((eSERVER_ERROR.NEED_CLEAR_QUEST, eSERVER_ERROR.NOT_ENOUGH_RESOURCE), (await Ask(farther), await Ask(rock)));
+            for (var i = 0; i < 2; i++) await hero.Field.CheatAsync(eCheatType.GetItem, $"{ticket}");
+            await hero.Enter(rock);
+            await Until.True(() => hero.Records.consume_inventory.Find(static item => item.item_id == ticket)?.count == 1);
+
+            var ashore = 0;
+            hero.FieldPushes.OnMoveTargetZoneNotify_Callback__ += (zone, _) => ashore = zone;
+            await service.Advance(TimeSpan.FromMinutes(50));
+            Assert.Equal(0, ashore);
+            await service.Advance(TimeSpan.FromMinutes(20));
+            await Until.True(() => ashore == town);
+
+            async Task<eSERVER_ERROR> Ask(int zone) => (await hero.Lobby.JoinZoneChannelAsync(zone, 0, 0, Position.MinValue, 0)).ret__;
+        }
+        using (var service = new ServiceProcess(_data, "--content", s_content, "--now", "2026-12-29T09:00:00Z"))
+        {
+            using var hero = await TestClient.SignIn(service, "master");
+            await hero.Lobby.SelectCharacterAsync((await hero.Lobby.GetCharacterListAsync()).out_last_selected_character_uid, 11, "");
+            Assert.Equal(town, hero.Records.recent_play_zone.zone_id);
+        }
     });
 
     [Fact]

@@ -205,6 +205,7 @@ internal sealed partial class FieldChannel
             member.Remember(now);
             member.CheckArrivals(now);
             member.EndTitles(now);
+            member.LeaveInTime(now);
         }
         foreach (var bot in _bots) bot.Step(now);
         _moved.Clear();

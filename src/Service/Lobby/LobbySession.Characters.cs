@@ -73,6 +73,7 @@ internal sealed partial class LobbySession
             deed.Mine.ComeToGuild();
             deed.Mine.TableChanges.InAnswer();
         });
+        LeaveClosedZone(character.Tables.recent_play_zone);
         PushRecords(character);
         new Friendships(player).TellPresence(isOnline: true);
         if (Service.Store.Restored.Remove(character_uid.Value) | Service.Store.Restored.Remove(player.Account.Uid.Value)) player.Say(Notice.FromBackup);

@@ -32,6 +32,29 @@ internal sealed partial class LobbySession
         }
         // Who comes back from a battle or from outside the game, and who only changes his channel, stands where he stood.
         var isReturning = player.Field?.Zone == null && warpGateId <= 0 && tables.recent_play_zone.zone_id == zoneId;
+        Admit(zone, isReturning, code =>
+        {
+            if (code == eSERVER_ERROR.SUCCESS && player.Selected != null) Enter(zone, isReturning, warpGateId, position, preferChannelUid, return_action__);
+            else return_action__(code, new ServerPrx(), 0, new t_recent_play_zone());
+        });
+    }
+
+    /// <summary>Quests open the zones. Some take a ticket, too, whenever somebody comes, and only at their hours.</summary>
+    private void Admit(Zone zone, bool isReturning, Action<eSERVER_ERROR> answer)
+    {
+        if (isReturning) answer(eSERVER_ERROR.SUCCESS);
+        else if (!SharedProcess.IsOpenZone(player.Character.Tables, zone.ZoneID)) answer(eSERVER_ERROR.NEED_CLEAR_QUEST);
+        else if (!zone.NeedTicket) answer(eSERVER_ERROR.SUCCESS);
+        else player.Do(deed =>
+        {
+            Deed.Need(ZoneScheduler.IsOpen(zone, deed.Now));
+            deed.Mine.UseItem(ZoneScheduler.Map_[zone.ZoneID].TicketItemID, 1);
+        }, answer);
+    }
+
+    private void Enter(Zone zone, bool isReturning, int warpGateId, Position position, ChannelUid preferChannelUid, Delegate_JoinZoneChannelAsync__out__ return_action__)
+    {
+        var tables = player.Character.Tables;
         if (Places.IsSound(position)) World.Place(tables.recent_play_zone, zone, position);
         else if (preferChannelUid != 0 && player.Field is { } field && field.Zone == zone) World.Place(tables.recent_play_zone, zone, field.PlaceToReturn);
         else if (!isReturning) World.Place(tables.recent_play_zone, zone, Service.World.Levels.Arrival(Stage.Of(zone), warpGateId));
@@ -42,5 +65,12 @@ internal sealed partial class LobbySession
         World.Place(place, zone, session.Place);
         player.KeepHealthAndPlace();
         return_action__(eSERVER_ERROR.SUCCESS, session.Proxy, channel.Uid, tables.recent_play_zone.Sent());
+    }
+
+    /// <summary>Whoever was somewhere that has closed since then comes back in its town.</summary>
+    private void LeaveClosedZone(t_recent_play_zone place)
+    {
+        if (!Zone.Map_.TryGetValue(place.zone_id, out var zone) || ZoneScheduler.IsOpen(zone, Service.Now) || !Zone.Map_.TryGetValue(zone.ReturnTownID, out var town)) return;
+        World.Place(place, town, Service.World.Levels.Arrival(Stage.Of(town), 0));
     }
 }

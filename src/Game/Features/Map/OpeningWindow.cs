@@ -9,17 +9,8 @@ internal readonly record struct OpeningWindow(DayOfWeek Day, DateTime Opens, Dat
     private const int Sunday = 54011010, TextsADay = 10, WithinOneDay = 54011080, OverTwoDays = 54011090;
 
     /// <summary>The windows of the week, from Sunday to Saturday, in which a moment lies.</summary>
-    public static IEnumerable<OpeningWindow> OfWeek(ZoneScheduler schedule, DateTime now)
-    {
-        var sunday = now.Date.AddDays(-(int)now.DayOfWeek);
-        for (var i = 0; i < schedule.OpenDayOfWeek.Length; i++)
-        {
-            if (schedule.OpenDayOfWeek[i] is < eDayOfWeek.Sunday or > eDayOfWeek.Saturday) continue;
-            var day = (int)schedule.OpenDayOfWeek[i] - (int)eDayOfWeek.Sunday;
-            var opens = sunday.AddDays(day) + schedule.OpenTime[i];
-            yield return new OpeningWindow((DayOfWeek)day, opens, opens + schedule.MaintainTime[i]);
-        }
-    }
+    public static IEnumerable<OpeningWindow> OfWeek(ZoneScheduler schedule, DateTime now) =>
+        schedule.WindowsAround(now).Select(static window => new OpeningWindow(window.Opens.DayOfWeek, window.Opens, window.Closes));
 
     public bool Holds(DateTime now) => Opens <= now && now <= Closes;
 
