@@ -8,6 +8,9 @@ public partial class AutoCollectWidget : UIComponent
     [Authored] private SceneObject autoOff = null!;
     [Authored] private SceneObject autoCollectObj = null!;
 
+    /// <summary>Does the same.</summary>
+    [Authored] private Key _key;
+
     private bool isAutoCollect;
 
     public void OnChangeAutoCollectState()
@@ -18,6 +21,11 @@ public partial class AutoCollectWidget : UIComponent
     }
 
     protected override void OnStarted() => Show(false);
+
+    protected override void OnFrame()
+    {
+        if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront) OnChangeAutoCollectState();
+    }
 
     private void Show(bool isOn)
     {
