@@ -4,6 +4,7 @@ using TBL;
 using TBL.BossDictionary;
 using TBL.DungeonTable;
 using TBL.ItemDictionary;
+using TBL.ItemEnchantEffect;
 using TBL.ItemTable;
 using TBL.MonsterLevelTable;
 using TBL.PathInfoTable;
@@ -35,6 +36,14 @@ public sealed class ShippedBookTests : IDisposable
 
         static bool IsFor(eCharacterClassType worn, eCharacterClassType type) => worn == type || worn == eCharacterClassType.None;
     }
+
+    [Fact]
+    public void Every_weapon_shows_how_far_it_is_enchanted_and_what_it_does_on_critical_hits() =>
+        Assert.All(EquipItem.Array_.Where(static row => row.EquipSlot == eWearingEquipmentType.Weapon), static weapon =>
+        {
+            Assert.NotEmpty(ItemEnchantEffect.FindPath(weapon.ID, enchantLevel: 7));
+            Assert.NotEmpty(ItemCriticalEffectArousing.Map_[weapon.ID].CriticalArousingFX);
+        });
 
     [Fact]
     public void Collections_pay_for_each_thing_and_for_the_whole() => Assert.All(ItemDictionary.Array_, static row =>

@@ -27,7 +27,11 @@ public partial class BattleGameManager
         battle.SetShieldPoint(remainShield, battle.MaxShieldPoint);
         battle.LocalDamage(attacker, attackMotionLayer);
         battle.KnockBack(attacker, knockback);
-        if (IsShown(defender, attacker) && !ShowWound(defender, attacker, type, attackId, effectId)) return;
+        if (IsShown(defender, attacker))
+        {
+            if (!ShowWound(defender, attacker, type, attackId, effectId)) return;
+            if (isCritical && attacker is Player striker) battle.WeaponHitEffect(striker);
+        }
         if (damage >= 1) Numbers?.AddNormalDamageText(attacker, defender, isCritical, damage);
     }
 
