@@ -15,13 +15,17 @@ public partial class Player
 
     public void ShowReviveWaitEffect(bool bEnable) => ShowMark(ref _reviveWaitEffect, "FX_CH_ReviveWait01", bEnable);
 
-    /// <summary>Makes the mark when it is shown for the first time.</summary>
+    /// <summary>Makes the mark when it is shown for the first time. It stays with the body, which a boss may have brought before it.</summary>
     private void ShowMark(ref SceneObject? mark, string effect, bool isShown)
     {
-        if (mark == null && isShown) mark = Utility.LoadEffect(effect);
+        if (mark == null && isShown)
+        {
+            mark = Utility.LoadEffect(effect);
+            mark.Live()?.Transform.SetParent(TF, keepWorld: false);
+        }
         if (mark == null) return;
         mark.SetActive(isShown);
-        if (isShown) mark.Transform.Position = TF.Position + Vector3.UnitY * 0.1f;
+        if (isShown) mark.Transform.LocalPosition = Vector3.UnitY * 0.1f;
     }
 
     private void RemoveMarks()

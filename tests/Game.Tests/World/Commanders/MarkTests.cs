@@ -43,6 +43,10 @@ public sealed class MarkTests : CharacterHost
             show(false);
             Assert.Equal(before, Seen());
         }
+        // A boss brings the fallen before it, too.
+        player.ShowHelpEffect(true);
+        player.TF.Position += new Vector3(6, 0, 0);
+        Assert.InRange(Vector3.Distance(player.TF.Position, Scenes.FindComponents<Particles>().Single(mark => mark.Name == "Calls").Transform.Position), 0, 1);
 
         static int Seen() => Scenes.FindComponents<Particles>().Count;
     }
