@@ -134,5 +134,6 @@ public partial class UIInventoryCharPage
         _health.Text = Write(values.CalculateMaxHP);
     }
 
-    private static string Write(float value) => value.ToString("n0", CultureInfo.InvariantCulture);
+    /// <summary>Cut off, as everywhere.</summary>
+    private static string Write(float value) => MathF.Truncate(value).ToString("n0", CultureInfo.InvariantCulture);
 }
