@@ -49,6 +49,8 @@ public sealed partial class WeaponEnchantEffect
         {
             if (anchor == 0) return;
             if (Global.RecycleManager.GetInstance(effect, actorObject.FindEffectAnchor(anchor), activate: true) is not { } shown) return;
+            // Whatever camera sees the body sees it, too.
+            shown.GO.SetLayerRecursively((int)actorObject._layer);
             Center(shown);
             _effectObjList.Add(shown);
         }
