@@ -22,7 +22,7 @@ public sealed partial class FigureStage : UIComponent
     /// <param name="isFromBehind">For what is worn on the back.</param>
     public void Dress(CharacterAppearanceInfo look, bool isFromBehind = false) => Prepare(Vector2.Zero, new Vector3(0, isFromBehind ? HalfTurn : 0, 0)).Dress(look);
 
-    /// <summary>Shows a monster; false when there is no body for it.</summary>
+    /// <summary>Shows a monster on a floor that mirrors it; false when there is no body for it.</summary>
     public bool Show(MonsterRow row, Vector2 offset, Vector3 rotation, float scale)
     {
         Clear();
@@ -32,6 +32,7 @@ public sealed partial class FigureStage : UIComponent
             Utility.GetCommanderPath(eObjectType.MONSTER, row.Monster_ID)?.InGameControllerPath ?? "", useOptimize: false, partsLoadAsync: true);
         if (_monster == null) return false;
         slot.CharacterUISlotData.Transform.LocalScale = new Vector3(scale);
+        slot._useReflect = true;
         slot.Init(_monster, row.Resource_Path_ID);
         return true;
     }
