@@ -46,6 +46,18 @@ public sealed class CharacterPageTests : MapHost
     }
 
     [Fact]
+    public void TheFigureAnswersWhoTapsIt()
+    {
+        Hand.Press(Key.C);
+        Frames(20);
+        var body = Figure.Owner.GetComponentInChildren<Animator>()!;
+        var before = body.CurrentState().NameHash;
+        Click(Page!, "Figure");
+        Frames(20);
+        Assert.NotEqual(before, body.CurrentState().NameHash);
+    }
+
+    [Fact]
     public void AnEmptyPlaceOffersWhatFitsOrTellsWhereItComesFrom()
     {
         Player.inventory.Clear();

@@ -3,8 +3,8 @@ using Engine.UI;
 
 namespace Game;
 
-/// <summary>Turns and zooms what a view shows: tells how far the pointer is dragged, and how far two fingers or the wheel zoom.</summary>
-public sealed partial class UIDragComponent : UIComponent, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag, IScroll
+/// <summary>Turns and zooms what a view shows: tells how far the pointer is dragged, how far two fingers or the wheel zoom, and what is tapped.</summary>
+public sealed partial class UIDragComponent : UIComponent, IPointerDown, IPointerUp, IPointerClick, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     /// <summary>Two fingers zoom when the angle between their ways is wider, in degrees.</summary>
     private const float OppositeWays = 120;
@@ -23,12 +23,16 @@ public sealed partial class UIDragComponent : UIComponent, IPointerDown, IPointe
     /// <summary>Positive when it comes nearer.</summary>
     public Action<float>? onZoomDrag { get; set; }
 
+    public Action<PointerEvent>? onTapped { get; set; }
+
     /// <summary>The pixels that two fingers move for a zoom of 1.</summary>
     public float ZoomDistance => _zoomDistance;
 
     public void OnPointerDown(PointerEvent pointer) => _pointerDownCount++;
 
     public void OnPointerUp(PointerEvent pointer) => _pointerDownCount--;
+
+    public void OnPointerClick(PointerEvent pointer) => onTapped?.Invoke(pointer);
 
     public void OnBeginDrag(PointerEvent pointer) { }
 

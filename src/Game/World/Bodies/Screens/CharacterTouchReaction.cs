@@ -43,9 +43,15 @@ public sealed partial class CharacterTouchReaction : Component
 
     public void OnPointerClick(Camera camera, PointerEvent eventData)
     {
-        if (_character == null || eventData.Entered == null || eventData.Entered.Layer != (int)eObjectLayer.Ground) return;
+        if (eventData.Entered.Live() is { Layer: (int)eObjectLayer.Ground }) Touch(camera.ScreenToRay(eventData.PressPosition));
+    }
+
+    /// <summary>Somebody taps what lies on a ray.</summary>
+    public void Touch(Ray ray)
+    {
+        if (_character == null) return;
         clickTime = 0;
-        if (FindTrigger(camera.ScreenToRay(eventData.PressPosition)) is not { } trigger) return;
+        if (FindTrigger(ray) is not { } trigger) return;
         if (IsPageTransition) TransitionPage();
         else _character._animationModule.Live()?.SetAnimatorTrigger(TextHash.Of(trigger), isPassAuth: false);
     }

@@ -59,6 +59,13 @@ public sealed partial class CharacterUISlot : IPointerClick, IBeginDrag, IDrag, 
         if (UsePitchZooming) Zoom(share);
     }
 
+    /// <summary>For screens that show the camera's picture.</summary>
+    /// <param name="place">Its part of the picture, from the bottom left.</param>
+    public void OnTap(Vector2 place)
+    {
+        if (CharacterTouchReaction && _Camera) CharacterTouchReaction.Touch(_Camera.ScreenToRay(place * new Vector2(_Camera.PixelWidth, _Camera.PixelHeight)));
+    }
+
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
         if (!_isdragging && CharacterTouchReaction && _Camera) CharacterTouchReaction.OnPointerClick(_Camera, pointer);

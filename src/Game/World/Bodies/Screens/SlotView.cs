@@ -8,12 +8,12 @@ internal sealed class SlotView
 {
     private readonly RenderTexture _picture;
 
-    /// <param name="drag">Turns the body, looks it up and down and comes nearer.</param>
+    /// <param name="drag">Turns the body, looks it up and down, comes nearer and taps it.</param>
     public SlotView(CharacterUISlot prefab, RawImage view, UIDragComponent? drag = null)
     {
         Slot = prefab.Copy();
         _picture = view.NewPicture();
-        if (drag) (drag.onDraged, drag.onZoomDrag) = (Slot.OnDrag, Slot.OnZoom);
+        if (drag) (drag.onDraged, drag.onZoomDrag, drag.onTapped) = (Slot.OnDrag, Slot.OnZoom, pointer => Tap(view.Rect, pointer));
         Draw(true);
     }
 
@@ -38,5 +38,10 @@ internal sealed class SlotView
     {
         if (Slot) EngineObject.Destroy(Slot.Owner);
         EngineObject.Destroy(_picture);
+    }
+
+    private void Tap(Rect view, PointerEvent pointer)
+    {
+        if (view.TryToLocal(pointer.PressPosition, pointer.PressCamera, out var local)) Slot.OnTap((local - view.Min) / view.Size);
     }
 }
