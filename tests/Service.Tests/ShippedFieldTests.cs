@@ -1,3 +1,4 @@
+using System.Globalization;
 using MultiGame;
 
 namespace Service.Tests;
@@ -54,6 +55,18 @@ public sealed class ShippedFieldTests : IDisposable
             await hero.Lobby.SelectCharacterAsync((await hero.Lobby.GetCharacterListAsync()).out_last_selected_character_uid, 11, "");
             Assert.Equal(town, hero.Records.recent_play_zone.zone_id);
         }
+    });
+
+    [Theory]
+    [InlineData("2027-01-09T12:00:00Z", 1)]
+    [InlineData("2027-01-12T12:00:00Z", 0)]
+    public void Monsters_give_everybody_more_on_weekends_and_all_can_read_it(string now, int expected) => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--now", now);
+        using var hero = await TestClient.Play(service, "a");
+        var time = DateTime.Parse(now, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal);
+        var running = (await hero.Lobby.GetGlobalBuffInfo()).t_Global_Buff_Systems.Where(buff => buff.global_buff_start_time <= time && time <= buff.global_buff_end_time);
+        Assert.Equal(expected, running.Count());
     });
 
     [Fact]

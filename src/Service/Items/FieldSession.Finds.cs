@@ -15,7 +15,7 @@ internal sealed partial class FieldSession
         var reward = deed.Mine.Reward(eRewardReasonType.MonsterDead);
         reward.Shown.networkSceneId = from;
         var gap = Zone == null || monster == null ? null : LevelGapReward.Of(_channel.Stage.MonsterLevel - Tables.character.level);
-        var gains = (1 + Hero.Stats.GetStatValue(eStatType.Kill_Exp_Ratio), 1 + Hero.Stats.GetStatValue(eStatType.Kill_Gold_Ratio));
+        var gains = (GainOf(eStatType.Kill_Exp_Ratio), GainOf(eStatType.Kill_Gold_Ratio));
         reward.AddDrop(drop, gap is not { CostGain: false }, gap is not { DropGain: false }, monster == null ? null : gains);
         deed.Mine.Tally(eAchievementType.Get_Item_GameMode_Quantity, reward.Shown.items.Count + reward.Shown.consumeItems.Count, _channel.Stage.GameModeID);
         deed.Then(() =>
@@ -27,4 +27,6 @@ internal sealed partial class FieldSession
             _channel.Tell(client => client.OnMonsterDropRewardBroadCast(SceneId, Tables.name, monster.Monster_ID, from, found));
         });
     }
+
+    private float GainOf(eStatType stat) => 1 + Hero.Stats.GetStatValue(stat) + BuffEvents.Added(stat, Service.Now);
 }

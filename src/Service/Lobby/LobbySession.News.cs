@@ -17,7 +17,7 @@ internal sealed partial class LobbySession
         return_action__(eSERVER_ERROR.SUCCESS, PriceEvents.Around(Service.Now));
 
     public override void GetGlobalBuffInfo(Delegate_GetGlobalBuffInfo__out__ return_action__, Current current__) =>
-        return_action__(eSERVER_ERROR.SUCCESS, []);
+        return_action__(eSERVER_ERROR.SUCCESS, BuffEvents.Around(Service.Now, player.Language));
 
     /// <summary>Tells the name of who had another one before; nobody asks which.</summary>
     public override void NickNameChangeRequestInfo(CharacterUid characterUid, Delegate_NickNameChangeRequestInfo__out__ return_action__, Current current__)
