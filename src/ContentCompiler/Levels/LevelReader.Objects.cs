@@ -11,6 +11,9 @@ internal sealed partial class LevelReader
     /// <summary>How far in front of somebody a visitor stops.</summary>
     private const float VisitingDistance = 1.5f;
 
+    /// <summary>Where a portal leads at which one chooses.</summary>
+    private const string Anywhere = "anywhere";
+
     private static readonly Vector3 s_gateSize = new(3);
 
     /// <summary>Beside the first of a row there is a point of the row's number, to which quests lead.</summary>
@@ -41,7 +44,11 @@ internal sealed partial class LevelReader
         var condition = new LDConditionTrigger { _type = eLDCondtionType.OverAndOver, _triggerObject = AddBox(node, box, s_gateSize) };
         Scene._conditions.Add(condition);
 
-        if (node.Has("to"))
+        if (node.Text("to", "") == Anywhere)
+        {
+            condition._operates.Add(new LDOperateLoadScene { _zoneID = -1 });
+        }
+        else if (node.Has("to"))
         {
             var way = new LDOperateLoadScene { _zoneID = node.Id("to", 0), _targetWarpGateID = node.Id("gate", 0) };
             way._worldType = _tables.WorldOf(node, way._zoneID);

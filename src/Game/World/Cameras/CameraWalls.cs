@@ -38,9 +38,12 @@ internal sealed class CameraWalls
         return !Array.Exists(hits[..count], hit => IsSeen(hit.Collider));
     }
 
-    /// <summary>One can walk into an entrance or under a tree, but not see through them. Other volumes that notice somebody are nothing to look at.</summary>
+    /// <summary>
+    /// One can walk into an entrance or under a tree, but not see through them. Other volumes that notice somebody are nothing to look at:
+    /// whoever may board a ferry stands beside it.
+    /// </summary>
     public static bool IsSeen(Collider thing) =>
-        !thing.IsTrigger || thing.Owner.Layer == (int)eObjectLayer.Obstacle || thing.GetComponent<QXProp>() != null;
+        !thing.IsTrigger || thing.Owner.Layer == (int)eObjectLayer.Obstacle || thing.GetComponent<QXProp>() is { } prop && prop is not QXPortalProp { IsWarpPortal: true };
 
     /// <summary>The place from which the point is seen, as near as possible to the wanted one.</summary>
     public Vector3 InFrontOf(QXCameraMan cameraMan, Vector3 lookAt, Vector3 position, float deltaTime)

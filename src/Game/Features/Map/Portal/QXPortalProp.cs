@@ -25,7 +25,7 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
     private static UIActionControlWidget? Actions => Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl);
 
     /// <summary>The player chooses where to go, or auto-move does.</summary>
-    private bool IsWarpPortal => _tblProp is { IsWarpPortal: true };
+    public bool IsWarpPortal => _tblProp is { IsWarpPortal: true };
 
     public override bool OnCreate(IObjectInfo info)
     {
