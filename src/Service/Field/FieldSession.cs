@@ -63,6 +63,9 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     /// <summary>He plays a battle that has an end.</summary>
     public bool IsInMatch => _channel.Match != null;
 
+    /// <summary>He is alone in the scene of a zone, for a part of the story.</summary>
+    public bool IsInStory => _channel.Stage.IsStory;
+
     /// <summary>Where the character stands, and where it looks.</summary>
     public Position Place => new(Position, Heading);
 
