@@ -150,6 +150,10 @@ public sealed class GuildhallWalk
         await service.Ask("advance/00:01:01");
         owner.WaitUntil(() => owner.Shows("Stick") && owner.Shows("루타 플랭크"));
         stranger.WaitUntil(() => stranger.Shows("Stick") && stranger.Shows("Ruta Plank"));
+        stranger.Click("BtnWorld");
+        stranger.Click("Way");
+        stranger.Click("BtnPortal");
+        stranger.WaitUntil(() => stranger.Shows("Stick") && !stranger.Shows("Ruta Plank"));
         owner.Close();
         stranger.Close();
     }

@@ -19,6 +19,9 @@ internal static class ZoneTravel
             ? zone
             : null;
 
+    /// <summary>No way leads on foot from a guild's grounds to a zone.</summary>
+    public static bool HasWays => Ingame.WorldType != eWorldType.Guild;
+
     private static IngameSetting Ingame => Global.GameManager.IngameSetting;
 
     /// <summary>Lets the player set out for a zone: on foot, or after the offer of a portal. Tells him when he cannot.</summary>
@@ -44,7 +47,7 @@ internal static class ZoneTravel
     /// <summary>Whether a map may lead the player here; tells him when not.</summary>
     public static bool CheckWalk()
     {
-        if (Global.AutoMoveManager.IsMinimapFunctionEnable(Ingame.WorldType, Ingame.IngameID)) return true;
+        if (HasWays && Global.AutoMoveManager.IsMinimapFunctionEnable(Ingame.WorldType, Ingame.IngameID)) return true;
         TellOfNoMap();
         return false;
     }

@@ -37,7 +37,7 @@ public partial class BaseGameManager
         }
     }
 
-    private static bool IsInOwnTerritory() =>
+    internal static bool IsInOwnTerritory() =>
         Ingame.WorldType == eWorldType.Guild && GuildZone.Map_.TryGetValue(Ingame.IngameID, out var zone) && zone.ZoneType == eGuildZoneType.Agit;
 
     private static void Join(eWorldType worldType, int zoneID, int gate, bool keepAuto)

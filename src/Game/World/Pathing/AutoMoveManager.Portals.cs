@@ -25,8 +25,8 @@ public sealed partial class AutoMoveManager
     public bool IsZoneMoveUse(eWorldType worldType, int zoneID) => IsZoneMoveUse(zoneID, ZoneTravel.ArrivalIn(worldType, zoneID));
 
     /// <summary>Whether the place of a quest's task is better reached by portal.</summary>
-    public bool IsZoneMoveUse(int questTaskID) =>
-        FindSpecialNodePositionByQuest(questTaskID, out var zoneId, out var position) && zoneId != Ingame.IngameID
+    public bool IsZoneMoveUse(int questTaskID) => !ZoneTravel.HasWays
+        || FindSpecialNodePositionByQuest(questTaskID, out var zoneId, out var position) && zoneId != Ingame.IngameID
         && IsZoneMoveUse(TBL.Quest.QuestTask.Map_[questTaskID].TargetZoneID, position);
 
     /// <summary>Whether the map may lead the player in a zone.</summary>
@@ -36,7 +36,7 @@ public sealed partial class AutoMoveManager
     /// <summary>The player chose in the options from which distance on to travel.</summary>
     private static bool IsZoneMoveUse(int targetZoneID, Vector3 destPosition)
     {
-        if (NeedsTicket(targetZoneID) || NeedsTicket(Ingame.IngameID)) return true;
+        if (!ZoneTravel.HasWays || NeedsTicket(targetZoneID) || NeedsTicket(Ingame.IngameID)) return true;
         const int Always = 0, FromShort = 1, FromLong = 2;
         var choice = Global.EnvironmentSettingManager.GetGamePlay(EnvironmentSettingManager.GamePlay.ZoneMoveUse);
         if (choice == Always) return true;

@@ -119,6 +119,18 @@ public sealed class PortalPopupTests : MapHost
     }
 
     [Fact]
+    public void NobodyIsSentOnFootFromAGuildhall()
+    {
+        (Global.GameManager.IngameSetting.WorldType, Global.GameManager.IngameSetting.IngameID) = (eWorldType.Guild, 1);
+        Offer(UpperTown);
+        Frames(Countdown);
+        Assert.Null(Find(Popup!, "BtnWalk"));
+        PayFor(UpperTown);
+        Frames(6 * Countdown);
+        Assert.Empty(_heard);
+    }
+
+    [Fact]
     public void TheFallenPayForNoPortal()
     {
         OwnPlayer.Current!.AddQXComponent<BattleDeathComponent>();

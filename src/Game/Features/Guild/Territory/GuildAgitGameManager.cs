@@ -31,6 +31,7 @@ public partial class GuildAgitGameManager : BattleGameManager
     public override void InitCharacter(Commander character)
     {
         base.InitCharacter(character);
+        character.AddQXComponent<QXReturnTownComponent>();
         if (Ground is { ZoneType: eGuildZoneType.Mine } && GuildManager.MineWarInfo._isInMineWar) GuildManager.AttachGuildMineWarTeamEffect(character);
     }
 

@@ -56,9 +56,10 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
     public override void OnUpdate(float deltaTime)
     {
         if (!_time.Pass(deltaTime)) return;
+        OnClose(false);
+        if (!ZoneTravel.CheckWalk()) return;
         Preferences.SetInt(UIUsePortalMsgPopup.LastChoiceKey, 0);
         callback?.Invoke(false);
-        OnClose(false);
     }
 
     private static void ShowCost(TextGraphic text, eConstValue price, long held)

@@ -172,17 +172,18 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         _curTransportationPoint = allowance - GetUsedTransportationPoint();
         _textTxtPortalValue.SetText($"{_curTransportationPoint}/{allowance}");
         _btnOk.Offer(true, OnTapOk);
-        _btnNoPortal.Offer(left is null, OnTapNoPortal);
+        var canWalk = left is null && ZoneTravel.HasWays;
+        _btnNoPortal.Offer(canWalk, OnTapNoPortal);
         _isDefaultWarpType = _curTransportationPoint > 0 && Preferences.GetInt(LastChoiceKey) == 1;
-        Prefer(left is null && !_isDefaultWarpType ? _btnNoPortal : _btnOk);
-        _repeat.Show(left is null);
+        Prefer(canWalk && !_isDefaultWarpType ? _btnNoPortal : _btnOk);
+        _repeat.Show(canWalk);
         _repeat.SetSilently(Preferences.GetInt(RepeatKey, 1) == 1);
         _repeat.OnValueChanged.Set(isOn =>
         {
             Preferences.SetInt(RepeatKey, isOn ? 1 : 0);
             CountDown(isOn);
         });
-        CountDown(left is null && _repeat.IsOn);
+        CountDown(canWalk && _repeat.IsOn);
     }
 
     /// <summary>The return key presses it, too.</summary>

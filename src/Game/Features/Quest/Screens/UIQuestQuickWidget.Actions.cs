@@ -6,7 +6,7 @@ namespace Game;
 // What a press on a quest does: it leads there, acts, or hands the task in.
 public sealed partial class UIQuestQuickWidget
 {
-    private const int OtherStory = 2500200, NoWay = 2500030, LevelTooLow = 101505, StrongOnes = 913000020;
+    private const int OtherStory = 2500200, LevelTooLow = 101505, StrongOnes = 913000020;
 
     public void QuestAction(QuestInfo info)
     {
@@ -74,11 +74,10 @@ public sealed partial class UIQuestQuickWidget
             return;
         }
         if (task.IsQuickOpenContentsUIAction()) Acting(info);
-        else if (IsInAnyBattle) Global.UIManager.FindChildHUD<UIShortcutWidget>(eHUDName.Shortcut)?.SetReturnTownPopup();
+        else if (IsInAnyBattle && !BaseGameManager.IsInOwnTerritory()) Global.UIManager.FindChildHUD<UIShortcutWidget>(eHUDName.Shortcut)?.SetReturnTownPopup();
         else if (task.TargetZoneIDComparison && task.TargetZoneID == Ingame.IngameID) Global.UIManager.OpenMsgPopup(task.TargetZoneIDComparisonPopupID);
         else if (task.isZoneWarpUse && Global.AutoMoveManager.IsZoneMoveUse(task.TaskID)) QuestZoneMove(info, task);
-        else if (Global.AutoMoveManager.IsMinimapFunctionEnable(Ingame.WorldType, Ingame.IngameID)) Pursue(info, entry);
-        else Global.UIManager.OpenMsgPopup(NoWay);
+        else if (ZoneTravel.CheckWalk()) Pursue(info, entry);
         if (entry is { IsOnToggle: true }) entry.ShowThumbnail();
     }
 
