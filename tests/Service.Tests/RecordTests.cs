@@ -40,8 +40,9 @@ public sealed class RecordTests : IDisposable
 
         Assert.Equal(eSERVER_ERROR.ALREADY_CREATED_CHARACTER, (await hero.Field.UseItemChangeNickName(deed, "hero B")).ret__);
         Assert.Equal(eSERVER_ERROR.FAILURE, (await hero.Field.UseItemChangeNickName(new OutGame.ItemUIDInfo(), "Wick")).ret__);
-        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.UseItemChangeNickName(deed, " Wick ")).ret__);
-        Assert.Equal(("Wick", 4), (hero.Records.name, hero.Records.consume_inventory[0].count));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.UseItemChangeNickName(deed, " wick ")).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.UseItemChangeNickName(deed, "Wick")).ret__);
+        Assert.Equal(("Wick", 3), (hero.Records.name, hero.Records.consume_inventory[0].count));
         Assert.Equal("Wick", (await hero.Lobby.NickNameChangeRequestInfo(hero.Uid)).outAfterName);
     });
 

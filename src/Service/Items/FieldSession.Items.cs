@@ -35,7 +35,7 @@ internal sealed partial class FieldSession
         _player.Do(deed =>
         {
             Need(deed.Mine.Take(info.item_uid, 1, eSERVER_ERROR.FAILURE).ItemUseType == eItemUseType.RequestChangeNickname);
-            var judgement = NewName.Judge(afterName.Trim(), Service.Accounts);
+            var judgement = NewName.Judge(afterName.Trim(), Service.Accounts, Me);
             Need(judgement == eSERVER_ERROR.SUCCESS, judgement);
             Service.Accounts.Name(deed, Me, afterName.Trim());
         }, return_action__.Invoke);

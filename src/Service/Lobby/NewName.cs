@@ -16,11 +16,12 @@ internal static partial class NewName
     private static readonly string[] s_ends = ["wen", "dor", "mir", "ric", "na", "las", "thor", "lia", "van", "ra"];
 
     /// <summary>SUCCESS when a character may have the name.</summary>
-    public static eSERVER_ERROR Judge(string name, Accounts accounts) =>
+    /// <param name="owner">Who has another one so far. He may also change only its capitals.</param>
+    public static eSERVER_ERROR Judge(string name, Accounts accounts, Character? owner = null) =>
         name.Length == 0 ? eSERVER_ERROR.STRING_IS_EMPTY
         : name.Length > Longest ? eSERVER_ERROR.NICKNAME_IS_TOO_LONG
         : !IsProper(name) ? NotAllowed
-        : IsTaken(name, accounts) ? eSERVER_ERROR.ALREADY_CREATED_CHARACTER
+        : IsTaken(name, accounts) && (owner == null || name == owner.Name || accounts.FindCharacter(name) != owner) ? eSERVER_ERROR.ALREADY_CREATED_CHARACTER
         : eSERVER_ERROR.SUCCESS;
 
     /// <summary>Also by those whom nobody plays.</summary>
