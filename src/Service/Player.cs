@@ -29,6 +29,9 @@ internal sealed partial class Player : IConnectionCallback
     /// <summary>The channel that the character is in.</summary>
     public FieldSession? Field { get; set; }
 
+    /// <summary>The one among a zone's channels in which he was last: who has agreed on it with others meets them in the next zone, too.</summary>
+    public ChannelUid ZoneChannel { get; set; }
+
     /// <summary>The party's room; going to play does not leave it.</summary>
     public PartySession? Party { get; set; }
 

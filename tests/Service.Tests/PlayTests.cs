@@ -74,6 +74,15 @@ public sealed class PlayTests : IDisposable
         Assert.Single((await again.Lobby.GetCharacterListAsync()).out_character_list.characterList);
     });
 
+    [Fact]
+    public void Who_chose_a_channel_comes_into_the_same_one_of_the_next_zone() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var hero = await TestClient.Play(service, "a");
+        await hero.Enter((await hero.Lobby.JoinZoneChannelAsync(SmallWorld.Town, 0, 0, Position.MinValue, 2)).outClientPrx);
+        Assert.Equal<ChannelUid>(2, (await hero.Lobby.JoinZoneChannelAsync(SmallWorld.Field, 0, 0, Position.MinValue, 0)).out_channelUid);
+    });
+
     /// <summary>Hits until the monster is dead, and takes what it leaves.</summary>
     private static async Task KillMonster(TestClient hero)
     {

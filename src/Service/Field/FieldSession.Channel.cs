@@ -21,6 +21,7 @@ internal sealed partial class FieldSession
         _player.Field?.Leave();
         _player.Field = this;
         _player.Enter(this);
+        if (Zone != null) _player.ZoneChannel = _channel.Uid;
         Client = roomClientCallback;
         _channel.Enter(this);
         return_action__(eSERVER_ERROR.SUCCESS, _channel.Owner, _channel.Objects(), "", eChatType.Local, Service.Now);

@@ -61,7 +61,7 @@ internal sealed partial class LobbySession
         else if (preferChannelUid != 0 && player.Field is { } field && field.Zone == zone) World.Place(tables.recent_play_zone, zone, field.PlaceToReturn);
         else if (!isReturning) World.Place(tables.recent_play_zone, zone, Service.World.Levels.Arrival(Stage.Of(zone), warpGateId));
 
-        var channel = Service.World.Channel(zone, preferChannelUid);
+        var channel = Service.World.Channel(zone, preferChannelUid == 0 ? player.ZoneChannel : preferChannelUid);
         var place = tables.recent_play_zone;
         var session = new FieldSession(player, channel, new Position(new Vector3(place.pos_x, place.pos_y, place.pos_z), place.rad_y));
         World.Place(place, zone, session.Place);
