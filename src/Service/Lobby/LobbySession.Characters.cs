@@ -19,6 +19,7 @@ internal sealed partial class LobbySession
             list.characterNameList.Add(tables.character_name.Sent());
             list.customizingList.Add(tables.customizing.Sent());
             list.equipmentList.AddRange(tables.equipment.Sent());
+            list.guardianList.AddRange(tables.guardianList.FindAll(guardian => guardian.guardian_uid == tables.guardianInfo.equip_guardian_uid).Sent());
             list.costumeEquipmentList.AddRange(tables.costume_equipment.Sent());
         }
         return_action__(eSERVER_ERROR.SUCCESS, player.Account.Row.last_character_uid, list, "");

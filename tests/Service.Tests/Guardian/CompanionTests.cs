@@ -42,6 +42,8 @@ public sealed class CompanionTests : IDisposable
         await TakeAlong(player, Other);
         await Until.True(() => changes.Count == 2);
         Assert.Equal([eGuardianNetPlayerChangeType.EndActive, eGuardianNetPlayerChangeType.GuardianChange], changes);
+        // Of all guardians, this one stands beside the character where one chooses it.
+        Assert.Equal(Other, Assert.Single((await player.Client.Lobby.GetCharacterListAsync()).out_character_list.guardianList).id);
     });
 
     private void Play(Func<ServiceProcess, Smith, List<eGuardianNetPlayerChangeType>, Task> play) => DispatchLoop.Run(async () =>
