@@ -9,6 +9,9 @@ public sealed class LessonWalk
     {
         using var game = RunningGame.ForNewcomer();
         game.BeginAs("wick");
+        game.WaitFor("The harbour has packed");
+        game.Save("lesson-welcome");
+        game.Click("BtnOk");
         game.WaitFor("Where to go");
         game.Save("lesson-first");
         game.Click("Talk to Maud Tallow");

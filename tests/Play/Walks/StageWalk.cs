@@ -23,6 +23,7 @@ public sealed class StageWalk
         game.WaitFor("You arrive with two free hands");
         game.Wait(1);
         game.Save("stage-opening-4-quay");
+        game.Click("BtnOk");
         game.WaitFor("Where to go");
         game.Close();
     }

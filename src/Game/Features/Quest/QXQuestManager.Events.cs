@@ -13,12 +13,15 @@ public sealed partial class QXQuestManager
     /// <summary>Tests begin without the story's opening; 0 for none.</summary>
     public const string OpeningKey = "GamePlay_Opening";
 
-    /// <summary>What comes before the very first task, for a new character.</summary>
+    /// <summary>The window that tells a new character what it carries.</summary>
+    private const int Welcome = 1;
+
+    /// <summary>What comes before the very first task, for a new character, and its welcome.</summary>
     public IEnumerator PlayOpening()
     {
         var player = RecordHost.Player;
         if (Preferences.GetInt(OpeningKey, 1) == 0 || player.tutorial_force.tutorial_id > 0) return Nothing();
-        return player.quest is [{ is_new: true, task_index: 0, tbl_questTask: { PreEventID: > 0 } first }] ? DirectEvent(first.PreEventID, 0) : Nothing();
+        return player.quest is [{ is_new: true, task_index: 0, tbl_questTask: { PreEventID: > 0 } first }] ? DirectEvent(first.PreEventID, 0, Welcome) : Nothing();
     }
 
     /// <summary>Lets what has ended end, shows the quests as they are now, and lets what is new begin.</summary>
@@ -37,13 +40,14 @@ public sealed partial class QXQuestManager
         return _playing = Global.StartRoutine(DirectEvent(what, quest));
     }
 
-    private IEnumerator DirectEvent(int eventID, int questID)
+    /// <param name="windows">What may open after a cut scene.</param>
+    private IEnumerator DirectEvent(int eventID, int questID, params int[] windows)
     {
         if (eventID == Completion) return ShowReward(questID);
         if (!QuestEvent.Map_.TryGetValue(eventID, out var happening)) return Nothing();
         switch (happening.QuestEventType)
         {
-            case eQuestEventType.CutScene when CutScenePath.Map_.TryGetValue(happening.TypeID, out var scene): return Main.Instance._PlayCutScene(scene, false, null);
+            case eQuestEventType.CutScene when CutScenePath.Map_.TryGetValue(happening.TypeID, out var scene): return Main.Instance._PlayCutScene(scene, false, windows);
             case eQuestEventType.Conversation: return Talk(happening.TypeID);
             case eQuestEventType.ClientOnlyMovieClipPlay when ClientOnlyMovieClipPlay.Map_.TryGetValue(happening.TypeID, out var film): return Play(film);
             case eQuestEventType.StoryMode:

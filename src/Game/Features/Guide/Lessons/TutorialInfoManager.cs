@@ -1,5 +1,4 @@
 using DB;
-using TBL.ClientOnlyTable;
 using TBL.ContentsTable;
 using TBL.Tutorial;
 
@@ -58,8 +57,7 @@ public sealed partial class TutorialInfoManager : GlobalManager
         var record = RecordHost.Player.tutorial_force;
         _SetEnforceTurialInfo(record.tutorial_id, record.is_completed);
         // Whoever is being welcomed listens when that is over.
-        if (record.tutorial_id > 0 || !Array.Exists(CutscenePopup.Array_, static popup => popup is { CutscenePopupType: eCutscenePopupType.WelcomePopup, CutscenePopupUse: true }))
-            SetTutorialStartCondition();
+        if (!Global.UIManager.GetUI<UICutScenePopup>()) SetTutorialStartCondition();
     }
 
     /// <summary>The character leaves the game.</summary>
