@@ -41,14 +41,8 @@ public static partial class ItemTradeManager
     }
 
     /// <summary>Offers of all guardians of a group.</summary>
-    public static async Task<List<t_trade_guardian>> GetTradeGuardians(int guardianGroupId, int startLimitIndex, int limitCount)
-    {
-        int[] ids = [.. TBL.Guardian.Guardian.Array_.Where(row => row.GroupID == guardianGroupId).Select(static row => row.ID)];
-        List<t_trade_guardian>? found = null;
-        if (ids.Length > 0)
-            await Requests.Ask(server => server.GetTradeGuardianFromGuardianIDs(ids, startLimitIndex, limitCount), reply => found = reply.outGuardians);
-        return found ?? [];
-    }
+    public static Task<List<t_trade_guardian>> GetTradeGuardians(int guardianGroupId, int startLimitIndex, int limitCount) =>
+        GetTradeGuardians([.. TBL.Guardian.Guardian.Array_.Where(row => row.GroupID == guardianGroupId).Select(static row => row.ID)], startLimitIndex, limitCount);
 
     /// <summary>What the cheapest offer of the same thing asks for one; none where nobody offers it.</summary>
     internal static async Task<float?> FindLowestPrice(t_item? item, t_guardian? guardian)
@@ -58,7 +52,8 @@ public static partial class ItemTradeManager
         {
             t_consume_item => await GetTradeConsumeItems(item.item_id, 0, MostOffers, 1, short.MaxValue),
             t_equip_item => await GetTradeEquipmentItems(item.item_id, 0, MostOffers, new(0, byte.MaxValue, 0, byte.MaxValue, 0, byte.MaxValue)),
-            _ when guardian?.tblGuardian is { } row => await GetTradeGuardians(row.GroupID, 0, MostOffers),
+            // Not all of its group: a higher grade is worth many times as much.
+            _ when guardian is not null => await GetTradeGuardians([guardian.id], 0, MostOffers),
             _ => [],
         };
         return offers.Select(TradeGoods.Of).Min(static offer => (float?)offer.Cost / offer.Count);
@@ -107,6 +102,14 @@ public static partial class ItemTradeManager
     public static Task<bool> BuyGuardian(TradeUid uid, int cost) => Requests.Ask(
         server => server.BuyTradeGuardian(uid, cost),
         static reply => AddTradeLogList(reply.outBuyLogGuardian.trade_uid, reply.outBuyLogGuardian.sold_out_date, reply.outBuyLogGuardian));
+
+    private static async Task<List<t_trade_guardian>> GetTradeGuardians(int[] ids, int startLimitIndex, int limitCount)
+    {
+        List<t_trade_guardian>? found = null;
+        if (ids.Length > 0)
+            await Requests.Ask(server => server.GetTradeGuardianFromGuardianIDs(ids, startLimitIndex, limitCount), reply => found = reply.outGuardians);
+        return found ?? [];
+    }
 
     private static Task<bool> Ask<TReply>(Func<ServerPrx, ValueTask<TReply>> request, Action<TReply> apply, Action<bool>? onFinish)
         where TReply : Reply<TReply, eSERVER_ERROR>, new() => Requests.Ask(

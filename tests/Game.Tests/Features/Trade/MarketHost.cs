@@ -86,6 +86,12 @@ public abstract class MarketHost : ShopHost
             ItemId[]? itemIds, int startLimitIndex, int limitCount, short itemCountMin, short itemCountMax) =>
             Answer($"stacks of {itemIds![0]} from {startLimitIndex}", new TwowayResponseObject_GetTradeConsumeItemsFromItemIDs__ { outConsumeItems = Stacks }, changes: false);
 
+        public override ValueTask<TwowayResponseObject_GetTradeGuardianFromGuardianIDs__> GetTradeGuardianFromGuardianIDs(int[]? guardianIds, int startLimitIndex, int limitCount) =>
+            Answer("guardians", new TwowayResponseObject_GetTradeGuardianFromGuardianIDs__
+            {
+                outGuardians = [.. guardianIds!.Select(static id => new t_trade_guardian { id = id, cost = id, passive_level = [] })],
+            }, changes: false);
+
         public override ValueTask<TwowayResponseObject_RegistTradeConsumeItem__> RegistTradeConsumeItem(ItemUid itemUid, int count, int cost) =>
             Answer($"offer {count} for {cost}", new TwowayResponseObject_RegistTradeConsumeItem__ { outConsumeItem = Stack(9, cost, count) });
 

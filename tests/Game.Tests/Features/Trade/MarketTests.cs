@@ -65,6 +65,14 @@ public sealed class MarketTests : MarketHost
     }
 
     [Fact]
+    public void A_guardian_is_compared_with_its_own_grade()
+    {
+        var lowest = ItemTradeManager.FindLowestPrice(null, new t_guardian { id = Wick });
+        Frames(2);
+        Assert.Equal(Wick, lowest.GetAwaiter().GetResult());
+    }
+
+    [Fact]
     public void A_part_of_a_stack_is_offered_at_a_price_within_the_bounds()
     {
         Player.consume_inventory = [new t_consume_item { item_uid = 5, item_id = TideGlass, count = 30 }];
