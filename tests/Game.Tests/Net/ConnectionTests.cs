@@ -13,7 +13,7 @@ public sealed class ConnectionTests : ServiceHost
         var device = Global.NetworkDevice;
         var lobby = Await(SignIn("a"))!;
         Assert.Same(lobby, device.GetOutGameServerPrx().Value);
-        Assert.True((NetworkDevice.Now - DateTime.UtcNow).Duration() < TimeSpan.FromSeconds(2));
+        Assert.True((NetworkDevice.Now - DateTime.Now).Duration() < TimeSpan.FromSeconds(2));
 
         var uid = Await(lobby.CreateCharacter(eCharacterClassType.Varnoth, "Hero", new DB.game.t_customizing()).AsTask()).out_character_uid;
         Await(lobby.SelectCharacterAsync(uid, 11, "").AsTask());

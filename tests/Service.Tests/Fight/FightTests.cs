@@ -51,7 +51,7 @@ public sealed class FightTests : IDisposable
         Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, (await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(me, 201)).ret__);
         var cast = await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(me, 101);
         Assert.Equal(eSERVER_ERROR.SUCCESS, cast.ret__);
-        Assert.InRange((cast.setCoolTime - DateTime.UtcNow).TotalSeconds, 5, 6.5);
+        Assert.InRange((cast.setCoolTime - DateTime.Now).TotalSeconds, 5, 6.5);
         hero.Strike(Arena.Post);
         hero.Strike(Arena.Post, Arena.Push);
         await Until.True(() => hits.Count == 2);
@@ -370,7 +370,7 @@ public sealed class FightTests : IDisposable
         await service.Advance(TimeSpan.FromSeconds(6));
         await Until.True(() => most.Count == 2);
         Assert.Equal([750, 500], most);
-        Assert.True(ends[0] > DateTime.UtcNow);
+        Assert.True(ends[0] > DateTime.Now);
         Assert.Equal(DateTime.MinValue, ends[1]);
     });
 

@@ -14,7 +14,7 @@ public class LocalRouterPrx(ClientCallbackDisp_ clientCallback) : RouterPrx
         {
             ret__ = eSERVER_ERROR.SUCCESS,
             outGameSession = new LocalOutGameServerPrx(ClientCallback),
-            outNow = DateTime.UtcNow,
+            outNow = DateTime.Now,
             outNationalCode = Korea,
             outAuthErrorCodeIndex = -1,
         });
