@@ -11,7 +11,9 @@ internal sealed partial class Player
     public void FollowEvents(DateTime now)
     {
         if (now < _nextEventLook) return;
-        _nextEventLook = now + s_eventPeriod;
+        // Seasons follow each other at midnight.
+        var (next, midnight) = (now + s_eventPeriod, now.Date.AddDays(1));
+        _nextEventLook = next < midnight ? next : midnight;
         EventId[] running = [.. EventSeason.At(Service.Now).Select(static season => season.Id)];
         if (_eventsTold != null && !running.SequenceEqual(_eventsTold)) Lobby.OnChangedEventListVersion();
         _eventsTold = running;
