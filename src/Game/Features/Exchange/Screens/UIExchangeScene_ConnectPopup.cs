@@ -29,7 +29,7 @@ public sealed partial class UIExchangeScene_ConnectPopup : UIComponent
         Open(_passwordPopup);
         _passwordConfirmBtn.OnClick.Set(() =>
         {
-            var password = _passwordInputText.Text;
+            if (_passwordInputText.Text is not { Length: > 0 } password) return;
             Close();
             onClose(uid, password);
         });
