@@ -72,7 +72,9 @@ internal sealed partial class LobbySession
             deed.Mine.ItemBook.Look();
             deed.Mine.Events.Begin();
             deed.Mine.ComeToGuild();
+            deed.Mine.DropExpiredMails();
             deed.Mine.TableChanges.InAnswer();
+            deed.Mine.MailChanges.InAnswer();
         });
         LeaveClosedZone(character.Tables.recent_play_zone);
         PushRecords(character);

@@ -11,9 +11,8 @@ internal sealed partial class FieldSession
     public override void RefreshMailList(Delegate_RefreshMailList__out__ return_action__, Current current__) =>
         _player.Do(deed =>
         {
-            var mails = deed.Mine.Mails;
-            mails.mail_list.RemoveAll(mail => mail.expire_date < deed.Now);
-            return Mailbox.Shown(mails);
+            deed.Mine.DropExpiredMails();
+            return Mailbox.Shown(deed.Mine.Mails);
         }, return_action__.Invoke);
 
     /// <summary>Takes what lies in the mails; they are gone then. Those that have expired stay behind.</summary>
@@ -51,7 +50,7 @@ internal sealed partial class FieldSession
             Need(message.Length <= LongestLetter, eSERVER_ERROR.SEND_MAIL_COST_OVERRFLOW_MESSAGE);
             Need(deed.Mine.Tables.GetCostType(postage.NeedCostType) >= postage.NeedCostValue, eSERVER_ERROR.SEND_MAIL_COST_LOWER);
             var (hand, sent) = (deed.Of(receiver), deed.Mine.MailChanges);
-            if (Mailbox.IsFull(hand.Mails)) throw new Refusal(eSERVER_ERROR.FAILURE_IGNORE, Notice.MailboxIsFull);
+            if (!Mailbox.MakeRoom(hand.Mails)) throw new Refusal(eSERVER_ERROR.FAILURE_IGNORE, Notice.MailboxIsFull);
             deed.Mine.Pay(postage.NeedCostType, postage.NeedCostValue);
             deed.Mine.Pay(costType, value);
 
@@ -77,10 +76,10 @@ internal sealed partial class FieldSession
         _player.Lobby.UpdateMailTables(false, news);
     }
 
-    /// <summary>Remembers what was sent. The oldest gives way when the box is full.</summary>
+    /// <summary>Remembers what was sent.</summary>
     private static void Note(t_mail mail, Character receiver, MailTables sender)
     {
-        if (Mailbox.IsFull(sender) && sender.mail_history.Count > 0) sender.mail_history.RemoveAt(0);
+        Mailbox.MakeRoom(sender);
         sender.mail_history.Add(new t_send_mail_history
         {
             character_uid = mail.sender_character_uid,

@@ -40,6 +40,8 @@ internal sealed partial class Hand
         return mail;
     }
 
+    public void DropExpiredMails() => Mails.mail_list.RemoveAll(mail => mail.expire_date < deed.Now);
+
     /// <summary>Whether the purse holds so much more of a currency.</summary>
     public bool CanHold(eCostType type, int value) => type == eCostType.ShopMileage
         ? Tables.GetCostType(type) + value <= Tables.vipInfo.ShopMileageMax

@@ -13,6 +13,15 @@ internal static class Mailbox
 
     public static bool IsFull(MailTables mails) => mails.mail_list.Count(static mail => mail.mail_type == eMailType.FromOtherPlayer) + mails.mail_history.Count >= Room;
 
+    /// <summary>Has room for one letter more, for which the oldest that was sent gives way; false when only received ones are there.</summary>
+    public static bool MakeRoom(MailTables mails)
+    {
+        if (!IsFull(mails)) return true;
+        if (mails.mail_history.Count == 0) return false;
+        mails.mail_history.RemoveAt(0);
+        return true;
+    }
+
     public static MailTables Shown(MailTables mails)
     {
         var shown = MailTables.Create();

@@ -60,6 +60,18 @@ public sealed class MailboxTests : IDisposable
     });
 
     [Fact]
+    public void Who_has_written_as_much_as_a_box_holds_still_gets_letters() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var hero = await TestClient.Play(service, "a");
+        using var friend = await TestClient.Play(service, "b");
+        await hero.Enter(SmallWorld.Town);
+        await friend.Enter(SmallWorld.Town);
+        for (var i = 0; i < Mailbox.Room; i++) await friend.Field.SendMailCost("Hero a", "", "Tea?", eCostType.Gold, 0);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.SendMailCost("Hero b", "", "Yes.", eCostType.Gold, 0)).ret__);
+    });
+
+    [Fact]
     public void The_fullest_box_fits_into_a_message()
     {
         var box = MailTables.Create();
