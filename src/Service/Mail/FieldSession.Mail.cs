@@ -42,7 +42,8 @@ internal sealed partial class FieldSession
         _player.Do(deed =>
         {
             var postage = Need(SendMailInfo.Array_.FirstOrDefault());
-            var receiver = Need(Service.Accounts.FindCharacter(targetCharacterName.Trim()), eSERVER_ERROR.SEND_MAIL_COST_NO_TARGET);
+            var receiver = Need(Service.FindPerson(targetCharacterName.Trim()), eSERVER_ERROR.SEND_MAIL_COST_NO_TARGET);
+            if (People.IsOne(receiver.Uid)) throw new Refusal(eSERVER_ERROR.FAILURE_IGNORE, Notice.TakesNoLetters);
             Need(receiver != Me, eSERVER_ERROR.SEND_MAIL_COST_NO_SELF);
             Need(costType == postage.AttachCostType || value == 0, eSERVER_ERROR.SEND_MAIL_COST_NO_PERMIT_COST_TYPE);
             Need(value >= 0 && value <= postage.AttachCostMax, eSERVER_ERROR.SEND_MAIL_COST_OVERRFLOW);
