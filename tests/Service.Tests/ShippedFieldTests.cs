@@ -37,6 +37,9 @@ public sealed class ShippedFieldTests : IDisposable
             await hero.Enter(town);
             Assert.Equal((eSERVER_ERROR.NEED_CLEAR_QUEST, eSERVER_ERROR.NOT_ENOUGH_RESOURCE), (await Ask(farther), await Ask(rock)));
             for (var i = 0; i < 2; i++) await hero.Field.CheatAsync(eCheatType.GetItem, $"{ticket}");
+            // Who is cut off on the way has paid.
+            Assert.Equal(eSERVER_ERROR.SUCCESS, await Ask(rock));
+            await hero.Lobby.SelectCharacterAsync(hero.Uid, 11, "");
             await hero.Enter(rock);
             await Until.True(() => hero.Records.consume_inventory.Find(static item => item.item_id == ticket)?.count == 1);
 

@@ -144,7 +144,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         if (Hand.HasWalletNews(Tables, now)) _player.Do(static deed => deed.Mine.EndWalletsWork());
         if (now < _nextKept || _kept == (Position, Heading, Tables.hp.value)) return;
         (_nextKept, _kept) = (now + s_keepPeriod, (Position, Heading, Tables.hp.value));
-        if (Zone is { } zone) World.Place(Tables.recent_play_zone, zone, PlaceToReturn);
+        NotePlace();
         _player.KeepHealthAndPlace();
     }
 
@@ -154,13 +154,19 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         _channel.Leave(this);
         _player.Close(this, _offered);
         if (_player.Field != this) return;
-        if (Zone is { } zone) World.Place(Tables.recent_play_zone, zone, PlaceToReturn);
+        NotePlace();
         _player.Field = null;
         _player.KeepHealthAndPlace();
     }
 
     /// <summary>Stands somewhere else from one moment to the next.</summary>
     public void Stand(Position place) => (Position, Heading) = (place.position, place.radY);
+
+    /// <summary>Who has set out for another zone belongs there already, even if he never comes to load it.</summary>
+    private void NotePlace()
+    {
+        if (Zone is { } zone && Tables.recent_play_zone.zone_id == zone.ZoneID) World.Place(Tables.recent_play_zone, zone, PlaceToReturn);
+    }
 
     private void SetOut() => _awayUntil = RecordHost.Now() + s_longestJourney;
 
