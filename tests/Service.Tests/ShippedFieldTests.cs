@@ -52,7 +52,7 @@ public sealed class ShippedFieldTests : IDisposable
 
             async Task<eSERVER_ERROR> Ask(int zone) => (await hero.Lobby.JoinZoneChannelAsync(zone, 0, 0, Position.MinValue, 0)).ret__;
         }
-        using (var service = new ServiceProcess(_data, "--content", s_content, "--now", "2026-12-29T09:00:00Z"))
+        using (var service = new ServiceProcess(_data, "--content", s_content, "--now", "2026-12-29T21:00:00Z"))
         {
             using var hero = await TestClient.SignIn(service, "master");
             await hero.Lobby.SelectCharacterAsync((await hero.Lobby.GetCharacterListAsync()).out_last_selected_character_uid, 11, "");

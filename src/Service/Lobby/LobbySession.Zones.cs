@@ -72,7 +72,7 @@ internal sealed partial class LobbySession
     /// <summary>Whoever was somewhere that has closed since then comes back in its town.</summary>
     private void LeaveClosedZone(t_recent_play_zone place)
     {
-        if (!Zone.Map_.TryGetValue(place.zone_id, out var zone) || ZoneScheduler.IsOpen(zone, Service.Now) || !Zone.Map_.TryGetValue(zone.ReturnTownID, out var town)) return;
+        if (!Zone.Map_.TryGetValue(place.zone_id, out var zone) || ZoneScheduler.HasStayedOpen(zone, place.update_date, Service.Now) || !Zone.Map_.TryGetValue(zone.ReturnTownID, out var town)) return;
         World.Place(place, town, Service.World.Levels.Arrival(Stage.Of(town), 0));
     }
 }

@@ -15,6 +15,9 @@ public sealed partial class ZoneScheduler
     }
 
     /// <summary>Whether a zone can be entered at a moment. Those without a ticket always can.</summary>
-    public static bool IsOpen(Zone zone, DateTime now) => !zone.NeedTicket
-        || Map_.TryGetValue(zone.ZoneID, out var schedule) && schedule.WindowsAround(now).Any(window => window.Opens <= now && now <= window.Closes);
+    public static bool IsOpen(Zone zone, DateTime now) => HasStayedOpen(zone, now, now);
+
+    /// <summary>Whether a zone has not closed between two moments.</summary>
+    public static bool HasStayedOpen(Zone zone, DateTime since, DateTime now) => !zone.NeedTicket
+        || Map_.TryGetValue(zone.ZoneID, out var schedule) && schedule.WindowsAround(now).Any(window => window.Opens <= since && now <= window.Closes);
 }
