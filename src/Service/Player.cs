@@ -81,7 +81,7 @@ internal sealed partial class Player : IConnectionCallback
         foreach (var session in _sessions.ToArray()) session.Leave();
         if (Selected != null) new Friendships(this).TellPresence(isOnline: false);
         if (Selected != null) this.Do(static deed => deed.Mine.ShowInGuild(eGuildUpdateType.MemberLogOut));
-        Selected = null;
+        (Selected, ZoneChannel) = (null, default);
     }
 
     /// <summary>Signs out and closes everything that was open; may be called again.</summary>

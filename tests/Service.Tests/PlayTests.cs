@@ -1,4 +1,5 @@
 using System.Numerics;
+using DB.game;
 using MultiGame;
 
 namespace Service.Tests;
@@ -81,6 +82,8 @@ public sealed class PlayTests : IDisposable
         using var hero = await TestClient.Play(service, "a");
         await hero.Enter((await hero.Lobby.JoinZoneChannelAsync(SmallWorld.Town, 0, 0, Position.MinValue, 2)).outClientPrx);
         Assert.Equal<ChannelUid>(2, (await hero.Lobby.JoinZoneChannelAsync(SmallWorld.Field, 0, 0, Position.MinValue, 0)).out_channelUid);
+        await hero.Lobby.SelectCharacterAsync((await hero.Lobby.CreateCharacter(eCharacterClassType.Varnoth, "Another", new t_customizing())).out_character_uid, 11, "");
+        Assert.Equal<ChannelUid>(1, (await hero.Lobby.JoinZoneChannelAsync(SmallWorld.Town, 0, 0, Position.MinValue, 0)).out_channelUid);
     });
 
     /// <summary>Hits until the monster is dead, and takes what it leaves.</summary>
