@@ -51,6 +51,8 @@ internal sealed partial class FieldSession
             Need(message.Length <= LongestLetter, eSERVER_ERROR.SEND_MAIL_COST_OVERRFLOW_MESSAGE);
             Need(deed.Mine.Tables.GetCostType(postage.NeedCostType) >= postage.NeedCostValue, eSERVER_ERROR.SEND_MAIL_COST_LOWER);
             var (hand, sent) = (deed.Of(receiver), deed.Mine.MailChanges);
+            // Who is away drops none himself.
+            hand.DropExpiredMails();
             if (!Mailbox.MakeRoom(hand.Mails)) throw new Refusal(eSERVER_ERROR.FAILURE_IGNORE, Notice.MailboxIsFull);
             deed.Mine.Pay(postage.NeedCostType, postage.NeedCostValue);
             deed.Mine.Pay(costType, value);

@@ -57,6 +57,8 @@ public sealed class MailboxTests : IDisposable
         Assert.Equal(gold - 1, hero.Records.GetCostType(eCostType.Gold));
         await friend.Field.MailRewardList([friend.Mails.mail_list.First(static letter => letter.mail_type == eMailType.FromOtherPlayer).mail_uid]);
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Write());
+        await service.Advance(TimeSpan.FromDays(31));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Write());
     });
 
     [Fact]
