@@ -55,8 +55,8 @@ internal sealed partial class LobbySession
     private void Enter(Zone zone, bool isReturning, int warpGateId, Position position, ChannelUid preferChannelUid, Delegate_JoinZoneChannelAsync__out__ return_action__)
     {
         var tables = player.Character.Tables;
-        // A story is played in the place around it, so whoever leaves it there stays where he is.
-        if (isReturning && player.Field is { IsInStory: true } story) position = story.Place;
+        // A story is played in the place around it, so whoever leaves it there stays where he is, unless he has fallen.
+        if (isReturning && player.Field is { IsInStory: true } story) position = story.IsAlive ? story.Place : Service.World.Levels.Arrival(Stage.Of(zone), 0);
         if (Places.IsSound(position)) World.Place(tables.recent_play_zone, zone, position);
         else if (preferChannelUid != 0 && player.Field is { } field && field.Zone == zone) World.Place(tables.recent_play_zone, zone, field.PlaceToReturn);
         else if (!isReturning) World.Place(tables.recent_play_zone, zone, Service.World.Levels.Arrival(Stage.Of(zone), warpGateId));

@@ -484,6 +484,13 @@ public sealed class FightTests : IDisposable
         await again.Lobby.SelectCharacterAsync(hero.Uid, 11, "");
         await again.Enter(Arena.Zone);
         Assert.InRange(Vector3.Distance(again.Me.position, new Vector3(1, 0, 2)), 0, 3);
+
+        Move(again, new Vector3(31, 0, 30));
+        await again.Enter((await again.Lobby.CreateStoryDungeonChannel(SmallWorld.Dungeon, 0)).out_client_prx);
+        Assert.Equal(new Vector3(31, 0, 30), again.Me.position);
+        await service.Ask("fell/Hero a");
+        await again.Enter(Arena.Zone);
+        Assert.InRange(Vector3.Distance(again.Me.position, new Vector3(1, 0, 2)), 0, 3);
     });
 
     private static List<CharacterDamageResponseInfo> HitsSeenBy(TestClient client)
