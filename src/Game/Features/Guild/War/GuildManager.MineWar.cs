@@ -29,7 +29,7 @@ public static partial class GuildManager
         if (OwnPlayer.Current is not { } own) return;
         var war = MineWarInfo;
         (war._isInMineWar, war._isEnd) = (true, false);
-        war.Arrival = NetworkDevice.Now;
+        war._totalPlayTime = NetworkDevice.Now - MineWarTimes.Opening;
         war._isInAttack = attackerBattleInfoList?.Exists(info => info.networkSceneId == own.NetworkSceneId) == true;
         var other = own.characterTeam == eTeamType.Red ? eTeamType.Blue : eTeamType.Red;
         (war._attackTeam, war._defenseTeam) = war._isInAttack ? (own.characterTeam, other) : (other, own.characterTeam);
@@ -109,7 +109,6 @@ public static partial class GuildManager
         NoteMinerals(war, battleInfo);
         war.Attackers = Reward(war.Attackers, attackers, winTeamMvpNetworkSceneId);
         war.Defenders = Reward(war.Defenders, defenders, winTeamMvpNetworkSceneId);
-        war._totalPlayTime = NetworkDevice.Now - war.Arrival;
         (war._isEnd, war._autoExitTime) = (true, NetworkDevice.Now.AddSeconds(MineWarTimes.Rules.EndtoOutTime));
         MinePage?.OpenResultImage(winTeamType, isSurrender);
     }

@@ -36,7 +36,7 @@ public static partial class GuildManager
         /// <summary>When the servers lead everybody out.</summary>
         public DateTime _autoExitTime;
 
-        /// <summary>From when the player came until the end.</summary>
+        /// <summary>From the opening until the player came.</summary>
         public TimeSpan _totalPlayTime;
 
         /// <summary>Ranked by what they gathered. A new list after the end: nobody keeps it.</summary>
@@ -44,9 +44,6 @@ public static partial class GuildManager
 
         /// <summary>Ranked by whom they struck down.</summary>
         internal List<MineWarPlayerState> Defenders { get; set; } = [];
-
-        /// <summary>When the player came.</summary>
-        internal DateTime Arrival { get; set; }
 
         internal int GatheredBy(bool isAttack) => isAttack ? _attackMineral : _defenseMineral;
 
