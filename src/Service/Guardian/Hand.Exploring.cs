@@ -31,8 +31,9 @@ internal sealed partial class Hand
         Need(guardian.isExploring && guardian.exploration_end_time <= deed.Now);
         var row = Need(ExplorationInfo.Map_.GetValueOrDefault(guardian.exploration_id));
         var (usual, special) = (Reward(eRewardReasonType.GuardianExplorationReward), Reward(eRewardReasonType.GuardianExplorationSpecialReward));
-        usual.AddDraws(row.DropFor(guardian.grade));
-        if (row.EarnsSpecial(guardian)) special.AddDraws(row.SpecialDropID);
+        var more = row.EarnsSpecial(guardian) ? row.SpecialDropID : 0;
+        usual.AddDraws(row.DropFor(guardian.grade), kept: special.PlacesFor(more));
+        special.AddDraws(more);
         guardian.exploration_reward = true;
         return new Finds(usual.Shown, special.Shown);
     }

@@ -39,9 +39,10 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
     }
 
     /// <summary>Finds that somebody asks for. They need room whatever comes, or he could ask again until he likes what fits.</summary>
-    public void AddDraws(int dropId, int count = 1)
+    /// <param name="kept">So many places have to be left for what is drawn next.</param>
+    public void AddDraws(int dropId, int count = 1, int kept = 0)
     {
-        Need(PlacesFor(dropId, count) is var places && (places == 0 || places <= hand.Room), eSERVER_ERROR.INVENTORY_FULL);
+        Need(PlacesFor(dropId, count) + kept is var places && (places == 0 || places <= hand.Room), eSERVER_ERROR.INVENTORY_FULL);
         for (var i = 0; i < count; i++) AddDrop(dropId);
     }
 
@@ -120,7 +121,7 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
     }
 
     /// <summary>The most that so many draws can take up.</summary>
-    private int PlacesFor(int dropId, int count)
+    public int PlacesFor(int dropId, int count = 1)
     {
         if (!Drop.Map_.TryGetValue(dropId, out var drop)) return 0;
         var kinds = drop.NormalDropID.Select(NormalDrop.Map_.GetValueOrDefault).SelectMany(static list => list is null ? [] : list.ItemID.Zip(list.ItemCount)).DistinctBy(static kind => kind.First);

@@ -100,6 +100,24 @@ public sealed class JoiningTests : IDisposable
         await owner.AssertMirrored();
     });
 
+    [Fact]
+    public void Who_lacks_room_for_some_of_the_finds_draws_none_of_them() => DispatchLoop.Run(async () =>
+    {
+        const int FirstOfFinds = 330004;
+        using var service = new ServiceProcess(_data, "--content", Smith.Content, "--quest", "109");
+        using var owner = await Smith.Begin(service);
+        await Hatch(service, owner, UniqueMoth, level: 5);
+        var moth = owner.Records.guardianList[^1].guardian_uid;
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await owner.Field.GuardianExplorationStart(moth, 2)).ret__);
+        await service.Advance(TimeSpan.FromHours(2));
+        await owner.Get(FirstOfFinds);
+        await owner.FillBag();
+        await owner.Field.EquipmentItemSell([owner.Records.inventory[^1].item_uid]);
+        for (var time = 0; time < 20; time++) Assert.Equal(eSERVER_ERROR.INVENTORY_FULL, (await owner.Field.GuardianExplorationCompleted(moth)).ret__);
+        await owner.Field.EquipmentItemSell([owner.Records.inventory[^1].item_uid]);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await owner.Field.GuardianExplorationCompleted(moth)).ret__);
+    });
+
     /// <summary>Every grade can be reached, and a draw of a grade brings nobody of another one.</summary>
     [Fact]
     public void Each_awakening_and_change_leads_to_the_right_grade()
