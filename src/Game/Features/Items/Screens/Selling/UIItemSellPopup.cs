@@ -16,7 +16,7 @@ public sealed partial class UIItemSellPopup : UIPopup
     [Authored] private TextGraphic _returnGoldText = null!;
     [Authored] private TextGraphic _sellWarnningText1 = null!;
     [Authored] private TextGraphic _sellWarnningText2 = null!;
-    private readonly List<ItemUid> _sold = [];
+    private readonly List<(ItemUid Uid, int Count)> _sold = [];
     private bool _isEquipItem;
 
     /// <summary>Asks whether to sell, unless something of it is locked.</summary>
@@ -35,7 +35,7 @@ public sealed partial class UIItemSellPopup : UIPopup
             Global.UIManager.OpenMsgPopup(Locked);
             return false;
         }
-        foreach (var item in itemList) _sold.Add(item.item_uid);
+        foreach (var item in itemList) _sold.Add((item.item_uid, item is t_consume_item stack ? stack.count : 1));
         _returnGoldText.Text = returnGold.ToString("n0", CultureInfo.InvariantCulture);
         Warn(_sellWarnningText1, itemList.Exists(item => item is t_consume_item { count: > 1 }) ? WholeStacks
             : itemList.Exists(item => item is t_equip_item piece && piece.GetEquipedGemCount() > 0) ? HoldsGem : 0);
@@ -65,14 +65,14 @@ public sealed partial class UIItemSellPopup : UIPopup
         Global.UIManager.CloseUI(this, false);
     }
 
-    private Task<bool> SellEquipment() => ItemMananger.RequestSellEquipmentitemAsync([.. _sold]);
+    private Task<bool> SellEquipment() => ItemMananger.RequestSellEquipmentitemAsync(_sold.ConvertAll(static item => item.Uid));
 
     private async Task<bool> SellStacks()
     {
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
-        // Some may have been drunk since the question opened.
-        foreach (var uid in _sold)
-            if (RecordHost.Player.consume_inventory.Find(stack => stack.item_uid == uid) is { count: > 0 and var count } && !await ItemMananger.RequestSellConsumableItemAsync(uid, count)) return false;
+        // Some may have been drunk since the question opened. What was found since is not for sale.
+        foreach (var (uid, count) in _sold)
+            if (RecordHost.Player.consume_inventory.Find(stack => stack.item_uid == uid) is { count: > 0 and var left } && !await ItemMananger.RequestSellConsumableItemAsync(uid, Math.Min(count, left))) return false;
         return true;
     }
 
