@@ -65,6 +65,10 @@ public sealed partial class AutoInteractPropManager : GlobalManager
         {
             elapsedTime = 0;
         }
+        else if (IsNeededElsewhere)
+        {
+            elapsedTime = -SecondsToGoOn;
+        }
         else if (elapsedTime > updateAutoTime)
         {
             elapsedTime = 0;

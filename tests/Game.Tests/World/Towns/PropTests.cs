@@ -66,6 +66,26 @@ public sealed class PropTests() : TownHost(SmallTown.Folder)
         Assert.False(Own.IsInInteraction(Id));
     }
 
+    [Fact]
+    public void WhoGathersGoesFirstWhereHeIsSentAndFightsWhenHeIsToldTo()
+    {
+        var (walk, ingame, goal) = (Global.AutoMoveManager, Global.GameManager.IngameSetting, new Vector3(4, 0, 4));
+        Put<QXInteractProp>(Chest);
+        StandOff(6);
+        Global.AutoInteractManager.PlayAutoCollect();
+        FramesUntil(() => walk.AutoMoveTargetPosition == s_place);
+        walk.SetAutoMove(AutoMoveManager.TargetType.Position, Zone, -1, goal, 0.5f);
+        FramesUntil(() => !walk.IsAutoMove);
+        Assert.InRange(Vector3.Distance(Own.GetPosition(), goal), 0, 0.6f);
+        FramesUntil(() => walk.AutoMoveTargetPosition == s_place);
+
+        // In a town nobody is offered to fight.
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Scenes.FindComponent<AutoBattleWidget>()!.OnChangeAutoBattleState();
+        Frames(120);
+        Assert.Equal(eAutoModeType.ManualSkill, ingame.AutoBattleMode);
+    }
+
     [Theory]
     [InlineData(false, SmallTown.Zone)]
     [InlineData(true, SmallTown.Beyond)]

@@ -43,7 +43,10 @@ public partial class AutoBattleWidget : UIComponent
                 Ingame.AutoBattleMode = eAutoModeType.None;
                 break;
             default:
+                // Who only stopped gathering would begin again at once.
+                var gathers = Global.AutoInteractManager.IsGathering;
                 Global.AutoMoveManager.StopAutoMove();
+                if (gathers) Ingame.AutoBattleMode = eAutoModeType.ManualSkill;
                 // A mode whose walk has ended without it would keep the button from everything else.
                 if (!Ingame.IsAutoBattleMode() && !Global.AutoMoveManager.IsAutoMove) Ingame.AutoBattleMode = eAutoModeType.None;
                 break;
