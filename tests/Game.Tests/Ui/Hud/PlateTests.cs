@@ -100,6 +100,22 @@ public sealed class PlateTests : CharacterHost
     }
 
     [Fact]
+    public void A_plate_gives_way_to_quests_but_not_to_the_room_for_more()
+    {
+        var maud = _meadow.Enter<NonPlayer>(_meadow.PersonOf(Maud, new Vector3(0, 0, 6)));
+        Frames(90);
+        var (min, max) = AreaOf(maud);
+        var quests = (Rect)Global.UIManager.hud!.Transform.FindBelow("Quests")!;
+        var end = quests.ToWorld(new Vector3((quests.Min.X + quests.Max.X) / 2, quests.Min.Y + 40, 0));
+        quests.Position += new Vector3((min + max) / 2, end.Z) - end;
+        Frames(90);
+        Assert.NotEqual(default, AreaOf(maud));
+        ((Rect)quests.Find("Panel/List/Viewport/Content")!).Add<Image>("Quest").Rect.SizeDelta = new Vector2(320, 130);
+        Frames(90);
+        Assert.Equal(default, AreaOf(maud));
+    }
+
+    [Fact]
     public void Plates_lie_below_popups_and_go_with_the_page()
     {
         var maud = _meadow.Enter<NonPlayer>(_meadow.PersonOf(Maud, new Vector3(0, 0, 4)));

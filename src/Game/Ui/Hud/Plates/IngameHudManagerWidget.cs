@@ -15,6 +15,9 @@ public sealed partial class IngameHudManagerWidget : UIHUD
     /// <summary>Lie over the plates, which give way to those that are open.</summary>
     [Authored] private Engine.UI.Rect[] _panels = [];
 
+    /// <summary>So do the entries of these lists. Beside them one looks through.</summary>
+    [Authored] private Engine.UI.Rect[] _lists = [];
+
     private readonly Dictionary<Commander, IngameHudWidget> _inGameHudWidgets = [];
 
     /// <summary>The plates in use, the farthest first.</summary>
@@ -108,16 +111,27 @@ public sealed partial class IngameHudManagerWidget : UIHUD
             if (!plate.ActiveAndEnabled) continue;
             foreach (var panel in _panels)
                 if (panel) GiveWay(plate, panel);
+            foreach (var list in _lists)
+                if (list) GiveWayToEntries(plate, list);
             if (boss) GiveWay(plate, boss);
             plate.Settle(screen);
         }
     }
 
-    private static void GiveWay(IngameHudWidget plate, Engine.UI.Rect panel)
+    /// <summary>Entries that are scrolled away hide nothing.</summary>
+    private static void GiveWayToEntries(IngameHudWidget plate, Engine.UI.Rect list)
+    {
+        if (list.Parent is not Engine.UI.Rect view) return;
+        foreach (var entry in list.Children)
+            if (entry is Engine.UI.Rect part) GiveWay(plate, part, view);
+    }
+
+    /// <param name="view">Beyond it the panel is cut off.</param>
+    private static void GiveWay(IngameHudWidget plate, Engine.UI.Rect panel, Engine.UI.Rect? view = null)
     {
         if (!panel.Owner.Active) return;
-        if (plate.IsInfoShown && plate.LiesUnder(panel)) plate.GiveWay();
-        if (plate.IsSpeaking && plate.SpeaksUnder(panel)) plate.Hush();
+        if (plate.IsInfoShown && plate.LiesUnder(panel) && (view == null || plate.LiesUnder(view))) plate.GiveWay();
+        if (plate.IsSpeaking && plate.SpeaksUnder(panel) && (view == null || plate.SpeaksUnder(view))) plate.Hush();
     }
 
     private void Welcome(Commander character)
