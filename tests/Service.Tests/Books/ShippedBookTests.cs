@@ -1,3 +1,4 @@
+using DB.game;
 using LevelDesign;
 using MultiGame;
 using TBL;
@@ -17,6 +18,7 @@ namespace Service.Tests;
 /// <summary>The books know everything that there is.</summary>
 public sealed class ShippedBookTests : IDisposable
 {
+    private static readonly eStatType[] s_whole = [eStatType.AttackPower, eStatType.DefensePower, eStatType.Max_Hp];
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
 
     public ShippedBookTests() => Assert.True(GameTables.Load(s_content, "English"));
@@ -44,6 +46,14 @@ public sealed class ShippedBookTests : IDisposable
             Assert.NotEmpty(ItemEnchantEffect.FindPath(weapon.ID, enchantLevel: 7));
             Assert.NotEmpty(ItemCriticalEffectArousing.Map_[weapon.ID].CriticalArousingFX);
         });
+
+    [Fact]
+    public void Each_level_of_enchant_is_seen_in_the_numbers() => Assert.All(EquipItem.Array_, static row =>
+    {
+        var piece = new t_equip_item { item_id = row.ID };
+        for (var level = 1; level <= piece.tblItemEnchantGroup!.MaxEnchantLevel; level++)
+            Assert.Contains(s_whole, type => MathF.Floor(piece.CalculateStatValue(level, type)) > MathF.Floor(piece.CalculateStatValue(level - 1, type)));
+    });
 
     [Fact]
     public void Collections_pay_for_each_thing_and_for_the_whole() => Assert.All(ItemDictionary.Array_, static row =>

@@ -12,6 +12,10 @@ public static class CharUtil
     public static float GetBaseOptionValue(t_equip_item? tempItem, int enchant_level, eStatType statType) =>
         tempItem?.CalculateStatValue(enchant_level, statType) ?? 0;
 
+    /// <summary>The same as it is written: whole numbers are cut off, so that a difference fits the numbers beside it.</summary>
+    public static float GetWrittenOptionValue(t_equip_item? piece, int level, eStatType type) =>
+        GetBaseOptionValue(piece, level, type) is var value && Info.Map_.GetValueOrDefault(type) is { UiType: 1 } ? MathF.Floor(value) : value;
+
     /// <summary>Names and values in one line, separated by commas; a stat that the tables lack leaves nothing but its comma.</summary>
     public static string GetStatToString(eStatType[] statTypeArray, float[] StatValueArray)
     {

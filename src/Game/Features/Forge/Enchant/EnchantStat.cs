@@ -16,25 +16,22 @@ internal readonly record struct EnchantStat(string Name, string Before, string A
         if (piece.GetBaseItemLevel() > 0)
         {
             var (low, high) = (SharedProcess.CalculateEquipItemLevel(piece, before), SharedProcess.CalculateEquipItemLevel(piece, after));
-            yield return Whole(TextExtension.GetText(ItemLevel), low, high);
+            if (high > 0) yield return Whole(TextExtension.GetText(ItemLevel), low, high);
         }
         foreach (var type in Const.ItemEnchant.StatTypes)
         {
             var (low, high) = (CharUtil.GetBaseOptionValue(piece, before, type), CharUtil.GetBaseOptionValue(piece, after, type));
             if (low == 0 && high == 0 || !Info.Map_.TryGetValue(type, out var stat)) continue;
-            yield return stat.UiType == WholeNumber ? Whole(stat.GetStatName(), low, high) : Of(stat.GetStatName(), low, high, stat.GetStatValue);
+            if (stat.UiType != WholeNumber) yield return Of(stat.GetStatName(), low, high, stat.GetStatValue);
+            // Too little to be seen anywhere else.
+            else if (low == high || MathF.Floor(low) != MathF.Floor(high)) yield return Whole(stat.GetStatName(), low, high);
         }
     }
 
-    /// <summary>Tells fractions only where nothing else changes.</summary>
-    private static EnchantStat Whole(string name, float before, float after)
-    {
-        var (low, high) = (MathF.Floor(before), MathF.Floor(after));
-        return low == high && before != after ? Of(name, before, after, Exact) : Of(name, low, high, Exact);
-    }
+    private static EnchantStat Whole(string name, float before, float after) => Of(name, MathF.Floor(before), MathF.Floor(after), Exact);
 
     private static EnchantStat Of(string name, float before, float after, Func<float, string> write) =>
         new(name, write(before), write(after), $"({(after < before ? "" : "+")}{write(after - before)})", after - before);
 
-    private static string Exact(float value) => value.ToString("#,0.##", CultureInfo.InvariantCulture);
+    private static string Exact(float value) => value.ToString("#,0", CultureInfo.InvariantCulture);
 }

@@ -22,9 +22,9 @@ public sealed partial class ItemDetailPopup
         using var lost = ItemDetailPopupDesc.Below(_lostStats);
         foreach (var type in Const.ItemEnchant.StatTypes)
         {
-            var basic = CharUtil.GetBaseOptionValue(piece, 0, type);
-            var value = CharUtil.GetBaseOptionValue(piece, piece.enchant_level, type);
-            var wornValue = CharUtil.GetBaseOptionValue(worn, worn?.enchant_level ?? 0, type);
+            var basic = CharUtil.GetWrittenOptionValue(piece, 0, type);
+            var value = CharUtil.GetWrittenOptionValue(piece, piece.enchant_level, type);
+            var wornValue = CharUtil.GetWrittenOptionValue(worn, worn?.enchant_level ?? 0, type);
             if (basic != 0 || value != 0)
             {
                 var line = lines.Next();

@@ -32,8 +32,10 @@ public sealed partial class ItemDetailPopupDesc : UIComponent
     /// <summary>Shows what enchanting has added, if it has.</summary>
     public void SetAddValue(eStatType statType, float addValue)
     {
-        addValueText.SetText($"(+{Info.Map_.GetValueOrDefault(statType)?.GetStatValue(addValue)})");
-        addValueText.Show(addValue > 0);
+        var stat = Info.Map_.GetValueOrDefault(statType);
+        var amount = stat?.GetStatValue(addValue);
+        addValueText.SetText($"(+{amount})");
+        addValueText.Show(addValue > 0 && amount != stat?.GetStatValue(0));
     }
 
     /// <summary>Shows what would change, by sign and by colour. Lines without a change keep its place free.</summary>

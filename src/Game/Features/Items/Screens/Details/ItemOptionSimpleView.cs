@@ -22,8 +22,8 @@ public sealed partial class ItemOptionSimpleView : UIComponent
         {
             foreach (var type in Const.ItemEnchant.StatTypes)
             {
-                var basic = CharUtil.GetBaseOptionValue(equipItem, 0, type);
-                var value = CharUtil.GetBaseOptionValue(equipItem, equipItem.enchant_level, type);
+                var basic = CharUtil.GetWrittenOptionValue(equipItem, 0, type);
+                var value = CharUtil.GetWrittenOptionValue(equipItem, equipItem.enchant_level, type);
                 if (basic == 0 && value == 0) continue;
                 var line = lines.Next();
                 line.SetItemDesc(type, value, false);
