@@ -12,7 +12,7 @@ namespace Game;
 /// <summary>What a try has made of a piece, and the next try from here.</summary>
 public sealed partial class UIItemEnchantResultWidget : UIPopup
 {
-    private const int LevelText = 150034, SucceededText = 150042, FailedText = 150043, ChanceText = 150035;
+    private const int LevelText = 150034, SucceededText = 150042, FailedText = 150043, ChanceText = 150035, AttemptsText = 150032, StonesText = 912000191;
     private const float AfterGreatSuccess = 4, AfterOthers = 1.75f, BetweenRows = 0.25f;
 
     private static readonly int s_fail = TextHash.Of("Fail"), s_success = TextHash.Of("Sucess"), s_great = TextHash.Of("GrateSucess");
@@ -26,6 +26,9 @@ public sealed partial class UIItemEnchantResultWidget : UIPopup
     [Authored] private TextGraphic nextEnchantLevel = null!;
     [Authored] private TextGraphic retryBtnText = null!;
     [Authored] private TextGraphic percentText = null!;
+    [Authored] private TextGraphic _risk = null!;
+    [Authored] private TextGraphic _stones = null!;
+    [Authored] private TextGraphic _attempts = null!;
     [Authored] private Transform _stats = null!;
     [Authored] private float _enableAllowBackButtonTime = 1;
     [Authored] private UICostButton _price = null!;
@@ -81,11 +84,33 @@ public sealed partial class UIItemEnchantResultWidget : UIPopup
         var next = item.IsPossibleEnchant() ? item.tblItemEnchantCost : null;
         retryBtn.Show(next is not null);
         percentText.Show(next is not null);
+        ShowAttempts(item);
+        ShowStones(next);
+        _risk.Show(next is { BigFailProb: > 0 } && UIItemEnchantScene.GetChance(next) < 100);
         if (next is null) return;
         var percent = UIItemEnchantScene.GetChance(next);
         percentText.SetText(ChanceText, UIItemEnchantScene.CalcEnchantSuccessPercent(percent));
         percentText.Color = percent >= 66 ? Palette.Good : percent >= 31 ? Palette.Gold : Palette.Danger;
         _price.ShowPrice(eCostType.Gold, PriceOf(next));
+    }
+
+    /// <summary>Also why there is no next try, when it is for want of attempts.</summary>
+    private void ShowAttempts(t_equip_item item)
+    {
+        var most = item.tblItemEnchantGroup is { } group && item.enchant_level < group.MaxEnchantLevel ? group.MaxEnchantTryCount : 0;
+        _attempts.Show(most > 0);
+        _attempts.SetText(AttemptsText, most - item.enchant_count, most);
+        _attempts.Color = item.enchant_count < most ? Palette.Text : Palette.Danger;
+    }
+
+    private void ShowStones(ItemEnchantCost? next)
+    {
+        var material = ContentsUseLink.Map_.GetValueOrDefault(next?.RequireContentsUseLinkID ?? 0);
+        _stones.Show(material is not null);
+        if (next is null || material is null || !TBL.ItemTable.Item.Map_.TryGetValue(material.GetDisplayItemId(), out var stone)) return;
+        var held = RecordHost.Player.CountMaterial(material);
+        _stones.SetText(StonesText, Goods.Of(stone).Name, held, next.RequireItemQuantity);
+        _stones.Color = held < next.RequireItemQuantity ? Palette.Danger : Palette.Text;
     }
 
     private static int PriceOf(ItemEnchantCost next)
