@@ -32,7 +32,7 @@ internal sealed partial class Hand
         var row = Need(ExplorationInfo.Map_.GetValueOrDefault(guardian.exploration_id));
         var (usual, special) = (Reward(eRewardReasonType.GuardianExplorationReward), Reward(eRewardReasonType.GuardianExplorationSpecialReward));
         var more = row.EarnsSpecial(guardian) ? row.SpecialDropID : 0;
-        usual.AddDraws(row.DropFor(guardian.grade), kept: special.PlacesFor(more));
+        usual.AddDraws(row.DropFor(guardian.grade), kept: Tables.PlacesForDraws(more));
         special.AddDraws(more);
         guardian.exploration_reward = true;
         return new Finds(usual.Shown, special.Shown);

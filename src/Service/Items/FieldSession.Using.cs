@@ -51,6 +51,7 @@ internal sealed partial class FieldSession
     /// <summary>The second guardian is there to join the first, which nobody has joined yet, so it is none that one would miss.</summary>
     private void Hatch(Deed deed, int group, int count)
     {
+        Need(deed.Mine.HasRoomForGuardians(count), eSERVER_ERROR.MAIL_REWARD_GUARDIAN_INVENTORY_FULL);
         var reward = deed.Mine.Reward(eRewardReasonType.ItemRandomGuardianBox);
         for (var i = 0; i < count; i++)
         {

@@ -42,7 +42,7 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
     /// <param name="kept">So many places have to be left for what is drawn next.</param>
     public void AddDraws(int dropId, int count = 1, int kept = 0)
     {
-        Need(PlacesFor(dropId, count) + kept is var places && (places == 0 || places <= hand.Room), eSERVER_ERROR.INVENTORY_FULL);
+        Need(_tables.PlacesForDraws(dropId, count) + kept is var places && (places == 0 || places <= hand.Room), eSERVER_ERROR.INVENTORY_FULL);
         for (var i = 0; i < count; i++) AddDrop(dropId);
     }
 
@@ -118,15 +118,6 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
                 Shown.addStyleExp += (int)part.Count;
                 break;
         }
-    }
-
-    /// <summary>The most that so many draws can take up.</summary>
-    public int PlacesFor(int dropId, int count = 1)
-    {
-        if (!Drop.Map_.TryGetValue(dropId, out var drop)) return 0;
-        var kinds = drop.NormalDropID.Select(NormalDrop.Map_.GetValueOrDefault).SelectMany(static list => list is null ? [] : list.ItemID.Zip(list.ItemCount)).DistinctBy(static kind => kind.First);
-        var places = Math.Min(count, kinds.Sum(kind => Item.Map_.TryGetValue(kind.First, out var item) ? _tables.NewStacks(item, kind.Second * count) : 0));
-        return drop.ClassDefaultProb > 0 ? places + count : places;
     }
 
     private int Choose(int[] values, int[] weights) => ChooseIndex(values, weights) is >= 0 and var index ? values[index] : 0;

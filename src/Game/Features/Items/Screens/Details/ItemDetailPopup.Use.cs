@@ -13,6 +13,7 @@ namespace Game;
 public sealed partial class ItemDetailPopup
 {
     private const int LastOne = 5110040, NewName = 1301000, NothingSpent = 5130000, TakeBackSkills = 5130010, StableFull = 6000280;
+    private const int RoomForFewer = 911000930;
     private const int NotYet = 5120140, ToSkills = 5130020, SkillsAreFree = 5130040;
     private const string SkillPage = "UISkillPage";
 
@@ -80,7 +81,10 @@ public sealed partial class ItemDetailPopup
             case eItemUseType.GroupBuff when QuickBuffPotionManager.FindUseBuffItemData(item.item_id, out var place) is not null:
                 QuickBuffPotionManager.UseBuffPotion(item.item_id, place);
                 return;
-            case eItemUseType.RandomNormalBox when player.CheckInventoryIsFull():
+            case eItemUseType.RandomNormalBox when CountWithRoom(item, count) is > 0 and var some && some < count:
+                ui.OpenMsgPopup(RoomForFewer, null, () => RequestItemUse(item, some).LeaveRunning(), some);
+                return;
+            case eItemUseType.RandomNormalBox when CountWithRoom(item, count) == 0:
             case eItemUseType.PackageItem when PackageItem.Map_.TryGetValue(item.item_id, out var package)
                 && player.CheckInventoryIsFull(package.Item, package.Quantity, package.ClassItemGroupID.Count(static group => group > 0)):
                 ui.OpenMsgPopup((int)eSERVER_ERROR.NO_MORE_ITEM_SLOT);
@@ -101,6 +105,15 @@ public sealed partial class ItemDetailPopup
         Go();
 
         void Go() => RequestItemUse(item, count).LeaveRunning();
+    }
+
+    /// <summary>How many boxes can be opened whatever lies in them. The last one of a stack leaves its own place.</summary>
+    private static int CountWithRoom(t_consume_item boxes, int wanted)
+    {
+        if (!RandomNormalBox.Map_.TryGetValue(boxes.item_id, out var box)) return wanted;
+        var player = RecordHost.Player;
+        while (wanted > 0 && player.PlacesForDraws(box.ItemDropID, wanted) is > 0 and var places && player.CheckInventoryIsFull(places - (wanted == boxes.count ? 1 : 0))) wanted--;
+        return wanted;
     }
 
     /// <summary>Puts a health potion on the button with which one drinks.</summary>
