@@ -24,7 +24,9 @@ public sealed partial class UIChangeNickNamePopup : UIPopup
     {
         var item = RecordHost.Player.consume_inventory.FirstOrDefault(static row => MayRename(row.item_id));
         var used = item is null ? new ItemUIDInfo() : new ItemUIDInfo { item_uid = item.item_uid, item_count = 1 };
-        if (await Requests.Ask(server => server.UseItemChangeNickName(used, requestName))) Global.UIManager.OpenMsgPopup(Changed, CloseAndRefresh);
+        if (!await Requests.Ask(server => server.UseItemChangeNickName(used, requestName), refused: reply => Refuse(reply.ret__))) return;
+        ShowOnSign(requestName);
+        Global.UIManager.OpenMsgPopup(Changed, CloseAndRefresh);
     }
 
     public void OnClick_ChangeNickNameCancel()
@@ -44,6 +46,21 @@ public sealed partial class UIChangeNickNamePopup : UIPopup
     }
 
     private static bool MayRename(int itemId) => Item.Find(itemId)?.ItemUseType == eItemUseType.RequestChangeNickname;
+
+    /// <summary>The player may write another one at once.</summary>
+    private bool Refuse(eSERVER_ERROR reason)
+    {
+        Global.UIManager.OpenMsgPopup((int)reason, () => _ninckNamePopup_NickNameInput.Live()?.Activate());
+        return true;
+    }
+
+    /// <summary>The character itself does not come anew, as for others.</summary>
+    private static void ShowOnSign(string name)
+    {
+        if (OwnPlayer.Current is not { } player) return;
+        player.displayName = name;
+        player.UpdateHudUI();
+    }
 
     private void CloseAndRefresh()
     {
