@@ -42,6 +42,10 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
 
     private t_equip_item? Main => _uid == 0 ? null : Player.FindEquipItem(_uid);
 
+    /// <summary>What could be fed beside what is chosen already.</summary>
+    private IEnumerable<t_equip_item> Spare =>
+        ForgeUtility.FindSpare(_list.Shown.Where(piece => piece.item_uid != _uid && !_materials.Exists(material => material.item_uid == piece.item_uid)));
+
     /// <summary>All lines have, or could have, what they need: nothing more is to be fed.</summary>
     private bool IsFed => Main is { tblOpenExpInfo: { } row } main && main.accumulatedExp >= row.GetMaxExp() && main.IsPossibleOptionChange();
 
@@ -166,7 +170,7 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
     private void OnAutoSelect()
     {
         if (isForgeLocked || Main is null) return;
-        foreach (var piece in ForgeUtility.FindSpare(_list.Shown.Where(piece => piece.item_uid != _uid && !_materials.Exists(material => material.item_uid == piece.item_uid))))
+        foreach (var piece in Spare)
         {
             if (FindObstacle(piece) != 0) break;
             AddMaterial(piece);
@@ -182,9 +186,10 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
             _materialSlots[i].Show(material is not null);
             if (material is not null) _materialSlots[i].SetItemSloatData(material, false, (slot, _) => RemoveMaterial(slot.GetItemUid()));
         }
-        allClearBtn.Show(_materials.Count > 0);
-        autoSelect.Show(_materials.Count == 0);
-        autoSelect.Interactable = Main is not null && !itemExpSimulator.IsOverExp;
+        var canChooseMore = Main is not null && !itemExpSimulator.IsOverExp && _materials.Count < MAX_MATERIAL;
+        allClearBtn.Show(_materials.Count > 0 && !(canChooseMore && Spare.Any()));
+        autoSelect.Show(!allClearBtn.Owner.ActiveSelf);
+        autoSelect.Interactable = canChooseMore;
         optionOpenBtn.Interactable = _materials.Count > 0 || CheckOptionOpen();
     }
 
@@ -221,6 +226,7 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
 
     private void UpdateOpenOptionState()
     {
+        mainDescTxt.Show(!IsFed);
         objItemExpUpInfo.Show(!IsFed);
         objItemOptionChangeInfo.Show(IsFed);
         if (!IsFed) return;
