@@ -46,6 +46,21 @@ public sealed partial class UIPotionSettingPopup : UIPopup
         base.OnClose(RightNow);
     }
 
+    protected override void OnOpenComplete()
+    {
+        base.OnOpenComplete();
+        Global.EventTriggerManager.Hear(true, QXEventTriggerType.UpdateGoods, OnUpdateGoods);
+    }
+
+    protected override void OnCloseComplete()
+    {
+        Global.EventTriggerManager.Hear(false, QXEventTriggerType.UpdateGoods, OnUpdateGoods);
+        base.OnCloseComplete();
+    }
+
+    /// <summary>One drinks and finds potions meanwhile.</summary>
+    private void OnUpdateGoods(object[] args) => ShowPotions();
+
     private void CheckChangeValue()
     {
         if (_potion == PotionSetting.Potion && _condition == PotionSetting.Condition) return;

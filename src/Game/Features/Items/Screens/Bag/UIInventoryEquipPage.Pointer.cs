@@ -57,7 +57,7 @@ public sealed partial class UIInventoryEquipPage
         slot.SetNewMark(false);
     }
 
-    /// <summary>Shows an item, and what is worn in its place beside it.</summary>
+    /// <summary>Shows an item, and what is worn in its place beside it, where the tray for sales does not stand.</summary>
     private void Tell(ItemSlot slot, bool canAct)
     {
         const UIItemDetailWidget.ItemAnchor Side = UIItemDetailWidget.ItemAnchor.Right;
@@ -68,7 +68,7 @@ public sealed partial class UIInventoryEquipPage
             case { Item: { } piece }:
                 var place = piece.GetEquipSlot();
                 details.OpenDetailInfo(piece, false, place, canAct, ReleaseSlot, Side, true);
-                if (player.equipment.Find(worn => worn.GetEquipSlot() == place) is { } worn) details.OpenDetailInfo(worn, true, place, false, null, Side, false);
+                if (!_bOpenSellPopup && player.equipment.Find(worn => worn.GetEquipSlot() == place) is { } worn) details.OpenDetailInfo(worn, true, place, false, null, Side, false);
                 break;
             case { costumeItem: { } costume }:
                 var part = costume.GetEquipSlot();
