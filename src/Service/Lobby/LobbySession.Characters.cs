@@ -2,6 +2,7 @@ using DB.game;
 using DB.game.guild;
 using DB.game.pc.guild;
 using OutGame;
+using TBL.PlayerCreateTable;
 
 namespace Service;
 
@@ -39,7 +40,7 @@ internal sealed partial class LobbySession
         player.Do(deed =>
         {
             var account = player.Account;
-            Need(Enum.IsDefined(classType) && classType != eCharacterClassType.None);
+            Need(Enum.IsDefined(classType) && classType != eCharacterClassType.None && !Array.Exists(PlayerCreate.Array_, row => row.ClassType == classType && !row.SlotOpen));
             Need(account.Characters.Count < account.Shared.character_list.character_uids.Length);
             var judgement = NewName.Judge(name.Trim(), Service.Accounts);
             Need(judgement == eSERVER_ERROR.SUCCESS, judgement);
