@@ -3,8 +3,8 @@ using DB.game.guild;
 namespace Service;
 
 /// <summary>
-/// What people without a player do in guilds: they answer requests and invitations after a while, and a few of them ask to join a guild that a
-/// player leads.
+/// What people without a player do in guilds: they answer requests and invitations after a while, a few of them ask to join a guild that a
+/// player leads, and where they lead themselves they see to what the guild needs. What nobody answers ends in time.
 /// </summary>
 internal sealed class GuildLife(GameService service) : IDisposable
 {
@@ -29,8 +29,18 @@ internal sealed class GuildLife(GameService service) : IDisposable
 
     private void Step(GuildTables guild, DateTime now)
     {
-        var isLedByPlayer = guild.Master is { } master && !People.IsOne(master.character_uid);
-        if (!isLedByPlayer && guild.guild_join_approval_request_list.Find(HasWaited) is { } asking)
+        var isLedByPlayer = guild.IsLedByPlayer;
+        if (guild.guild_join_approval_request_list.Find(row => row.create_date < GuildRules.OldestOf(eConstValue.GUILD_JOIN_REQUEST_AUTOCANCEL_TIME, now)) is { } asked)
+            Forget(guild, asked, eGuildUpdateType.JoinCancel);
+        else if (guild.guild_invite_list.Find(row => row.create_date < GuildRules.OldestOf(eConstValue.GUILD_INVITE_AUTOCANCEL_TIME, now)) is { } awaited)
+            Forget(guild, awaited, eGuildUpdateType.InviteCancel);
+        else if (!isLedByPlayer && GuildStewards.FindTask(guild) is { } task)
+            service.Do(deed =>
+            {
+                deed.Change(guild, task.What);
+                task.Do();
+            });
+        else if (!isLedByPlayer && guild.guild_join_approval_request_list.Find(HasWaited) is { } asking)
             Answer(guild, asking, eGuildUpdateType.JoinApproval, eGuildUpdateType.JoinReject);
         else if (guild.guild_invite_list.Find(row => People.IsOne(row.character_uid) && HasWaited(row)) is { } invited)
             Answer(guild, invited, eGuildUpdateType.InviteApproval, eGuildUpdateType.InviteReject);
@@ -42,10 +52,25 @@ internal sealed class GuildLife(GameService service) : IDisposable
     /// <summary>Says yes as long as there is room.</summary>
     private void Answer(GuildTables guild, t_guild_member who, eGuildUpdateType yes, eGuildUpdateType no) => service.Do(deed =>
     {
-        if (service.FindPerson(who.character_uid) is not { } character) deed.Change(guild, no).Thing.guild_join_approval_request_list.RemoveAll(row => row.character_uid == who.character_uid);
-        else if (guild.IsFull || character.Guild.guild_info.guild_uid != 0) GuildAffairs.Forget(deed, character, guild.info.guild_uid, no);
-        else GuildAffairs.Enter(deed, deed.Change(guild, yes).Thing, character, yes);
+        if (service.FindPerson(who.character_uid) is { } character && !guild.IsFull && character.Guild.guild_info.guild_uid == 0)
+            GuildAffairs.Enter(deed, deed.Change(guild, yes).Thing, character, yes);
+        else Forget(deed, guild, who, no);
     });
+
+    private void Forget(GuildTables guild, t_guild_member who, eGuildUpdateType how) => service.Do(deed => Forget(deed, guild, who, how));
+
+    private void Forget(Deed deed, GuildTables guild, t_guild_member who, eGuildUpdateType how)
+    {
+        if (service.FindPerson(who.character_uid) is { } character)
+        {
+            GuildAffairs.Forget(deed, character, guild.info.guild_uid, how);
+            return;
+        }
+        // The character is no more.
+        deed.Change(guild, how);
+        guild.guild_join_approval_request_list.RemoveAll(row => row.character_uid == who.character_uid);
+        guild.guild_invite_list.RemoveAll(row => row.character_uid == who.character_uid);
+    }
 
     private void Volunteer(GuildTables guild, DateTime now)
     {

@@ -22,6 +22,9 @@ internal static class GuildRules
 
         public t_guild_member? Master => guild.guild_member_list.Find(static member => member.guild_authority == eGuildMemberAuthority.Master);
 
+        /// <summary>Else its master does by himself what a guild needs.</summary>
+        public bool IsLedByPlayer => guild.Master is { } master && !People.IsOne(master.character_uid);
+
         public int AveragePower => guild.guild_member_list.Count == 0 ? 0 : (int)guild.guild_member_list.Average(static member => member.battle_power);
 
         public t_guild_member? Member(CharacterUid uid) => guild.guild_member_list.Find(member => member.character_uid == uid);
@@ -44,6 +47,9 @@ internal static class GuildRules
 
     /// <summary>A number that a constant limits; without the constant there is no limit.</summary>
     public static bool HasRoom<T>(eConstValue most, List<T> rows) => most.GetConstValue() is var limit && (limit <= 0 || rows.Count < limit);
+
+    /// <summary>What is older than so many hours is over; without the constant nothing is.</summary>
+    public static DateTime OldestOf(eConstValue hours, DateTime now) => hours.GetConstFloatValue() is > 0 and var limit ? now.AddHours(-limit) : DateTime.MinValue;
 
     private static GuildGrade? GradeOf(int points) =>
         Array.Find(GuildGrade.Array_, row => row.GuildPointMin <= points && points <= row.GuildPointMax) ?? GuildGrade.Array_.MaxBy(static row => row.Grade);

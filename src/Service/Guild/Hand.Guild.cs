@@ -61,12 +61,10 @@ internal sealed partial class Hand
 
     private void EndOldRequests()
     {
-        var (asked, invited) = (OldestOf(eConstValue.GUILD_JOIN_REQUEST_AUTOCANCEL_TIME), OldestOf(eConstValue.GUILD_INVITE_AUTOCANCEL_TIME));
+        var (asked, invited) = (GuildRules.OldestOf(eConstValue.GUILD_JOIN_REQUEST_AUTOCANCEL_TIME, deed.Now), GuildRules.OldestOf(eConstValue.GUILD_INVITE_AUTOCANCEL_TIME, deed.Now));
         foreach (var request in character.Guild.guild_join_request_list.FindAll(request => request.guild_join_request_date < asked))
             GuildAffairs.Forget(deed, character, request.guild_uid, eGuildUpdateType.JoinCancel);
         foreach (var invitation in character.Guild.guild_invited_list.FindAll(invitation => invitation.guild_accept_date < invited))
             GuildAffairs.Forget(deed, character, invitation.guild_uid, eGuildUpdateType.InviteCancel);
     }
-
-    private DateTime OldestOf(eConstValue hours) => hours.GetConstFloatValue() is > 0 and var limit ? deed.Now.AddHours(-limit) : DateTime.MinValue;
 }

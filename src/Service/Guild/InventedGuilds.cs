@@ -85,8 +85,11 @@ internal static class InventedGuilds
 
     private static void Live(GuildTables guild, int pointsADay, DateTime now)
     {
-        guild.Earn(Math.Max(0, (now - guild.info.guild_last_date).Days) * pointsADay);
+        guild.Earn(Math.Max(0, (now.Date - guild.info.guild_last_date.Date).Days) * pointsADay);
         guild.info.guild_last_date = now;
+        // Each has beaten somebody of its own meanwhile.
+        if (guild.guild_elite_list.Count == 0 && EliteInfo.Array_ is { Length: > 0 } elites) GuildElites.Win(guild, elites[guild.info.guild_uid.Value % (ulong)elites.Length]);
+        while (!guild.IsLedByPlayer && GuildStewards.FindTask(guild) is { } task) task.Do();
         // Somebody is always there.
         foreach (var (place, member) in guild.guild_member_list.Index())
             if (People.IsOne(member.character_uid)) (member.is_online, member.last_online_date) = (place % 3 == 0, now.AddHours(-place * 7));

@@ -34,7 +34,8 @@ internal sealed class GiveGuild : IWebHandler
             var guild = deed.MyGuild(eGuildMemberAuthority.None).Thing;
             (guild.info.guild_agit_grade, guild.info.guild_mine_grade) = ((short)hall, (short)mine);
             guild.info.guild_mineral += lampstone;
-            guild.Member(player.Character.Uid)!.character_mineral += lampstone;
+            var member = guild.Member(player.Character.Uid)!;
+            (member.character_mineral, member.character_contribution) = (member.character_mineral + lampstone, member.character_contribution + lampstone);
             foreach (var elite in TBL.GuildTable.EliteInfo.Array_) GuildElites.Teach(guild, elite, experience);
         });
 

@@ -19,5 +19,8 @@ internal static class GuildElites
         while (LevelOf(elite.EliteID, learner.elite_grade + 1) is { } next && learner.elite_exp >= next.ExpMin) learner.elite_grade++;
     }
 
+    /// <summary>Somebody has won an elite long ago.</summary>
+    public static void Win(GuildTables guild, EliteInfo elite) => Teach(guild, elite, LevelOf(elite.EliteID, 1)?.ExpMin ?? 0);
+
     private static EliteLevel? LevelOf(int elite, int grade) => Array.Find(EliteLevel.Array_, row => row.EliteID == elite && row.EliteGrade == grade);
 }
