@@ -85,11 +85,12 @@ public sealed class MineWarTests : IDisposable
         await Until.True(() => stranger.Guild.guild_mine_matching.end && owner.Guild.guild_mine_matching.end);
     });
 
-    /// <summary>They come back in time, or only after the mine has closed: then the fight ends as it stood.</summary>
+    /// <summary>They come back in time, also who had gone before, or only after the mine has closed: then the fight ends as it stood.</summary>
     [Theory]
-    [InlineData("21:08:00", true)]
-    [InlineData("22:30:00", false)]
-    public void A_fight_goes_on_after_the_service_has_stopped(string time, bool isInTime) => DispatchLoop.Run(async () =>
+    [InlineData("21:08:00", true, false)]
+    [InlineData("21:08:00", true, true)]
+    [InlineData("22:30:00", false, false)]
+    public void A_fight_goes_on_after_the_service_has_stopped(string time, bool isInTime, bool hadGone) => DispatchLoop.Run(async () =>
     {
         int goal, gathered, owned;
         CharacterUid uid;
@@ -101,6 +102,7 @@ public sealed class MineWarTests : IDisposable
             await hero.Field.RequestActionAsync(deposit.networkSceneID, eObjectActionType.PropInteract, deposit.position);
             await Until.True(() => hero.Guild.info.guild_mineral > 0);
             (gathered, owned, uid) = (hero.Guild.info.guild_mineral, LampstoneOf(hero), hero.Uid);
+            if (hadGone) await hero.Enter(1001);
             service.Kill();
         }
         using (var service = Open(time))

@@ -11,6 +11,6 @@ internal sealed partial class KeptMineWar : Record
     public int attackers_lampstone;
     public int defenders_lampstone;
 
-    /// <summary>Players who are there.</summary>
+    /// <summary>Players who have fought in it.</summary>
     public List<KeptMineFighter> fighters;
 }

@@ -1,3 +1,4 @@
+using DB;
 using DB.game.guild;
 using MultiGame;
 
@@ -6,9 +7,6 @@ namespace Service;
 /// <summary>One side in the fight for a mine.</summary>
 internal sealed class MineSide(GuildTables guild, eTeamType team, int goal)
 {
-    /// <summary>Players who have gone, by themselves or because the connection broke.</summary>
-    private readonly List<MineScore> _gone = [];
-
     public GuildTables Guild => guild;
 
     public eTeamType Team => team;
@@ -16,8 +14,8 @@ internal sealed class MineSide(GuildTables guild, eTeamType team, int goal)
     /// <summary>Everybody who has fought for it, in the order in which they came.</summary>
     public List<MineScore> Scores { get; } = [];
 
-    /// <summary>Players who were there when the service stopped, and have not come back yet.</summary>
-    public List<KeptMineFighter> Missing { get; init; } = [];
+    /// <summary>Players who are not there now. Who comes back goes on from where he was.</summary>
+    public List<KeptMineFighter> Absent { get; init; } = [];
 
     /// <summary>Those without a player.</summary>
     public List<StandIn> StandIns { get; } = [];
@@ -40,17 +38,27 @@ internal sealed class MineSide(GuildTables guild, eTeamType team, int goal)
         var score = Scores.Find(score => score.SceneId == fighter.SceneId);
         if (score != null) return score;
         var uid = (fighter as Hero)?.Session.Player.Selected?.Uid;
-        var (missing, gone) = (Missing.Find(missing => missing.character_uid == uid), _gone.Find(score => score.Player!.Uid == uid));
-        if (missing != null) Missing.Remove(missing);
-        if (gone != null) _gone.Remove(gone);
-        Scores.Add(score = new MineScore(fighter, missing?.lampstone ?? gone?.Lampstone ?? 0, missing?.victories ?? gone?.Victories ?? 0));
+        var before = Absent.Find(absent => absent.character_uid == uid);
+        if (before != null) Absent.Remove(before);
+        Scores.Add(score = new MineScore(fighter, before?.lampstone ?? 0, before?.victories ?? 0));
         return score;
     }
 
-    /// <summary>Who comes back goes on from where he was.</summary>
+    /// <summary>Somebody has gone, by himself or because the connection broke.</summary>
     public void Dismiss(NetworkSceneId fighter)
     {
-        _gone.AddRange(Scores.Where(score => score.SceneId == fighter && score.Player != null));
+        Absent.AddRange(Scores.Where(score => score.SceneId == fighter && score.Player != null).Select(score => Note(score, new KeptMineDeserter())));
         Scores.RemoveAll(score => score.SceneId == fighter);
+    }
+
+    /// <summary>Everybody's score, as it is kept.</summary>
+    public IEnumerable<KeptMineFighter> NoteAll() => Absent.Concat(Scores.Where(static score => score.Player != null).Select(score => Note(score, new KeptMineFighter())));
+
+    private KeptMineFighter Note(MineScore score, KeptMineFighter row)
+    {
+        // An unmarked row would be kept without its columns.
+        (row.eflag, row.character_uid, row.is_attacker) = (eDirtyFlag.TRANSPORT, score.Player!.Uid, team == eTeamType.Red);
+        (row.lampstone, row.victories) = (score.Lampstone, score.Victories);
+        return row;
     }
 }

@@ -40,8 +40,8 @@ internal sealed class MineWar : Mine
         _zone = zone;
         _opening = before?.opening ?? MineMatches.Opening(service.Now);
         _startsUntil = (service.Now > _opening ? service.Now : _opening).AddSeconds(_rules.StartSurrenWaitTime);
-        _attack = new MineSide(attacker, eTeamType.Red, _rules.GoalMineral) { Gathered = before?.attackers_lampstone ?? 0, Missing = MissingOf(isAttacker: true) };
-        _defence = new MineSide(defender, eTeamType.Blue, _rules.GoalMineral) { Gathered = before?.defenders_lampstone ?? 0, Missing = MissingOf(isAttacker: false) };
+        _attack = new MineSide(attacker, eTeamType.Red, _rules.GoalMineral) { Gathered = before?.attackers_lampstone ?? 0, Absent = AbsentOf(isAttacker: true) };
+        _defence = new MineSide(defender, eTeamType.Blue, _rules.GoalMineral) { Gathered = before?.defenders_lampstone ?? 0, Absent = AbsentOf(isAttacker: false) };
         _id = before?.guild_uid ?? (MineMatches.IsInvented(attacker) ? defender : attacker).info.guild_uid;
         foreach (var side in Sides)
         {
@@ -50,7 +50,7 @@ internal sealed class MineWar : Mine
             SetElite(side);
         }
 
-        List<KeptMineFighter> MissingOf(bool isAttacker) => before?.fighters.FindAll(fighter => fighter.is_attacker == isAttacker) ?? [];
+        List<KeptMineFighter> AbsentOf(bool isAttacker) => before?.fighters.FindAll(fighter => fighter.is_attacker == isAttacker) ?? [];
     }
 
     public override bool GoesOn => _out == null || Channel.HasMembers;
@@ -182,15 +182,7 @@ internal sealed class MineWar : Mine
         if (deed.Touch(Service.MineWars, _id.Value) is not { } war) deed.Add(Service.MineWars, _id.Value, war = new KeptMineWar { guild_uid = _id });
         (war.attacker_uid, war.defender_uid, war.opening) = (_attack.Guild.info.guild_uid, _defence.Guild.info.guild_uid, _opening);
         (war.attackers_lampstone, war.defenders_lampstone) = (_attack.Gathered, _defence.Gathered);
-        war.fighters = [.. Sides.SelectMany(side => side.Missing.Concat(side.Scores.Where(static score => score.Player != null).Select(score => new KeptMineFighter
-        {
-            // An unmarked row would be kept without its columns.
-            eflag = eDirtyFlag.TRANSPORT,
-            character_uid = score.Player!.Uid,
-            is_attacker = side == _attack,
-            lampstone = score.Lampstone,
-            victories = score.Victories,
-        })))];
+        war.fighters = [.. Sides.SelectMany(static side => side.NoteAll())];
     }
 
     /// <summary>Both sides have as many fighters. A guild of players gets help only as long as one of them is there.</summary>
@@ -239,8 +231,8 @@ internal sealed class MineWar : Mine
     {
         var chosen = (side == _attack ? side.Guild.guild_mine_attack_elite_position_info : side.Guild.guild_mine_defense_elite_position_info)?.elite_position_list.FirstOrDefault() ?? 0;
         var level = chosen > 0 ? GuildElites.LevelOf(side.Guild, chosen) : null;
-        // Guilds without a player have somebody from the mine itself.
-        if (level == null && MineMatches.IsInvented(side.Guild)) level = Array.Find(EliteLevel.Array_, static row => row.EliteGrade == 1);
+        // Guilds that no player leads have somebody from the mine itself.
+        if (level == null && !side.Guild.IsLedByPlayer) level = Array.Find(EliteLevel.Array_, static row => row.EliteGrade == 1);
         if (level == null || !TBL.MonsterTable.Monster.Map_.TryGetValue(level.MonsterID, out var row) || Channel.Level?._summonSpawnPoints is not { Length: > 1 } places) return;
         var place = places[side == _attack ? 1 : 0];
         var spawn = new LDSpawnObject { _networkSceneID = Channel.NewSceneId(), _objectType = eObjectType.MONSTER, _tblID = row.Monster_ID, _position = place.Position, _radY = place.radY };
@@ -291,8 +283,9 @@ internal sealed class MineWar : Mine
                 MineMatches.Close(deed, side.Guild);
                 foreach (var score in side.Scores)
                     if (score.Player is { } player) Reward(player, side, FinalOf(side, score) - score.Lampstone);
-                foreach (var missing in side.Missing)
-                    if (Service.Accounts.FindCharacter(missing.character_uid) is { } player) Reward(player, side, ShareOf(side));
+                // Whom the stop of the service has cut off.
+                foreach (var missing in side.Absent)
+                    if (missing is not KeptMineDeserter && Service.Accounts.FindCharacter(missing.character_uid) is { } player) Reward(player, side, ShareOf(side));
             }
             deed.Remove(Service.MineWars, _id.Value);
 
