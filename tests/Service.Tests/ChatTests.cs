@@ -60,7 +60,7 @@ public sealed class ChatTests : IDisposable
         await a.Lobby.Whisper(b.Uid, "now");
         await b.Lobby.LogoutCharacterAsync();
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await a.Lobby.Whisper(b.Uid, "later")).ret__);
-        Assert.Equal(eSERVER_ERROR.FAILURE, (await a.Lobby.Whisper(77, "nobody")).ret__);
+        Assert.Equal(eSERVER_ERROR.FRIEND_NO_EXIST, (await a.Lobby.Whisper(77, "nobody")).ret__);
         await b.Lobby.SelectCharacterAsync(b.Uid, 11, "");
         await b.Lobby.LogoutCharacterAsync();
         await b.Lobby.SelectCharacterAsync(b.Uid, 11, "");

@@ -44,7 +44,7 @@ public sealed class PartyTests : IDisposable
         guest.PartyPushes.IsAcceptChangeWaitingRoomInfo_Callback__ += (_, answer, _) => answer(false);
         Assert.Equal(eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_NOT_ALLOW, (await leader.Party.RequestChangeChannelAsync(choice)).ret__);
         guest.PartyPushes.IsAcceptChangeWaitingRoomInfo_Callback__ = (_, answer, _) => answer(true);
-        Assert.Equal(eSERVER_ERROR.FAILURE, (await guest.Party.RequestChangeChannelAsync(choice)).ret__);
+        Assert.Equal(eSERVER_ERROR.GAME_ROOM_NO_ONWER, (await guest.Party.RequestChangeChannelAsync(choice)).ret__);
         // Hard comes after normal, and whoever leads is told so.
         Assert.Equal((eSERVER_ERROR)2000210, (await leader.Party.RequestChangeChannelAsync(new() { tblIDX = SmallWorld.Dungeon, level = 1 })).ret__);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.RequestChangeChannelAsync(choice)).ret__);
@@ -128,7 +128,7 @@ public sealed class PartyTests : IDisposable
         var isBanned = false;
         banned.PartyPushes.OnBanFromOwner_Callback__ += _ => isBanned = true;
         Assert.Equal(eSERVER_ERROR.GAME_ROOM_BAN_NO_SELF, (await leader.Party.BanPlayerAsync(0)).ret__);
-        Assert.Equal(eSERVER_ERROR.FAILURE, (await banned.Party.BanPlayerAsync(0)).ret__);
+        Assert.Equal(eSERVER_ERROR.GAME_ROOM_NO_ONWER, (await banned.Party.BanPlayerAsync(0)).ret__);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.BanPlayerAsync(1)).ret__);
         await Until.True(() => isBanned);
         vanishing.Dispose();

@@ -45,7 +45,7 @@ internal sealed partial class LobbySession
         {
             var text = player.Say(msg);
             Need(text.Length > 0, eSERVER_ERROR.FAILURE_IGNORE);
-            var listener = Need(Service.FindPerson(opposite_uid));
+            var listener = Need(Service.FindPerson(opposite_uid), eSERVER_ERROR.FRIEND_NO_EXIST);
             // Who has no player keeps it to himself.
             if (People.IsOne(opposite_uid)) return;
             if (Service.FindPlayer(opposite_uid) == null) Leave(deed.Of(listener).Whispers.list, text, deed.Now);

@@ -103,9 +103,9 @@ internal sealed class Friendships(Player player)
 
     public void Accept(CharacterUid uid, Action<eSERVER_ERROR, Friends> answer) => player.Do(deed =>
     {
-        var other = Need(Service.Accounts.FindCharacter(uid));
+        var other = Need(Service.Accounts.FindCharacter(uid), eSERVER_ERROR.FRIEND_NO_EXIST);
         var (mine, theirs) = Both(deed, other, eFriendUpdateType.AcceptApproval);
-        Need(mine.Thing.friend_accept_list.RemoveAll(request => request.accept_character_uid == uid) > 0);
+        Need(mine.Thing.friend_accept_list.RemoveAll(request => request.accept_character_uid == uid) > 0, eSERVER_ERROR.INVITE_CANCEL_FRIEND_ACCEPT_NO_EXIST);
         Need(HasRoom(eConstValue.FRIEND_MAX, mine.Thing.friend_list) && HasRoom(eConstValue.FRIEND_MAX, theirs.friend_list), eSERVER_ERROR.FRIEND_ALREADY_FULL);
         theirs.friend_invite_list.RemoveAll(row => row.invite_character_uid == Me.Uid);
         mine.Thing.friend_list.Add(Describe(new t_friend { friend_date = deed.Now }, other));
@@ -116,7 +116,7 @@ internal sealed class Friendships(Player player)
     /// <summary>Ends what was between two characters: an invitation, a request or a friendship.</summary>
     public void End(CharacterUid uid, eFriendUpdateType how, Action<eSERVER_ERROR, Friends> answer) => player.Do(deed =>
     {
-        var (mine, theirs) = Both(deed, Need(Service.FindPerson(uid)), how);
+        var (mine, theirs) = Both(deed, Need(Service.FindPerson(uid), eSERVER_ERROR.FRIEND_NO_EXIST), how);
         Remove(mine.Thing, uid, how, isMine: true);
         Remove(theirs, Me.Uid, how, isMine: false);
         return mine;

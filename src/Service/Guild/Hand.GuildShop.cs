@@ -48,7 +48,7 @@ internal sealed partial class Hand
         var offer = Need(Tables.guild_shop_product_list.Find(row => row.GuildShopProductID == product && row is { is_open: true, is_purchase: false }));
         var row = Need(GuildShopItem.Map_.GetValueOrDefault(product));
         PayLampstone(row.UsePersonalMineralValue);
-        Need(Give(product, row.SellCount));
+        Need(Give(product, row.SellCount), eSERVER_ERROR.INVENTORY_FULL);
         offer.is_purchase = true;
     }
 

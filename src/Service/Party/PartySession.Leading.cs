@@ -14,7 +14,7 @@ internal sealed partial class PartySession
     {
         var banned = Room.Players.FirstOrDefault(player => player.Member.networkSceneID == network_scene_id);
         var helper = Room.Members.FirstOrDefault(member => member.networkSceneID == network_scene_id && banned == null);
-        var refusal = !IsLeader ? eSERVER_ERROR.FAILURE
+        var refusal = !IsLeader ? eSERVER_ERROR.GAME_ROOM_NO_ONWER
             : banned == this ? eSERVER_ERROR.GAME_ROOM_BAN_NO_SELF
             : banned == null && helper == null ? eSERVER_ERROR.GAME_ROOM_NO_EXIST_BAN_PLAYER
             : eSERVER_ERROR.SUCCESS;
@@ -39,7 +39,7 @@ internal sealed partial class PartySession
         WaitingRoomChannelBase waitingRoomInfo, Delegate_RequestChangeChannelAsync__out__ return_action__, Current current__)
     {
         var (hindrance, member) = DungeonRules.FindHindrance(Room, waitingRoomInfo.tblIDX, waitingRoomInfo.level);
-        var refusal = !IsLeader ? eSERVER_ERROR.FAILURE : Room.IsVoting ? eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_ALREADY_REQUEST : hindrance;
+        var refusal = !IsLeader ? eSERVER_ERROR.GAME_ROOM_NO_ONWER : Room.IsVoting ? eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_ALREADY_REQUEST : hindrance;
         if (refusal != eSERVER_ERROR.SUCCESS)
         {
             return_action__(refusal, member);
@@ -49,7 +49,7 @@ internal sealed partial class PartySession
         refusal = await Vote(waitingRoomInfo);
         Room.IsVoting = false;
         // Who left meanwhile has nothing to propose any more.
-        if (refusal == eSERVER_ERROR.SUCCESS && !IsLeader) refusal = eSERVER_ERROR.FAILURE;
+        if (refusal == eSERVER_ERROR.SUCCESS && !IsLeader) refusal = eSERVER_ERROR.GAME_ROOM_NO_ONWER;
         if (refusal == eSERVER_ERROR.SUCCESS) Room.Change(waitingRoomInfo.tblIDX, waitingRoomInfo.level);
         else Room.Tell(client => client.OnChangeWaitingRoomCanceled(refusal));
         return_action__(refusal, "");
@@ -60,7 +60,7 @@ internal sealed partial class PartySession
     {
         var (refusal, member) = DungeonRules.FindHindrance(Room, Room.Info.tblIDX, Room.Info.level);
         if (Room.Players.FirstOrDefault(static player => !player.Member.is_ready) is { } late) (refusal, member) = (eSERVER_ERROR.GAME_ROOM_NO_ALL_READY, late.Member.name);
-        if (!IsLeader) refusal = eSERVER_ERROR.FAILURE;
+        if (!IsLeader) refusal = eSERVER_ERROR.GAME_ROOM_NO_ONWER;
         if (refusal != eSERVER_ERROR.SUCCESS)
         {
             return_action__(refusal, PCTables.Create(), member);

@@ -9,6 +9,9 @@ namespace Service;
 // The search for battles between players.
 internal sealed partial class LobbySession
 {
+    /// <summary>Messages for what no code tells: the hours are over, somebody has moved on the ladder since he was shown, and it is being counted.</summary>
+    private const eSERVER_ERROR HonorIsClosed = (eSERVER_ERROR)3001010, OutOfReach = (eSERVER_ERROR)3002012, IsCounting = (eSERVER_ERROR)3002013;
+
     public override void JoinQuickMatchingPVPChannelAsync(ePVPType pvp_type, Delegate_JoinQuickMatchingPVPChannelAsync__out__ return_action__, Current current__)
     {
         var hindrance = pvp_type == ePVPType.Honor && player.Selected != null ? FindHindrance() : eSERVER_ERROR.FAILURE;
@@ -37,8 +40,9 @@ internal sealed partial class LobbySession
 
     private eSERVER_ERROR FindHindranceOfDuel(CharacterUid opponent)
     {
-        if (DuelRules.Array_ is not [var rules, ..] || !DuelLadder.MayChallenge(Service, player.Character, opponent)) return eSERVER_ERROR.FAILURE;
-        if (new CountingTime(rules.DailyStartTime, rules.DailyEndTime).Holds(Service.Now)) return eSERVER_ERROR.PVP_JOIN_MAINTENANCE_TIME;
+        if (DuelRules.Array_ is not [var rules, ..]) return eSERVER_ERROR.FAILURE;
+        if (!DuelLadder.MayChallenge(Service, player.Character, opponent)) return OutOfReach;
+        if (new CountingTime(rules.DailyStartTime, rules.DailyEndTime).Holds(Service.Now)) return IsCounting;
         return player.Character.Tables.UsedCount(eResetDateType.PvPPlayCount, (int)ePVPType.CrimsonBattle) < rules.MaxPVPCost ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.MATCHING_START_NO_MORE_TODAY_TICKET;
     }
 
@@ -47,9 +51,9 @@ internal sealed partial class LobbySession
     {
         var now = Service.Now;
         if (BaseValue.Array_ is not [var rules, ..]) return eSERVER_ERROR.FAILURE;
-        if (new CountingTime(rules.DailyStartTime, rules.DailyEndTime).Holds(now)) return eSERVER_ERROR.PVP_JOIN_MAINTENANCE_TIME;
+        if (new CountingTime(rules.DailyStartTime, rules.DailyEndTime).Holds(now)) return IsCounting;
         var today = Array.Find(Schedule.Array_, day => day.DayOfWeek == (int)now.DayOfWeek);
-        if (today == null || !today.Open.Zip(today.Close).Any(window => window.First <= now.Hour && now.Hour < window.Second)) return eSERVER_ERROR.FAILURE;
+        if (today == null || !today.Open.Zip(today.Close).Any(window => window.First <= now.Hour && now.Hour < window.Second)) return HonorIsClosed;
         if (HonorLadder.Of(Service, player.Character, now).end_of_penalty_date > now) return eSERVER_ERROR.NOT_END_OF_PVP_PENALTY_TIME;
         return player.Character.Tables.UsedCount(eResetDateType.PvPPlayCount, (int)ePVPType.Honor) < rules.MaxPVPCost ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.MATCHING_START_NO_MORE_TODAY_TICKET;
     }

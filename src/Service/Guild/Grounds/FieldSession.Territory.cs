@@ -54,7 +54,7 @@ internal sealed partial class FieldSession
         Need(member.activitie_attendance_date.Date < deed.Now.Date, eSERVER_ERROR.GUILD_AGIT_ELITE_ATTENDANCE_FAILURE_1_5);
         var row = Need(EliteInfo.Map_.GetValueOrDefault((short)eliteId));
         var level = Need(GuildElites.LevelOf(guild, eliteId));
-        Need(guild.guild_agit_elite_position_info.elite_position_list.Contains(row.EliteID));
+        Need(guild.guild_agit_elite_position_info.elite_position_list.Contains(row.EliteID), eSERVER_ERROR.GUILD_AGIT_ELITE_ATTENDANCE_FAILURE_1_1);
         (member.activitie_attendance_date, member.activitie_attendance_elite_level_index) = (deed.Now, level.Index);
         GuildElites.Teach(guild, row, row.AttendanceGetExp);
         deed.Then(() =>
@@ -88,7 +88,8 @@ internal sealed partial class FieldSession
         }
         var all = ((t_guild_elite_position[])[guild.guild_agit_elite_position_info, guild.guild_mine_attack_elite_position_info, guild.guild_mine_defense_elite_position_info])
             .SelectMany(static places => places.elite_position_list).Where(static elite => elite > 0).ToArray();
-        Need(all.Distinct().Count() == all.Length);
+        // Another officer may have been quicker.
+        Need(all.Distinct().Count() == all.Length, eSERVER_ERROR.GUILD_AGIT_ELITE_POSITION_CHANGE_FAILURE_2_1);
         places.change_date = deed.Now;
         return changes;
     }, answer);

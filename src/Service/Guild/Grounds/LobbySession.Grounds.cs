@@ -16,7 +16,7 @@ internal sealed partial class LobbySession
         var guild = Service.Guilds.Find(player.Character.Guild.guild_info.guild_uid.Value);
         if (guild == null || !GuildZone.Map_.TryGetValue(zoneId, out var zone) || guild.info.guild_agit_grade == 0)
         {
-            Refuse(eSERVER_ERROR.FAILURE);
+            Refuse(eSERVER_ERROR.GUILD_AGIT_BUY_FAILURE_1_4);
             return;
         }
         if (zone.ZoneType == eGuildZoneType.Agit)
@@ -50,7 +50,7 @@ internal sealed partial class LobbySession
         {
             if (channel.Members.Count >= channel.Stage.MostPlayers)
             {
-                Refuse(eSERVER_ERROR.FAILURE);
+                Refuse(eSERVER_ERROR.ROOM_IS_FULL);
                 return;
             }
             var session = new FieldSession(player, channel, Service.World.Levels.Arrival(channel.Stage, gate));
