@@ -32,6 +32,6 @@ internal abstract class ClimbMatch(FieldChannel channel, ePveType kind) : Match(
     /// <summary>The climb begins.</summary>
     protected abstract void Open();
 
-    /// <summary>The way up is free, but only on the spot.</summary>
-    public override Rising? RisingOf(FieldSession fallen, bool isPaid) => isPaid ? base.RisingOf(fallen, isPaid) : null;
+    /// <summary>Only on the spot, and also between two floors: what a monster leaves may still burn.</summary>
+    public override Rising? RisingOf(FieldSession fallen, bool isPaid) => isPaid && State is MatchState.Playing or MatchState.Between ? new Rising(null, fallen.RevivalPrice) : null;
 }

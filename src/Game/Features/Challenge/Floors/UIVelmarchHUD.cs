@@ -24,12 +24,27 @@ public sealed partial class UIVelmarchHUD : ModeBattlePage
         else onFinish();
     }
 
+    private static bool IsDown => OwnPlayer.Current is { Battle.IsDeathState: true };
+
     private IEnumerator ShowRewardCoroutine(bool isSweep, int clearFloor, List<RewardInfo> rewardList, Action onNextStage)
     {
         if (!isSweep) yield return Wait.Seconds(VictorySeconds);
         while (Global.UIManager.IsCloseSceneFadeProgress) yield return null;
-        if (!this) yield break;
-        GetIngameControlWidget()?.ReleaseAllButtons();
-        Global.UIManager.OpenUI<UIVelmarchRewardWidget>(false)?.SetRewardListInGame(isSweep, clearFloor, rewardList, onNextStage);
+        var hasGoneOn = false;
+        do
+        {
+            // What the last monster leaves may still burn: who falls gets up first, and the offer to do so closes what is open.
+            while (IsDown) yield return null;
+            if (!this) yield break;
+            GetIngameControlWidget()?.ReleaseAllButtons();
+            if (Global.UIManager.OpenUI<UIVelmarchRewardWidget>(false) is not { } rewards) yield break;
+            rewards.SetRewardListInGame(isSweep, clearFloor, rewardList, () =>
+            {
+                hasGoneOn = true;
+                onNextStage();
+            });
+            while (rewards) yield return null;
+        }
+        while (!hasGoneOn && IsDown);
     }
 }
