@@ -222,7 +222,8 @@ internal sealed partial class FieldChannel
     private void HandOver()
     {
         foreach (var helper in _helpers) helper.authority_network_scene_id = Owner;
-        if (_helpers.Count == 0) return;
+        // After the end nobody fights on behind the others' result.
+        if (_helpers.Count == 0 || Match is { State: MatchState.Over }) return;
         Tell(client => client.OnChangeOwner(Owner));
         Tell(client => client.UpdateAuthority(Owner, [.. _helpers.Select(helper => helper.networkSceneID)]));
     }

@@ -41,7 +41,7 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
     public void SetPlayers(List<Player> redPeers, List<Player> bluePeers)
     {
         LineUp?.SetPlayers(redPeers, bluePeers);
-        ShowLinkHUD(eHUDName.PVPHonorLineUp, true);
+        ShowLineUp(true);
         linkWaitingTextObject.SetActive(false);
         GetChildHUD<UIPartyHUD>(eHUDName.PartyHUD)?.UpdatePartyHpGauge();
     }
@@ -51,7 +51,7 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
     public void StartGame()
     {
         foreach (var part in hudObjects) part.SetActive(true);
-        ShowLinkHUD(eHUDName.PVPHonorLineUp, false);
+        ShowLineUp(false);
     }
 
     /// <summary>Also tells when the end is near.</summary>
@@ -98,6 +98,8 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
         if (bActive && _isOver) return;
         base.SetActiveReviveWidget(bActive);
         linkPVPHonorStatus.Owner.SetActive(bActive);
+        // The score lies where the crew's gauges are.
+        ShowLinkHUD(eHUDName.PartyHUD, !bActive);
     }
 
     /// <summary>Whoever lies waits; everybody else is asked whether to leave.</summary>
@@ -124,6 +126,14 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
     }
 
     private UIPVPHonorLineUpWidget? LineUp => GetChildHUD<UIPVPHonorLineUpWidget>(eHUDName.PVPHonorLineUp);
+
+    /// <summary>Both crews look at each other; what one fights with comes when they begin.</summary>
+    private void ShowLineUp(bool isShown)
+    {
+        ShowLinkHUD(eHUDName.PVPHonorLineUp, isShown);
+        ShowLinkHUD(eHUDName.PartyHUD, !isShown);
+        ShowLinkHUD(eHUDName.Controller, !isShown);
+    }
 
     private static void PvPHonorExit() => Level.Instance.Live()?.BaseGameMgr.Live()?.OutgameTransition_RecentPlayZone();
 

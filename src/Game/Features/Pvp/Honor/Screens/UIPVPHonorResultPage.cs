@@ -100,7 +100,9 @@ public sealed partial class UIPVPHonorResultPage : UIScene
         linkRankUp.SetActive(own.new_rank < oldRank);
         linkRankDraw.SetActive(own.new_rank == oldRank);
         linkMyLadderText.Text = TextExtension.GetText(LadderText, own.AfterLadderPoint);
-        linkMyLadderScoreText.Text = TextExtension.GetText(GainText, ladderPoints);
+        // Nobody loses more than he has.
+        var gain = ladderPoints < 0 ? Math.Max(ladderPoints, own.AfterLadderPoint - own.LadderPoint) : ladderPoints;
+        (linkMyLadderScoreText.Text, linkMyLadderScoreText.Color) = (TextExtension.GetText(GainText, gain), gain < 0 ? Palette.Danger : gain > 0 ? Palette.Good : Palette.Quiet);
         linkWinStreak.Text = TextExtension.GetText(StreakText, own.ContinuedWinCount);
         linkMyScore.Text = TextExtension.GetText(PointText, own.AddBattlePoint);
         var hasBonus = own.ContinuedWinCount >= (PVPHonorGameManager.GetBaseValue()?.StartWinBonus ?? int.MaxValue);
