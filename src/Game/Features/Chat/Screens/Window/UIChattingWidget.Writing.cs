@@ -21,8 +21,8 @@ public sealed partial class UIChattingWidget
     [Authored] private RandomDiceButton linkDiceButton = null!;
     [Authored] private Button _send = null!;
 
-    /// <summary>What stands in the line for an item.</summary>
-    private readonly Dictionary<string, string> _items = [];
+    /// <summary>What stands in the line for each item, in their order: two may have the same name.</summary>
+    private readonly List<(string Name, string Item)> _items = [];
 
     /// <summary>What the field says, so that it is written only when it changes.</summary>
     private (int Message, string Text, long First, long Second) _hint;
@@ -96,7 +96,8 @@ public sealed partial class UIChattingWidget
         if (line.Length > LongestLine) line = line[..(LongestLine - 1)] + "...";
         line = AnyTag().Replace(line, "<noparse>$0</noparse>");
         line = BannedWordsUtil.ReplacePermit(BannedWordsUtil.PermitType._CHAT, BannedWordsUtil.ReplaceBann(line));
-        foreach (var (name, item) in _items) line = line.Replace(name, item);
+        foreach (var (name, item) in _items)
+            if (line.IndexOf(name, StringComparison.Ordinal) is >= 0 and var place) line = string.Concat(line.AsSpan(0, place), item, line.AsSpan(place + name.Length));
         _items.Clear();
         return line;
     }
@@ -105,7 +106,7 @@ public sealed partial class UIChattingWidget
     {
         BeginToWrite();
         var name = ChatItem.NameOf(item);
-        _items[name] = $"<item={ChatItem.Write(item)}>";
+        _items.Add((name, $"<item={ChatItem.Write(item)}>"));
         linkInputField.Text += name + " ";
     }
 

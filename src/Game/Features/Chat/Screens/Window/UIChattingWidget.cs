@@ -47,9 +47,10 @@ public sealed partial class UIChattingWidget : UIPopup
         _isAboutToWrite = true;
     }
 
-    /// <summary>Opens the conversation with somebody; with none, the list of all.</summary>
+    /// <summary>Opens the conversation with somebody, to write to him; with none, the list of all.</summary>
     public void OpenWhisperUser(ChatUser? chatUser)
     {
+        _isAboutToWrite = chatUser != null;
         Chat.SelectedWhisperUser = chatUser;
         SelectTab(eChatType.Whisper);
     }
