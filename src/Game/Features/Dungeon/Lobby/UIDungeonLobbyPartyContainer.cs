@@ -28,6 +28,9 @@ public sealed partial class UIDungeonLobbyPartyContainer : UIComponent
     [Authored] private TextGraphic _txtReady = null!;
     [Authored] private Button _btnBan = null!;
     [Authored] private SceneObject _goAdd = null!;
+
+    /// <summary>For who does not lead, and invites nobody.</summary>
+    [Authored] private SceneObject _goFree = null!;
     [Authored] private Button _btnInvite = null!;
     [Authored] private SceneObject _goInviting = null!;
     [Authored] private SceneObject _goConnectConditionGood = null!;
@@ -58,7 +61,7 @@ public sealed partial class UIDungeonLobbyPartyContainer : UIComponent
         Peer = null;
         HideConnection();
         _btnBan.Show(false);
-        Show(Party.IsMeLeader() ? _goAdd : null);
+        Show(Party.IsMeLeader() ? _goAdd : _goFree);
     }
 
     public void AddInviteWaitingSlot() => Show(_goInviting);
@@ -131,7 +134,7 @@ public sealed partial class UIDungeonLobbyPartyContainer : UIComponent
 
     private void Show(SceneObject? state)
     {
-        foreach (var part in (SceneObject[])[_goParty, _goAdd, _goInviting]) part.SetActive(part == state);
+        foreach (var part in (SceneObject[])[_goParty, _goAdd, _goFree, _goInviting]) part.SetActive(part == state);
     }
 
     private void OnTapInvite()

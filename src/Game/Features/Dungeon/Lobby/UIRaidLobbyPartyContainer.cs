@@ -59,7 +59,7 @@ public sealed partial class UIRaidLobbyPartyContainer : UIComponent
         var player = peer as NetPlayer;
         _txtName.Text = player is null ? TextExtension.GetNickName(peer.name_index) : Markup.Plain(player.name);
         _txtBattlePower.Text = (player?.CharacterInfo.BattlePower ?? Utility.CalculateMercenaryBattlePower(peer.tblID)).ToString("n0", CultureInfo.InvariantCulture);
-        _txtEquipItemAvgLevel.Text = player is null ? "" : TextExtension.GetText(ItemLevelText, (int)SharedProcess.CalculateAvgEquipItemLevel(player.equipment));
+        _txtEquipItemAvgLevel.Text = player is null ? "" : TextExtension.GetText(ItemLevelText, MathEx.TruncateF2(SharedProcess.CalculateAvgEquipItemLevel(player.equipment)));
         ShowGuild(player?.guild_info);
         UpdateLeader();
         _btnOpenProfile.Show(player is not null && player.CharacterUID != RecordHost.Player.character_uid);

@@ -31,9 +31,12 @@ public sealed partial class EmblemStrip : UIComponent
     /// <summary>Brings one of them into the middle, as far as the strip goes.</summary>
     public void Centre(int index)
     {
-        var (slot, space, view) = (_list.GetChild(0).GetComponent<Rect>()!.Size.X, _list.GetComponent<HorizontalLayout>()!.Spacing, _scrollRect.Viewport.Size.X);
-        var hidden = (slot + space) * _count - view;
-        _scrollRect.HorizontalPosition = hidden > 0 ? Math.Clamp(((slot + space) * index + slot / 2 - view / 2) / hidden, 0, 1) : 0;
+        var (slot, view) = (_list.GetChild(0).GetComponent<Rect>()!.Size.X, _scrollRect.Viewport.Size.X);
+        var step = slot + _list.GetComponent<HorizontalLayout>()!.Spacing;
+        var hidden = step * _count - view;
+        // The first one in sight is shown whole.
+        var first = MathF.Round(index + (slot - view) / 2 / step);
+        _scrollRect.HorizontalPosition = hidden > 0 ? Math.Clamp(first * step / hidden, 0, 1) : 0;
     }
 
     protected override void OnFrame()
