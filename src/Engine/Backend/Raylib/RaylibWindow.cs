@@ -21,6 +21,7 @@ public sealed class RaylibWindow : IWindow
         Lib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Lib.InitWindow(width, height, title);
         if (!Lib.IsWindowReady()) throw new InvalidOperationException("No window could be opened: is there a screen, and a graphics driver for it?");
+        FitIntoScreen(width, height);
         // Escape is the game's back key.
         Lib.SetExitKey(KeyboardKey.Null);
         _mouse = new RaylibMouse();
@@ -107,6 +108,15 @@ public sealed class RaylibWindow : IWindow
     }
 
     public void Dispose() => Lib.CloseWindow();
+
+    private static void FitIntoScreen(int width, int height)
+    {
+        var screen = Lib.GetCurrentMonitor();
+        var (widest, highest) = (Lib.GetMonitorWidth(screen), Lib.GetMonitorHeight(screen));
+        if (width <= widest && height <= highest) return;
+        Lib.SetWindowSize(Math.Min(width, widest), Math.Min(height, highest));
+        Lib.SetWindowPosition(0, 0);
+    }
 
     private void Press(KeyboardKey key)
     {
