@@ -21,6 +21,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     private (Vector3 Position, float Heading, HealthPoint Health) _kept;
     private short _level;
     private short _title;
+    private int _power;
     private DateTime _awayUntil;
 
     /// <summary>Comes to where the stage lets players in.</summary>
@@ -31,7 +32,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         (_player, _channel, Tables) = (player, channel, player.Character.Tables);
         (Position, Heading) = channel.Expect(this, place);
         SceneId = channel.NewSceneId();
-        (Hero, _level, _title) = (new Hero(this, channel, Tables), Tables.character.level, Tables.character.title_id);
+        (Hero, _level, _title, _power) = (new Hero(this, channel, Tables), Tables.character.level, Tables.character.title_id, Tables.battlePower.value);
         _isJourney = player.Field is { } last && last._channel.Stage != channel.Stage;
         // In a battle everybody sees whom he fights.
         IsInvisible = player.Field is { IsInvisible: true } && !IsInMatch;
@@ -114,6 +115,11 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         {
             var worn = Tables.costume_equipment.Sent();
             _channel.Tell(client => client.OnUpdateChangeCostumeEquipment(SceneId, worn), except: this);
+        }
+        if (Tables.battlePower.value != _power)
+        {
+            _power = Tables.battlePower.value;
+            _channel.Tell(client => client.OnUpdateBattlePower(SceneId, _power), except: this);
         }
         if (changes.title.Count > 0) _nextTitleEnd = default;
         if (Tables.character.title_id != _title)

@@ -89,10 +89,13 @@ public sealed class ItemTests : IDisposable
         List<int> seen = [];
         other.FieldPushes.OnUpdateChangeEquipment_Callback__ += (_, worn, _) => seen.Add(worn.Count);
         other.FieldPushes.OnUpdateChangeCostumeEquipment_Callback__ += (_, worn, _) => seen.AddRange(worn.Select(static costume => (int)costume.item_id));
+        var power = me.Records.battlePower.value;
+        other.FieldPushes.OnUpdateBattlePower_Callback__ += (_, now, _) => power = now;
         await me.Field.EquipmentItemListAsync([], false);
         await me.Field.EquipCostumeItem(me.Records.costume_inventory.Find(static costume => costume.item_id == Goods.Lantern)!.item_uid, eWearingCostumeType.Back);
         await Until.True(() => seen.Count == 2);
         Assert.Equal([0, Goods.Lantern], seen);
+        Assert.Equal(me.Records.battlePower.value, power);
     });
 
     [Fact]
