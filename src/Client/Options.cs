@@ -8,7 +8,7 @@ internal sealed record Options
           --content FOLDER    the compiled content; normally the folder "content" beside the program
           --data FOLDER       where settings, caches and the log are kept; normally the user's own data folder
           --server ADDRESS    the client information of the service to play on; normally the program starts one of its own
-          --offline           play alone, on the program's own offline servers
+          --offline           look around alone, without progress: nothing is earned or kept
           --wallet            exchange tokens on a server elsewhere, too, although whoever stands between can read the wallet's password
           --tools             the developers' console, with the key left of 1; servers still refuse what only game masters may ask
           --headless          run without a window

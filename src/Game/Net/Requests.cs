@@ -1,4 +1,5 @@
 using OutGame;
+using UIExtension;
 using ZozivuVIR;
 
 namespace Game;
@@ -9,6 +10,8 @@ namespace Game;
 /// </summary>
 public static class Requests
 {
+    private const int PopupWithText = 9900001, OnlyLooking = 1024;
+
     /// <summary>Asks the channel that the player is in: <c>await Ask(server => server.CancelTrade(uid, kind), reply => Remove(uid));</c></summary>
     /// <param name="quiet">Without the indicator, for what the player did not ask for.</param>
     /// <param name="refused">Gets the answer of a refused request first, and says whether it has told the player.</param>
@@ -65,6 +68,13 @@ public static class Requests
             if (NetworkException.PacketErrCheck(reply.ret__)) return false;
             apply?.Invoke(reply);
             return true;
+        }
+        catch (InvalidOperationException) when (proxy.Transceiver == null && Global.Instance.LocalServer)
+        {
+            // Who only looks around can ask for anything, and most of it nobody is there to answer.
+            if (!quiet) Global.UIManager.OpenMsgPopup(PopupWithText, null, null, TextExtension.GetMessageText(OnlyLooking));
+            onFailure?.Invoke();
+            return false;
         }
         catch (Exception exception)
         {

@@ -111,13 +111,28 @@ public class LocalMultiGameServerPrx(ClientCallbackDisp_? clientCallback, PCTabl
         return new(new TwowayResponseObject_RequestQuestTaskCompleteAsync__ { ret__ = isLast ? eSERVER_ERROR.FAILURE_IGNORE : eSERVER_ERROR.SUCCESS });
     }
 
+    public override ValueTask<TwowayResponseObject_SetForceTutorial__> SetForceTutorial(int tutorialID, bool isCompleted)
+    {
+        (_localPCTables.tutorial_force.tutorial_id, _localPCTables.tutorial_force.is_completed) = (tutorialID, isCompleted);
+        var changes = PCTables.Create();
+        changes.tutorial_force.CopyFrom(_localPCTables.tutorial_force);
+        changes.tutorial_force.eflag = eDirtyFlag.UPDATE;
+        Push(changes);
+        return new(new TwowayResponseObject_SetForceTutorial__ { ret__ = eSERVER_ERROR.SUCCESS });
+    }
+
     private void Push(t_quest quest)
     {
         quest.eflag = eDirtyFlag.UPDATE;
         var changes = PCTables.Create();
         changes.quest.Add(quest);
-        if (ClientCallback != null) (ClientCallback.UpdatePCTables_Callback__ ?? ClientCallback.UpdatePCTables)(changes, default);
+        Push(changes);
         quest.eflag = eDirtyFlag.NONE;
+    }
+
+    private void Push(PCTables changes)
+    {
+        if (ClientCallback != null) (ClientCallback.UpdatePCTables_Callback__ ?? ClientCallback.UpdatePCTables)(changes, default);
     }
 
     public override void CharacterTarget(NetworkSceneId networkSceneId, NetworkSceneId targetNetworkSceneId) { }
