@@ -25,7 +25,6 @@ internal sealed class LocalService : IDisposable
             // What is played alone meets nobody.
             "--data", Path.Combine(options.Data, options.Offline ? "offline" : "service"),
             "--content", options.Content,
-            "--app-version", client.AppVersion,
             "--app-id", client.AppId,
             .. options.Offline ? ["--web-only"] : Array.Empty<string>(),
         ];

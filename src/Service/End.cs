@@ -5,7 +5,7 @@ namespace Service;
 /// <summary>Tells when the service has to end.</summary>
 internal sealed class End : IDisposable
 {
-    private readonly TaskCompletionSource _asked = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private readonly TaskCompletionSource _asked = new(TaskCreationOptions.RunContinuationsAsynchronously), _askedAgain = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private readonly PosixSignalRegistration[] _signals;
 
     public End() => _signals =
@@ -17,6 +17,9 @@ internal sealed class End : IDisposable
     /// <summary>Completes when the system, or somebody at the terminal, asks the process to end.</summary>
     public Task OnDemand => _asked.Task;
 
+    /// <summary>Completes when that happens a second time.</summary>
+    public Task AtOnce => _askedAgain.Task;
+
     public void Dispose()
     {
         foreach (var signal in _signals) signal.Dispose();
@@ -26,6 +29,7 @@ internal sealed class End : IDisposable
     {
         signal.Cancel = true;
         // A terminal tells everything that was started from it, so also the parent, which closes the input when it ends itself.
-        if (signal.Signal == PosixSignal.SIGTERM || !Console.IsInputRedirected) _asked.TrySetResult();
+        if (signal.Signal != PosixSignal.SIGTERM && Console.IsInputRedirected) return;
+        if (!_asked.TrySetResult()) _askedAgain.TrySetResult();
     }
 }

@@ -9,14 +9,18 @@ public sealed record Options
         Service [OPTION]...
         Serves the game on free ports of this machine. The first line of its output is the address at which clients begin.
         It ends when its standard input does (Ctrl+D, or the end of the program that started it), but not before other
-        clients of the same data folder have ended.
+        clients of the same data folder have ended. Ctrl+C first tells the players, a second time it ends the service at once.
           --data FOLDER         where accounts and characters are kept; normally where the game keeps them
           --content FOLDER      the compiled content; normally the folder "content" beside the program or above it
           --language NAME       the language of the tables; normally English
-          --app-version TEXT    the version of the client that is served
+          --app-version TEXT    the version of the client that is served; normally that of the content
           --app-id TEXT         the identifier of the client that is served
           --game-master ID      the development id of a game master; may be repeated
           --port NUMBER         where clients begin; normally a free one
+          --farewell SECONDS    how long before its end at Ctrl+C players are told; normally 60
+          --maintenance TEXT    let nobody in, and tell everybody why
+          --page KIND=ADDRESS   a web page that players are offered: help, support, community, survey, or download, where
+                                newer versions of the game are; may be repeated
           --web-only            serve the web services alone
           --now TIME            begin at this time of day and year (for tests)
           --test                answer requests that only tests make
@@ -26,6 +30,8 @@ public sealed record Options
           --quest NUMBER        with which quest new characters begin, as if they had done all before it (for tests)
         """;
 
+    private static readonly string[] s_pages = ["help", "support", "community", "survey", "download"];
+
     public string Data { get; init; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "lanternreach", "service");
 
@@ -33,7 +39,8 @@ public sealed record Options
 
     public string Language { get; init; } = "English";
 
-    public string AppVersion { get; init; } = "1.0";
+    /// <summary>Null for that of the content.</summary>
+    public string? AppVersion { get; init; }
 
     public string AppId { get; init; } = "lanternreach";
 
@@ -41,6 +48,15 @@ public sealed record Options
 
     /// <summary>0 for a free one.</summary>
     public int Port { get; init; }
+
+    /// <summary>For how many seconds players are told that the service will end.</summary>
+    public int Farewell { get; init; } = 60;
+
+    /// <summary>Why nobody can play at the moment; null when everybody can.</summary>
+    public string? Maintenance { get; init; }
+
+    /// <summary>Addresses of pages by what they are about.</summary>
+    public Dictionary<string, string> Pages { get; init; } = [];
 
     public bool WebOnly { get; init; }
 
@@ -91,6 +107,9 @@ public sealed record Options
                 case "--app-version": options = options with { AppVersion = value }; break;
                 case "--app-id": options = options with { AppId = value }; break;
                 case "--port" when ushort.TryParse(value, out var port): options = options with { Port = port }; break;
+                case "--farewell" when ushort.TryParse(value, out var farewell): options = options with { Farewell = farewell }; break;
+                case "--maintenance" when value.Length > 0: options = options with { Maintenance = value }; break;
+                case "--page" when value.Split('=', 2) is [var kind, var page] && s_pages.Contains(kind) && IsWebAddress(page): options.Pages[kind] = page; break;
                 case "--now" when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var now):
                     options = options with { Now = now };
                     break;
@@ -106,6 +125,8 @@ public sealed record Options
         }
         return options;
     }
+
+    private static bool IsWebAddress(string text) => Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
 
     /// <summary>Beside an installed program, or where it is built: the nearest folder upwards that has compiled tables.</summary>
     private static string FindContent()

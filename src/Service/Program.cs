@@ -52,9 +52,12 @@ async Task Serve()
     premises.Announce(service.ClientInfoUrl);
     Tell(service.ClientInfoUrl);
     await Task.WhenAny(end.OfInput, end.OnDemand);
-    if (end.OnDemand.IsCompleted) return;
-    GameService.Log.Info("The input is closed, so the service ends.");
-    if (premises.HasGuests) await StayForGuests();
+    if (!end.OnDemand.IsCompleted)
+    {
+        GameService.Log.Info("The input is closed, so the service ends.");
+        if (premises.HasGuests) await StayForGuests();
+    }
+    if (end.OnDemand.IsCompleted) await Farewell.Say(service, end.AtOnce, premises.HasGuests);
 }
 
 void Tell(string address)

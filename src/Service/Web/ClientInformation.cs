@@ -11,7 +11,7 @@ internal sealed class ClientInformation : IWebHandler
     {
         ["client_info_list"] = new JsonArray(new JsonObject
         {
-            ["version"] = service.Options.AppVersion,
+            ["version"] = service.Options.AppVersion ?? VersionOf(service.Options.Content),
             ["os"] = "Android",
             ["bundle_identifier"] = service.Options.AppId,
             ["language"] = "",
@@ -23,7 +23,20 @@ internal sealed class ClientInformation : IWebHandler
             ["character_list_url"] = request.Server + RegionCharacters.Path,
             ["region_list_url"] = request.Server + Regions.Path,
             ["enable_coupon_menu"] = true,
-            ["is_maintenance"] = false,
+            ["package_download_url"] = service.Options.Pages.GetValueOrDefault("download"),
+            ["help_url"] = service.Options.Pages.GetValueOrDefault("help"),
+            ["support_url"] = service.Options.Pages.GetValueOrDefault("support"),
+            ["sns_url"] = service.Options.Pages.GetValueOrDefault("community"),
+            ["survey_url"] = service.Options.Pages.GetValueOrDefault("survey"),
+            ["is_maintenance"] = service.Options.Maintenance != null,
+            ["maintenance_url"] = request.Server + MaintenanceNotice.Path,
         }),
     });
+
+    /// <summary>Clients have theirs from the same file.</summary>
+    private static string VersionOf(string content)
+    {
+        var file = System.IO.Path.Combine(content, "version.txt");
+        return File.Exists(file) ? File.ReadAllText(file).Trim() : "1.0";
+    }
 }

@@ -64,6 +64,13 @@ internal sealed class ServiceProcess : IDisposable
         if (_process.StandardOutput.ReadLine() == null) throw new InvalidOperationException("The service has ended.");
     }
 
+    /// <summary>Somebody wants it to end.</summary>
+    public void AskToEnd()
+    {
+        using var kill = Process.Start("kill", [$"{_process.Id}"]);
+        kill.WaitForExit();
+    }
+
     /// <summary>Breaks off without a word.</summary>
     public void Kill()
     {

@@ -11,6 +11,8 @@ public partial class BaseNetworkManager
     private const int WaitTimeMessage = 20151030, FullInventoryMessage = 20150330, ShutdownMessage = 10000280, PopupWithText = 9900001;
     private const float NoticeTime = 5, BlinkTime = 3;
 
+    private bool _knowsEnd;
+
     private void ConnectionDuplicated(Current _) => Exit(1015);
 
     private void KickOut(Current _) => Exit(1016);
@@ -40,8 +42,15 @@ public partial class BaseNetworkManager
 
     private void OnMaxInventoryFullNoGainItem(Current _) => Notice(Text(FullInventoryMessage), NoticeTime);
 
-    private void ShutdownServerRemainTime(TimeSpan remainTime, Current _) => GameMgr?.AddScreenMessageText(
-        InGameTextMsgType.Notice, Text(ShutdownMessage, $"{(int)remainTime.TotalMinutes:00}:{remainTime.Seconds:00}"), NoticeTime, BlinkTime, true);
+    private void ShutdownServerRemainTime(TimeSpan remainTime, Current _)
+    {
+        var text = Text(ShutdownMessage, $"{(int)remainTime.TotalMinutes:00}:{remainTime.Seconds:00}");
+        GameMgr?.AddScreenMessageText(InGameTextMsgType.Notice, text, NoticeTime, BlinkTime, true);
+        if (_knowsEnd || Global.UIManager.GetCurScene() is null) return;
+        // A page hides the countdown. Whoever is in one hears of it once.
+        _knowsEnd = true;
+        Global.UIManager.OpenMsgPopup(PopupWithText, null, null, text);
+    }
 
     /// <summary>Carries out what the level's design has planned for a place that somebody entered: outside battles, words.</summary>
     protected virtual void OnLevelDesignOperate(LDOperateBase? operate, Current _)
