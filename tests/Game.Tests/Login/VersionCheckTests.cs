@@ -24,6 +24,8 @@ public sealed class VersionCheckTests : UiHost
     [InlineData(DeviceLanguage.Korean, "3", "1.0 Korean 2", "1.0 Korean,Japanese 3", "1.0 - 1")]
     [InlineData(DeviceLanguage.English, "1", "0.9 - 5", "1.0 - 1", "1.0 - 2")]
     [InlineData(DeviceLanguage.English, "AppNewVersionDownloadException http://new", "1.1 - 1 \"package_download_url\":\"http://new\"")]
+    [InlineData(DeviceLanguage.English, "OlderServiceException", "0.9 - 1", "0.8 - 2")]
+    [InlineData(DeviceLanguage.English, "AppNewVersionDownloadException ", "0.9 - 1", "1.10 - 2")]
     [InlineData(DeviceLanguage.English, "NotExistClientInfoListException", "1.0 - 1 \"os\":\"iOS\"")]
     [InlineData(DeviceLanguage.English, "AppNewVersionDownloadException ", "1.0 - 1 \"bundle_identifier\":\"other\"")]
     [InlineData(DeviceLanguage.English, "ServerMaintenanceException Back at noon", "1.0 - 1 \"is_maintenance\":true,\"white_ip_check_url\":\"{0}/refused\"")]

@@ -88,7 +88,7 @@ public sealed partial class UILoginPage : UIScene
 
     private void OnCallback_ClientInfo(Exception failure)
     {
-        if (failure is NetworkTimeoutException) TryShowLoginView();
+        if (failure is NetworkTimeoutException or OlderServiceException) TryShowLoginView();
     }
 
     private void BeginAnew()

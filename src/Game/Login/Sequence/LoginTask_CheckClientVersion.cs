@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Asks whether this version may play. A service that does not answer is asked again when the player wants it.</summary>
+/// <summary>Asks whether this version may play. A service that does not answer, or is the older one, is asked again when the player wants it.</summary>
 public sealed class LoginTask_CheckClientVersion : LoginTask
 {
     public override LoginSequence sequence => LoginSequence.CheckVersion;
@@ -17,5 +17,5 @@ public sealed class LoginTask_CheckClientVersion : LoginTask
     }
 
     private void ProcessErrorException(Exception ex) =>
-        status = ex is NetworkTimeoutException ? LoginTaskStatus.Retry : LoginTaskStatus.Failed;
+        status = ex is NetworkTimeoutException or OlderServiceException ? LoginTaskStatus.Retry : LoginTaskStatus.Failed;
 }

@@ -4,7 +4,7 @@ namespace Game;
 
 public sealed partial class AppVerifying
 {
-    private const int NoService = 1006, NewVersion = 1007, PopupWithText = 9900001;
+    private const int NoService = 1006, NewVersion = 1007, OldService = 1011, PopupWithText = 9900001;
 
     /// <summary>True when nothing is wrong; else the player is told.</summary>
     /// <param name="msgConfirmCallback">Called when the player has read the message.</param>
@@ -14,7 +14,12 @@ public sealed partial class AppVerifying
         {
             case null: return true;
             case NotExistClientInfoListException: ShowErrorPopup(NoService, () => Leave("")); break;
-            case AppNewVersionDownloadException: ShowErrorPopup(NewVersion, () => Leave(Global.AppVerifying.DownLoadURL)); break;
+            case AppNewVersionDownloadException:
+                ShowErrorPopup($"{TextExtension.GetLgoinMessageText(NewVersion)}\n{Global.AppVerifying.DownLoadURL}".TrimEnd(), () => Leave(Global.AppVerifying.DownLoadURL));
+                break;
+            case OlderServiceException old:
+                ShowErrorPopup(TextExtension.GetLgoinMessageText(OldService, old.Served, Global.DataManager.GetAppVersion()), () => msgConfirmCallback?.Invoke(ex));
+                break;
             case NetworkTimeoutException:
                 ShowErrorPopup($"{TextExtension.GetLgoinMessageText(NoService)}{AddressOfService()}", () => msgConfirmCallback?.Invoke(ex));
                 break;

@@ -107,9 +107,13 @@ public sealed partial class AppVerifying : Component
             return null;
         }
         if (list.Count == 0 || version.Length == 0) return new NotExistClientInfoListException();
-        if (served.Find(static info => info.bundle_identifier == Device.AppId)?.package_download_url is { Length: > 0 } page) DownLoadURL = page;
+        var others = served.FindAll(static info => info.bundle_identifier == Device.AppId);
+        if (others.Max(static info => VersionOf(info.version)) is { } newest && newest < VersionOf(version)) return new OlderServiceException(newest);
+        if (others is [{ package_download_url: { Length: > 0 } page }, ..]) DownLoadURL = page;
         return new AppNewVersionDownloadException();
     }
+
+    private static Version? VersionOf(string? text) => Version.TryParse(text, out var version) ? version : null;
 
     private IEnumerator Admit(ClientInfo info, Action<Exception?> onResult)
     {
