@@ -52,7 +52,7 @@ public sealed class BundleListTests : ContentFolders
             var manifest = Bundle.Open(File.ReadAllBytes(Compiled($"bundles/{set}.bundle")))!.Load<BundleManifest>(BundleManifest.AssetName)!;
             Assert.Contains(name + "\t", File.ReadAllText(Compiled($"bundles/{set}-sizes.txt")));
             var hash = manifest.Bundles.Single(bundle => bundle.Name == name).Hash;
-            Assert.True(BundleCache.Has("http://127.0.0.1:1/" + name, hash));
+            Assert.True(BundleCache.Has(hash));
             var request = BundleCache.Request("http://127.0.0.1:1/" + name, hash);
             for (var frame = 0; frame < 5; frame++) host.Tick();
             return request.Bundle?.Load<string>(asset);

@@ -1,16 +1,17 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using Engine;
 
 namespace ContentCompiler.Bundles;
 
-/// <summary>Hash and size of each bundle. Only bundles whose files have changed since the last run are packed to find them out.</summary>
+/// <summary>Head and size of each bundle. Only those whose files have changed since the last run are read to find them out.</summary>
 internal sealed class BundleVersions
 {
     private const string RecordFile = ".bundles.tsv";
 
     private readonly string _store;
-    private readonly Dictionary<string, (UInt128 Hash, int Size)> _known = [];
+    private readonly Dictionary<string, (byte[] Head, long Size)> _known = [];
     private readonly StringBuilder _record = new();
 
     public BundleVersions(string storeFolder)
@@ -18,22 +19,22 @@ internal sealed class BundleVersions
         _store = storeFolder;
         if (!File.Exists(RecordPath)) return;
         foreach (var line in File.ReadLines(RecordPath))
-            if (line.Split('\t') is [var hashText, var sizeText, var state] && UInt128.TryParse(hashText, out var hash) && int.TryParse(sizeText, out var size))
-                _known[state] = (hash, size);
+            if (line.Split('\t') is [var state, var size, var head]) _known[state] = (Convert.FromBase64String(head), long.Parse(size, CultureInfo.InvariantCulture));
     }
 
     private string RecordPath => Path.Combine(_store, RecordFile);
 
     /// <summary>May be asked from many threads.</summary>
-    public (UInt128 Hash, int Size) Of(string[] files)
+    public (byte[] Head, long Size) Of(string[] files)
     {
         var state = StateOf(files);
         if (!_known.TryGetValue(state, out var version))
         {
-            var packed = BundleFile.Pack(files.Select(name => (name, File.ReadAllBytes(Path.Combine(_store, name)))));
-            version = (BundleFile.HashOf(packed), packed.Length);
+            var contents = files.Select(name => (name, File.ReadAllBytes(Path.Combine(_store, name)))).ToArray();
+            var head = BundleFile.HeadOf(contents);
+            version = (head, head.Length + contents.Sum(static file => file.Item2.LongLength));
         }
-        lock (_record) _record.Append($"{version.Hash}\t{version.Size}\t{state}\n");
+        lock (_record) _record.Append(CultureInfo.InvariantCulture, $"{state}\t{version.Size}\t{Convert.ToBase64String(version.Head)}\n");
         return version;
     }
 

@@ -10,6 +10,9 @@ internal sealed class AssetStore
 {
     private readonly Dictionary<string, AssetEntry> _entries = new(StringComparer.OrdinalIgnoreCase);
 
+    /// <summary>What was here before it was covered; none where there was nothing.</summary>
+    private readonly Dictionary<string, AssetEntry?> _covered = new(StringComparer.OrdinalIgnoreCase);
+
     public static AssetStore Empty { get; } = new();
 
     public IEnumerable<string> Paths => _entries.Keys;
@@ -42,6 +45,26 @@ internal sealed class AssetStore
     {
         if (!_entries.TryGetValue(path, out var entry)) _entries.Add(path, entry = new AssetEntry());
         entry.Add(file);
+    }
+
+    /// <summary>Gives the assets of another store in the place of those with the same paths, until they are uncovered.</summary>
+    public void Cover(AssetStore with)
+    {
+        foreach (var (path, entry) in with._entries)
+        {
+            _covered.TryAdd(path, _entries.GetValueOrDefault(path));
+            _entries[path] = entry;
+        }
+    }
+
+    public void Uncover(AssetStore with)
+    {
+        foreach (var (path, entry) in with._entries)
+        {
+            if (_entries.GetValueOrDefault(path) != entry || !_covered.Remove(path, out var before)) continue;
+            if (before is null) _entries.Remove(path);
+            else _entries[path] = before;
+        }
     }
 
     /// <summary>The path of a file of a kind, given as it is or as its last part alone.</summary>
@@ -78,11 +101,12 @@ internal sealed class AssetStore
         // The originals of templates sleep in a scene that would keep them.
         var templates = Scenes.Templates.Roots.Select(static root => new WeakReference<Transform>(root)).ToArray();
         Scenes.Templates.Roots.Clear();
-        foreach (var entry in _entries.Values) entry.Loosen();
+        AssetEntry[] all = [.. _entries.Values, .. _covered.Values.OfType<AssetEntry>()];
+        foreach (var entry in all) entry.Loosen();
         // Large pictures leave holes that hardly any other fits into.
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        foreach (var entry in _entries.Values) entry.Tighten();
+        foreach (var entry in all) entry.Tighten();
         foreach (var template in templates)
             if (template.TryGetTarget(out var root)) Scenes.Templates.Roots.Add(root);
     }

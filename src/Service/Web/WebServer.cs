@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net;
 using System.Reflection;
 
@@ -6,6 +7,8 @@ namespace Service;
 /// <summary>The web services, on the loopback address alone. Handlers run on the main thread.</summary>
 internal sealed class WebServer : IDisposable
 {
+    private const string RangeBegin = "bytes=";
+
     private delegate WebAnswer? Handler(GameService service, WebRequest request);
 
     private static readonly (string Path, Handler Answer)[] s_handlers =
@@ -54,13 +57,8 @@ internal sealed class WebServer : IDisposable
         try
         {
             var answer = Find(context.Request);
-            context.Response.StatusCode = (int)(answer == null ? HttpStatusCode.NotFound : HttpStatusCode.OK);
-            if (answer != null)
-            {
-                context.Response.ContentType = answer.Type;
-                context.Response.ContentLength64 = answer.Body.Length;
-                await context.Response.OutputStream.WriteAsync(answer.Body);
-            }
+            if (answer == null) context.Response.StatusCode = (int)HttpStatusCode.NotFound;
+            else await Send(answer, RangeOf(context.Request, answer.Length), context.Response);
             context.Response.Close();
         }
         catch (Exception exception)
@@ -68,6 +66,28 @@ internal sealed class WebServer : IDisposable
             GameService.Log.Warning($"A web request was not answered: {exception.Message}");
             context.Response.Abort();
         }
+    }
+
+    /// <param name="from">The first byte that is asked for.</param>
+    private static async Task Send(WebAnswer answer, long from, HttpListenerResponse response)
+    {
+        response.ContentType = answer.Type;
+        response.ContentLength64 = answer.Length - from;
+        if (from > 0)
+        {
+            response.StatusCode = (int)HttpStatusCode.PartialContent;
+            response.AddHeader("Content-Range", $"bytes {from}-{answer.Length - 1}/{answer.Length}");
+        }
+        // Beside the game, which a long answer would hold up.
+        await Task.Run(() => answer.WriteTo(response.OutputStream, from));
+    }
+
+    /// <summary>Where a download goes on that broke off. All other ranges are answered with the whole, as the web allows.</summary>
+    private static long RangeOf(HttpListenerRequest request, long length)
+    {
+        var range = request.Headers["Range"] ?? "";
+        return range.StartsWith(RangeBegin, StringComparison.Ordinal) && range.EndsWith('-')
+            && long.TryParse(range.AsSpan()[RangeBegin.Length..^1], NumberStyles.None, CultureInfo.InvariantCulture, out var from) && from < length ? from : 0;
     }
 
     private WebAnswer? Find(HttpListenerRequest request)

@@ -22,12 +22,12 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void ABundleIsDownloadedOnceAndGivesItsAssetsByName()
     {
-        Assert.False(BundleCache.Has(Url, Hash));
+        Assert.False(BundleCache.Has(Hash));
         var first = Request();
         Assert.Equal("hello", first.Bundle!.Load<string>("HELLO"));
         Assert.Null(first.Bundle.Load<string>("dot"));
-        Assert.True(BundleCache.Has(Url, Hash));
-        Assert.False(BundleCache.Has(Url, Hash + 1));
+        Assert.True(BundleCache.Has(Hash));
+        Assert.False(BundleCache.Has(Hash + 1));
 
         var again = Request();
         var picture = again.Bundle!.Load<Texture>("dot")!;
@@ -65,7 +65,7 @@ public sealed class BundleTests : IDisposable
         _server.Answers.Clear();
         var missing = Request();
         Assert.Equal(("HTTP status 404", null), (missing.Error, missing.Bundle));
-        Assert.False(BundleCache.Has(Url, Hash));
+        Assert.False(BundleCache.Has(Hash));
     }
 
     [Fact]
@@ -102,7 +102,7 @@ public sealed class BundleTests : IDisposable
         _host.TickUntil(request);
         Assert.NotNull(request.Bundle);
         var written = Directory.GetFiles(_folder.PathOf(""), "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(_folder.PathOf(""), file));
-        Assert.All(written, file => Assert.Matches(@"^data/(log\.txt|bundles/[0-9a-f]{64}\.bundle)$", file));
+        Assert.All(written, file => Assert.Matches(@"^data/(log\.txt|bundles/[0-9a-f]{32}\.bundle)$", file));
     }
 
     [Fact]
@@ -111,13 +111,13 @@ public sealed class BundleTests : IDisposable
         Request();
         var file = Assert.Single(Directory.GetFiles(_folder.PathOf("data/bundles")));
         File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddHours(-2));
-        BundleCache.MarkUsed(Url, Hash);
+        BundleCache.MarkUsed(Hash);
         BundleCache.DropUnused(3600);
-        Assert.True(BundleCache.Has(Url, Hash));
+        Assert.True(BundleCache.Has(Hash));
 
         File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddHours(-2));
         BundleCache.DropUnused(3600);
-        Assert.False(BundleCache.Has(Url, Hash));
+        Assert.False(BundleCache.Has(Hash));
     }
 
     public void Dispose()

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using System.Text;
 using Engine.Tests.Web;
 using Game.Tests.Ui;
@@ -192,12 +191,7 @@ public class BundleTests : UiHost
         _server.Answers["/res/" + name] = bundle;
     }
 
-    private string CacheFileOf(int bundle)
-    {
-        var (name, hash) = _bundles[bundle];
-        var digest = SHA256.HashData(Encoding.UTF8.GetBytes($"{hash:x32} {_server.Address}/res/{name}"));
-        return Path.Combine(DataFolder, "bundles", $"{Convert.ToHexStringLower(digest)}.bundle");
-    }
+    private string CacheFileOf(int bundle) => Path.Combine(DataFolder, "bundles", $"{_bundles[bundle].Hash:x32}.bundle");
 
     private static LoginTask_DownloadAssetBundle BeginDownloadStep()
     {

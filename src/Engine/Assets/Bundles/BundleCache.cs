@@ -1,11 +1,8 @@
-using System.Security.Cryptography;
-using System.Text;
-
 namespace Engine;
 
 /// <summary>
-/// Downloaded bundles on disk, known by address and version hash. What the program's own content holds counts as cached too and
-/// is never downloaded.
+/// Downloaded bundles on disk, known by their version hash: the same server may have another address tomorrow. What the program's own
+/// content holds counts as cached too and is never downloaded.
 /// </summary>
 public static class BundleCache
 {
@@ -15,14 +12,14 @@ public static class BundleCache
     /// <summary>True once bundles can be asked for.</summary>
     public static bool Ready { get; private set; }
 
-    public static bool Has(string url, UInt128 hash) => Shipped.Has(hash) || File.Exists(PathOf(url, hash));
+    public static bool Has(UInt128 hash) => Shipped.Has(hash) || File.Exists(PathOf(hash));
 
     /// <summary>Gives a bundle from here when it is here, else from the web; then it is here too.</summary>
     public static BundleRequest Request(string url, UInt128 hash) => new(url, hash);
 
-    public static void MarkUsed(string url, UInt128 hash) => Tend(() =>
+    public static void MarkUsed(UInt128 hash) => Tend(() =>
     {
-        var path = PathOf(url, hash);
+        var path = PathOf(hash);
         if (File.Exists(path)) File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
     });
 
@@ -44,42 +41,42 @@ public static class BundleCache
         Ready = true;
     }
 
-    internal static async Task<Bundle?> OpenAsync(string url, UInt128 hash)
+    internal static async Task<Bundle?> OpenAsync(UInt128 hash)
     {
         if (Shipped.Open(hash) is { } shipped) return shipped;
-        var path = PathOf(url, hash);
+        var path = PathOf(hash);
         return await Task.Run(() => Read(path, hash));
     }
 
     /// <summary>The beginning of a bundle whose download broke off; empty when there is none.</summary>
-    internal static byte[] ReadPart(string url, UInt128 hash)
+    internal static byte[] ReadPart(UInt128 hash)
     {
-        var path = PartOf(url, hash);
+        var path = PartOf(hash);
         byte[] part = [];
         if (File.Exists(path)) Tend(() => part = File.ReadAllBytes(path));
         return part;
     }
 
-    internal static void KeepPart(string url, UInt128 hash, byte[] part)
+    internal static void KeepPart(UInt128 hash, byte[] part)
     {
         if (s_folder.Length == 0) return;
         Tend(() =>
         {
             Directory.CreateDirectory(s_folder);
-            File.WriteAllBytes(PartOf(url, hash), part);
+            File.WriteAllBytes(PartOf(hash), part);
         });
     }
 
-    internal static void ForgetPart(string url, UInt128 hash)
+    internal static void ForgetPart(UInt128 hash)
     {
-        if (File.Exists(PartOf(url, hash))) Tend(() => File.Delete(PartOf(url, hash)));
+        if (File.Exists(PartOf(hash))) Tend(() => File.Delete(PartOf(hash)));
     }
 
     /// <summary>False when the disk has no room for the bundle.</summary>
-    internal static bool Store(string url, UInt128 hash, byte[] bundle)
+    internal static bool Store(UInt128 hash, byte[] bundle)
     {
         if (s_folder.Length == 0) return true;
-        var path = PathOf(url, hash);
+        var path = PathOf(hash);
         try
         {
             Directory.CreateDirectory(s_folder);
@@ -118,16 +115,15 @@ public static class BundleCache
     private static Bundle? Read(string path, UInt128 hash)
     {
         if (!File.Exists(path)) return null;
-        var bundle = Bundle.Open(File.ReadAllBytes(path), hash);
+        var bundle = Bundle.Open(path, hash);
         if (bundle is not null) return bundle;
         Log.Warning($"The cached bundle {Path.GetFileName(path)} is damaged and is downloaded again.");
         File.Delete(path);
         return null;
     }
 
-    private static string PartOf(string url, UInt128 hash) => PathOf(url, hash) + ".part";
+    private static string PartOf(UInt128 hash) => PathOf(hash) + ".part";
 
-    /// <summary>Names come from digests, so nothing that a manifest says reaches the file system.</summary>
-    private static string PathOf(string url, UInt128 hash) =>
-        Path.Combine(s_folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{hash:x32} {url}"))) + ".bundle");
+    /// <summary>Names are numbers, so nothing that a manifest says reaches the file system.</summary>
+    private static string PathOf(UInt128 hash) => Path.Combine(s_folder, $"{hash:x32}.bundle");
 }

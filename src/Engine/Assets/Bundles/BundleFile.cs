@@ -20,22 +20,33 @@ public static class BundleFile
     public static byte[] Pack(IEnumerable<(string Name, byte[] Content)> files)
     {
         var all = files.ToArray();
+        using var bundle = new MemoryStream();
+        bundle.Write(HeadOf(all));
+        foreach (var (_, content) in all) bundle.Write(content);
+        return bundle.ToArray();
+    }
+
+    /// <summary>What stands before the contents. A bundle can be sent as its head and then each file as it lies on the disk.</summary>
+    public static byte[] HeadOf(IReadOnlyCollection<(string Name, byte[] Content)> files)
+    {
         using var stream = new MemoryStream();
         stream.SetLength(BodyAt);
         stream.Position = BodyAt;
         using var writer = new BinaryWriter(stream, Encoding.UTF8);
-        writer.Write(all.Length);
-        foreach (var (name, content) in all)
+        writer.Write(files.Count);
+        foreach (var (name, content) in files)
         {
             writer.Write(name);
             writer.Write(content.Length);
         }
-        foreach (var (_, content) in all) writer.Write(content);
 
-        var bytes = stream.ToArray();
-        Mark.CopyTo(bytes);
-        SHA256.HashData(bytes.AsSpan(BodyAt), bytes.AsSpan(DigestAt));
-        return bytes;
+        var head = stream.ToArray();
+        Mark.CopyTo(head);
+        using var digest = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        digest.AppendData(head.AsSpan(BodyAt));
+        foreach (var (_, content) in files) digest.AppendData(content);
+        digest.GetHashAndReset(head.AsSpan(DigestAt));
+        return head;
     }
 
     /// <summary>The files of a bundle; null when its bytes are not as they were written.</summary>

@@ -34,7 +34,7 @@ public sealed class BundleRequest : AsyncOperation, IDisposable
         Bundle? bundle;
         try
         {
-            bundle = await BundleCache.OpenAsync(url, hash) ?? await Download(url, hash);
+            bundle = await BundleCache.OpenAsync(hash) ?? await Download(url, hash);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or UriFormatException)
         {
@@ -45,23 +45,29 @@ public sealed class BundleRequest : AsyncOperation, IDisposable
 
     private async Task<Bundle?> Download(string url, UInt128 hash)
     {
-        var begun = await Task.Run(() => BundleCache.ReadPart(url, hash));
+        var begun = await Task.Run(() => BundleCache.ReadPart(hash));
         if (_aborted) return Fail("The request was aborted.");
         _download = WebRequest.Get(url);
         if (begun.Length > 0) _download.SetHeader("Range", $"bytes={begun.Length}-");
         await _download.Send();
+        // Each wait for the main thread takes a frame, of which a hundred small bundles would need many.
+        return await Task.Run(() => Take(_download, begun, hash));
+    }
+
+    private Bundle? Take(WebRequest download, byte[] begun, UInt128 hash)
+    {
         // A server that knows no ranges sends everything anew.
-        var bytes = _download.Status == PartialContent ? [.. begun, .. _download.Bytes] : _download.Bytes;
-        if (_download.Outcome == WebOutcome.TransportError)
+        var bytes = download.Status == PartialContent ? [.. begun, .. download.Bytes] : download.Bytes;
+        if (download.Outcome == WebOutcome.TransportError)
         {
-            if (_download.Status is Whole or PartialContent && _download.Bytes.Length > 0) await Task.Run(() => BundleCache.KeepPart(url, hash, bytes));
-            return Fail(_download.Error);
+            if (download.Status is Whole or PartialContent && download.Bytes.Length > 0) BundleCache.KeepPart(hash, bytes);
+            return Fail(download.Error);
         }
 
-        await Task.Run(() => BundleCache.ForgetPart(url, hash));
-        if (_download.Outcome != WebOutcome.Success) return Fail(_download.Error);
-        if (await Task.Run(() => Bundle.Open(bytes, hash)) is not { } bundle) return Fail("The bundle is damaged, or not the one that its manifest names.");
-        DiskIsFull = !await Task.Run(() => BundleCache.Store(url, hash, bytes));
+        BundleCache.ForgetPart(hash);
+        if (download.Outcome != WebOutcome.Success) return Fail(download.Error);
+        if (Bundle.Open(bytes, hash) is not { } bundle) return Fail("The bundle is damaged, or not the one that its manifest names.");
+        DiskIsFull = !BundleCache.Store(hash, bytes);
         return DiskIsFull ? Fail("The disk is full.") : bundle;
     }
 

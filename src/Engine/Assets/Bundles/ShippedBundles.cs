@@ -21,6 +21,6 @@ internal sealed class ShippedBundles
     public Bundle? Open(UInt128 hash)
     {
         if (!_bundles.TryGetValue(hash, out var bundle)) return null;
-        return new Bundle(_store.Share(bundle.Set.Assets(bundle.Name)), owned: false);
+        return new Bundle(_store.Share(bundle.Set.Assets(bundle.Name)));
     }
 }

@@ -17,10 +17,14 @@ public sealed partial class AssetBundleManager
 
         downloadProgress.Begin(GetDownloadFileCount(), GetDownloadFileSize());
         var failure = "";
-        yield return Fetch([.. _asetbundleInfos.Values.Where(bundle => bundle._needDownload)], downloadProgress.Count, reason => failure = reason);
+        yield return Fetch(
+            [.. _asetbundleInfos.Values.Where(bundle => bundle._needDownload)],
+            downloadProgress.Count,
+            reason => failure = reason,
+            bytes => downloadProgress._arrivedSize = bytes);
         if (failure.Length == 0)
         {
-            foreach (var bundle in _asetbundleInfos.Values) BundleCache.MarkUsed(bundle._url, bundle._hashVal);
+            foreach (var bundle in _asetbundleInfos.Values) BundleCache.MarkUsed(bundle._hashVal);
             BundleCache.DropUnused(SecondsToKeepOldVersions);
         }
         downloadProgress.End(failure.Length == 0, failure.Length == 0 ? TextExtension.CompleteText() : failure);

@@ -16,7 +16,8 @@ public sealed partial class AssetBundleManager
     /// A routine that brings bundles from the disk, or from the web where the disk lacks them or holds a damaged one. It ends with the
     /// first bundle that cannot be had.
     /// </summary>
-    private IEnumerator Fetch(IEnumerable<AssetbundleInfo> bundles, Action<AssetbundleInfo> onFinished, Action<string> onFailed)
+    /// <param name="onArriving">Hears each frame how many bytes of unfinished bundles are here.</param>
+    private IEnumerator Fetch(IEnumerable<AssetbundleInfo> bundles, Action<AssetbundleInfo> onFinished, Action<string> onFailed, Action<ulong>? onArriving = null)
     {
         var waiting = new Queue<AssetbundleInfo>(bundles);
         var running = new List<DownLoadInfo>(MostRequests);
@@ -38,6 +39,10 @@ public sealed partial class AssetBundleManager
                 running.RemoveAt(i);
                 onFinished(download.Bundle);
             }
+            if (onArriving is null) continue;
+            var arrived = 0UL;
+            foreach (var download in running) arrived += download.Arrived;
+            onArriving(arrived);
         }
     }
 }

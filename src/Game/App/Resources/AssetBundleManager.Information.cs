@@ -7,9 +7,15 @@ public sealed partial class AssetBundleManager
 {
     private const float SecondsBetweenTries = 0.5f;
 
+    private (string Resources, string Tables) _lists = ("", "");
+
+    /// <summary>A routine that reads the same lists anew.</summary>
+    public IEnumerator DownloadAssetbundleInfo(Action<bool, string> onResult) => DownloadAssetbundleInfo(_lists.Resources, _lists.Tables, onResult, unloadAllAssetBundle: true);
+
     /// <summary>A routine that reads the lists of both sets and tells once whether it could, and why not.</summary>
     public IEnumerator DownloadAssetbundleInfo(string resourceUrl, string tableUrl, Action<bool, string> onResult, bool unloadAllAssetBundle)
     {
+        _lists = (resourceUrl, tableUrl);
         if (unloadAllAssetBundle) yield return UnloadAll();
         while (!BundleCache.Ready) yield return null;
 
@@ -102,7 +108,7 @@ public sealed partial class AssetBundleManager
         bundle._url = url;
         bundle._hashVal = hash;
         bundle._fileSize = size;
-        bundle._needDownload = !BundleCache.Has(url, hash);
+        bundle._needDownload = !BundleCache.Has(hash);
         bundle._assetBundle = null;
     }
 }

@@ -28,6 +28,8 @@ public sealed partial class AssetBundleManager
             reason => failure = reason);
         if (failure.Length == 0)
         {
+            // Only all together fit each other.
+            foreach (var bundle in _asetbundleInfos.Values) bundle._assetBundle!.Cover();
             progressAction?.Invoke(1);
             yield return null;
         }

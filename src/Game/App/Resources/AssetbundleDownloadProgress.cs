@@ -22,6 +22,12 @@ public sealed class AssetbundleDownloadProgress
     /// <summary>The bytes of finished files.</summary>
     public ulong _downloadedSize;
 
+    /// <summary>The bytes that have come of files under way.</summary>
+    public ulong _arrivedSize;
+
+    /// <summary>0 to 1.</summary>
+    public float Share => _totalSize == 0 ? 0 : (float)((double)(_downloadedSize + _arrivedSize) / _totalSize);
+
     internal void Begin(int files, ulong bytes)
     {
         _fileCount = files;

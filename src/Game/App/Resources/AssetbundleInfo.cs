@@ -13,7 +13,7 @@ public sealed class AssetbundleInfo(string name)
     /// <summary>In bytes, 0 when the server does not say.</summary>
     public ulong _fileSize;
 
-    /// <summary>The version; with the address it names the bundle in the cache.</summary>
+    /// <summary>The version, which names the bundle in the cache.</summary>
     public UInt128 _hashVal;
 
     /// <summary>None until the bundle is loaded.</summary>

@@ -16,6 +16,9 @@ internal sealed class DownLoadInfo(AssetbundleInfo bundle, float timeOut)
     /// <summary>Which bundle cannot be had, and why; empty as long as there is hope.</summary>
     public string Failure { get; private set; } = "";
 
+    /// <summary>In bytes.</summary>
+    public ulong Arrived => (ulong)(Bundle._fileSize * (double)_progress);
+
     /// <summary>Looks how far the request is; at its end the bundle is in its place.</summary>
     public void Advance()
     {

@@ -45,9 +45,8 @@ public sealed partial class AssetBundleLoadingWidget : Component
 
     public void OnProgressDownloadAssetBundle(AssetbundleDownloadProgress downloadProgress)
     {
-        var share = downloadProgress._totalSize == 0 ? 0 : (float)((double)downloadProgress._downloadedSize / downloadProgress._totalSize);
-        SetLoadAssetBundleProgress(share);
-        Write(text_fileCount, $"{downloadProgress._fileIndex} / {downloadProgress._fileCount} ({share * 100:F1}%)");
+        SetLoadAssetBundleProgress(downloadProgress.Share);
+        Write(text_fileCount, $"{downloadProgress._fileIndex} / {downloadProgress._fileCount} ({downloadProgress.Share * 100:F1}%)");
     }
 
     public void LoadAssetBundleStart()
