@@ -1,6 +1,7 @@
 using DB;
 using DB.game;
 using Engine.UI;
+using TBL.ItemTable;
 using UIExtension;
 
 namespace Game;
@@ -21,11 +22,13 @@ public sealed partial class UIProbabilitySelectPopup : UIComponent
         foreach (var stack in RecordHost.Player.consume_inventory)
         {
             if (stack.tbl_item?.ItemUseType != eItemUseType.EquipEnchantSuccessPropUp) continue;
-            slots.Next().SetItemSloatData(stack, false, (slot, _) =>
+            var scroll = slots.Next();
+            scroll.SetItemSloatData(stack, false, (slot, _) =>
             {
                 this.Show(false);
                 if (slot.consumeItem is { } chosen) onChosen(chosen);
             });
+            scroll.ShowGain(EnchantProbUpItem.Map_.GetValueOrDefault(stack.item_id)?.EnchantSuccessProb ?? 0);
         }
         _empty.Show(slots.Count == 0);
     }

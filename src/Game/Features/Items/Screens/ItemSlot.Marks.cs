@@ -57,6 +57,13 @@ public sealed partial class ItemSlot
         enchantLv.Show(enchantLevel > 0);
     }
 
+    /// <summary>Shows in the corner by what share a thing raises a chance.</summary>
+    public void ShowGain(float share)
+    {
+        enchantLv.Text = share.ToString("+0.##%", System.Globalization.CultureInfo.InvariantCulture);
+        enchantLv.Show(share > 0);
+    }
+
     /// <summary>Shows or hides the level of a piece of equipment, which takes the place of the mark that it cannot be traded.</summary>
     public void ShowEquipItemDetailInfo(bool visible)
     {
