@@ -10,7 +10,7 @@ namespace Client;
 /// <summary>
 /// Tells a test what the player sees. Each line asked is answered with one line: "find TEXT" with the place on the screen of
 /// something that bears the name or shows the text, or "none" ("find ROOM>TEXT" looks only inside of ROOM); "frames N" and "seconds N" once so many have passed; "save FILE" once the
-/// picture is written; "costs" with what each frame has cost since that was last asked; "objects" with how many there are, hidden ones too.
+/// picture is written; "sounds" with those that have begun since that was last asked; "costs" with what each frame has cost since that was last asked; "objects" with how many there are, hidden ones too.
 /// </summary>
 /// <remarks>
 /// In a world, "where NAME" is answered with x and z of that character and the camera's heading, or "none". "step NAME" answers the same
@@ -20,9 +20,22 @@ namespace Client;
 /// </remarks>
 internal sealed class Inspector(Host host, FrameWatch watch, SparingGraphics? sparing, TextReader questions, TextWriter answers)
 {
-    private readonly Brake _brake = new(host.MainThread);
+    private const int MostSounds = 200;
 
-    public void Start() => new Thread(Listen) { IsBackground = true, Name = "Inspector" }.Start();
+    private readonly Brake _brake = new(host.MainThread);
+    private readonly Queue<string> _sounds = [];
+
+    public void Start()
+    {
+        host.Audio.Voices.Begun += Note;
+        new Thread(Listen) { IsBackground = true, Name = "Inspector" }.Start();
+    }
+
+    private void Note(AudioClip sound)
+    {
+        if (_sounds.Count == MostSounds) _sounds.Dequeue();
+        _sounds.Enqueue(sound.Name);
+    }
 
     private void Listen()
     {
@@ -56,6 +69,14 @@ internal sealed class Inspector(Host host, FrameWatch watch, SparingGraphics? sp
                 var story = "";
                 InNextFrame(() => story = Sight.Story());
                 return story;
+            case ["sounds"]:
+                var sounds = "";
+                InNextFrame(() =>
+                {
+                    sounds = string.Join(' ', _sounds);
+                    _sounds.Clear();
+                });
+                return sounds;
             case ["objects"]:
                 var objects = 0;
                 InNextFrame(() => objects = Scenes.FindComponents<Transform>(includeInactive: true).Count);

@@ -46,6 +46,7 @@ public sealed class GameService : IAsyncDisposable
         HonorQueue = new HonorQueue(this);
         GuildGrounds = new GuildGrounds(this);
         World = new World(new Levels(options.Content, options.Language));
+        Words = new Words(options.Content);
         // The web half stays open over damaged tables: a client beside it then gets as far as naming them to its player.
         if (!options.WebOnly && areTablesWhole)
         {
@@ -107,6 +108,8 @@ public sealed class GameService : IAsyncDisposable
     internal Kept<FelledBosses> Bosses { get; }
 
     internal Market Market { get; }
+
+    internal Words Words { get; }
 
     /// <summary>By character.</summary>
     internal Kept<TokenWallet> Wallets { get; }

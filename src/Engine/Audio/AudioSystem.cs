@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Advances the playing sources; the listener is the main camera.</summary>
+/// <summary>Advances the playing sources; they are heard from the main camera, or from an <see cref="Ear"/>.</summary>
 public sealed class AudioSystem
 {
     /// <summary>Those that play, and those that have stopped since the last frame.</summary>
@@ -14,6 +14,8 @@ public sealed class AudioSystem
 
     internal Transform? Listener { get; private set; }
 
+    internal List<Transform> Ears { get; } = [];
+
     internal void Add(AudioSource source)
     {
         if (!source.IsListed) _sources.Add(source);
@@ -22,7 +24,7 @@ public sealed class AudioSystem
 
     internal void Advance()
     {
-        Listener = Camera.Main.Live()?.Transform;
+        Listener = Ears is [.., var last] ? last : Camera.Main.Live()?.Transform;
         foreach (var source in _sources) source.Advance(Clock.UnscaledDelta);
         _sources.RemoveAll(static source => !(source.IsListed = source.IsPlaying));
         if (!Voices.IsHeard) Voices.Skip(Clock.UnscaledDelta);

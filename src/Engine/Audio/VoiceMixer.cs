@@ -12,11 +12,15 @@ public sealed class VoiceMixer
     /// <summary>True while a sound device asks for the mix; otherwise time alone ends the voices.</summary>
     public bool IsHeard { get; set; }
 
+    /// <summary>A sound begins to play. Raised where it was begun, not on the device's thread.</summary>
+    public event Action<AudioClip>? Begun;
+
     internal int Count => _voices.Count;
 
     internal void Add(Voice voice)
     {
         lock (_lock) _voices.Add(voice);
+        Begun?.Invoke(voice.Clip);
     }
 
     internal void Skip(float seconds)

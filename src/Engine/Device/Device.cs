@@ -17,6 +17,9 @@ public static partial class Device
     /// <summary>The language that the player's system speaks, English when the game does not.</summary>
     public static DeviceLanguage Language { get; } = LanguageOf(CultureInfo.CurrentUICulture);
 
+    /// <summary>The country for which the player's system is set up; null when it does not say.</summary>
+    public static RegionInfo? Region { get; } = OperatingSystem.IsWindows() ? RegionInfo.CurrentRegion : RegionOf(CultureInfo.CurrentUICulture);
+
     /// <summary>Where the program may keep files from run to run.</summary>
     public static string DataFolder => Host.Current.Settings.DataFolder;
 
@@ -34,6 +37,9 @@ public static partial class Device
             : Reachability.None;
 
     public static bool HasIPv6 => Socket.OSSupportsIPv6;
+
+    /// <summary>A culture names a country when it has more than a language.</summary>
+    internal static RegionInfo? RegionOf(CultureInfo culture) => culture.IsNeutralCulture || culture.Name.Length == 0 ? null : new RegionInfo(culture.Name);
 
     internal static DeviceLanguage LanguageOf(CultureInfo culture) => culture.TwoLetterISOLanguageName switch
     {

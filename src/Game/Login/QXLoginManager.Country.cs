@@ -16,20 +16,31 @@ public sealed partial class QXLoginManager
     /// <summary>The player's country; its name is the code of two letters.</summary>
     public RegionInfo? RegionInfo => _regionInfo;
 
-    public void SetRegionInfo(RegionInfo info) => _regionInfo = info;
+    /// <summary>
+    /// The country whose rules on terms and age ratings the player is told. Where no service tells it, the machine's own region counts; that
+    /// closes no feature, for it need not be where somebody is.
+    /// </summary>
+    public RegionInfo? NoticeRegion { get; private set; }
+
+    public void SetRegionInfo(RegionInfo info) => _regionInfo = NoticeRegion = info;
 
     /// <summary>A routine that finds the country. Only those who play in Korean are looked up, since only Korea has rules of its own.</summary>
     public IEnumerator CheckRegionInfo()
     {
-        _regionInfo = new RegionInfo(DefaultCountry);
-        if (Global.DataManager.Language != DeviceLanguage.Korean || Setting.countryServiceHost.Length == 0) yield break;
+        SetRegionInfo(new RegionInfo(DefaultCountry));
+        if (Setting.countryServiceHost.Length == 0)
+        {
+            NoticeRegion = Device.Region ?? _regionInfo;
+            yield break;
+        }
+        if (Global.DataManager.Language != DeviceLanguage.Korean) yield break;
 
         using var request = WebRequest.Get($"https://{Setting.countryServiceHost}/geoip/v2.1/country/me?pretty");
         var credentials = Encoding.ASCII.GetBytes($"{Setting.countryServiceAccount}:{Setting.countryServiceKey}");
         request.SetHeader("Authorization", "Basic " + Convert.ToBase64String(credentials));
         yield return request.Send(s_patienceForCountry);
         if (request.Outcome != WebOutcome.Success) Log.Info($"<color=brown>Failed Error( {request.Error} )</color>");
-        else if (ReadCountry(request.Bytes) is { } country) _regionInfo = country;
+        else if (ReadCountry(request.Bytes) is { } country) SetRegionInfo(country);
     }
 
     /// <summary>A routine that notes players in Taiwan by their language.</summary>

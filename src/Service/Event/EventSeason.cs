@@ -25,7 +25,8 @@ internal sealed record EventSeason(Event Row, int Number)
         Event.Map_.GetValueOrDefault((int)(id.Value / MostSeasons)) is { } row ? new(row, (int)(id.Value % MostSeasons)) : null;
 
     /// <param name="server">Where pictures and pages are.</param>
-    public t_event_manage_info Describe(string server)
+    /// <param name="language">In which the player reads.</param>
+    public t_event_manage_info Describe(string server, string language)
     {
         return new t_event_manage_info
         {
@@ -37,13 +38,11 @@ internal sealed record EventSeason(Event Row, int Number)
             is_event_on = Row.OnType,
             event_start_time = Begin,
             event_end_time = End,
-            insert_image_path = AddressOf(Row.Banner),
-            insert_popupimage_path = AddressOf(Row.NoticeBanner),
-            insert_popup_link_url = AddressOf(Row.Page),
+            insert_image_path = EventPages.AddressOf(Row.Banner, server),
+            insert_popupimage_path = EventPages.AddressOf(Row.NoticeBanner, server),
+            insert_popup_link_url = EventPages.AddressOf(Row.Page, server, language),
             description_text = [.. Enumerable.Range(0, 4).Select(line => Row.Description.ElementAtOrDefault(line))],
         };
-
-        string AddressOf(string page) => page.Length > 0 ? server + EventPages.Path + page : "";
     }
 
     private static EventSeason? At(Event row, DateTime now)

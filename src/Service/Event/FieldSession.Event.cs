@@ -12,7 +12,7 @@ internal sealed partial class FieldSession
         _player.Do(deed =>
         {
             deed.Mine.Events.Renew();
-            return EventSeason.At(deed.Now).Select(season => season.Describe(Service.WebAddress)).ToList();
+            return EventSeason.At(deed.Now).Select(season => season.Describe(Service.WebAddress, _player.Language)).ToList();
         }, (code, list) => return_action__(code, list ?? new List<t_event_manage_info>()));
     }
 

@@ -32,6 +32,41 @@ public class CharacterCreateTests : ScreenHost
         Assert.Equal([eCharacterClassType.Tovira], Scenes.FindComponents<ClassPresenter>().Select(presenter => presenter.ClassType));
     }
 
+    /// <summary>Also for who watches a second time: the film begins anew by itself.</summary>
+    [Theory]
+    [InlineData(eCharacterClassType.Varnoth)]
+    [InlineData(eCharacterClassType.Quenlor)]
+    [InlineData(eCharacterClassType.Ashvel)]
+    [InlineData(eCharacterClassType.Nimsa)]
+    [InlineData(eCharacterClassType.Tovira)]
+    [InlineData(eCharacterClassType.Kesso)]
+    public void A_class_wins_the_fight_that_is_shown_before_it_is_chosen(eCharacterClassType classType)
+    {
+        Read<TBL.Skill.Loader>();
+        Read<TBL.MonsterTable.Loader>();
+        Own();
+        OpenBundles();
+        var scene = Manager.OpenUIScene<UICharacterCreateScene>()!;
+        scene.SelectCharacter(classType);
+        Click(scene, "BtnWatch");
+        Frames(5);
+        Assert.Equal([classType], Scenes.FindComponents<ClassPresenter>().Select(static presenter => presenter.ClassType));
+        for (var showing = 0; showing < 2; showing++)
+        {
+            Assert.NotEmpty(Blows.Targets);
+            FramesUntil(() => Blows.Targets.Count == 0);
+            FramesUntil(() => Blows.Targets.Count > 0);
+        }
+
+        Manager.GetUI<UIVideoPopup>()!.OnTapExit();
+        Frames(3);
+        Assert.Empty(Scenes.FindComponents<FilmStage>());
+        Assert.Equal([classType], Scenes.FindComponents<ClassPresenter>().Select(static presenter => presenter.ClassType));
+        Assert.DoesNotContain(Logged, static entry => entry.Kind is LogKind.Error or LogKind.Exception);
+    }
+
+    private static StagedBlows Blows => Scenes.FindComponent<StagedBlows>()!;
+
     [Fact]
     public void With_every_class_taken_there_is_only_the_way_back()
     {

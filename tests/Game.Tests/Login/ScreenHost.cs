@@ -40,7 +40,7 @@ public abstract class ScreenHost : UiHost
 
     protected static bool IsShown(Component widget, string path) => widget.Transform.Find(path)!.Owner.Active;
 
-    private static void Read<T>() where T : ILoader, new()
+    protected static void Read<T>() where T : ILoader, new()
     {
         var table = new T();
         table.ReadStream(new MemoryStream(Assets.Load<byte[]>("ScriptTable/English/" + table.GetFileName())!));

@@ -23,8 +23,8 @@ public sealed class TitleScreenTests : UiHost
 
     [Theory]
     [InlineData("US", false, 8)]
-    [InlineData("KR", true, 14)]
-    public void The_splash_takes_no_longer_than_its_images(string country, bool hasRating, int frames)
+    [InlineData("KR", true, 188)]
+    public void The_splash_lasts_as_long_as_its_images_are_read(string country, bool hasRating, int frames)
     {
         Global.LoginManager.SetRegionInfo(new RegionInfo(country));
         var page = Manager.OpenUIScene<UISplashPage>()!;

@@ -19,7 +19,8 @@ internal static class Programs
     /// <summary>Where the pictures stay for people to look at.</summary>
     public static string Screenshots { get; } = Directory.CreateDirectory(Path.Combine(s_artifacts, "screenshots")).FullName;
 
-    public static Process Start(string project, VirtualScreen? screen, string[] arguments, bool talks = false)
+    /// <param name="locale">Language and country of the machine, which decide how the program begins.</param>
+    public static Process Start(string project, VirtualScreen? screen, string[] arguments, bool talks = false, string locale = "en_US")
     {
         var configuration = Path.GetFileName(Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory));
         var start = new ProcessStartInfo(Path.Combine(s_artifacts, "bin", project, configuration, project), arguments)
@@ -29,6 +30,7 @@ internal static class Programs
             RedirectStandardError = !talks,
         };
         start.Environment["DISPLAY"] = screen?.Name ?? "";
+        start.Environment["LC_ALL"] = locale + ".UTF-8";
         // Drawing without a graphics card would take every core.
         start.Environment.TryAdd(DrawingThreads, "2");
         if (!RunningGame.DrawsAll)

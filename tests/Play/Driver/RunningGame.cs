@@ -17,12 +17,14 @@ internal sealed partial class RunningGame : IDisposable
     private readonly VirtualScreen _screen;
     private readonly string _data = Directory.CreateTempSubdirectory("lanternreach-play-").FullName;
     private readonly string[] _options;
+    private readonly string _locale;
     private Process _program;
 
     public RunningGame(int width = 1280, int height = 720, params string[] options) : this(hasLessons: false, hasNotices: false, width, height, options) { }
 
-    private RunningGame(bool hasLessons, bool hasNotices, int width, int height, string[] options, string language = "")
+    private RunningGame(bool hasLessons, bool hasNotices, int width, int height, string[] options, string language = "", string locale = "en_US")
     {
+        _locale = locale;
         _screen = new VirtualScreen(width, height);
         _options = options;
         WritePreferences(hasLessons, hasNotices, language);
@@ -43,6 +45,9 @@ internal sealed partial class RunningGame : IDisposable
         game.FillScreen();
         return game;
     }
+
+    /// <summary>Somebody plays on a machine that is set up for Korea, in the language that he has chosen.</summary>
+    public static RunningGame InKorea(string language) => new(hasLessons: false, hasNotices: false, 1280, 720, [], language, "ko_KR");
 
     /// <summary>For who measures what pictures cost. Tests only need them when they save one.</summary>
     public static bool DrawsAll { get; set; }
@@ -238,7 +243,7 @@ internal sealed partial class RunningGame : IDisposable
     }
 
     private Process Start() =>
-        Programs.Start("Client", _screen, ["--content", Programs.Content, "--data", _data, "--inspect", .. DrawsAll ? [] : s_sparing, .. _options], talks: true);
+        Programs.Start("Client", _screen, ["--content", Programs.Content, "--data", _data, "--inspect", .. DrawsAll ? [] : s_sparing, .. _options], talks: true, _locale);
 
     private void AssertEnds(bool expectsErrors)
     {

@@ -80,6 +80,9 @@ public sealed partial class EventRewardInfoManager : GlobalManager
     /// <summary>The events of a kind that run; null while nothing is known.</summary>
     public List<t_event_manage_info>? GetEventInfoList(int eventTypeID_) => Events.Running?.FindAll(info => info.event_type_id == eventTypeID_);
 
+    /// <summary>All that run; null while nothing is known.</summary>
+    internal IReadOnlyList<t_event_manage_info>? Running => Events.Running;
+
     public t_event_manage_info? GetEventInfo(EventId eventID_) => Events.Running?.Find(info => info.event_id == eventID_);
 
     /// <summary>Those that are told of when somebody comes in to play.</summary>

@@ -13,7 +13,7 @@ public sealed class LoginTask_Terms : LoginTask
     public override void Run()
     {
         base.Run();
-        if (Global.LoginManager.RegionInfo?.Name != CountryWithTerms || Preferences.GetInt(termsPrefsKey) == 1)
+        if (Global.LoginManager.NoticeRegion?.Name != CountryWithTerms || Preferences.GetInt(termsPrefsKey) == 1)
         {
             status = LoginTaskStatus.Succeeded;
         }

@@ -8,6 +8,9 @@ namespace Game;
 public sealed partial class UIVideoPlayer : UIComponent
 {
     [Authored] private VideoClip? _videoClip;
+
+    /// <summary>Is played in place of a clip.</summary>
+    [Authored] private FilmStage? _stage;
     [Authored] private CaptionData?[] _captions = [];
     [Authored] private bool _playOnEnable;
     [Authored] private bool _looping;
@@ -18,6 +21,7 @@ public sealed partial class UIVideoPlayer : UIComponent
     [Authored] private TextGraphic _captionText = null!;
     [Authored] private Button? _exitBtn;
     private RenderTexture? _renderTexture;
+    private FilmStage? _played;
     private CaptionData? _shownCaption;
     private bool _isStart;
 
@@ -34,9 +38,20 @@ public sealed partial class UIVideoPlayer : UIComponent
         }
     }
 
+    private bool IsPlaying => _played ? _played.IsPlaying : _videoPlayer && _videoPlayer.IsPlaying;
+
+    private double Time => _played ? _played.Time : _videoPlayer.Time;
+
     public void Play()
     {
         PreparePlayer();
+        if (_stage)
+        {
+            Clear();
+            _played = _stage.Copy();
+            _played.Play(_renderTexture!);
+            return;
+        }
         if (_videoPlayer == null) return;
         _videoPlayer.Time = 0;
         _videoPlayer.Play();
@@ -53,6 +68,7 @@ public sealed partial class UIVideoPlayer : UIComponent
     public void Stop()
     {
         _videoPlayer.Stop();
+        Clear();
     }
 
     public void OnClick_Exit()
@@ -89,17 +105,25 @@ public sealed partial class UIVideoPlayer : UIComponent
 
     protected override void OnFrame()
     {
-        if (_playOnEnable && _isStart) Play();
+        // Who has fallen on a stage does not get up for the next showing: it is set up anew.
+        if (_playOnEnable && _isStart || _looping && _played is { IsPlaying: false }) Play();
         _isStart = false;
-        var isPlaying = _videoPlayer && _videoPlayer.IsPlaying;
-        Show(isPlaying ? FindCaption(_captions, _videoPlayer!.Time) : null);
+        var isPlaying = IsPlaying;
+        Show(isPlaying ? FindCaption(_captions, Time) : null);
         if (_videoImage) _videoImage.Color = isPlaying ? Color.White : Color.Black;
     }
 
     protected override void OnDestroyed()
     {
+        Clear();
         VideoPicture.Release(ref _renderTexture, _videoPlayer, _videoImage);
         OnClose?.Invoke();
+    }
+
+    private void Clear()
+    {
+        if (_played) EngineObject.Destroy(_played.Owner);
+        _played = null;
     }
 
     private void Show(CaptionData? caption)

@@ -9,6 +9,9 @@ public sealed partial class UIVideoPopup : UIPopup
     [Authored] private Rect _previewPos = null!;
     private SceneObject? _previewVideoPlayer;
 
+    /// <summary>Called when nobody watches any more.</summary>
+    public Action? Closed { get; set; }
+
     /// <param name="path">Of a template with a <see cref="UIVideoPlayer"/>.</param>
     public void Init(string path)
     {
@@ -29,5 +32,11 @@ public sealed partial class UIVideoPopup : UIPopup
         if (_previewVideoPlayer) EngineObject.Destroy(_previewVideoPlayer);
         _previewVideoPlayer = null;
         OnClose(true);
+    }
+
+    protected override void OnCloseComplete()
+    {
+        base.OnCloseComplete();
+        Closed?.Invoke();
     }
 }

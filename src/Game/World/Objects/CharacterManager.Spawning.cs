@@ -12,6 +12,15 @@ public sealed partial class CharacterManager
     {
         var isCache = objectType is eObjectType.MONSTER or eObjectType.PLAYER or eObjectType.SUMMON;
         var info = new ActorObjectInfo(networkSceneID, objectType, layer, tblPathID, controllerPath, appearInfo, isCache, useOptimize, partsLoadAsync);
-        return Global.ObjectManager.Create("Actor", info) as ActorObject;
+        var body = Global.ObjectManager.Create("Actor", info) as ActorObject;
+        // A commander says himself how his body is heard; one on a stage has none.
+        if (body && layer == eObjectLayer.UIModel) body._animationModule.checkSoundEvent = IsHeardOnStage;
+        return body;
+    }
+
+    private static eObjectType IsHeardOnStage(out bool isForceExcute)
+    {
+        isForceExcute = false;
+        return eObjectType.NONE;
     }
 }

@@ -29,12 +29,14 @@ public abstract class SheetRow<TRow, TKey>
     public static TRow? Find(TKey key, ref TRow? kept) =>
         kept != null && EqualityComparer<TKey>.Default.Equals(kept.Key, key) ? kept : kept = Find(key);
 
-    public static void ReadStream(ref SheetReader reader)
+    public static void ReadStream(ref SheetReader reader) => SetRows(ReadRows(ref reader));
+
+    /// <summary>The rows of a file, which the class does not hold.</summary>
+    public static TRow[] ReadRows(ref SheetReader reader)
     {
         var rows = new TRow[reader.ReadRowCount(TRow.MinimumSize)];
         for (var i = 0; i < rows.Length; i++) rows[i] = TRow.Read(ref reader);
-        Array_ = rows;
-        ArrayToMap(rows);
+        return rows;
     }
 
     public static void WriteStream(SheetWriter writer)

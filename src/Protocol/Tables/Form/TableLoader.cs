@@ -19,7 +19,7 @@ public abstract class TableLoader(string fileName, params ISheet[] sheets) : ILo
     {
         try
         {
-            var reader = new SheetReader(TableContainer.Unpack(stream, fileName, Compression), IsOlder);
+            var reader = Open(stream);
             foreach (var sheet in sheets) sheet.Read(ref reader);
         }
         catch (Exception failure) when (failure is not TableException)
@@ -27,6 +27,9 @@ public abstract class TableLoader(string fileName, params ISheet[] sheets) : ILo
             throw new TableException($"{fileName} cannot be read: {failure.Message}", failure);
         }
     }
+
+    /// <summary>For who reads the rows of another language beside those that the sheets hold, one sheet after the other.</summary>
+    public SheetReader Open(Stream stream) => new(TableContainer.Unpack(stream, fileName, Compression), IsOlder);
 
     public byte[] GetHash(Stream stream) => TableContainer.ReadHash(stream);
 

@@ -20,7 +20,9 @@ public sealed partial class EventHead : Component
     public void Show(t_event_manage_info info)
     {
         _titleText.Text = TextExtension.GetText(info.event_title);
-        ShowPeriod(info);
+        var period = PeriodOf(info);
+        _eventPeriodText.Show(period.Length > 0);
+        _eventPeriodText.Text = period;
         foreach (var (line, text) in _eventRewardDescTextes.Index())
         {
             var id = info.description_text.ElementAtOrDefault(line);
@@ -30,15 +32,14 @@ public sealed partial class EventHead : Component
         LoadBanner(info.insert_image_path ?? "");
     }
 
-    private void ShowPeriod(t_event_manage_info info)
+    /// <summary>From when to when an event runs; empty for one without an end.</summary>
+    public static string PeriodOf(t_event_manage_info info)
     {
         var (from, end) = (info.event_start_time, info.event_end_time);
-        var isShown = info.is_event_on != eEventOnType.UnSeasonal && from != DateTime.MinValue && end != DateTime.MinValue;
-        _eventPeriodText.Show(isShown);
-        if (!isShown) return;
+        if (info.is_event_on == eEventOnType.UnSeasonal || from == DateTime.MinValue || end == DateTime.MinValue) return "";
         // An event ends at midnight: the day before is the last on which one can take part.
         var last = end.AddDays(-1);
-        _eventPeriodText.Text = TextExtension.GetMessageText(Period, from.Year, from.Month, from.Day, last.Year, last.Month, last.Day);
+        return TextExtension.GetMessageText(Period, from.Year, from.Month, from.Day, last.Year, last.Month, last.Day);
     }
 
     private void LoadBanner(string address)

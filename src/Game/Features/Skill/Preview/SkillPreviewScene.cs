@@ -24,13 +24,13 @@ public sealed partial class SkillPreviewScene : Component
     [Authored] private Camera _camera = null!;
     [Authored] private Camera _closeUp = null!;
 
+    /// <summary>What the figure's movements do to the dummy.</summary>
+    [Authored] private StagedBlows _blows = null!;
+
     private ActorObject? _caster;
     private ActorObject? _target;
     private int _skill;
     private int _level;
-
-    /// <summary>The row of the skill that is being cast.</summary>
-    private TBL.Skill.SkillInfo? _cast;
 
     private static eCharacterClassType Class => RecordHost.Player.class_type;
 
@@ -61,13 +61,9 @@ public sealed partial class SkillPreviewScene : Component
     {
         if (!Owner.ActiveSelf) return;
         StopAllRoutines();
-        EndShots();
+        _blows.End();
+        _blows.Targets.Clear();
         _closeUp.Target = null;
-        if (_caster)
-        {
-            _caster._animationModule.checkAniEvent = null;
-            _caster.GetAnimEvent()?.ClearEvent();
-        }
         foreach (var actor in (ReadOnlySpan<ActorObject?>)[_caster, _target])
             if (actor) Global.ObjectManager.Destroy(actor, true);
         (_caster, _target) = (null, null);
@@ -79,30 +75,11 @@ public sealed partial class SkillPreviewScene : Component
         var player = RecordHost.Player;
         if (Array.Find(PlayerClass.Array_, static row => row.ClassType == Class) is not { } row) return;
         var look = new CharacterAppearanceInfo(Class, player.equipment, player.costume_equipment, player.customizing);
-        _caster = Spawn(row.Resource_Path_ID, eObjectType.PLAYER, look, IsNear ? nearActorNode : farActorNode);
+        _caster = StageActor.Enter(row.Resource_Path_ID, eObjectType.PLAYER, look, IsNear ? nearActorNode : farActorNode);
         if (Utility.GetCommanderPath(eObjectType.MONSTER, Dummy) is { } dummy)
-            _target = Spawn(dummy.Path_ID, eObjectType.MONSTER, null, IsNear ? nearTargetNode : farTargetNode);
-        if (_caster == null) return;
-        _caster._animationModule.checkAniEvent = BelongsToCast;
-        if (_caster.GetAnimEvent() is { } events) events.AniEvent1String = OnAnimationEvent1String;
-    }
-
-    private static ActorObject? Spawn(int path, eObjectType type, CharacterAppearanceInfo? look, Transform place)
-    {
-        var controller = CharacterPath.Map_.GetValueOrDefault(path)?.InGameControllerPath;
-        var actor = Global.CharacterManager.SpawnActorObject(-1, type, eObjectLayer.UIModel, path, look, controller, useOptimize: false, partsLoadAsync: true);
-        if (actor == null) return null;
-        actor.Transform.SetParent(place, keepWorld: false);
-        Return(actor);
-        actor._animationModule.HasAuthority = true;
-        return actor;
-    }
-
-    /// <summary>Movements carry the figure away from its place.</summary>
-    private static void Return(ActorObject actor)
-    {
-        actor.Transform.LocalPosition = default;
-        actor.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
+            _target = StageActor.Enter(dummy.Path_ID, eObjectType.MONSTER, null, IsNear ? nearTargetNode : farTargetNode);
+        if (_target) _blows.Targets.Add(_target);
+        if (_caster) _blows.Begin(_caster, Class);
     }
 
     private IEnumerator Cast()
@@ -111,10 +88,10 @@ public sealed partial class SkillPreviewScene : Component
         {
             yield return Wait.Seconds(Pause);
             if (_caster == null || _target == null) yield break;
-            Return(_caster);
-            Return(_target);
-            _cast = TBL.Skill.SkillInfo.Map_.GetValueOrDefault(TriggerOf(_skill, _level));
-            if (_cast is null) continue;
+            StageActor.Return(_caster);
+            StageActor.Return(_target);
+            _blows.Cast = TBL.Skill.SkillInfo.Map_.GetValueOrDefault(TriggerOf(_skill, _level));
+            if (_blows.Cast is null) continue;
             yield return SkillRow.Map_.GetValueOrDefault(_skill)?.SkillUseType switch
             {
                 eSkillUseType.Charging or eSkillUseType.ChargingStack => StartRoutine(Charge(_caster._animationModule)),
@@ -152,7 +129,7 @@ public sealed partial class SkillPreviewScene : Component
 
     private void Begin(CharacterAnimation body)
     {
-        var digits = string.Concat(_cast!.triggerName.Where(char.IsAsciiDigit));
+        var digits = string.Concat(_blows.Cast!.triggerName.Where(char.IsAsciiDigit));
         body.SetAnimatorInteger(CharacterAnimatorHash.SkillTriggerIndex, digits.Length > 0 ? int.Parse(digits) : 0);
         body.SetAnimatorTrigger(CharacterAnimatorHash.Skill);
     }

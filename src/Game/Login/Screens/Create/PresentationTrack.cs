@@ -2,7 +2,7 @@ using Engine.Timeline;
 
 namespace Game;
 
-/// <summary>Lets a class show its movements one after the other.</summary>
+/// <summary>Lets somebody on a stage show movements one after the other.</summary>
 public sealed partial class PresentationTrack : TimelineTrack<PresentationTrack.Movement>
 {
     [Authored]
@@ -11,13 +11,16 @@ public sealed partial class PresentationTrack : TimelineTrack<PresentationTrack.
         /// <summary>The animator's state.</summary>
         public string State { get; set; } = "";
 
-        internal ClassPresenter? Presenter { get; set; }
+        /// <summary>Where it begins; none for where the last movement ended.</summary>
+        public Transform? From { get; set; }
 
-        protected override void OnStarted(TimelineDirector director) => Presenter.Live()?.Play(State);
+        internal StagePresenter? Presenter { get; set; }
+
+        protected override void OnStarted(TimelineDirector director) => Presenter.Live()?.Play(State, From);
     }
 
     protected override void OnBuilt(TimelineDirector director)
     {
-        foreach (var movement in Clips) movement.Presenter = Find<ClassPresenter>();
+        foreach (var movement in Clips) movement.Presenter = Find<StagePresenter>();
     }
 }

@@ -51,9 +51,18 @@ public sealed partial class UICharacterCreateScene
 
     public void OnClick_FuryPreview() => ShowVideo(_playerCreateTblData?.C_VideoResourcePath);
 
-    private static void ShowVideo(string? path)
+    /// <summary>The introduction makes room for the film, and begins anew after it: two stages would look and sound like two.</summary>
+    private void ShowVideo(string? path)
     {
-        if (!string.IsNullOrEmpty(path)) Global.UIManager.OpenUI<UIVideoPopup>(false)?.Init(path);
+        if (string.IsNullOrEmpty(path) || Global.UIManager.OpenUI<UIVideoPopup>(false) is not { } popup) return;
+        SwitchIntro(static () => { });
+        popup.Closed = () =>
+        {
+            if (!this || !ActiveAndEnabled) return;
+            PlayBGM();
+            SetIntro();
+        };
+        popup.Init(path);
     }
 
     /// <summary>A class without a film has nothing to show.</summary>

@@ -1,11 +1,15 @@
 using System.Collections;
+using System.Globalization;
 using Engine.UI;
+using TBL.LoginMessageTable;
 
 namespace MiniGame;
 
 /// <summary>Score, buttons and the area that is tapped, which also darkens the game between two runs.</summary>
 public sealed partial class UI_MiniGame : UIComponent, IPointerDown
 {
+    private const int ScoreText = 2265;
+
     private static readonly Color s_shade = new(0, 0, 0, 0.3f);
 
     [Authored] private TextGraphic scoreText = null!;
@@ -43,7 +47,7 @@ public sealed partial class UI_MiniGame : UIComponent, IPointerDown
         stop!.Owner.SetActive(false);
     }
 
-    public void Scored(int score) => scoreText!.Text = $"Score: {score}";
+    public void Scored(int score) => scoreText!.Text = LoginMessage.Map_.TryGetValue(ScoreText, out var row) ? string.Format(CultureInfo.InvariantCulture, row.Text, score) : $"Score: {score}";
 
     /// <summary>Ready for a run at once.</summary>
     public void ResetImmediate()
