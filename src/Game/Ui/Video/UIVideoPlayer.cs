@@ -120,9 +120,14 @@ public sealed partial class UIVideoPlayer : UIComponent
         OnClose?.Invoke();
     }
 
+    /// <summary>The sky of a stage goes at once, or it would take that of the next one along.</summary>
     private void Clear()
     {
-        if (_played) EngineObject.Destroy(_played.Owner);
+        if (_played)
+        {
+            _played.Owner.SetActive(false);
+            EngineObject.Destroy(_played.Owner);
+        }
         _played = null;
     }
 

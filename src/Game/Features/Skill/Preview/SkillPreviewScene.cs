@@ -78,7 +78,7 @@ public sealed partial class SkillPreviewScene : Component
         _caster = StageActor.Enter(row.Resource_Path_ID, eObjectType.PLAYER, look, IsNear ? nearActorNode : farActorNode);
         if (Utility.GetCommanderPath(eObjectType.MONSTER, Dummy) is { } dummy)
             _target = StageActor.Enter(dummy.Path_ID, eObjectType.MONSTER, null, IsNear ? nearTargetNode : farTargetNode);
-        if (_target) _blows.Targets.Add(_target);
+        if (_target) _blows.Targets.Add(_target, () => _target._animationModule.SetAnimatorTrigger(CharacterAnimatorHash.Trigger_Damage));
         if (_caster) _blows.Begin(_caster, Class);
     }
 

@@ -24,10 +24,8 @@ public sealed partial class StagedBlows : Component
     private ActorObject? _caster;
     private eCharacterClassType _class;
 
-    public List<ActorObject> Targets { get; } = [];
-
-    /// <summary>Somebody was hit.</summary>
-    public event Action<ActorObject>? Struck;
+    /// <summary>Who can be hit, and what happens to him then.</summary>
+    public Dictionary<ActorObject, Action> Targets { get; } = [];
 
     /// <summary>The skill that is being cast; none while movements are simply played.</summary>
     public SkillInfoRow? Cast { get; set; }
@@ -83,19 +81,18 @@ public sealed partial class StagedBlows : Component
 
     private void HitAround(AttackRow attack, Vector3 middle, float reach)
     {
-        foreach (var target in Targets.ToArray())
+        foreach (var target in Targets.Keys.ToArray())
             if (reach <= 0 || Vector3.Distance(target.Transform.Position, middle) <= reach) Hit(attack, target);
     }
 
     private void Hit(AttackRow attack, ActorObject? target)
     {
-        if (target == null) return;
+        if (target == null || !Targets.TryGetValue(target, out var suffer)) return;
         Show(attack.HitFXResourceName, target.FindTransformAnchor(eTransformAnchorType.Aim).Position);
-        target._animationModule.SetAnimatorTrigger(CharacterAnimatorHash.Trigger_Damage);
-        Struck?.Invoke(target);
+        suffer();
     }
 
-    private ActorObject? FindNearest() => _caster ? Targets.MinBy(target => Vector3.Distance(target.Transform.Position, _caster.Transform.Position)) : null;
+    private ActorObject? FindNearest() => _caster ? Targets.Keys.MinBy(target => Vector3.Distance(target.Transform.Position, _caster.Transform.Position)) : null;
 
     /// <summary>Comes down where the nearest one stands.</summary>
     private IEnumerator Fall(AttackRow attack, TargetHit area)

@@ -24,23 +24,21 @@ public sealed partial class MonsterPresenter : StagePresenter
         base.OnEnabled();
         _since = Clock.GameTime;
         if (Actor == null) return;
-        Blows.Targets.Add(Actor);
-        Blows.Struck += Suffer;
+        Blows.Targets.Add(Actor, Suffer);
     }
 
     protected override void OnLateFrame() => ScreenLight.Shine(Actor, CharacterStage.Light);
 
     protected override void OnDisabled()
     {
-        Blows.Struck -= Suffer;
         if (Actor) Blows.Targets.Remove(Actor);
         base.OnDisabled();
     }
 
-    private void Suffer(ActorObject struck)
+    private void Suffer()
     {
-        if (struck != Actor || Clock.GameTime - _since < Endures) return;
-        Blows.Targets.Remove(struck);
-        struck._animationModule.SetAnimatorTrigger(CharacterAnimatorHash.Die);
+        var isOver = Clock.GameTime - _since >= Endures;
+        if (isOver) Blows.Targets.Remove(Actor!);
+        Play(isOver ? "StandDeath" : "Damage");
     }
 }
