@@ -51,7 +51,7 @@ public sealed class BattlePhase
     public void OnEnter(Commander? owner)
     {
         ElapsedTime = 0;
-        if (phaseBgmSound) Global.RecycleManager.GetInstance(phaseBgmSound, null, activate: true);
+        BgmSound.PlayBGM(phaseBgmSound);
         if (owner == null) return;
         if (message.Length > 0) owner.AddScreenMessageText(InGameTextMsgType.State, message, messageTime, messageBlinkCycle, clearPrevTexts: false);
         foreach (var id in phaseAttacksID)
