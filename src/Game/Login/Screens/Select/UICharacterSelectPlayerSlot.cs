@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Game;
 
@@ -18,6 +19,9 @@ public sealed partial class UICharacterSelectPlayerSlot : CharacterStage
 
     private Animator? _cameraAnimator;
     private SlotInfo? _currentSlotInfo;
+    /// <summary>In metres, clear of the widest hat.</summary>
+    private const float OtherSide = -0.85f;
+
     private Guardian? _guardian;
 
     /// <summary>0 near, 1 far.</summary>
@@ -62,6 +66,8 @@ public sealed partial class UICharacterSelectPlayerSlot : CharacterStage
     {
         if (guardianId > 0 && _guardian == null)
             _guardian = GuardianCreateHelper.CreateGuardian(owner, classType, guardianId, level, enchantLevels, eObjectLayer.UIModel);
+        // In the world it floats behind the hand with the weapon, which would hide it here.
+        if (_guardian) _guardian.Elsewhere = new Vector3(OtherSide, _guardian.Place.Y, 0);
     }
 
     public void DestroyGuardian()
