@@ -48,8 +48,11 @@ public partial class CharacterMovement
         return _wayLeft;
     }
 
-    /// <summary>The player strikes by hand on the way. The character walks on when that is over.</summary>
-    public void HaltToFight() => _walksOnAt = Clock.GameTime + SecondsOfFight;
+    /// <summary>The player strikes by hand on the way. The character walks on when that is over, and at once where nobody is to be struck.</summary>
+    public void HaltToFight()
+    {
+        if (_owner is { IsValidTarget: true }) _walksOnAt = Clock.GameTime + SecondsOfFight;
+    }
 
     private void UpdateAutoMove()
     {

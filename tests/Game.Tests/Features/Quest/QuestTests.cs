@@ -2,7 +2,9 @@ using System.Numerics;
 using DB.game;
 using Engine.UI;
 using Game.Tests.Features.Map;
+using Game.Tests.Ui;
 using OutGame;
+using TBL.Quest;
 using ZozivuVIR;
 
 namespace Game.Tests.Features.Quest;
@@ -144,7 +146,7 @@ public sealed class QuestTests : MapHost
     }
 
     [Fact]
-    public void A_press_leads_to_the_task_talks_there_and_then_hands_it_in()
+    public void A_press_leads_to_the_task_and_a_talk_there_is_all_that_it_takes()
     {
         var maud = Global.ObjectManager.FindByNID<NonPlayer>(1001)!;
         Press();
@@ -152,17 +154,16 @@ public sealed class QuestTests : MapHost
         Press();
         Assert.False(Walk.IsAutoMove);
 
-        // She has gone for a stroll, and goes on while somebody comes.
+        // Her key never ends what it began. Maud has gone for a stroll, and goes on while somebody comes.
         maud.TF.Position = new Vector3(-4, 0, 17);
-        Press();
+        Hand.Press(Key.Q);
+        Hand.Press(Key.Q);
+        Assert.True(Walk.IsAutoMove);
         Frames(30);
         maud.TF.Position = new Vector3(5, 0, 14);
         FramesUntil(() => Talk != null);
         Assert.InRange(Vector3.Distance(Own.GetPosition(), maud.GetPosition()), 0, 4);
         SkipTalks();
-        Frames(3);
-        Assert.NotNull(Find(Tracker, "Done"));
-        Press();
         Frames(3);
         Assert.Equal(1, Global.DataManager.GameDataTable.quest[0].task_index);
         Assert.Contains("Chase Tide Crabs off the flats", Texts(Tracker));
@@ -182,20 +183,14 @@ public sealed class QuestTests : MapHost
     [Fact]
     public void Who_broke_off_the_last_way_is_not_sent_on_the_next()
     {
-        Press(Lamp);
-        FramesUntil(() => Talk != null);
-        SkipTalks();
-        Change(Row(Mouse, 0, eDirtyFlag.INSERT));
-        SkipTalks();
-        Press(Mouse);
+        Tracker.QuestAction(Tracker.questList[0]);
         Assert.True(Walk.IsAutoMove);
-        Press(Mouse);
+        Tracker.QuestAction(Tracker.questList[0]);
 
-        Press(Lamp);
+        // He goes there by hand.
+        Requests.Ask(server => server.RequestActionAsync(QuestTask.Map_[1001].TargetID, eObjectActionType.NPC_Conversation, default)).LeaveRunning();
         Frames(10);
-        Assert.Equal((1, false), (Global.DataManager.GameDataTable.quest.Find(quest => quest.id == Lamp)!.task_index, Walk.IsAutoMove));
-
-        void Press(int quest) => Tracker.QuestAction(Tracker.questList.Find(info => info.tblQuestGroup.QuestID == quest)!);
+        Assert.Equal((1, false), (Global.DataManager.GameDataTable.quest[0].task_index, Walk.IsAutoMove));
     }
 
     [Fact]

@@ -35,7 +35,8 @@ public sealed partial class UIQuestQuickWidget
 
     private UIQuestQuickContainer? EntryOf(QuestInfo info) => _questContainer.GetValueOrDefault(info.tblQuestGroup.QuestID).Live();
 
-    /// <summary>As if the first entry were pressed, which need not be opened first.</summary>
+    /// <summary>As if the first entry were pressed, which need not be opened first. Only that it never ends what it has begun: who presses
+    /// once too often would stand in the middle of nowhere.</summary>
     private void TapFirst()
     {
         // Where nothing is offered, the key goes on with what was taken on.
@@ -44,10 +45,20 @@ public sealed partial class UIQuestQuickWidget
             if (_scrollContent.GetChild(i).Owner is { Active: true } owner && owner.GetComponent<UIQuestQuickContainer>() is { questInfo: { } info })
             {
                 TellTutorial(eTutorialConditionType.SelectQuestSlot, 0);
-                QuestAction(info);
+                if (!IsUnderWay(info)) QuestAction(info);
                 return;
             }
+        if (Story.IsTold) OpenMissions();
     }
+
+    private static void OpenMissions()
+    {
+        if (Global.UIManager.CheckContents(nameof(UIMissionPage))) Global.UIManager.OpenUIScene<UIMissionPage>();
+    }
+
+    /// <summary>The character walks to the quest by itself, or fights for it there.</summary>
+    private bool IsUnderWay(QuestInfo info) => !info.taskCompleted && info.tbl_questTask is { } task
+        && (IsWalkingTo(task.TaskID) || Ingame.IsAutoBattleMode() && EntryOf(info) is { IsOnToggle: true });
 
     private void GoOn(QuestInfo info, UIQuestQuickContainer? entry)
     {
@@ -106,7 +117,7 @@ public sealed partial class UIQuestQuickWidget
         if (!UIUsePortalMsgPopup.CheckEntranceTicket(task.TargetZoneID)) return false;
         // Who only closes the offer wants to go by himself.
         WalksByHand = true;
-        Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(task.TargetZoneID, usesPortal =>
+        UIUsePortalMsgPopup.Offer(task.TargetZoneID, usesPortal =>
         {
             WalksByHand = false;
             if (usesPortal) Global.AutoMoveManager.GoOnBehindPortal(task.TaskID);

@@ -103,15 +103,21 @@ public sealed partial class UIQuestQuickWidget
         _sorted.AddRange(_questContainer.Values);
         _sorted.SortStably(static (a, b) => Rank(a).CompareTo(Rank(b)));
         foreach (var entry in _sorted) entry.Transform.SetAsLastSibling();
+        _storyTold.Transform.SetAsLastSibling();
 
-        static (eQuestType, int, int) Rank(UIQuestQuickContainer entry) =>
-            entry.questInfo is { tblQuestGroup: var group } ? (group.QuestType, group.RequireLevel, group.QuestID) : default;
+        // Of what people offer the greatest comes first that the character is up to, and last what it is not.
+        static (eQuestType, bool, int, int) Rank(UIQuestQuickContainer entry) => entry.questInfo switch
+        {
+            null => default,
+            { IsAccepted: false, IsAboveLevel: false, tblQuestGroup: var group } => (group.QuestType, false, -group.RequireLevel, group.QuestID),
+            { tblQuestGroup: var group } info => (group.QuestType, !info.IsAccepted, group.RequireLevel, group.QuestID),
+        };
     }
 
     private void ShowEmptyHints()
     {
         var hasNothingToDo = _questContainer.Count == 0 && currentQuestWidgetGroup == QuestWidgetGroup.Progress;
-        var isTold = hasNothingToDo && Story.IsTold;
+        var isTold = currentQuestWidgetGroup == QuestWidgetGroup.Progress && Story.IsTold;
         _emptyMainQuestDesc.Show(hasNothingToDo && !isTold);
         _storyTold.Show(isTold);
         _emptySubQuestDesc.Show(_questContainer.Count == 0 && currentQuestWidgetGroup == QuestWidgetGroup.NotProgress);

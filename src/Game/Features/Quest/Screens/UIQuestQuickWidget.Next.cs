@@ -33,6 +33,15 @@ public sealed partial class UIQuestQuickWidget
         if (IsOnWayToQuest) WalksByHand = true;
     }
 
+    /// <summary>Who has heard somebody out has done all that such a task asks for. Only a story of its own begins when the player says so.</summary>
+    private void HandInTalk(QuestInfo info)
+    {
+        if (info is not { taskCompleted: true, tbl_questTask: { ActionType: eObjectActionType.NPC_Conversation } talk }) return;
+        if (talk.IsPostEventType(eQuestEventType.StoryMode) || TaskAt(info, info.taskIndex + 1).IsPreEventType(eQuestEventType.StoryMode)) return;
+        _wantsNext = info;
+        CompleteTask(info).LeaveRunning();
+    }
+
     private void GoOnWithNext()
     {
         if (_wantsNext is not { } info) return;
@@ -46,7 +55,8 @@ public sealed partial class UIQuestQuickWidget
         }
     }
 
-    internal static bool IsSteering => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsControllingByUser: true };
+    /// <summary>Who only strikes on the way wants to get on all the same.</summary>
+    internal static bool IsSteering => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsPressingMovingButtons: true };
 
     private static bool IsPlayerReady =>
         !Global.IsTransitionScene && !Global.AutoMoveManager.IsAutoMove && Global.TutorialManager.LetsFollowQuests

@@ -18,8 +18,8 @@ public sealed partial class UIQuestQuickWidget : UIHUD
     [Authored] private SceneObject? _emptyMainQuestDesc;
     [Authored] private SceneObject? _emptySubQuestDesc;
 
-    /// <summary>Seen instead of the first once the last chapter is done.</summary>
-    [Authored] private SceneObject? _storyTold;
+    /// <summary>Seen instead of the first once the last chapter is done, and then below all that is left. Leads to the day's missions.</summary>
+    [Authored] private Button _storyTold = null!;
     [Authored] private UIQuestQuickContainer _widgetContainer = null!;
     [Authored] private Rect _scrollContent = null!;
 
@@ -95,7 +95,9 @@ public sealed partial class UIQuestQuickWidget : UIHUD
                 case eDirtyFlag.UPDATE:
                     _questContainer.GetValueOrDefault(quest.id).Live()?.UpdateUI(isUpdate: true);
                     if (FindQuest(quest.id) is { quest: { } listed }) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.MinimapQuestAreaChanged, listed);
-                    if (prevQuestList.Find(old => old.id == quest.id) is { } old && old.task_index != quest.task_index) TellTutorial(eTutorialConditionType.QuestActive, quest.id);
+                    if (prevQuestList.Find(old => old.id == quest.id) is not { } old) break;
+                    if (old.task_index != quest.task_index) TellTutorial(eTutorialConditionType.QuestActive, quest.id);
+                    else if (FindQuest(quest.id) is { } done) HandInTalk(done);
                     break;
             }
     }
@@ -110,6 +112,7 @@ public sealed partial class UIQuestQuickWidget : UIHUD
             {
                 if (isOn) SelectQuestGroup((QuestWidgetGroup)index);
             });
+        _storyTold.OnClick.Set(OpenMissions);
         updateFlag = UIUpdateFlag.CollectSubQuest | UIUpdateFlag.ChangeQuestList | UIUpdateFlag.QuestContainerSorting;
         questList.Clear();
         foreach (var quest in RecordHost.Player.quest)
@@ -163,6 +166,7 @@ public sealed partial class UIQuestQuickWidget : UIHUD
     private void OnPlayerLevelup(object[] evt)
     {
         foreach (var entry in _questContainer.Values) entry.UpdateQuestColor();
+        updateFlag |= UIUpdateFlag.QuestContainerSorting;
         ShowNotifyDot();
     }
 
