@@ -40,7 +40,7 @@ internal static class ZoneTravel
         }
         else if (UIUsePortalMsgPopup.CheckEntranceTicket(zoneId))
         {
-            Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zoneId, chosen);
+            UIUsePortalMsgPopup.Offer(zoneId, chosen);
         }
     }
 

@@ -19,6 +19,9 @@ public sealed partial class UIEnvironmentScene : UIScene
     [Authored] private VolumeRow[] _sounds = [];
     [Authored] private OptionRow[] _gamePlay = [];
 
+    /// <summary>The question how to travel, which a choice for good has silenced.</summary>
+    [Authored] private OptionRow _asksHowToTravel = null!;
+
     /// <summary>Messages to the device.</summary>
     [Authored] private OptionRow _push = null!;
 
@@ -33,6 +36,7 @@ public sealed partial class UIEnvironmentScene : UIScene
         foreach (var quality in Enum.GetValues<GraphicsQuality>()) _graphics[(int)quality].Init(Options.GetGraphicsQuality(quality), value => OnGraphics(quality, value));
         foreach (var kind in Enum.GetValues<Sound>()) _sounds[(int)kind].Init(kind);
         foreach (var option in Enum.GetValues<GamePlay>()) _gamePlay[(int)option].Init(Options.GetGamePlay(option), value => Options.SetGamePlay(option, value));
+        _asksHowToTravel.Init(UIUsePortalMsgPopup.RepeatsChoice ? 0 : 1, static value => UIUsePortalMsgPopup.RepeatsChoice = value == 0);
         _push.Owner.SetActive(Global.FirebaseManager.Platform.Lacks is null);
         _push.Init(0, OnPush);
         InitPushToggle([]);

@@ -46,6 +46,27 @@ public sealed class PortalPopupTests : MapHost
     }
 
     [Fact]
+    public void WhoHasChosenForGoodIsAskedAgainOnlyWhenHeWishes()
+    {
+        UIUsePortalMsgPopup.Offer(UpperTown, _heard.Add);
+        Frames(1);
+        Click(Popup!, "BtnWalk");
+        UIUsePortalMsgPopup.Offer(SaltFlats, _heard.Add);
+        Assert.Equal([false, false], _heard);
+        Assert.Null(Popup);
+
+        Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 1);
+        _ferry.Answer.SetResult(eSERVER_ERROR.SUCCESS);
+        UIUsePortalMsgPopup.Offer(UpperTown, _heard.Add);
+        FramesUntil(() => _heard.Count == 3);
+        Assert.Equal((true, 1), (_heard[^1], _ferry.Asked.Count));
+
+        UIUsePortalMsgPopup.RepeatsChoice = false;
+        UIUsePortalMsgPopup.Offer(UpperTown, _heard.Add);
+        Assert.True(Popup && _heard.Count == 3);
+    }
+
+    [Fact]
     public void WhoWantsToBeWaitedForIsAskedWithoutACountdownFromThenOn()
     {
         Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 1);

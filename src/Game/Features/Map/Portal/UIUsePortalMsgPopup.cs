@@ -8,15 +8,21 @@ namespace Game;
 
 /// <summary>
 /// Offers a portal to a zone, for a transportation point or an entrance ticket. Who does not answer in time goes as he went the last
-/// time, by portal or on foot, unless he wants to be waited for. Who opens it calls one of the two <c>Init</c>.
+/// time, by portal or on foot, unless he wants to be waited for, and from then on he goes so without being asked. Who opens it by himself
+/// calls one of the two <c>Init</c>.
 /// </summary>
 public sealed partial class UIUsePortalMsgPopup : UIPopup
 {
     /// <summary>1 after a portal, 0 after a walk.</summary>
     internal const string LastChoiceKey = "GamePlay_ZoneMoveUse_DefaultType";
 
-    /// <summary>1 as long as who does not answer goes by himself.</summary>
-    internal const string RepeatKey = "GamePlay_ZoneMoveUse_Repeats";
+    /// <summary>1 as long as the last choice counts for the next trips, too.</summary>
+    private const string RepeatKey = "GamePlay_ZoneMoveUse_Repeats";
+
+    /// <summary>1 once the player knows how he is asked again.</summary>
+    private const string ToldKey = "GamePlay_ZoneMoveUse_Told";
+
+    private const int GoesAsBefore = 927000100;
 
     private const int NoTicketPopup = 4400000, ClosedPopup = 4400040, LostConnection = 1001;
     private const int TicketText = 54012000, TicketWarningText = 54012010, PortalCountdown = 10050000, WalkCountdown = 10050010;
@@ -51,6 +57,30 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     private Action<bool>? callback;
     private int _curTransportationPoint;
     private bool _isDefaultWarpType;
+
+    /// <summary>Whether the player goes as he went the last time, without a question.</summary>
+    public static bool RepeatsChoice
+    {
+        get => Preferences.GetInt(RepeatKey, 1) == 1;
+        set => Preferences.SetInt(RepeatKey, value ? 1 : 0);
+    }
+
+    private static bool PrefersPortal => Preferences.GetInt(LastChoiceKey) == 1;
+
+    /// <summary>Offers a zone, or lets who has chosen once set out at once.</summary>
+    /// <param name="action">Hears true once the portal takes the player, false when he walks, and nothing when he stays.</param>
+    public static void Offer(int zoneID, Action<bool>? action)
+    {
+        var isChosen = RepeatsChoice && Preferences.Has(LastChoiceKey) && ZoneTravel.HasWays && ZoneTravel.TicketZone is null
+            && Zone.Map_.TryGetValue(zoneID, out var zone) && !zone.NeedTicket && (!PrefersPortal || CountPointsLeft() > 0);
+        if (!isChosen) Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zoneID, action);
+        else if (PrefersPortal) TravelAsBefore(zoneID, action).LeaveRunning();
+        else if (ZoneTravel.CheckWalk())
+        {
+            TellOfRepeating();
+            action?.Invoke(false);
+        }
+    }
 
     /// <summary>Whether the player may enter a zone now; tells him when a ticket or the hour is the reason why not.</summary>
     public static bool CheckEntranceTicket(int zoneId)
@@ -168,19 +198,18 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         foreach (var text in (TextGraphic?[])[_moveDesc, _textTxtPortalValue]) text.Show(left is null);
         _textSubDesc.SetText(_tblZone.Title);
 
-        var allowance = RecordHost.Player.vipInfo.tblVipInfo?.TransportationPoint ?? 0;
-        _curTransportationPoint = allowance - GetUsedTransportationPoint();
-        _textTxtPortalValue.SetText($"{_curTransportationPoint}/{allowance}");
+        _curTransportationPoint = CountPointsLeft();
+        _textTxtPortalValue.SetText($"{_curTransportationPoint}/{Allowance}");
         _btnOk.Offer(true, OnTapOk);
         var canWalk = left is null && ZoneTravel.HasWays;
         _btnNoPortal.Offer(canWalk, OnTapNoPortal);
-        _isDefaultWarpType = _curTransportationPoint > 0 && Preferences.GetInt(LastChoiceKey) == 1;
+        _isDefaultWarpType = _curTransportationPoint > 0 && PrefersPortal;
         Prefer(canWalk && !_isDefaultWarpType ? _btnNoPortal : _btnOk);
         _repeat.Show(canWalk);
-        _repeat.SetSilently(Preferences.GetInt(RepeatKey, 1) == 1);
+        _repeat.SetSilently(RepeatsChoice);
         _repeat.OnValueChanged.Set(isOn =>
         {
-            Preferences.SetInt(RepeatKey, isOn ? 1 : 0);
+            RepeatsChoice = isOn;
             CountDown(isOn);
         });
         CountDown(canWalk && _repeat.IsOn);
@@ -205,25 +234,52 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     private async Task RequestActionAsync()
     {
-        if (Level.Instance.Live()?.IsMultiProxySafe() != true)
-        {
-            Main.Instance.ExceptionTransitionScene(LostConnection, true);
-            return;
-        }
+        if (!CheckConnection()) return;
         if (!ZoneTravel.CheckPortal())
         {
             OnClose(false);
             return;
         }
         _time.IsAsking = true;
-        var isPaid = IsFree || await Requests.Ask(server => server.UseTransportationPoint(_tblZone.ZoneID));
+        var isPaid = IsFree || await Pay(_tblZone.ZoneID);
         _time.IsAsking = false;
         if (!isPaid) return;
+        Global.UIManager.CloseUI(this, false);
+        await Depart(_tblZone.ZoneID, callback);
+    }
 
+    private static async Task TravelAsBefore(int zoneId, Action<bool>? action)
+    {
+        if (!CheckConnection() || !ZoneTravel.CheckPortal() || !await Pay(zoneId)) return;
+        TellOfRepeating();
+        await Depart(zoneId, action);
+    }
+
+    private static bool CheckConnection()
+    {
+        if (Level.Instance.Live()?.IsMultiProxySafe() == true) return true;
+        Main.Instance.ExceptionTransitionScene(LostConnection, true);
+        return false;
+    }
+
+    private static Task<bool> Pay(int zoneId) => Requests.Ask(server => server.UseTransportationPoint(zoneId));
+
+    private static async Task Depart(int zoneId, Action<bool>? action)
+    {
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         Preferences.SetInt(LastChoiceKey, 1);
-        Global.UIManager.CloseUI(this, false);
-        if (OwnPlayer.Current is { } player) await player.ReturnTownAction(_tblZone.ZoneID);
-        callback?.Invoke(true);
+        if (OwnPlayer.Current is { } player) await player.ReturnTownAction(zoneId);
+        action?.Invoke(true);
+    }
+
+    private static int Allowance => RecordHost.Player.vipInfo.tblVipInfo?.TransportationPoint ?? 0;
+
+    private static int CountPointsLeft() => Allowance - GetUsedTransportationPoint();
+
+    private static void TellOfRepeating()
+    {
+        if (Preferences.Has(ToldKey)) return;
+        Preferences.SetInt(ToldKey, 1);
+        Global.UIManager.OpenMsgPopup(GoesAsBefore);
     }
 }
