@@ -27,6 +27,8 @@ public abstract partial class MapMarker : UIComponent
     [Authored] private SceneObject _monsterLevelInfo = null!;
     [Authored] private TextGraphic _monsterLevelText = null!;
 
+    private readonly MonsterDanger _danger = new();
+
     protected static int CurrentZone => Global.GameManager.IngameSetting.IngameID;
 
     protected abstract void Open();
@@ -44,6 +46,7 @@ public abstract partial class MapMarker : UIComponent
         _monsterLevelInfo.Show(fields.Length > 0);
         if (fields.Length == 0) return;
         var (lowest, highest) = (fields.Min(static zone => zone.MonsterLevel), fields.Max(static zone => zone.MonsterLevel));
+        _danger.Mark(_monsterLevelText, lowest);
         if (lowest == highest) _monsterLevelText.SetText(LevelText, lowest);
         else _monsterLevelText.SetText(LevelsText, lowest, highest);
     }

@@ -13,7 +13,7 @@ public sealed partial class UIExpandMap
 {
     public const int PortalTab = 0, NpcTab = 1, MonsterTab = 2;
 
-    private const int NoPortals = 410080, NoPeople = 410090, NoMonsters = 410100, LevelText = 150020;
+    private const int NoPortals = 410080, NoPeople = 410090, NoMonsters = 410100;
 
     /// <summary>A list that moves faster closes the items of a monster.</summary>
     private const float Scrolling = 0.1f;
@@ -146,7 +146,7 @@ public sealed partial class UIExpandMap
             row.ShowName(name, monster.IsOffensive ? enemyNameTextColor : enemyNameTextColor2, monster.Title, titleNameTextColor);
             row.ShowIcons(Global.UIManager.GetIconSprite(monster.DisplayIconSprite_path, true), GetMonsterQuestSprite(kind.Key));
             var levels = kind.Select(spawn => LevelOf(groups.Find(group => group._spawnObjectList!.Contains(spawn._networkSceneID)))).Order().ToArray();
-            row.ShowLevel(TextExtension.GetText(LevelText, levels[0] == levels[^1] ? levels[0] : $"{levels[0]}–{levels[^1]}"));
+            row.ShowLevels(levels[0], levels[^1]);
             OfferWalk(
                 row, Walk.AutoMoveTargetId == kind.Key && kind.Any(spawn => IsOnTheWayTo(TargetType.Monster, spawn._position)),
                 () => Walk.SetAutoMoveToMonster(kind.Key, _zoneId, () => _MoveCallBack(name)));

@@ -6,6 +6,10 @@ namespace Game;
 /// <summary>A gate, a person or a kind of monster in the list beside a zone's map.</summary>
 public sealed partial class UIExpandMapRow : Component
 {
+    private const int LevelText = 150020;
+
+    private readonly MonsterDanger _danger = new();
+
     /// <summary>Starts and stops the walk there.</summary>
     public ButtonPair Follow = new();
 
@@ -39,6 +43,14 @@ public sealed partial class UIExpandMapRow : Component
     }
 
     public void ShowLevel(string level) => _level.SetText(level);
+
+    /// <summary>Of monsters.</summary>
+    public void ShowLevels(int lowest, int highest)
+    {
+        if (_level == null) return;
+        _level.SetText(LevelText, lowest == highest ? lowest : $"{lowest}–{highest}");
+        _danger.Mark(_level, lowest);
+    }
 
     public void OfferItems(Action onTap) => _obtainItems.Offer(true, onTap);
 
