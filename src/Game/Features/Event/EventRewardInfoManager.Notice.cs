@@ -33,7 +33,8 @@ public sealed partial class EventRewardInfoManager
     private void ShowDueNotice()
     {
         if (!_isNoticeDue) return;
-        if (!Events.IsKnown || Global.GameManager.IngameSetting.WorldType != eWorldType.Town || !Global.GuideNotificationManager.IsQuiet) _leisureFrom = Clock.GameTime + SecondsOfLeisure;
+        // Who has only just come wants to know where he is.
+        if (!Events.IsKnown || RecordHost.Player.quest_clear.Count == 0 || Global.GameManager.IngameSetting.WorldType != eWorldType.Town || !Global.GuideNotificationManager.IsQuiet) _leisureFrom = Clock.GameTime + SecondsOfLeisure;
         if (Clock.GameTime < _leisureFrom) return;
         _isNoticeDue = _showEventNoti = false;
         if (GetActivateEventNotiInfoList() is { Count: > 0 }) Global.UIManager.OpenUI<UIEventNotiPopup>(false);

@@ -37,7 +37,8 @@ public static partial class GameNotificationManager
     public static void SetInfo()
     {
         New.HasMissions = ReadTime(MissionNoti) is not { } seen || IsFromEarlierDay(seen);
-        New.EventsSeen = ReadTime(EventNoti) ?? DateTime.MinValue;
+        // To who has just come everything is new, which is no news.
+        New.EventsSeen = ReadTime(EventNoti) ?? NetworkDevice.Now;
     }
 
     /// <summary>A whole kind, such as new items in the bag.</summary>

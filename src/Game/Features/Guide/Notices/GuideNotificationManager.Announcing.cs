@@ -1,8 +1,9 @@
+using System.Numerics;
 using TBL.ContentsPopup;
 
 namespace Game;
 
-// When announcements come: not over a talk, a lesson or a fight, and not while the character is on its way to one.
+// When announcements come: not over a talk, a lesson or a fight, not while somebody is after the character, and not while it is on its way.
 public sealed partial class GuideNotificationManager
 {
     private const int Fight = QXComponent.AttackState | QXComponent.SkillState | QXComponent.SkillChargingState | QXComponent.DamageState
@@ -11,6 +12,9 @@ public sealed partial class GuideNotificationManager
     /// <summary>There are pauses in a fight, too.</summary>
     private const double SecondsOfPeace = 3;
 
+    /// <summary>Who stands so near may strike at any moment, and who has once struck comes after the character from so far.</summary>
+    private const float Near = 6, Chase = 20;
+
     private readonly Queue<Announcement> _announced = new();
     private double _peaceFrom;
 
@@ -18,7 +22,7 @@ public sealed partial class GuideNotificationManager
     public bool IsPeaceful => Clock.GameTime >= _peaceFrom;
 
     /// <summary>The player would not mind a window now.</summary>
-    public bool IsQuiet => IsPeaceful && IsPlayerFree;
+    public bool IsQuiet => IsPeaceful && IsPlayerFree && !IsBeset;
 
     private static bool IsFighting =>
         OwnPlayer.Current is { } player && (player.IsOnState(Fight) || player.IsValidTarget && Global.GameManager.IngameSetting.IsAutoBattleMode());
@@ -27,7 +31,21 @@ public sealed partial class GuideNotificationManager
     private static bool IsPlayerFree =>
         Global.GameManager.IngameSetting.WorldType is eWorldType.Town or eWorldType.HuntingField
         && !Global.IsTransitionScene && !Global.AutoMoveManager.IsAutoMove && !Global.QuestManager.IsTelling
-        && Global.UIManager is { IsWorldInFront: true, IsPlayerAddressed: false };
+        && Global.UIManager is { IsWorldInFront: true, IsPlayerAddressed: false }
+        && Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is not { IsPressingActionButtons: true }
+        && Global.UIManager.FindChildHUD<UIPlayerHUD>(eHUDName.PlayerHUD).Live() is not { IsCelebrating: true };
+
+    private static bool IsBeset
+    {
+        get
+        {
+            if (OwnPlayer.Current is not { } player || Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Enemy) is not { } foes) return false;
+            foreach (var foe in foes)
+                if (foe && foe.IsActiveSceneObject() && !foe.Battle.IsDeathState
+                    && Vector3.Distance(foe.TF.Position, player.TF.Position) < (foe.TargetCharacter == player ? Chase : Near)) return true;
+            return false;
+        }
+    }
 
     private void Announce()
     {

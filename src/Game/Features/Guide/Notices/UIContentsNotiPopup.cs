@@ -14,7 +14,11 @@ public sealed partial class UIContentsNotiPopup : UIPopup
     [Authored] private Button _confirmBtn = null!;
     [Authored] private TextGraphic _txtConfirmBtn = null!;
 
+    /// <summary>Nobody has read it sooner: such a press was meant for the world.</summary>
+    private const float SecondsToRead = 0.6f;
+
     private ContentsPopup? _tbl;
+    private float _shownFor;
 
     public void Init(ContentsPopup tbl)
     {
@@ -24,6 +28,14 @@ public sealed partial class UIContentsNotiPopup : UIPopup
         _txtConfirmBtn.SetText(tbl.ButtonText);
         _img.Show(tbl.ImgPath.Length > 0);
         if (tbl.ImgPath.Length > 0) _img.Sprite = Global.UIManager.GetIconSprite(tbl.ImgPath, true);
+    }
+
+    /// <summary>The key that goes on in conversations takes it away, without leading anywhere.</summary>
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        _shownFor += deltaTime;
+        if (_shownFor > SecondsToRead && Input.WentDown(Key.Space) && Global.UIManager.IsInFront(this)) OnClose(true);
     }
 
     protected override void OnStarted()

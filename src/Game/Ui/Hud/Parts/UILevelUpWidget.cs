@@ -15,6 +15,10 @@ public partial class UILevelUpWidget : UIWidget
     [Authored] private float lifeTime = 3;
     [Authored] private TextGraphic levelText = null!;
     [Authored] private TextGraphic skillPointText = null!;
+    [Authored] private Rect _sign = null!;
+
+    /// <summary>What is seen of it.</summary>
+    internal Rect Sign => _sign;
 
     public void SetLevelupInfo(int preLevel, int currLevel)
     {

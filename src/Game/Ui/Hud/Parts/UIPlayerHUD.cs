@@ -43,6 +43,9 @@ public partial class UIPlayerHUD : UIHUD
     private (int Health, int Most) _before;
     private double _warnsAgain;
 
+    /// <summary>The level before those that are still to be celebrated.</summary>
+    private int? _celebratedLevel;
+
     private static int Level => RecordHost.Player.character.level;
 
     public override void InitializeHUD()
@@ -64,7 +67,14 @@ public partial class UIPlayerHUD : UIHUD
         ShowHealth(Gauges.HealthShare(player.Battle));
     }
 
-    public override void OnUpdate(float deltaTime) => _playerHpGauge.Live()?.OnUpdate(deltaTime);
+    /// <summary>A new level is being celebrated, or will be as soon as nothing covers the world.</summary>
+    public bool IsCelebrating => _celebratedLevel is not null || Global.UIManager.GetOpenedWidget<UILevelUpWidget>();
+
+    public override void OnUpdate(float deltaTime)
+    {
+        _playerHpGauge.Live()?.OnUpdate(deltaTime);
+        if (_celebratedLevel is { } before && IsPictureFree) Celebrate(before);
+    }
 
     public void OnPlayerChangeHP(object[] args)
     {
@@ -86,10 +96,20 @@ public partial class UIPlayerHUD : UIHUD
     /// <summary>Shows the new level, and the character is whole again.</summary>
     public void OnPlayerLevelUP(object[] args)
     {
-        Global.UIManager.OpenUI<UILevelUpWidget>(false)?.SetLevelupInfo(Level - (int)args[0], Level);
+        _celebratedLevel ??= Level - (int)args[0];
         RefreshPlayerLevel();
         if (OwnPlayer.Current is { } player) player.Battle.HealthPoint = (int)player.Stat.CalculateMaxHP;
         if (s_reportedLevels.TryGetValue(Level, out var token)) Global.AdjustManager.SendTrackEvent(token);
+    }
+
+    /// <summary>Levels often come with the end of a quest, of which others have something to say.</summary>
+    private static bool IsPictureFree =>
+        !Global.IsTransitionScene && !Main.IsInCutScene && !Global.QuestManager.IsTelling && Global.UIManager is { IsWorldInFront: true, IsPlayerAddressed: false };
+
+    private void Celebrate(int before)
+    {
+        _celebratedLevel = null;
+        Global.UIManager.OpenUI<UILevelUpWidget>(false)?.SetLevelupInfo(before, Level);
     }
 
     public void RefreshPlayerLevel() => _playerHpGauge.Live()?.OnChanageLevel(Level);

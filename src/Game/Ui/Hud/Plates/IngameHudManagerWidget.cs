@@ -106,6 +106,8 @@ public sealed partial class IngameHudManagerWidget : UIHUD
         SortingHudWidget();
         PlateCrowd.Spread(widgetList);
         var boss = Global.UIManager.FindChildHUD<UIBossHUD>(eHUDName.BossHpGauge).Live()?.Transform as Engine.UI.Rect;
+        var target = Global.UIManager.FindChildHUD<UITargetInfoWidget>(eHUDName.TargetInfo).Live()?.Panel;
+        var levelUp = Global.UIManager.GetUI<UILevelUpWidget>().Live()?.Sign;
         foreach (var plate in widgetList)
         {
             if (!plate.ActiveAndEnabled) continue;
@@ -114,6 +116,8 @@ public sealed partial class IngameHudManagerWidget : UIHUD
             foreach (var list in _lists)
                 if (list) GiveWayToEntries(plate, list);
             if (boss) GiveWay(plate, boss);
+            if (target) GiveWay(plate, target);
+            if (levelUp) GiveWay(plate, levelUp);
             plate.Settle(screen);
         }
     }

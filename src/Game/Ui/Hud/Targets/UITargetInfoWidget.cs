@@ -18,6 +18,9 @@ public partial class UITargetInfoWidget : UIHUD
 
     public Commander? TargetCharacter { get; private set; }
 
+    /// <summary>What is seen of it now.</summary>
+    internal Engine.UI.Rect? Panel => MainContents.Active ? MainContents.Transform as Engine.UI.Rect : null;
+
     private bool IsHidden => TargetCharacter == null || (TargetCharacter.IsBoss || _isBossStage) && HasBossGauge;
 
     private static bool HasBossGauge => Global.UIManager.FindChildHUD<UIBossHUD>(eHUDName.BossHpGauge) != null;
