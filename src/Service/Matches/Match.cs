@@ -111,7 +111,9 @@ internal abstract class Match(FieldChannel channel)
             var (own, rewards) = (ResultOf(winner, result), new List<RewardInfo>());
             winner.Player.Do(deed =>
             {
-                Pay(winner, own, deed.Of(winner.Character), rewards);
+                var hand = deed.Of(winner.Character);
+                Pay(winner, own, hand, rewards);
+                if (State == MatchState.Over) TallyEnd(hand, own);
                 deed.Then(() => winner.Session.Client!.OnGameEnd(Tell(winner, own, rewards)));
             }, code =>
             {
@@ -120,6 +122,12 @@ internal abstract class Match(FieldChannel channel)
             });
         }
         if (State == MatchState.Between) Rest();
+    }
+
+    private void TallyEnd(Hand hand, eGameResult result)
+    {
+        hand.Tally(eAchievementType.CompleteGame_GameMode_Count, 1, channel.Stage.GameModeID);
+        if (result == eGameResult.GameResult_Win) hand.Tally(eAchievementType.WinGame_GameMode_Count, 1, channel.Stage.GameModeID);
     }
 
     /// <summary>A player gives up, where that is more than to leave.</summary>

@@ -69,10 +69,11 @@ internal sealed partial class Hand
     /// Begins the quests that nobody offers: the story goes on where the last one was done, also when it was written only later, and events
     /// come to whoever is strong enough.
     /// </summary>
-    public void BeginDueQuests()
+    /// <param name="kind">None for all.</param>
+    public void BeginDueQuests(eQuestType kind = eQuestType.None)
     {
         foreach (var row in QuestGroup.Array_)
-            if (IsDue(row) && !Tables.quest.Exists(quest => quest.id == row.QuestID) && !Tables.ClearQuest(row.QuestID)) BeginQuest(row.QuestID);
+            if ((kind == eQuestType.None || kind == row.QuestType) && IsDue(row) && !Tables.quest.Exists(quest => quest.id == row.QuestID) && !Tables.ClearQuest(row.QuestID)) BeginQuest(row.QuestID);
     }
 
     public void MarkCleared(int quest)
