@@ -5,9 +5,6 @@ namespace Engine;
 /// <summary>What only phones have: asking is harmless and gives what a phone at rest on its charger would say.</summary>
 public static partial class Device
 {
-    /// <summary>From empty, 0, to full, 1.</summary>
-    public static float Battery => 1;
-
     public static Vector3 Tilt => Vector3.Zero;
 
     /// <summary>The player's own screen is left as it is.</summary>

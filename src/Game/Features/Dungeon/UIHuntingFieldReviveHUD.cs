@@ -10,13 +10,16 @@ namespace Game;
 /// </summary>
 public partial class UIHuntingFieldReviveHUD : UIHUD
 {
-    private const int NotEnough = 6000100, GoToTown = 140014, LeaveTower = 42000100, TownInSeconds = 908000102;
+    private const int NotEnough = 6000100, GoToTown = 140014, LeaveTower = 42000100, TownInSeconds = 908000102, FelledBy = 908000108, NothingLost = 908000109;
 
     [Authored] private UICostButton _btnCashRevive = null!;
     [Authored] private Button _btnTown = null!;
     [Authored] private TextGraphic btnText = null!;
     [Authored] private TextGraphic gotoTownCountText = null!;
     [Authored] private UICharGrowthPopup? charGrowthPopup;
+
+    /// <summary>Who struck last, and that it costs nothing.</summary>
+    [Authored] private TextGraphic _comfort = null!;
 
     private Commander? _ownerCharacter;
     private eCostType _needCostType;
@@ -45,10 +48,17 @@ public partial class UIHuntingFieldReviveHUD : UIHUD
         _btnCashRevive.ShowPrice(costType, needCash);
         if (charGrowthPopup) charGrowthPopup.Open();
         var isTower = Ingame.WorldType == eWorldType.ChallengeTower;
+        _comfort.Show(!isTower);
         btnText.SetText(isTower ? LeaveTower : GoToTown);
         _btnTown.OnClick.Set(isTower ? OnExit : OnTown);
         if (isTower || IsGuideShown) StopAutoMoveToTown();
         else StartAutoMoveToTown();
+    }
+
+    public void TellWho(int attackerSceneId)
+    {
+        if (Global.ObjectManager.FindByNID<Commander>(attackerSceneId)?.DisplayName is { Length: > 0 } name) _comfort.SetText(FelledBy, name);
+        else _comfort.SetText(NothingLost);
     }
 
     public void StartAutoMoveToTown()

@@ -18,6 +18,9 @@ public sealed partial class UIHeader : UIComponent
 
     public Action? OnOpenShopCallback { get; set; }
 
+    /// <summary>The first of the currencies that are shown.</summary>
+    internal Rect? FirstCost => Array.Find(_uiCosts, static cost => cost.Owner.Active).Live()?.Transform as Rect;
+
     /// <summary>Replaces what the shop's way back does.</summary>
     public Action? OnCloseShopCallback { get; set; }
 

@@ -42,6 +42,7 @@ public sealed class GrowthTests : FightHost
     [Fact]
     public void Each_kill_says_what_it_brought()
     {
+        RecordHost.Player.character.class_type = eCharacterClassType.Varnoth;
         var text = Part<ExpInfoWidget>(eHUDName.ExpInfo).Transform.Find("Gained")!.Owner;
         foreach (var expected in (string[])["+12 experience", "+24 experience"])
         {

@@ -32,6 +32,8 @@ public sealed partial class QuickChangeItem : UIComponent
     private double exprieTime;
     private bool _isWearing;
 
+    internal Key Key => _key;
+
     /// <summary>The card is ending.</summary>
     public bool desolve { get; private set; }
 

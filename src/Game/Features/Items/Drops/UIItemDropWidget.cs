@@ -82,7 +82,11 @@ public partial class UIItemDropWidget : UIHUD
 
     public override void OnUpdate(float deltaTime)
     {
-        if (queueQuickChangeItem.Count > 0 && !quickChangeItem.Owner.ActiveSelf) CreateQuickChangeItem();
+        if (!quickChangeItem.Owner.ActiveSelf)
+        {
+            if (queueQuickChangeItem.Count > 0) CreateQuickChangeItem();
+            else if (Input.WentDown(quickChangeItem.Key) && Global.UIManager.IsWorldInFront) OfferAgain();
+        }
         if (queueItem.Count == 0) return;
         if (consumeDropItemQueue.Count > 0 && Clock.UnscaledTime <= dropItem_LastAddTime + FindInterval()) return;
         dropItem_LastAddTime = Clock.UnscaledTime;
@@ -147,6 +151,13 @@ public partial class UIItemDropWidget : UIHUD
         quickChangeItem.SetData(offer, queingQuickChangeWaitTime, gain, OnDestroyQuickChangeItem);
         quickChangeItem.Owner.SetActive(true);
         quickChangeItemDic[offer.itemUID] = quickChangeItem;
+    }
+
+    /// <summary>Who did not answer in time still has the piece in the bag.</summary>
+    private void OfferAgain()
+    {
+        if (Records.inventory.MaxBy(FindGain) is { } best && FindGain(best) is > 0 and var gain)
+            queueQuickChangeItem.Enqueue(new DropItem(best.item_uid, best.item_id, 1, gain, best.GetEquipSlot()));
     }
 
     /// <summary>The newest line stands on top; it pushes the others down, and the oldest away.</summary>

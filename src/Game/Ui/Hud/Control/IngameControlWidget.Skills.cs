@@ -33,7 +33,11 @@ public partial class IngameControlWidget
     }
 
     /// <summary>Leads to where the skill is learned that an empty button waits for.</summary>
-    public static void LearnSkill() => Global.UIManager.OpenUIScene(nameof(UISkillPage));
+    public static void LearnSkill()
+    {
+        if (Global.UIManager.OpenUIScene<UISkillPage>() is not { } page || OwnPlayer.Current is not { } player) return;
+        if (FindNewSkills(player.characterPosture).FirstOrDefault(static row => ISkillSource.Active.CanRaise(row.PlayerSkillID)) is { } wanted) page.ShowSkill(wanted.PlayerSkillID);
+    }
 
     /// <summary>Tells from which level on there is a skill for an empty button, or that one only has to be learnt.</summary>
     public void TellWhatFills(int slot)

@@ -25,8 +25,12 @@ public partial class UIHuntFieldHUD : UIBaseBattlePage
         ShowLinkHUD(eHUDName.ReviveHuntingField, bActive);
     }
 
-    public override void SetReviveWidgetInfo(Commander Owner, short needCash, int attackerNetworkSceneId) =>
-        GetChildHUD<UIHuntingFieldReviveHUD>(eHUDName.ReviveHuntingField)?.SetReviveWidgetInfo(Owner, needCash, eCostType.BonusCash);
+    public override void SetReviveWidgetInfo(Commander Owner, short needCash, int attackerNetworkSceneId)
+    {
+        if (GetChildHUD<UIHuntingFieldReviveHUD>(eHUDName.ReviveHuntingField) is not { } part) return;
+        part.SetReviveWidgetInfo(Owner, needCash, eCostType.BonusCash);
+        part.TellWho(attackerNetworkSceneId);
+    }
 
     /// <summary>The page of a field never counts as opened.</summary>
     protected override void OnOpenComplete() { }

@@ -52,6 +52,7 @@ public partial class ExpInfoWidget : UIHUD
     /// <summary>Writes a percentage; what does not fit is cut off.</summary>
     public void SetExp(string exp)
     {
+        imgExpValues[0].Transform.Parent!.Owner.SetActive(exp.Length > 0);
         for (var i = 0; i < imgExpValues.Length; i++)
         {
             imgExpValues[i].Owner.SetActive(i < exp.Length);
@@ -62,7 +63,7 @@ public partial class ExpInfoWidget : UIHUD
     /// <summary>Tells what a deed brought. What comes while the last is still to be read is added to it.</summary>
     public void ShowGained(ExpValueType experience)
     {
-        if (experience <= 0) return;
+        if (experience <= 0 || _topLevel.Owner.ActiveSelf) return;
         _gained = gainedTween.Enabled ? _gained + experience : experience;
         gainedText.Text = TextExtension.GetText(Gained, _gained);
         gainedTween.Rewind();

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Engine.UI;
 
 namespace Game;
@@ -7,6 +8,9 @@ namespace Game;
 public partial class UIStatUpWidget : UIPopup
 {
     private const float SecondsShown = 2;
+
+    /// <summary>So much higher it lies above windows. In the world a target's health stands there.</summary>
+    private const float AboveWindows = 58;
 
     [Authored] private Color increaseColor = new(0, 1, 0);
     [Authored] private Color decreaseColor = new(1, 0, 0);
@@ -20,6 +24,7 @@ public partial class UIStatUpWidget : UIPopup
             return;
         }
         SetBattlePowerChanged(deltaBattlePower);
+        if (!Global.UIManager.IsWorldInFront) Rect.AnchoredPosition = new Vector2(0, AboveWindows);
         CallLater(nameof(CloseNow), SecondsShown);
     }
 

@@ -11,8 +11,11 @@ public partial class UIPowerSaverPage : Component
 {
     private const float SavingBrightness = 0.2f, FollowsSystem = -1;
 
-    /// <summary>One for each kind of connection.</summary>
+    /// <summary>One for each kind of connection that is worth a word.</summary>
     [Authored] private SceneObject[] goConnectionImg = [];
+
+    /// <summary>Only where the machine has one.</summary>
+    [Authored] private SceneObject _battery = null!;
     [Authored] private Image imgBattery = null!;
     [Authored] private TextGraphic batteryText = null!;
 
@@ -95,8 +98,10 @@ public partial class UIPowerSaverPage : Component
     private void BatteryCheck()
     {
         const int Level = 200080;
-        imgBattery.FillAmount = Device.Battery;
-        batteryText.Text = TextExtension.GetText(Level, (int)(Device.Battery * 100));
+        var battery = Device.Battery;
+        _battery.SetActive(battery is not null);
+        imgBattery.FillAmount = battery ?? 0;
+        batteryText.Text = TextExtension.GetText(Level, (int)((battery ?? 0) * 100));
     }
 
     private void TimeCheck()
