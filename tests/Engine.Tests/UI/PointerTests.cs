@@ -103,6 +103,24 @@ public sealed class PointerTests : CanvasHost
     }
 
     [Fact]
+    public void WhoListensToAPartOfADragIsDraggedToo()
+    {
+        var pages = Add<SwipeReader>(0, 0, 400, 400);
+        var trigger = Listen(Add<Image>(400, 0, 400, 400), "trigger", PointerKind.EndDrag);
+        Listen(Add<Image>(0, 0, 400, 400, pages.Rect), "page", PointerKind.Click);
+        Listen(Add<Image>(0, 0, 400, 400, trigger.Rect), "other page", PointerKind.Click);
+        for (var place = 200; place < 800; place += 400)
+        {
+            PointAt(place, 100);
+            Press();
+            PointAt(place - 100, 100);
+            Release();
+        }
+        Assert.Equal(1, pages.Swipes);
+        Assert.Equal(["trigger enddrag"], _heard);
+    }
+
+    [Fact]
     public void TheTopmostVisibleTargetIsHit()
     {
         var low = Add<Image>(100, 100, 100, 100);
@@ -153,6 +171,13 @@ public sealed class PointerTests : CanvasHost
         var trigger = on.Owner.AddComponent<PointerTrigger>();
         foreach (var kind in kinds) trigger.Add(kind, _ => _heard.Add($"{name} {kind.ToString().ToLowerInvariant()}"));
         return trigger;
+    }
+
+    private sealed class SwipeReader : UIComponent, IEndDrag
+    {
+        public int Swipes { get; private set; }
+
+        public void OnEndDrag(PointerEvent pointer) => Swipes++;
     }
 
     private sealed class ClickReader : UIComponent, IPointerClick

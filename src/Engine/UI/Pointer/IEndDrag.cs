@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-public interface IEndDrag
+public interface IEndDrag : IDrag
 {
     /// <summary>The dragging pointer was released.</summary>
     void OnEndDrag(PointerEvent pointer);

@@ -41,7 +41,7 @@ public sealed partial class PointerTrigger : UIComponent,
     internal bool Hears<T>()
     {
         foreach (var (kind, _) in _entries)
-            if (kind == KindOf<T>.Value) return true;
+            if (kind == KindOf<T>.Value || KindOf<T>.Value == PointerKind.Drag && kind is PointerKind.BeginDrag or PointerKind.EndDrag) return true;
         return false;
     }
 
