@@ -37,6 +37,7 @@ public sealed class GameService : IAsyncDisposable
         Bartered = new Kept<BarteredRow>(Store, Part.Barter);
         Pvp = new Kept<PVP>(Store, Part.Pvp);
         Races = new Kept<RaceBook>(Store, Part.Race);
+        RaceDays = new Kept<RaceDay>(Store, Part.RaceDay);
         Rankings = new Kept<CountedRanking>(Store, Part.Ranking);
         Bosses = new Kept<FelledBosses>(Store, Part.Bosses);
         Market = new Market(Store);
@@ -100,6 +101,9 @@ public sealed class GameService : IAsyncDisposable
 
     /// <summary>What characters have staked on guardians, by character.</summary>
     internal Kept<RaceBook> Races { get; }
+
+    /// <summary>How races went, by their day.</summary>
+    internal Kept<RaceDay> RaceDays { get; }
 
     /// <summary>The rankings of all, by their kinds.</summary>
     internal Kept<CountedRanking> Rankings { get; }

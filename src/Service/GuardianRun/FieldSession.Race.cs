@@ -9,6 +9,9 @@ internal sealed partial class FieldSession
     /// <summary>So many results a character can look at.</summary>
     private const int MostResults = 60;
 
+    // A code is also the number of the message that explains it.
+    private const eSERVER_ERROR RunAlready = (eSERVER_ERROR)20000052;
+
     /// <summary>What a hopeless runner pays at most, for each coin.</summary>
     private const float HighestPay = 20;
 
@@ -17,7 +20,7 @@ internal sealed partial class FieldSession
         {
             Need(_channel.Race != null && encouragements is { Length: > 0 });
             var (race, rules) = (Race.At(deed.Now), Race.Rules);
-            Need(race.PhaseAt(deed.Now).State == eGuardianRunChannelState.ENCOURAGEMENT);
+            Need(race.PhaseAt(deed.Now).State == eGuardianRunChannelState.ENCOURAGEMENT, RunAlready);
             Need(encouragements.DistinctBy(static stake => stake.LaneNumber).Count() == encouragements.Length);
             var book = deed.TouchOrAdd(Service.Races, Me.Uid.Value);
             var all = encouragements.Sum(static stake => (long)stake.Amount) + StakesOn(race, book).Sum(static stake => stake.amount);
@@ -40,6 +43,7 @@ internal sealed partial class FieldSession
                     update_date = deed.Now,
                 });
             }
+            RaceDay.Forget(deed, race);
             book.stakes.AddRange(placed);
             book.stat.encouragement_count += placed.Count;
             return placed.Sent();
@@ -75,7 +79,7 @@ internal sealed partial class FieldSession
             foreach (var stake in book.stakes.FindAll(stake => IsOver(stake, deed.Now)))
             {
                 book.stakes.Remove(stake);
-                var result = ResultOf(stake, deed.Now);
+                var result = ResultOf(stake, deed);
                 if (result.reward_amount > 0)
                 {
                     deed.Mine.Give(Race.Rules.CostType, (int)result.reward_amount);
@@ -93,11 +97,12 @@ internal sealed partial class FieldSession
 
     private static bool IsOver(t_guardian_run_encouragement stake, DateTime now) => now >= Race.Of(stake.date, stake.play_index).Finish;
 
-    private static t_guardian_run_encouragement_result ResultOf(t_guardian_run_encouragement stake, DateTime now)
+    private static t_guardian_run_encouragement_result ResultOf(t_guardian_run_encouragement stake, Deed deed)
     {
         var race = Race.Of(stake.date, stake.play_index);
         var runner = race.RunnerOf(stake.lane_number);
-        var rank = runner == null ? 0 : 1 + race.Runners.Count(other => other.Time < runner.Time);
+        var courses = race.Run(deed);
+        var rank = runner == null ? 0 : Race.PlaceOf(runner.Lane, courses);
         // Whoever was staked on does not run any more: the stake comes back.
         var times = runner?.Row.GuardianID != stake.guardian_id ? 1 : rank != 1 ? 0 : Math.Min(HighestPay, (1 - Race.Rules.CommissionRatio) / runner.Chance);
         return new t_guardian_run_encouragement_result
@@ -109,10 +114,10 @@ internal sealed partial class FieldSession
             lane_number = stake.lane_number,
             guardian_id = stake.guardian_id,
             rank = rank,
-            race_seconds = runner?.Time ?? 0,
+            race_seconds = runner == null ? 0 : courses[runner.Lane].Time,
             amount = stake.amount,
             reward_amount = (long)(stake.amount * times),
-            update_date = now,
+            update_date = deed.Now,
         };
     }
 }

@@ -15,7 +15,7 @@ internal sealed partial class LobbySession
             return;
         }
         var channel = Service.World.FindRace() ?? Service.World.Open(stage with { ScenePathID = rules.ScenePathID });
-        channel.Race ??= new RaceTrack(channel);
+        channel.Race ??= new RaceTrack(Service, channel);
         var session = new FieldSession(player, channel, Service.World.Levels.Arrival(channel.Stage, 0));
         return_action__(eSERVER_ERROR.SUCCESS, session.Proxy, channel.Uid, tables.recent_play_zone.Sent());
     }

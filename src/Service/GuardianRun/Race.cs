@@ -1,12 +1,11 @@
 using MultiGame.GuardianRun;
-
 using TBL.GuardianRun;
 
 namespace Service;
 
 /// <summary>
-/// One of the day's races. Everything in it follows from its number, so it takes place whether somebody watches or not, and after a
-/// restart of the service it is still the same.
+/// One of the day's races. Who runs and when follows from its number, so it takes place whether somebody watches or not. How it goes
+/// is kept by its <see cref="RaceDay"/>.
 /// </summary>
 internal sealed class Race
 {
@@ -17,7 +16,7 @@ internal sealed class Race
     {
         (Day, Index) = (day, index);
         Begin = day + (index - 1) * Cycle;
-        Runners = Runner.LineUp(this);
+        Runners = Runner.LineUp(Date, index);
     }
 
     public DateTime Day { get; }
@@ -35,11 +34,13 @@ internal sealed class Race
     public DateTime Finish => Start + Rules.RunTime;
 
     /// <summary>The day as records name it: 20261228.</summary>
-    public int Date => Day.Year * 10000 + Day.Month * 100 + Day.Day;
+    public int Date => DateOf(Day);
 
     public static BaseValue Rules => BaseValue.Array_[0];
 
     private static TimeSpan Cycle => s_choosing + Rules.WaitTime + Rules.RunTime + Rules.RelaxTime;
+
+    public static int DateOf(DateTime day) => day.Year * 10000 + day.Month * 100 + day.Day;
 
     public static Race At(DateTime now) => new(now.Date, 1 + (int)((now - now.Date) / Cycle));
 
@@ -54,10 +55,29 @@ internal sealed class Race
 
     public bool IsOn(DateTime now) => now >= Begin && now < Begin + Cycle && now.Date == Day;
 
+    /// <summary>How everybody runs, by lane; once the race has started.</summary>
+    public Course[] Run(Deed deed) => Run(RaceDay.DrawUpTo(deed, this)[Index - 1]);
+
     /// <summary>Which part of its races each guardian has won on this day before.</summary>
-    public Dictionary<int, float> WinsBefore() => Enumerable.Range(1, Index - 1).Select(index => new Race(Day, index).Runners)
-        .SelectMany(static runners => runners.Select(runner => (Guardian: runner.Row.GuardianID, Won: runner.Time <= runners.Min(static other => other.Time) ? 1f : 0)))
-        .GroupBy(static run => run.Guardian, static run => run.Won).ToDictionary(static runs => runs.Key, static runs => runs.Average());
+    public Dictionary<int, float> WinsBefore(Deed deed)
+    {
+        if (Index == 1) return [];
+        var draws = RaceDay.DrawUpTo(deed, new Race(Day, Index - 1));
+        return Enumerable.Range(1, Index - 1).Select(index => new Race(Day, index)).SelectMany(race =>
+        {
+            var courses = race.Run(draws[race.Index - 1]);
+            return race.Runners.Select(runner => (Guardian: runner.Row.GuardianID, Won: PlaceOf(runner.Lane, courses) == 1 ? 1f : 0));
+        }).GroupBy(static run => run.Guardian, static run => run.Won).ToDictionary(static runs => runs.Key, static runs => runs.Average());
+    }
+
+    /// <summary>Counts from 1.</summary>
+    public static int PlaceOf(int lane, Course[] courses) => 1 + courses.Count(other => other.Time < courses[lane].Time);
 
     public Runner? RunnerOf(int lane) => Runners.ElementAtOrDefault(lane);
+
+    private Course[] Run(int draw)
+    {
+        var random = new Random(draw);
+        return Array.ConvertAll(Runners, runner => new Course(runner.Row, random));
+    }
 }

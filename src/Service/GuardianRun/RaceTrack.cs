@@ -8,7 +8,7 @@ using TBL.GuardianRun;
 namespace Service;
 
 /// <summary>The races as they are seen in a channel: brings the runners, moves them and tells what goes on.</summary>
-internal sealed class RaceTrack(FieldChannel channel)
+internal sealed class RaceTrack(GameService service, FieldChannel channel)
 {
     private const float StepSeconds = 0.2f;
 
@@ -17,6 +17,7 @@ internal sealed class RaceTrack(FieldChannel channel)
     private readonly List<NetGuardianRunner> _runners = [];
     private readonly List<FieldSession> _told = [];
     private Race? _race;
+    private Course[] _courses = [];
     private eGuardianRunChannelState _state;
     private int _spectators;
 
@@ -30,6 +31,7 @@ internal sealed class RaceTrack(FieldChannel channel)
         var (state, end) = _race!.PhaseAt(now);
         if (isNext || state != _state)
         {
+            if (state is eGuardianRunChannelState.RUNNING or eGuardianRunChannelState.RUNNING_FINISHED) service.Do(deed => _courses = _race.Run(deed));
             // The last ones stand there until the next are chosen.
             if (state != eGuardianRunChannelState.SELECTING_RUNNERS) Bring(_race, now);
             (_state, _spectators) = (state, channel.Members.Count);
@@ -66,10 +68,11 @@ internal sealed class RaceTrack(FieldChannel channel)
         if (_runners is [var first, ..] && first.name == NameOf(race)) return;
         foreach (var gone in _runners) channel.Tell(client => client.OnLeave(gone.networkSceneID, true));
         _runners.Clear();
-        var wins = race.WinsBefore();
+        Dictionary<int, float> wins = [];
+        service.Do(deed => wins = race.WinsBefore(deed));
         foreach (var runner in race.Runners)
         {
-            var (place, heading) = PlaceOf(runner, race.PhaseAt(now).State == eGuardianRunChannelState.ENCOURAGEMENT ? 0 : (float)(now - race.Start).TotalSeconds);
+            var (place, heading) = PlaceOf(runner, (float)(now - race.Start).TotalSeconds);
             _runners.Add(new NetGuardianRunner
             {
                 networkSceneID = channel.NewSceneId(),
@@ -113,9 +116,8 @@ internal sealed class RaceTrack(FieldChannel channel)
     private void Celebrate(Race race)
     {
         if (race.Runners.Length == 0) return;
-        var winner = race.Runners.MinBy(static runner => runner.Time)!;
         Move(race, float.MaxValue / 2);
-        foreach (var (net, runner) in _runners.Zip(race.Runners)) Play(net, runner == winner ? s_win : s_lose);
+        foreach (var runner in _runners) Play(runner, Race.PlaceOf(runner.LaneNumber, _courses) == 1 ? s_win : s_lose);
         foreach (var member in channel.Members.ToArray()) member.SettleStakes();
     }
 
@@ -134,7 +136,8 @@ internal sealed class RaceTrack(FieldChannel channel)
         var start = Array.Find(lanes, lane => lane._laneNumber == runner.Lane && lane._isStartPosition)._spawnPosition;
         var end = Array.Find(lanes, lane => lane._laneNumber == runner.Lane && !lane._isStartPosition)._spawnPosition;
         var route = GuardianTrackInfo.Map_.GetValueOrDefault(runner.Row.TrackRoute)?.GuardianRunTrack ?? [1];
-        var way = runner.ProgressAt(seconds) * route.Length;
+        // Before the start nobody knows how they will run.
+        var way = seconds > 0 ? _courses[runner.Lane].ProgressAt(seconds) * route.Length : 0;
         var stretch = Math.Min((int)way, route.Length - 1);
         var (from, to) = route[stretch] % 2 == 1 ? (start, end) : (end, start);
         var direction = to - from;

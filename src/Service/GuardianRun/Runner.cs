@@ -2,30 +2,21 @@ using TBL.GuardianRun;
 
 namespace Service;
 
-/// <summary>A guardian in a race: how it runs, where it stops to look at something, and what its chances were.</summary>
+/// <summary>A guardian that runs in a race, and what its chances are.</summary>
 internal sealed class Runner
 {
     /// <summary>So many races tell how good somebody is.</summary>
-    private const int Trials = 400;
-
-    /// <summary>How much a day's form changes a runner's speed.</summary>
-    private const float Form = 0.07f;
-
-    /// <summary>Metres of the whole way, there and back.</summary>
-    private const float Way = 176;
+    private const int Trials = 10_000;
 
     private static readonly Dictionary<GuardianRunSet, float[]> s_chances = [];
 
-    private readonly float _seconds, _sway;
-    private readonly int _waves;
-    private readonly List<(float From, float Length)> _rests;
+    private readonly GuardianRunSet _set;
+    private readonly int _place;
 
-    private Runner(int lane, GuardianRunSequence row, float chance, Random random)
+    private Runner(int lane, GuardianRunSet set, int place)
     {
-        (Lane, Row, Chance) = (lane, row, chance);
-        _rests = [.. row.RelaxEventTime.Zip(row.RelaxEventLength).Where(rest => rest.Second > 0 && random.Next(2) == 0)];
-        _seconds = Way / (row.RunSpeed * (1 + Form * (random.NextSingle() * 2 - 1)));
-        (_sway, _waves) = (random.NextSingle() - 0.5f, random.Next(1, 4));
+        (Lane, _set, _place) = (lane, set, place);
+        Row = GuardianRunSequence.Map_[set.GuardianRunSequenceID[place]];
     }
 
     public int Lane { get; }
@@ -33,32 +24,18 @@ internal sealed class Runner
     public GuardianRunSequence Row { get; }
 
     /// <summary>Of winning, as a fraction.</summary>
-    public float Chance { get; }
-
-    /// <summary>Seconds until it is back.</summary>
-    public float Time => _seconds + _rests.Sum(static rest => rest.Length);
+    public float Chance => ChancesOf(_set)[_place];
 
     /// <summary>The runners of a race, in lanes that change each time.</summary>
-    public static Runner[] LineUp(Race race)
+    public static Runner[] LineUp(int date, int index)
     {
-        var random = new Random(HashCode(race.Date, race.Index));
+        var random = new Random(HashCode(date, index));
         var sets = GuardianRunSet.Array_;
         if (sets.Length == 0) return [];
         var set = sets[random.Next(sets.Length)];
-        var chances = ChancesOf(set);
         var places = Enumerable.Range(0, set.GuardianRunSequenceID.Length).Where(place => GuardianRunSequence.Map_.ContainsKey(set.GuardianRunSequenceID[place])).ToArray();
         random.Shuffle(places);
-        return [.. places.Select((place, lane) => new Runner(lane, GuardianRunSequence.Map_[set.GuardianRunSequenceID[place]], chances[place], random))];
-    }
-
-    /// <summary>How much of the way lies behind it after so many seconds. Now it leads, now another.</summary>
-    public float ProgressAt(float seconds)
-    {
-        var running = seconds;
-        foreach (var (from, length) in _rests) running -= Math.Clamp(seconds - from, 0, length);
-        var part = Math.Clamp(running / _seconds, 0, 1);
-        var turns = MathF.Tau * _waves;
-        return part + _sway * MathF.Sin(turns * part) / turns;
+        return [.. places.Select((place, lane) => new Runner(lane, set, place))];
     }
 
     private static float[] ChancesOf(GuardianRunSet set)
@@ -66,9 +43,10 @@ internal sealed class Runner
         if (s_chances.TryGetValue(set, out var known)) return known;
         var random = new Random(set.ID);
         var wins = new int[set.GuardianRunSequenceID.Length];
+        var rows = Array.ConvertAll(set.GuardianRunSequenceID, GuardianRunSequence.Map_.GetValueOrDefault);
         for (var i = 0; i < Trials; i++)
         {
-            var times = set.GuardianRunSequenceID.Select(id => GuardianRunSequence.Map_.TryGetValue(id, out var row) ? new Runner(0, row, 0, random).Time : float.MaxValue).ToArray();
+            var times = Array.ConvertAll(rows, row => row != null ? new Course(row, random).Time : float.MaxValue);
             wins[Array.IndexOf(times, times.Min())]++;
         }
         // Nobody is without hope.

@@ -20,6 +20,7 @@ internal enum Part : byte
     Barter = 50,
     Pvp = 60,
     Race = 70,
+    RaceDay = 71,
     Ranking = 80,
     Bosses = 81,
     Listing = 90,

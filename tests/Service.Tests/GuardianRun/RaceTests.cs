@@ -71,11 +71,36 @@ public sealed class RaceTests : IDisposable
         Assert.InRange(runners.Average(static runner => runner.TodayWinRatio), 5, 50);
     });
 
-    private void Play(Func<ServiceProcess, TestClient, Task> play) => DispatchLoop.Run(async () =>
+    [Fact]
+    public void Who_sets_the_clock_back_has_seen_other_races()
+    {
+        string[] seen = ["", ""];
+        for (var i = 0; i < seen.Length; i++)
+        {
+            var again = i;
+            Play(async (service, fan) =>
+            {
+                for (var race = 0; race < 3; race++)
+                {
+                    Assert.Equal(eSERVER_ERROR.SUCCESS, await Stake(fan, [.. Enumerable.Range(0, 5).Select(static lane => (lane, 100))]));
+                    await service.Advance(TimeSpan.FromSeconds(135));
+                }
+                var results = (await fan.Field.GetGuardianRunEncouragementResults()).outResults.OrderBy(static result => (result.play_index, result.lane_number));
+                seen[again] = string.Join(' ', results.Select(static result => $"{result.guardian_id}:{result.rank}"));
+            }, $"fan {again}");
+        }
+        // The same guardians on the same lanes, and other winners.
+        Assert.Equal(Guardians(seen[0]), Guardians(seen[1]));
+        Assert.NotEqual(seen[0], seen[1]);
+
+        static IEnumerable<string> Guardians(string results) => results.Split(' ').Select(static result => result.Split(':')[0]);
+    }
+
+    private void Play(Func<ServiceProcess, TestClient, Task> play, string name = "fan") => DispatchLoop.Run(async () =>
     {
         // Some seconds into the time in which one can cheer.
         using var service = new ServiceProcess(_data, "--content", s_content, "--level", "20", "--now", "2026-12-28T12:00:10Z");
-        using var fan = await TestClient.Play(service, "fan");
+        using var fan = await TestClient.Play(service, name);
         await fan.Enter(1001);
         await service.Ask($"money/{fan.Records.name}/Gold/5000");
         var race = await fan.Lobby.JoinGuardianRunChannel(0);
