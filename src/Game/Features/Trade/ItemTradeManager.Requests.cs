@@ -20,29 +20,35 @@ public static partial class ItemTradeManager
     public static Task UpdateTradeGuardianSummary() =>
         Requests.Ask(static server => server.GetTradeSummaryGuardian(), static reply => State.Guardians = reply.outGuardians);
 
-    internal static async Task<List<t_trade_equip_item>> GetTradeEquipmentItems(ItemId itemId, int startLimitIndex, int limitCount, TradeBounds wanted)
+    /// <param name="quiet">Without the indicator, for a list that is in sight already.</param>
+    internal static async Task<List<t_trade_equip_item>> GetTradeEquipmentItems(ItemId itemId, int startLimitIndex, int limitCount, TradeBounds wanted, bool quiet = false)
     {
         List<t_trade_equip_item>? found = null;
         await Requests.Ask(
             server => server.GetTradeEquipmentItemsFromItemIDs(
                 [itemId], startLimitIndex, limitCount, wanted.MinSockets, wanted.MaxSockets, wanted.MinEnchant, wanted.MaxEnchant, wanted.MinOptions, wanted.MaxOptions),
-            reply => found = reply.outEquipmentItems);
+            reply => found = reply.outEquipmentItems, quiet);
         return found ?? [];
     }
 
+    /// <inheritdoc cref="GetTradeEquipmentItems"/>
     public static async Task<List<t_trade_consume_item>> GetTradeConsumeItems(
-        ItemId itemId, int startLimitIndex, int limitCount, short itemCountMin, short itemCountMax)
+        ItemId itemId, int startLimitIndex, int limitCount, short itemCountMin, short itemCountMax, bool quiet = false)
     {
         List<t_trade_consume_item>? found = null;
         await Requests.Ask(
             server => server.GetTradeConsumeItemsFromItemIDs([itemId], startLimitIndex, limitCount, itemCountMin, itemCountMax),
-            reply => found = reply.outConsumeItems);
+            reply => found = reply.outConsumeItems, quiet);
         return found ?? [];
     }
 
-    /// <summary>Offers of all guardians of a group.</summary>
-    public static Task<List<t_trade_guardian>> GetTradeGuardians(int guardianGroupId, int startLimitIndex, int limitCount) =>
-        GetTradeGuardians([.. TBL.Guardian.Guardian.Array_.Where(row => row.GroupID == guardianGroupId).Select(static row => row.ID)], startLimitIndex, limitCount);
+    /// <inheritdoc cref="GetTradeEquipmentItems"/>
+    internal static async Task<List<t_trade_guardian>> GetTradeGuardians(int guardianId, int startLimitIndex, int limitCount, bool quiet = false)
+    {
+        List<t_trade_guardian>? found = null;
+        await Requests.Ask(server => server.GetTradeGuardianFromGuardianIDs([guardianId], startLimitIndex, limitCount), reply => found = reply.outGuardians, quiet);
+        return found ?? [];
+    }
 
     /// <summary>What the cheapest offer of the same thing asks for one; none where nobody offers it.</summary>
     internal static async Task<float?> FindLowestPrice(t_item? item, t_guardian? guardian)
@@ -51,9 +57,10 @@ public static partial class ItemTradeManager
         IEnumerable<object> offers = item switch
         {
             t_consume_item => await GetTradeConsumeItems(item.item_id, 0, MostOffers, 1, short.MaxValue),
-            t_equip_item => await GetTradeEquipmentItems(item.item_id, 0, MostOffers, new(0, byte.MaxValue, 0, byte.MaxValue, 0, byte.MaxValue)),
+            // A plain piece says nothing of what an enchanted one is worth.
+            t_equip_item piece => await GetTradeEquipmentItems(item.item_id, 0, MostOffers, new(0, byte.MaxValue, (byte)piece.enchant_level, byte.MaxValue, 0, byte.MaxValue)),
             // Not all of its group: a higher grade is worth many times as much.
-            _ when guardian is not null => await GetTradeGuardians([guardian.id], 0, MostOffers),
+            _ when guardian is not null => await GetTradeGuardians(guardian.id, 0, MostOffers),
             _ => [],
         };
         return offers.Select(TradeGoods.Of).Min(static offer => (float?)offer.Cost / offer.Count);
@@ -102,14 +109,6 @@ public static partial class ItemTradeManager
     public static Task<bool> BuyGuardian(TradeUid uid, int cost) => Requests.Ask(
         server => server.BuyTradeGuardian(uid, cost),
         static reply => AddTradeLogList(reply.outBuyLogGuardian.trade_uid, reply.outBuyLogGuardian.sold_out_date, reply.outBuyLogGuardian));
-
-    private static async Task<List<t_trade_guardian>> GetTradeGuardians(int[] ids, int startLimitIndex, int limitCount)
-    {
-        List<t_trade_guardian>? found = null;
-        if (ids.Length > 0)
-            await Requests.Ask(server => server.GetTradeGuardianFromGuardianIDs(ids, startLimitIndex, limitCount), reply => found = reply.outGuardians);
-        return found ?? [];
-    }
 
     private static Task<bool> Ask<TReply>(Func<ServerPrx, ValueTask<TReply>> request, Action<TReply> apply, Action<bool>? onFinish)
         where TReply : Reply<TReply, eSERVER_ERROR>, new() => Requests.Ask(

@@ -82,6 +82,11 @@ public abstract class MarketHost : ShopHost
                 outEquipmentItems = new ItemArray { Items = [new Item { ItemId = Sword, LowCost = 15000, Count = 1 }] },
             }, changes: false);
 
+        public override ValueTask<TwowayResponseObject_GetTradeSummaryGuardian__> GetTradeSummaryGuardian() => Answer("all guardians", new TwowayResponseObject_GetTradeSummaryGuardian__
+        {
+            outGuardians = new GuardianArray { Guardians = [new DB.trade.Summary.Guardian { GuardianId = Wick - 1, LowCost = 54, Count = 2 }, new DB.trade.Summary.Guardian { GuardianId = Wick, LowCost = 1615, Count = 1 }] },
+        }, changes: false);
+
         public override ValueTask<TwowayResponseObject_GetTradeConsumeItemsFromItemIDs__> GetTradeConsumeItemsFromItemIDs(
             ItemId[]? itemIds, int startLimitIndex, int limitCount, short itemCountMin, short itemCountMax) =>
             Answer($"stacks of {itemIds![0]} from {startLimitIndex}", new TwowayResponseObject_GetTradeConsumeItemsFromItemIDs__ { outConsumeItems = Stacks }, changes: false);

@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>The exchange office: goods become tokens in a wallet, and tokens goods.</summary>
 public sealed partial class UIExchangeScene : UIScene
 {
-    private const int NotConnected = 102150, OfficeIsClosed = 135105;
+    private const int NotConnected = 102150, PasswordStaysHere = 11210210;
 
     [Authored] private Button _walletConnectBtn = null!;
     [Authored] private TextGraphic _walletAddressText = null!;
@@ -89,7 +89,7 @@ public sealed partial class UIExchangeScene : UIScene
     private void OnClick_WalletConnect()
     {
         if (ExchangeOffice.IsOpen) _connectPopup.ShowUIDPopup(RequestConnect);
-        else Global.UIManager.OpenMsgPopup(OfficeIsClosed);
+        else Global.UIManager.OpenMsgPopup(PasswordStaysHere);
     }
 
     /// <summary>Whenever tokens leave the wallet, it asks for its password.</summary>

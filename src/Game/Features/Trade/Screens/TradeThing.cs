@@ -28,7 +28,7 @@ public sealed partial class TradeThing : UIComponent
     /// <inheritdoc cref="Show(TBL.ItemTable.Item)"/>
     internal void Show(TBL.Guardian.Guardian row)
     {
-        Show(new TradeGoods(default, 0, default, null, new t_guardian { id = row.ID, passive_level = [] }));
+        Show(new TradeGoods(default, 0, default, null, new t_guardian { id = row.ID, level = 1, passive_level = [] }));
         _guardian.SetLevel(0);
     }
 
