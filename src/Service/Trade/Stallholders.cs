@@ -11,8 +11,8 @@ namespace Service;
 /// </summary>
 internal sealed class Stallholders(GameService service) : IDisposable
 {
-    /// <summary>From one character they buy no more a day, or players would live on them. What costs more counts for several days.</summary>
-    private const int MostADay = 100;
+    /// <summary>They pay one character no more a day than play itself brings, or players would live on them. What costs more counts for several days.</summary>
+    private const int MostADay = 50;
 
     /// <summary>Better equipment is the prize of a season, and nobody parts with it.</summary>
     private const int BestGrade = 5;

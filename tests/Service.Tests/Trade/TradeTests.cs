@@ -154,7 +154,7 @@ public sealed class TradeTests : IDisposable
         seller.Client.LobbyPushes.OnTradeSellConsumeItem_Callback__ += (log, _) => sold.Add(log.cost);
         await seller.Get(Glass, 240);
         // All are cheap. Any two are more than the town spends on one seller in a day, and the last is so by itself.
-        foreach (var (count, cost) in ((int, int)[])[(60, 51), (60, 51), (120, 102)])
+        foreach (var (count, cost) in ((int, int)[])[(30, 26), (30, 26), (60, 52)])
             Assert.Equal(eSERVER_ERROR.SUCCESS, (await seller.Field.RegistTradeConsumeItem(seller.Stack(Glass), count, cost)).ret__);
         for (var day = 1; day <= 3; day++)
         {
