@@ -9,6 +9,9 @@ namespace Service;
 /// <summary>A purchase in the shop: counted, paid and delivered, or nothing of it.</summary>
 internal sealed class Purchase
 {
+    // A code is also the number of the message that explains it.
+    private const eSERVER_ERROR StillRuns = (eSERVER_ERROR)15000015;
+
     private readonly Hand _hand;
     private readonly ShopOffer _offer;
     private readonly int _pieces;
@@ -35,7 +38,7 @@ internal sealed class Purchase
         var (limit, category, id, now) = (_offer.purchaseLimitType, _offer.shopCategory, _offer.shopId, _hand.Deed.Now);
         if (limit == eShopPurchaseLimitType.None) return;
         var count = PurchaseLimits.Count(_hand.Tables, _hand.Shared, limit, category, id, now) + _pieces;
-        Deed.Need(count <= _offer.limitQuantity);
+        Deed.Need(count <= _offer.limitQuantity, limit.RefusalOf());
         if (limit.IsOfAccount())
         {
             var held = _hand.Shared.purchase_limit;
@@ -109,7 +112,7 @@ internal sealed class Purchase
     {
         var (held, today) = (_hand.Tables.monthly_amount_list, _hand.Deed.Now.Date);
         var row = held.Find(row => row.monthly_amount_shop_id == package.MonthlyAmountShopID);
-        Deed.Need(row?.IsExpired(today) != false);
+        Deed.Need(row?.IsExpired(today) != false, StillRuns);
         if (row == null) held.Add(row = new t_monthly_amount { monthly_amount_shop_id = package.MonthlyAmountShopID });
         (row.purchase_date, row.last_provide_date) = (today, DateTime.MinValue);
     }

@@ -9,7 +9,7 @@ namespace Game;
 /// <summary>The one way in which the player buys something: asked, checked, sent, and shown.</summary>
 public static partial class ShopPurchaseManager
 {
-    private const int ByMail = 5100090, GuardiansFull = 6000280, PurseFull = 9000053, PackageBegins = 15000020;
+    private const int ByMail = 5100090, GuardiansFull = 6000280, PurseFull = 9000053, PackageBegins = 15000020, NobodySells = 5110160;
 
     private static eCashShopCategoryType Monthly => eCashShopCategoryType.MonthlyAmountShop;
 
@@ -72,6 +72,10 @@ public static partial class ShopPurchaseManager
             else if (product.shopCategory != eCashShopCategoryType.GachaShop) ShowShopRewardPopup(product);
             if (product.row is CostShop { GetCostType: eCostType.Cash }) Global.EventRewardManager.RefreshEventRankingList(eChargingAccumulationType.ChargingCash);
             if (product.useCostType == eCostType.Cash) Global.EventRewardManager.RefreshEventRankingList(eChargingAccumulationType.UsingCash);
+        },
+        onFailure: static () =>
+        {
+            if (Global.Instance is { LocalServer: true }) Global.UIManager.OpenMsgPopup(NobodySells);
         });
 
     private static bool HasRoomFor(ShopProductData product)

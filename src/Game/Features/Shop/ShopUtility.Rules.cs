@@ -7,20 +7,7 @@ namespace Game;
 // What is on sale, and how often.
 public static partial class ShopUtility
 {
-    private const int NoMore = 5100080;
-
-    public static void ShowPurchaseLimitError(eShopPurchaseLimitType limitType) => Global.UIManager.OpenMsgPopup(limitType switch
-    {
-        eShopPurchaseLimitType.Server => 5110120,
-        eShopPurchaseLimitType.ServerDay => 5110130,
-        eShopPurchaseLimitType.ServerWeek => 5110140,
-        eShopPurchaseLimitType.ServerMonth => 5110150,
-        eShopPurchaseLimitType.Character => 5110080,
-        eShopPurchaseLimitType.CharacterDay => 5110090,
-        eShopPurchaseLimitType.CharacterWeek => 5110100,
-        eShopPurchaseLimitType.CharacterMonth => 5110110,
-        _ => NoMore,
-    });
+    public static void ShowPurchaseLimitError(eShopPurchaseLimitType limitType) => Global.UIManager.OpenMsgPopup((int)limitType.RefusalOf());
 
     /// <summary>Whether a purchase can end the sale for good.</summary>
     public static bool IsUpdateNew(eShopPurchaseLimitType limitType) => limitType is eShopPurchaseLimitType.Server or eShopPurchaseLimitType.Character;

@@ -33,7 +33,9 @@ public sealed partial class UIHeader : UIComponent
         {
             var type = row.HeaderCostType.ElementAtOrDefault(i);
             _uiCosts[i].Owner.SetActive(type != eCostType.None);
-            if (type != eCostType.None) _uiCosts[i].Init(type);
+            if (type == eCostType.None) continue;
+            _uiCosts[i].Init(type);
+            _uiCosts[i].ShowPlus(UIShopScene.Deals(type));
         }
     }
 
@@ -51,8 +53,14 @@ public sealed partial class UIHeader : UIComponent
         else Global.UIManager.CloseScene(false, true);
     }
 
+    /// <summary>Leads to where a currency is sold or spent. Of any other it tells what it is.</summary>
     public void OnClick_Goods(eCostType costType)
     {
+        if (!UIShopScene.Deals(costType))
+        {
+            Global.UIManager.OpenItemTooltip(_uiCosts[0].Transform.Position, costType);
+            return;
+        }
         if (Global.UIManager.GetOrOpenUIScene<UIShopScene>(stackDelete) is not { } shop) return;
         shop.SelectGoods(costType);
         if (OnCloseShopCallback is not null) shop.Header?.SetSceneBackEvent(OnCloseShopCallback);

@@ -1,5 +1,6 @@
 using DB.game;
 using DB.game.pc.shared;
+using Shared;
 
 namespace TBL.Shop;
 
@@ -20,6 +21,20 @@ public static class PurchaseLimits
             _ => null,
         };
     }
+
+    /// <summary>Tells that no more can be bought. The code is also the number of the message.</summary>
+    public static eSERVER_ERROR RefusalOf(this eShopPurchaseLimitType limit) => (eSERVER_ERROR)(limit switch
+    {
+        eShopPurchaseLimitType.Server => 5110120,
+        eShopPurchaseLimitType.ServerDay => 5110130,
+        eShopPurchaseLimitType.ServerWeek => 5110140,
+        eShopPurchaseLimitType.ServerMonth => 5110150,
+        eShopPurchaseLimitType.Character => 5110080,
+        eShopPurchaseLimitType.CharacterDay => 5110090,
+        eShopPurchaseLimitType.CharacterWeek => 5110100,
+        eShopPurchaseLimitType.CharacterMonth => 5110110,
+        _ => 5100080,
+    });
 
     /// <summary>All characters of the account count together.</summary>
     public static bool IsOfAccount(this eShopPurchaseLimitType limit) => limit is >= eShopPurchaseLimitType.Server and < eShopPurchaseLimitType.Character;

@@ -11,6 +11,7 @@ public sealed partial class UIGoods : Component
     [Authored] private Image iconImage = null!;
     [Authored] private TextGraphic valueText = null!;
     [Authored] private Button goodsButton = null!;
+    [Authored] private SceneObject _plus = null!;
     private eCostType _costType;
 
     /// <summary>The most that one can hold, where players are told.</summary>
@@ -33,6 +34,9 @@ public sealed partial class UIGoods : Component
         var amount = RecordHost.Player.GetCostType(_costType);
         valueText.Text = _maxCount is { } most ? $"{amount}/{most}" : amount.ToString("n0", CultureInfo.InvariantCulture);
     }
+
+    /// <summary>Says whether a press leads to where one gets more.</summary>
+    public void ShowPlus(bool isShown) => _plus.SetActive(isShown);
 
     public void OnClick() => OnClickCallback?.Invoke(_costType);
 

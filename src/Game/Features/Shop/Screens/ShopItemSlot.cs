@@ -9,7 +9,7 @@ namespace Game;
 /// <summary>A product on its shelf.</summary>
 public sealed partial class ShopItemSlot : Component
 {
-    private const int Stamps = 60002370, New = 930000103;
+    private const int Stamps = 60002370;
 
     private static readonly TimeTexts s_untilReset = new(Days: 60000099, Hours: 60000098);
 
@@ -18,6 +18,7 @@ public sealed partial class ShopItemSlot : Component
     [Authored] private TextGraphic txtCount = null!;
     [Authored] private SceneObject _badge = null!;
     [Authored] private TextGraphic _badgeText = null!;
+    [Authored] private SceneObject _new = null!;
     [Authored] private TextGraphic txtPurchaseLimit = null!;
     [Authored] private TextGraphic txtMileageValue = null!;
     [Authored] private Countdown txtLimitResetRmainTime = null!;
@@ -40,18 +41,19 @@ public sealed partial class ShopItemSlot : Component
         txtCount.Text = "x " + offer.Count().ToString("n0", CultureInfo.InvariantCulture);
         txtMileageValue.Show(offer.mileage > 0);
         txtMileageValue.Text = TextExtension.GetText(Stamps, offer.mileage);
-        ShowBadge();
+        ShowBadges();
         ShowLimit();
         objFreeNotifyDot.Show(GameNotificationManager.ShowShopNotification(offer.shopCategory, offer.shopSubGroupId, offer.shopId));
         itemBuyCost.Show(offer, 1, () => buy(offer));
         _card.OnClick.Set(() => buy(offer));
     }
 
-    private void ShowBadge()
+    private void ShowBadges()
     {
         var saved = _offer.discountValue > 0 ? 100 - (int)MathF.Round(100f * _offer.discountValue / _offer.useCostValue) : 0;
-        _badge.Show(saved > 0 || _offer.IsNew);
-        _badgeText.Text = saved > 0 ? $"-{saved}%" : TextExtension.GetText(New);
+        _badge.Show(saved > 0);
+        _badgeText.Text = $"-{saved}%";
+        _new.Show(_offer.IsNew);
     }
 
     /// <summary>Counts down only once there is something to wait for.</summary>

@@ -11,6 +11,11 @@ public sealed partial class UIShopBuyItemPopup : UIPopup
 {
     private const int MostPieces = 30, Stamps = 60002370, VipPoints = 930000104;
 
+    /// <summary>Of what is in it, in units of the screen. More than two rows are scrolled.</summary>
+    private const int InARow = 5, OneRow = 160, SeveralRows = 268;
+
+    /// <summary>What the player has of the money that it costs.</summary>
+    [Authored] private UIGoods _purse = null!;
     [Authored] private TextGraphic txtItemName = null!;
     [Authored] private Image imgItemIcon = null!;
 
@@ -39,7 +44,9 @@ public sealed partial class UIShopBuyItemPopup : UIPopup
         _count.Show(product.Count() > 1);
         _count.Text = "x " + product.Count().ToString("n0", CultureInfo.InvariantCulture);
         _desc.Text = product.Describe();
-        productDetailView.Show(product);
+        ((Rect)productDetailView.Transform).SetHeight(productDetailView.Show(product) > InARow ? SeveralRows : OneRow);
+        _purse.Show(product.costValue > 0);
+        _purse.Init(product.useCostType);
         toggleSkipGacha.Show(product.row is GachaShop);
         toggleSkipGacha.SetSilently(PlayerPrefsEx.IsSkipGacha);
         toggleSkipGacha.OnValueChanged.Set(static isOn => PlayerPrefsEx.IsSkipGacha = isOn);
@@ -71,6 +78,7 @@ public sealed partial class UIShopBuyItemPopup : UIPopup
     private void SetMultiPurchaseSlider(int maxCount)
     {
         var left = ShopPurchaseManager.CountLeft(productData);
+        _limit.Show(productData.purchaseLimitType != eShopPurchaseLimitType.None);
         _limit.Text = productData.purchaseLimitType.GetTextShopPurchaseLimit(left, productData.limitQuantity);
         (consumeItemCountSlider.min, consumeItemCountSlider.max, consumeItemCountSlider.count) = (1, Math.Clamp(left, 1, maxCount), 1);
         consumeItemCountSlider.Show(productData.IsMultiPurchase && left > 1);

@@ -11,7 +11,8 @@ public sealed partial class UIShopProductDetailView : Component
     [Authored] private Transform _list = null!;
 
     /// <summary>A single thing is told by its picture and its name.</summary>
-    public void Show(ShopOffer offer)
+    /// <returns>How many kinds of things there are.</returns>
+    public int Show(ShopOffer offer)
     {
         var entries = EntriesOf(offer).OrderBy(static entry => entry.Part.Kind).ThenByDescending(static entry => GradeOf(entry.Part)).ToArray();
         Owner.SetActive(entries.Length > 0);
@@ -23,6 +24,7 @@ public sealed partial class UIShopProductDetailView : Component
             cell.onClickSlotCallback = part.Kind == RewardKind.Guardian ? static cell => Global.UIManager.OpenGuardianPreview(cell.Transform.Position, cell.guardianId) : null;
             cell.SetItemDescText(chance > 0 ? ((decimal)chance).ToString("#0.####%", CultureInfo.InvariantCulture) : "");
         }
+        return entries.Length;
     }
 
     private static IEnumerable<(RewardPart Part, float Chance)> EntriesOf(ShopOffer offer)

@@ -6,6 +6,9 @@ namespace Game;
 // What other screens lead to, and what is bought.
 public sealed partial class UIShopScene
 {
+    /// <summary>Whether a page sells a currency, or sells things for nothing else.</summary>
+    public static bool Deals(eCostType costType) => costType is eCostType.Gold or eCostType.BonusCash or eCostType.Cash or eCostType.HonorPoint or eCostType.ShopMileage;
+
     /// <summary>Opens the page on which a currency is sold.</summary>
     public void SelectGoods(eCostType costType)
     {
