@@ -11,7 +11,7 @@ namespace Game;
 public sealed partial class GuardianCardTable : UIComponent
 {
     private const float SecondsBetween = 0.07f, DealSeconds = 0.25f, AloneScale = 1.4f, FewScale = 1.2f;
-    private const int Few = 5, InFirstRow = 6;
+    private const int Few = 5, InFirstRow = 6, FramesPerSecond = 60;
 
     [Authored] private GuardianCard[] _cardList = [];
     [Authored] private UISound _dealSound = null!;
@@ -19,7 +19,7 @@ public sealed partial class GuardianCardTable : UIComponent
     /// <summary>For those that the first row does not hold.</summary>
     [Authored] private SceneObject _secondRow = null!;
 
-    private int _count;
+    private int _count, _usualFramesPerSecond;
 
     public IEnumerable<GuardianCard> Cards => _cardList.Take(_count);
 
@@ -55,9 +55,18 @@ public sealed partial class GuardianCardTable : UIComponent
         foreach (var card in Cards) card.Skip();
     }
 
+    /// <summary>Cards turn smoothly, however few pictures the player chose for the rest.</summary>
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        (_usualFramesPerSecond, Clock.TargetFrameRate) = (Clock.TargetFrameRate, FramesPerSecond);
+    }
+
     /// <summary>Whoever was hidden while they were dealt finds them all there.</summary>
     protected override void OnDisabled()
     {
+        base.OnDisabled();
+        Clock.TargetFrameRate = _usualFramesPerSecond;
         foreach (var card in Cards) card.Transform.LocalScale = Vector3.One;
     }
 
