@@ -17,6 +17,7 @@ internal sealed partial class FieldSession
     {
         if (!IsMine(attackerNetworkSceneId)) return;
         var striker = Driven(attackerNetworkSceneId);
+        striker?.Casts.Strike(attackId);
         (striker?.Strokes ?? HiredStrokes(attackerNetworkSceneId)).End(attackId, _player.IsGameMaster ? float.PositiveInfinity : striker?.StrokeSpeed ?? 1);
         if (attackerNetworkSceneId == SceneId) Hero.Act();
         var now = Service.Now;

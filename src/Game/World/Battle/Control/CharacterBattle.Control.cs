@@ -52,6 +52,7 @@ public partial class CharacterBattle
     {
         if (_owner.Live() is not { } owner) return;
         owner.StopIndicator(onlyWarnings: true);
+        foreach (var info in bareHandAttackColliderInfos) (info.attackCollider.Live() as TargetGround)?.CallOff();
         if (!owner.Stat.HasAuthority) ClearCurrentUsingSkills();
     }
 
@@ -61,6 +62,15 @@ public partial class CharacterBattle
         CallOff();
         StopAllActions(verifyingSkill, gotoIdle: true, skillCancel: true);
         PauseMind();
+    }
+
+    /// <summary>Others end what the character does.</summary>
+    public void BreakOff()
+    {
+        var lost = IsSkillMotionState && _owner.Live()?.FindQXComponent<SkillProcess>() is { HasStruck: false, currentSkill: { } cast } ? cast : null;
+        if (lost is not null || IsChargingState) TellOfLostSkill();
+        Interrupt();
+        if (lost is not null) TakeBack(lost);
     }
 
     public void PauseMind()

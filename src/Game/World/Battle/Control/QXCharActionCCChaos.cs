@@ -24,7 +24,7 @@ public partial class QXCharActionCCChaos : CrowdControlAction
     {
         if (!IsDriven) return;
         SetCaster(_caster);
-        Battle!.Interrupt();
+        Battle!.BreakOff();
         Process();
     }
 

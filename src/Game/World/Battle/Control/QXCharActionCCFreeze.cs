@@ -9,7 +9,7 @@ public partial class QXCharActionCCFreeze : CrowdControlAction
 
     public void Execute()
     {
-        if (IsDriven) Battle!.Interrupt();
+        if (IsDriven) Battle!.BreakOff();
         else Battle!.CallOff();
         Process();
     }

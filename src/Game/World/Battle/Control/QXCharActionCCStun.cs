@@ -14,7 +14,7 @@ public partial class QXCharActionCCStun : CrowdControlAction
             Battle!.CallOff();
             return;
         }
-        Battle!.Interrupt();
+        Battle!.BreakOff();
         Movement!.StopMoving();
         Process();
     }

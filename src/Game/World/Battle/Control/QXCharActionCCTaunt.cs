@@ -23,7 +23,7 @@ public partial class QXCharActionCCTaunt : CrowdControlAction
     public void Execute()
     {
         if (!IsDriven || Owner.Live() is not { } owner) return;
-        Battle!.Interrupt();
+        Battle!.BreakOff();
         if (!IsOnState()) _prevTarget = owner.targetCharacter;
         owner.TargetCharacter = null;
         owner.AggroTarget = _caster;

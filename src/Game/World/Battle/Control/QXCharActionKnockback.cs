@@ -42,9 +42,8 @@ public partial class QXCharActionKnockback : QXComponent
         if (Owner is not { Stat.HasAuthority: true } owner || Battle is not { } battle) return;
         owner.ExitProcess<DamageProcess>();
         owner.ExitProcess<QXCharActionDodge>();
-        battle.TellOfLostSkill();
         battle.IsKnockBackState = true;
-        battle.Interrupt();
+        battle.BreakOff();
 
         motionType = knockBackData.knockBackMotionType;
         (_knockBackVelocity, _knockBackDamping) = (knockBackData.knockBackVelocity, knockBackData.knockBackDamping);

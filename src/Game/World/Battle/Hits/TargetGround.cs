@@ -25,6 +25,9 @@ public sealed partial class TargetGround : AttackCollider
 
     public void SetTargetCharacter(Skill skill, List<Commander>? characters) => SetTargets(skill, null, characters);
 
+    /// <summary>What was on its way does not come.</summary>
+    public void CallOff() => ClearStartEffects();
+
     public override void Activate()
     {
         ClearStartEffects();

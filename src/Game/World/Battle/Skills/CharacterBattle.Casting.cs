@@ -33,11 +33,11 @@ public partial class CharacterBattle
         var hasBegun = false;
         try
         {
-            hasBegun = await AskToBegin(channel, _skill, row) && (!IsHeldKind(row) || IsHeld(_skill));
+            hasBegun = await AskToBegin(channel, _skill, row) && (!_skill.IsHeldKind || IsHeld(_skill));
         }
         finally
         {
-            if (cast == _castNumber) SettleBegin(_skill, hasBegun, IsHeldKind(row));
+            if (cast == _castNumber) SettleBegin(_skill, hasBegun, _skill.IsHeldKind);
         }
         return hasBegun;
     }
@@ -49,7 +49,7 @@ public partial class CharacterBattle
     public async Task EndSkill(Skill? _skill, bool _cancel)
     {
         if (_skill?.Info._tblPlayerSkill is not { } row || verifyingSkill is { } held && held.Info.TableIDX != _skill.Info.TableIDX) return;
-        if (!IsHeldKind(row))
+        if (!_skill.IsHeldKind)
         {
             skillLock = false;
             return;
@@ -115,8 +115,6 @@ public partial class CharacterBattle
     }
 
     public void StopSkill(Skill? skill) => _owner.Live()?.FindQXComponent<SkillProcess>()?.StopSkill(skill);
-
-    private static bool IsHeldKind(SkillRow row) => row.SkillUseType is eSkillUseType.Charging or eSkillUseType.ChargingStack or eSkillUseType.Channeling;
 
     private bool IsHeld(Skill skill) => IsChargingState || skill.IsChanneling;
 

@@ -15,10 +15,9 @@ public partial class CharacterBattle
     }
 
     /// <summary>Tells the own player that a blow ends a skill which has not struck yet. Who lets the character fight by itself has asked for none.</summary>
-    public void TellOfLostSkill()
+    private void TellOfLostSkill()
     {
-        if (_owner.Live() is not { } owner || !owner.IsMyPlayerCommander() || owner.AiController.Live() is { IsPlaying: true }) return;
-        if (IsChargingState || IsSkillMotionState && owner.FindQXComponent<SkillProcess>() is { HasStruck: false }) owner.TellWhyNot(Beaten);
+        if (_owner.Live() is { } owner && owner.IsMyPlayerCommander() && owner.AiController.Live() is not { IsPlaying: true }) owner.TellWhyNot(Beaten);
     }
 
     /// <summary>Warns the other side of a skill.</summary>

@@ -71,6 +71,7 @@ public partial class CharacterBattle
     /// <summary>A skill's motion begins; only the animator calls this.</summary>
     public void SkillStateEnter()
     {
+        ReachOut(currentSkill?.Attack);
         if (_owner.Live()?.AiController.Live() is { IsPlaying: true } mind) mind.SetCurrentAutoSkill(true, SecondsToNextAutoSkill);
     }
 

@@ -15,6 +15,9 @@ public sealed partial class Skill : ActionTask<SkillInfo>
     /// <summary>A channel of this skill runs.</summary>
     public bool IsChanneling { get; set; }
 
+    /// <summary>It lasts as long as its button is down.</summary>
+    public bool IsHeldKind => Row is { SkillUseType: eSkillUseType.Charging or eSkillUseType.ChargingStack or eSkillUseType.Channeling };
+
     private SkillRow? Row => Info._tblPlayerSkill;
 
     public override void ApplyActionTask(Commander owner)
