@@ -29,8 +29,8 @@ public sealed partial class UIManager
         && !WidgetDatasInScene.Exists(static window => window && window.IsAllowBackButton && !window.LeavesWorldInUse);
 
     /// <summary>Somebody speaks to the player, teaches or tells him something: until that is over he cannot mind his character.</summary>
-    public bool IsPlayerAddressed => _enforceTutorial
-        || WidgetDatasInScene.Exists(static window => window is UIConversationBox or UIContentsTutorialWidget or UIContentsNotiPopup or UIQuestCompletePopup && window);
+    public bool IsPlayerAddressed => _enforceTutorial || Main.IsInCutScene || WidgetDatasInScene.Exists(static window =>
+        window is UIConversationBox or UIContentsTutorialWidget or UIContentsNotiPopup or UIQuestCompletePopup or UICutScenePopup && window);
 
     /// <summary>Whether keys are meant for this window.</summary>
     public bool IsInFront(UIWidget window) => TopWindow == window && !IsAsking;

@@ -63,7 +63,9 @@ internal sealed partial class FieldSession
     public override void CharacterDeactivateSkill(NetworkSceneId networkSceneId, int skillInfoIndex, Current current__)
     {
         var now = Service.Now;
-        if (IsMine(networkSceneId)) _channel.Tell(client => client.OnCharacterDeactivateSkill(networkSceneId, skillInfoIndex, now), except: this);
+        if (!IsMine(networkSceneId)) return;
+        if (Driven(networkSceneId) is { } fighter) fighter.Casts.TakeBack(skillInfoIndex, fighter.LastBlow);
+        _channel.Tell(client => client.OnCharacterDeactivateSkill(networkSceneId, skillInfoIndex, now), except: this);
     }
 
     public override void SkillTargetCommander(NetworkSceneId emitter, int skill_id, List<NetworkSceneId> network_scene_ids, Current current__)
@@ -83,9 +85,11 @@ internal sealed partial class FieldSession
         _channel.Tell(client => client.CharacterTarget(networkSceneId, targetNetworkSceneId), except: this);
     }
 
-    /// <summary>Whoever turns to somebody who does not fight talks to him; who turns to himself hears a voice.</summary>
+    /// <summary>Whoever turns to somebody who does not fight talks to him; who turns to himself hears a voice, or sees a film.</summary>
     private void TurnTo(NetworkSceneId whom)
     {
+        if (whom == SceneId) Hero.Spectator.BeginFilm();
+        else Hero.Spectator.End();
         if (whom == SceneId || whom > 0 && _channel.FindFighter(whom) == null) Hero.Conversation.Begin();
         else Hero.Conversation.End();
     }

@@ -75,6 +75,8 @@ internal sealed partial class FieldSession
             var quest = FindQuest(deed, questID);
             var row = Need(quest.tbl_quest);
             Need(quest.IsTaskComplete);
+            var ending = quest.tbl_questTask?.PostEventID ?? 0;
+            deed.Then(() => ExpectFilms(ending, deed.Now));
             if (row.TaskID.ElementAtOrDefault(quest.task_index + 1) > 0) deed.Mine.GoOn(quest);
             else Complete(deed, quest, row);
         }, return_action__.Invoke);
@@ -94,6 +96,15 @@ internal sealed partial class FieldSession
 
     /// <summary>The character has broken something.</summary>
     public void OnUsed(int row) => _player.Do(deed => deed.Mine.Advance(eQuestObjectiveTargetType.Operate, row));
+
+    /// <param name="ending">What is shown of the task that is over.</param>
+    /// <param name="begin">Of tasks that began then, their beginning is shown, too.</param>
+    private void ExpectFilms(int ending, DateTime begin)
+    {
+        var beginnings = Tables.quest.Where(quest => quest.update_date == begin).Select(static quest => quest.tbl_questTask?.PreEventID ?? 0);
+        foreach (var id in beginnings.Prepend(ending))
+            if (QuestEvent.Map_.TryGetValue(id, out var shown)) Hero.Spectator.Expect(shown);
+    }
 
     private static t_quest FindQuest(Deed deed, int id) => Need(deed.Mine.Tables.quest.Find(quest => quest.id == id), eSERVER_ERROR.NOT_EXIST_QUEST_DATA);
 

@@ -36,6 +36,8 @@ public sealed partial class Main
     internal static void BeginCutScene(SceneObject cutScene, TimelineDirector director)
     {
         if (Instance.Live() is { } main) main._cutSceneDirector = director;
+        // Nobody minds the character meanwhile.
+        OwnPlayer.Current?.Movement.StopMoving();
         foreach (var track in director.Tracks)
             if (track is AudioTrack { Source: { } source }) source.Group = Global.SoundManager.effectMixerGroup;
         foreach (var camera in cutScene.GetComponentsInChildren<Camera>(includeInactive: true))

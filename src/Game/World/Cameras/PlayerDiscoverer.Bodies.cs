@@ -24,7 +24,7 @@ public partial class PlayerDiscoverer
     private void LookForBodies(Vector3 from, Vector3 chest)
     {
         foreach (ref var hiding in CollectionsMarshal.AsSpan(_bodies)) hiding.IsInTheWay = false;
-        _isInTalk = Global.UIManager.GetUI<UIConversationBox>();
+        _isInTalk = Global.UIManager.GetUI<UIConversationBox>() || Main.IsInCutScene && Global.QuestManager.IsTelling;
         OwnPlayer.Current?.ShowTargetCircle(!_isInTalk);
         var people = Level.Instance.Live()?.CommanderMgr.Live();
         foreach (var enemy in people?.GetContainer(EPlayerKind.Enemy) ?? [])

@@ -9,6 +9,9 @@ public sealed partial class GuideNotificationManager
     private const int Fight = QXComponent.AttackState | QXComponent.SkillState | QXComponent.SkillChargingState | QXComponent.DamageState
         | QXComponent.KnockbackState | QXComponent.DodgeState | QXComponent.DeathState;
 
+    /// <summary>Who is so near and has a hold of the player will bite.</summary>
+    private const float AtHisHeels = 15;
+
     /// <summary>There are pauses in a fight, too.</summary>
     private const double SecondsOfPeace = 3;
 
@@ -25,7 +28,8 @@ public sealed partial class GuideNotificationManager
     public bool IsQuiet => IsPeaceful && IsPlayerFree && !IsBeset;
 
     private static bool IsFighting =>
-        OwnPlayer.Current is { } player && (player.IsOnState(Fight) || player.IsValidTarget && Global.GameManager.IngameSetting.IsAutoBattleMode());
+        OwnPlayer.Current is { } player && (player.IsOnState(Fight) || player.IsValidTarget && Global.GameManager.IngameSetting.IsAutoBattleMode()
+            || player.Battle.FindHunter(AtHisHeels) is not null);
 
     /// <summary>Between two floors or rounds there is peace, but no time.</summary>
     private static bool IsPlayerFree =>
