@@ -1,6 +1,7 @@
 using System.Collections;
 using DB;
 using TBL.Quest;
+using UIExtension;
 
 namespace Game;
 
@@ -46,7 +47,8 @@ public sealed partial class UIQuestQuickWidget
                 entry.Live()?.SetArrived();
                 // Whom it aimed at elsewhere would lead it away again, and the quest back, without end.
                 if (OwnPlayer.Current is { } fighter) fighter.SetTargetCharacter(null, lookAt: false, attachedFx: false);
-                FightOn();
+                if (IsFirstFight(info)) TellHowToFight();
+                else FightOn();
                 break;
             case { ActionType: eObjectActionType.NPC_Conversation } task when AutoMoveManager.FindPerson(task) is { } person && !person.IsWithinReach():
                 // Some stroll about.
@@ -153,6 +155,18 @@ public sealed partial class UIQuestQuickWidget
         eQuestObjectiveTargetType.ChallengeTower => Ingame.WorldType == eWorldType.ChallengeTower,
         _ => false,
     };
+
+    /// <summary>The story begins with a fight that is the player's own.</summary>
+    private static bool IsFirstFight(QuestInfo info) => info.tblQuestGroup == QuestGroup.Array_[0];
+
+    private static void TellHowToFight()
+    {
+        const int ByKeys = 40031220, ByButtons = 40031230;
+        const float Seconds = 8;
+        if (OwnPlayer.Current is not { } player) return;
+        var text = TextExtension.GetMessageText(player.PlayerController.Live() is { IsSteeredByStick: true } ? ByButtons : ByKeys);
+        player.AddScreenMessageText(InGameTextMsgType.Game, text, Seconds, 0, clearPrevTexts: true);
+    }
 
     private static void FightOn() => Ingame.AutoBattleMode = HasAutoSkills() ? eAutoModeType.AutoSkill : eAutoModeType.ManualSkill;
 
