@@ -44,6 +44,9 @@ public sealed partial class QXTrailMesh : Component
     private Vector3 mLastStartPosition;
     private Vector3 mLastEndPosition;
 
+    /// <summary>The edge of the frame before the last one: with few frames it alone tells how the way bends.</summary>
+    private Vector3 _earlierStart, _earlierEnd;
+
     /// <summary>How many edges make the ribbon now.</summary>
     public int EdgeCount => mTrailPosition.Count;
 
@@ -95,8 +98,10 @@ public sealed partial class QXTrailMesh : Component
         if (!GetStartEndPosition(out var start, out var end)) return;
         if (start != mLastStartPosition || end != mLastEndPosition)
         {
-            if (MinDistance > 0 && mTrailPosition.Count > 0) FillIn(start, end, before);
+            var isFirst = mTrailPosition.Count == 0;
+            if (MinDistance > 0 && !isFirst) FillIn(start, end, before);
             mTrailPosition.Insert(0, new TrailPosition(mLastTime, start, end));
+            (_earlierStart, _earlierEnd) = isFirst ? (start, end) : (mLastStartPosition, mLastEndPosition);
             (mLastStartPosition, mLastEndPosition) = (start, end);
         }
         DropOld();
@@ -120,17 +125,20 @@ public sealed partial class QXTrailMesh : Component
     private void FillIn(Vector3 start, Vector3 end, float time)
     {
         var newest = mTrailPosition[0];
-        var older = mTrailPosition[Math.Min(1, mTrailPosition.Count - 1)];
+        var (nextStart, nextEnd) = (Onwards(_earlierStart, newest.Start, start), Onwards(_earlierEnd, newest.End, end));
         var way = MathF.Max(Vector3.Distance(start, newest.Start), Vector3.Distance(end, newest.End));
         for (var done = MinDistance; done < way; done += MinDistance)
         {
             var share = done / way;
             mTrailPosition.Insert(0, new TrailPosition(
                 time + share * Clock.Delta,
-                CatMullRomPosition(older.Start, newest.Start, start, start, share),
-                CatMullRomPosition(older.End, newest.End, end, end, share)));
+                CatMullRomPosition(_earlierStart, newest.Start, start, nextStart, share),
+                CatMullRomPosition(_earlierEnd, newest.End, end, nextEnd, share)));
         }
     }
+
+    /// <summary>Where the way goes on that bends as it did.</summary>
+    private static Vector3 Onwards(Vector3 earlier, Vector3 last, Vector3 now) => earlier + 3 * (now - last);
 
     private void DropOld()
     {

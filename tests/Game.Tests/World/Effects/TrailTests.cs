@@ -53,6 +53,20 @@ public class TrailTests : GameHost
         Assert.InRange(Ribbon.Bounds.Size.X, 0.04f, 0.06f);
     }
 
+    /// <summary>A slow machine sees a quick swing five times.</summary>
+    [Fact]
+    public void A_swing_of_few_frames_is_round()
+    {
+        (_trail.StartOffset, _trail.EndOffset, _trail.LifeTime) = (0, 0, 9);
+        for (var i = 0; i < 5; i++)
+        {
+            _trail.Transform.Position = new Vector3(MathF.Sin(i * 1.1f), 0, MathF.Cos(i * 1.1f));
+            Frames(1);
+        }
+        // Nothing told how the first of the four steps bends.
+        Assert.All(Ribbon.Vertices[..(_trail.EdgeCount * 3 / 2)], point => Assert.InRange(point.Length(), 0.93f, 1.05f));
+    }
+
     [Fact]
     public void A_blade_that_swings_on_needs_no_new_memory()
     {
