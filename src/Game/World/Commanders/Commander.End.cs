@@ -18,7 +18,8 @@ public partial class Commander
             return;
         }
         Battle.Die(attacker);
-        if (IsRevive() || IsBoss) return;
+        // In the game masters' yard one only tries things out.
+        if (IsRevive() || IsBoss || IsMyPlayerCommander() && Global.GameManager.IngameSetting.WorldType == eWorldType.BattleTest) return;
         CallLater(nameof(OnDeath), SecondsUntilRemoval);
         if (_objectType != eObjectType.PLAYER) Part.Live()?.StartDeathEffect();
     }
