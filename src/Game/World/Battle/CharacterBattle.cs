@@ -134,6 +134,7 @@ public partial class CharacterBattle : CharacterModule
     {
         StopAttack(gotoIdle);
         StopAttackDirecting();
+        _lunge?.End();
         if (_skill is null && _owner)
         {
             StopAllChanneling();

@@ -37,6 +37,9 @@ public partial class BasePlayerController : Component
     /// <summary>Left is right, and onwards is back.</summary>
     public bool IsReversed { get; set; }
 
+    /// <summary>The player walks with the stick on the screen rather than by keys.</summary>
+    public bool IsSteeredByStick { get; private set; }
+
     /// <summary>The input of the last frame, −1 to 1 to the right and onwards.</summary>
     public Vector2 MoveInput { get; private set; }
 
@@ -79,8 +82,8 @@ public partial class BasePlayerController : Component
 
     protected override void OnDestroyed() => FinalizeUI();
 
-    /// <summary>Nothing moves outside play and while the level holds everybody.</summary>
-    protected static bool MayAct => Global.IsInGame && Game is { IsStopAllAction: false };
+    /// <summary>Nothing moves outside play, while the level holds everybody, and in a film.</summary>
+    protected static bool MayAct => Global.IsInGame && !Main.IsInCutScene && Game is { IsStopAllAction: false };
 
     protected virtual void Initialize()
     {
@@ -123,6 +126,7 @@ public partial class BasePlayerController : Component
 
         if (IsPressingMovingButtons)
         {
+            IsSteeredByStick = _isPressingMovingPad;
             if (!_playerCharacter.Battle.IsEnableMove())
             {
                 ShowDisableControlMessage(_playerCharacter.Battle.WhyNotMove());

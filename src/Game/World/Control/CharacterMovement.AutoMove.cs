@@ -59,7 +59,8 @@ public partial class CharacterMovement
         if (!isAutoMove || !MayAutoMove()) return;
         if (Clock.GameTime < _walksOnAt || (Global.UIManager.IsAsking || Global.UIManager.IsPlayerAddressed) && _owner!.IsMyPlayerCommander())
         {
-            Move(Vector3.Zero);
+            // Who runs up to somebody meanwhile is led by that.
+            if (ActionMoveSpeed == 0) Move(Vector3.Zero);
             return;
         }
         AimAtPortalOfThisZone();

@@ -138,7 +138,8 @@ public partial class CharacterMovement : CharacterModule
             animator.ApplyRootMotion();
             return;
         }
-        var step = _movingDirection != Vector3.Zero ? ControlSpeed(CurrentSpeed()) : IsCarried() || IsRunFading() ? Vector3.Zero : animator.DeltaPosition;
+        var step = _movingDirection != Vector3.Zero ? ControlSpeed(CurrentSpeed()) : IsCarried() || IsRunFading() ? Vector3.Zero
+            : animator.DeltaPosition + (Battle?.LungeStep(Clock.Delta * animator.Speed) ?? Vector3.Zero);
         _owner.UpdateDelta(step, animator.DeltaRotation);
     }
 

@@ -33,7 +33,7 @@ public partial class PlayerController
         }
         if (battle.skillLock || battle.skillVerifying || !battle.IsEnableUseSkill(skill)) return;
         ClearReserveSkill();
-        battle.BeginSkill(skill).LeaveRunning();
+        if (!RunsUpFor(skill)) battle.BeginSkill(skill).LeaveRunning();
     }
 
     private void MarkReserved()

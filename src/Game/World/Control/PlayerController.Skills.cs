@@ -81,7 +81,7 @@ public partial class PlayerController
             LeaveToPlayer();
             button.IsPressingButton = true;
             ClearReserveSkill();
-            battle.BeginSkill(skill).LeaveRunning();
+            if (!RunsUpFor(skill)) battle.BeginSkill(skill).LeaveRunning();
         }
         else if (battle.IsEnableReserveSkill(skill))
         {

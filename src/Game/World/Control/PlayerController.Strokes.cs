@@ -14,8 +14,16 @@ public partial class PlayerController
     /// <summary>A target is kept a little farther than it is found, so that it does not come and go.</summary>
     private const float FarAway = 1.3f;
 
+    /// <summary>Seconds after a press in which its stroke begins, if nothing keeps the character from it.</summary>
+    private const double SecondsToStroke = 0.4;
+
     /// <summary>The attack button is down, whether or not the character can strike now.</summary>
     private bool _isHoldingAttack;
+    private double _strokeDue;
+
+    /// <summary>Whoever only taps the button strikes once all the same.</summary>
+    private bool IsStrokeToCome => _isRunningUp && _runsFor is null
+        || Clock.GameTime < _strokeDue && _playerCharacter.Live() is { Battle: { ComboAttackNum: 0 } battle } && battle.IsEnableAttack(null);
 
     /// <summary>Strikes as long as the button is held.</summary>
     public void OnPressAttackAButton()
@@ -31,12 +39,23 @@ public partial class PlayerController
         ClearReserveSkill();
         if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != true) PickTarget();
         LeaveToPlayer();
-        battle.PlayAttack();
+        if (!RunsUpFor(null)) BeginStroke(battle);
     }
 
     public void OnReleaseAttackAButton()
     {
         _isHoldingAttack = false;
+        if (!IsStrokeToCome) StopStriking();
+    }
+
+    private void BeginStroke(CharacterBattle battle)
+    {
+        _strokeDue = Clock.GameTime + SecondsToStroke;
+        battle.PlayAttack();
+    }
+
+    private void StopStriking()
+    {
         if (!IsPressingAttackButton) return;
         IsPressingAttackButton = false;
         if (_playerCharacter) _playerCharacter.Battle.StopAttack(forceExit: false);
@@ -59,28 +78,52 @@ public partial class PlayerController
 
     public void OnReleaseDodgeButton() { }
 
-    /// <summary>Whoever goes on striking or shooting when the target has fallen turns to the next.</summary>
+    /// <summary>Whoever goes on striking or shooting turns to the next when the target has fallen, and to who bites him when it is far away.</summary>
     public void FindNextTarget()
     {
-        if ((IsPressingAttackButton || IsPressingSkillButtons) && _playerCharacter.Live()?.TargetCharacter is null) PickTarget();
+        if (!IsPressingAttackButton && !IsPressingSkillButtons || _playerCharacter.Live() is not { } character) return;
+        if (character.TargetCharacter is null) PickTarget();
+        else if (!IsLockedOn) TurnToWhoBites(character);
     }
 
-    /// <summary>Aims at whoever is nearest, unless the player keeps to one target.</summary>
+    private static bool IsLockedOn => Global.Instance.playerGlobalInfo.TargetLockType != eTargetLockType.Free;
+
+    /// <summary>Aims at whoever is nearest, unless the player keeps to one target. Of those within reach one that a quest asks for comes first.</summary>
     private void PickTarget()
     {
         if (_playerCharacter.Live() is not { } character || _playerControlInfo.Live() is not { } control) return;
-        if (Global.Instance.playerGlobalInfo.TargetLockType != eTargetLockType.Free && character.TargetCharacter is not null) return;
-        if (character.Battle.FindNewTarget(control.recognizeMaxDistance, control.recognizeAngle * 0.5f, useRenderCull: true, useObstacle: false) is not { } found) return;
+        if (IsLockedOn && character.TargetCharacter is not null) return;
+        if ((Find(StrokeRange(character)) ?? Find(control.recognizeMaxDistance)) is not { } found) return;
         var place = character.TF.Position;
         var present = character.TargetCharacter is { } target ? Vector3.Distance(place, target.TF.Position) : NoTarget;
         if (Vector3.Distance(place, found.TF.Position) < present) character.SetTargetCharacter(found, lookAt: false, attachedFx: true);
+        TurnToWhoBites(character);
+
+        Commander? Find(float distance) =>
+            character.Battle.FindNewTarget(MathF.Min(distance, control.recognizeMaxDistance), control.recognizeAngle * 0.5f, useRenderCull: true, useObstacle: false);
     }
 
-    /// <summary>Whoever was hit or thrown with the button down strikes again as soon as that is over.</summary>
+    private void TurnToWhoBites(Commander character)
+    {
+        var range = StrokeRange(character);
+        if (character.TargetCharacter is { } target && character.GetDistanceCommander(target) <= range) return;
+        if (character.Battle.FindHunter(range) is { } hunter) character.SetTargetCharacter(hunter, lookAt: false, attachedFx: true);
+    }
+
+    /// <summary>Metres within which strokes come to their target without a run.</summary>
+    private static float StrokeRange(Commander character) =>
+        character.Battle.FindAttack(FirstStroke) is { Info._tblAttack: { } row } stroke ? MathF.Max(row.DashRange, stroke.Reach) : 0;
+
+    /// <summary>Whoever was hit or thrown with the button down strikes again as soon as that is over, and goes after who has left his reach.</summary>
     private void GoOnStriking()
     {
-        if (_isHoldingAttack && _playerCharacter.Live() is { } character && character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) == false
-            && character.Battle.IsEnableAttack(null)) OnPressAttackAButton();
+        if (!_isHoldingAttack || _isRunningUp || _playerCharacter.Live() is not { } character) return;
+        if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != false)
+        {
+            _runsFor = null;
+            if (IsAStepAway(character)) character.Battle.StopAttack(forceExit: false);
+        }
+        else if (character.Battle.IsEnableAttack(null) && character.Battle.ComboAttackNum == 0) OnPressAttackAButton();
     }
 
     /// <summary>Whoever has walked away no longer aims. The automatic fight looks farther.</summary>

@@ -47,7 +47,9 @@ public partial class PlayerController : BasePlayerController
         if (!_playerCharacter || _playerCharacter.IsPause || _playerCharacter.Battle.IsDeathState || !MayAct)
         {
             // Nobody would hear that the buttons were let go meanwhile.
-            OnReleaseAttackAButton();
+            _isHoldingAttack = false;
+            StopRunningUp();
+            StopStriking();
             OnReleaseAllSkillButtons(releaseButton: true);
             UpdateChargingSkill();
             return;
@@ -55,6 +57,8 @@ public partial class PlayerController : BasePlayerController
         var wasActing = IsPressingActionButtons;
         UpdateMovingControl();
         UpdateBattleControl();
+        RunUp();
+        if (!_isHoldingAttack && !IsStrokeToCome) StopStriking();
         GoOnStriking();
         if (_isBattleZone && (IsPressingAttackButton || IsPressingSkillButtons)) _playerCharacter.Movement.HaltToFight();
         UpdateReserveSkill();

@@ -24,6 +24,19 @@ public sealed partial class CharacterAnimation
         return false;
     }
 
+    /// <summary>When the movement of an attack comes to its first blow, in seconds, and how far it has carried the body onwards by then.</summary>
+    public (float Seconds, float Travel)? FindBlow(string trigger)
+    {
+        if (!IsAnimatorReady || _animEvent.Live()?.GetAnimTable() is not { } events) return null;
+        foreach (var aniEvent in events)
+        {
+            if (aniEvent.animationName != trigger || aniEvent.Call is not ("ActivateAttack" or "ActivateSkill", var blow) || blow != trigger) continue;
+            foreach (var clip in BaseAnimator!.Controller!.Clips)
+                if (clip.Name == trigger) return (aniEvent.eventTime, TravelAt(clip, aniEvent.eventTime) * BaseAnimator.BodySize);
+        }
+        return null;
+    }
+
     public override RecycleObject? CreateEventGameObject(AniEvent? aniEvent) =>
         CreateEventObjectEnable && _actor && _actor.IsInEffectDistance(EffectDistanceRatio) ? base.CreateEventGameObject(aniEvent) : null;
 
@@ -61,6 +74,9 @@ public sealed partial class CharacterAnimation
         isSurrounding = !isForced && owner == eObjectType.PLAYER;
         return true;
     }
+
+    private static float TravelAt(AnimationClip clip, float seconds) =>
+        clip.RootPositions is { Length: > 0 } way ? way[Math.Min(way.Length - 1, (int)(seconds * clip.FramesPerSecond))].Z : 0;
 
     private static bool IsAmong(ReadOnlySpan<AnimationClip> clips, string name)
     {

@@ -208,6 +208,51 @@ public sealed class CastingTests : PlayHost
         }
     }
 
+    /// <summary>A chain begins anew, and what others had gathered for a skill is there again.</summary>
+    [Theory]
+    [InlineData(Press, 8, true)]
+    [InlineData(Press, 50, false)]
+    [InlineData(Chain, 8, true)]
+    [InlineData(Waves, 8, true)]
+    public void Who_is_thrown_before_his_skill_strikes_has_it_again_in_a_moment(int id, int frames, bool isTakenBack)
+    {
+        var skill = Enter(id);
+        Player.AddQXComponent<QXCharActionKnockback>();
+        skill.AddStackPoint(3);
+        Await(Battle.BeginSkill(skill));
+        if (skill.IsHeldKind)
+        {
+            Frames(90);
+            Await(Battle.EndSkill(skill, false));
+        }
+        Frames(frames);
+        Battle.KnockBack(null, new KnockBackData { knockBackMotionType = eKnockBackMotionType.KnockBack, knockBackVelocity = Vector3.UnitZ, knockBackDamping = 4 });
+        Assert.Equal(isTakenBack, _channel.BrokenOff.Contains(id));
+        Frames(100);
+        Assert.Equal(isTakenBack, skill.RemainCoolTime <= 0 && skill.CheckStackPoint());
+        if (isTakenBack) Assert.True(Await(Battle.BeginSkill(skill)));
+    }
+
+    /// <summary>A leap ends at the target, a sweep steps up to it, and who strikes on his way back stays within reach.</summary>
+    [Theory]
+    [InlineData(103, 6)]
+    [InlineData(501, 6.5f)]
+    [InlineData(502, 5)]
+    [InlineData(503, 7)]
+    [InlineData(503, 1.5f)]
+    [InlineData(603, 4)]
+    public void A_blow_comes_to_who_stands_a_step_too_far_away(int id, float away)
+    {
+        var skill = Enter(id);
+        var crab = Meadow.Enter<Monster>(Meadow.MonsterOf(2001, new Vector3(0, 0, away)));
+        Frames(5);
+        Player.SetTargetCharacter(crab, lookAt: false, attachedFx: false);
+        Assert.True(Await(Battle.BeginSkill(skill)));
+        Frames(100);
+        Assert.Equal(id, crab.Battle.oldDamage?.AttackID);
+        Assert.True(Player.TF.Position.Z < away, "The character has run through its target.");
+    }
+
     [Fact]
     public void An_empty_place_says_what_it_waits_for_and_a_hammered_attack_says_nothing()
     {

@@ -42,6 +42,41 @@ public sealed class StrokeTests : PlayHost
         Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
     }
 
+    /// <summary>A tap is enough, and nobody walks up to who is far away.</summary>
+    [Theory]
+    [InlineData(eCharacterClassType.Varnoth, 5, true)]
+    [InlineData(eCharacterClassType.Kesso, 9, true)]
+    [InlineData(eCharacterClassType.Nimsa, 14, true)]
+    [InlineData(eCharacterClassType.Varnoth, 14, false)]
+    public void Who_strikes_at_somebody_a_few_steps_away_goes_there_first(eCharacterClassType type, float away, bool isNear)
+    {
+        Begin(eWorldType.HuntingField, SaltFlats, type);
+        var crab = Put(away);
+        Frames(5);
+        Hold(Key.Space, 2);
+        Frames(150);
+        Assert.Equal(isNear, crab.Battle.oldDamage is not null);
+        Assert.Equal((false, false), (Player.Movement.LockMovement, Player.PlayerController!.IsPressingAttackButton));
+        if (!isNear) Assert.True(Place.Y < 2);
+    }
+
+    [Fact]
+    public void Who_is_bitten_turns_from_a_far_target_to_who_bites()
+    {
+        Begin(eWorldType.HuntingField, SaltFlats);
+        var far = Put(12);
+        Frames(5);
+        Window.Press(Key.Space);
+        Frames(10);
+        Assert.True(far == Player.TargetCharacter);
+        var biter = Put(-2);
+        biter.SetTargetCharacter(Player, lookAt: false, attachedFx: false);
+        Frames(90);
+        Window.Release(Key.Space);
+        Assert.True(biter == Player.TargetCharacter);
+        Assert.NotNull(biter.Battle.oldDamage);
+    }
+
     /// <summary>One guardian for each great form.</summary>
     [Theory]
     [InlineData(305)]

@@ -14,6 +14,23 @@ public partial class Attack : ActionTask<AttackInfo>
 
     public bool HasFindAttackTargets { get; set; }
 
+    /// <summary>Metres from the attacker's body within which it touches somebody ahead.</summary>
+    public float Reach
+    {
+        get
+        {
+            if (Owner == null || Info._tblAttack is not { } row) return 0;
+            var volume = Info switch
+            {
+                { _tblSimpleHitCheck: { ColliderType: eSimpleColliderType.Box } box } => box.OffsetDepthRatio + box.DepthRatio / 2,
+                { _tblSimpleHitCheck: { } round } => round.OffsetDepthRatio + round.WidthRatio,
+                { _tblCycleHit: { } around } => around.WidthRatio,
+                _ => 0,
+            };
+            return volume > 0 ? volume * Owner.Battle.AttackScale - Owner.Radius * Owner.ScaleFactor : row.validMaxDistance;
+        }
+    }
+
     public AttackCollider? GetAttackCollider() => BareHandAttackCollider.Live();
 
     public override void ApplyActionTask(Commander owner)

@@ -13,6 +13,7 @@ public partial class CharacterBattle
     private readonly List<BareHandAttackColliderInfo> bareHandAttackColliderInfos = [];
 
     private List<AttackCollider> _attackColliders = [];
+    private Lunge? _lunge;
 
     /// <summary>How often strokes were broken off: those that began before count no more.</summary>
     private int _breaks;
@@ -73,6 +74,7 @@ public partial class CharacterBattle
         StateEnter(state);
         if (_owner == null) return;
         _owner.FindQXComponent<NewAttackProcess>()?.BeginAttackProcess(state);
+        ReachOut(FindAttack(state.Name));
         ComboAttackNum++;
         state.Breaks = _breaks;
         Movement!.LockMovement = true;
@@ -193,6 +195,14 @@ public partial class CharacterBattle
         collider.Enabled = true;
         collider.Explosion(isForceExplosion: true);
         collider.Deactivate();
+    }
+
+    /// <summary>What the blow that is coming adds to a frame's step. Only the own player does not walk up to everybody first.</summary>
+    public Vector3 LungeStep(float seconds) => _lunge?.Step(seconds) ?? Vector3.Zero;
+
+    private void ReachOut(Attack? attack)
+    {
+        if (_owner.Live() is { } owner && owner.IsMyPlayerCommander()) (_lunge ??= new Lunge(owner)).Begin(attack);
     }
 
     /// <summary>Finds the place in the chain. A motion without a name is none of its links.</summary>

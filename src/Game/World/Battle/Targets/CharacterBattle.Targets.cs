@@ -56,6 +56,18 @@ public partial class CharacterBattle
         return best;
     }
 
+    /// <summary>The nearest within so many metres who has a hold of the character, or null.</summary>
+    public Commander? FindHunter(float distance)
+    {
+        Commander? nearest = null;
+        foreach (var foe in Opponents)
+        {
+            if (!IsTarget(foe, useRenderCull: false, useObstacle: false) || foe.TargetCharacter != _owner || _owner!.GetDistanceCommander(foe) is var gap && gap > distance) continue;
+            (nearest, distance) = (foe, gap);
+        }
+        return nearest;
+    }
+
     /// <summary>Keeps a target as long as it can be reached and seen, and looks for one when there is none.</summary>
     public void FindTarget(float maxDistance, float maxAngle, bool useRenderCull, bool useObstacle)
     {

@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Game;
+
+// Who means somebody a few steps too far away runs up to him, and strikes or casts when he is there.
+public partial class PlayerController
+{
+    private const string FirstStroke = "ACombo01";
+
+    /// <summary>Metres of the longest run; farther ones are struck at from here.</summary>
+    private const float FewSteps = 5;
+
+    /// <summary>The target runs, too, and others stand in the way.</summary>
+    private const double LongestRun = 1.5;
+
+    /// <summary>Faster than usual: the player has asked for a blow, not for a walk.</summary>
+    private const float RunUpSpeed = 7;
+
+    /// <summary>So far within a blow's reach the run ends.</summary>
+    private const float Inside = 0.5f;
+
+    private bool _isRunningUp;
+    private double _runsUntil;
+
+    /// <summary>What follows the run; nothing for strokes.</summary>
+    private Skill? _runsFor;
+
+    private Attack? FollowingAttack => _runsFor is { } skill ? skill.Attack : _playerCharacter.Live()?.Battle.FindAttack(FirstStroke);
+
+    /// <summary>Begins the run if there has to be one. The press then counts at its end.</summary>
+    private bool RunsUpFor(Skill? skill)
+    {
+        if (_playerCharacter.Live() is not { } character) return false;
+        StopRunningUp();
+        _runsFor = skill;
+        if (!IsAStepAway(character) || IsSteeringAway(character)) return false;
+        if (skill is not null) character.Battle.StopAttack(forceExit: true);
+        (_isRunningUp, _runsUntil) = (true, Clock.GameTime + LongestRun);
+        return true;
+    }
+
+    private void RunUp()
+    {
+        if (!_isRunningUp || _playerCharacter.Live() is not { Battle: var battle } character) return;
+        if (!battle.IsActionEnableState() || IsSteeringAway(character))
+        {
+            StopRunningUp();
+            return;
+        }
+        if (Clock.GameTime < _runsUntil && IsAStepAway(character))
+        {
+            character.Movement.ActionMoveSpeed = RunUpSpeed;
+            character.Movement.Move((character.TargetCharacter!.TF.Position - character.TF.Position) with { Y = 0 });
+            LeaveToPlayer();
+            return;
+        }
+        var skill = _runsFor;
+        StopRunningUp();
+        if (skill is null) BeginStroke(battle);
+        else if (!skill.IsHeldKind || IsPressingSkillButtons) battle.BeginSkill(skill).LeaveRunning();
+    }
+
+    private void StopRunningUp()
+    {
+        if (!_isRunningUp) return;
+        _isRunningUp = false;
+        if (_playerCharacter.Live() is not { Movement: var movement }) return;
+        movement.ActionMoveSpeed = 0;
+        movement.StopMoving();
+    }
+
+    /// <summary>The target is out of reach, and a short run would change that.</summary>
+    private bool IsAStepAway(Commander character)
+    {
+        if (character.TargetCharacter is not { Battle.IsTargetDisableState: false } target || FollowingAttack is not { Info._tblAttack: { } row } attack) return false;
+        if (row is { attackPowerRatio: <= 0, hitDebuffGroupID: <= 0 }) return false;
+        var way = character.GetDistanceCommander(target) - MathF.Max(row.DashRange, attack.Reach - Inside);
+        return way is > 0 and < FewSteps;
+    }
+
+    private bool IsSteeringAway(Commander character) =>
+        IsPressingMovingButtons && character.TargetCharacter is { } target && Vector3.Dot(Onwards(MoveInput), target.TF.Position - character.TF.Position) < 0;
+}
