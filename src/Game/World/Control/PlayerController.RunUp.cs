@@ -19,6 +19,10 @@ public partial class PlayerController
     /// <summary>So far within a blow's reach the run ends.</summary>
     private const float Inside = 0.5f;
 
+    /// <summary>Metres ahead within which a thing can be broken.</summary>
+    private const float ThingsAhead = 1.2f;
+
+    private readonly Collider[] _thingsAhead = new Collider[8];
     private bool _isRunningUp;
     private double _runsUntil;
 
@@ -33,7 +37,7 @@ public partial class PlayerController
         if (_playerCharacter.Live() is not { } character) return false;
         StopRunningUp();
         _runsFor = skill;
-        if (!IsAStepAway(character) || IsSteeringAway(character)) return false;
+        if (!IsAStepAway(character) || IsSteeringAway(character) || skill is null && IsBeforeThing(character)) return false;
         if (skill is not null) character.Battle.StopAttack(forceExit: true);
         (_isRunningUp, _runsUntil) = (true, Clock.GameTime + LongestRun);
         return true;
@@ -76,6 +80,15 @@ public partial class PlayerController
         if (row is { attackPowerRatio: <= 0, hitDebuffGroupID: <= 0 }) return false;
         var way = character.GetDistanceCommander(target) - MathF.Max(row.DashRange, attack.Reach - Inside);
         return way is > 0 and < FewSteps;
+    }
+
+    /// <summary>Strokes are meant for the crate before the character, not for somebody behind it.</summary>
+    private bool IsBeforeThing(Commander character)
+    {
+        var found = Physics.OverlapSphere(character.TF.Position + character.TF.Forward + Vector3.UnitY, ThingsAhead, 1 << (int)eObjectLayer.Prop, _thingsAhead);
+        for (var i = 0; i < found; i++)
+            if (_thingsAhead[i].GetComponent<QXBodyColliderProp>() is not null) return true;
+        return false;
     }
 
     private bool IsSteeringAway(Commander character) =>

@@ -121,7 +121,7 @@ public partial class PlayerController
         if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != false)
         {
             _runsFor = null;
-            if (IsAStepAway(character)) character.Battle.StopAttack(forceExit: false);
+            if (IsAStepAway(character) && !IsBeforeThing(character)) character.Battle.StopAttack(forceExit: false);
         }
         else if (character.Battle.IsEnableAttack(null) && character.Battle.ComboAttackNum == 0) OnPressAttackAButton();
     }

@@ -30,7 +30,7 @@ public sealed partial class CharacterAnimation
         if (!IsAnimatorReady || _animEvent.Live()?.GetAnimTable() is not { } events) return null;
         foreach (var aniEvent in events)
         {
-            if (aniEvent.animationName != trigger || aniEvent.Call is not ("ActivateAttack" or "ActivateSkill", var blow) || blow != trigger) continue;
+            if (aniEvent.animationName != trigger || aniEvent.Call is not ("ActivateAttack" or "ActivateBorrowedAttack" or "ActivateSkill", var blow) || blow != trigger) continue;
             foreach (var clip in BaseAnimator!.Controller!.Clips)
                 if (clip.Name == trigger) return (aniEvent.eventTime, TravelAt(clip, aniEvent.eventTime) * BaseAnimator.BodySize);
         }

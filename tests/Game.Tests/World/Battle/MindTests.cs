@@ -85,6 +85,19 @@ public sealed class MindTests : PlayHost
     }
 
     [Fact]
+    public void Who_strikes_before_a_crate_breaks_it_and_leaves_the_crab_behind_it_alone()
+    {
+        Enter(eCharacterClassType.Varnoth, eWorldType.DailyDungeon);
+        Crab(0, 9);
+        PutCrate(0, 1.6f);
+        Frames(10);
+        Window.Press(Key.Space);
+        FramesUntil(() => _channel.StruckThings > 1);
+        Window.Release(Key.Space);
+        Assert.InRange(Place.Length(), 0, 2);
+    }
+
+    [Fact]
     public void Skills_take_their_turns_and_a_refused_one_is_passed_over()
     {
         Enter(eCharacterClassType.Ashvel);

@@ -87,7 +87,7 @@ public sealed class StrokeTests : PlayHost
     public void Who_has_borrowed_a_great_form_strikes_as_it_does(int guardian)
     {
         Begin(eWorldType.HuntingField, SaltFlats);
-        var before = Put(1.8f);
+        var before = Put(4.5f);
         var now = NetworkDevice.Now;
         Player.GuardianUseActiveSkill(guardian, now.AddSeconds(60), now.AddSeconds(30), useAttack: true);
         Frames(60);
