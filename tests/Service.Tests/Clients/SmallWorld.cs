@@ -71,7 +71,8 @@ internal static class SmallWorld
         Seaside.SetRows();
         Notary.SetRows();
         TableRows.Set<QuestGroup>($"QuestID={Quest} QuestType=Sub TaskID=301 RewardID=302");
-        TableRows.Set<QuestTask>($"TaskID=301 TargetZoneID={Town} ObjectiveType=Clear ObjectiveID={Monster} ObjectiveQuantity=1");
+        TableRows.Set<QuestTask>($"TaskID=301 TargetZoneID={Town} ObjectiveType=Clear ObjectiveID={Monster} ObjectiveQuantity=1 PostEventID=1");
+        TableRows.Set<QuestEvent>("EventID=1 QuestEventType=CutScene");
         TableRows.Set<TBL.CostTable.Cost>("CostType=Gold MaxCount=1000000", "CostType=Cash MaxCount=1000000", "CostType=BonusCash MaxCount=1000000", "CostType=ShopMileage MaxCount=1000000");
         TableRows.Set<TBL.Mail.SendMailInfo>($"NeedCostType=Gold AttachCostType=Gold AttachCostMax={MostInLetter}");
         TableRows.Set<TBL.Title.TitleTable>("TitleID=5 MaintainType=Time SustainTime=3600");

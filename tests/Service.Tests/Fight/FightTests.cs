@@ -349,6 +349,33 @@ public sealed class FightTests : IDisposable
         Assert.NotEmpty(hits);
     });
 
+    /// <summary>Also who has talked so long that no talk protects him any more.</summary>
+    [Fact]
+    public void Nobody_is_hit_while_the_film_of_a_quest_is_shown() => Play(async (service, hero) =>
+    {
+        for (; hero.Records.quest[0].quantity == 0; await Task.Delay(20)) hero.Strike(SmallWorld.MonsterSceneId);
+        await hero.Enter(Arena.Zone);
+        var (me, hits) = (hero.Me.networkSceneID, HitsSeenBy(hero));
+        Move(hero, new Vector3(91, 0, 8));
+        hero.Field.CharacterTarget(me, me);
+        await hero.Field.CharacterEvade(-1);
+        await service.Advance(TimeSpan.FromSeconds(89));
+        hero.Field.CharacterTarget(me, -1);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(SmallWorld.Quest)).ret__);
+
+        Move(hero, new Vector3(91, 0, 3));
+        hero.Field.CharacterTarget(me, me);
+        await hero.Field.CharacterEvade(-1);
+        for (var i = 0; i < 10; i++)
+        {
+            await service.Advance(TimeSpan.FromSeconds(5));
+            await Task.Delay(60);
+        }
+        Assert.Empty(hits);
+        hero.Field.CharacterTarget(me, -1);
+        await Until.True(() => hits.Count > 0);
+    }, SmallWorld.Field);
+
     [Fact]
     public void Dodges_cost_points_that_come_back() => Play(async (service, hero) =>
     {
