@@ -42,6 +42,20 @@ public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
         return d.X <= reach.X && d.Y <= reach.Y && d.Z <= reach.Z;
     }
 
+    /// <summary>Whether a straight way leads through the box, or ends in it.</summary>
+    public bool IsCrossedBy(Vector3 from, Vector3 to)
+    {
+        var (way, offset) = ((to - from) / 2, (from + to) / 2 - Center);
+        var half = Vector3.Abs(way);
+        var d = Vector3.Abs(offset) - Extents - half;
+        if (d.X > 0 || d.Y > 0 || d.Z > 0) return false;
+        // The box may still lie beside the way: then one of the three directions at right angles to the way and to an edge tells them apart.
+        var turned = Vector3.Abs(Vector3.Cross(way, offset));
+        return turned.X <= Extents.Y * half.Z + Extents.Z * half.Y
+            && turned.Y <= Extents.X * half.Z + Extents.Z * half.X
+            && turned.Z <= Extents.X * half.Y + Extents.Y * half.X;
+    }
+
     public float DistanceSquared(Vector3 point) => Vector3.Max(Vector3.Abs(point - Center) - Extents, Vector3.Zero).LengthSquared();
 
     /// <summary>The box along the axes around this one, placed by a matrix for row vectors.</summary>

@@ -68,13 +68,18 @@ public sealed class FollowCameraTests : PlayHost
         EngineObject.Destroy(wall.Owner);
     }
 
-    [Fact]
-    public void It_sees_who_touches_a_wall_from_this_side_of_it()
+    [Theory]
+    [InlineData(Course.Wall, 10, 65)]
+    [InlineData(Course.Ground, 3, 70)]
+    public void Who_leans_against_a_wall_or_hill_is_seen_whole_and_not_from_above(int layer, float height, float steepest)
     {
         Frames(30);
-        var wall = Course.Box(new Vector3(0, 5, -0.35f), new Vector3(20, 10, 0.4f), Course.Wall);
+        var wall = Course.Box(new Vector3(0, height / 2, -2.35f), new Vector3(20, height, 4), layer);
         Frames(60);
-        Assert.False(Physics.Linecast(Rig.Transform.Position, Follower.GetTargetAnchorPosition(0), 1 << (int)eObjectLayer.Wall, out _));
+        Assert.InRange(Distance, 3, 20);
+        Assert.InRange(Pitch, 10, steepest + 0.5f);
+        var place = Rig.Camera!.WorldToScreen(Follower.GetTargetAnchorPosition(0));
+        Assert.InRange(place.Y / Rig.Camera.PixelHeight, 0.1f, 0.9f);
         EngineObject.Destroy(wall.Owner);
     }
 

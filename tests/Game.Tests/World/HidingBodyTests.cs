@@ -6,16 +6,18 @@ namespace Game.Tests.World;
 /// <summary>Large monsters and people between the camera and the player.</summary>
 public sealed class HidingBodyTests : CharacterHost
 {
+    private const int Kiln = 2013, OldPincer = 2004, Maud = 1001;
+
     [Theory]
-    [InlineData(true, 4)]
-    [InlineData(false, 1.5f)]
-    public void One_looks_through_whoever_hides_the_player(bool isGiant, float height)
+    [InlineData(Kiln, 4)]
+    [InlineData(OldPincer, 3)]
+    [InlineData(Maud, 1.5f)]
+    public void One_looks_through_whoever_hides_the_player(int who, float height)
     {
-        const int kiln = 2013, maud = 1001;
         var meadow = new Meadow(eWorldType.HuntingField);
         meadow.EnterOwn();
         var place = new Vector3(0, 0, -3);
-        Commander body = isGiant ? meadow.Enter<Monster>(meadow.MonsterOf(kiln, place)) : meadow.Enter<NonPlayer>(meadow.PersonOf(maud, place));
+        Commander body = who == Maud ? meadow.Enter<NonPlayer>(meadow.PersonOf(who, place)) : meadow.Enter<Monster>(meadow.MonsterOf(who, place));
         FramesUntil(() => body.GetActorObject() is { IsChangeSkin: false } && IsSolid());
         var eye = new SceneObject("Eye").AddComponent<PlayerDiscoverer>();
         eye.Transform.Position = new Vector3(0, height, -9);

@@ -45,6 +45,23 @@ public sealed partial class Guardian
         if (_rim) _rim.GO.SetActive(visible);
     }
 
+    /// <summary>The box around all that is drawn of it.</summary>
+    public Bounds Box
+    {
+        get
+        {
+            Bounds? box = null;
+            foreach (var part in _parts) box = box?.Including(part.Bounds) ?? part.Bounds;
+            return box ?? default;
+        }
+    }
+
+    /// <summary>1 is opaque.</summary>
+    public void Fade(float alpha)
+    {
+        foreach (var part in _parts) part.GetComponent<MaterialEffector>().Live()?.SetTrasparent(alpha);
+    }
+
     /// <summary>Keeps moving while nobody sees it, or saves the effort.</summary>
     public void SetAnimatorOptimize(bool useOffscreen)
     {

@@ -94,6 +94,7 @@ public sealed partial class Guardian : Component
         ActorAnim?.InterruptAnimState();
         if (Global.Instance.Live() is not { Owner.Active: true }) return;
         TakeOffDecorations();
+        Fade(1);
         GetComponent<RecycleObject>().Live()?.Destroy(isImmediately: true);
     }
 

@@ -143,6 +143,8 @@ public sealed partial class ActorObject : QXAVObject
         if (IsCache)
         {
             EndTransformOptimize();
+            // It may have left while one looked through it.
+            _partsModule.Live()?.Fade(1);
             _partsModule.Live()?.OnRelease();
             _partsModule.Live()?.RemovePartsAll();
         }

@@ -2,10 +2,15 @@ using System.Numerics;
 
 namespace Game;
 
-/// <summary>Keeps walls and ground out of a camera's picture: at once when they come between, and softly when they go.</summary>
+/// <summary>
+/// Keeps walls and ground out of a camera's picture: at once when they come between, and softly when they go. Where a wall leaves too little
+/// room, the camera stands behind it and looks through.
+/// </summary>
 internal sealed class CameraWalls
 {
-    private const int RayCastMask = 1 << (int)eObjectLayer.Ground | 1 << (int)eObjectLayer.Wall;
+    public const int Ground = 1 << (int)eObjectLayer.Ground;
+
+    private const int RayCastMask = Ground | 1 << (int)eObjectLayer.Wall;
     private const int Things = 1 << (int)eObjectLayer.Prop | 1 << (int)eObjectLayer.Obstacle;
 
     /// <summary>About how many seconds the camera takes to go back once a wall no longer is in its way.</summary>
@@ -19,12 +24,12 @@ internal sealed class CameraWalls
     private float _freePartSpeed;
 
     /// <summary>How far the camera gets from a point, at most as far as it wants.</summary>
-    public static float FreeWay(QXCameraMan cameraMan, Vector3 lookAt, Vector3 way, float wanted)
+    public static float FreeWay(QXCameraMan cameraMan, Vector3 lookAt, Vector3 way, float wanted, int mask = RayCastMask)
     {
         var room = cameraMan.FrustumNear + 0.1f;
-        var free = Physics.SphereCast(lookAt, room, way, wanted, RayCastMask, out var hit) ? hit.Distance : wanted;
+        var free = Physics.SphereCast(lookAt, room, way, wanted, mask, out var hit) ? hit.Distance : wanted;
         // The sphere passes through what it touches from the start: whoever leans on a wall would be seen from its other side.
-        return Physics.Raycast(lookAt, way, free, RayCastMask, out hit) ? MathF.Max(0, hit.Distance - room) : free;
+        return Physics.Raycast(lookAt, way, free, mask, out hit) ? MathF.Max(0, hit.Distance - room) : free;
     }
 
     /// <summary>Whether nothing stands where the camera would, nor between it and the point.</summary>
@@ -46,11 +51,14 @@ internal sealed class CameraWalls
         !thing.IsTrigger || thing.Owner.Layer == (int)eObjectLayer.Obstacle || thing.GetComponent<QXProp>() is { } prop && prop is not QXPortalProp { IsWarpPortal: true };
 
     /// <summary>The place from which the point is seen, as near as possible to the wanted one.</summary>
-    public Vector3 InFrontOf(QXCameraMan cameraMan, Vector3 lookAt, Vector3 position, float deltaTime)
+    /// <param name="away">So far away the camera stays behind a wall, if the ground lets it.</param>
+    public Vector3 InFrontOf(QXCameraMan cameraMan, Vector3 lookAt, Vector3 position, float away, float deltaTime)
     {
         var way = position - lookAt;
         var length = way.Length();
-        var free = length > Nearest ? MathF.Max(Nearest, FreeWay(cameraMan, lookAt, way, length)) / length : 1;
+        var free = FreeWay(cameraMan, lookAt, way, length);
+        if (free < away) free = MathF.Max(free, FreeWay(cameraMan, lookAt, way, MathF.Min(away, length), Ground));
+        free = length > Nearest ? MathF.Max(Nearest, free) / length : 1;
         if (free > _freePart && deltaTime > 0) _freePart = Damp.To(_freePart, free, ref _freePartSpeed, GoBackTime, deltaTime);
         else (_freePart, _freePartSpeed) = (free, 0);
         return lookAt + way * _freePart;

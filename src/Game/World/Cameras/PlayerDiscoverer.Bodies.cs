@@ -3,11 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace Game;
 
-// Enemies that are taller than the player hide him, too, and so do townspeople. In a conversation nobody wants to see any enemy beside
-// him, nor at whom he aims.
+// Bodies hide the player, too: great monsters, townspeople, friends, and the guardians that float beside them. In a conversation nobody
+// wants to see any enemy beside him, nor at whom he aims.
 public partial class PlayerDiscoverer
 {
-    private const float Tall = 2.2f;
+    /// <summary>The box around a body has empty corners.</summary>
+    private const float FullPart = 0.8f;
 
     /// <summary>How transparent bodies become: one has to see what they do.</summary>
     private const float BodyAlpha = 0.4f;
@@ -26,17 +27,20 @@ public partial class PlayerDiscoverer
         foreach (ref var hiding in CollectionsMarshal.AsSpan(_bodies)) hiding.IsInTheWay = false;
         _isInTalk = Global.UIManager.GetUI<UIConversationBox>() || Main.IsInCutScene && Global.QuestManager.IsTelling;
         OwnPlayer.Current?.ShowTargetCircle(!_isInTalk);
-        var people = Level.Instance.Live()?.CommanderMgr.Live();
-        foreach (var enemy in people?.GetContainer(EPlayerKind.Enemy) ?? [])
+        foreach (var somebody in Level.Instance.Live()?.CommanderMgr.Live()?.GetCommanders() ?? [])
         {
-            if (_isInTalk ? enemy && Vector3.Distance(enemy.TF.Position, chest) < InTalk : Hides(enemy, Tall, from, chest)) Note(enemy);
+            if (!somebody) continue;
+            if (_isInTalk)
+            {
+                if (somebody.Stat.Kind == EPlayerKind.Enemy && Vector3.Distance(somebody.TF.Position, chest) < InTalk) Note(somebody);
+                continue;
+            }
+            if (somebody != OwnPlayer.Current && Hides(somebody, from, chest)) Note(somebody);
+            if (somebody is Player { Guardian: { } guardian } && guardian && Hides(guardian.Box, from, chest)) Note(guardian);
         }
-        if (_isInTalk) return;
-        foreach (var somebody in people?.GetCommanders() ?? [])
-            if (somebody is { IsNPC: true } && Hides(somebody, 0, from, chest)) Note(somebody);
     }
 
-    private void Note(Commander somebody)
+    private void Note(Component somebody)
     {
         foreach (ref var hiding in CollectionsMarshal.AsSpan(_bodies))
         {
@@ -55,10 +59,9 @@ public partial class PlayerDiscoverer
             var step = Clock.Delta * (1 - BodyAlpha) / TransparentTime;
             var least = _isInTalk ? Gone : BodyAlpha;
             // Whoever dies has a way of its own to vanish.
-            var isFading = hiding.IsInTheWay && hiding.Body is { Battle.IsDeathState: false };
+            var isFading = hiding.IsInTheWay && hiding.Body is not Commander { Battle.IsDeathState: true };
             hiding.Alpha = isFading && hiding.Alpha >= least ? MathF.Max(least, hiding.Alpha - step) : MathF.Min(1, hiding.Alpha + step);
-            if (hiding.Body) hiding.Body.Part?.SetTransparent(hiding.Alpha);
-            hiding.ShowRest();
+            hiding.Show();
             if (!hiding.Body || hiding.Alpha >= 1) _bodies.RemoveAt(i);
         }
     }
@@ -69,33 +72,35 @@ public partial class PlayerDiscoverer
         foreach (ref var hiding in CollectionsMarshal.AsSpan(_bodies))
         {
             hiding.Alpha = 1;
-            if (hiding.Body) hiding.Body.Part?.SetTransparent(1);
-            hiding.ShowRest();
+            hiding.Show();
         }
         _bodies.Clear();
     }
 
-    /// <summary>Whether somebody's capsule lies across the way from the camera to the player.</summary>
-    private static bool Hides(Commander somebody, float leastHeight, Vector3 from, Vector3 chest)
-    {
-        if (!somebody || somebody.Battle.IsDeathState || somebody.Collider.Live() is not { } body || body.Height < leastHeight) return false;
-        var (way, toBody) = ((chest - from) with { Y = 0 }, (somebody.TF.Position - from) with { Y = 0 });
-        var part = Vector3.Dot(toBody, way) / MathF.Max(0.01f, way.LengthSquared());
-        if (part is <= 0 or >= 1) return false;
-        var place = Vector3.Lerp(from, chest, part);
-        return place.Y < somebody.TF.Position.Y + body.Height && (toBody - way * part).Length() < body.Radius;
-    }
+    /// <summary>Who is not seen anyway must not appear by fading.</summary>
+    private static bool Hides(Commander somebody, Vector3 from, Vector3 chest) =>
+        !somebody.Battle.IsDeathState && somebody.GetActorObject() is { IsVisible: true } && somebody.Part is { } body && Hides(body.GetBoundBox(), from, chest);
 
-    private struct HidingBody(Commander body)
+    /// <summary>Whether a body lies across the way from the camera to the player.</summary>
+    private static bool Hides(Bounds body, Vector3 from, Vector3 chest) => (body with { Extents = body.Extents * FullPart }).IsCrossedBy(from, chest);
+
+    private struct HidingBody(Component body)
     {
-        public readonly Commander Body = body;
+        public readonly Component Body = body;
         public float Alpha = 1;
         public bool IsInTheWay = true;
 
         /// <summary>What would still be seen of somebody who is not, such as a shadow.</summary>
         private Renderer[]? _rest;
 
-        public void ShowRest()
+        public void Show()
+        {
+            if (Body is Commander somebody && somebody) somebody.Part?.Fade(Alpha);
+            else if (Body is Guardian guardian && guardian) guardian.Fade(Alpha);
+            ShowRest();
+        }
+
+        private void ShowRest()
         {
             var isGone = Body && Alpha <= Gone;
             if (isGone == _rest is not null) return;

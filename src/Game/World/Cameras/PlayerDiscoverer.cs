@@ -3,13 +3,13 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>
-/// Makes things transparent that stand between the camera and the player, and solid again a while after they no longer do. Walls and
-/// ground need no help: the camera stays before them.
+/// Makes things transparent that stand between the camera and the player, and solid again a while after they no longer do. Walls do so
+/// only where they leave the camera no room before them.
 /// </summary>
 [StepOrder(101)]
 public partial class PlayerDiscoverer : Component
 {
-    private const int Things = 1 << (int)eObjectLayer.Prop | 1 << (int)eObjectLayer.Obstacle;
+    private const int Things = 1 << (int)eObjectLayer.Prop | 1 << (int)eObjectLayer.Obstacle, Walls = 1 << (int)eObjectLayer.Wall;
     private const QueryOptions Everything = QueryOptions.StartOverlaps | QueryOptions.Triggers;
     private const float SecondsBetweenLooks = 0.1f;
 
@@ -21,6 +21,9 @@ public partial class PlayerDiscoverer : Component
 
     /// <summary>Close to the camera, also what stands beside the way fills half the picture.</summary>
     private const float BreadthAtCamera = 0.9f, Close = 2.5f;
+
+    /// <summary>The camera may touch a wall without looking through it.</summary>
+    private const float BreadthAtWalls = 0.05f;
 
     /// <summary>A camera that is so far away from where it was has not got there by flying, and nobody saw what is in its way solid.</summary>
     private const float Leap = 5;
@@ -121,6 +124,7 @@ public partial class PlayerDiscoverer : Component
             var length = way.Length();
             count = Physics.SphereCast(from, Breadth, way, length, Things, _hits, Everything);
             count += Physics.SphereCast(from, BreadthAtCamera, way, MathF.Min(Close, length / 2), Things, _hits.AsSpan(count), Everything);
+            count += Physics.SphereCast(from, BreadthAtWalls, way, length, Walls, _hits.AsSpan(count), Everything);
         }
         updateBlockerList(_hits.AsSpan(0, count));
     }

@@ -15,6 +15,9 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     /// <summary>Nearer than this the camera would show a back, and not who walks where.</summary>
     private const float NearestView = 4.5f;
 
+    /// <summary>Nearer than this nothing would be seen of a fight; rather a wall turns transparent.</summary>
+    private const float NearestAtWalls = 3.6f;
+
     private const float SoftStepTime = 0.1f;
 
     /// <summary>Who is moved further up or down at once was put elsewhere.</summary>
@@ -137,12 +140,12 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
         _targetPosition = lookAt;
 
         var yaw = _reverse ? _yAngle + 180 : _yAngle;
-        var pitch = _xAngle + _tilt.PastWalls(cameraMan, lookAt, _xAngle, yaw, MathF.Min(_distance, NearestView), deltaTime);
+        var pitch = _xAngle + _tilt.PastWalls(cameraMan, lookAt, _xAngle, yaw, MathF.Min(_distance, NearestView), NearestAtWalls, deltaTime);
         cameraPosition = lookAt - CameraTilt.Forward(pitch, yaw) * _distance + FocusOffset(deltaTime);
-        cameraRotation = Rotation.Look(lookAt - cameraPosition);
+        cameraRotation = CameraTilt.Look(lookAt - cameraPosition);
         cameraPosition += _shakeCameras.Update(deltaTime);
         if (_cutScene is not null) BlendCutScene(deltaTime);
-        cameraPosition = _walls.InFrontOf(cameraMan, lookAt, cameraPosition, deltaTime);
+        cameraPosition = _walls.InFrontOf(cameraMan, lookAt, cameraPosition, NearestAtWalls, deltaTime);
     }
 
     /// <summary>A stair lifts the character by whole steps, but must not shake the picture.</summary>

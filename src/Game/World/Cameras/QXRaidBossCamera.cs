@@ -13,6 +13,9 @@ public sealed class QXRaidBossCamera : DirectCamera
     /// <summary>Nearer than this it would show the boss over the character's head, and not who stands where.</summary>
     private const float NearestView = 7;
 
+    /// <summary>So far away it stays behind a wall that leaves it no room, and looks through.</summary>
+    private const float NearestAtWalls = 5;
+
     /// <summary>The part of the picture's height that the character may be away from its middle.</summary>
     private const float FromMiddle = 0.33f;
 
@@ -133,8 +136,8 @@ public sealed class QXRaidBossCamera : DirectCamera
         var distance = way.Length();
         var pitch = MathF.Atan2(-way.Y, (way with { Y = 0 }).Length()) * Rotation.Degrees;
         var yaw = QXFollowCamera.GetYAngle(way);
-        pitch += _tilt.PastWalls(cameraMan, chest, pitch, yaw, MathF.Min(distance, NearestView), deltaTime);
-        return _walls.InFrontOf(cameraMan, chest, chest - CameraTilt.Forward(pitch, yaw) * distance, deltaTime);
+        pitch += _tilt.PastWalls(cameraMan, chest, pitch, yaw, MathF.Min(distance, NearestView), NearestAtWalls, deltaTime);
+        return _walls.InFrontOf(cameraMan, chest, chest - CameraTilt.Forward(pitch, yaw) * distance, NearestAtWalls, deltaTime);
     }
 
     /// <summary>Towards the boss, or as near to it as keeps the character in the picture.</summary>

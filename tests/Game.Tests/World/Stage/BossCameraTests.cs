@@ -36,7 +36,7 @@ public sealed class BossCameraTests : CharacterHost
         Course.Box(own.GetPosition() + new Vector3(0, 7, -2), new Vector3(40, 14, 2), Course.Wall);
         Frames(60);
         var eye = rig.GetComponent<Camera>()!;
-        Assert.True(eye.Transform.Position.Z > own.GetPosition().Z - 1, "The camera is in the wall.");
+        Assert.InRange(eye.Transform.EulerAngles.X, 10, 65);
         foreach (var body in (Commander[])[own, boss])
         {
             var place = eye.WorldToScreen(body.GetPosition() + Vector3.UnitY);

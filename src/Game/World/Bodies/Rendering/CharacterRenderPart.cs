@@ -41,9 +41,12 @@ public partial class CharacterRenderPart : Component
     /// <summary>1 is opaque; 0 hides the body.</summary>
     public void SetTransparent(float alphaValue)
     {
-        ForEvery(alphaValue, static (effector, alpha) => effector.SetTrasparent(alpha));
+        Fade(alphaValue);
         SetVisible(alphaValue > 0);
     }
+
+    /// <summary>Shows no part that is hidden for other reasons.</summary>
+    public void Fade(float alphaValue) => ForEvery(alphaValue, static (effector, alpha) => effector.SetTrasparent(alpha));
 
     public void ActivateDamageEffect() => ForEvery(0, static (effector, _) => effector.ActivateDamageEffect());
 
