@@ -1,3 +1,4 @@
+using System.Numerics;
 using MultiGame;
 using TBL.PropTable;
 using TBL.Reaction;
@@ -8,6 +9,9 @@ namespace Game;
 public partial class QXInteractProp : QXProp, IInteract
 {
     private const int OthersWereQuicker = 102101;
+
+    /// <summary>Seconds in which one looks into what has been opened, and in which it shrinks away then.</summary>
+    private const float StaysOpen = 2.4f, Vanishing = 0.35f;
 
     private QXInteractCollider? _interactCollider;
     private TownLamp? _lamp;
@@ -73,7 +77,7 @@ public partial class QXInteractProp : QXProp, IInteract
             _propObjectInfo.state = ePropState.Interacted;
             TellMaps();
             _anim.Live()?.Play("Open");
-            (_state, remainTime) = (eState.Open, _anim.Live()?.Find("Open")?.Length ?? 0);
+            (_state, remainTime) = (eState.Open, _anim.Live()?.Find("Open")?.Length is { } seconds ? seconds + (_tblReaction.IsDestroy ? StaysOpen : 0) : 0);
         }
         Respond(toPlayer: OwnPlayer.Current is { } own && own.NetworkSceneId == operatorSceneObjectID);
         if (OwnPlayer.Current is not { } player || player.NetworkSceneId == operatorSceneObjectID || !player.IsInInteraction(NetworkSceneId)) return;
@@ -84,7 +88,10 @@ public partial class QXInteractProp : QXProp, IInteract
     public override void OnUpdate(float deltaTime)
     {
         ShowSign();
-        if (_state != eState.Open || (time += Clock.Delta) < remainTime) return;
+        if (_state != eState.Open) return;
+        time += Clock.Delta;
+        if (_tblReaction is { IsDestroy: true } && _avObject) _avObject.Transform.LocalScale = new Vector3(Math.Clamp((remainTime - time) / Vanishing, 0.01f, 1));
+        if (time < remainTime) return;
         if (_tblReaction is { IsDestroy: true }) Global.ObjectManager.Destroy(this, false);
         else _anim.Live()?.Play("Open_Idle");
         _state = eState.OpenIdle;

@@ -13,4 +13,6 @@ public sealed partial class Answer
     public readonly string Sound;
     /// <summary>One of these is what the player says to it.</summary>
     [Length(4)] public readonly int[] MessageID;
+    /// <summary>An effect that is seen where the thing stands; empty for none.</summary>
+    public readonly string Effect;
 }
