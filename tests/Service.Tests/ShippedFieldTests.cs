@@ -31,7 +31,7 @@ public sealed class ShippedFieldTests : IDisposable
     public void The_tide_lets_in_who_has_a_ticket_and_sends_everybody_ashore() => DispatchLoop.Run(async () =>
     {
         const int town = 1001, farther = 1105, rock = 1103, ticket = 350001;
-        using (var service = new ServiceProcess(_data, "--content", s_content, "--quest", "104", "--now", "2026-12-28T21:00:00Z"))
+        using (var service = new ServiceProcess(_data, "--content", s_content, "--quest", "104", "--level", "22", "--now", "2026-12-28T21:00:00Z"))
         {
             using var hero = await TestClient.Play(service, "master");
             await hero.Enter(town);
@@ -41,7 +41,12 @@ public sealed class ShippedFieldTests : IDisposable
             Assert.Equal(eSERVER_ERROR.SUCCESS, await Ask(rock));
             await hero.Lobby.SelectCharacterAsync(hero.Uid, 11, "");
             await hero.Enter(rock);
-            await Until.True(() => hero.Records.consume_inventory.Find(static item => item.item_id == ticket)?.count == 1);
+            await Until.True(() => Tickets() == 1);
+            // It serves for the other channel, too, and for who only watches a race meanwhile.
+            await hero.Enter((await hero.Lobby.JoinZoneChannelAsync(rock, 0, 0, Position.MinValue, 2)).outClientPrx);
+            await hero.Enter((await hero.Lobby.JoinGuardianRunChannel(0)).outClientPrx);
+            await hero.Enter(rock);
+            Assert.Equal(1, Tickets());
 
             var ashore = 0;
             hero.FieldPushes.OnMoveTargetZoneNotify_Callback__ += (zone, _) => ashore = zone;
@@ -50,6 +55,7 @@ public sealed class ShippedFieldTests : IDisposable
             await service.Advance(TimeSpan.FromMinutes(20));
             await Until.True(() => ashore == town);
 
+            int? Tickets() => hero.Records.consume_inventory.Find(static item => item.item_id == ticket)?.count;
             async Task<eSERVER_ERROR> Ask(int zone) => (await hero.Lobby.JoinZoneChannelAsync(zone, 0, 0, Position.MinValue, 0)).ret__;
         }
         using (var service = new ServiceProcess(_data, "--content", s_content, "--now", "2026-12-29T21:00:00Z"))
@@ -58,6 +64,20 @@ public sealed class ShippedFieldTests : IDisposable
             await hero.Lobby.SelectCharacterAsync((await hero.Lobby.GetCharacterListAsync()).out_last_selected_character_uid, 11, "");
             Assert.Equal(town, hero.Records.recent_play_zone.zone_id);
         }
+    });
+
+    [Fact]
+    public void Who_is_elsewhere_when_the_tide_comes_returns_to_the_town() => DispatchLoop.Run(async () =>
+    {
+        const int town = 1001, rock = 1103;
+        using var service = new ServiceProcess(_data, "--content", s_content, "--zone", $"{rock}", "--level", "22", "--now", "2026-12-28T21:00:00Z");
+        using var hero = await TestClient.Play(service, "a");
+        await hero.Enter(rock);
+        await hero.Enter((await hero.Lobby.JoinGuardianRunChannel(0)).outClientPrx);
+        var back = rock;
+        hero.LobbyPushes.UpdateRecentPlayZone_Callback__ += (place, _) => back = place.zone_id;
+        await service.Advance(TimeSpan.FromMinutes(70));
+        await Until.True(() => back == town);
     });
 
     [Theory]

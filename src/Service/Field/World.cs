@@ -55,6 +55,15 @@ internal sealed class World(Levels levels) : IDisposable
         row.update_date = RecordHost.Now();
     }
 
+    /// <summary>Whoever was somewhere that has closed since then belongs in its town. True when that is so.</summary>
+    public bool LeaveClosedZone(t_recent_play_zone place)
+    {
+        if (!Zone.Map_.TryGetValue(place.zone_id, out var zone) || ZoneScheduler.HasStayedOpen(zone, place.update_date, RecordHost.Now())) return false;
+        if (!Zone.Map_.TryGetValue(zone.ReturnTownID, out var town)) return false;
+        Place(place, town, Levels.Arrival(Stage.Of(town), 0));
+        return true;
+    }
+
     public async void Run()
     {
         while (!_ending.IsCancellationRequested)

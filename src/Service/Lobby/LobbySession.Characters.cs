@@ -77,7 +77,7 @@ internal sealed partial class LobbySession
             deed.Mine.TableChanges.InAnswer();
             deed.Mine.MailChanges.InAnswer();
         });
-        LeaveClosedZone(character.Tables.recent_play_zone);
+        Service.World.LeaveClosedZone(character.Tables.recent_play_zone);
         PushRecords(character);
         new Friendships(player).TellPresence(isOnline: true);
         if (Service.Store.Restored.Remove(character_uid.Value) | Service.Store.Restored.Remove(player.Account.Uid.Value)) player.Say(Notice.FromBackup);

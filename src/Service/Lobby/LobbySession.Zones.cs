@@ -32,17 +32,21 @@ internal sealed partial class LobbySession
         }
         // Who comes back from a battle or from outside the game, and who only changes his channel, stands where he stood.
         var isReturning = player.Field?.Zone == null && warpGateId <= 0 && tables.recent_play_zone.zone_id == zoneId;
-        Admit(zone, isReturning, code =>
+        Admit(zone, code =>
         {
             if (code == eSERVER_ERROR.SUCCESS && player.Selected != null) Enter(zone, isReturning, warpGateId, position, preferChannelUid, return_action__);
             else return_action__(code, new ServerPrx(), 0, new t_recent_play_zone());
         });
     }
 
-    /// <summary>Quests open the zones. Some take a ticket, too, whenever somebody comes, and only at their hours.</summary>
-    private void Admit(Zone zone, bool isReturning, Action<eSERVER_ERROR> answer)
+    /// <summary>
+    /// Quests open the zones. Some take a ticket, too, and only at their hours. It serves until its owner goes elsewhere: not for another
+    /// channel, nor for the way back from a battle.
+    /// </summary>
+    private void Admit(Zone zone, Action<eSERVER_ERROR> answer)
     {
-        if (isReturning) answer(eSERVER_ERROR.SUCCESS);
+        var last = player.Character.Tables.recent_play_zone;
+        if (last.zone_id == zone.ZoneID && ZoneScheduler.HasStayedOpen(zone, last.update_date, Service.Now)) answer(eSERVER_ERROR.SUCCESS);
         else if (!SharedProcess.IsOpenZone(player.Character.Tables, zone.ZoneID)) answer(eSERVER_ERROR.NEED_CLEAR_QUEST);
         else if (!zone.NeedTicket) answer(eSERVER_ERROR.SUCCESS);
         else player.Do(deed =>
@@ -67,12 +71,5 @@ internal sealed partial class LobbySession
         World.Place(place, zone, session.Place);
         player.KeepHealthAndPlace();
         return_action__(eSERVER_ERROR.SUCCESS, session.Proxy, channel.Uid, tables.recent_play_zone.Sent());
-    }
-
-    /// <summary>Whoever was somewhere that has closed since then comes back in its town.</summary>
-    private void LeaveClosedZone(t_recent_play_zone place)
-    {
-        if (!Zone.Map_.TryGetValue(place.zone_id, out var zone) || ZoneScheduler.HasStayedOpen(zone, place.update_date, Service.Now) || !Zone.Map_.TryGetValue(zone.ReturnTownID, out var town)) return;
-        World.Place(place, town, Service.World.Levels.Arrival(Stage.Of(town), 0));
     }
 }

@@ -10,11 +10,18 @@ internal sealed partial class FieldSession
 
     private DateTime _nextCall;
 
-    /// <summary>When the zone closes, everybody goes to its town.</summary>
+    /// <summary>When a zone closes, everybody goes to its town: who is there at once, who is in a battle meanwhile when he comes back.</summary>
     public void LeaveInTime(DateTime now)
     {
-        if (Zone is not { NeedTicket: true } zone || now < _nextCall || IsAway || ZoneScheduler.IsOpen(zone, now)) return;
-        _nextCall = now + s_nextCall;
-        Client!.OnMoveTargetZoneNotify(zone.ReturnTownID);
+        if (now < _nextCall || IsAway) return;
+        if (Zone is not { } zone)
+        {
+            if (Service.World.LeaveClosedZone(Tables.recent_play_zone)) _player.Lobby.UpdateRecentPlayZone(Tables.recent_play_zone.Sent());
+        }
+        else if (!ZoneScheduler.IsOpen(zone, now))
+        {
+            _nextCall = now + s_nextCall;
+            Client!.OnMoveTargetZoneNotify(zone.ReturnTownID);
+        }
     }
 }
