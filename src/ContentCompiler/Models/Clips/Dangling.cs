@@ -11,6 +11,9 @@ internal sealed class Dangling
 {
     private const int StepsPerFrame = 6;
 
+    /// <summary>No part of the chain comes lower than this.</summary>
+    private const float Ground = 0.04f;
+
     private readonly Bone[] _bones;
     private readonly float[] _lengths;
     private readonly Vector3[] _points;
@@ -83,8 +86,19 @@ internal sealed class Dangling
         if (local.Y < 0.25f) local.Z = MathF.Min(local.Z, -_behind);
         point = middle + Vector3.Transform(local, back);
         // Cloth and hair are light: they fly out, but hardly upwards.
-        point.Y = Math.Clamp(point.Y, 0.04f, MathF.Max(0.04f, _points[i - 1].Y - _lengths[i - 1] * 0.15f));
-        return _points[i - 1] + (point - _points[i - 1]).Unit() * _lengths[i - 1];
+        point.Y = Math.Clamp(point.Y, Ground, MathF.Max(Ground, _points[i - 1].Y - _lengths[i - 1] * 0.15f));
+        point = _points[i - 1] + (point - _points[i - 1]).Unit() * _lengths[i - 1];
+        return point.Y < Ground ? Lay(i, point, rest) : point;
+    }
+
+    /// <summary>What is too long to hang lies on the ground, and keeps its length.</summary>
+    private Vector3 Lay(int i, Vector3 point, Vector3 rest)
+    {
+        var (last, length) = (_points[i - 1], _lengths[i - 1]);
+        var aside = ((point - last) with { Y = 0 }).Unit();
+        if (aside == Vector3.Zero) aside = (rest with { Y = 0 }).Unit();
+        var drop = Math.Clamp(last.Y - Ground, -length, length);
+        return last + aside * MathF.Sqrt(length * length - drop * drop) - Vector3.UnitY * drop;
     }
 
     private void Turn(Frame frame)
