@@ -1,3 +1,4 @@
+using System.Numerics;
 using MultiGame;
 using TBL.PathInfoTable;
 
@@ -6,6 +7,9 @@ namespace Game;
 // What the animations let happen, by the names that stand in their event tables.
 public partial class Commander
 {
+    /// <summary>Metres from where one listens. Others' steps further away only take places from what matters.</summary>
+    private const float FarthestStep = 24;
+
     private static readonly Dictionary<string, Action<Commander>> s_plainEvents = new()
     {
         ["UpdateAttackDirection"] = static self =>
@@ -127,10 +131,12 @@ public partial class Commander
         var isOwn = IsMyPlayerCommander();
         if (FindStep(colour) is not { } row || row.IsMineOnly && !isOwn) return;
         if (row.FootStepFXPath.Length > 0)
-            Global.RecycleManager.GetInstance(row.FootStepFXPath, TF.Position, System.Numerics.Quaternion.Identity, null, true);
-        if (row.FootStepSoundPath is { Length: > 0 } sounds)
-            Global.SoundManager.Play(sounds[Dice.Range(0, sounds.Length)], TF.Position, System.Numerics.Quaternion.Identity, null, isOwn, !isOwn);
+            Global.RecycleManager.GetInstance(row.FootStepFXPath, TF.Position, Quaternion.Identity, null, true);
+        if (row.FootStepSoundPath is { Length: > 0 } sounds && (isOwn || IsNearListener()))
+            Global.SoundManager.Play(sounds[Dice.Range(0, sounds.Length)], TF.Position, Quaternion.Identity, null, isOwn, !isOwn);
     }
+
+    private bool IsNearListener() => Camera.Main.Live() is { } listener && Vector3.Distance(listener.Transform.Position, TF.Position) < FarthestStep;
 
     private static FootstepPath? FindStep(string colour)
     {
