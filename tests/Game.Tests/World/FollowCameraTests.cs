@@ -70,7 +70,7 @@ public sealed class FollowCameraTests : PlayHost
 
     [Theory]
     [InlineData(Course.Wall, 10, 65)]
-    [InlineData(Course.Ground, 3, 70)]
+    [InlineData(Course.Ground, 3, 72)]
     public void Who_leans_against_a_wall_or_hill_is_seen_whole_and_not_from_above(int layer, float height, float steepest)
     {
         Frames(30);

@@ -9,7 +9,7 @@ internal sealed class CameraTilt
     private const float TiltStep = 12, Flattest = 4, Steepest = 65;
 
     /// <summary>One cannot look through a hillside as through a wall. Beside it the camera stands as steeply as this, but looks further ahead.</summary>
-    private const float SteepestAtHills = 84;
+    private const float SteepestAtHills = 87;
 
     /// <summary>The degrees that the character may be away from the middle of the picture.</summary>
     private const float MostAhead = 15;
