@@ -37,7 +37,7 @@ internal sealed class CameraTilt
 
         float FreeWay(float tilt) => CameraWalls.FreeWay(cameraMan, lookAt, -Forward(pitch + tilt, yaw), away);
 
-        bool IsFreeOfGround(float tilt) => CameraWalls.FreeWay(cameraMan, lookAt, -Forward(pitch + tilt, yaw), awayAtWalls, CameraWalls.Ground) >= awayAtWalls;
+        bool IsFreeOfGround(float tilt) => CameraWalls.FreeWayOverGround(lookAt, -Forward(pitch + tilt, yaw), awayAtWalls) >= awayAtWalls;
 
         // The smallest that gives the camera room, or the one that gives it most.
         float Find()

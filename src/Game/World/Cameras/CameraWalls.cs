@@ -8,9 +8,7 @@ namespace Game;
 /// </summary>
 internal sealed class CameraWalls
 {
-    public const int Ground = 1 << (int)eObjectLayer.Ground;
-
-    private const int RayCastMask = Ground | 1 << (int)eObjectLayer.Wall;
+    private const int Ground = 1 << (int)eObjectLayer.Ground, RayCastMask = Ground | 1 << (int)eObjectLayer.Wall;
     private const int Things = 1 << (int)eObjectLayer.Prop | 1 << (int)eObjectLayer.Obstacle;
 
     /// <summary>About how many seconds the camera takes to go back once a wall no longer is in its way.</summary>
@@ -19,18 +17,24 @@ internal sealed class CameraWalls
     /// <summary>Nearer the camera would be inside the body that it looks at. One sees through a wall from behind, but not through a body.</summary>
     private const float Nearest = 1.6f;
 
+    private const float BesideHills = 0.1f;
+
     /// <summary>The part of the way to its place that the camera has now, 0 to 1.</summary>
     private float _freePart = 1;
     private float _freePartSpeed;
 
     /// <summary>How far the camera gets from a point, at most as far as it wants.</summary>
-    public static float FreeWay(QXCameraMan cameraMan, Vector3 lookAt, Vector3 way, float wanted, int mask = RayCastMask)
+    public static float FreeWay(QXCameraMan cameraMan, Vector3 lookAt, Vector3 way, float wanted)
     {
         var room = cameraMan.FrustumNear + 0.1f;
-        var free = Physics.SphereCast(lookAt, room, way, wanted, mask, out var hit) ? hit.Distance : wanted;
+        var free = Physics.SphereCast(lookAt, room, way, wanted, RayCastMask, out var hit) ? hit.Distance : wanted;
         // The sphere passes through what it touches from the start: whoever leans on a wall would be seen from its other side.
-        return Physics.Raycast(lookAt, way, free, mask, out hit) ? MathF.Max(0, hit.Distance - room) : free;
+        return Physics.Raycast(lookAt, way, free, RayCastMask, out hit) ? MathF.Max(0, hit.Distance - room) : free;
     }
+
+    /// <summary>The same where only the ground is in the way, close to which a camera may stand.</summary>
+    public static float FreeWayOverGround(Vector3 lookAt, Vector3 way, float wanted) =>
+        Physics.SphereCast(lookAt, BesideHills, way, wanted, Ground, out var hit) ? hit.Distance : wanted;
 
     /// <summary>Whether nothing stands where the camera would, nor between it and the point.</summary>
     public static bool IsFreeBetween(QXCameraMan cameraMan, Vector3 lookAt, Vector3 place)
@@ -57,7 +61,7 @@ internal sealed class CameraWalls
         var way = position - lookAt;
         var length = way.Length();
         var free = FreeWay(cameraMan, lookAt, way, length);
-        if (free < away) free = MathF.Max(free, FreeWay(cameraMan, lookAt, way, MathF.Min(away, length), Ground));
+        if (free < away) free = MathF.Max(free, FreeWayOverGround(lookAt, way, MathF.Min(away, length)));
         free = length > Nearest ? MathF.Max(Nearest, free) / length : 1;
         if (free > _freePart && deltaTime > 0) _freePart = Damp.To(_freePart, free, ref _freePartSpeed, GoBackTime, deltaTime);
         else (_freePart, _freePartSpeed) = (free, 0);
