@@ -14,8 +14,9 @@ internal sealed partial class FieldSession
         _player.Do(deed =>
         {
             int count = info.item_count;
-            Need(IsAlive && count is > 0 and <= MostAtOnce);
+            Need(count is > 0 and <= MostAtOnce);
             var item = deed.Mine.Take(info.item_uid, count);
+            Need(IsAlive || item.ItemUseType is not (eItemUseType.Potion or eItemUseType.GroupBuff), eSERVER_ERROR.ITEM_BUFF_FAILURE_2_1);
             deed.Mine.Tally(eAchievementType.Use_Item_ID_Quantity, count, item.ID);
             deed.Mine.Tally(eAchievementType.Use_Item_UseType_Quantity, count, (int)item.ItemUseType);
             switch (item.ItemUseType)

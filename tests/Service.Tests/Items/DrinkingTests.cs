@@ -45,13 +45,14 @@ public sealed class DrinkingTests : IDisposable
     [Fact]
     public void What_one_drank_outlasts_death_and_gates_but_not_its_time() => Play(async (service, me) =>
     {
-        await Get(me, Drinks.Tonic);
+        await Get(me, Drinks.Tonic, Drinks.Tonic);
         await Drink(me, Drinks.Tonic);
         var (ended, fallen) = (0, false);
         me.FieldPushes.OnStatBuff_Callback__ += (_, buff, _) => ended += buff.endTime == DateTime.MinValue ? 1 : 0;
         me.FieldPushes.CharacterDeath_Callback__ += (who, _, _) => fallen |= who == me.Me.networkSceneID;
         me.Field.Transform(new TransformInfo(me.Me.networkSceneID, new(90, 0, 2), default, 0));
         await Until.True(() => fallen);
+        Assert.Equal(eSERVER_ERROR.ITEM_BUFF_FAILURE_2_1, await Drink(me, Drinks.Tonic));
         Assert.Equal(0, ended);
         Assert.Equal([11], await BuffsIn(me, SmallWorld.Town));
         Assert.Equal(750, (int)me.Me.MaxHealthPoint);
