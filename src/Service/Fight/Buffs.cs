@@ -154,7 +154,7 @@ internal sealed class Buffs(Fighter owner, FieldChannel channel)
             eActiveBuffType.Chaos => eStatType.Chaos_Resistance,
             _ => eStatType.None,
         };
-        var chance = owner.Stats.GetStatValue(resistance);
+        var chance = owner.Stats.Final(resistance, owner);
         if (Random.Shared.NextSingle() >= chance) return true;
         channel.Tell(client => client.OnActiveBuffResistanceNotify(owner.SceneId, row.ActiveBuffType, chance >= 1));
         return false;

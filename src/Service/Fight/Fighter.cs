@@ -74,7 +74,7 @@ internal abstract class Fighter
     {
         if (!IsAlive) return false;
         var isSafe = IsSafeFrom(blow.By);
-        if (IsDodging || !isSafe && Random.Shared.NextSingle() < Stats.GetStatValue(eStatType.AttackEvasionRate))
+        if (IsDodging || !isSafe && Random.Shared.NextSingle() < Stats.Final(eStatType.AttackEvasionRate, this))
         {
             var attack = blow.Attack.Attack_ID;
             Channel.Tell(client => client.OnAttackDamageEvasionNotify(SceneId, attack));
@@ -210,13 +210,13 @@ internal abstract class Fighter
     {
         var type = push.knockBackMotionType;
         if (type == eKnockBackMotionType.None) return default;
-        var resistance = IsPushImmune ? 1 : Stats.GetStatValue(type switch
+        var resistance = IsPushImmune ? 1 : Stats.Final(type switch
         {
             eKnockBackMotionType.AirBorne => eStatType.AirBorne_Resistance,
             eKnockBackMotionType.KnockDown => eStatType.Knockdown_Resistance,
             eKnockBackMotionType.Pulling => eStatType.Pulling_Resistance,
             _ => eStatType.Knockback_Resistance,
-        });
+        }, this);
         if (Random.Shared.NextSingle() >= resistance) return push;
         Channel.Tell(client => client.OnKnockBackResistanceNotify(SceneId, type, resistance >= 1));
         return default;

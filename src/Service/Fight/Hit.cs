@@ -12,13 +12,13 @@ internal readonly record struct Hit(int Damage, bool IsCritical)
     public static Hit Of(in Blow blow, Fighter victim)
     {
         var (attacker, attack, own, other) = (blow.By, blow.Attack, blow.Striker?.Stats ?? blow.By.Stats, victim.Stats);
-        var isCritical = Random.Shared.NextSingle() < own.GetStatValue(eStatType.Critical_Rate);
+        var isCritical = Random.Shared.NextSingle() < own.Final(eStatType.Critical_Rate, attacker);
         var strength = Math.Max(1, own.CalculateAttackPower);
         var defence = attack.IsIgnoreTargetDefense ? 0 : Math.Max(0, other.CalculateDefensePower - own.GetStatValue(eStatType.IgnoreDefense));
         var damage = strength * blow.Power * strength / (strength + defence);
         if (isCritical)
-            damage *= 1 + Math.Max(LeastCritical, own.GetStatValue(eStatType.Critical_Damage_Ratio)) + other.GetStatValue(eStatType.Critical_Take_Damage_Ratio);
-        damage *= Factor(own.GetStatValue(eStatType.Give_Damage_Ratio) + victim.AddedDamageOf(own)) * Factor(other.GetStatValue(eStatType.Take_Damage_Ratio));
+            damage *= 1 + Math.Max(LeastCritical, own.Final(eStatType.Critical_Damage_Ratio, attacker)) + other.Final(eStatType.Critical_Take_Damage_Ratio, victim);
+        damage *= Factor(own.Final(eStatType.Give_Damage_Ratio, attacker) + victim.AddedDamageOf(own)) * Factor(other.Final(eStatType.Take_Damage_Ratio, victim));
         if (attacker is not Monster && victim is not Monster) damage *= eConstValue.PVPDamageCorrection.GetConstFloatValue() is > 0 and var correction ? correction : 1;
         damage *= 1 + (Random.Shared.NextSingle() * 2 - 1) * Spread;
         damage += Math.Max(0, own.CalculateFixDamage * Factor(own.CalculateFixDamageRate) - other.CalculateFixDamageAbsorption);
