@@ -38,5 +38,6 @@ internal sealed partial class FieldSession
             var judgement = NewName.Judge(afterName.Trim(), Service.Accounts, Me);
             Need(judgement == eSERVER_ERROR.SUCCESS, judgement);
             Service.Accounts.Name(deed, Me, afterName.Trim());
+            deed.Mine.ShowInGuild(eGuildUpdateType.MemberLevelUp);
         }, return_action__.Invoke);
 }
