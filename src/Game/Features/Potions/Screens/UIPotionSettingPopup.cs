@@ -17,6 +17,7 @@ public sealed partial class UIPotionSettingPopup : UIPopup
     [Authored] private TextGraphic _conditionText = null!;
 
     private int _potion;
+    private bool _isChosenHere;
     private int _condition;
 
     /// <summary>Called with false when the window closes.</summary>
@@ -27,7 +28,7 @@ public sealed partial class UIPotionSettingPopup : UIPopup
         base.InitializeWidget();
         _prevConditionBtn.OnClick.Set(() => Step(-1));
         _nextConditionBtn.OnClick.Set(() => Step(1));
-        _potion = PotionSetting.Potion;
+        (_potion, _isChosenHere) = (PotionSetting.Potion, false);
         _condition = Math.Clamp(PotionSetting.Condition, 0, Math.Max(0, QuickPotionAutoUse.Array_.Length - 1));
         ShowPotions();
         Step(0);
@@ -58,8 +59,12 @@ public sealed partial class UIPotionSettingPopup : UIPopup
         base.OnCloseComplete();
     }
 
-    /// <summary>One drinks and finds potions meanwhile.</summary>
-    private void OnUpdateGoods(object[] args) => ShowPotions();
+    /// <summary>One drinks and finds potions meanwhile, and a better one takes its place by itself.</summary>
+    private void OnUpdateGoods(object[] args)
+    {
+        if (!_isChosenHere) _potion = PotionSetting.Potion;
+        ShowPotions();
+    }
 
     private void CheckChangeValue()
     {
@@ -79,7 +84,7 @@ public sealed partial class UIPotionSettingPopup : UIPopup
 
     private void OnPotionChange(int place)
     {
-        _potion = place;
+        (_potion, _isChosenHere) = (place, true);
         ShowPotions();
     }
 
