@@ -6,6 +6,9 @@ namespace Service.Tests;
 
 public sealed class ShopTests : IDisposable
 {
+    /// <summary>The number of the message that says so.</summary>
+    private const eSERVER_ERROR StillRuns = (eSERVER_ERROR)15000015;
+
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
 
     public void Dispose() => Directory.Delete(_data, recursive: true);
@@ -29,9 +32,9 @@ public sealed class ShopTests : IDisposable
 
         await Buy(SUCCESS, CostShop, Shelf.Pearls);
         await Buy(SUCCESS, CostShop, Shelf.Pearls);
-        await Buy(FAILURE, CostShop, Shelf.Pearls);
+        await Buy(TBL.Shop.PurchaseLimits.RefusalOf(eShopPurchaseLimitType.CharacterDay), CostShop, Shelf.Pearls);
         await Buy(SUCCESS, CostShop, Shelf.Weekly);
-        await Buy(FAILURE, CostShop, Shelf.Weekly);
+        await Buy(TBL.Shop.PurchaseLimits.RefusalOf(eShopPurchaseLimitType.ServerWeek), CostShop, Shelf.Weekly);
         Assert.Equal((2 * Shelf.PearlsOfOne + 50, 8L, 60), (Cash(), me.Records.GetCostType(eCostType.ShopMileage), me.Records.vipInfo.point));
 
         await Buy(SUCCESS, ConsumeItemShop, Shelf.Snacks, 3);
@@ -57,7 +60,7 @@ public sealed class ShopTests : IDisposable
         var before = Cash();
         for (var day = 0; day < Shelf.Days; day++, await service.Advance(TimeSpan.FromDays(1)))
         {
-            await Buy(FAILURE, MonthlyAmountShop, Shelf.Breakfast);
+            await Buy(StillRuns, MonthlyAmountShop, Shelf.Breakfast);
             Assert.Equal(SUCCESS, (await me.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__);
             Assert.Equal(SHOP_ALREADY_PROVIDE_MONTHLY_AMOUNT_ITEM, (await me.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__);
         }
@@ -68,7 +71,7 @@ public sealed class ShopTests : IDisposable
         // Another day, and another week.
         await Buy(SUCCESS, CostShop, Shelf.Pearls);
         await Buy(SUCCESS, CostShop, Shelf.Weekly);
-        await Buy(FAILURE, CostShop, Shelf.Weekly);
+        await Buy(TBL.Shop.PurchaseLimits.RefusalOf(eShopPurchaseLimitType.ServerWeek), CostShop, Shelf.Weekly);
         Assert.Equal((1, 120), (me.Records.vipInfo.level, me.Records.vipInfo.point));
     });
 
