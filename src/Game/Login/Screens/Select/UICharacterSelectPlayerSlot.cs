@@ -19,8 +19,8 @@ public sealed partial class UICharacterSelectPlayerSlot : CharacterStage
 
     private Animator? _cameraAnimator;
     private SlotInfo? _currentSlotInfo;
-    /// <summary>In metres, clear of the widest hat.</summary>
-    private const float OtherSide = -0.85f;
+    /// <summary>In metres, clear of the widest hat, and low enough for the whole of it to be seen.</summary>
+    private const float OtherSide = -0.85f, Lower = 0.25f;
 
     private Guardian? _guardian;
 
@@ -67,7 +67,7 @@ public sealed partial class UICharacterSelectPlayerSlot : CharacterStage
         if (guardianId > 0 && _guardian == null)
             _guardian = GuardianCreateHelper.CreateGuardian(owner, classType, guardianId, level, enchantLevels, eObjectLayer.UIModel);
         // In the world it floats behind the hand with the weapon, which would hide it here.
-        if (_guardian) _guardian.Elsewhere = new Vector3(OtherSide, _guardian.Place.Y, 0);
+        if (_guardian) _guardian.Elsewhere = new Vector3(OtherSide, _guardian.Place.Y - Lower, 0);
     }
 
     public void DestroyGuardian()
