@@ -163,7 +163,6 @@ public partial class PVPHonorGameManager : BattleGameManager
         FillBoard(ourPlayerStatList, ourCommanders);
         foreach (var player in ourCommanders) AttachHonorTeamEffect(player);
         UpdateScoreBoard();
-        SetActiveIngameControl(true);
     }
 
     private void FillTeam(List<Player> team, EPlayerKind kind, bool isOwn)

@@ -132,7 +132,6 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
     {
         ShowLinkHUD(eHUDName.PVPHonorLineUp, isShown);
         ShowLinkHUD(eHUDName.PartyHUD, !isShown);
-        ShowLinkHUD(eHUDName.Controller, !isShown);
     }
 
     private static void PvPHonorExit() => Level.Instance.Live()?.BaseGameMgr.Live()?.OutgameTransition_RecentPlayZone();
