@@ -37,6 +37,9 @@ public partial class BaseGameManager
         }
     }
 
+    /// <summary>The player is on his way, or it is being asked whether he may go. Who is refused stays, and needs his way out again.</summary>
+    internal static bool IsLeaving => Global.IsTransitionScene || Global.UIManager.IsLoadingProgress() || Global.UIManager.IsNetworkCommunicationProgress();
+
     internal static bool IsInOwnTerritory() =>
         Ingame.WorldType == eWorldType.Guild && GuildZone.Map_.TryGetValue(Ingame.IngameID, out var zone) && zone.ZoneType == eGuildZoneType.Agit;
 

@@ -86,6 +86,7 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
         base.OnUpdate(deltaTime);
         linkRedPlayer.OnUpdate(deltaTime);
         linkBluePlayer.OnUpdate(deltaTime);
+        if (!linkExitButton.Interactable && !BaseGameManager.IsLeaving) linkExitButton.Interactable = true;
     }
 
     public override void OnBackButton()

@@ -78,6 +78,12 @@ public sealed partial class UIPVPHonorResultPage : UIScene
         Level.Instance.Live()?.BaseGameMgr.Live()?.OutgameTransition_RecentPlayZone();
     }
 
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        if (!exitButton.Owner.ActiveSelf && !BaseGameManager.IsLeaving) exitButton.Owner.SetActive(true);
+    }
+
     public void OnBackButton()
     {
         if (exitButton.Owner.Active) OnExitButton();
