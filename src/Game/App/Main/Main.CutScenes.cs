@@ -114,7 +114,7 @@ public sealed partial class Main
         {
             if (!CutscenePopup.Map_.TryGetValue(id, out var popup) || !popup.CutscenePopupUse) continue;
             // Who has begun the tutorial was welcomed before.
-            if (popup.CutscenePopupType == eCutscenePopupType.WelcomePopup && RecordHost.Player.tutorial_force.tutorial_id > 0) continue;
+            if (popup.CutscenePopupType == eCutscenePopupType.WelcomePopup && (RecordHost.Player.tutorial_force.tutorial_id > 0 || Global.Instance.LocalServer)) continue;
             Global.UIManager.OpenUI<UICutScenePopup>(false).Live()?.Init(id);
             return;
         }

@@ -13,6 +13,9 @@ public partial class BaseNetworkManager
 
     private bool _knowsEnd;
 
+    /// <summary>A page hides what is shown over the world.</summary>
+    private static bool IsWorldHidden => Global.UIManager.GetCurScene() is not (null or UIIngameScene);
+
     private void ConnectionDuplicated(Current _) => Exit(1015);
 
     private void KickOut(Current _) => Exit(1016);
@@ -31,11 +34,10 @@ public partial class BaseNetworkManager
 
     private void OnMoveTargetZoneNotify(int zoneId, Current _) => Main.Instance.Live()?.ForceMoveToZone(zoneId);
 
-    /// <summary>A page would hide what is shown over the world.</summary>
     private void SystemMessageNotify(string msg, Current _)
     {
         Notice(msg, NoticeTime);
-        if (Global.UIManager.GetCurScene() is not null) Global.UIManager.OpenMsgPopup(PopupWithText, null, null, msg);
+        if (IsWorldHidden) Global.UIManager.OpenMsgPopup(PopupWithText, null, null, msg);
     }
 
     private void OnJoinWaitTime(TimeSpan timeSpan, Current _) => Notice(Text(WaitTimeMessage, (int)timeSpan.TotalSeconds), 1);
@@ -46,8 +48,8 @@ public partial class BaseNetworkManager
     {
         var text = Text(ShutdownMessage, $"{(int)remainTime.TotalMinutes:00}:{remainTime.Seconds:00}");
         GameMgr?.AddScreenMessageText(InGameTextMsgType.Notice, text, NoticeTime, BlinkTime, true);
-        if (_knowsEnd || Global.UIManager.GetCurScene() is null) return;
-        // A page hides the countdown. Whoever is in one hears of it once.
+        if (_knowsEnd || !IsWorldHidden) return;
+        // Once is enough.
         _knowsEnd = true;
         Global.UIManager.OpenMsgPopup(PopupWithText, null, null, text);
     }
