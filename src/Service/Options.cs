@@ -19,8 +19,8 @@ public sealed record Options
           --port NUMBER         where clients begin; normally a free one
           --farewell SECONDS    how long before its end at Ctrl+C players are told; normally 60
           --maintenance TEXT    let nobody in, and tell everybody why
-          --page KIND=ADDRESS   a web page that players are offered: help, support, community, survey, or download, where
-                                newer versions of the game are; may be repeated
+          --page KIND=ADDRESS   a web page that players are offered: help, support, community, or download, where newer
+                                versions of the game are; may be repeated
           --web-only            serve the web services alone
           --now TIME            begin at this time of day and year (for tests)
           --test                answer requests that only tests make
@@ -30,7 +30,7 @@ public sealed record Options
           --quest NUMBER        with which quest new characters begin, as if they had done all before it (for tests)
         """;
 
-    private static readonly string[] s_pages = ["help", "support", "community", "survey", "download"];
+    private static readonly string[] s_pages = ["help", "support", "community", "download"];
 
     public string Data { get; init; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "lanternreach", "service");

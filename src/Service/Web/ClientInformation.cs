@@ -35,7 +35,6 @@ internal sealed class ClientInformation : IWebHandler
         ["help_url"] = service.Options.Pages.GetValueOrDefault("help"),
         ["support_url"] = service.Options.Pages.GetValueOrDefault("support"),
         ["sns_url"] = service.Options.Pages.GetValueOrDefault("community"),
-        ["survey_url"] = service.Options.Pages.GetValueOrDefault("survey"),
         ["is_maintenance"] = service.Options.Maintenance != null,
         ["maintenance_url"] = request.Server + MaintenanceNotice.Path,
     };
