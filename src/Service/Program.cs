@@ -57,7 +57,9 @@ async Task Serve()
         GameService.Log.Info("The input is closed, so the service ends.");
         if (premises.HasGuests) await StayForGuests();
     }
-    if (end.OnDemand.IsCompleted) await Farewell.Say(service, end.AtOnce, premises.HasGuests);
+    if (!end.OnDemand.IsCompleted) return;
+    // A client that closes meanwhile waits for its service, which others can take over.
+    await Farewell.Say(service, end.OfInput.IsCompleted ? end.AtOnce : Task.WhenAny(end.AtOnce, end.OfInput), premises.HasGuests);
 }
 
 void Tell(string address)
