@@ -72,7 +72,8 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
     /// <param name="walksIn">By hand, and on the way to its middle.</param>
     private void LetIn(bool walksIn)
     {
-        if (_isOnlyThere || Clock.GameTime < _nextWord || !(Global.AutoMoveManager.IsAutoMove ? IsLedHere : walksIn)) return;
+        // Who has come out is led in again, without a step.
+        if (Clock.GameTime < _nextWord || !(Global.AutoMoveManager.IsAutoMove ? IsLedHere : walksIn && !_isOnlyThere)) return;
         _nextWord = Clock.GameTime + (_isLocked ? SecondsBetweenRefusals : SecondsBetweenWords);
         if (!Global.AutoMoveManager.IsAutoMove && !Global.GuideNotificationManager.IsPeaceful)
         {
