@@ -19,6 +19,7 @@ public sealed partial class UIDungeonBossContainer : UIComponent
     [Authored] private SceneObject heroModeActiveObject = null!;
     [Authored] private Color _colorLockBossImg = Palette.Quiet;
 
+    private readonly MonsterDanger _danger = new();
     private UISelectDungeonPopup _popup = null!;
     private int _levelType = -1;
 
@@ -36,7 +37,6 @@ public sealed partial class UIDungeonBossContainer : UIComponent
         var dungeon = dungeon_info.tblInfo!;
         _imgBoss.ShowSprite(Global.UIManager.GetIconSprite(dungeon.WorldImageName, true));
         _txtAreaName.SetText(dungeon.Title);
-        _txtBossName.SetText(dungeon.BossName);
         _button.OnClick.Set(OnClick_BossContainer);
         UpdateUI(level);
     }
@@ -49,6 +49,7 @@ public sealed partial class UIDungeonBossContainer : UIComponent
         _goFirstClearRewardPanel.SetActive(isOpen && !entry.is_first_reward);
         _imgBoss.Color = isOpen ? Color.White : _colorLockBossImg;
         heroModeActiveObject.SetActive(level == 1);
+        _danger.ShowBoss(_txtBossName, entry.tblInfo!, level);
         _levelType = level;
         UpdateOpenStatus();
     }

@@ -6,7 +6,7 @@ namespace Game;
 // The chosen dungeon: its boss, what it asks for, and what it brings.
 public sealed partial class UISelectDungeonPopup
 {
-    private const int Players = 200330, BossWithLevel = 916000318;
+    private const int Players = 200330;
 
     /// <summary>One for each number of players.</summary>
     [Authored] private QXToggle[] _toggleRewards = [];
@@ -53,9 +53,7 @@ public sealed partial class UISelectDungeonPopup
         _conditions.Text = string.Join("\n", DungeonConditions.Missing(entry, _selectlevelMode, isBrief: true));
         _imgSelectBoss.ShowSprite(Screens.GetIconSprite(dungeon.BossImageName, true));
         _txtTitleName.SetText(dungeon.Title);
-        var level = DungeonLevels.Find(entry.dungeonID, _selectlevelMode)?.MonsterLevel ?? 0;
-        _txtBossName.SetText(BossWithLevel, level, TextExtension.GetText(dungeon.BossName));
-        _danger.Mark(_txtBossName, level);
+        _danger.ShowBoss(_txtBossName, dungeon, _selectlevelMode);
         _txtBossDesc.Text = TextExtension.GetMessageText(dungeon.Desc);
         UpdateDungeonReward(Math.Max(1, Global.PartyManager.GetPartyUserCount()));
         _goRewardFirst.SetActive(!entry.is_first_reward);
