@@ -27,7 +27,7 @@ public sealed partial class UIGuideNotificationSlot : UIComponent
         var announced = (data as GuideNotifyContentsPopupData)?.tblContentsPopup;
         if (announced is null) _txtNotificationText.SetText(row.NotifyDescID);
         else _txtNotificationText.SetText(Opened, TextExtension.GetText(announced.ContentsName));
-        _imgNotificationIcon.Sprite = Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, announced?.IconResourcePath ?? row.IconResourcePath, pooling: true);
+        _imgNotificationIcon.Sprite = Global.UIManager.GetIconSprite(announced?.IconResourcePath ?? row.IconResourcePath, true);
         if (_imgNotificationBG) _imgNotificationBG.Color = ColorOr(row.IconBGColor, _defaultImgNotificationBGColor);
         if (_txtNotificationText) _txtNotificationText.Color = ColorOr(row.TextColor, _defaultImgNotificationTextColor);
     }
