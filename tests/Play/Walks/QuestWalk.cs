@@ -18,8 +18,7 @@ public sealed class QuestWalk
         game.Save("quest-1-talk");
         Listen(game);
 
-        // The same press leads on to the hunt.
-        HandIn(game);
+        // A talk is all that the task asked for, and the same press leads on to the hunt.
         game.WaitUntil(() => game.Shows("Combo"));
         game.Save("quest-2-hunt");
         HandIn(game);

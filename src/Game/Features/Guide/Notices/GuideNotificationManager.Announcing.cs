@@ -15,7 +15,7 @@ public sealed partial class GuideNotificationManager
     /// <summary>There are pauses in a fight, too.</summary>
     private const double SecondsOfPeace = 3;
 
-    /// <summary>Who stands so near may strike at any moment, and who has once struck comes after the character from so far.</summary>
+    /// <summary>Who strikes first may do so from here, and who has once struck comes after the character from so far.</summary>
     private const float Near = 6, Chase = 20;
 
     private readonly Queue<Announcement> _announced = new();
@@ -45,11 +45,13 @@ public sealed partial class GuideNotificationManager
         {
             if (OwnPlayer.Current is not { } player || Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Enemy) is not { } foes) return false;
             foreach (var foe in foes)
-                if (foe && foe.IsActiveSceneObject() && !foe.Battle.IsDeathState
-                    && Vector3.Distance(foe.TF.Position, player.TF.Position) < (foe.TargetCharacter == player ? Chase : Near)) return true;
+                if (foe && foe.IsActiveSceneObject() && !foe.Battle.IsDeathState && Vector3.Distance(foe.TF.Position, player.TF.Position) < ReachOf(foe, player)) return true;
             return false;
         }
     }
+
+    private static float ReachOf(Commander foe, Player player) =>
+        foe.TargetCharacter == player ? Chase : TBL.MonsterTable.Monster.Map_.GetValueOrDefault(foe.tableIDX) is { IsOffensive: true } ? Near : 0;
 
     private void Announce()
     {
