@@ -18,7 +18,9 @@ public sealed class QuestWalk
         game.Save("quest-1-talk");
         Listen(game);
 
-        // A talk is all that the task asked for, and the same press leads on to the hunt.
+        // A talk is all that the task asked for, and the same press leads on to the hunt. The first one is fought by whoever plays.
+        game.WaitUntil(() => game.Shows("to strike."));
+        game.Press("z");
         game.WaitUntil(() => game.Shows("Combo"));
         game.Save("quest-2-hunt");
         HandIn(game);
