@@ -32,6 +32,7 @@ public sealed partial class Attack
     public readonly float RPRegenRatePerHit;
     public readonly float baseAggro;
     public readonly float damageAggroRatio;
+    /// <summary>From so far away, in metres between two bodies, a player's blow comes to its target before it falls.</summary>
     public readonly float DashRange;
     /// <summary>Dash speed per second, never overshooting validMaxDistance.</summary>
     public readonly float DashSpeed;
