@@ -1,4 +1,5 @@
 using System.Numerics;
+using MultiGame;
 
 namespace Service.Tests;
 
@@ -36,6 +37,10 @@ public sealed class RecordTests : IDisposable
         using var hero = await TestClient.Play(service, "a");
         using var friend = await TestClient.Play(service, "b");
         await hero.Enter(SmallWorld.Town);
+        await friend.Enter(SmallWorld.Town);
+        List<string> seen = [];
+        friend.FieldPushes.OnLeave_Callback__ += (_, _, _) => seen.Add("");
+        friend.FieldPushes.OnJoin_Callback__ += (other, _) => seen.Add(((NetPlayer)other!).name);
         var deed = new OutGame.ItemUIDInfo { item_uid = Assert.Single(hero.Records.consume_inventory).item_uid, item_count = 1 };
 
         Assert.Equal(eSERVER_ERROR.ALREADY_CREATED_CHARACTER, (await hero.Field.UseItemChangeNickName(deed, "hero B")).ret__);
@@ -44,6 +49,8 @@ public sealed class RecordTests : IDisposable
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.UseItemChangeNickName(deed, "Wick")).ret__);
         Assert.Equal(("Wick", 3), (hero.Records.name, hero.Records.consume_inventory[0].count));
         Assert.Equal("Wick", (await hero.Lobby.NickNameChangeRequestInfo(hero.Uid)).outAfterName);
+        await Until.True(() => seen.Count == 4);
+        Assert.Equal(["", "wick", "", "Wick"], seen);
     });
 
     [Fact]

@@ -21,6 +21,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     private (Vector3 Position, float Heading, HealthPoint Health) _kept;
     private short _level;
     private short _title;
+    private string _name;
     private int _power;
     private DateTime _awayUntil;
 
@@ -33,6 +34,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         (Position, Heading) = channel.Expect(this, place);
         SceneId = channel.NewSceneId();
         (Hero, _level, _title, _power) = (new Hero(this, channel, Tables), Tables.character.level, Tables.character.title_id, Tables.battlePower.value);
+        _name = Me.Name;
         _isJourney = player.Field is { } last && last._channel.Stage != channel.Stage;
         // In a battle everybody sees whom he fights.
         IsInvisible = player.Field is { IsInvisible: true } && !IsInMatch;
@@ -127,6 +129,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
             _title = Tables.character.title_id;
             _channel.Tell(client => client.OnUpdateChangeTitle(SceneId, _title));
         }
+        if (Me.Name != _name && !IsInMatch) ShowName();
         if (Tables.character.level == _level) return;
         _level = Tables.character.level;
         // As the player's own program has it.
@@ -141,6 +144,18 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     {
         var badge = CharacterRecords.DescribeGuild(Me);
         _channel.Tell(client => client.OnUpdateGuildInfo(SceneId, badge), except: this);
+    }
+
+    /// <summary>
+    /// No push tells a name alone, so the others see the character go and come at once. In a battle, which a player who goes has lost, they
+    /// read it afterwards.
+    /// </summary>
+    private void ShowName()
+    {
+        _name = Me.Name;
+        if (IsInvisible) return;
+        _channel.Tell(client => client.OnLeave(SceneId, true), except: this);
+        _channel.Tell(client => client.OnJoin(NetPlayer()), except: this);
     }
 
     /// <summary>Has health and place kept from time to time, if they have changed.</summary>

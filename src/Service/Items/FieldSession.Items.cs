@@ -30,7 +30,6 @@ internal sealed partial class FieldSession
             character.inventory_expansion_count = buyAddCount;
         }, return_action__.Invoke);
 
-    /// <summary>Others read the new name when they meet the character again.</summary>
     public override void UseItemChangeNickName(ItemUIDInfo info, string afterName, Delegate_UseItemChangeNickName__out__ return_action__, Current current__) =>
         _player.Do(deed =>
         {
