@@ -38,5 +38,7 @@ public sealed partial class UIVideoPopup : UIPopup
     {
         base.OnCloseComplete();
         Closed?.Invoke();
+        // A film's figures, surfaces and music are shown nowhere else for now.
+        Assets.FreeUnused();
     }
 }
