@@ -14,8 +14,7 @@ public sealed class GameService : IAsyncDisposable
 
     private readonly Communicator _communicator = new(SendPeriod, false, "service") { Limits = s_limits };
     private readonly WebServer _web;
-    private readonly GuildLife _guildLife;
-    private readonly Stallholders _stallholders;
+    private readonly Routine[] _routines;
 
     /// <summary>Runs on the main thread that creates it.</summary>
     /// <exception cref="FolderTakenException">Another service has the folder of the options.</exception>
@@ -43,11 +42,17 @@ public sealed class GameService : IAsyncDisposable
         Market = new Market(Store);
         Wallets = new Kept<TokenWallet>(Store, Part.Wallet);
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
-        (_guildLife, _stallholders) = (new GuildLife(this), new Stallholders(this));
         HonorQueue = new HonorQueue(this);
         GuildGrounds = new GuildGrounds(this);
         World = new World(new Levels(options.Content, options.Language));
         Words = new Words(options.Content);
+        var (guildLife, stallholders) = (new GuildLife(this), new Stallholders(this));
+        _routines =
+        [
+            new Routine("Life in guilds", TimeSpan.FromSeconds(1), guildLife.Step),
+            new Routine("The market's life", TimeSpan.FromSeconds(2), () => stallholders.Step(Now)),
+            new Routine("A step of the world", TimeSpan.FromMilliseconds(50), World.Step),
+        ];
         // The web half stays open over damaged tables: a client beside it then gets as far as naming them to its player.
         if (!options.WebOnly && areTablesWhole)
         {
@@ -55,9 +60,7 @@ public sealed class GameService : IAsyncDisposable
             Router = Adapter.Add(new RouterServant(this)).Endpoint;
             InventedGuilds.Open(this);
             GuildGrounds.GoOn();
-            _guildLife.Run();
-            _stallholders.Run();
-            World.Run();
+            foreach (var routine in _routines) routine.Run();
         }
         _web = options.Port > 0 ? new WebServer(options.Port, this) : FreePort.Open(port => new WebServer(port, this));
     }
@@ -67,6 +70,9 @@ public sealed class GameService : IAsyncDisposable
 
     /// <summary>Where pictures and pages are.</summary>
     internal string WebAddress => _web.Address;
+
+    /// <summary>The service stops, and everybody is sent away.</summary>
+    internal bool HasEnded { get; private set; }
 
     internal Options Options { get; }
 
@@ -162,9 +168,8 @@ public sealed class GameService : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         _web.Dispose();
-        _guildLife.Dispose();
-        _stallholders.Dispose();
-        World.Dispose();
+        HasEnded = true;
+        foreach (var routine in _routines) routine.Dispose();
         foreach (var player in Online.Values.ToArray()) player.End();
         await Store.DisposeAsync();
         _communicator.Destroy();

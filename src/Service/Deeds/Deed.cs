@@ -118,17 +118,10 @@ internal sealed class Deed(GameService service, Player? player)
         if (_hasNewIds && rows.Count > 0) rows.Add(service.Numbers.Row);
         service.Store.Keep(new Store.Change(rows, Undo, isKept =>
         {
-            try
-            {
-                if (!isKept) return;
-                foreach (var news in _firstNews) news();
-                foreach (var touched in _touched.Values) touched.Push();
-                foreach (var news in _news) news();
-            }
-            finally
-            {
-                answer(isKept);
-            }
+            // Nothing takes back what is kept, so whoever can hear of it does.
+            if (isKept)
+                foreach (var news in (Action[])[.. _firstNews, .. _touched.Values.Select(static touched => (Action)touched.Push), .. _news]) Routine.Try("Telling of a deed", news);
+            answer(isKept);
         }));
     }
 }

@@ -6,23 +6,17 @@ using TBL.WorldMap;
 namespace Service;
 
 /// <summary>All channels of the zones. They live on the main thread, in steps.</summary>
-internal sealed class World(Levels levels) : IDisposable
+internal sealed class World(Levels levels)
 {
     private const int NoZone = 0;
 
     /// <summary>Larger than the id of any zone's channel.</summary>
     private const ulong FirstBattle = 1UL << 40;
 
-    private static readonly TimeSpan s_step = TimeSpan.FromMilliseconds(50);
-
     private readonly Dictionary<(int Zone, ChannelUid Uid), FieldChannel> _channels = [];
-    private readonly CancellationTokenSource _ending = new();
     private ulong _lastBattle = FirstBattle;
 
     public Levels Levels { get; } = levels;
-
-    /// <summary>The service stops, and everybody is sent away.</summary>
-    public bool HasEnded => _ending.IsCancellationRequested;
 
     /// <summary>The channels that every zone has. Players read these ids, so each zone counts from one.</summary>
     public static ChannelUid[] ZoneChannels { get; } = [1, 2];
@@ -64,27 +58,12 @@ internal sealed class World(Levels levels) : IDisposable
         return true;
     }
 
-    public async void Run()
+    public void Step()
     {
-        while (!_ending.IsCancellationRequested)
-        {
-            await Task.Delay(s_step);
-            foreach (var (key, _) in _channels.Where(entry => entry.Value.IsOver(RecordHost.Now())).ToArray()) _channels.Remove(key);
-            foreach (var channel in _channels.Values.Where(channel => channel.HasMembers || channel.Ground is { GoesOn: true }).ToArray())
-            {
-                try
-                {
-                    channel.Step(RecordHost.Now());
-                }
-                catch (Exception exception)
-                {
-                    GameService.Log.Error($"Channel {channel.Uid} stood still for a step", exception);
-                }
-            }
-        }
+        foreach (var (key, _) in _channels.Where(static entry => entry.Value.IsOver(RecordHost.Now())).ToArray()) _channels.Remove(key);
+        foreach (var channel in _channels.Values.Where(static channel => channel.HasMembers || channel.Ground is { GoesOn: true }).ToArray())
+            Routine.Try($"A step of channel {channel.Uid}", () => channel.Step(RecordHost.Now()));
     }
-
-    public void Dispose() => _ending.Cancel();
 
     private FieldChannel Open(int zone, ChannelUid uid, Stage stage, Func<FieldChannel, Match>? play = null, Func<FieldChannel, Ground>? ground = null) =>
         _channels[(zone, uid)] = new FieldChannel(uid, stage, Levels.Find(stage), Levels.EdgesOf(stage), play, ground);

@@ -175,7 +175,11 @@ internal sealed class GuildAffairs(Player player)
         Need(GuildRules.HasRoom(eConstValue.GUILD_MAX_WAIT_COUNT, theirs.guild_join_request_list), eSERVER_ERROR.GUILD_JOIN_REQUEST_FAILURE_2_3);
         Need(GuildRules.HasRoom(eConstValue.GUILD_MAX_WAIT_ACCEPT_COUNT, guild.guild_join_approval_request_list), eSERVER_ERROR.GUILD_JOIN_REQUEST_FAILURE_2_4);
         deed.Change(guild, eGuildUpdateType.JoinRequest).Thing.guild_join_approval_request_list.Add(RowOf(asking, deed.Now));
-        theirs.guild_join_request_list.Add(Describe(guild, new t_guild_join_request { guild_join_request_date = deed.Now }));
+        var row = new t_guild_join_request { guild_join_request_date = deed.Now };
+        (row.guild_uid, row.guild_mark, row.guild_name, row.guild_grade, row.guild_public_notice, row.guild_agit_grade, row.guild_member_count, row.guild_member_avg_battle_power) = CardOf(guild);
+        if (guild.Master is { } master)
+            (row.guild_master_character_uid, row.guild_master_class_type, row.guild_master_character_name) = (master.character_uid, master.class_type, master.character_name);
+        theirs.guild_join_request_list.Add(row);
     }
 
     public static void Invite(Deed deed, GuildTables guild, Character other)
@@ -184,7 +188,12 @@ internal sealed class GuildAffairs(Player player)
         Need(GuildRules.HasRoom(eConstValue.GUILD_MAX_INVITE_COUNT, guild.guild_invite_list) && GuildRules.HasRoom(eConstValue.GUILD_MAX_WAIT_COUNT, theirs.guild_invited_list),
             eSERVER_ERROR.GUILD_INVITE_FAILURE_1_9);
         deed.Change(guild, eGuildUpdateType.Update).Thing.guild_invite_list.Add(RowOf(other, deed.Now));
-        theirs.guild_invited_list.Add(Describe(guild, new t_guild_invited { guild_accept_date = deed.Now }));
+        var row = new t_guild_invited { guild_accept_date = deed.Now };
+        (row.guild_uid, row.guild_mark, row.guild_name, row.guild_grade, row.guild_public_notice, row.guild_agit_grade, row.guild_member_count, row.guild_member_avg_battle_power) = CardOf(guild);
+        if (guild.Master is { } master)
+            (row.guild_master_character_uid, row.guild_master_class_type, row.guild_master_character_name, row.guild_master_character_level) =
+                (master.character_uid, master.class_type, master.character_name, master.level);
+        theirs.guild_invited_list.Add(row);
     }
 
     /// <summary>Takes somebody in, and ends what he has with other guilds.</summary>
@@ -198,8 +207,7 @@ internal sealed class GuildAffairs(Player player)
             if (other != guild.info.guild_uid) Forget(deed, newcomer, other, eGuildUpdateType.JoinCancel);
         theirs.guild_join_request_list.Clear();
         theirs.guild_invited_list.Clear();
-        guild.guild_join_approval_request_list.RemoveAll(row => row.character_uid == newcomer.Uid);
-        guild.guild_invite_list.RemoveAll(row => row.character_uid == newcomer.Uid);
+        guild.Forget(newcomer.Uid);
         var member = RowOf(newcomer, deed.Now);
         member.guild_authority = rank;
         member.is_online = deed.Service.FindPlayer(newcomer.Uid) != null;
@@ -220,8 +228,7 @@ internal sealed class GuildAffairs(Player player)
         theirs.guild_invited_list.RemoveAll(row => row.guild_uid == uid);
         if (deed.Service.Guilds.Find(uid.Value) is not { } guild) return;
         deed.Change(guild, how);
-        guild.guild_join_approval_request_list.RemoveAll(row => row.character_uid == character.Uid);
-        guild.guild_invite_list.RemoveAll(row => row.character_uid == character.Uid);
+        guild.Forget(character.Uid);
     }
 
     /// <summary>A character as guilds see it.</summary>
@@ -284,26 +291,10 @@ internal sealed class GuildAffairs(Player player)
 
     private static bool EmblemOf(int mark) => EmblemPattern.Map_.ContainsKey((short)(mark >>> 16)) && PatternColor.Map_.ContainsKey((short)(mark & 0xFFFF));
 
-    private static t_guild_join_request Describe(GuildTables guild, t_guild_join_request row)
-    {
-        (row.guild_uid, row.guild_mark, row.guild_name, row.guild_grade) = (guild.info.guild_uid, guild.info.guild_mark, guild.info.guild_name, guild.info.guild_grade);
-        (row.guild_public_notice, row.guild_agit_grade, row.guild_member_count) = (guild.info.guild_public_notice, guild.info.guild_agit_grade, (short)guild.guild_member_list.Count);
-        row.guild_member_avg_battle_power = guild.AveragePower;
-        if (guild.Master is not { } master) return row;
-        (row.guild_master_character_uid, row.guild_master_class_type, row.guild_master_character_name) = (master.character_uid, master.class_type, master.character_name);
-        return row;
-    }
-
-    private static t_guild_invited Describe(GuildTables guild, t_guild_invited row)
-    {
-        (row.guild_uid, row.guild_mark, row.guild_name, row.guild_grade) = (guild.info.guild_uid, guild.info.guild_mark, guild.info.guild_name, guild.info.guild_grade);
-        (row.guild_public_notice, row.guild_agit_grade, row.guild_member_count) = (guild.info.guild_public_notice, guild.info.guild_agit_grade, (short)guild.guild_member_list.Count);
-        row.guild_member_avg_battle_power = guild.AveragePower;
-        if (guild.Master is not { } master) return row;
-        (row.guild_master_character_uid, row.guild_master_class_type, row.guild_master_character_name) = (master.character_uid, master.class_type, master.character_name);
-        row.guild_master_character_level = master.level;
-        return row;
-    }
+    /// <summary>What somebody reads of a guild to which he does not belong.</summary>
+    private static (GuildUid Uid, int Mark, string Name, short Grade, string Notice, short HallGrade, short Members, int Power) CardOf(GuildTables guild) =>
+        (guild.info.guild_uid, guild.info.guild_mark, guild.info.guild_name, guild.info.guild_grade, guild.info.guild_public_notice, guild.info.guild_agit_grade,
+            (short)guild.guild_member_list.Count, guild.AveragePower);
 
     /// <summary>What an answer carries; none of it after a refusal.</summary>
     private readonly record struct Outcome(TouchedSet<GuildInfo>? Info, GuildTables? Guild);

@@ -6,26 +6,18 @@ namespace Service;
 /// What people without a player do in guilds: they answer requests and invitations after a while, a few of them ask to join a guild that a
 /// player leads, and where they lead themselves they see to what the guild needs. What nobody answers ends in time.
 /// </summary>
-internal sealed class GuildLife(GameService service) : IDisposable
+internal sealed class GuildLife(GameService service)
 {
     /// <summary>So many of them come by themselves; others have to be invited.</summary>
     private const int MostVolunteers = 4;
 
-    private static readonly TimeSpan s_step = TimeSpan.FromSeconds(1), s_thinking = TimeSpan.FromSeconds(20), s_betweenVolunteers = TimeSpan.FromMinutes(2);
+    private static readonly TimeSpan s_thinking = TimeSpan.FromSeconds(20), s_betweenVolunteers = TimeSpan.FromMinutes(2);
 
-    private readonly CancellationTokenSource _ending = new();
-
-    public async void Run()
+    public void Step()
     {
-        while (!_ending.IsCancellationRequested)
-        {
-            await Task.Delay(s_step);
-            if (service.Online.Count == 0) continue;
-            foreach (var guild in service.Guilds.All.ToArray()) Step(guild, service.Now);
-        }
+        if (service.Online.Count == 0) return;
+        foreach (var guild in service.Guilds.All.ToArray()) Routine.Try($"A step of guild {guild.info.guild_uid}", () => Step(guild, service.Now));
     }
-
-    public void Dispose() => _ending.Cancel();
 
     private void Step(GuildTables guild, DateTime now)
     {
@@ -68,8 +60,7 @@ internal sealed class GuildLife(GameService service) : IDisposable
         }
         // The character is no more.
         deed.Change(guild, how);
-        guild.guild_join_approval_request_list.RemoveAll(row => row.character_uid == who.character_uid);
-        guild.guild_invite_list.RemoveAll(row => row.character_uid == who.character_uid);
+        guild.Forget(who.character_uid);
     }
 
     private void Volunteer(GuildTables guild, DateTime now)

@@ -29,6 +29,13 @@ internal static class GuildRules
 
         public t_guild_member? Member(CharacterUid uid) => guild.guild_member_list.Find(member => member.character_uid == uid);
 
+        /// <summary>Neither asks somebody any more nor is asked by him.</summary>
+        public void Forget(CharacterUid uid)
+        {
+            guild.guild_join_approval_request_list.RemoveAll(row => row.character_uid == uid);
+            guild.guild_invite_list.RemoveAll(row => row.character_uid == uid);
+        }
+
         /// <summary>Gives the guild points, which raise its grade.</summary>
         public void Earn(int points)
         {

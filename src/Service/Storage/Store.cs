@@ -97,7 +97,7 @@ internal sealed class Store : IAsyncDisposable
     {
         if (change.Rows.Count == 0 && _untold == 0)
         {
-            change.Tell(true);
+            Tell(change, true);
             return;
         }
         _untold++;
@@ -201,17 +201,10 @@ internal sealed class Store : IAsyncDisposable
     private void Tell(List<Change> changes, bool areKept)
     {
         _untold -= changes.Count;
-        foreach (var change in changes)
-        {
-            try
-            {
-                change.Tell(areKept);
-            }
-            catch (Exception exception)
-            {
-                GameService.Log.Error("Somebody was not told of a change", exception);
-            }
-        }
+        foreach (var change in changes) Tell(change, areKept);
         Told?.Invoke();
     }
+
+    /// <summary>Whoever is told can take nothing back any more.</summary>
+    private static void Tell(Change change, bool isKept) => Routine.Try("Telling of a change", () => change.Tell(isKept));
 }

@@ -9,7 +9,7 @@ namespace Service;
 /// People without a player on the market. They offer a little of everything at about what it is worth, and buy what players offer for no more than
 /// that: a bargain soon, a fair price within hours.
 /// </summary>
-internal sealed class Stallholders(GameService service) : IDisposable
+internal sealed class Stallholders(GameService service)
 {
     /// <summary>They pay one character no more a day than play itself brings, or players would live on them. What costs more counts for several days.</summary>
     private const int MostADay = 50;
@@ -19,20 +19,11 @@ internal sealed class Stallholders(GameService service) : IDisposable
 
     private const int MostAtOnce = 60, LeastEnchanted = 3, MostEnchant = 5;
 
-    private static readonly TimeSpan s_step = TimeSpan.FromSeconds(2), s_betweenDeliveries = TimeSpan.FromHours(1), s_longestThought = TimeSpan.FromHours(4);
-
-    private readonly CancellationTokenSource _ending = new();
+    private static readonly TimeSpan s_betweenDeliveries = TimeSpan.FromHours(1), s_longestThought = TimeSpan.FromHours(4);
 
     private Market Market => service.Market;
 
-    public async void Run()
-    {
-        for (; !_ending.IsCancellationRequested; await Task.Delay(s_step)) Step(service.Now);
-    }
-
-    public void Dispose() => _ending.Cancel();
-
-    private void Step(DateTime now)
+    public void Step(DateTime now)
     {
         if (BasicInfo.Array_ is not [var rules, ..] || service.People.All.Count == 0) return;
         var own = Market.All.Where(static listing => People.IsOne(listing.Seller)).ToArray();

@@ -47,6 +47,24 @@ public sealed class DeedTests : IDisposable
         }
     });
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_cannot_be_told_is_done_all_the_same(bool hasRows) => DispatchLoop.Run(async () =>
+    {
+        await using var service = Start();
+        var listings = new Kept<t_trade_equip_item>(service.Store, Listing);
+        var (told, undone) = (false, false);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Do(service, deed =>
+        {
+            if (hasRows) deed.Add(listings, 1, new t_trade_equip_item { trade_uid = 1 });
+            deed.Otherwise(() => undone = true);
+            deed.Then(static () => throw new InvalidOperationException("Nobody listens."));
+            deed.Then(() => told = true);
+        }));
+        Assert.Equal((true, false, hasRows ? 1 : 0), (told, undone, listings.All.Count));
+    });
+
     [Fact]
     public void Only_officers_change_a_guild() => DispatchLoop.Run(async () =>
     {

@@ -105,7 +105,7 @@ internal sealed class MineWar : Mine
         _fallen.Remove(visitor);
         var side = SideOf(visitor.Hero);
         // Whom the service itself sends away as it stops has a right to come back.
-        if (Service.World.HasEnded) return;
+        if (Service.HasEnded) return;
         side.Dismiss(visitor.SceneId);
         if (_out == null) Service.Do(Keep);
         if (_out != null || MineMatches.IsInvented(side.Guild) || Channel.Members.Any(member => member != visitor && member.Hero.Team == side.Team)) return;
