@@ -27,7 +27,11 @@ public sealed class ThingTests : IDisposable
         hero.FieldPushes.OnDropReward_Callback__ += (_, from, reward, _) => found.AddRange(reward.items.Select(item => from == SmallWorld.Chest ? (int)item.item_id : 0));
         friend.FieldPushes.OnPropInteractState_Callback__ += (_, who, _, _) => openedBy.Add(who.Value);
         friend.FieldPushes.OnLevelDesignOperate_Callback__ += (operation, _) => heard.Add(operation);
-        Assert.Equal(eSERVER_ERROR.SUCCESS, await Act(hero, SmallWorld.Chest, eObjectActionType.PropInteract));
+        foreach (var (distance, expected) in ((int, eSERVER_ERROR)[])[(12, eSERVER_ERROR.NO_EXIST_TARGET), (2, eSERVER_ERROR.SUCCESS)])
+        {
+            hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = new Vector3(distance, 0, 0) });
+            Assert.Equal((distance, expected), (distance, await Act(hero, SmallWorld.Chest, eObjectActionType.PropInteract)));
+        }
         Assert.Equal(eSERVER_ERROR.NO_EXIST_TARGET, await Act(friend, SmallWorld.Chest, eObjectActionType.PropInteract));
         Assert.Equal(eSERVER_ERROR.NO_EXIST_TARGET, await Act(friend, 4711, eObjectActionType.PropInteract));
         for (var i = 0; i < 2; i++) Assert.Equal(eSERVER_ERROR.SUCCESS, await Act(hero, SmallWorld.Threshold, eObjectActionType.ColliderTrigger));

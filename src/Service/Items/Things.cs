@@ -46,10 +46,12 @@ internal sealed class Things
     /// <summary>How many things there are that can be used or broken.</summary>
     public int Usable => _all.Values.OfType<NetPropObject>().Count(static thing => HitsOf(thing.tblID) > 0 || ReactionOf(thing) != null);
 
-    /// <summary>Lets somebody use a thing; false when there is none, or another was quicker.</summary>
+    /// <summary>Lets somebody use a thing; false when there is none within his reach, or another was quicker.</summary>
     public bool Use(Fighter user, NetworkSceneId id)
     {
-        if (_all.GetValueOrDefault(id) is not NetPropObject { state: ePropState.Idle } thing) return false;
+        if (!user.IsAlive || _all.GetValueOrDefault(id) is not NetPropObject { state: ePropState.Idle } thing) return false;
+        var reach = InteractProp.Map_.GetValueOrDefault(thing.tblID)?.InteractRange ?? 0;
+        if (Vector3.Distance(user.Position, thing.position) > reach + Nearby) return false;
         if (user is Hero hero && Ability.Map_.TryGetValue(thing.tblID, out var ability))
         {
             Give(thing, ability, hero.Session);

@@ -25,6 +25,8 @@ internal static class Arena
     /// <summary>Shows a cut scene to who enters, beside the brute.</summary>
     public const int Stage = 71;
 
+    public const int BarrelOfBrute = 72;
+
     public const int Post = 60, Guard = 61, Boss = 62, Brute = 63, Spark = 64, Examiner = 65, Spinner = 66, Ponderer = 67;
 
     /// <summary>Attacks of players: a stroke for two, and those of the skills of the same numbers.</summary>
@@ -49,6 +51,7 @@ internal static class Arena
         Place(Guard, 761, new Vector3(31, 0, 2)), Place(Boss, 762, new Vector3(61, 0, 2)), Place(Brute, 763, new Vector3(91, 0, 2)),
         Place(Spark, 765, new Vector3(121, 0, 2)), Place(Examiner, 766, new Vector3(151, 0, 2)), Place(Spinner, 767, new Vector3(181, 0, 2)), Place(Ponderer, 768, new Vector3(211, 0, 2)),
         new LDSpawnObject { _networkSceneID = SmallWorld.Barrel, _objectType = eObjectType.PROP, _tblID = SmallWorld.Barrel, _active = true },
+        new LDSpawnObject { _networkSceneID = BarrelOfBrute, _objectType = eObjectType.PROP, _tblID = SmallWorld.Barrel, _active = true, _position = new Vector3(91, 0, 3) },
         new LDObjectTriggerBox { _networkSceneID = Stage, _active = true, _position = new Vector3(91, 0, 3) },
     ];
 

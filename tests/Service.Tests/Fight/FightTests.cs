@@ -437,7 +437,9 @@ public sealed class FightTests : IDisposable
         hero.FieldPushes.OnActiveBuff_Callback__ += (who, buff, _) => protections += who == hero.Me.networkSceneID && buff is { buffId: 1, endTime.Year: > 1 } ? 1 : 0;
 
         await Fall(1);
+        Assert.Equal(eSERVER_ERROR.NO_EXIST_TARGET, await ReachOut());
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ReviveUseBonusCash()).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await ReachOut());
         Assert.Equal(15, hero.Records.GetCostType(eCostType.BonusCash));
         await Fall(2);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ReviveUseBonusCash()).ret__);
@@ -455,6 +457,8 @@ public sealed class FightTests : IDisposable
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.CharacterRevive(hero.Me.networkSceneID)).ret__);
         await Until.True(() => health.Count == 4);
         Assert.Equal(500, health[3]);
+
+        async Task<eSERVER_ERROR> ReachOut() => (await hero.Field.RequestActionAsync(Arena.BarrelOfBrute, eObjectActionType.PropInteract, default)).ret__;
 
         async Task Fall(int times)
         {

@@ -26,11 +26,11 @@ public sealed class MineWarTests : IDisposable
         Assert.Equal((eTeamType.Red, 3, 3), (hero.Me.team_type, war.Attackers.Count, war.Defenders.Count));
 
         var deposit = hero.Objects.OfType<NetPropObject>().First(static thing => thing.tblID == 5501);
-        await hero.Field.RequestActionAsync(deposit.networkSceneID, eObjectActionType.PropInteract, deposit.position);
+        await Dig(hero, deposit);
         await Until.True(() => hero.Guild.info.guild_mineral > 0);
         var dug = hero.Guild.info.guild_mineral;
         Assert.True(LampstoneOf(hero) >= dug);
-        Assert.Equal(eSERVER_ERROR.NO_EXIST_TARGET, (await hero.Field.RequestActionAsync(deposit.networkSceneID, eObjectActionType.PropInteract, deposit.position)).ret__);
+        Assert.Equal(eSERVER_ERROR.NO_EXIST_TARGET, await Dig(hero, deposit));
         // Whose connection breaks goes on from where he was.
         await hero.Field.LeaveAsync();
         war = await Join(hero, AsStranger);
@@ -99,7 +99,7 @@ public sealed class MineWarTests : IDisposable
             using var hero = await Found(service, "a");
             goal = (await Join(hero, AsStranger)).Battle!.attackerRemainMineral;
             var deposit = hero.Objects.OfType<NetPropObject>().First(static thing => thing.tblID == 5501);
-            await hero.Field.RequestActionAsync(deposit.networkSceneID, eObjectActionType.PropInteract, deposit.position);
+            await Dig(hero, deposit);
             await Until.True(() => hero.Guild.info.guild_mineral > 0);
             (gathered, owned, uid) = (hero.Guild.info.guild_mineral, LampstoneOf(hero), hero.Uid);
             if (hadGone) await hero.Enter(1001);
@@ -148,7 +148,7 @@ public sealed class MineWarTests : IDisposable
         master.FieldPushes.OnLeave_Callback__ += (id, _, _) => hasLeft |= id == member.Me.networkSceneID;
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await master.Field.GuildMemberKickOut(member.Uid)).ret__);
         var (before, deposit) = (master.Guild.info.guild_mineral, member.Objects.OfType<NetPropObject>().First(static thing => thing.tblID == 5501));
-        await member.Field.RequestActionAsync(deposit.networkSceneID, eObjectActionType.PropInteract, deposit.position);
+        await Dig(member, deposit);
         for (var seconds = 0; !hasLeft && seconds < 60; seconds++)
         {
             await service.Ask("advance/00:00:05");
@@ -217,6 +217,12 @@ public sealed class MineWarTests : IDisposable
         await hero.Enter(1001);
         Assert.Empty(hero.Me.statBuffList);
     });
+
+    private static async Task<eSERVER_ERROR> Dig(TestClient who, NetPropObject deposit)
+    {
+        who.Field.Transform(new TransformInfo { network_scene_id = who.Me.networkSceneID, position = deposit.position });
+        return (await who.Field.RequestActionAsync(deposit.networkSceneID, eObjectActionType.PropInteract, deposit.position)).ret__;
+    }
 
     private ServiceProcess Open(string time) => new(_data, "--content", s_content, "--level", "30", "--test", "--now", $"2026-12-28T{time}Z");
 

@@ -139,7 +139,9 @@ public sealed class StoryTests : IDisposable
                 Assert.NotEmpty(things);
                 // What was used up is there again after a while.
                 if (done > 0 && done % things.Length == 0) await service.Advance(TimeSpan.FromMinutes(2));
-                await hero.Field.RequestActionAsync(things[done % things.Length].networkSceneID, task.ActionType, default);
+                var thing = things[done % things.Length];
+                hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = thing.position });
+                await hero.Field.RequestActionAsync(thing.networkSceneID, task.ActionType, default);
                 Assert.InRange(hero.Records.quest.Find(quest => quest.tbl_questTask == task)!.quantity, done, done + 1);
                 break;
             case eQuestObjectiveTargetType.Arrive:
