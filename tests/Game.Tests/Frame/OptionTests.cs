@@ -35,7 +35,7 @@ public class OptionTests : GameHost
         Options.SetGpraphicsQualityAll(GraphicsQualityAll.Quality);
         Assert.Equal(1, _changes);
         Options.ForceApplyAll();
-        Assert.Equal(19, _changes);
+        Assert.Equal(1 + Enum.GetValues<GraphicsQuality>().Length + 2 * Enum.GetValues<Sound>().Length + Enum.GetValues<GamePlay>().Length, _changes);
 
         var next = new EnvironmentSettingManager();
         next.OnAppStart(null);

@@ -8,10 +8,12 @@ public sealed partial class EnvironmentSettingManager : GlobalManager<Environmen
 {
     private const string PresetPreference = "GraphicQualityAll";
 
-    private readonly OptionGroup<GraphicsQuality> _graphicsQuality = new("GraphicsQuality_", 2, 1, 2, 2);
-    private readonly OptionGroup<Sound> _soundVolume = new("SoundVolume_", 100, 100, 100);
-    private readonly OptionGroup<Sound> _soundMute = new("SoundMute_", 0, 0, 0);
-    private readonly OptionGroup<GamePlay> _gamePlay = new("GamePlay_", 0, 0, 1, 1, 1, 1, 0, 1);
+    private readonly OptionGroup<GraphicsQuality> _graphicsQuality = new(
+        "GraphicsQuality_", (GraphicsQuality.TextureQuality, 2), (GraphicsQuality.FrameRate, 1), (GraphicsQuality.EffectQuality, 2), (GraphicsQuality.Resolution, 2));
+    private readonly OptionGroup<Sound> _soundVolume = new("SoundVolume_", (Sound.Background, 100), (Sound.Effect, 100), (Sound.Ambient, 100));
+    private readonly OptionGroup<Sound> _soundMute = new("SoundMute_");
+    private readonly OptionGroup<GamePlay> _gamePlay = new(
+        "GamePlay_", (GamePlay.OtherUserEffect, 1), (GamePlay.OtherUserGuardian, 1), (GamePlay.OtherUserName, 1), (GamePlay.Shadow, 1), (GamePlay.CameraEffect, 1));
     private GraphicsQualityAll _graphicsQualityAll;
 
     /// <summary>Does without a setting: then all options begin with built-in values.</summary>

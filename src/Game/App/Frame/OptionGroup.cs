@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>Options of one kind with their values, each kept in the player's preferences under its name.</summary>
-/// <param name="defaults">The first values, in the order of the options.</param>
-internal sealed class OptionGroup<TOption>(string preferences, params int[] defaults) where TOption : struct, Enum
+/// <param name="defaults">The first values of those that do not begin at 0.</param>
+internal sealed class OptionGroup<TOption>(string preferences, params (TOption Option, int Value)[] defaults) where TOption : struct, Enum
 {
     private readonly Dictionary<TOption, int> _values = [];
     private readonly Dictionary<TOption, int> _kept = [];
@@ -19,8 +19,8 @@ internal sealed class OptionGroup<TOption>(string preferences, params int[] defa
     /// <summary>Reads what the player chose; the rest begins as <paramref name="defaultOf"/> says, which is told the built-in value.</summary>
     public void Load(Func<TOption, int, int> defaultOf)
     {
-        foreach (var (index, option) in Enum.GetValues<TOption>().Index())
-            _values[option] = _kept[option] = Preferences.GetInt(preferences + option, defaultOf(option, defaults[index]));
+        foreach (var option in Enum.GetValues<TOption>())
+            _values[option] = _kept[option] = Preferences.GetInt(preferences + option, defaultOf(option, Array.Find(defaults, first => first.Option.Equals(option)).Value));
     }
 
     public void Keep(TOption option)

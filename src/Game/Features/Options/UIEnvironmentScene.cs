@@ -14,10 +14,10 @@ public sealed partial class UIEnvironmentScene : UIScene
     [Authored] private SceneObject[] _contents = [];
     [Authored] private OptionRow _preset = null!;
 
-    /// <summary>In the order of <see cref="GraphicsQuality"/>, as the others are in that of their kinds.</summary>
+    /// <summary>In the order of <see cref="GraphicsQuality"/>, as the sounds are in that of <see cref="Sound"/>.</summary>
     [Authored] private OptionRow[] _graphics = [];
     [Authored] private VolumeRow[] _sounds = [];
-    [Authored] private OptionRow[] _gamePlay = [];
+    [Authored] private GamePlayRow[] _gamePlay = [];
 
     /// <summary>The question how to travel, which a choice for good has silenced.</summary>
     [Authored] private OptionRow _asksHowToTravel = null!;
@@ -35,7 +35,7 @@ public sealed partial class UIEnvironmentScene : UIScene
         _preset.Init((int)Options.GetGraphicsQualityAll(), OnPreset);
         foreach (var quality in Enum.GetValues<GraphicsQuality>()) _graphics[(int)quality].Init(Options.GetGraphicsQuality(quality), value => OnGraphics(quality, value));
         foreach (var kind in Enum.GetValues<Sound>()) _sounds[(int)kind].Init(kind);
-        foreach (var option in Enum.GetValues<GamePlay>()) _gamePlay[(int)option].Init(Options.GetGamePlay(option), value => Options.SetGamePlay(option, value));
+        foreach (var choice in _gamePlay) choice.row.Init(Options.GetGamePlay(choice.option), value => Options.SetGamePlay(choice.option, value));
         _asksHowToTravel.Init(UIUsePortalMsgPopup.RepeatsChoice ? 0 : 1, static value => UIUsePortalMsgPopup.RepeatsChoice = value == 0);
         _push.Owner.SetActive(Global.FirebaseManager.Platform.Lacks is null);
         _push.Init(0, OnPush);
