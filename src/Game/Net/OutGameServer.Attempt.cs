@@ -11,7 +11,6 @@ public partial class OutGameServer
     /// <summary>The servers know phones alone.</summary>
     internal const int AndroidPlatform = 11;
 
-
     private async Task<GameServerPrx?> _GetOutGameServerPrx2(bool LocalServer, int generation)
     {
         UnsetCallback();

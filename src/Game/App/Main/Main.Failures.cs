@@ -26,6 +26,15 @@ public sealed partial class Main
         Global.UIManager.OpenMsgPopup(9900001, ExceptionTransitionScenePopupCallBack, null, TextExtension.GetMessageText(error));
     }
 
+    /// <summary>Whether the channel can be asked for something. Without a connection to it the game ends.</summary>
+    public bool CheckChannel()
+    {
+        const int LostConnection = 1001;
+        if (Level.Instance.Live()?.IsMultiProxySafe() == true) return true;
+        ExceptionTransitionScene(LostConnection, true);
+        return false;
+    }
+
     /// <summary>Goes to the version check, once the player has read what happened.</summary>
     public void ExceptionTransitionScenePopupCallBack()
     {

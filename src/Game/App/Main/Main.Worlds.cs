@@ -1,8 +1,5 @@
-using TBL.DungeonTable;
 using TBL.GameModeTable;
-using TBL.GuildTable;
 using TBL.PathInfoTable;
-using TBL.PveChallengeTower;
 using TBL.WorldMap;
 
 namespace Game;
@@ -10,7 +7,6 @@ namespace Game;
 public sealed partial class Main
 {
     private const int IntroZone = 99;
-    private const int BattleTestMode = 20001;
 
     /// <summary>Enters a world whose server is connected already: notes what the tables say of it and loads its scene.</summary>
     /// <param name="ingameID">The zone, guild zone, dungeon, area path or daily dungeon, by the kind of world.</param>
@@ -23,23 +19,7 @@ public sealed partial class Main
     }
 
     /// <summary>The rules of a world.</summary>
-    public GameMode? FindGameModeTable(eWorldType sceneType, int ingameID)
-    {
-        var mode = sceneType switch
-        {
-            eWorldType.Town or eWorldType.HuntingField => Zone.Find(ingameID)?.GameModeID,
-            eWorldType.Guild => Array.Find(GuildZone.Array_, zone => zone.ID == ingameID)?.GameModeID,
-            eWorldType.PVPHonor or eWorldType.PVPCrimsonBattle or eWorldType.Preview =>
-                Array.Find(GameMode.Array_, mode => mode.WorldType == sceneType)?.ID,
-            eWorldType.ChallengeTower => EntryInfo.Array_.FirstOrDefault()?.GameModeTableID,
-            eWorldType.Velmarch => TBL.PveVelmarch.BaseValue.Array_.FirstOrDefault()?.GameModeID,
-            eWorldType.DailyDungeon => TBL.PveDailyDungeon.BaseValue.Array_.FirstOrDefault()?.GameModeID,
-            eWorldType.BattleTest => BattleTestMode,
-            eWorldType.GuardianRun => TBL.GuardianRun.BaseValue.Array_.FirstOrDefault()?.GameModeID,
-            _ => DungeonInfo.Find(ingameID)?.GameModeID,
-        };
-        return GameMode.Map_.GetValueOrDefault(mode ?? 0);
-    }
+    public GameMode? FindGameModeTable(eWorldType sceneType, int ingameID) => WorldEntrance.ModeOf(sceneType, ingameID);
 
     /// <summary>Notes the world that is entered, and gives its scene; ends the game when there is none.</summary>
     private AreaPath? Note(eWorldType world, int id, int levelType, ChannelUid channelUid)

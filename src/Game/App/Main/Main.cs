@@ -15,7 +15,6 @@ public sealed partial class Main : SingletonComponent<Main>
     /// <summary>The lobby of the present session.</summary>
     private static OutGame.GameServerPrx? Lobby => Global.NetworkDevice.GetOutGameServerPrx().Value;
 
-    /// <summary>The own character, while there is one.</summary>
     protected override void OnCreated()
     {
         if (_instance != null)

@@ -1,4 +1,5 @@
 using TBL;
+using TBL.DungeonTable;
 using TBL.GameModeTable;
 using TBL.GuildTable;
 using TBL.PathInfoTable;
@@ -13,6 +14,8 @@ namespace Game;
 /// <param name="IsContent">A run whose time is measured.</param>
 internal readonly record struct WorldEntrance(AreaPath? Area, short MonsterLevel = 0, bool IsPvp = false, bool IsContent = false)
 {
+    private const int BattleTestMode = 20001;
+
     /// <summary>None for a world that cannot be entered; other gaps in the tables are only logged.</summary>
     public static WorldEntrance? Find(eWorldType type, int id, int level) => type switch
     {
@@ -22,12 +25,31 @@ internal readonly record struct WorldEntrance(AreaPath? Area, short MonsterLevel
         eWorldType.Dungeon or eWorldType.Raid => OfDungeon(id, level),
         eWorldType.PVPHonor => new(AreaOf(id, type), IsPvp: true, IsContent: true),
         eWorldType.PVPCrimsonBattle => new(AreaOf(id, type), IsContent: true),
-        eWorldType.ChallengeTower => new(AreaOf(ModeOf(First(EntryInfo.Array_)?.GameModeTableID)?.ScenePathID, type), (short)level, IsContent: true),
-        eWorldType.Velmarch => new(AreaOf(ModeOf(First(TBL.PveVelmarch.BaseValue.Array_)?.GameModeID)?.ScenePathID, type), IsContent: true),
+        eWorldType.ChallengeTower => new(AreaOf(ModeOf(type, id)?.ScenePathID, type), (short)level, IsContent: true),
+        eWorldType.Velmarch => new(AreaOf(ModeOf(type, id)?.ScenePathID, type), IsContent: true),
         eWorldType.DailyDungeon => OfDailyDungeon(id),
         eWorldType.GuardianRun => OfGuardianRun(),
         _ => new(AreaOf(First(GameMode.Array_, mode => mode.WorldType == type)?.ScenePathID, type)),
     };
+
+    /// <summary>The rules of a world.</summary>
+    public static GameMode? ModeOf(eWorldType type, int id)
+    {
+        var mode = type switch
+        {
+            eWorldType.Town or eWorldType.HuntingField => Zone.Find(id)?.GameModeID,
+            eWorldType.Guild => Array.Find(GuildZone.Array_, zone => zone.ID == id)?.GameModeID,
+            eWorldType.PVPHonor or eWorldType.PVPCrimsonBattle or eWorldType.Preview =>
+                Array.Find(GameMode.Array_, mode => mode.WorldType == type)?.ID,
+            eWorldType.ChallengeTower => EntryInfo.Array_.FirstOrDefault()?.GameModeTableID,
+            eWorldType.Velmarch => TBL.PveVelmarch.BaseValue.Array_.FirstOrDefault()?.GameModeID,
+            eWorldType.DailyDungeon => TBL.PveDailyDungeon.BaseValue.Array_.FirstOrDefault()?.GameModeID,
+            eWorldType.BattleTest => BattleTestMode,
+            eWorldType.GuardianRun => TBL.GuardianRun.BaseValue.Array_.FirstOrDefault()?.GameModeID,
+            _ => DungeonInfo.Find(id)?.GameModeID,
+        };
+        return GameMode.Map_.GetValueOrDefault(mode ?? 0);
+    }
 
     private static WorldEntrance OfZone(int id, short levelWithoutZone)
     {
@@ -64,8 +86,6 @@ internal readonly record struct WorldEntrance(AreaPath? Area, short MonsterLevel
         Log.Error($"no TBL.PathInfoTable.AreaPath Index :{pathId}");
         return null;
     }
-
-    private static GameMode? ModeOf(int? id) => id is { } known ? GameMode.Map_.GetValueOrDefault(known) : null;
 
     private static AreaPath? AreaOf(int? pathId, eWorldType type)
     {

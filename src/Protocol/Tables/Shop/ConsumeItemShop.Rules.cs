@@ -4,14 +4,7 @@ public sealed partial class ConsumeItemShop : IShopProduct
 {
     private ShopRewardInfo? _shopRewards;
 
-    public ShopRewardInfo shopRewards => _shopRewards ??= CreateRewardInfos();
+    public ShopRewardInfo shopRewards => _shopRewards ??= ShopRewardInfo.Of(GoodsType, ID, Quantity);
 
     public void ClearRewardInfos() => _shopRewards = null;
-
-    private ShopRewardInfo CreateRewardInfos()
-    {
-        var rewards = new ShopRewardInfo();
-        rewards.AddGoods(GoodsType, ID, Quantity);
-        return rewards;
-    }
 }

@@ -53,9 +53,12 @@ public sealed class ShopRewardInfo
         for (var i = 0; i < costType?.Length; i++) AddCost(costType[i], value.ElementAtOrDefault(i));
     }
 
-    internal void AddGoods(eCashShopGoodsType goodsType, int id, int quantity)
+    /// <summary>What shops sell that know only things and guardians.</summary>
+    internal static ShopRewardInfo Of(eCashShopGoodsType goodsType, int id, int quantity)
     {
-        if (goodsType == eCashShopGoodsType.Item) AddItem(id, quantity);
-        if (goodsType == eCashShopGoodsType.Guardian) AddGuardian(id, quantity);
+        var rewards = new ShopRewardInfo();
+        if (goodsType == eCashShopGoodsType.Item) rewards.AddItem(id, quantity);
+        if (goodsType == eCashShopGoodsType.Guardian) rewards.AddGuardian(id, quantity);
+        return rewards;
     }
 }

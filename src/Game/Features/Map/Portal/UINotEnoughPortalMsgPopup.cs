@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>Offers other ways to pay for a portal when no points are left: scrolls, or pearls for one point or all of them.</summary>
 public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
 {
-    private const int CostText = 160120, HeldText = 160100, Countdown = 10050030, LostConnection = 1001;
+    private const int CostText = 160120, HeldText = 160100, Countdown = 10050030;
 
     /// <summary>There are three offers to be compared.</summary>
     private const float Patience = 6;
@@ -71,12 +71,7 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
 
     private async Task Pay(Func<Task<bool>> request)
     {
-        if (_time.IsAsking) return;
-        if (Level.Instance.Live()?.IsMultiProxySafe() != true)
-        {
-            Main.Instance.ExceptionTransitionScene(LostConnection, true);
-            return;
-        }
+        if (_time.IsAsking || !Main.Instance.CheckChannel()) return;
         if (!ZoneTravel.CheckPortal())
         {
             OnClose(false);

@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>Takes the character to one of the towns that it knows, unless it is there.</summary>
 public sealed partial class UIReturnTownPopup : UIPopup
 {
-    private const int PointsText = 160070, TicketWarningText = 54012010, LostConnection = 1001;
+    private const int PointsText = 160070, TicketWarningText = 54012010;
 
     [Authored] private Button _btnExit = null!;
     [Authored] private TextGraphic[] _txtTowns = [];
@@ -83,11 +83,7 @@ public sealed partial class UIReturnTownPopup : UIPopup
 
     private async Task RequestActionAsync(int zoneID)
     {
-        if (Level.Instance.Live()?.IsMultiProxySafe() != true)
-        {
-            Main.Instance.ExceptionTransitionScene(LostConnection, true);
-            return;
-        }
+        if (!Main.Instance.CheckChannel()) return;
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         if (ZoneTravel.TicketZone is null && !await Requests.Ask(server => server.UseTransportationPoint(zoneID))) return;
         Global.UIManager.CloseUI(this, false);

@@ -24,7 +24,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     private const int GoesAsBefore = 927000100;
 
-    private const int NoTicketPopup = 4400000, ClosedPopup = 4400040, LostConnection = 1001;
+    private const int NoTicketPopup = 4400000, ClosedPopup = 4400040;
     private const int TicketText = 54012000, TicketWarningText = 54012010, PortalCountdown = 10050000, WalkCountdown = 10050010;
 
     [Authored] private SceneObject _useTransportation_Obj = null!;
@@ -234,7 +234,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     private async Task RequestActionAsync()
     {
-        if (!CheckConnection()) return;
+        if (!Main.Instance.CheckChannel()) return;
         if (!ZoneTravel.CheckPortal())
         {
             OnClose(false);
@@ -250,16 +250,9 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     private static async Task TravelAsBefore(int zoneId, Action<bool>? action)
     {
-        if (!CheckConnection() || !ZoneTravel.CheckPortal() || !await Pay(zoneId)) return;
+        if (!Main.Instance.CheckChannel() || !ZoneTravel.CheckPortal() || !await Pay(zoneId)) return;
         TellOfRepeating();
         await Depart(zoneId, action);
-    }
-
-    private static bool CheckConnection()
-    {
-        if (Level.Instance.Live()?.IsMultiProxySafe() == true) return true;
-        Main.Instance.ExceptionTransitionScene(LostConnection, true);
-        return false;
     }
 
     private static Task<bool> Pay(int zoneId) => Requests.Ask(server => server.UseTransportationPoint(zoneId));

@@ -147,15 +147,7 @@ public sealed partial class UIQuestQuickWidget
     /// <summary>Tells the channel that the player does what the task asks for.</summary>
     private static async Task<bool> Report(QuestTask task, NetworkSceneId target)
     {
-        if (!CheckConnection() || OwnPlayer.Current is not { } player) return false;
+        if (!Main.Instance.CheckChannel() || OwnPlayer.Current is not { } player) return false;
         return await Requests.Ask(server => server.RequestActionAsync(target, task.ActionType, player.GetPosition()));
-    }
-
-    private static bool CheckConnection()
-    {
-        const int LostConnection = 1001;
-        if (Level.Instance.Live()?.IsMultiProxySafe() == true) return true;
-        Main.Instance.ExceptionTransitionScene(LostConnection, true);
-        return false;
     }
 }

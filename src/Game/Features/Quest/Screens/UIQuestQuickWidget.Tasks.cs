@@ -136,7 +136,7 @@ public sealed partial class UIQuestQuickWidget
 
     private async Task CompleteTask(QuestInfo info)
     {
-        if (!CheckConnection()) return;
+        if (!Main.Instance.CheckChannel()) return;
         _panel.Interactable = false;
         var isDone = await Requests.Ask(server => server.RequestQuestTaskCompleteAsync(info.quest!.id));
         if (!this) return;
