@@ -78,7 +78,7 @@ internal static class SmallWorld
         TableRows.Set<TBL.Title.TitleTable>("TitleID=5 MaintainType=Time SustainTime=3600");
         TableRows.Set<TBL.Guardian.Guardian>("ID=8 GroupID=8");
         TableRows.Set<TBL.ContentsPopup.ContentsPopup>($"ID={Announcement}", $"ID={Announcement + 1}");
-        TableRows.Set<TBL.VIP.VIPInfo>("VIPLevel=0 PvpHonorBattleReCharge=1 FreeMercenary=true TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1 ShopMileageMax=100", "VIPLevel=1 Payment=100 TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1 ShopMileageMax=100");
+        TableRows.Set<TBL.VIP.VIPInfo>("VIPLevel=0 VIPAttainReward=303 PvpHonorBattleReCharge=1 FreeMercenary=true TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1 ShopMileageMax=100", "VIPLevel=1 Payment=100 TransportationPoint=1 ConstHealthpotion_CooltimeRatio=1 ShopMileageMax=100");
         TableRows.Set<TBL.VIP.ChatGrade>("VIPLV=0 ChatType=Public|Server|Invite ChatUseCount=100|10|200 ChatUseCoolTime=0|60|0");
         TableRows.Set<FixedReward>(["ID=302 StylePoint=4 CostType=Gold CostValue=30 TitleID=5 GuardianID=8", "ID=303 CostType=Gold CostValue=1", .. Chores.Rewards, .. Festival.Rewards, .. Seaside.Rewards]);
         TableRows.Set<EquipInfo>(Goods.Start, Shelf.Start, Rosa.Start, $"ClassType=Varnoth Initialize_ItemID={Ring} Inventory_ItemID={Potion} Inventory_ItemCount=5 CostType=Gold|BonusCash CostValue=100|20");

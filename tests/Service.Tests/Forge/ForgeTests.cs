@@ -43,7 +43,7 @@ public sealed class ForgeTests : IDisposable
         Assert.Equal((0, 1), (smith.Piece(sword).enchant_count, smith.Piece(sword).enchant_try_max_count_reset_count));
         await smith.Get(Smith.SecondThoughts);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await smith.Field.ItemEnchantTryMaxCountLimitResore(sword, smith.Stack(Smith.SecondThoughts))).ret__);
-        Assert.Equal(0, smith.Piece(sword).enchant_try_max_count_reset_count);
+        Assert.Equal((0, 0), (smith.Piece(sword).enchant_try_max_count_reset_count, smith.Count(Smith.SecondThoughts)));
     });
 
     [Theory]
@@ -129,6 +129,7 @@ public sealed class ForgeTests : IDisposable
         // This stone leaves no choice.
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await smith.Field.ItemOptionLineChange(sword, [], 1)).ret__);
         Assert.Empty(smith.Records.equipmentOptionChangeInfoList);
+        Assert.Equal((3, 0), (smith.Count(Glass), smith.Count(ClearGlass)));
     });
 
     [Fact]
@@ -248,7 +249,7 @@ public sealed class ForgeTests : IDisposable
         var shown = EventCostDiscount.Find(kind)!.Reduce(full, events, DateTime.Parse(saturday, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal));
         Assert.InRange(shown, 1, full - 1);
         Assert.Equal(eSERVER_ERROR.SUCCESS, isBag ? (await smith.Field.BuyExpansionInventory(2)).ret__ : (await smith.Field.GuardianInventoryBuy(2)).ret__);
-        Assert.Equal(before - shown, smith.Records.GetCostType(eCostType.BonusCash));
+        Assert.Equal((before - shown, 2), (smith.Records.GetCostType(eCostType.BonusCash), isBag ? smith.Records.character.inventory_expansion_count : smith.Records.guardianInfo.InventoryAddCount));
     });
 
     private void Work(Func<Smith, Task> work) => DispatchLoop.Run(async () =>

@@ -35,9 +35,10 @@ public sealed class RaisingTests : IDisposable
         await player.GetMoney(100_000);
         var (one, teachers, stranger) = (await Find(player, Rare), new List<GuardianUid>(), await Find(player, Common));
         for (var i = 0; i < 3; i++) teachers.Add(await Find(player, Rare));
+        var (gold, price) = (player.Gold, Known(player, one).tblBaseGrowth!.EnchantRequireGold);
         Assert.Equal(eSERVER_ERROR.FAILURE, (await player.Field.GuardianEnchant(one, [stranger])).ret__);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await player.Field.GuardianEnchant(one, teachers)).ret__);
-        Assert.Equal((3, 2), (Known(player, one).passive_level.Sum(static level => level), player.Records.guardianList.Count));
+        Assert.Equal((3, 2, gold - 3 * price), (Known(player, one).passive_level.Sum(static level => level), player.Records.guardianList.Count, player.Gold));
         await player.AssertMirrored();
     });
 

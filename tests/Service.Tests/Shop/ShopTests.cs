@@ -83,6 +83,7 @@ public sealed class ShopTests : IDisposable
         await me.Enter(SmallWorld.Town);
         (eSERVER_ERROR Expected, byte Level)[] cases = [(VIP_REWARD_INVALID_VIP_LEVEL, 1), (VIP_REWARD_INVALID_VIP_LEVEL, 9), (SUCCESS, 0), (VIP_REWARD_ALREADY_RECEIPTED, 0), (VIP_REWARD_INVALID_VIP_LEVEL, 1)];
         foreach (var (expected, level) in cases) Assert.Equal((level, expected), (level, (await me.Field.VIPLevelReward(level)).ret__));
+        Assert.Equal(Shelf.Purse + 1, me.Records.GetCostType(eCostType.Gold));
     });
 
     [Fact]

@@ -26,6 +26,7 @@ public sealed class SkillTests : IDisposable
         var gold = hero.Records.GetCostType(eCostType.Gold);
         foreach (var skill in new[] { 102, 101 }) Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.SkillEnchant(skill)).ret__);
         Assert.Equal((2, gold - 500), (hero.Records.skillPoint.use_point, hero.Records.GetCostType(eCostType.Gold)));
+        Assert.Equal([(101, 2), (102, 1)], hero.Records.skillList.Select(static learnt => (learnt.id, (int)learnt.level)).Order());
         Assert.All(hero.Records.skillAutoSetInfoList, static set => Assert.Equal([101, 102], set.id.Where(static id => id != 0)));
         // It is open now, but there is nothing left to pay with.
         Assert.Equal(eSERVER_ERROR.COST_SHORTAGE_GOLD, (await hero.Field.SkillEnchant(103)).ret__);
@@ -38,6 +39,7 @@ public sealed class SkillTests : IDisposable
         var scroll = hero.Records.consume_inventory.Find(static stack => stack.item_id == ScrollOfForgetting)!.item_uid;
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemUse(new OutGame.ItemUIDInfo { item_uid = scroll, item_count = 1 })).ret__);
         Assert.Equal(0, hero.Records.skillPoint.use_point);
+        Assert.DoesNotContain(hero.Records.consume_inventory, static stack => stack.item_id == ScrollOfForgetting);
         Assert.Equal([101, 151, 152], hero.Records.skillList.Select(static learnt => learnt.id).Concat(hero.Records.passiveList.Select(static learnt => learnt.id)));
     });
 
