@@ -1,5 +1,4 @@
 using Engine;
-using Engine.Backend.Null;
 using Gallery;
 
 namespace Bench;
@@ -7,5 +6,5 @@ namespace Bench;
 /// <summary>The game's content without the drawing driver. All that a window would do before it draws is done all the same.</summary>
 internal static class Undrawn
 {
-    public static Host Open() => new(new HostSettings { ContentFolder = Options.Content, Graphics = new NullGraphics { UnpacksPictures = true } });
+    public static Host Open() => new(new HostSettings { ContentFolder = Options.Content });
 }

@@ -30,6 +30,20 @@ public sealed class AssetFile
     /// <summary>What else the same path holds, shared with all who load it.</summary>
     public T? As<T>() where T : class => (T?)Entry.Load(typeof(T));
 
+    /// <summary>The bytes for who has made the asset and let go of them; null if they can no longer be had.</summary>
+    internal byte[]? ReadAgain()
+    {
+        try
+        {
+            return _read();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{Path}{Extension} cannot be read again: {error.Message}");
+            return null;
+        }
+    }
+
     /// <summary>Lets go of the bytes once the asset is made.</summary>
     internal void Forget() => _bytes = null;
 }

@@ -101,6 +101,9 @@ internal sealed class AssetStore
         // The originals of templates sleep in a scene that would keep them.
         var templates = Scenes.Templates.Roots.Select(static root => new WeakReference<Transform>(root)).ToArray();
         Scenes.Templates.Roots.Clear();
+        // Pages that have closed drew most of them.
+        foreach (var atlas in Loaded.OfType<SpriteAtlas>())
+            foreach (var sprite in atlas.Sprites) sprite.Texture.Rest();
         AssetEntry[] all = [.. _entries.Values, .. _covered.Values.OfType<AssetEntry>()];
         foreach (var entry in all) entry.Loosen();
         // Large pictures leave holes that hardly any other fits into.

@@ -5,11 +5,15 @@ namespace Engine;
 [AssetLoader(".png", ".jpg", ".jpeg", ".bmp", ".tga", Parallel = true)]
 internal sealed class TextureLoader : AssetLoader<Texture>
 {
-    protected override Texture Read(AssetFile file) => Decode(file.Bytes);
+    protected override Texture Read(AssetFile file) => Decode(file.Bytes, file.ReadAgain);
 
-    public static Texture Decode(byte[] bytes)
+    public static Texture Decode(byte[] bytes) => Decode(bytes, () => bytes);
+
+    private static Texture Decode(byte[] bytes, Func<byte[]?> readAgain)
     {
-        var image = ImageResult.FromMemory(bytes, ColorComponents.RedGreenBlueAlpha);
-        return new Texture(image.Width, image.Height, image.Data);
+        var image = Unpack(bytes);
+        return new Texture(image.Width, image.Height, image.Data) { ReadAgain = () => readAgain() is { } same ? Unpack(same).Data : null };
     }
+
+    private static ImageResult Unpack(byte[] bytes) => ImageResult.FromMemory(bytes, ColorComponents.RedGreenBlueAlpha);
 }

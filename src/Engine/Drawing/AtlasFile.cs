@@ -1,32 +1,38 @@
-using System.Drawing;
 using System.IO.Compression;
 using System.Numerics;
-using Engine.Backend.Null;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The stored form of a <see cref="SpriteAtlas"/>: its entries, then the pixels, compressed.</summary>
+/// <summary>
+/// The stored form of a <see cref="SpriteAtlas"/>: its entries, then the pixels of each, packed. They stay so in memory, and each sprite has
+/// a texture of its own: an atlas costs what is drawn of it.
+/// </summary>
 public static class AtlasFile
 {
     public const string Extension = ".atlas";
 
-    public static byte[] Write(int width, int height, byte[] pixels, AtlasEntry[] entries)
+    public static byte[] Write(params (AtlasEntry Entry, byte[] Pixels)[] sprites)
     {
         using var file = new MemoryStream();
         using (var packed = new BrotliStream(file, CompressionLevel.Optimal, leaveOpen: true))
         using (var writer = new BinaryWriter(packed))
         {
-            writer.Write(width);
-            writer.Write(height);
-            writer.Write(entries.Length);
-            foreach (var (name, place, border, density) in entries)
+            writer.Write(sprites.Length);
+            foreach (var ((name, width, height, border, density), _) in sprites)
             {
                 writer.Write(name);
-                foreach (var side in (int[])[place.X, place.Y, place.Width, place.Height]) writer.Write(side);
+                writer.Write(width);
+                writer.Write(height);
                 for (var side = 0; side < 4; side++) writer.Write(border[side]);
                 writer.Write(density);
             }
-            writer.Write(pixels);
+            foreach (var (_, pixels) in sprites)
+            {
+                var picture = PackedPixels.Pack(MemoryMarshal.Cast<byte, uint>(pixels));
+                writer.Write(picture.Length);
+                writer.Write(picture);
+            }
         }
         return file.ToArray();
     }
@@ -34,47 +40,35 @@ public static class AtlasFile
     public static SpriteAtlas Read(byte[] file)
     {
         using var reader = Open(new MemoryStream(file));
-        var (width, height, entries) = ReadHead(reader);
-        // Before the frame that draws them. Where nothing is drawn they are hardly ever needed, and most of the work.
-        var texture = Host.Running is { Settings.Graphics: not NullGraphics { UnpacksPictures: false } }
-            ? new Texture(width, height, ReadPixels(reader, width, height))
-            : new Texture(width, height) { Unpack = () => ReadPixels(file) };
-        return new SpriteAtlas(entries.Select(entry => new Sprite(texture, entry.Place, entry.Border) { Name = entry.Name, Density = entry.Density }));
+        var sprites = new List<Sprite>();
+        foreach (var (name, width, height, border, density) in ReadHead(reader))
+        {
+            var picture = new byte[reader.ReadInt32()];
+            reader.BaseStream.ReadExactly(picture);
+            sprites.Add(new Sprite(new Texture(width, height) { Name = name, Packed = picture }, border: border) { Density = density });
+        }
+        return new SpriteAtlas(sprites);
     }
 
-    /// <summary>What an atlas holds, without unpacking its pixels.</summary>
+    /// <summary>What an atlas holds, without its pixels.</summary>
     public static AtlasEntry[] ReadEntries(string path)
     {
         using var reader = Open(File.OpenRead(path));
-        return ReadHead(reader).Entries;
-    }
-
-    private static byte[] ReadPixels(byte[] file)
-    {
-        using var reader = Open(new MemoryStream(file));
-        var (width, height, _) = ReadHead(reader);
-        return ReadPixels(reader, width, height);
-    }
-
-    private static byte[] ReadPixels(BinaryReader reader, int width, int height)
-    {
-        var pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
-        reader.BaseStream.ReadExactly(pixels);
-        return pixels;
+        return ReadHead(reader);
     }
 
     private static BinaryReader Open(Stream file) => new(new BrotliStream(file, CompressionMode.Decompress));
 
-    private static (int Width, int Height, AtlasEntry[] Entries) ReadHead(BinaryReader reader)
+    private static AtlasEntry[] ReadHead(BinaryReader reader)
     {
-        var (width, height) = (reader.ReadInt32(), reader.ReadInt32());
         var entries = new AtlasEntry[reader.ReadInt32()];
         for (var i = 0; i < entries.Length; i++)
             entries[i] = new AtlasEntry(
                 reader.ReadString(),
-                new Rectangle(reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32()),
+                reader.ReadInt32(),
+                reader.ReadInt32(),
                 new Vector4(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()),
                 reader.ReadSingle());
-        return (width, height, entries);
+        return entries;
     }
 }

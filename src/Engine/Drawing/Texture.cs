@@ -1,4 +1,6 @@
-using Maths;
+using System.Drawing;
+using System.Runtime.InteropServices;
+using Color = Maths.Color;
 
 namespace Engine;
 
@@ -29,15 +31,21 @@ public class Texture : EngineObject
     {
         get
         {
-            // Whatever it unpacks them from is not needed again.
-            if (Unpack is { } unpack) (field, Unpack) = (unpack(), null);
-            return field;
+            if (field is null && Packed is { } packed)
+            {
+                field = new byte[Width * Height * 4];
+                PackedPixels.Unpack(packed, MemoryMarshal.Cast<byte, uint>(field.AsSpan()));
+            }
+            return field ??= ReadAgain?.Invoke();
         }
         private set;
     }
 
-    /// <summary>Makes the pixels once somebody asks for them.</summary>
-    internal Func<byte[]>? Unpack { private get; set; }
+    /// <summary>The picture as <see cref="PackedPixels"/>, for who needs it only once.</summary>
+    internal byte[]? Packed { get; set; }
+
+    /// <summary>Reads the pixels once more, so that they need not be kept beside the drawing device's copy.</summary>
+    internal Func<byte[]?>? ReadAgain { private get; set; }
 
     /// <summary>Repeats outside 0 to 1 instead of holding the edge.</summary>
     public bool Repeats { get; set; }
@@ -62,12 +70,40 @@ public class Texture : EngineObject
         return Color.FromBytes(Pixels[at], Pixels[at + 1], Pixels[at + 2], Pixels[at + 3]);
     }
 
+    /// <summary>Copies a part of the picture; false when only the drawing device has it.</summary>
+    internal bool TryCopy(Rectangle part, Span<uint> target)
+    {
+        if (Packed is { } packed && part == new Rectangle(0, 0, Width, Height))
+        {
+            PackedPixels.Unpack(packed, target[..(Width * Height)]);
+            return true;
+        }
+        if (Pixels is not { } pixels) return false;
+        var source = MemoryMarshal.Cast<byte, uint>(pixels);
+        for (var y = 0; y < part.Height; y++) source.Slice((part.Y + y) * Width + part.X, part.Width).CopyTo(target[(y * part.Width)..]);
+        return true;
+    }
+
     /// <summary>Replaces the picture, or has changed pixels drawn from now on.</summary>
     public void SetPixels(byte[] pixels)
     {
         if (pixels.Length != Width * Height * 4) throw new ArgumentException($"{Name}: {pixels.Length} bytes for {Width} × {Height} pixels.");
-        (Pixels, Unpack) = (pixels, null);
+        (Pixels, Packed, ReadAgain) = (pixels, null, null);
         Version++;
+    }
+
+    /// <summary>Gives back the memory of a picture that is not seen for a while. The next frame that draws it reads it once more.</summary>
+    public void Rest()
+    {
+        if (Packed is null && ReadAgain is null) return;
+        ForgetPixels();
+        Host.Running?.Settings.Graphics.Forget(this);
+    }
+
+    /// <summary>The drawing device has a copy.</summary>
+    internal void ForgetPixels()
+    {
+        if (Packed != null || ReadAgain != null) Pixels = null;
     }
 
     /// <summary>Draws the picture over a whole target, or over the window, through a material that reads it as "_MainTex".</summary>

@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Numerics;
 
 namespace Engine.Text;
@@ -64,25 +65,17 @@ internal sealed class Glyphs
         if (_sprites.TryGetValue(sprite, out part)) return part.Page != null;
         var area = sprite.Rectangle;
         var (width, height) = ((int)area.Width, (int)area.Height);
-        if (Pages.Fits(width, height) && _spritePixels + width * height <= SpriteRoom && sprite.Texture.Pixels is { } pixels)
+        if (Pages.Fits(width, height) && _spritePixels + width * height <= SpriteRoom)
         {
-            _spritePixels += width * height;
-            part = Copy(sprite, pixels, width, height);
+            Grow(width * height);
+            if (sprite.Texture.TryCopy(new Rectangle((int)area.X, (int)area.Y, width, height), _pixels))
+            {
+                _spritePixels += width * height;
+                part = _pages.Add(width, height, _pixels);
+            }
         }
         _sprites[sprite] = part;
         return part.Page != null;
-    }
-
-    private PagePart Copy(Sprite sprite, byte[] pixels, int width, int height)
-    {
-        Grow(width * height);
-        var source = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(pixels);
-        for (var y = 0; y < height; y++)
-        {
-            var start = ((int)sprite.Rectangle.Top + y) * sprite.Texture.Width + (int)sprite.Rectangle.Left;
-            source.Slice(start, width).CopyTo(_pixels.AsSpan(y * width));
-        }
-        return _pages.Add(width, height, _pixels);
     }
 
     private GlyphPicture Draw(FontFile face, int glyph, int pixels, float shift)

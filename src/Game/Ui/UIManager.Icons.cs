@@ -28,7 +28,7 @@ public sealed partial class UIManager
     }
 
     /// <summary>
-    /// Reads the atlases of the icons beside the frames and keeps them: unpacking one takes longer than a popup may. All at once would take
+    /// Reads the atlases of the icons beside the frames and keeps them: reading one takes longer than a popup may. All at once would take
     /// the processor from the frames.
     /// </summary>
     private async Task LoadIconsAhead()

@@ -125,7 +125,7 @@ public sealed class AssetTests : IDisposable
     [Fact]
     public void AnAtlasIsReadOnceForAsLongAsOneOfItsSpritesIsHeld()
     {
-        _folder.Write("content/Signs.atlas", AtlasFile.Write(1, 1, new byte[4], [new AtlasEntry("Dot", new(0, 0, 1, 1), default, 1)]));
+        _folder.Write("content/Signs.atlas", AtlasFile.Write((new AtlasEntry("Dot", 1, 1, default, 1), new byte[4])));
         using var host = Open();
         var dot = Assets.Load<Sprite>("Signs:Dot")!;
         host.TickUntil(Assets.FreeUnused());

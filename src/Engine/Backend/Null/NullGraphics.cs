@@ -9,9 +9,6 @@ public sealed class NullGraphics : IGraphics
     /// <summary>How often the target changed since this was last set to 0.</summary>
     public int Views { get; set; }
 
-    /// <summary>Pictures are unpacked as they load, as for a device that draws them, and not when somebody reads them.</summary>
-    public bool UnpacksPictures { get; init; }
-
     public string DeviceName => "none";
 
     public bool Supports(string shader) => ShaderSource.Find(shader).Known;

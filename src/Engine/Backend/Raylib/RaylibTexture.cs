@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine.Backend.Raylib;
@@ -56,14 +57,38 @@ internal sealed unsafe class RaylibTexture : DriverCopy
 
     private void LoadPicture(Texture texture)
     {
+        if (texture.Packed is { } packed && !texture.Mipmaps)
+        {
+            LoadPacked(packed, texture.Width, texture.Height);
+            return;
+        }
         var (picture, width, height) = (texture.Pixels, texture.Width, texture.Height);
         for (var i = 0; i < _halvings && picture != null && Math.Min(width, height) > 1; i++) (picture, width, height) = (Halve(picture, width, height), width / 2, height / 2);
-        fixed (byte* pixels = picture)
-        {
-            if (Id == 0) Id = Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
-            else Rlgl.UpdateTexture(Id, 0, 0, width, height, PixelFormat.UncompressedR8G8B8A8, pixels);
-        }
+        fixed (byte* pixels = picture) Fill(pixels, width, height);
         if (texture.Mipmaps) MakeSmallerCopies(width, height);
+        // Others are read again when the player chooses another quality, all at once.
+        else texture.ForgetPixels();
+    }
+
+    /// <summary>Unpacks the picture into memory that is free again at once, which the collector's would not be.</summary>
+    private void LoadPacked(byte[] packed, int width, int height)
+    {
+        var pixels = NativeMemory.Alloc((nuint)(width * height), sizeof(uint));
+        try
+        {
+            PackedPixels.Unpack(packed, new Span<uint>(pixels, width * height));
+            Fill(pixels, width, height);
+        }
+        finally
+        {
+            NativeMemory.Free(pixels);
+        }
+    }
+
+    private void Fill(void* pixels, int width, int height)
+    {
+        if (Id == 0) Id = Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        else Rlgl.UpdateTexture(Id, 0, 0, width, height, PixelFormat.UncompressedR8G8B8A8, pixels);
     }
 
     private void MakeSmallerCopies(int width, int height)

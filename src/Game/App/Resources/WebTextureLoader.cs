@@ -1,11 +1,15 @@
 namespace Game;
 
-/// <summary>Brings pictures from the web, each once, and keeps them.</summary>
+/// <summary>Brings pictures from the web and keeps those that were last asked for.</summary>
 public static class WebTextureLoader
 {
     private const int MillisecondsBetweenLooks = 100;
 
-    private static readonly Dictionary<string, WebTexture> cacheBannerImageDict = [];
+    /// <summary>More than one page shows. Each takes several megabytes.</summary>
+    private const int MostKept = 8;
+
+    /// <summary>The one last asked for stands at the end.</summary>
+    private static readonly OrderedDictionary<string, WebTexture> cacheBannerImageDict = [];
 
     /// <summary>
     /// Calls back when the picture is there or cannot be had, unless whoever asked is gone by then. Who has asked for another one
@@ -15,7 +19,10 @@ public static class WebTextureLoader
 
     private static async Task Bring(string url, Action<WebTexture>? onImageLoadedCallback)
     {
-        if (!cacheBannerImageDict.TryGetValue(url, out var image)) cacheBannerImageDict.Add(url, image = new WebTexture());
+        if (!cacheBannerImageDict.Remove(url, out var image)) image = new WebTexture();
+        cacheBannerImageDict.Add(url, image);
+        // Whoever shows it still has it.
+        if (cacheBannerImageDict.Count > MostKept) cacheBannerImageDict.RemoveAt(0);
         if (image.IsEmptyTexture) image.Load(url);
         while (image.IsLoading) await Task.Delay(MillisecondsBetweenLooks);
         onImageLoadedCallback.SafeDispatch(image);

@@ -61,6 +61,7 @@ public sealed partial class LoadingWidget : Component
         IsShow = false;
         _hiding = null;
         Owner.SetActive(false);
+        _loadingImage.Texture?.Rest();
         var done = _onLoadingComplete;
         _onLoadingComplete = null;
         done?.Invoke();

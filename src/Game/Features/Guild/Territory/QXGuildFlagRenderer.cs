@@ -12,7 +12,6 @@ public sealed partial class QXGuildFlagRenderer : Component
     [Authored] private GuildType _guildType = GuildType.OurGuild;
     [Authored] private int _subMeshIndex;
 
-    private readonly List<Texture> _pictures = [];
     private Renderer? _renderer;
     private Material? _material;
     private int _shown;
@@ -34,9 +33,7 @@ public sealed partial class QXGuildFlagRenderer : Component
             || !EmblemPattern.Map_.TryGetValue(GuildManager.GetEmblemPatternId(emblemId), out var mark)
             || !PatternColor.Map_.TryGetValue(GuildManager.GetEmblemColorPatternId(emblemId), out var color)
             || PictureOf(mark.MarkImage) is not { } picture || PictureOf(mark.DyeImg) is not { } dyed) return;
-        Forget();
         _shown = emblemId;
-        _pictures.AddRange([picture, dyed]);
         // Among those that are shared: things that fade before the player drop their own ones when they are solid again.
         Material[] materials = [.. _renderer.SharedMaterials];
         if (!_material) _material = new Material(materials[_subMeshIndex]);
@@ -58,21 +55,9 @@ public sealed partial class QXGuildFlagRenderer : Component
 
     protected override void OnDisabled() => Listen(false);
 
-    protected override void OnDestroyed()
-    {
-        Forget();
-        Destroy(_material);
-    }
+    protected override void OnDestroyed() => Destroy(_material);
 
-    /// <summary>A picture of its own: on cloth its neighbours in the atlas would shine through at the edges.</summary>
-    private static Texture? PictureOf(string sprite)
-    {
-        if (Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, sprite, pooling: true).Live() is not { Texture: { Pixels: { } pixels } atlas, Rectangle: var place }) return null;
-        var (left, top, width, height) = ((int)place.X, (int)place.Y, (int)place.Width, (int)place.Height);
-        var cut = new byte[width * height * 4];
-        for (var row = 0; row < height; row++) pixels.AsSpan(((top + row) * atlas.Width + left) * 4, width * 4).CopyTo(cut.AsSpan(row * width * 4));
-        return new Texture(width, height, cut) { Name = sprite };
-    }
+    private static Texture? PictureOf(string sprite) => Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, sprite, pooling: true).Live()?.Texture;
 
     private void Listen(bool on) => Global.EventTriggerManager?.Hear(on, QXEventTriggerType.GuildInfoChange, OnGuildInfoChange);
 
@@ -81,11 +66,5 @@ public sealed partial class QXGuildFlagRenderer : Component
     private void ShowOwn()
     {
         if (_guildType == GuildType.OurGuild && GuildManager.HasGuild()) Setup(GuildManager.Tables!.info.guild_mark);
-    }
-
-    private void Forget()
-    {
-        foreach (var picture in _pictures) Destroy(picture);
-        _pictures.Clear();
     }
 }

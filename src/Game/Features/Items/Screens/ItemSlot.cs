@@ -124,8 +124,11 @@ public sealed partial class ItemSlot : Component
     public bool CheckOptionValue(t_equip_item item)
     {
         if (isEquipItem || IsTooYoungFor(item) || IsForOthers(item.GetEquipCharacter(), RecordHost.Player.class_type)) return false;
-        var worn = RecordHost.Player.equipment.Find(worn => worn.GetEquipSlot() == item.GetEquipSlot());
-        return Utility.CalculateBattlePower(item) > (worn is null ? 0 : Utility.CalculateBattlePower(worn));
+        // By hand: a search by a condition would leave garbage for each cell that scrolls into sight.
+        var place = item.GetEquipSlot();
+        foreach (var worn in RecordHost.Player.equipment)
+            if (worn.GetEquipSlot() == place) return Utility.CalculateBattlePower(item) > Utility.CalculateBattlePower(worn);
+        return Utility.CalculateBattlePower(item) > 0;
     }
 
     protected override void OnCreated()

@@ -1,0 +1,29 @@
+using System.Runtime.InteropServices;
+
+namespace Client;
+
+/// <summary>The heap of the C library, which the drawing driver and the decoders share.</summary>
+internal static partial class NativeHeap
+{
+    private const int LargestSharedSize = -3;
+
+    /// <summary>
+    /// Gives each large block memory of its own, which the system has back as soon as it is freed. By itself the library raises what it takes
+    /// for large with each freed picture; later ones then lie among small things and leave holes that nobody uses.
+    /// </summary>
+    public static void KeepLargeBlocksApart()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            _ = SetOption(LargestSharedSize, 256 * 1024);
+        }
+        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
+        {
+            // Another C library, which has a heap of another kind.
+        }
+    }
+
+    [LibraryImport("libc.so.6", EntryPoint = "mallopt")]
+    private static partial int SetOption(int option, int value);
+}
