@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Runtime.InteropServices;
 
 namespace Engine.Tests.Drawing;
@@ -18,6 +19,24 @@ public sealed class AtlasTests
         Assert.Equal(bytes, atlas.Find("all")!.Texture.Pixels);
         Assert.Equal([1, 2, 3, 4], atlas.Find("dot")!.Texture.Pixels);
         Assert.Equal((new(32, s_pixels.Length / 128), new(1, 2, 3, 4)), (atlas.Find("all")!.Size, atlas.Find("all")!.Border));
+    }
+
+    [Fact]
+    public void An_older_atlas_shows_the_same_sprites()
+    {
+        using var file = new MemoryStream();
+        using (var writer = new BinaryWriter(new BrotliStream(file, CompressionMode.Compress, leaveOpen: true)))
+        {
+            // Two rows of three pixels, of which a sprite covers the last two of the second.
+            foreach (var number in (int[])[3, 2, 1]) writer.Write(number);
+            writer.Write("end");
+            foreach (var number in (int[])[1, 1, 2, 1]) writer.Write(number);
+            foreach (var number in (float[])[0, 0, 0, 0, 2]) writer.Write(number);
+            for (byte i = 0; i < 24; i++) writer.Write(i);
+        }
+        var sprite = AtlasFile.Read(file.ToArray()).Find("end")!;
+        Assert.Equal([16, 17, 18, 19, 20, 21, 22, 23], sprite.Texture.Pixels);
+        Assert.Equal(new(1, 0.5f), sprite.Size);
     }
 
     [Fact]
