@@ -15,6 +15,14 @@ public sealed partial class EmblemStrip : UIComponent
 
     private int _count;
 
+    /// <summary>Where the strip comes to rest after a button has moved it.</summary>
+    private float? _goal;
+
+    private float Step => _list.GetChild(0).GetComponent<Rect>()!.Size.X + _list.GetComponent<HorizontalLayout>()!.Spacing;
+
+    /// <summary>How much of its length is out of sight.</summary>
+    private float Hidden => Step * _count - _scrollRect.Viewport.Size.X;
+
     public void Show(int count, int selected, Action<EmblemSlot, int> draw, Action<int> onSelect)
     {
         _count = count;
@@ -31,19 +39,22 @@ public sealed partial class EmblemStrip : UIComponent
     /// <summary>Brings one of them into the middle, as far as the strip goes.</summary>
     public void Centre(int index)
     {
-        var (slot, view) = (_list.GetChild(0).GetComponent<Rect>()!.Size.X, _scrollRect.Viewport.Size.X);
-        var step = slot + _list.GetComponent<HorizontalLayout>()!.Spacing;
-        var hidden = step * _count - view;
-        // The first one in sight is shown whole.
-        var first = MathF.Round(index + (slot - view) / 2 / step);
-        _scrollRect.HorizontalPosition = hidden > 0 ? Math.Clamp(first * step / hidden, 0, 1) : 0;
+        var slot = _list.GetChild(0).GetComponent<Rect>()!.Size.X;
+        _goal = null;
+        _scrollRect.HorizontalPosition = PositionOf(MathF.Round(index + (slot - _scrollRect.Viewport.Size.X) / 2 / Step));
     }
 
     protected override void OnFrame()
     {
-        if (_prevBtn.IsHeld) Move(-1);
-        else if (_nextBtn.IsHeld) Move(1);
+        var direction = _prevBtn.IsPointerPressed ? -1 : _nextBtn.IsPointerPressed ? 1 : 0;
+        var position = _scrollRect.HorizontalPosition;
+        if (direction != 0) _goal = PositionOf(MathF.Round(position * Hidden / Step + direction * 0.51f));
+        if (_goal is not { } goal) return;
+        var way = Speed * Clock.UnscaledDelta;
+        _scrollRect.HorizontalPosition = position + Math.Clamp(goal - position, -way, way);
+        if (Math.Abs(goal - position) <= way) _goal = null;
     }
 
-    private void Move(int direction) => _scrollRect.HorizontalPosition = Math.Clamp(_scrollRect.HorizontalPosition + direction * Speed * Clock.UnscaledDelta, 0, 1);
+    /// <summary>Where the first one in sight is this one, and whole.</summary>
+    private float PositionOf(float first) => Hidden > 0 ? Math.Clamp(first * Step / Hidden, 0, 1) : 0;
 }
