@@ -28,6 +28,23 @@ public sealed class HidingBodyTests : CharacterHost
         bool IsSolid() => body.GetActorObject()!.Owner.GetComponentsInChildren<SkinnedMeshRenderer>() is [var skin, ..] && skin.Material!.Queue == Material.OpaqueQueue;
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void An_opponent_beside_the_player_stays_solid_whatever_he_holds_out(float beside, bool isSolid)
+    {
+        const float sideways = 90;
+        var meadow = new Meadow(eWorldType.PVPHonor);
+        meadow.EnterOwn();
+        var body = meadow.Enter<Player>(meadow.PlayerOf(eCharacterClassType.Tovira, new Vector3(beside, 0, -1), sideways));
+        FramesUntil(() => body.GetActorObject() is { IsChangeSkin: false } && IsSolid());
+        new SceneObject("Eye").AddComponent<PlayerDiscoverer>().Transform.Position = new Vector3(0, 3, -9);
+        Frames(60);
+        Assert.Equal(isSolid, IsSolid());
+
+        bool IsSolid() => body.GetActorObject()!.Owner.GetComponentsInChildren<SkinnedMeshRenderer>() is [var skin, ..] && skin.Material!.Queue == Material.OpaqueQueue;
+    }
+
     [Fact]
     public void Nobody_is_marked_as_a_target_while_somebody_speaks()
     {

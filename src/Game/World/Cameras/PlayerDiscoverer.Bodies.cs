@@ -10,6 +10,13 @@ public partial class PlayerDiscoverer
     /// <summary>The box around a body has empty corners.</summary>
     private const float FullPart = 0.8f;
 
+    /// <summary>Claws and arms reach beyond the radius within which a body is hit.</summary>
+    private const float Trunk = 1.3f;
+    private const float OfGuardians = 0.2f;
+
+    /// <summary>Metres from the middle of the player to where he may be hidden at the edge.</summary>
+    private const float Shoulders = 0.2f;
+
     /// <summary>How transparent bodies become: one has to see what they do.</summary>
     private const float BodyAlpha = 0.4f;
 
@@ -36,7 +43,7 @@ public partial class PlayerDiscoverer
                 continue;
             }
             if (somebody != OwnPlayer.Current && Hides(somebody, from, chest)) Note(somebody);
-            if (somebody is Player { Guardian: { } guardian } && guardian && Hides(guardian.Box, from, chest)) Note(guardian);
+            if (somebody is Player { Guardian: { } guardian } && guardian && IsOnTheWay(guardian.Transform.Position, OfGuardians, from, chest) && Hides(guardian.Box, from, chest)) Note(guardian);
         }
     }
 
@@ -79,7 +86,17 @@ public partial class PlayerDiscoverer
 
     /// <summary>Who is not seen anyway must not appear by fading.</summary>
     private static bool Hides(Commander somebody, Vector3 from, Vector3 chest) =>
-        !somebody.Battle.IsDeathState && somebody.GetActorObject() is { IsVisible: true } && somebody.Part is { } body && Hides(body.GetBoundBox(), from, chest);
+        !somebody.Battle.IsDeathState && somebody.GetActorObject() is { IsVisible: true } && somebody.Part is { } body
+        && IsOnTheWay(somebody.TF.Position, somebody.Radius * somebody.ScaleFactor * Trunk, from, chest) && Hides(body.GetBoundBox(), from, chest);
+
+    /// <summary>Wings, tails and blades make the box far broader than what hides somebody, and who stands behind the player hides nothing of him.</summary>
+    private static bool IsOnTheWay(Vector3 place, float breadth, Vector3 from, Vector3 chest)
+    {
+        var (way, step) = (new Vector2(chest.X - from.X, chest.Z - from.Z), new Vector2(place.X - from.X, place.Z - from.Z));
+        var length = way.Length();
+        var aside = MathF.Abs(way.X * step.Y - way.Y * step.X);
+        return Vector2.Dot(way, step) <= length * length && aside <= length * (breadth + Shoulders);
+    }
 
     /// <summary>Whether a body lies across the way from the camera to the player.</summary>
     private static bool Hides(Bounds body, Vector3 from, Vector3 chest) => (body with { Extents = body.Extents * FullPart }).IsCrossedBy(from, chest);
