@@ -84,20 +84,26 @@ internal sealed class Dangling
         point = Vector3.Lerp(point, _points[i - 1] + rest, 0.006f);
         var local = Vector3.Transform(point - middle, Quaternion.Inverse(back));
         if (local.Y < 0.25f) local.Z = MathF.Min(local.Z, -_behind);
+        var lies = Lies(back);
+        if (lies > 0) local.Y = MathF.Min(local.Y, Vector3.Transform(_points[i - 1] - middle, Quaternion.Inverse(back)).Y - _lengths[i - 1] * 0.8f * lies);
         point = middle + Vector3.Transform(local, back);
         // Cloth and hair are light: they fly out, but hardly upwards.
-        point.Y = Math.Clamp(point.Y, Ground, MathF.Max(Ground, _points[i - 1].Y - _lengths[i - 1] * 0.15f));
+        var floor = MathF.Max(Ground, float.Lerp(Ground, middle.Y + _behind, lies));
+        point.Y = Math.Clamp(point.Y, floor, MathF.Max(floor, _points[i - 1].Y - _lengths[i - 1] * 0.15f));
         point = _points[i - 1] + (point - _points[i - 1]).Unit() * _lengths[i - 1];
-        return point.Y < Ground ? Lay(i, point, rest) : point;
+        return point.Y < floor ? Lay(i, point, rest, floor) : point;
     }
 
+    /// <summary>From 0 to 1: whoever lies on his face has on his back what else hangs behind him, and nothing of it above his head.</summary>
+    private static float Lies(Quaternion back) => Math.Clamp(-Vector3.Transform(Vector3.UnitZ, back).Y * 2 - 1, 0, 1);
+
     /// <summary>What is too long to hang lies on the ground, and keeps its length.</summary>
-    private Vector3 Lay(int i, Vector3 point, Vector3 rest)
+    private Vector3 Lay(int i, Vector3 point, Vector3 rest, float floor)
     {
         var (last, length) = (_points[i - 1], _lengths[i - 1]);
         var aside = ((point - last) with { Y = 0 }).Unit();
         if (aside == Vector3.Zero) aside = (rest with { Y = 0 }).Unit();
-        var drop = Math.Clamp(last.Y - Ground, -length, length);
+        var drop = Math.Clamp(last.Y - floor, -length, length);
         return last + aside * MathF.Sqrt(length * length - drop * drop) - Vector3.UnitY * drop;
     }
 
