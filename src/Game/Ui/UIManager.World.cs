@@ -24,6 +24,9 @@ public sealed partial class UIManager
         if (Global.IsInGame && FindRig()?.Camera.Live() is { } camera) camera.Enabled = on;
     }
 
+    /// <summary>A window may hide what is shown over the world.</summary>
+    public bool IsWindowOpen => TopWindow != null;
+
     /// <summary>Whether the player sees the world with nothing open over it, so that keys mean what its page says.</summary>
     public bool IsWorldInFront => !IsPowerSaving && (GetCurScene() is null or UIIngameScene) && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing
         && !WidgetDatasInScene.Exists(static window => window && window.IsAllowBackButton && !window.LeavesWorldInUse);

@@ -48,7 +48,7 @@ public partial class BaseNetworkManager
     {
         var text = Text(ShutdownMessage, $"{(int)remainTime.TotalMinutes:00}:{remainTime.Seconds:00}");
         GameMgr?.AddScreenMessageText(InGameTextMsgType.Notice, text, NoticeTime, BlinkTime, true);
-        if (_knowsEnd || !IsWorldHidden) return;
+        if (_knowsEnd || !IsWorldHidden && !Global.UIManager.IsWindowOpen) return;
         // Once is enough.
         _knowsEnd = true;
         Global.UIManager.OpenMsgPopup(PopupWithText, null, null, text);
