@@ -12,6 +12,9 @@ public partial class PlayerController : BasePlayerController
 
     private readonly bool[] _isPressingSkillKey = new bool[SkillSlots];
 
+    /// <summary>The press that closes a window is not meant for the world behind it, too.</summary>
+    private bool _wasWorldInFront = true;
+
     /// <summary>The attack button is held.</summary>
     public bool IsPressingAttackButton { get; private set; }
 
@@ -33,7 +36,7 @@ public partial class PlayerController : BasePlayerController
         for (var slot = 0; slot < SkillSlots; slot++)
             if (Input.WentUp(s_skillButtonNames[slot])) OnReleaseSkillButton(slot);
 
-        if (!IsEnableInput || !Global.UIManager.IsWorldInFront) return;
+        if (!IsEnableInput || !_wasWorldInFront || !Global.UIManager.IsWorldInFront) return;
         if (Input.WentDown(s_attackButtonNames[0])) OnPressAttackAButton();
         if (Input.WentDown(DodgeButtonName)) OnPressDodgeButton();
         for (var slot = 0; slot < SkillSlots; slot++)
@@ -43,6 +46,12 @@ public partial class PlayerController : BasePlayerController
     protected override void OnEnabled() => Listen(true);
 
     protected override void OnLateFrame()
+    {
+        ControlCharacter();
+        _wasWorldInFront = Global.UIManager.IsWorldInFront;
+    }
+
+    private void ControlCharacter()
     {
         if (!_playerCharacter || _playerCharacter.IsPause || _playerCharacter.Battle.IsDeathState || !MayAct)
         {

@@ -77,6 +77,22 @@ public sealed class StrokeTests : PlayHost
         Assert.NotNull(biter.Battle.oldDamage);
     }
 
+    [Fact]
+    public void The_press_that_takes_an_announcement_away_strikes_nobody()
+    {
+        Begin(eWorldType.HuntingField, SaltFlats);
+        var crab = Put(1.8f);
+        Global.UIManager.OpenUI<UIContentsNotiPopup>(false)!.Init(TBL.ContentsPopup.ContentsPopup.Map_[1]);
+        Frames(60);
+        Hold(Key.Space, 2);
+        Frames(60);
+        Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
+        Assert.Null(crab.Battle.oldDamage);
+        Hold(Key.Space, 2);
+        Frames(60);
+        Assert.NotNull(crab.Battle.oldDamage);
+    }
+
     /// <summary>One guardian for each great form.</summary>
     [Theory]
     [InlineData(305)]
