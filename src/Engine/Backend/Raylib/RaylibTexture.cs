@@ -19,16 +19,19 @@ internal sealed unsafe class RaylibTexture : DriverCopy
     /// <summary>The driver's copy of a texture, brought up to date.</summary>
     public static RaylibTexture Of(Texture texture)
     {
-        var own = (RaylibTexture?)(texture.Device ??= new RaylibTexture());
-        // Without smaller copies a picture is meant to be seen as it is.
-        var halvings = texture.Mipmaps ? DrawQuality.TextureLimit : 0;
-        if (own!._version == texture.Version && own._halvings == halvings) return own;
+        var own = (RaylibTexture)(texture.Device ??= new RaylibTexture());
+        if (HasLatest(texture)) return own;
+        var halvings = HalvingsOf(texture);
         if (own._halvings != halvings) own.Release();
         own._version = texture.Version;
         own._halvings = halvings;
         own.Load(texture);
         return own;
     }
+
+    /// <summary>Whether the driver has the texture as it is now.</summary>
+    public static bool HasLatest(Texture texture) =>
+        texture.Device is RaylibTexture own && own._version == texture.Version && own._halvings == HalvingsOf(texture);
 
     protected override void Release()
     {
@@ -37,6 +40,9 @@ internal sealed unsafe class RaylibTexture : DriverCopy
         if (_depth != 0 && _depth != Id) Rlgl.UnloadTexture(_depth);
         Id = Framebuffer = _depth = 0;
     }
+
+    /// <summary>Without smaller copies a picture is meant to be seen as it is.</summary>
+    private static int HalvingsOf(Texture texture) => texture.Mipmaps ? DrawQuality.TextureLimit : 0;
 
     private void Load(Texture texture)
     {

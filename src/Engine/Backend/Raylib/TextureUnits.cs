@@ -9,6 +9,12 @@ internal sealed class TextureUnits
 
     public void Bind(int unit, Texture texture)
     {
+        // Loading a picture takes away what the active unit has.
+        if (!RaylibTexture.HasLatest(texture))
+        {
+            _bound[unit] = 0;
+            Rlgl.ActiveTextureSlot(unit);
+        }
         var id = RaylibTexture.Of(texture).Id;
         if (_bound[unit] == id) return;
         _bound[unit] = id;
