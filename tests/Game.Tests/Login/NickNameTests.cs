@@ -6,10 +6,9 @@ public class NickNameTests : ScreenHost
 {
     [Theory]
     [InlineData("  ", "enter a name")]
-    [InlineData("Lampwick9", "too long")]
     [InlineData("Lamp-lit", "not allowed")]
     [InlineData("Lamp<b>", "not allowed")]
-    [InlineData("  Lampwick  ", null)]
+    [InlineData(" Wicks ", null)]
     [InlineData("등대지기", null)]
     public void A_refused_name_is_told_why_and_may_be_changed(string name, string? refusal)
     {
@@ -21,6 +20,15 @@ public class NickNameTests : ScreenHost
         if (refusal is null) Assert.Null(message);
         else Assert.Contains(refusal, TextOf(message!, "Box/Content/Text"));
         Assert.True(popup.Owner.Active && input.Text == name);
+    }
+
+    [Fact]
+    public void A_name_ends_with_its_last_letter_that_has_room()
+    {
+        var popup = Manager.OpenUI<UICreateNickNamePopup>(false)!;
+        var input = popup.Transform.Find("Box/Content/Line/Name")!.Owner.GetComponent<InputField>()!;
+        input.Text = "Lampwick9";
+        Assert.Equal("Lampwick", input.Text);
     }
 
     [Fact]

@@ -47,6 +47,10 @@ public sealed class AutoMoveTests : PlayHost
         Manager.SetAutoMove(TargetType.Position, 1, -1, new Vector3(0, 0, 18), 2);
         Frames(30);
         Player.Movement.HaltToFight();
+        Frames(2);
+        Assert.True(Player.Movement.IsMoving == CharacterMovement.eMoveType.Run, "The character stopped although there is nobody to fight.");
+        Player.SetTargetCharacter(Meadow.Enter<Monster>(Meadow.MonsterOf(2001, new Vector3(5, 0, 5))), lookAt: false, attachedFx: false);
+        Player.Movement.HaltToFight();
         Frames(30);
         var halt = Place;
         Frames(90);

@@ -41,7 +41,9 @@ public sealed class ChatWalk
         fern.Click("Speaker");
         fern.Save("chat-3-person");
         fern.Click("BtnWhisper");
-        Say(fern, "psst");
+        fern.Wait(0.5);
+        fern.Type("psst");
+        fern.Press("Return");
         wick.Click("TabWhisper");
         wick.Click("UIP_WhisperList");
         wick.Click("BtnMacro");
