@@ -16,7 +16,7 @@ namespace Service.Tests;
 /// <summary>The story as it is shipped, played by somebody who never gets lost, with a clock that does not wait.</summary>
 public sealed class StoryTests : IDisposable
 {
-    private const int GateToPines = 1102, EndOfChapter = 111, Whetstone = 340001, Basket = 350009, LittleWick = 301;
+    private const int GateToPines = 1102, EndOfChapter = 111, Whetstone = 340001, Basket = 350009, LittleWick = 301, EnoughRoom = 10;
 
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
 
@@ -88,6 +88,26 @@ public sealed class StoryTests : IDisposable
     });
 
     [Fact]
+    public void Whose_bag_is_full_hands_in_after_a_visit_to_the_smith() => DispatchLoop.Run(async () =>
+    {
+        const int quest = 102, weapon = 1010101, belt = 1000301;
+        using var service = new ServiceProcess(_data, "--content", s_content, "--quest", $"{quest}");
+        using var hero = await TestClient.Play(service, "master");
+        while (hero.Records.quest.Find(static held => held.id == quest) is { } held && (!held.IsTaskComplete || held.task_index == 0))
+        {
+            if (held.IsTaskComplete) Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(quest)).ret__);
+            else await Do(service, hero, held.tbl_questTask!, held.quantity);
+        }
+        while (RoomOf(hero) > 0) await Find(hero, weapon);
+        Assert.Equal(eSERVER_ERROR.INVENTORY_FULL, (await hero.Field.RequestQuestTaskCompleteAsync(quest)).ret__);
+        Assert.False(hero.Records.ClearQuest(quest));
+        await Sell(hero);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(quest)).ret__);
+        Assert.True(hero.Records.ClearQuest(quest));
+        Assert.Contains(hero.Records.inventory, static piece => piece.item_id == belt);
+    });
+
+    [Fact]
     public void What_a_level_announces_opens_with_it() => Assert.All(
         from level in TBL.PlayerLevelTable.Character.Array_
         where level.ContentsPopupGroup > 0
@@ -116,6 +136,7 @@ public sealed class StoryTests : IDisposable
                 Assert.Equal(0, Find()!.quantity);
             }
             while (Find()?.IsTaskComplete != true) await Do(service, hero, task, Find()!.quantity);
+            if (RoomOf(hero) < EnoughRoom) await Sell(hero);
             Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(id)).ret__);
             if (hero.Records.ClearQuest(id)) _output.WriteLine($"Level {hero.Records.character.level} after quest {id}.");
 
@@ -125,6 +146,7 @@ public sealed class StoryTests : IDisposable
 
     private async Task Do(ServiceProcess service, TestClient hero, QuestTask task, int done)
     {
+        if (RoomOf(hero) < EnoughRoom) await Sell(hero);
         if (task.TargetZoneID != _zone) await Enter(hero, task.TargetZoneID);
         switch (task.ObjectiveType)
         {
@@ -179,8 +201,6 @@ public sealed class StoryTests : IDisposable
                 while (weapon.option_open_exp < weapon.tblOpenExpInfo!.OpenNeedEXP[0])
                     Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemOptionOpenExp(weapon.item_uid, [hero.Records.inventory.FirstOrDefault()?.item_uid ?? await Find(hero, weapon.item_id)])).ret__);
                 Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ItemOptionLineOpen(weapon.item_uid)).ret__);
-                // By now the bag is full, and the smith has something to give.
-                await hero.Field.EquipmentItemSell([.. hero.Records.inventory.Where(static piece => piece.GetIsSell()).Select(static piece => piece.item_uid)]);
                 break;
             case eQuestObjectiveTargetType.ItemGemEquip:
                 var pierced = hero.Records.inventory.FindLast(static held => held.IsEmptySocket(0))!;
@@ -229,6 +249,16 @@ public sealed class StoryTests : IDisposable
                 Assert.Fail($"Nobody can do task {task.TaskID}.");
                 break;
         }
+    }
+
+    private static int RoomOf(TestClient hero) => hero.Records.character.MaxInventoryCount - hero.Records.UsedRoom;
+
+    /// <summary>Gives the smith whatever he takes, but for the last piece with a socket: a quest may ask for one.</summary>
+    private static async Task Sell(TestClient hero)
+    {
+        var kept = hero.Records.inventory.FindLast(static piece => piece.IsExistsSocket());
+        var spare = hero.Records.inventory.Where(piece => piece != kept && piece.GetIsSell()).Select(static piece => piece.item_uid);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.EquipmentItemSell([.. spare])).ret__);
     }
 
     private async Task Enter(TestClient hero, int zone)
