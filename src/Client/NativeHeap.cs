@@ -5,18 +5,20 @@ namespace Client;
 /// <summary>The heap of the C library, which the drawing driver and the decoders share.</summary>
 internal static partial class NativeHeap
 {
-    private const int LargestSharedSize = -3;
+    private const int LargestSharedSize = -3, MostSpare = -1;
 
     /// <summary>
     /// Gives each large block memory of its own, which the system has back as soon as it is freed. By itself the library raises what it takes
     /// for large with each freed picture; later ones then lie among small things and leave holes that nobody uses.
+    /// What the driver takes for a frame stays, or a third of the frame would go by with fetching it from the system and giving it back.
     /// </summary>
-    public static void KeepLargeBlocksApart()
+    public static void Prepare()
     {
         if (!OperatingSystem.IsLinux()) return;
         try
         {
             _ = SetOption(LargestSharedSize, 256 * 1024);
+            _ = SetOption(MostSpare, 64 * 1024 * 1024);
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {

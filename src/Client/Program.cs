@@ -25,7 +25,7 @@ if (options.FindDataTrouble() is { } dataTrouble)
     return 1;
 }
 
-NativeHeap.KeepLargeBlocksApart();
+NativeHeap.Prepare();
 using var seat = Seat.Take(options.Data);
 // In the order in which they are first needed. Who looks at few pictures needs no even ones, and it is the most that a start costs.
 if (!options.Sparing) Precompiler.Start(typeof(Host).Assembly, typeof(Global).Assembly, typeof(Transceiver).Assembly, typeof(TBL.ILoader).Assembly);

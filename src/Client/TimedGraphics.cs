@@ -17,6 +17,8 @@ internal sealed class TimedGraphics(IGraphics device) : IGraphics
 
     public string DeviceName => device.DeviceName;
 
+    public bool ShowsWindow => device.ShowsWindow;
+
     public bool Supports(string shader) => device.Supports(shader);
 
     public void Begin(View view)
@@ -46,6 +48,13 @@ internal sealed class TimedGraphics(IGraphics device) : IGraphics
     {
         _watch.Start();
         device.Fill(source, target, material);
+        _watch.Stop();
+    }
+
+    public void Copy(RenderTexture from, RenderTexture? to)
+    {
+        _watch.Start();
+        device.Copy(from, to);
         _watch.Stop();
     }
 

@@ -6,6 +6,9 @@ public interface IGraphics
     /// <summary>What the driver calls the device.</summary>
     string DeviceName { get; }
 
+    /// <summary>False while nobody sees what is drawn to the window.</summary>
+    bool ShowsWindow => true;
+
     bool Supports(string shader);
 
     /// <summary>Clears the view's target and draws to it from now on.</summary>
@@ -18,6 +21,9 @@ public interface IGraphics
 
     /// <summary>Draws a picture over a whole target, or over the window.</summary>
     void Fill(Texture source, RenderTexture? target, Material material);
+
+    /// <summary>Copies a picture to a target of its size, also how far things are in it; or to the window the picture alone.</summary>
+    void Copy(RenderTexture from, RenderTexture? to);
 
     /// <summary>Copies how far things are from one target to another of its size.</summary>
     void CopyDepth(RenderTexture from, RenderTexture to);

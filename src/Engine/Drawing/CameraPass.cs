@@ -14,6 +14,7 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
     private readonly List<Renderer> _seen = [];
     private readonly List<PostPass> _post = [];
     private readonly ShadowPass _shadows = new();
+    private readonly StillPicture _still = new();
 
     public Camera Camera { get; } = camera;
 
@@ -92,19 +93,48 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
         return Rectangle.FromLTRB((int)min.X, (int)min.Y, (int)MathF.Ceiling(max.X), (int)MathF.Ceiling(max.Y));
     }
 
-    public void Free() => _shadows.Free();
+    public void Free()
+    {
+        _shadows.Free();
+        _still.Free();
+    }
 
     private void DrawTo(IGraphics graphics, CanvasPass canvases, RenderTexture? target)
     {
-        View.Target = target;
-        graphics.Begin(View);
         var transparent = _queue.FirstOf(DrawQueue.FirstTransparent);
-        Draw(graphics, _queue, 0, transparent);
+        var still = FindStill(graphics, transparent);
+        View.Target = target;
+        if (still != null) CopyToTarget(graphics, still);
+        var hasSky = View.Clear == ClearKind.Sky;
+        graphics.Begin(View);
+        for (var i = 0; i < transparent; i++)
+            if (still == null || !_still.Holds(i)) graphics.Draw(_queue[i]);
         Draw(graphics, _afterOpaque, 0, _afterOpaque.Count);
-        if (View.Clear == ClearKind.Sky) graphics.DrawSky(Sky.Drawn);
+        if (hasSky) graphics.DrawSky(Sky.Drawn);
         Draw(graphics, _beforeTransparent, 0, _beforeTransparent.Count);
         Draw(graphics, _queue, transparent, _queue.Count);
         canvases.Draw(graphics, Camera, View);
+        if (still == null || target != null) return;
+        graphics.Copy(View.Target!, null);
+        View.Target!.Return();
+    }
+
+    /// <summary>
+    /// What stands still, as a picture: without a graphics card that is far less work. Where nobody sees the window, pictures are not even
+    /// asked for.
+    /// </summary>
+    private RenderTexture? FindStill(IGraphics graphics, int opaque)
+    {
+        if (DrawQuality.Index > 0 || View.Clear != ClearKind.Sky || !graphics.ShowsWindow) return null;
+        return _still.Find(graphics, View, _queue, opaque, _shadows.Mark, Camera.PixelWidth, Camera.PixelHeight);
+    }
+
+    /// <summary>Begins with a picture. It cannot go to the window, which takes no depth.</summary>
+    private void CopyToTarget(IGraphics graphics, RenderTexture picture)
+    {
+        View.Target = View.Target.Live() ?? RenderTexture.Borrow(picture.Width, picture.Height, RenderTextureKind.ColorAndDepth);
+        View.Clear = ClearKind.Nothing;
+        graphics.Copy(picture, View.Target);
     }
 
     private static void Draw(IGraphics graphics, DrawQueue queue, int from, int to)

@@ -76,6 +76,9 @@ internal sealed class ShadowPass
         Draw(graphics, _movingView, _moving);
     }
 
+    /// <summary>Changes with the shadows; while something moves in them, in each frame.</summary>
+    public ulong Mark => _moving.Count > 0 ? (ulong)Clock.FrameNumber : _mark;
+
     public void Free()
     {
         Free(_stillView);
@@ -120,10 +123,11 @@ internal sealed class ShadowPass
 
     private static ulong MarkOf(Mesh mesh) => (ulong)mesh.Id << 32 | (uint)mesh.Version;
 
-    /// <summary>A chest bends too, but hardly ever.</summary>
+    /// <summary>A chest bends too, but hardly ever. Lamps sway all the time: in the low quality their shadows stay where they first fell.</summary>
     private static ulong MarkOf(Mesh mesh, SkinnedMeshRenderer body)
     {
         var mark = Mix(MarkOf(mesh), body.Transform);
+        if (DrawQuality.Index == 0) return mark;
         foreach (var bone in body.Bones)
             if (bone.Live() is { } living) mark = Mix(mark, living);
         foreach (var weight in body.BlendShapeWeights) mark = Mix(mark, BitConverter.SingleToUInt32Bits(weight));

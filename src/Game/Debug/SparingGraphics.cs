@@ -23,6 +23,8 @@ public sealed class SparingGraphics(IGraphics device) : IGraphics
 
     public string DeviceName => device.DeviceName;
 
+    public bool ShowsWindow => Draws(null);
+
     /// <summary>Draws this frame, whenever the last one was drawn.</summary>
     public void DrawNow() => _isPictureWanted = true;
 
@@ -47,6 +49,11 @@ public sealed class SparingGraphics(IGraphics device) : IGraphics
     public void Fill(Texture source, RenderTexture? target, Material material)
     {
         if (Draws(target)) device.Fill(source, target, material);
+    }
+
+    public void Copy(RenderTexture from, RenderTexture? to)
+    {
+        if (Draws(to)) device.Copy(from, to);
     }
 
     public void CopyDepth(RenderTexture from, RenderTexture to) => device.CopyDepth(from, to);

@@ -28,6 +28,8 @@ internal sealed class RecordingGraphics : IGraphics
 
     public void Fill(Texture source, RenderTexture? target, Material material) => Filled.Add(material.Name);
 
+    public void Copy(RenderTexture from, RenderTexture? to) => Filled.Add(from.Name);
+
     public void CopyDepth(RenderTexture from, RenderTexture to) { }
 
     public void Forget(Texture texture) { }

@@ -21,6 +21,8 @@ public sealed class NullGraphics : IGraphics
 
     public void Fill(Texture source, RenderTexture? target, Material material) { }
 
+    public void Copy(RenderTexture from, RenderTexture? to) { }
+
     public void CopyDepth(RenderTexture from, RenderTexture to) { }
 
     public void Forget(Texture texture) { }

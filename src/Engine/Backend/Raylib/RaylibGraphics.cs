@@ -9,6 +9,7 @@ namespace Engine.Backend.Raylib;
 public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposable
 {
     private const uint ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
+    private const int DepthBuffer = 0x100, ColorBuffer = 0x4000;
 
     private readonly Dictionary<(ShaderSource, ulong), ShaderProgram> _programs = [];
     private readonly TextureUnits _textures = new();
@@ -87,9 +88,19 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
         Cover(new DrawItem { Material = material, Texture = source, World = Matrix4x4.Identity, Lights = LightPick.None });
     }
 
+    public void Copy(RenderTexture from, RenderTexture? to)
+    {
+        Rlgl.DisableScissorTest();
+        _clip = null;
+        Rlgl.BindFramebuffer(ReadFramebuffer, RaylibTexture.Of(from).Framebuffer);
+        Rlgl.BindFramebuffer(DrawFramebuffer, to == null ? 0 : RaylibTexture.Of(to).Framebuffer);
+        // The window has its first row at the bottom.
+        if (to == null) Blit(0, from.Height, from.Width, 0, 0, 0, window.Width, window.Height, ColorBuffer);
+        else Blit(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, ColorBuffer | DepthBuffer);
+    }
+
     public void CopyDepth(RenderTexture from, RenderTexture to)
     {
-        const int DepthBuffer = 0x100;
         Rlgl.BindFramebuffer(ReadFramebuffer, RaylibTexture.Of(from).Framebuffer);
         Rlgl.BindFramebuffer(DrawFramebuffer, RaylibTexture.Of(to).Framebuffer);
         Blit(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, DepthBuffer);
