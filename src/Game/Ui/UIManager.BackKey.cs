@@ -43,7 +43,7 @@ public sealed partial class UIManager
     }
 
     /// <summary>A message waits for an answer; others pass by themselves.</summary>
-    public bool IsAsking => Question != null;
+    public bool IsAsking => Question != null || _enforceTutorial is UIForceTutorial { IsAsking: true };
 
     public void AskToQuit() => OpenMsgPopup(QuitQuestion, null, Host.Current.Quit);
 

@@ -72,7 +72,8 @@ public partial class CharacterMovement
 
         var way = _autoMovePositionList[0] - _owner!.GetPosition();
         Move(way.LengthSquared() > 0.01f && Battle?.IsActionEnableState() == true ? _aside.Lead(way, Clock.Delta) : Vector3.Zero);
-        if (!IsAtNode(way.Length())) return;
+        var endsHere = _aside.IsInVain && _autoMovePositionList.Count == 1;
+        if (!endsHere && !IsAtNode(way.Length())) return;
         // The gate itself takes over from here.
         if (_isAutoMoveToOtherZone && _autoMovePositionList.Count == 1) return;
         _autoMovePositionList.RemoveAt(0);
@@ -111,6 +112,7 @@ public partial class CharacterMovement
     {
         isAutoMove = false;
         var manager = Global.AutoMoveManager;
+        manager.HasArrived = true;
         switch (Ingame.AutoBattleMode)
         {
             case eAutoModeType.AutoMove:

@@ -10,13 +10,20 @@ internal sealed class StepAside
 {
     private const float Progress = 0.1f, SecondsBarred = 0.3f, SecondsAside = 0.35f;
 
-    private float _nearest, _barredFor, _leftAside;
+    /// <summary>Whoever is so much nearer than ever has left behind what barred his way.</summary>
+    private const float Past = 1;
+    private const int MostTries = 5;
+
+    private float _nearest, _nearestEver, _barredFor, _leftAside;
     private int _tries;
+
+    /// <summary>Nothing leads any nearer to the goal.</summary>
+    public bool IsInVain => _tries > MostTries;
 
     public StepAside() => Reset();
 
     /// <summary>There is another goal.</summary>
-    public void Reset() => (_nearest, _barredFor, _leftAside, _tries) = (float.MaxValue, 0, 0, 0);
+    public void Reset() => (_nearest, _nearestEver, _barredFor, _leftAside, _tries) = (float.MaxValue, float.MaxValue, 0, 0, 0);
 
     /// <param name="way">From the character to its goal.</param>
     /// <returns>Where to go now.</returns>
@@ -28,6 +35,7 @@ internal sealed class StepAside
             return Vector3.Cross(way, _tries % 2 == 0 ? Vector3.UnitY : -Vector3.UnitY);
         }
         var left = way.Length();
+        if (left < _nearestEver - Past) (_nearestEver, _tries) = (left, 0);
         if (left < _nearest - Progress) (_nearest, _barredFor) = (left, 0);
         else if ((_barredFor += seconds) > SecondsBarred) (_nearest, _barredFor, _leftAside) = (float.MaxValue, 0, SecondsAside * ++_tries);
         return way;

@@ -114,7 +114,9 @@ public sealed partial class UIMinimapIcon : UIComponent
     /// <param name="zoneId_">The zone that the map shows.</param>
     public void Move(int zoneId_)
     {
-        if (Type == IconType.Prop) ZoneTravel.WalkToPortal(zoneId_, _worldPosition, _targetZoneId, _worldType);
+        if (Type != IconType.Prop) return;
+        if (_worldTransform.Live()?.GetComponent<QXProp>() is QXInteractProp or QXDestroyProp) ZoneTravel.WalkTo(zoneId_, _worldPosition);
+        else ZoneTravel.WalkToPortal(zoneId_, _worldPosition, _targetZoneId, _worldType);
     }
 
     protected override void OnLateFrame()

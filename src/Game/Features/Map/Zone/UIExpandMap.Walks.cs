@@ -48,7 +48,7 @@ public sealed partial class UIExpandMap
         var isWalking = Walk.IsAutoMove && movement.isAutoMove && Walk.AutoMoveTargetType != AutoMoveManager.TargetType.None;
         if (isWalking != _autoMoveEnable) InitializeObjectList(_currentTab);
         if (_path && (isWalking || _autoMoveEnable)) _path.Show(minimap, isWalking ? movement.GetAutoMoveNodePositions(true) : []);
-        var hasArrived = _autoMoveEnable && !isWalking && Vector3.Distance(player.GetPosition(), _goal) < ZoneTravel.KeepDistance + Arrived;
+        var hasArrived = _autoMoveEnable && !isWalking && (Walk.HasArrived || Vector3.Distance(player.GetPosition(), _goal) < ZoneTravel.KeepDistance + Arrived);
         (_autoMoveEnable, _goal) = (isWalking, Walk.AutoMoveTargetPosition);
         if (hasArrived && _openFromMinimap) OnClose(false);
     }

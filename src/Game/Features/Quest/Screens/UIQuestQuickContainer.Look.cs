@@ -82,7 +82,8 @@ public sealed partial class UIQuestQuickContainer
         _textContent.Show(!(isQuestCompleted && isTaskCompleted));
         if (questInfo is { } info) ShowLevel(info, isTaskCompleted);
         if (!isTaskCompleted) return;
-        if (IsOnToggle) _owner.ToggleGroup.OnTap(this);
+        if (_owner.ToggleGroup.ActiveToggle == this) _owner.ToggleGroup.OnTap(this);
+        else SetQuestAutoMode(false);
         UIQuestQuickWidget.TellTutorial(eTutorialConditionType.QuestComplete, questInfo?.tblQuestGroup.QuestID ?? 0);
     }
 

@@ -33,6 +33,9 @@ public sealed partial class UIQuestQuickWidget
         if (IsOnWayToQuest) WalksByHand = true;
     }
 
+    /// <summary>The player was shown how a quest leads him, and goes there by himself.</summary>
+    public static void NoteGoingByHand() => WalksByHand = true;
+
     /// <summary>Who has heard somebody out has done all that such a task asks for. Only a story of its own begins when the player says so.</summary>
     private void HandInTalk(QuestInfo info)
     {

@@ -83,7 +83,7 @@ public partial class UIActionControlButton : Component
 
     protected override void OnCreated()
     {
-        _btnTap.OnClick.Add(OnTap);
+        _btnTap.OnClick.Add(Press);
     }
 
     protected override void OnFrame()
@@ -91,7 +91,15 @@ public partial class UIActionControlButton : Component
         if (!IsShow) return;
         if (_isProgressMode == eProgressType.Progress) FillGauge();
         if (OwnPlayer.Current is { Battle.IsDeathState: true }) Hide();
-        else if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront) OnTap();
+        else if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront) Press();
+    }
+
+    /// <summary>The player presses it, and would not do so to walk past.</summary>
+    private void Press()
+    {
+        Global.TutorialManager.GiveWay();
+        Global.AutoMoveManager.StopAutoMove();
+        OnTap();
     }
 
     private void FillGauge()
