@@ -59,7 +59,7 @@ internal abstract class Match(FieldChannel channel)
     protected virtual eGameResult TimeOut => eGameResult.GameResult_Lose;
 
     /// <summary>So many seconds all may lie before it is lost; null when they may lie as long as they like.</summary>
-    protected virtual int? LastSeconds => 10;
+    protected virtual int? LastSeconds => 20;
 
     /// <summary>It begins when the players say that they are ready, not when they have loaded.</summary>
     protected virtual bool WaitsForReady => false;

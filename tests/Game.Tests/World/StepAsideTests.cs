@@ -23,6 +23,20 @@ public sealed class StepAsideTests
             if (MathF.Abs(place.X + step.X - aside) < halfWidth && place.Z <= 5 && place.Z + step.Z > 5) step.Z = 0;
             place += step;
             Assert.True((seconds += Tick) < mostSeconds, $"After {seconds:F1} s it stands at {place}.");
+            Assert.False(walk.IsInVain);
         }
+    }
+
+    [Fact]
+    public void It_gives_up_where_nothing_leads_further()
+    {
+        var (place, walk, seconds) = (Vector3.Zero, new StepAside(), 0f);
+        for (; !walk.IsInVain; seconds += Tick)
+        {
+            var step = Vector3.Normalize(walk.Lead(s_goal - place, Tick)) * Speed * Tick;
+            if (Vector3.Distance(place + step, s_goal) > 3) place += step;
+            Assert.True(seconds < 15, $"It still runs about at {place}.");
+        }
+        Assert.InRange(Vector3.Distance(place, s_goal), 3, 8);
     }
 }

@@ -83,8 +83,8 @@ public sealed class DungeonTests : IDisposable
         hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = new(0, 0, -9) });
         for (var start = DateTime.UtcNow; !fell && DateTime.UtcNow - start < TimeSpan.FromMinutes(1); await Task.Delay(50)) await service.Ask("weaken/Hero a");
         Assert.True(fell);
-        await Until.True(() => delver.Seen.Contains("10"));
-        await service.Advance(TimeSpan.FromSeconds(11));
+        await Until.True(() => delver.Seen.Contains("20"));
+        await service.Advance(TimeSpan.FromSeconds(21));
         await Until.True(() => delver.End != null);
         Assert.Equal((eGameResult.GameResult_Lose, 0), (delver.End!.result, delver.End.out_reward_info_list.Count));
         Assert.Equal("0", delver.Seen[^2]);

@@ -52,6 +52,37 @@ public sealed class LessonTests : MapHost
     }
 
     [Fact]
+    public void A_lesson_gives_way_to_who_plays_on_but_not_while_it_asks()
+    {
+        Begin();
+        var start = Own.GetPosition();
+        Hand.Press(Key.Escape);
+        Walk(60);
+        Assert.True(Lessons.IsPlaying() && System.Numerics.Vector3.Distance(start, Own.GetPosition()) < 0.01f);
+        Hand.Press(Key.Escape);
+        Walk(180);
+        Assert.True(Lessons.IsPlaying(), "Nobody has read it yet.");
+        Walk(240);
+        Assert.Equal((false, true, true), (Lessons.IsPlaying(), Overlay == null, Widget.Owner.Active));
+
+        Begin();
+        var maud = Global.ObjectManager.FindByNID<NonPlayer>(1001)!;
+        Own.SetPosition(maud.GetPosition() + new System.Numerics.Vector3(0, 0, -1.5f));
+        Frames(30);
+        Assert.True(Lessons.IsPlaying());
+        Hand.Press(Key.F);
+        Assert.Equal((false, true), (Lessons.IsPlaying(), Global.UIManager.GetUI<UIConversationBox>() != null));
+
+        void Walk(int frames)
+        {
+            var window = (Engine.Backend.Null.NullWindow)Host.Settings.Window;
+            window.Press(Key.S);
+            Frames(frames);
+            window.Release(Key.S);
+        }
+    }
+
+    [Fact]
     public void A_lesson_without_a_page_waits_and_locks_nobody()
     {
         Rows.Set<Tutorial>($"ID=1 TutorialGroup=1 TutorialStep=1 TutorialContinueID=1 {Page}",

@@ -28,7 +28,10 @@ public sealed class PortalPopupTests : MapHost
     public void WhoDoesNotAnswerGoesAsHeWentTheLastTime()
     {
         Offer(UpperTown);
+        Frames(Countdown);
+        Assert.True(Popup && _heard.Count == 0, "He has not chosen yet.");
         Hand.Press(Key.Escape);
+        Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 0);
         Offer(UpperTown);
         Assert.Contains("You set out on foot in 5 s.", Texts(Popup!));
         Frames(Countdown);
@@ -88,6 +91,7 @@ public sealed class PortalPopupTests : MapHost
     [Fact]
     public void TheCountdownWaitsForTheServerAndGoesOnAfterARefusal()
     {
+        Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 0);
         Click(Offer(UpperTown), "BtnPortal");
         Frames(Countdown);
         _ferry.Answer.SetResult(eSERVER_ERROR.FAILURE);

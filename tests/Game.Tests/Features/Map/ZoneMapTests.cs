@@ -79,6 +79,22 @@ public sealed class ZoneMapTests : MapHost
     }
 
     [Fact]
+    public void AChestIsWalkedUpToAndOffersItself()
+    {
+        const int Chest = 5102, Number = 4712;
+        var place = new Vector3(14, 0, 24);
+        Town.BaseGameMgr!.OnNetJoinPlayer(new MultiGame.NetPropObject { networkSceneID = Number, type = MultiGame.eObjectType.PROP, tblID = Chest, position = place, enabled = true });
+        Frames(2);
+        Hand.Press(Key.M);
+        Click(OnScreen(OpenMap!.Minimap.BGTransform, OpenMap.Minimap.CalcWorldToUIPos(place)));
+        Assert.True(Walk.IsAutoMove);
+        FramesUntil(() => !Walk.IsAutoMove);
+        Frames(5);
+        Assert.True(OpenMap == null && IsPageShown);
+        Assert.Equal(Number, Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)!.InteractObject?.GetNetworkSceneID());
+    }
+
+    [Fact]
     public void DotsKeepTheirDistanceAroundCorners()
     {
         Hand.Press(Key.M);

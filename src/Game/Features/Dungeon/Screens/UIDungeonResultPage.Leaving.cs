@@ -12,6 +12,9 @@ public sealed partial class UIDungeonResultPage
     [Authored] private TextGraphic _remainTime = null!;
     [Authored] private Button _btnExit = null!;
     [Authored] private TextGraphic _txtExit = null!;
+
+    /// <summary>For whoever came alone; a party sets out from its room.</summary>
+    [Authored] private Button _btnAgain = null!;
     [Authored] private Button _btnParty = null!;
     [Authored] private TextGraphic _txtParty = null!;
     [Authored] private Button _btnAutoRepeatExit = null!;
@@ -38,6 +41,8 @@ public sealed partial class UIDungeonResultPage
         if (IsInParty) Global.PartyManager.RequestPartyLeave();
         Level.Instance.Live()?.BaseGameMgr.Live()?.OutgameTransition_RecentPlayZone();
     }
+
+    public void OnTapAgain() => EnterAgain().LeaveRunning();
 
     public void OnTapParty()
     {
@@ -87,6 +92,7 @@ public sealed partial class UIDungeonResultPage
     private void InitListener()
     {
         _btnExit.OnClick.Set(OnTapExit);
+        _btnAgain.OnClick.Set(OnTapAgain);
         _btnParty.OnClick.Set(OnTapParty);
         _btnAutoRepeatExit.OnClick.Set(AskToStop);
         _remainTime.Text = "";
@@ -94,8 +100,18 @@ public sealed partial class UIDungeonResultPage
         _txtParty.SetText(BackToParty);
         _txtAutoRepeatExit.SetText(StopRepeating);
         _btnExit.Show(!IsInParty);
+        _btnAgain.Show(!IsInParty && Global.GameManager.IngameSetting.WorldType == eWorldType.Dungeon && _dungeonGameMgr.Live()?.IsQuickStart() == true);
         _btnParty.Show(IsInParty && !Repeats);
         _btnAutoRepeatExit.Show(IsInParty && Repeats);
+    }
+
+    private async Task EnterAgain()
+    {
+        var (dungeon, level) = (Global.GameManager.IngameSetting.IngameID, Global.GameManager.IngameSetting.IngameLevelType);
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        if (await Main.Instance.RequestMatchAsync(eWorldType.Dungeon, true, dungeon, level, false, 0) is null) return;
+        _isRemainTimeExpired = true;
+        Main.Instance.OnTransitionIngameBattleScene(eWorldType.Dungeon, dungeon, level, 0);
     }
 
     private void AskToStop() => Global.UIManager.RegistMsgPopupCloseWhenUIHide(Global.UIManager.OpenMsgPopup(StopQuestion, null, () =>

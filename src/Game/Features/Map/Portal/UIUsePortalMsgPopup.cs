@@ -7,9 +7,9 @@ using UIExtension;
 namespace Game;
 
 /// <summary>
-/// Offers a portal to a zone, for a transportation point or an entrance ticket. Who does not answer in time goes as he went the last
-/// time, by portal or on foot, unless he wants to be waited for, and from then on he goes so without being asked. Who opens it by himself
-/// calls one of the two <c>Init</c>.
+/// Offers a portal to a zone, for a transportation point or an entrance ticket. The first time it waits for the player, and from then on he
+/// goes as he chose without being asked. Where that cannot be, who does not answer in time goes on foot, unless he wants to be waited for. Who
+/// opens it by himself calls one of the two <c>Init</c>.
 /// </summary>
 public sealed partial class UIUsePortalMsgPopup : UIPopup
 {
@@ -65,13 +65,15 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         set => Preferences.SetInt(RepeatKey, value ? 1 : 0);
     }
 
+    private static bool HasChosen => Preferences.Has(LastChoiceKey);
+
     private static bool PrefersPortal => Preferences.GetInt(LastChoiceKey) == 1;
 
     /// <summary>Offers a zone, or lets who has chosen once set out at once.</summary>
     /// <param name="action">Hears true once the portal takes the player, false when he walks, and nothing when he stays.</param>
     public static void Offer(int zoneID, Action<bool>? action)
     {
-        var isChosen = RepeatsChoice && Preferences.Has(LastChoiceKey) && ZoneTravel.HasWays && ZoneTravel.TicketZone is null
+        var isChosen = RepeatsChoice && HasChosen && ZoneTravel.HasWays && ZoneTravel.TicketZone is null
             && Zone.Map_.TryGetValue(zoneID, out var zone) && !zone.NeedTicket && (!PrefersPortal || CountPointsLeft() > 0);
         if (!isChosen) Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zoneID, action);
         else if (PrefersPortal) TravelAsBefore(zoneID, action).LeaveRunning();
@@ -132,13 +134,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         Global.UIManager.OpenUI<UINotEnoughPortalMsgPopup>(false).Live()?.Init(_tblZone.ZoneID, callback);
     }
 
-    public void OnTapNoPortal()
-    {
-        OnClose(false);
-        if (!ZoneTravel.CheckWalk()) return;
-        Preferences.SetInt(LastChoiceKey, 0);
-        callback?.Invoke(false);
-    }
+    public void OnTapNoPortal() => Walk(isChosen: true);
 
     public void OnTapCancel() => OnClose(false);
 
@@ -146,7 +142,15 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     {
         if (!_time.Pass(deltaTime)) return;
         if (_isDefaultWarpType) OnTapOk();
-        else OnTapNoPortal();
+        else Walk(isChosen: false);
+    }
+
+    private void Walk(bool isChosen)
+    {
+        OnClose(false);
+        if (!ZoneTravel.CheckWalk()) return;
+        if (isChosen) Preferences.SetInt(LastChoiceKey, 0);
+        callback?.Invoke(false);
     }
 
     /// <summary>A ticket pays for the way there and back.</summary>
@@ -227,8 +231,8 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     private void CountDown(bool isOn)
     {
-        _textMainDesc.Show(isOn);
-        if (isOn) _time.Begin(_textMainDesc, _isDefaultWarpType ? PortalCountdown : WalkCountdown, _curTransportationPoint);
+        _textMainDesc.Show(isOn && HasChosen);
+        if (isOn && HasChosen) _time.Begin(_textMainDesc, _isDefaultWarpType ? PortalCountdown : WalkCountdown, _curTransportationPoint);
         else _time.End();
     }
 

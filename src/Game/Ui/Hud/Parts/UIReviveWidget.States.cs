@@ -6,6 +6,8 @@ namespace Game;
 // What the player reads: whether somebody can help, does, or has.
 public partial class UIReviveWidget
 {
+    private const int LostInSeconds = 10000087;
+
     [Authored] private TextGraphic stateText = null!;
     [Authored] private TextGraphic commentText = null!;
     [Authored] private SceneObject deadStateObj = null!;
@@ -28,9 +30,14 @@ public partial class UIReviveWidget
 
     public void SetReviveCommentMessage(int messageID, params object[] args) => commentText.Text = Message(messageID, args);
 
-    /// <summary>How often one may still rise, or how many seconds are left: the mode says it.</summary>
+    /// <summary>So many seconds until one rises by himself; in a dungeon, until all is lost.</summary>
     public void SetResultCount(int nCount)
     {
+        if (Global.GameManager.IngameSetting.WorldType is eWorldType.Dungeon or eWorldType.Raid)
+        {
+            if (_state == eReviveState.eDead) SetReviveCommentMessage(LostInSeconds, nCount);
+            return;
+        }
         _hasCount = true;
         resultCountText.Text = $"{nCount}";
         resultCountObj.Show(_state == eReviveState.eDead);
