@@ -33,7 +33,7 @@ public sealed partial class UIManager
 
     /// <summary>Somebody speaks to the player, teaches or tells him something: until that is over he cannot mind his character.</summary>
     public bool IsPlayerAddressed => _enforceTutorial || Main.IsInCutScene || WidgetDatasInScene.Exists(static window =>
-        window is UIConversationBox or UIContentsTutorialWidget or UIContentsNotiPopup or UIQuestCompletePopup or UICutScenePopup && window);
+        window is UIConversationBox or UIContentsTutorialWidget or UIContentsNotiPopup or UIQuestCompletePopup or UICutScenePopup or UIVideoScene or UIEventNotiPopup && window);
 
     /// <summary>Whether keys are meant for this window.</summary>
     public bool IsInFront(UIWidget window) => TopWindow == window && !IsAsking;

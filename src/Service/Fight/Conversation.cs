@@ -8,10 +8,11 @@ namespace Service;
 /// </summary>
 internal sealed class Conversation(Hero hero) : Distraction(hero, Drift, TimeSpan.FromSeconds(3))
 {
-    /// <summary>Nobody walks while he talks, but he may take a step back.</summary>
-    private const float Drift = 3;
+    /// <summary>Nobody walks while he talks, but he may take a step back, or still fly from the last blow.</summary>
+    private const float Drift = 8;
 
-    private static readonly TimeSpan s_longest = TimeSpan.FromSeconds(90);
+    /// <summary>Long enough for who reads slowly, or is called away from his screen.</summary>
+    private static readonly TimeSpan s_longest = TimeSpan.FromMinutes(30);
 
     /// <summary>What is left of the time at the end of the last talk.</summary>
     private TimeSpan _left = s_longest;

@@ -76,6 +76,8 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
         Conversation.Act();
     }
 
+    public DateTime LastDodge { get; private set; }
+
     protected override bool IsDodging => DB.RecordHost.Now() < _dodgesUntil;
 
     /// <summary>Pays for a dodge, during which nothing touches the character.</summary>
@@ -86,7 +88,8 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
             learnt => StatSources.FindPassive(Tables.class_type, learnt.id, learnt.level)?.PassiveOpenSkillType == ePassiveOpenSkillType.Evade);
         if (!IsAlive || IsHeld || !knows || EvadePoints < price - Tolerance) return false;
         EvadePoints = Math.Max(0, EvadePoints - price);
-        (_dodgesUntil, _isSeenDodging) = (DB.RecordHost.Now() + s_longestDodge, false);
+        LastDodge = DB.RecordHost.Now();
+        (_dodgesUntil, _isSeenDodging) = (LastDodge + s_longestDodge, false);
         TellEvadePoints();
         return true;
     }

@@ -71,7 +71,7 @@ internal sealed class Mind
         var now = RecordHost.Now();
         foreach (var skill in _phases[Phase].Skills)
         {
-            if (isSilent || distance > skill.Reach || now < _ready.GetValueOrDefault(skill, _phaseBegin + s_patience) || !Holds(skill.Skill!.BattleConditionInfoGroup)) continue;
+            if (isSilent || distance > skill.Reach || now < _ready.GetValueOrDefault(skill, _phaseBegin + PatienceFor(skill)) || !Holds(skill.Skill!.BattleConditionInfoGroup)) continue;
             _ready[skill] = now + skill.WindUp + TimeSpan.FromSeconds(skill.Skill.coolTime);
             _skills++;
             return skill;
@@ -84,6 +84,9 @@ internal sealed class Mind
         _blows++;
         return blow;
     }
+
+    /// <summary>Small ones do not live that long: what throws nobody off his feet is their greeting, and teaches to step aside.</summary>
+    private TimeSpan PatienceFor(MonsterAttack skill) => _owner.IsGreat || skill.Row.Reaction_ID > 0 ? s_patience : TimeSpan.Zero;
 
     /// <summary>Goes on to the next phase when its time has come.</summary>
     public bool Change()

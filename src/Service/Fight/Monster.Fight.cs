@@ -22,6 +22,9 @@ internal sealed partial class Monster
 
     private DateTime _nextAttack, _busyUntil, _nextStunPose;
     private MonsterAttack? _current, _following;
+
+    /// <summary>For whom the blow was meant that comes now, until it touches him, and since when he could see it.</summary>
+    private (Hero? Hero, DateTime Begin) _aimedAt;
     private bool _isFighting;
     private NetworkSceneId _told = -1;
 
@@ -161,6 +164,7 @@ internal sealed partial class Monster
         Movement = default;
         if (!IsOfThePlace && attack.Skill is not { noTracing: true }) Face(prey.Position);
         _animation = 0;
+        _aimedAt = (prey, now);
         var (id, target, place, life) = (attack.Row.Attack_ID, prey.SceneId, attack.IsAimed ? prey.Position : Position, _life);
         // The pose turns the body, and the mark on the ground lies as the body does, or where the target is.
         Play(attack.Row.triggerName);
@@ -266,6 +270,7 @@ internal sealed partial class Monster
     private void Touch(MonsterAttack attack, Hero hero)
     {
         var row = attack.Row;
+        if (hero == _aimedAt.Hero) _aimedAt = default;
         hero.Suffer(new Blow(this, row, row.attackPowerRatio, PushOf(row, hero), attack.Skill != null ? SkillLayer : BlowLayer));
     }
 
@@ -277,12 +282,20 @@ internal sealed partial class Monster
     {
         if (attack.Skill is { } skill)
         {
+            if (_aimedAt.Hero is { IsAlive: true } escaped && escaped.LastDodge >= _aimedAt.Begin) TellEscape(escaped, attack.Row.Attack_ID);
             Buffs.Spread(this, Channel, skill.BuffGroupID, skill.BuffGroupApplyID);
             Buffs.Spread(this, Channel, skill.DebuffGroupID, skill.DebuffGroupApplyID);
             if (Summon.Map_.TryGetValue(skill.Summon_ID, out var summon)) Call(summon);
             _following = _mind.After(attack);
         }
         (_current, _animation) = (null, 0);
+    }
+
+    /// <summary>Whoever leaps off the mark in time is to hear of it as somebody whom the blow passes by.</summary>
+    private void TellEscape(Hero hero, int attack)
+    {
+        _aimedAt = default;
+        Channel.Tell(client => client.OnAttackDamageEvasionNotify(hero.SceneId, attack));
     }
 
     private bool Hold(DateTime now)

@@ -76,7 +76,7 @@ internal sealed partial class Monster : Walker
     public override bool IsUntouchable => IsOfThePlace || base.IsUntouchable;
 
     /// <summary>An elite or a boss.</summary>
-    private bool IsGreat => _type?.MonsterClassType is eMonsterClassType.ELITE or eMonsterClassType.BOSS;
+    public bool IsGreat => _type?.MonsterClassType is eMonsterClassType.ELITE or eMonsterClassType.BOSS;
 
     protected override NetCharacter Body => Net;
 

@@ -305,8 +305,10 @@ public sealed class FightTests : IDisposable
         Assert.InRange(hero.Me.HealthPoint.Value, left, 500);
     });
 
-    /// <summary>Nobody is hit while his client shows him something, unless it leaves that out and he fights on.</summary>
-    /// <summary>Not for ever: a talk protects for a minute and a half.</summary>
+    /// <summary>
+    /// Nobody is hit while his client shows him something, unless it leaves that out and he fights on. Who reads slowly is not bitten for it,
+    /// but no talk protects for ever.
+    /// </summary>
     [Theory]
     [InlineData(false, false)]
     [InlineData(false, true)]
@@ -332,11 +334,11 @@ public sealed class FightTests : IDisposable
         }
         for (var i = 0; i < 15; i++)
         {
-            await service.Advance(TimeSpan.FromSeconds(talks ? 5 : 0.9));
+            await service.Advance(TimeSpan.FromSeconds(talks ? 60 : 0.9));
             await Task.Delay(60);
         }
         Assert.Empty(hits);
-        await service.Advance(TimeSpan.FromSeconds(talks ? 15 : 5));
+        await service.Advance(talks ? TimeSpan.FromMinutes(16) : TimeSpan.FromSeconds(5));
         await Until.True(() => hits.Count > 0);
         if (talks) return;
         // Once seen, it protects nobody who steps back there.
@@ -359,7 +361,7 @@ public sealed class FightTests : IDisposable
         Move(hero, new Vector3(91, 0, 8));
         hero.Field.CharacterTarget(me, me);
         await hero.Field.CharacterEvade(-1);
-        await service.Advance(TimeSpan.FromSeconds(89));
+        await service.Advance(TimeSpan.FromMinutes(30));
         hero.Field.CharacterTarget(me, -1);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(SmallWorld.Quest)).ret__);
 

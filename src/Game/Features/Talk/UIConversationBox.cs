@@ -160,5 +160,7 @@ public sealed partial class UIConversationBox : UIWidget
     private static void LetPlay(bool allowed)
     {
         if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { } controller) controller.IsEnableInput = allowed;
+        // Nor does who fights by himself go on striking: that would tell the monsters that nobody listens.
+        if (!allowed) OwnPlayer.Current?.Battle.StopAttack(forceExit: false);
     }
 }

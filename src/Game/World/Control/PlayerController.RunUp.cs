@@ -77,7 +77,7 @@ public partial class PlayerController
     private bool IsAStepAway(Commander character)
     {
         if (character.TargetCharacter is not { Battle.IsTargetDisableState: false } target || FollowingAttack is not { Info._tblAttack: { } row } attack) return false;
-        if (row is { attackPowerRatio: <= 0, hitDebuffGroupID: <= 0 }) return false;
+        if (row is { attackPowerRatio: <= 0, hitDebuffGroupID: <= 0 } || character.Battle.IsHidden(target)) return false;
         var way = character.GetDistanceCommander(target) - MathF.Max(row.DashRange, attack.Reach - Inside);
         return way is > 0 and < FewSteps;
     }

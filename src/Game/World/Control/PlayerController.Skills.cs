@@ -89,6 +89,6 @@ public partial class PlayerController
             if (index == _reservedSkillIndex) ClearReserveSkill();
             else SetReserveSkill(index);
         }
-        else battle.ShowSkillNoticeMessageText(skill);
+        else if (!battle.IsDeathState) _playerCharacter!.TellWhyNot(battle.WhyNotSkill(skill));
     }
 }

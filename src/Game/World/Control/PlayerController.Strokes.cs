@@ -14,12 +14,18 @@ public partial class PlayerController
     /// <summary>A target is kept a little farther than it is found, so that it does not come and go.</summary>
     private const float FarAway = 1.3f;
 
+    private const double SecondsOutOfReach = 2;
+
     /// <summary>Seconds after a press in which its stroke begins, if nothing keeps the character from it.</summary>
     private const double SecondsToStroke = 0.4;
 
     /// <summary>The attack button is down, whether or not the character can strike now.</summary>
     private bool _isHoldingAttack;
     private double _strokeDue;
+
+    /// <summary>Whom blows have reached last, and how long he still counts as the opponent when he is out of reach.</summary>
+    private Commander? _engaged;
+    private double _engagedUntil;
 
     /// <summary>Whoever only taps the button strikes once all the same.</summary>
     private bool IsStrokeToCome => _isRunningUp && _runsFor is null
@@ -30,6 +36,7 @@ public partial class PlayerController
     {
         if (_playerCharacter.Live() is not { Battle: var battle } character) return;
         _isHoldingAttack = true;
+        TakeOver();
         if (!battle.IsEnableAttack(null))
         {
             if (battle.WhyNotAttack() is { } reason) ShowDisableControlMessage(reason);
@@ -40,6 +47,15 @@ public partial class PlayerController
         if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != true) PickTarget();
         LeaveToPlayer();
         if (!RunsUpFor(null)) BeginStroke(battle);
+    }
+
+    /// <summary>A fight that a quest has begun is over as soon as the player wants to fight himself.</summary>
+    private void TakeOver()
+    {
+        const int ByHand = 40031240;
+        if (Global.GameManager.IngameSetting is not { IsFightOfQuest: true } ingame) return;
+        ingame.AutoBattleMode = eAutoModeType.None;
+        _playerCharacter!.TellWhyNot(ByHand);
     }
 
     public void OnReleaseAttackAButton()
@@ -88,11 +104,14 @@ public partial class PlayerController
 
     private static bool IsLockedOn => Global.Instance.playerGlobalInfo.TargetLockType != eTargetLockType.Free;
 
-    /// <summary>Aims at whoever is nearest, unless the player keeps to one target. Of those within reach one that a quest asks for comes first.</summary>
+    /// <summary>
+    /// Whoever fights somebody goes on with him, unless he is out of reach or the player turns his back on him. Else aims at whoever is
+    /// nearest; of those within reach one that a quest asks for comes first.
+    /// </summary>
     private void PickTarget()
     {
         if (_playerCharacter.Live() is not { } character || _playerControlInfo.Live() is not { } control) return;
-        if (IsLockedOn && character.TargetCharacter is not null) return;
+        if (character.TargetCharacter is not null && (IsLockedOn || IsEngaged(character) && !IsSteeringAway(character))) return;
         if ((Find(StrokeRange(character)) ?? Find(control.recognizeMaxDistance)) is not { } found) return;
         var place = character.TF.Position;
         var present = character.TargetCharacter is { } target ? Vector3.Distance(place, target.TF.Position) : NoTarget;
@@ -105,9 +124,16 @@ public partial class PlayerController
 
     private void TurnToWhoBites(Commander character)
     {
-        var range = StrokeRange(character);
-        if (character.TargetCharacter is { } target && character.GetDistanceCommander(target) <= range) return;
-        if (character.Battle.FindHunter(range) is { } hunter) character.SetTargetCharacter(hunter, lookAt: false, attachedFx: true);
+        if (!IsEngaged(character) && character.Battle.FindHunter(StrokeRange(character)) is { } hunter)
+            character.SetTargetCharacter(hunter, lookAt: false, attachedFx: true);
+    }
+
+    /// <summary>Blows reach the target, or did a moment ago and will again: it was thrown back, or the player has stepped aside.</summary>
+    private bool IsEngaged(Commander character)
+    {
+        if (character.TargetCharacter is not { Battle.IsTargetDisableState: false } target) return false;
+        if (character.GetDistanceCommander(target) <= StrokeRange(character)) (_engaged, _engagedUntil) = (target, Clock.GameTime + SecondsOutOfReach);
+        return _engaged == target && Clock.GameTime < _engagedUntil;
     }
 
     /// <summary>Metres within which strokes come to their target without a run.</summary>

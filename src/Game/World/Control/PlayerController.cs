@@ -15,6 +15,9 @@ public partial class PlayerController : BasePlayerController
     /// <summary>The press that closes a window is not meant for the world behind it, too.</summary>
     private bool _wasWorldInFront = true;
 
+    /// <summary>Whatever lets go of all buttons, a request or a film, the player's finger still lies on the key that it had pressed to strike.</summary>
+    private bool _holdsAttackKey;
+
     /// <summary>The attack button is held.</summary>
     public bool IsPressingAttackButton { get; private set; }
 
@@ -36,8 +39,15 @@ public partial class PlayerController : BasePlayerController
         for (var slot = 0; slot < SkillSlots; slot++)
             if (Input.WentUp(s_skillButtonNames[slot])) OnReleaseSkillButton(slot);
 
+        // Who listens does not strike on.
+        if (!IsEnableInput && _holdsAttackKey && _isHoldingAttack) OnReleaseAttackAButton();
         if (!IsEnableInput || !_wasWorldInFront || !Global.UIManager.IsWorldInFront) return;
-        if (Input.WentDown(s_attackButtonNames[0])) OnPressAttackAButton();
+        if (Input.WentDown(s_attackButtonNames[0]))
+        {
+            _holdsAttackKey = true;
+            OnPressAttackAButton();
+        }
+        else if (_holdsAttackKey && !_isHoldingAttack) OnPressAttackAButton();
         if (Input.WentDown(DodgeButtonName)) OnPressDodgeButton();
         for (var slot = 0; slot < SkillSlots; slot++)
             if (Input.WentDown(s_skillButtonNames[slot]) && !_isPressingSkillKey[slot]) OnPressSkillButton(slot);
@@ -47,6 +57,7 @@ public partial class PlayerController : BasePlayerController
 
     protected override void OnLateFrame()
     {
+        _holdsAttackKey &= Input.Held(s_attackButtonNames[0]);
         ControlCharacter();
         _wasWorldInFront = Global.UIManager.IsWorldInFront;
     }
@@ -65,6 +76,7 @@ public partial class PlayerController : BasePlayerController
         }
         var wasActing = IsPressingActionButtons;
         UpdateMovingControl();
+        if (IsPressingMovingButtons) TakeOver();
         UpdateBattleControl();
         RunUp();
         if (!_isHoldingAttack && !IsStrokeToCome) StopStriking();

@@ -77,6 +77,60 @@ public sealed class StrokeTests : PlayHost
         Assert.NotNull(biter.Battle.oldDamage);
     }
 
+    /// <summary>Also when somebody else comes nearer, and when the player strikes anew.</summary>
+    [Fact]
+    public void Who_fights_somebody_goes_on_with_him()
+    {
+        Begin(eWorldType.HuntingField, SaltFlats);
+        var first = Put(2);
+        Frames(5);
+        Hold(Key.Space, 20);
+        var nearer = Put(-1);
+        Frames(40);
+        Hold(Key.Space, 60);
+        Assert.True(first == Player.TargetCharacter);
+
+        // Whoever turns his back on him means somebody else.
+        Frames(60);
+        Window.Press(Key.S);
+        Frames(20);
+        Hold(Key.Space, 20);
+        Window.Release(Key.S);
+        Assert.True(nearer == Player.TargetCharacter);
+    }
+
+    /// <summary>A request lets go of all buttons, and who listens to somebody does not strike.</summary>
+    [Fact]
+    public void The_finger_on_the_key_strikes_on_as_soon_as_it_may()
+    {
+        Begin(eWorldType.HuntingField, SaltFlats);
+        var crab = Put(1.8f);
+        Window.Press(Key.Space);
+        Frames(60);
+        Assert.True(StrikesWithin(60));
+        Global.UIManager.OnNetworkCommunicationProgress(true, false);
+        Frames(2);
+        Global.UIManager.OnNetworkCommunicationProgress(false, false);
+        Frames(60);
+        Assert.True(StrikesWithin(60));
+        Player.PlayerController!.IsEnableInput = false;
+        Frames(60);
+        Assert.False(StrikesWithin(60));
+        Player.PlayerController.IsEnableInput = true;
+        Frames(60);
+        Assert.True(StrikesWithin(60));
+        Window.Release(Key.Space);
+        Frames(60);
+        Assert.False(StrikesWithin(60));
+
+        bool StrikesWithin(int frames)
+        {
+            var last = crab.Battle.oldDamage;
+            Frames(frames);
+            return crab.Battle.oldDamage != last;
+        }
+    }
+
     [Fact]
     public void The_press_that_takes_an_announcement_away_strikes_nobody()
     {

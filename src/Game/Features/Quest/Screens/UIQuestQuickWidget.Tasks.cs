@@ -168,7 +168,7 @@ public sealed partial class UIQuestQuickWidget
         player.AddScreenMessageText(InGameTextMsgType.Game, text, Seconds, 0, clearPrevTexts: true);
     }
 
-    private static void FightOn() => Ingame.AutoBattleMode = HasAutoSkills() ? eAutoModeType.AutoSkill : eAutoModeType.ManualSkill;
+    private static void FightOn() => Ingame.FightForQuest(HasAutoSkills() ? eAutoModeType.AutoSkill : eAutoModeType.ManualSkill);
 
     private static bool HasAutoSkills()
     {

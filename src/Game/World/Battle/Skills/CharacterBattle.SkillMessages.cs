@@ -7,17 +7,19 @@ public partial class CharacterBattle
 {
     private const float SecondsOfBubble = 5;
 
-    /// <summary>Tells the own player why the skill cannot be used now.</summary>
+    /// <summary>Tells the own player why the skill that was to begin does not.</summary>
     public void ShowSkillNoticeMessageText(Skill? skill)
     {
-        if (skill is null || !Global.IsInGame || _owner == null || !_owner.IsMyPlayerCommander() || IsDeathState) return;
-        _owner.TellWhyNot(WhyNotSkill(skill));
+        if (skill is not null && Global.IsInGame && !IsDeathState) TellPlayer(WhyNotSkill(skill));
     }
 
-    /// <summary>Tells the own player that a blow ends a skill which has not struck yet. Who lets the character fight by itself has asked for none.</summary>
-    private void TellOfLostSkill()
+    /// <summary>Tells the own player that a blow ends a skill which has not struck yet.</summary>
+    private void TellOfLostSkill() => TellPlayer(Beaten);
+
+    /// <summary>Who lets the character fight by itself has asked for no skill.</summary>
+    private void TellPlayer(int reason)
     {
-        if (_owner.Live() is { } owner && owner.IsMyPlayerCommander() && owner.AiController.Live() is not { IsPlaying: true }) owner.TellWhyNot(Beaten);
+        if (_owner.Live() is { } owner && owner.IsMyPlayerCommander() && owner.AiController.Live() is not { IsPlaying: true }) owner.TellWhyNot(reason);
     }
 
     /// <summary>Warns the other side of a skill.</summary>

@@ -152,6 +152,6 @@ public partial class CharacterBattle
         && (!useObstacle || !IsHidden(candidate));
 
     /// <summary>Something stands between the two.</summary>
-    private bool IsHidden(Commander target) =>
+    public bool IsHidden(Commander target) =>
         AimTransform is { } from && target.Battle.AimTransform is { } to && Physics.Linecast(from.Position, to.Position, ObstacleLayer, out _);
 }
