@@ -44,6 +44,14 @@ internal sealed class AssetEntry
         return task;
     }
 
+    /// <summary>True when the other files give everything, too, that is held of these.</summary>
+    public bool IsGivenBy(AssetEntry others)
+    {
+        foreach (var (type, asset) in _loaded.ToArray())
+            if (asset is not (null or EngineObject { Gone: true }) && others.Load(type) is null) return false;
+        return true;
+    }
+
     /// <summary>Holds the assets only as long as others do, until <see cref="Tighten"/>.</summary>
     public void Loosen()
     {

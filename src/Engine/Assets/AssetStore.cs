@@ -67,6 +67,9 @@ internal sealed class AssetStore
         }
     }
 
+    /// <summary>False when something in use cannot be read from what covers it.</summary>
+    public bool CanReadCover() => _covered.All(covered => covered.Value is not { } before || before.IsGivenBy(_entries[covered.Key]));
+
     /// <summary>The path of a file of a kind, given as it is or as its last part alone.</summary>
     public string? FindPath(string pathOrName, string extension)
     {

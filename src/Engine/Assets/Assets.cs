@@ -14,6 +14,9 @@ public static class Assets
     /// <summary>Completes in a later frame, with null when the asset is missing.</summary>
     public static AsyncOperation<T> LoadAsync<T>(string path) where T : class => Host.Current.Store.LoadAsync<T>(path);
 
+    /// <summary>False when bundles cover something in use with what this program cannot read: a newer one has made them.</summary>
+    public static bool CanReadCover() => Host.Current.Store.CanReadCover();
+
     /// <summary>
     /// Frees the assets that nothing refers to any more; asked for again, they are read anew. Takes a moment: for loading screens.
     /// </summary>

@@ -84,7 +84,7 @@ public class BundleTests : UiHost
         ReadLists();
         var last = $"/res/{Folder}{Count - 1}";
         _server.Answers.Remove(last, out var missing);
-        Assert.False(Download()._success);
+        Assert.True(Download() is { _success: false, Share: < 1 });
 
         // As after the next start of the program.
         _server.Answers[last] = missing!;

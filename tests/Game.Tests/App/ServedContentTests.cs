@@ -1,4 +1,5 @@
 using System.Net;
+using ContentCompiler.Bundles;
 using Service.Tests;
 
 namespace Game.Tests.App;
@@ -60,6 +61,20 @@ public sealed class ServedContentTests : GameHost
         File.WriteAllText(motto, "upward");
         Assert.Equal("", Download());
         Assert.Equal(0, Global.AssetBundleManager.GetDownloadFileCount());
+    }
+
+    [Fact]
+    public void What_only_newer_programs_can_read_is_left_alone()
+    {
+        var shown = Assets.Load<SceneObject>("UI/Popup/Question");
+        File.WriteAllText(Path.Combine(_newer, "ui/popup/question.template"), "of a later kind");
+        BundleLists.Write(_newer);
+        ReadLists();
+        Assert.Equal("", Download());
+        Finish(Global.AssetBundleManager.LoadResourceAssetbundle(static (success, _) => Assert.False(success)));
+        Assert.True(Global.AssetBundleManager.NeedsNewerProgram);
+        Assert.Equal("onward", Assets.Load<string>("UI/Popup/Motto"));
+        Assert.Same(shown, Assets.Load<SceneObject>("UI/Popup/Question"));
     }
 
     [Theory]

@@ -13,7 +13,7 @@ public sealed class BundleRequest : AsyncOperation, IDisposable
 
     internal BundleRequest(string url, UInt128 hash) => _ = Run(url, hash);
 
-    public override float Progress => Done ? 1 : _download?.Progress ?? 0;
+    public override float Progress => Done ? 1 : _download is { Outcome: not (WebOutcome.TransportError or WebOutcome.HttpError) } download ? download.Progress : 0;
 
     /// <summary>Why there is no bundle, else empty.</summary>
     public string Error { get; private set; } = "";

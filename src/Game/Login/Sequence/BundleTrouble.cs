@@ -21,7 +21,7 @@ internal static class BundleTrouble
         }
     }
 
-    /// <summary>A routine that opens all bundles, with as many tries as that takes.</summary>
+    /// <summary>A routine that opens all bundles, with as many tries as that takes. Whose program cannot read them is told so, and leaves.</summary>
     public static IEnumerator Open(Action<float>? onProgress)
     {
         while (true)
@@ -29,6 +29,7 @@ internal static class BundleTrouble
             string? failure = null;
             yield return Global.AssetBundleManager.LoadResourceAssetbundle((success, message) => failure = success ? null : message, onProgress);
             if (failure is null) yield break;
+            if (Global.AssetBundleManager.NeedsNewerProgram) yield return AppVerifying.AskForNewVersion();
             yield return Tell(failure);
         }
     }
