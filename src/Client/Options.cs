@@ -57,6 +57,13 @@ internal sealed record Options
         return trouble.Length == 0 ? options : null;
     }
 
+    /// <summary>The game's version, which its content tells.</summary>
+    public string FindVersion()
+    {
+        var file = Path.Combine(Content, "version.txt");
+        return File.Exists(file) ? File.ReadAllText(file).Trim() : "1.0";
+    }
+
     /// <summary>Why nothing can be kept in the data folder; null when it can.</summary>
     public string? FindDataTrouble()
     {

@@ -40,6 +40,7 @@ int Run(IWindow window, IGraphics graphics)
     var timed = options.Inspect ? new TimedGraphics(sparing ?? graphics) : null;
     var settings = new HostSettings
     {
+        AppVersion = options.FindVersion(),
         ContentFolder = options.Content,
         DataFolder = seat.Folder,
         Window = window,

@@ -17,22 +17,22 @@ public sealed class VersionCheckTests : UiHost
         base.Dispose();
     }
 
-    /// <param name="entries">"version language number more", where the number tells which entry was chosen.</param>
+    /// <param name="entries">"version language number more", where the number tells which entry was chosen; "own" is the program's version.</param>
     [Theory]
-    [InlineData(DeviceLanguage.English, "1", "1.0 - 1", "1.0 Korean 2")]
-    [InlineData(DeviceLanguage.Korean, "2", "1.0 - 1", "1.0 Korean 2")]
-    [InlineData(DeviceLanguage.Korean, "3", "1.0 Korean 2", "1.0 Korean,Japanese 3", "1.0 - 1")]
-    [InlineData(DeviceLanguage.English, "1", "0.9 - 5", "1.0 - 1", "1.0 - 2")]
-    [InlineData(DeviceLanguage.English, "AppNewVersionDownloadException http://new", "1.1 - 1 \"package_download_url\":\"http://new\"")]
+    [InlineData(DeviceLanguage.English, "1", "own - 1", "own Korean 2")]
+    [InlineData(DeviceLanguage.Korean, "2", "own - 1", "own Korean 2")]
+    [InlineData(DeviceLanguage.Korean, "3", "own Korean 2", "own Korean,Japanese 3", "own - 1")]
+    [InlineData(DeviceLanguage.English, "1", "0.9 - 5", "own - 1", "own - 2")]
+    [InlineData(DeviceLanguage.English, "AppNewVersionDownloadException http://new", "99.0 - 1 \"package_download_url\":\"http://new\"")]
     [InlineData(DeviceLanguage.English, "OlderServiceException", "0.9 - 1", "0.8 - 2")]
-    [InlineData(DeviceLanguage.English, "AppNewVersionDownloadException ", "0.9 - 1", "1.10 - 2")]
-    [InlineData(DeviceLanguage.English, "NotExistClientInfoListException", "1.0 - 1 \"os\":\"iOS\"")]
-    [InlineData(DeviceLanguage.English, "AppNewVersionDownloadException ", "1.0 - 1 \"bundle_identifier\":\"other\"")]
-    [InlineData(DeviceLanguage.English, "ServerMaintenanceException Back at noon", "1.0 - 1 \"is_maintenance\":true,\"white_ip_check_url\":\"{0}/refused\"")]
-    [InlineData(DeviceLanguage.English, "ServerMaintenanceException The service is down for maintenance.", "1.0 - 1 \"white_ip_check_url\":\"{0}/refused\"")]
-    [InlineData(DeviceLanguage.English, "ServerMaintenanceException Back at noon", "1.0 - 1 \"white_ip_check_url\":\"{0}/broken\"")]
-    [InlineData(DeviceLanguage.English, "ServerMaintenanceException The service is down for maintenance.", "1.0 - 1 \"is_maintenance\":true,\"maintenance_url\":\"{0}/lost\"")]
-    [InlineData(DeviceLanguage.English, "1 from 7.7.7.7", "1.0 - 1 \"white_ip_check_url\":\"{0}/admitted\"")]
+    [InlineData(DeviceLanguage.English, "AppNewVersionDownloadException ", "0.9 - 1", "10.0 - 2")]
+    [InlineData(DeviceLanguage.English, "NotExistClientInfoListException", "own - 1 \"os\":\"iOS\"")]
+    [InlineData(DeviceLanguage.English, "AppNewVersionDownloadException ", "own - 1 \"bundle_identifier\":\"other\"")]
+    [InlineData(DeviceLanguage.English, "ServerMaintenanceException Back at noon", "own - 1 \"is_maintenance\":true,\"white_ip_check_url\":\"{0}/refused\"")]
+    [InlineData(DeviceLanguage.English, "ServerMaintenanceException The service is down for maintenance.", "own - 1 \"white_ip_check_url\":\"{0}/refused\"")]
+    [InlineData(DeviceLanguage.English, "ServerMaintenanceException Back at noon", "own - 1 \"white_ip_check_url\":\"{0}/broken\"")]
+    [InlineData(DeviceLanguage.English, "ServerMaintenanceException The service is down for maintenance.", "own - 1 \"is_maintenance\":true,\"maintenance_url\":\"{0}/lost\"")]
+    [InlineData(DeviceLanguage.English, "1 from 7.7.7.7", "own - 1 \"white_ip_check_url\":\"{0}/admitted\"")]
     public void The_service_decides_which_versions_play(DeviceLanguage language, string outcome, params string[] entries)
     {
         Global.DataManager.ReadLoginMessageTable();
@@ -89,7 +89,7 @@ public sealed class VersionCheckTests : UiHost
         var defaults = "\"os\":\"Android\",\"bundle_identifier\":\"lanternreach\",\"maintenance_url\":\"{0}/notice\"";
         // Of two members with one name the last counts.
         var more = parts.Length > 3 ? "," + parts[3] : "";
-        return $"{{\"version\":\"{parts[0]}\",\"language\":\"{parts[1].Trim('-')}\",\"table_bundle_version\":{parts[2]},{(defaults + more).Replace("{0}", _server.Address)}}}";
+        return $"{{\"version\":\"{parts[0].Replace("own", Global.DataManager.GetAppVersion())}\",\"language\":\"{parts[1].Trim('-')}\",\"table_bundle_version\":{parts[2]},{(defaults + more).Replace("{0}", _server.Address)}}}";
     }
 
     private void Answer(string path, string body) => _server.Answers[path] = Encoding.UTF8.GetBytes(body);

@@ -8,10 +8,11 @@ namespace Play.Walks;
 public sealed class TurnedAwayWalk
 {
     [Theory]
-    [InlineData("version", "1.1", false, "new version")]
-    [InlineData("maintenance", "1.0", true, "until noon")]
-    public void WhoCannotPlayNowIsToldWhyAndLeaves(string picture, string version, bool isMaintained, string message)
+    [InlineData("version", "99.0", false, "new version")]
+    [InlineData("maintenance", null, true, "until noon")]
+    public void WhoCannotPlayNowIsToldWhyAndLeaves(string picture, string? version, bool isMaintained, string message)
     {
+        version ??= File.ReadAllText(Path.Combine(Programs.Content, "version.txt")).Trim();
         using var service = new WebServer();
         service.Answers["/notice"] = Encoding.UTF8.GetBytes("The harbour is closed until noon while the lamps are cleaned.");
         service.Answers["/info"] = JsonSerializer.SerializeToUtf8Bytes(new
