@@ -11,7 +11,7 @@ public sealed class EventWalk
     public void WhatWaitsIsToldOfAndTaken()
     {
         // The second day of a season.
-        using var service = new RunningService("--test", "--level", "7", "--quest", "101", "--now", "2027-01-12T12:00:00");
+        using var service = new RunningService("--test", "--level", "8", "--quest", "108", "--now", "2027-01-12T12:00:00");
         using var game = RunningGame.WithNotices("--server", service.Address);
         game.SignInAs(Own);
         game.BeginAs(Own);
@@ -56,7 +56,7 @@ public sealed class EventWalk
     [Fact]
     public async Task WhatOneBuysComesBack()
     {
-        using var service = new RunningService("--test", "--level", "7", "--quest", "101", "--now", "2027-01-12T12:00:00");
+        using var service = new RunningService("--test", "--level", "8", "--quest", "108", "--now", "2027-01-12T12:00:00");
         using var game = RunningGame.Begin(service, Own);
         await service.Ask($"money/{Own}/Cash/400");
         game.Press("u");
@@ -142,7 +142,7 @@ public sealed class EventWalk
     [Fact]
     public void AGiftThatNeverCameStillWaits()
     {
-        using var service = new RunningService("--test", "--level", "7", "--quest", "101", "--now", "2027-01-12T12:00:00");
+        using var service = new RunningService("--test", "--level", "8", "--quest", "108", "--now", "2027-01-12T12:00:00");
         using var game = RunningGame.Begin(service, Own);
         game.Press("u");
         game.WaitUntilItStands("Evening 1");

@@ -12,6 +12,9 @@ public sealed partial class EventRewardInfoManager
     /// <summary>Nobody is to be interrupted between a talk and what he does next, nor amid his thoughts about it.</summary>
     private const double SecondsOfLeisure = 10;
 
+    /// <summary>By the end of this quest the player knows the place.</summary>
+    private const int EndOfWelcome = 107;
+
     private bool _showEventNoti, _isNoticeDue;
     private double _leisureFrom;
 
@@ -33,8 +36,8 @@ public sealed partial class EventRewardInfoManager
     private void ShowDueNotice()
     {
         if (!_isNoticeDue) return;
-        // Who has only just come wants to know where he is.
-        if (!Events.IsKnown || RecordHost.Player.quest_clear.Count == 0 || Global.GameManager.IngameSetting.WorldType != eWorldType.Town || !Global.GuideNotificationManager.IsQuiet) _leisureFrom = Clock.GameTime + SecondsOfLeisure;
+        // Who has only just come follows the story.
+        if (!Events.IsKnown || !RecordHost.Player.ClearQuest(EndOfWelcome) || Global.GameManager.IngameSetting.WorldType != eWorldType.Town || !Global.GuideNotificationManager.IsQuiet) _leisureFrom = Clock.GameTime + SecondsOfLeisure;
         if (Clock.GameTime < _leisureFrom) return;
         _isNoticeDue = _showEventNoti = false;
         if (GetActivateEventNotiInfoList() is { Count: > 0 }) Global.UIManager.OpenUI<UIEventNotiPopup>(false);
