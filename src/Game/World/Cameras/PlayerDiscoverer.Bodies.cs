@@ -65,11 +65,10 @@ public partial class PlayerDiscoverer
             ref var hiding = ref CollectionsMarshal.AsSpan(_bodies)[i];
             var step = Clock.Delta * (1 - BodyAlpha) / TransparentTime;
             var least = _isInTalk ? Gone : BodyAlpha;
-            // Whoever dies has a way of its own to vanish.
-            var isFading = hiding.IsInTheWay && hiding.Body is not Commander { Battle.IsDeathState: true };
-            hiding.Alpha = isFading && hiding.Alpha >= least ? MathF.Max(least, hiding.Alpha - step) : MathF.Min(1, hiding.Alpha + step);
+            hiding.Alpha = hiding.IsInTheWay && hiding.Alpha >= least ? MathF.Max(least, hiding.Alpha - step) : MathF.Min(1, hiding.Alpha + step);
+            if (!hiding.Body) hiding.Alpha = 1;
             hiding.Show();
-            if (!hiding.Body || hiding.Alpha >= 1) _bodies.RemoveAt(i);
+            if (hiding.Alpha >= 1) _bodies.RemoveAt(i);
         }
     }
 
@@ -86,7 +85,7 @@ public partial class PlayerDiscoverer
 
     /// <summary>Who is not seen anyway must not appear by fading.</summary>
     private static bool Hides(Commander somebody, Vector3 from, Vector3 chest) =>
-        !somebody.Battle.IsDeathState && somebody.GetActorObject() is { IsVisible: true } && somebody.Part is { } body
+        somebody.GetActorObject() is { IsVisible: true } && somebody.Part is { } body
         && IsOnTheWay(somebody.TF.Position, somebody.Radius * somebody.ScaleFactor * Trunk, from, chest) && Hides(body.GetBoundBox(), from, chest);
 
     /// <summary>Wings, tails and blades make the box far broader than what hides somebody, and who stands behind the player hides nothing of him.</summary>
@@ -107,13 +106,21 @@ public partial class PlayerDiscoverer
         public float Alpha = 1;
         public bool IsInTheWay = true;
 
+        /// <summary>It serves somebody else once a fallen one is gone.</summary>
+        private CharacterRootPart? _figure;
+
         /// <summary>What would still be seen of somebody who is not, such as a shadow.</summary>
         private Renderer[]? _rest;
 
         public void Show()
         {
-            if (Body is Commander somebody && somebody) somebody.Part?.Fade(Alpha);
-            else if (Body is Guardian guardian && guardian) guardian.Fade(Alpha);
+            if (Body is Guardian guardian && guardian) guardian.Fade(Alpha);
+            else if (Body is Commander somebody && somebody && somebody.Part != _figure)
+            {
+                if (_figure) _figure.Fade(1);
+                _figure = somebody.Part;
+            }
+            if (_figure) _figure.Fade(Alpha);
             ShowRest();
         }
 
