@@ -102,8 +102,8 @@ public partial class NonPlayer
     {
         if (ContentsOpenManager.GetContentsOpenStatus(reaction.ContentsID) == ContentsOpenStatus.NotOpen)
             ContentsOpenManager.ShowContentsNotOpenPopup(reaction.ContentsID);
-        // Elites do not talk; they nod back.
-        else if (reaction.Conversation < 1) OpenContentsAction(reaction.ContentsID);
+        // Elites do not talk; they nod back. Who has heard the line comes for the shop.
+        else if (reaction.Conversation < 1 || !InPlay.Of<HeardTalk>().Lines.Add(reaction.Conversation)) OpenContentsAction(reaction.ContentsID);
         else
             Global.QuestManager.OpenConversationBox(reaction.Conversation, () => OpenContentsAction(reaction.ContentsID));
     }
