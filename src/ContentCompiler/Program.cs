@@ -1,6 +1,7 @@
 using ContentCompiler;
 using ContentCompiler.Bundles;
 using ContentCompiler.Lists;
+using ContentCompiler.LooseEnds;
 
 if (args is not ([_, _] or [_, _, "--undrawn"]))
 {
@@ -12,7 +13,7 @@ if (args is not ([_, _] or [_, _, "--undrawn"]))
     return 2;
 }
 
-Problem[] problems = [.. Build.Run(args[0], args[1]), .. WidgetList.Write(args[1], tellsUndrawn: args.Length > 2)];
+Problem[] problems = [.. Build.Run(args[0], args[1]), .. WidgetList.Write(args[1], tellsUndrawn: args.Length > 2), .. LooseParts.Find(args[0], args[1])];
 foreach (var problem in problems) Console.Error.WriteLine(problem with { File = Path.Combine(args[0], problem.File) });
 if (problems.Any(problem => problem.IsError)) return 1;
 IconList.Write(args[1]);

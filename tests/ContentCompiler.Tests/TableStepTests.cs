@@ -51,6 +51,15 @@ public sealed class TableStepTests : ContentFolders
         Assert.StartsWith(message, problem.Message);
     }
 
+    [Fact]
+    public void ARowThatIsMadeForOthersAndThatNoneNamesIsToldUnlessARemarkSaysWhy()
+    {
+        Put("Items/ItemTable.Item.tsv", "ID\n7");
+        Put("Items/Drop.Drop.tsv", "# Unnamed: monsters come later.\nID\tNormalDropID\n1\t10|11");
+        Put("Items/Drop.NormalDrop.tsv", "ID\tItemID\n10\t7\n12\t7\n# Unnamed: a chest has the number of what it holds.\n13\t7\n14\t7\n# For crabs.\n11\t7\n15\t7");
+        Assert.Equal([("Items/Drop.NormalDrop.tsv", 3), ("Items/Drop.NormalDrop.tsv", 9)], Compile().Select(problem => (problem.File, problem.Line)));
+    }
+
     [Theory]
     [InlineData("Forge", "Message_UI.Word", "ID", 912000001, null)]
     [InlineData("Forge", "Message_UI.Word", "ID", 61103001, null)]

@@ -12,6 +12,12 @@ internal sealed class SheetRows(ISheet sheet)
 
     public ISheet Sheet => sheet;
 
+    /// <summary>The name of the column by which rows are found.</summary>
+    public string Key => sheet.Columns.First(column => column.IsKey).Name;
+
+    /// <summary>The rows are there for others that name them.</summary>
+    public bool IsNamed => _rows.Count > 0 && _rows[0].GetType().GetCustomAttribute<SheetAttribute>()!.IsNamed;
+
     public IEnumerable<(SourceRow Source, object Row)> Rows => _sources.Zip(_rows);
 
     /// <summary>Its name and all that is written in it, row by row.</summary>

@@ -33,6 +33,7 @@ internal sealed class TableSet(ContentJob job)
                 else if (reference.IsIcon) CheckIcons(sheet, reference);
                 else CheckNumbers(sheet, reference);
             }
+        foreach (var sheet in _sheets.Values.Where(sheet => sheet.IsNamed)) CheckNames(sheet);
     }
 
     /// <summary>A text is found in the first sheet that has its number; one of the same number in another would never be seen.</summary>
@@ -53,15 +54,36 @@ internal sealed class TableSet(ContentJob job)
                 job.Error(source.File, source.Line, $"{reference.Column}: there is no {string.Join(" or ", reference.Targets)} {value}.");
     }
 
+    /// <summary>Tells rows that were made for others, and that none of these names.</summary>
+    private void CheckNames(SheetRows named)
+    {
+        var names = (from sheet in _sheets.Values
+                     from reference in Reference.Of(sheet.Sheet)
+                     from target in reference.Targets
+                     where target == named.Sheet.Name || target.StartsWith(named.Sheet.Name + '.', StringComparison.Ordinal)
+                     from number in sheet.Numbers(reference.Column)
+                     where reference.Concerns(number.Source, sheet.Sheet)
+                     select (Column: ColumnOf(target) ?? named.Key, number.Value)).ToHashSet();
+        // Who has no other tables has nobody who could name them.
+        if (names.Count == 0 || _sheets.Values.Any(sheet => sheet.LacksRows)) return;
+        var columns = names.Select(name => name.Column).Distinct();
+        var found = columns.SelectMany(column => named.Numbers(column).Where(number => names.Contains((column, number.Value)))).Select(number => number.Source).ToHashSet();
+        foreach (var (source, row) in named.Rows)
+            if (!source.IsUnnamed && !found.Contains(source))
+                job.Error(source.File, source.Line, $"No row names {named.Sheet.Name} {named.Sheet.KeyOf(row)}: name it where it belongs, or say above it \"# Unnamed: why\".");
+    }
+
     /// <summary>The numbers that a target has: "Word", the keys of "ItemTable.Item", or "Guardian.Guardian.GroupID".</summary>
     private HashSet<long> Known(string target)
     {
         if (_known.TryGetValue(target, out var known)) return known;
-        var column = Find(target) == null && target.LastIndexOf('.') is > 0 and var dot ? target[(dot + 1)..] : null;
-        known = [.. SheetsOf(target).SelectMany(sheet => sheet.Numbers(column ?? sheet.Sheet.Columns.First(column => column.IsKey).Name).Select(number => number.Value))];
+        known = [.. SheetsOf(target).SelectMany(sheet => sheet.Numbers(ColumnOf(target) ?? sheet.Key)).Select(number => number.Value)];
         _known.Add(target, known);
         return known;
     }
+
+    /// <summary>The column that a target names besides its sheet.</summary>
+    private string? ColumnOf(string target) => Find(target) == null && target.LastIndexOf('.') is > 0 and var dot ? target[(dot + 1)..] : null;
 
     private IEnumerable<SheetRows> SheetsOf(string target) =>
         Array.Find(TextKind.All, kind => kind.Name == target) is { } kind ? kind.Sheets.Select(sheet => this[sheet])

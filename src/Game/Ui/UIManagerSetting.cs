@@ -6,6 +6,7 @@ public sealed partial class UIManagerSetting : ManagerSetting
     private static readonly PropertyId s_blur = "_ScreenBlurRatio";
 
     public string loadingWidgetAssetPath = "UI_New/Widgets/LoadingWidget";
+    [Waiting("The loading widget shows it.")]
     public SceneObject? LoadingProgress;
     public string powerSavingWidgetAssetPath = "UI_New/Widgets/UIPowerSaverPage";
 

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Notifies after a while, once or again and again, and perhaps at its beginning too. Pause and slow motion do not matter.</summary>
+[Waiting("For scenes; none needs it yet.")]
 public sealed partial class TimeEventTrigger : Component
 {
     public TriggerType triggerType;

@@ -6,6 +6,7 @@ namespace Game;
 public sealed partial class LogManagerSetting : ManagerSetting
 {
     public LOG_TYPE initialLogType = LOG_TYPE.INGAME;
+    [Waiting("The log takes the font of all screens.")]
     public Font? logFont;
     public bool showBasicInfo;
 

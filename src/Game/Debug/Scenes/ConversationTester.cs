@@ -3,6 +3,7 @@ using System.Collections;
 namespace Game;
 
 /// <summary>Plays a conversation in a language of one's choice.</summary>
+[Waiting("Developers put it into scenes of their own.")]
 public sealed partial class ConversationTester : Component
 {
     private const float Delay = 2;

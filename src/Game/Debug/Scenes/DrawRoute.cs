@@ -5,6 +5,7 @@ using dijkstras;
 namespace Game;
 
 /// <summary>Shows the ways between the nodes below it as dotted lines over the picture.</summary>
+[Waiting("Developers put it into scenes of their own.")]
 public sealed partial class DrawRoute : Component
 {
     private const float Step = 0.5f, Dot = 4;

@@ -7,6 +7,7 @@ namespace Game;
 /// Lets a designer walk through a scene without login and servers: a body that slides along walls and climbs what is not too steep,
 /// and a camera that follows it.
 /// </summary>
+[Waiting("Developers put it into scenes of their own.")]
 public sealed partial class EnvironmentTester : Component
 {
     private const float Thickness = 0.25f, Apart = 0.3f, Above = 10;

@@ -4,6 +4,7 @@ using Engine.Tweens;
 namespace Game;
 
 /// <summary>Flies the main camera from the first point of a path to the last; the others draw it towards themselves.</summary>
+[Waiting("Developers put it into scenes of their own.")]
 public sealed partial class PathTest : Component
 {
     private const float FlightSeconds = 4.5f;

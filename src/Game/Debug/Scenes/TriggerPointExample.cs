@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Lights its lamp while somebody stands in its area.</summary>
+[Waiting("Developers put it into scenes of their own.")]
 public sealed partial class TriggerPointExample : Component, ITriggerListener
 {
     private SceneObject? spotLight;

@@ -5,7 +5,9 @@ namespace Game;
 /// <summary>A guardian's skill as a button that slides in and out.</summary>
 public sealed partial class GuardianButton : UIControlButtonInfo
 {
+    [Waiting("The button is there only when it can be pressed.")]
     [Authored] private SceneObject? _lockObject;
+    [Waiting("The button is there only when it can be pressed.")]
     [Authored] private SceneObject? _buffMark;
 
     private TweenPosition? _position;

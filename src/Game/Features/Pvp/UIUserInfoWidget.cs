@@ -5,6 +5,7 @@ using TBL.PlayerTable;
 namespace Game;
 
 /// <summary>A player as a card: in a line-up, or with what he has done in a battle. Everything on it may be missing.</summary>
+[Waiting("Everything on the card may be missing.")]
 public sealed partial class UIUserInfoWidget : Component
 {
     private const int NotRanked = -1;

@@ -9,6 +9,7 @@ public sealed partial class QXSay : DialogueCommand
     private int _executionCount;
 
     public int MessageId;
+    [Waiting("Nobody speaks aloud.")]
     public AudioClip? VoiceOverClip;
     public bool ShowAlways = true;
 

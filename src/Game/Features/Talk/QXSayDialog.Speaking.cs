@@ -10,6 +10,7 @@ public sealed partial class QXSayDialog
     private const string PlayerName = "player";
 
     /// <summary>A face inside of the box; without one, faces stand beside it.</summary>
+    [Waiting("Faces stand beside the box.")]
     [Authored] private Image? _characterImage;
 
     private float? _wholeWidth;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Records sound. No machine offers it to the game.</summary>
+[Waiting("Nobody speaks to the others yet.")]
 public sealed partial class Microphone : Component
 {
     /// <summary>None.</summary>

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Asks for what the game may need one day; a refusal does no harm.</summary>
+[Waiting("A desktop asks for none.")]
 public sealed partial class PermissionRequest : Component
 {
     private static readonly string[] s_permissions =

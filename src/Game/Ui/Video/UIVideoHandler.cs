@@ -4,6 +4,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Plays a film on a picture of the screen as soon as it is there, and hides the picture at the end.</summary>
+[Waiting("Films are acted in scenes.")]
 public sealed partial class UIVideoHandler : Component
 {
     [Authored] private RawImage? screen;

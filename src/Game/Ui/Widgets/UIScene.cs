@@ -7,6 +7,7 @@ public abstract partial class UIScene : UIWidget
     public bool IsAllowWorldMainCamera;
 
     /// <summary>What is shown when the page is entered.</summary>
+    [Waiting("Pages show themselves whole.")]
     public SceneObject? MainContents;
 
     public SceneObject? BgmSoundObject;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>What a character's template says about it as a whole.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class CharacterRoot : Component
 {
     /// <summary>The function by which events are led to the character.</summary>

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Shakes the camera whenever the effect that carries it appears.</summary>
+[Waiting("For scenes; none needs it yet.")]
 public partial class CameraShakeEffect : Component
 {
     public Vector3 shakeVector = Vector3.One;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>The limits of a camera in a viewer's scene.</summary>
+[Waiting("For scenes; none needs it yet.")]
 public sealed partial class CameraValueSetting : Component
 {
     public float minFov = 50;

@@ -4,6 +4,7 @@ namespace Game;
 public partial class DummyBase : Component
 {
     /// <summary>What the marker follows, without turning with it.</summary>
+    [Waiting("Markers lie below what they follow.")]
     [Authored] protected Transform? _targetTransform;
 
     protected override void OnStarted() => Enabled = _targetTransform;

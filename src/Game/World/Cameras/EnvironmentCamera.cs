@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Circles an object of a viewer's scene under the mouse.</summary>
+[Waiting("For scenes; none needs it yet.")]
 public sealed partial class EnvironmentCamera : Component
 {
     private const float StepOfAnAxis = 0.02f;

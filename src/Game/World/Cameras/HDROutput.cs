@@ -36,6 +36,7 @@ public partial class HDROutput : Component
     public bool UseUnrealTonemapping;
 
     /// <summary>Drawn into the same picture before the effects.</summary>
+    [Waiting("One camera draws all.")]
     public Camera? secondCamera;
 
     [Authored] private int _iterations = 3;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Shows a mesh in menus only, not while one plays.</summary>
+[Waiting("For cut scenes; none needs it yet.")]
 public sealed partial class HideObjectInGame : Component
 {
     private MeshRenderer? _meshRender;

@@ -4,6 +4,7 @@ using System.Runtime.InteropServices;
 namespace Game;
 
 /// <summary>Keeps the places of joined meshes in the picture of the scene's light in a file. A tool for those who build scenes.</summary>
+[Waiting("A tool for who builds scenes.")]
 public sealed partial class LightmapUVGenerator : Component
 {
     private const string Joined = "RuntimeMeshBatcher";

@@ -3,6 +3,7 @@ using System.Collections;
 namespace Game;
 
 /// <summary>Joins many small things of a scene into few large ones, which are drawn faster where all are seen at once.</summary>
+[Waiting("For scenes; none needs it yet.")]
 public sealed partial class RuntimeMeshBatcherController : Component
 {
     public bool processObjectsByLayer;

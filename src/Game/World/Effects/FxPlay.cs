@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Plays one effect as its own child, as often as it is asked.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class FxPlay : Component
 {
     public SceneObject? fxTemplate;

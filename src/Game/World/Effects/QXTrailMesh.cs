@@ -17,6 +17,7 @@ public sealed partial class QXTrailMesh : Component
     public PositionType Position;
     public Transform? StartTransform;
     public Transform? EndTransform;
+    [Waiting("Blades have two ends.")]
     public Transform? PositionTransform;
 
     /// <summary>Above the one transform, and below it.</summary>

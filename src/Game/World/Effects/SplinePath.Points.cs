@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 // The points, for those who lay out a path.
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class SplinePath
 {
     private const string PointName = "ControlPoint";

@@ -30,6 +30,7 @@ public partial class Level : SingletonComponent<Level>
     public bool levelStart = true;
 
     /// <summary>The scene's own sound levels, or none.</summary>
+    [Waiting("All levels share a mixer.")]
     public AudioMixer? levelAudioMixer;
 
     public EffectManager? EffectManager => _effectManager;

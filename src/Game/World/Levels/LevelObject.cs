@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Plays the effects that belong to a thing in the scene whenever it is shown.</summary>
+[Waiting("The service brings the monsters.")]
 public partial class LevelObject : Component
 {
     [Authored] private List<FxRoot> _fxRoots = [];

@@ -8,6 +8,7 @@ public partial class LevelSetting : Component
     /// <summary>Shadows and marks on the ground are drawn this high.</summary>
     public float groundEffectHeight = 0.1f;
     public float groundColliderHeight;
+    [Waiting("All levels share a mixer.")]
     public AudioMixer? levelAudioMixer;
 
     public bool IsInitializedGroundCollider { get; private set; }

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>For trying out a body's events: tells at which share of its clip a moment lies.</summary>
+[Waiting("A tool for who builds bodies.")]
 public sealed partial class AnimationEventTester : Component
 {
     public string aniName = "";

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>A wall around a part of the level: its corners on the ground, carried up to a height.</summary>
+[Waiting("The service knows the triggers of a level.")]
 public partial class LevelBoundary : Component
 {
     private static readonly Vector3[] s_square = [new(-1, 0, -1), new(-1, 0, 1), new(1, 0, 1), new(1, 0, -1)];

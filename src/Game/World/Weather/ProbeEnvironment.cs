@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Notes how light should be in a part of a scene; nothing reads it yet.</summary>
+[Waiting("For scenes; none needs it yet.")]
 public sealed partial class ProbeEnvironment : Component
 {
     public float lowLightmapAddIntensity;

@@ -9,6 +9,7 @@ public sealed partial class WaterUpdate : Component
 
     /// <summary>The pictures of its surface, one after the other.</summary>
     public List<Texture> WaterBump = [];
+    [Waiting("The water has no foam.")]
     public Texture? WaterFoam;
     public float WaterSpeed = 1;
 
@@ -16,6 +17,7 @@ public sealed partial class WaterUpdate : Component
     public Particles? rings;
 
     /// <summary>From where the light falls into the water.</summary>
+    [Waiting("No light falls into the water.")]
     public Transform? causticLight;
     public List<Texture> causticTextures = [];
     public float causticSpeed = 1;

@@ -12,7 +12,9 @@ partial interface ClientCallback
     [OneWay] void OnGameUpdate(GameUpdateBase gameUpdate);
     [OneWay] void OnGameEnd(GameEndBase game_end);
     [OneWay] void GameEndRemainCount(int remain_count);
+    [Waiting("Each mode tells its own start.")]
     [OneWay] void StartGameCountDown(int count_down);
+    [Waiting("Each mode tells when it ends.")]
     [OneWay] void OnRemainGamePlayingTime(TimeSpan remainTimes);
 
     [OneWay] void PVEChallengeTowerLevelStart(int levelID, int randomEntryID, List<PVEChallengeTowerHandicap> handicap_list);
@@ -25,16 +27,20 @@ partial interface ClientCallback
     /// <summary>The round takes <paramref name="end_time"/>.</summary>
     [OneWay] void OnPvPRoundStart(int round, TimeSpan end_time);
 
+    [Waiting("The next round and the end of the game tell it.")]
     [OneWay] void OnPvPEndOfRound(int round, List<PVPHonorTeamStat> teamStats, List<PVPHonorPlayerStat> playerStats);
     [OneWay] void OnPvPHonorCharacterKill(List<PvPHonorBattleScore> score, NetworkSceneId attackerNetworkSceneId, eTeamType attackerTeam);
     [OneWay] void OnPvPHonorCharacterDeath(NetworkSceneId target_network_scene_id, NetworkSceneId attacker_network_scene_id);
+    [Waiting("There is no battle of realms.")]
     [OneWay] void OnBattleFieldTeamStatus(BattleFieldTeamStat teamStats);
+    [Waiting("There is no battle of realms.")]
     [OneWay] void OnBattleFieldPlayerStatus(List<BattleFieldPlayerStat> playerStats);
 
     [OneWay]
     void OnGuildMineWarJoin(GuildMineWarBattleInfo battleInfo, GuildMineWarOpponentGuildInfo opponentGuildInfo,
         List<GuildMineWarPlayerBattleInfo> attackerBattleInfoList, List<GuildMineWarPlayerBattleInfo> defenseBattleInfoList);
     [OneWay] void OnGuildMineWarTeamStart(eTeamType teamType);
+    [Waiting("Who comes hears all, and then only what changes.")]
     [OneWay] void OnGuildMineWarBattleInfo(GuildMineWarBattleInfo guildMineWarBattleInfo);
     [OneWay] void OnGuildMineWarPlayerBattleInfo(GuildMineWarPlayerBattleInfo guildMineWarPlayerBattleInfo);
     [OneWay] void OnGuildMineWarTeamRemainMineral(eTeamType teamType, int remainMineral);

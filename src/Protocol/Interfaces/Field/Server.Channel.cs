@@ -27,11 +27,15 @@ partial interface Server
     eSERVER_ERROR SkillEnchant(int id);
     eSERVER_ERROR PassiveEnchant(int id);
     eSERVER_ERROR SkillAutoSetInfoSave(eSkillAutoSetType type, List<int> idList);
+    [Waiting("The kind of game chooses the set.")]
     eSERVER_ERROR SkillAutoPVESetSelectedInfoSave(eSkillAutoSetType type);
+    [Waiting("The kind of game chooses the set.")]
     eSERVER_ERROR SkillAutoPVPSetSelectedInfoSave(eSkillAutoSetType type);
 
     eSERVER_ERROR CreateMonsterAsync(int monsterID, short level, out NetMonster out_monster);
     eSERVER_ERROR GMInvisibleRequest(bool invisible);
+    [Waiting("The console has requests of its own.", For = "Game")]
     eSERVER_ERROR CheatAsync(eCheatType cheatType, string msg);
+    [Waiting("Nobody calls monsters into a preview.")]
     eSERVER_ERROR PreviewChannelRemoveAllMonsterAsync();
 }

@@ -8,7 +8,9 @@ namespace MultiGame;
 partial interface Server
 {
     [OneWay] void Transform(TransformInfo transform);
+    [Waiting("Clients move one character each.", For = "Game")]
     [OneWay] void TransformList(TransformInfo[]? transforms);
+    [Waiting("Clients tell each step.", For = "Game")]
     [OneWay] void PointToPointMove(PointToPointTransform pointToPointTransform);
     [OneWay] void AnimState(AnimStateInfo animStateInfo);
     [OneWay] void ChangeAnimSpeed(NetworkSceneId network_scene_id, float animSpeed);
@@ -19,7 +21,9 @@ partial interface Server
     /// <summary>A hit that this client saw. What it does is for the server to say.</summary>
     [OneWay] void CharacterDamage(CharacterDamageRequestInfo characterDamageRequestInfo);
 
+    [Waiting("The touch that begins a skill tells it.", For = "Game")]
     [OneWay] void CharacterUseSkill(NetworkSceneId networkSceneId, int skillIdInfoIndex, Vector3 targetPosition);
+    [Waiting("The touch that begins a skill tells it.", For = "Game")]
     [OneWay] void CharacterActivateSkill(NetworkSceneId networkSceneId, int skillInfoIndex, Vector3 targetPosition);
     [OneWay] void CharacterDeactivateSkill(NetworkSceneId networkSceneId, int skillInfoIndex);
     [OneWay] void SkillTargetCommander(NetworkSceneId emitter, int skill_id, List<NetworkSceneId> network_scene_ids);
@@ -30,17 +34,23 @@ partial interface Server
     /// <summary>The target of a character that this client moves, or -1.</summary>
     [OneWay] void AggroTarget(NetworkSceneId networkSceneId, NetworkSceneId aggroTargetNetworkSceneId);
 
+    [Waiting("The service moves all monsters itself.")]
     [OneWay]
     void AddThreat(NetworkSceneId networkSceneId, NetworkSceneId targetNetworkSceneId, float value, float threatRatio,
         float additionalThreat, AIThreatType type);
+    [Waiting("The service moves all monsters itself.")]
     [OneWay] void MultiplyThreat(NetworkSceneId networkSceneId, NetworkSceneId targetNetworkSceneId, float threatRatio, AIThreatType type);
+    [Waiting("The service moves all monsters itself.")]
     [OneWay] void ResetThreat(NetworkSceneId networkSceneId, NetworkSceneId targetNetworkSceneId, AIThreatType type);
     [OneWay] void AIPhaseChanged(NetworkSceneId networkSceneId, int phaseIndex);
+    [Waiting("The service moves all monsters itself.")]
     [OneWay]
     void AIPhasePatternInfo(NetworkSceneId networkSceneId, int phaseIndex, float phaseElapsedTime, int patternId, int patternSkillCount,
         int currentPatternUpdateCount, float currentPatternAge);
 
+    [Waiting("CharacterRevivalAreaEnter tells who helps.")]
     [OneWay] void CharacterReviveIncrease(NetworkSceneId networkSceneId);
+    [Waiting("CharacterRevivalAreaLeave tells who stops.")]
     [OneWay] void CharacterReviveDecrease(NetworkSceneId networkSceneId);
     [OneWay]
     void CharacterWarningMessage(NetworkSceneId networkSceneId, int messageID, string characterName, float sustainTime,
@@ -54,6 +64,7 @@ partial interface Server
     eSERVER_ERROR ReviveUseBonusCash();
     eSERVER_ERROR CharacterRevivalAreaEnter(NetworkSceneId helper_network_scene_id, NetworkSceneId network_scene_id, Vector3 pos);
     eSERVER_ERROR CharacterRevivalAreaLeave(NetworkSceneId helper_network_scene_id, NetworkSceneId network_scene_id, Vector3 pos);
+    [Waiting("Skills of players call nobody, and monsters are moved by the service.")]
     eSERVER_ERROR CharacterSkillSummon(NetworkSceneId summonerNetworkSceneId, int summon_id, List<Position> request);
     eSERVER_ERROR PlayerCallSkill_OnTouchPhaseBegan(NetworkSceneId networkSceneID, short skillSetId, byte skillLinkCount,
         out DateTime setCoolTime);

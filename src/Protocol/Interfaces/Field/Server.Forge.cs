@@ -11,14 +11,17 @@ partial interface Server
         ItemUid failed_prevent_item_uid, out eItemEnchantResultType out_result_type, out short out_result_value);
     eSERVER_ERROR ItemEnchantCountReSet(ItemUid enchant_count_reset_item_uid, short enchant_reset_count);
     eSERVER_ERROR ItemEnchantTryMaxCountLimitResore(ItemUid limit_resore_item_uid, ItemUid require_item_uid);
+    [Waiting("Equipment has no levels of its own; enchanting makes it better.")]
     eSERVER_ERROR ItemLevelUp(ItemUid level_up_item_uid, List<ItemUid> item_uid_list, out int bigSuccessAddExp);
     eSERVER_ERROR ItemMake(int makeInfoID, ItemUid materialEquipItemID, int makeEnchantConditionIndex, ItemUid makePaperItemUID,
         out RewardInfo out_reward_info);
+    [Waiting("ItemMake makes everything.")]
     eSERVER_ERROR EquipItemMake(int makeInfoID, ItemUid makePaperItemUID, out RewardInfo out_reward_info);
     eSERVER_ERROR EquipItemExtract(ItemUid extract_item_uid, out RewardInfo out_reward_info);
     eSERVER_ERROR ItemConvertCheckCount(int itemConvertID, out int madeItemCount);
     eSERVER_ERROR ItemConvertMadeCounts(out List<ItemConvertMadeEntity> itemConvertMadeEntitieList);
     eSERVER_ERROR ItemConvertProcess(int itemConvertID, List<ItemUid>? materialItemUIDList, out RewardInfo out_reward_info);
+    [Waiting("The service counts by itself.")]
     eSERVER_ERROR ItemConvertSetMadeCount(int itemConvertID, int madeItemCount);
     eSERVER_ERROR ItemOptionOpenExp(ItemUid expItemUID, List<ItemUid> itemUIDList);
     eSERVER_ERROR ItemOptionLineOpen(ItemUid optionLineOpenItemUID);

@@ -9,6 +9,7 @@ partial interface Server
     eSERVER_ERROR EquipmentItemListAsync(ItemUid[]? item_uid_list, bool is_notify);
     eSERVER_ERROR EquipItemLock(ItemUid itemUid, bool isLock);
     eSERVER_ERROR EquipmentItemSell(List<ItemUid> item_uid_list);
+    [Waiting("Things are sold or taken apart.", For = "Game")]
     eSERVER_ERROR EquipmentItemTrash(List<ItemUid> item_uid_list);
     eSERVER_ERROR ConsumableItemSell(ItemUid item_uid, int sell_count);
     eSERVER_ERROR ArrangeConsumeInventory();

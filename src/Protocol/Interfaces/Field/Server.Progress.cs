@@ -21,6 +21,7 @@ partial interface Server
 
     eSERVER_ERROR AchievementCompleted(List<int> achievement_list, bool is_all_level_accept, out List<RewardInfo> out_reward_info_list);
 
+    [Waiting("The records of the character hold it.", For = "Game")]
     eSERVER_ERROR GetForceTutorial(out int tutorialID, out bool isCompleted);
     eSERVER_ERROR SetForceTutorial(int tutorialID, bool isCompleted);
 

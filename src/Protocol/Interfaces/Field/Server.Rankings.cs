@@ -34,8 +34,12 @@ partial interface Server
     eSERVER_ERROR GetPVPCrimsonBattleTotalTOPRankings(out List<t_total_ranking> out_pvp_ranking);
     eSERVER_ERROR GetEventRankingList(out List<t_event_ranking> out_event_list, out List<t_event_record> out_event_record_list);
 
+    [Waiting("GetPVPThumbnail tells it.")]
     eSERVER_ERROR GetPVPDetail(ePVPType ePvp_type, out PVPThumbnail out_pvp_detail);
+    [Waiting("GetPVPCrimsonBattleTotalTOPRankings tells it.")]
     eSERVER_ERROR GetPVPCrimsonBattleTOPTotalRankings(out List<t_pvp_crimson_battle> out_pvp_ranking);
+    [Waiting("The end of the game tells it.")]
     eSERVER_ERROR GetPvPHonorStatList(out List<PVPHonorPlayerStat> player_stats, out List<PVPHonorTeamStat> team_stats);
+    [Waiting("There is no battle of realms.")]
     eSERVER_ERROR GetBattleFieldStatList(out List<BattleFieldPlayerStat> player_stats, out List<BattleFieldTeamStat> team_stats);
 }

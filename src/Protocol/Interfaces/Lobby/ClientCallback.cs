@@ -30,13 +30,16 @@ interface ClientCallback
     [OneWay] void InitPCSharedTables(PCSharedTables pcSharedTables);
     [OneWay] void OnCancelInviteWaitingRoom(string guid);
     [OneWay] void KickOut();
+    [Waiting("Clients know beforehand when a blessing begins and ends.")]
     [OneWay] void OnChangedGlobalBuffData();
     [OneWay] void InitGuildInfo(GuildInfo guildInfo);
     [OneWay] void InitFriends(Friends friends);
     [OneWay] void OnTradeSellEquipmentItem(t_trade_log_sell_equip_item equipmentItemLog);
     [OneWay] void UpdatePcGuildInfo(eGuildUpdateType updateType, GuildInfo pc_guild_info);
     [OneWay] void SetGuildTables(eGuildUpdateType updateType, GuildTables tables);
+    [Waiting("Clients know beforehand when prices change.")]
     [OneWay] void OnChangedEventCostDiscountData();
+    [Waiting("UpdatePcGuildInfo tells it.")]
     [OneWay] void SetPcGuildInfo(eGuildUpdateType updateType, GuildInfo pc_guild_info);
     [OneWay] void UpdatePCSharedTables(PCSharedTables pcSharedTables);
     [OneWay] void OnWhisper(CharacterUid character_uid, string name, string msg);
@@ -44,6 +47,7 @@ interface ClientCallback
     [OneWay] void InitMailTables(MailTables mailTables);
 
     /// <summary>So many players wait before this one.</summary>
+    [Waiting("The service has room for all.")]
     [OneWay] void OnConnectionWaitingStatus(int remainUsers);
 
     [OneWay]

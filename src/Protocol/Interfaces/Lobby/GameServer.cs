@@ -20,6 +20,7 @@ interface GameServer
     eSERVER_ERROR FindCharacterNameAsync(string name, out CharacterUid out_character_uid);
     eSERVER_ERROR UsableCharacterNameListAsync(out List<string> out_character_names);
     eSERVER_ERROR NickNameChangeRequestInfo(CharacterUid characterUid, out string outBeforeName, out string outAfterName);
+    [Waiting("Changes are told as they happen.", For = "Game")]
     eSERVER_ERROR RefreshCharacter(out PCTables out_pc_tables);
     eSERVER_ERROR GetPCDetailInfoAsync(CharacterUid character_uid, out PCTables out_pc_tables,
         out DB.game.pc.guild.t_guild_info outGuildInfo);
@@ -32,6 +33,7 @@ interface GameServer
     eSERVER_ERROR GetEventDiscountInfo(out List<t_event_cost_discount> event_cost_discount_list);
     eSERVER_ERROR GetGameModes(out List<t_game_mode> outGameModes);
     eSERVER_ERROR GetGlobalBuffInfo(out List<t_global_buff_system> t_Global_Buff_Systems);
+    [Waiting("LoadingCompletedAsync tells the time.", For = "Game")]
     eSERVER_ERROR GetNow(out DateTime out_now);
     eSERVER_ERROR GetZoneChannelList(int zoneID, out ZoneChannelInfoArray outZoneChannelInfoArray);
 
@@ -43,6 +45,7 @@ interface GameServer
         out t_recent_play_zone outRecentPlayZone);
     eSERVER_ERROR JoinGuardianRunChannel(ChannelUid preferChannelUid, out MultiGame.Server outClientPrx, out ChannelUid out_channelUid,
         out t_recent_play_zone outRecentPlayZone);
+    [Waiting("The party leads its members into a dungeon.")]
     eSERVER_ERROR JoinDungeonChannelAsync(ChannelUid channelUid, out MultiGame.Server out_client_prx);
     eSERVER_ERROR CreateStoryDungeonChannel(int DungeonID, short level, out ChannelUid out_channelUid, out MultiGame.Server out_client_prx);
     eSERVER_ERROR CreateSingleDungeonChannel(int DungeonID, out ChannelUid out_channelUid, out MultiGame.Server out_client_prx);
@@ -54,6 +57,7 @@ interface GameServer
     eSERVER_ERROR CreateBattleTestChannelAsync(out ChannelUid out_channelUid, out MultiGame.Server out_client_prx);
     eSERVER_ERROR JoinQuickMatchingPVPChannelAsync(ePVPType pvp_type, out MultiGame.Server out_client_prx, out int out_scene_path_id,
         out List<NetPlayer> outPlayers, out List<PvPRankingWithLadderPoint> outLadderPoints);
+    [Waiting("There is no battle of realms.")]
     eSERVER_ERROR JoinQuickMatchingBattleFieldChannelAsync(out MultiGame.Server out_client_prx);
 
     /// <summary>Ends the search; the call that searches then answers that it was cancelled.</summary>

@@ -18,6 +18,7 @@ interface ClientCallback
         MultiGame.Server out_client_prx);
 
     /// <summary>The connection will be closed, and that is no failure.</summary>
+    [Waiting("The client closes the room that it leaves.")]
     [OneWay] void OnNoneNotifyNetworkClosed();
 
     [OneWay] void OnLeave(eChatType chatType, NetworkSceneId network_scene_id);

@@ -12,6 +12,7 @@ interface Server
 {
     eSERVER_ERROR Chat(string msg);
     eSERVER_ERROR BuyMercenary(int MercenaryID);
+    [Waiting("The records of the character hold it.")]
     eSERVER_ERROR GetForceTutorial(out int tutorialID, out bool isCompleted);
     eSERVER_ERROR GetConnectCondition(List<CharacterUid> characterUids, out List<WaitingRoomPingTime> pingTimes);
 

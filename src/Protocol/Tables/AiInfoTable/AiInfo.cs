@@ -1,7 +1,7 @@
 namespace TBL.AiInfoTable;
 
 /// <summary>The phases in which a character fights.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class AiInfo
 {
     [Key] public readonly int Ai_ID;

@@ -1,7 +1,7 @@
 namespace TBL.AiInfoTable;
 
 /// <summary>What a character does in a phase of a fight.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class BattlePhaseInfo
 {
     [Key] public readonly int BattlePhase_ID;

@@ -1,7 +1,7 @@
 namespace TBL.BattleConditionTable;
 
 /// <summary>A condition on a fight.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class BattleConditionInfo
 {
     [Key] public readonly int BattleCondition_ID;

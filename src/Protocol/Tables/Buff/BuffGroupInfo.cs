@@ -1,7 +1,7 @@
 namespace TBL.Buff;
 
 /// <summary>Effects that the buffs of a group share.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class BuffGroupInfo
 {
     [Key] public readonly int GroupID;

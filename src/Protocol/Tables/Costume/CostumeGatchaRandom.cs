@@ -1,7 +1,7 @@
 namespace TBL.Costume;
 
 /// <summary>The prizes of a gacha; the arrays belong together.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class CostumeGatchaRandom
 {
     [Key] public readonly short CostumeGatchaRandomID;

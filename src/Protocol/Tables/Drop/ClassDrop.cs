@@ -1,7 +1,7 @@
 namespace TBL.Drop;
 
 /// <summary>Items of a drop that fit the class of the player.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class ClassDrop
 {
     [Key] public readonly int ID;

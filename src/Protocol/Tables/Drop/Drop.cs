@@ -1,7 +1,7 @@
 namespace TBL.Drop;
 
 /// <summary>What can drop.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class Drop
 {
     /// <summary>Drop id, referenced by other tables (for example an exploration's drop).</summary>

@@ -1,7 +1,7 @@
 namespace TBL.Drop;
 
 /// <summary>Items of a drop.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class NormalDrop
 {
     [Key] public readonly int ID;

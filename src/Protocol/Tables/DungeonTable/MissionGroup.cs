@@ -1,7 +1,7 @@
 namespace TBL.DungeonTable;
 
 /// <summary>Missions of a dungeon.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class MissionGroup
 {
     [Key] public readonly short MissionGroupID;

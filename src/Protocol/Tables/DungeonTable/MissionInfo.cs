@@ -1,7 +1,7 @@
 namespace TBL.DungeonTable;
 
 /// <summary>A mission inside a dungeon.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class MissionInfo
 {
     [Key] public readonly short MissionID;

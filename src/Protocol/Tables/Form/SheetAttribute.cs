@@ -9,4 +9,7 @@ namespace TBL;
 public sealed class SheetAttribute(Type? like = null) : Attribute
 {
     public Type? Like { get; } = like;
+
+    /// <summary>Its rows are there for others that name them. One that nobody names is a mistake.</summary>
+    public bool IsNamed { get; init; }
 }

@@ -1,7 +1,7 @@
 namespace TBL.Guardian;
 
 /// <summary>An active skill of guardians.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class Active
 {
     [Key] public readonly int ID;

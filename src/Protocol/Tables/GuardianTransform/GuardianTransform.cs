@@ -1,7 +1,7 @@
 namespace TBL.GuardianTransform;
 
 /// <summary>The form that a player takes on from a guardian.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class GuardianTransform
 {
     [Key] public readonly int ID;

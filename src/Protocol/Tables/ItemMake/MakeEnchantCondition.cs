@@ -1,7 +1,7 @@
 namespace TBL.ItemMake;
 
 /// <summary>Price and result by the enchant level of the material; the arrays belong together.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class MakeEnchantCondition
 {
     [Key] public readonly short MakeEnchantConditionID;

@@ -1,7 +1,7 @@
 namespace TBL.ItemOptionOpen;
 
 /// <summary>An option and its value by line.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class OptionValue
 {
     [Key] public readonly int ID;

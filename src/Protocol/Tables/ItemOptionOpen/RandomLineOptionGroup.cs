@@ -1,7 +1,7 @@
 namespace TBL.ItemOptionOpen;
 
 /// <summary>Options to draw from.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class RandomLineOptionGroup
 {
     [Key] public readonly short LineOptionGroup;

@@ -1,7 +1,7 @@
 namespace TBL.ItemTable;
 
 /// <summary>A material that several items satisfy.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class ContentsUseLink
 {
     [Key] public readonly int ID;

@@ -1,7 +1,7 @@
 namespace TBL.MonsterTable;
 
 /// <summary>Resistances by type.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class Resistance
 {
     /// <summary>What ResistanceID of a Monster row names.</summary>

@@ -1,7 +1,7 @@
 namespace TBL.NPCTable;
 
 /// <summary>Reactions of groups.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class ReactionGroup
 {
     [Key] public readonly int ID;

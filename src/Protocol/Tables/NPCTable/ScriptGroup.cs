@@ -1,7 +1,7 @@
 namespace TBL.NPCTable;
 
 /// <summary>What such characters say to themselves; a 0 ends the list.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class ScriptGroup
 {
     [Key] public readonly short ID;

@@ -1,7 +1,7 @@
 namespace TBL.PathInfoTable;
 
 /// <summary>The body of a character: its model, controllers and sizes.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class CharacterPath
 {
     [Key] public readonly int Path_ID;

@@ -1,7 +1,7 @@
 namespace TBL.PlayerPassive;
 
 /// <summary>Where the skill page shows a passive skill.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class UIInfo
 {
     [Key] public readonly int ID;

@@ -1,7 +1,7 @@
 namespace TBL.PveChallengeTower;
 
 /// <summary>Handicaps to draw from.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class HandicapGroup
 {
     [Key] public readonly int HandicapGroupID;

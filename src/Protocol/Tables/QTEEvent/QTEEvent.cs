@@ -1,7 +1,7 @@
 namespace TBL.QTEEvent;
 
 /// <summary>A quick-time event of a boss.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class QTEEvent
 {
     [Key] public readonly int Index;

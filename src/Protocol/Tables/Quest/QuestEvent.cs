@@ -1,7 +1,7 @@
 namespace TBL.Quest;
 
 /// <summary>What happens before or after a task.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class QuestEvent
 {
     [Key] public readonly int EventID;

@@ -1,7 +1,7 @@
 namespace TBL.Reaction;
 
 /// <summary>What a character or prop offers when it is approached.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class ReactionGroup
 {
     /// <summary>What ReactionID of an NPC row or of a prop row names.</summary>

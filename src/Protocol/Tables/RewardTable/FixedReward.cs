@@ -1,7 +1,7 @@
 namespace TBL.RewardTable;
 
 /// <summary>A reward: experience, currencies, items and a title.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class FixedReward
 {
     [Key] public readonly int ID;

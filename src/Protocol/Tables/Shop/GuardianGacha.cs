@@ -1,7 +1,7 @@
 namespace TBL.Shop;
 
 /// <summary>What a guardian gacha draws from.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class GuardianGacha
 {
     [Key] public readonly int ID;

@@ -1,7 +1,7 @@
 namespace TBL.Shop;
 
 /// <summary>Something bought on the spot, outside the shop.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class InstantPurchase
 {
     [Key] public readonly int ID;

@@ -1,7 +1,7 @@
 namespace TBL.Skill;
 
 /// <summary>How attacker and target stiffen at a hit.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class HitSFX
 {
     [Key] public readonly int HitSFX_ID;

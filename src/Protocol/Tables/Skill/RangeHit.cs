@@ -1,7 +1,7 @@
 namespace TBL.Skill;
 
 /// <summary>The projectile of an attack.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class RangeHit
 {
     [Key] public readonly int RangeAttack_ID;

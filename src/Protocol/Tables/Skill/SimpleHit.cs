@@ -1,7 +1,7 @@
 namespace TBL.Skill;
 
 /// <summary>The volume in which an attack hits.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class SimpleHit
 {
     [Key] public readonly int SimpleHitCheck_ID;

@@ -1,7 +1,7 @@
 namespace TBL.Skill;
 
 /// <summary>Whom a skill calls up, and for how long.</summary>
-[Sheet]
+[Sheet(IsNamed = true)]
 public sealed partial class Summon
 {
     [Key] public readonly int ID;

@@ -7,11 +7,13 @@ public sealed partial class PveVelmarchSceneSetting : Component
 {
     private const float AfterChange = 1;
 
+    [Waiting("The walls of the floors change at once.")]
     [Authored] private Animator? _animator;
     [Authored] private string _animStateName_normal = "";
     [Authored] private string _animStateName_before_material_change = "";
     [Authored] private string _animStateName_after_material_change = "";
 
+    [Waiting("Each floor has walls of its own.")]
     [Authored] private Renderer? _wall;
 
     /// <summary>By the floors from which on they are seen.</summary>

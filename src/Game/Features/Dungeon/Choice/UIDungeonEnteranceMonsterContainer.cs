@@ -5,6 +5,7 @@ using MonsterRow = TBL.MonsterTable.Monster;
 namespace Game;
 
 /// <summary>One of the monsters that wait behind an entrance.</summary>
+[Waiting("The list of dungeons shows the bosses alone.")]
 public sealed partial class UIDungeonEnteranceMonsterContainer : UIComponent
 {
     [Authored] private Image _imgIcon = null!;

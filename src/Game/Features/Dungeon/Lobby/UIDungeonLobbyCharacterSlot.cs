@@ -24,6 +24,7 @@ public sealed partial class UIDungeonLobbyCharacterSlot : Component
     [Authored] private SceneObject[] _ownLight = [];
 
     /// <summary>Follows the middle one.</summary>
+    [Waiting("The light of the hall stands still.")]
     [Authored] private Transform? _envObject;
     [Authored] private float _actorDistanceFromCamera = 6.5f;
 

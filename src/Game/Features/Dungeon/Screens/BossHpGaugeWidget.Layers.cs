@@ -11,7 +11,9 @@ public partial class BossHpGaugeWidget
     /// <summary>From the weakest to the strongest.</summary>
     [Authored] private Sprite[] hpLayerSprite = [];
     [Authored] private Sprite[] hpDelayLayerSprite = [];
+    [Waiting("The bar changes its colour, not its picture.")]
     [Authored] private Image? hpGaugeSprite;
+    [Waiting("The bar changes its colour, not its picture.")]
     [Authored] private Image? hpGaugeDelaySprite;
 
     private void ShowLayer(CharacterBattle battle)

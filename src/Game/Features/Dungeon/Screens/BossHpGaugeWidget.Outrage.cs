@@ -16,6 +16,7 @@ public partial class BossHpGaugeWidget
     [Authored] private TweenScale linkOutRageGaugeTweenScale = null!;
     [Authored] private TextGraphic linkOutRageTime = null!;
     [Authored] private TextGraphic linkOutRageMessage = null!;
+    [Waiting("The sign stays the same.")]
     [Authored] private Sprite? outrageIcon;
 
     private bool outRageStarted;

@@ -11,6 +11,7 @@ public sealed partial class UIItemGemSlot : Component, IPointerClick
 {
     [Authored] private Image _imageSocket = null!;
     [Authored] private Image _imageIcon = null!;
+    [Waiting("Sockets are shown, not chosen.")]
     [Authored] private SceneObject? _objSelected;
     private Action<UIItemGemSlot>? _onClickEventCallback;
 

@@ -6,6 +6,7 @@ namespace Game;
 /// <summary>What another player wears.</summary>
 public partial class UIOtherCharacterProfilePage : UIInventoryCharPage
 {
+    [Waiting("The page has the background of all.")]
     [Authored] private SceneObject? _objBG;
 
     private Action? _onCloseCallback;

@@ -8,6 +8,7 @@ public sealed partial class UIContentsTutorialComponent : UIComponent
     private const string TouchArea = "TouchArea";
 
     [Authored] private Transform tfTutorialRoot = null!;
+    [Waiting("Lessons have no page numbers.")]
     [Authored] private TextGraphic? txtPageIndex;
 
     private readonly List<SceneObject> tutorialStepList = [];

@@ -11,6 +11,7 @@ public sealed partial class UIMinimapWidget
     private const int RaceMode = 90000;
     private const int HonorQuestion = 3001020, ForgeQuestion = 7102010, RaceQuestion = 20000000, RaceLevelPopup = 20000090, TicketZonePopup = 4400070;
 
+    [Waiting("The page of the guild leads there.")]
     [Authored] private Button? _guildContentsBtn;
     [Authored] private Button _guildMineWarScoreBtn = null!;
     [Authored] private Button _PVPHonorBtn = null!;

@@ -18,6 +18,7 @@ public sealed partial class UIMinimapWidget : UIHUD
     [Authored] private Button ReturnTown = null!;
     [Authored] private Button _btnWorldMap = null!;
     [Authored] private Button linkCameraFreeset = null!;
+    [Waiting("The button shows a sign instead.")]
     [Authored] private TextGraphic? linkCameraFreesetText;
 
     /// <summary>One picture for each preset of the camera.</summary>

@@ -7,6 +7,7 @@ using UIExtension;
 namespace Game;
 
 /// <summary>An achievement and its reward without buttons. No screen shows it yet.</summary>
+[Waiting("All lists show achievements with their buttons.")]
 public sealed partial class UISimpleAchievementListItem : Component
 {
     private const int Objective = 68400000;

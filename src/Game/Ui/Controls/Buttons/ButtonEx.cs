@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Tells when it is pressed, released, and again and again while it is held.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class ButtonEx : UIComponent, IPointerDown, IPointerUp
 {
     /// <summary>Seconds from one <see cref="onPress"/> to the next.</summary>

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Gives one text of a button colours of its own for when the button can be used and when not.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class InteractableColor : UIComponent
 {
     public static readonly Color DefaultActivate = Color.FromBytes(185, 161, 92);

@@ -14,6 +14,7 @@ public partial class QXButton : Button
     [Authored] private float _pressedScaleDuration = 0.1f;
 
     /// <summary>Appears on the button each time it is pressed.</summary>
+    [Waiting("Buttons give way instead.")]
     [Authored] private FxRoot? _pressedEffect;
     private Vector3 _localScale = Vector3.One;
     private ControlState _shown = (ControlState)(-1);

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Shows objects with one click and hides them with the next.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class ClickButtonOnOff : UIComponent, IPointerUp
 {
     public SceneObject[] goTargetActiveArray = [];

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Lets one of its texts have the colour of the click.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class ClickChangedTextColorGroup : UIComponent
 {
     private readonly List<ClickChangedTextColor> targetChangedTextColorList = [];

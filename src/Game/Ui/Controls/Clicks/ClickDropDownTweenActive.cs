@@ -5,6 +5,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Opens a list with the toggle beside it: the arrow turns and the list slides in.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class ClickDropDownTweenActive : UIComponent
 {
     private const float REVERSE_ROTATION = 180;

@@ -12,6 +12,7 @@ public sealed partial class ClickTargetActive : UIComponent, IPointerUp
     public ClickTargetActiveGroup? group;
 
     /// <summary>Takes the group's colours.</summary>
+    [Waiting("No group has colours of its own.")]
     public Image? useGroupClickBackground;
 
     private Button? btn;

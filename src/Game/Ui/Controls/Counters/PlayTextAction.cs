@@ -4,6 +4,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Counts a number up in the label beside it, in two thirds of a second.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class PlayTextAction : UIComponent
 {
     private TextGraphic? text;

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Makes the rectangle of the label beside it as large as its text.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class QXTextContentSizeFitter : UIComponent
 {
     [Authored] private FitterType _fitterType;

@@ -9,6 +9,7 @@ namespace Game;
 public sealed partial class UICostButton : UIComponent
 {
     [Authored] private Image _imgCostIcon = null!;
+    [Waiting("The sign says which money it is.")]
     [Authored] private TextGraphic? _txtCostName;
     [Authored] private TextGraphic _txtCostValue = null!;
     [Authored] private QXButton _button = null!;

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>A name and its value beside each other.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class UINameValue : UIComponent
 {
     private TextGraphic? nameText;

@@ -1,5 +1,6 @@
 namespace Game;
 
+[Waiting("For screens; none needs it yet.")]
 public partial class UINumberPlayerCost
 {
     /// <summary>What the number counts.</summary>

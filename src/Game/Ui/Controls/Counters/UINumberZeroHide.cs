@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Hides an object while a number is 0.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class UINumberZeroHide : UIComponent
 {
     [Authored] private SceneObject? _objHide;

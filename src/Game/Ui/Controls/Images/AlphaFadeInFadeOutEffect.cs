@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Lets an image appear, stay for a moment and vanish, once each time its object is switched on.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class AlphaFadeInFadeOutEffect : UIComponent
 {
     [Authored] private Image? _image;

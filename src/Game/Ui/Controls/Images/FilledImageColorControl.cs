@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Colours a gauge by how full it is.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class FilledImageColorControl : FilledImageControl
 {
     public Color defaultFilledColor = new(0, 1, 0);

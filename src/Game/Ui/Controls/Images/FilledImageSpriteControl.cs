@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Gives a gauge another sprite by how full it is.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class FilledImageSpriteControl : FilledImageControl
 {
     public Sprite? defaultFilledSprite;

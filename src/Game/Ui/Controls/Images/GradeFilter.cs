@@ -5,6 +5,7 @@ using UIExtension;
 namespace Game;
 
 /// <summary>Names a grade up to which items are searched, in the colour of the grade.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class GradeFilter : UIComponent
 {
     private static readonly int[] s_texts = [110243, 110234, 110235, 110236, 110237, 110238, 110239, 110233];

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Keeps the image beside it from being cut off by masks.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class UIIgnoreMask : UIComponent
 {
     private Image? imageComponent;

@@ -4,6 +4,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Shows a mesh among the images of a screen, its middle at the object's own place.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class UIMeshRenderer : Graphic
 {
     public Mesh? mesh;

@@ -4,6 +4,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>A curtain with a round hole around what matters.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class UI_ImageHole : RawImage
 {
     private static readonly PropertyId s_x = "_HoleCenterX";

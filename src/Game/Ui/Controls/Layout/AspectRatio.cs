@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Makes its object smaller on screens that are narrower than those it was drawn for.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class AspectRatio : Component
 {
     public Vector2 BaseResolution = new(1280, 720);

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Lays out anew what is below it, at a chosen moment after it was asked to.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class RefreshLayout : UIComponent
 {
     public RefreshLayoutCondition condition;

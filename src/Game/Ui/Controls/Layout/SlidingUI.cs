@@ -5,6 +5,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>A panel that slides off the screen over one of its edges, and back.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class SlidingUI : UIComponent
 {
     /// <summary>How far beyond the edge a hidden panel lies, as a share of the canvas.</summary>

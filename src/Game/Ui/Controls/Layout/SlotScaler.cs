@@ -4,6 +4,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Scales what stands in a slot to the slot's size. It is enabled only while there is something to do.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class SlotScaler : UIComponent
 {
     /// <summary>The size for which the contents were drawn.</summary>

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Makes the rectangle of a label higher with its lines, up to so many.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class TextMaxLineController : UIComponent
 {
     public TextGraphic? targetText;

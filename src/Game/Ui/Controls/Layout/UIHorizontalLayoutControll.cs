@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Spreads so many of its children over the width of its parent.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class UIHorizontalLayoutControll : UIComponent
 {
     private HorizontalLayout? horizontalLayout;

@@ -4,6 +4,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Shows so many copies of a template, such as stars. It is enabled only while there is something to do.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class UIObjectCreator : UIComponent
 {
     /// <summary>The model of the copies; it does not show itself.</summary>

@@ -4,6 +4,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Keeps its rectangle as large as another, or larger by a margin.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class UISizeSync : UIComponent
 {
     public Rect? syncTarget;

@@ -7,6 +7,7 @@ namespace Game;
 /// A long grid whose elements are made when their row comes near the view, and destroy themselves when it has gone. Override
 /// <see cref="OnAddItem"/> to fill them.
 /// </summary>
+[Waiting("For screens; none needs it yet.")]
 public partial class DynamicListGrid : UIComponent
 {
     /// <summary>Rows above the view that have elements.</summary>

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Lets a scroll view give way at its ends only while there is something to scroll.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class ScrollRectMovementFixedControl : UIComponent
 {
     private ScrollView? scrollRect;

@@ -16,10 +16,13 @@ public sealed partial class ScrollSnapRect : UIComponent, IBeginDrag, IDrag, IEn
     public float decelerationRate = 10;
     public SceneObject? prevButton;
     public SceneObject? nextButton;
+    [Waiting("No view shows marks for its pages.")]
     public Sprite? unselectedPage;
+    [Waiting("No view shows marks for its pages.")]
     public Sprite? selectedPage;
 
     /// <summary>The parent of one icon a page.</summary>
+    [Waiting("No view shows marks for its pages.")]
     public Transform? pageSelectionIcons;
 
     /// <summary>Shows the page and their number.</summary>

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Hands drags across the way of its own scroll view to the one around it.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class UISecondScrollRect : UIComponent, IBeginDrag, IDrag, IEndDrag
 {
     /// <summary>The scroll view around this one.</summary>

@@ -4,6 +4,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Keeps a slider and a field for its number in step.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class InputFieldSlider : UIComponent
 {
     private Slider? _slider;

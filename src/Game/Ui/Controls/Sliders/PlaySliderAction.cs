@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Fills the slider beside it up to a value within a second.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class PlaySliderAction : UIComponent
 {
     private Slider? slider;

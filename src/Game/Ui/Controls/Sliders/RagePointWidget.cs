@@ -4,6 +4,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>The bar of the character's rage points, which glides when points are gained or spent.</summary>
+[Waiting("No class has rage.")]
 public sealed partial class RagePointWidget : UIComponent
 {
     private const float ConsumeSeconds = 0.5f, GainSeconds = 0.1f;

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Greys the text of a tab that is off.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class TabOnChangedTextColor : UIComponent
 {
     public Color disableTextColor = new(0.5f, 0.5f, 0.5f);

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Lets code switch the toggles of a group off, yet switches the last one on again, so that one always is.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class ToggleGroupHelper : UIComponent
 {
     private ToggleGroup? m_Group;

@@ -3,6 +3,7 @@ using System.Collections;
 namespace Game;
 
 /// <summary>Carries out one set of operations and another in turns for as long as it is active.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class ToggleTriggerTimer : Component
 {
     /// <summary>Seconds that pass after <see cref="TurnOnTarget"/>.</summary>

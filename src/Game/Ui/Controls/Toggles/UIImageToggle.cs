@@ -4,6 +4,7 @@ using UIExtension;
 namespace Game;
 
 /// <summary>Swaps sprites with the state of the toggle beside it.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class UIImageToggle : UIComponent
 {
     public List<ImageToggleEntity> entityList = [];

@@ -4,6 +4,7 @@ using UIExtension;
 namespace Game;
 
 /// <summary>Swaps the caption with the state of the toggle beside it.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class UITextToggle : UIComponent
 {
     /// <summary>The number of the text while the toggle is on.</summary>

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Shows an object while the toggle beside it is on.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class UIToggleActivator : UIComponent
 {
     public SceneObject? activateUI;

@@ -4,6 +4,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Tells how far the pointer is dragged over it, as a share of the screen.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class DragArea : UIComponent, IBeginDrag, IDrag, IEndDrag
 {
     private Vector2 PrevMousePosition;

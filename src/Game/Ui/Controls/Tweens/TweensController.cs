@@ -3,6 +3,7 @@ using Engine.Tweens;
 namespace Game;
 
 /// <summary>Shows an object by playing all its tweens, and hides it by playing them backwards first.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class TweensController : Component
 {
     /// <summary>Brings the tweens to their start in the first frame.</summary>

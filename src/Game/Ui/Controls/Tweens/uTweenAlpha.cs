@@ -4,6 +4,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Fades what its object shows, and on request all below it, to the same alpha.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class uTweenAlpha : ValueTweener
 {
     public bool includeChilds;

@@ -4,6 +4,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Fades what its object shows by a share of the alpha that it had in the beginning.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class uTweenAlphaNew : ValueTweener
 {
     /// <summary>Fades all below the object as one, by its canvas group.</summary>

@@ -4,6 +4,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Changes the height of its rectangle.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class uTweenHeight : ValueTweener
 {
     public float height

@@ -5,6 +5,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Moves its object between two places, which may be those of other objects.</summary>
+[Waiting("For screens; none needs it yet.")]
 public sealed partial class uTweenObjectPosition : Tweener
 {
     public MoveType _moveType = MoveType.Relative_Local;

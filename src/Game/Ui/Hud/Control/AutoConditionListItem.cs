@@ -4,6 +4,7 @@ using UIExtension;
 namespace Game;
 
 /// <summary>One of the shares of health below which something is used by itself; 0 stands for never.</summary>
+[Waiting("For screens; none needs it yet.")]
 public partial class AutoConditionListItem : UIComponent
 {
     private const int Never = 20070022, Below = 20070023;

@@ -5,6 +5,7 @@ using TBL.PlayerTable;
 namespace Game;
 
 /// <summary>A button for charging that takes no touches while its gauge runs empty.</summary>
+[Waiting("For screens; none needs it yet.")]
 public partial class ChargingButtonInfo : UIControlButtonInfo
 {
     [Authored] private SceneObject activeEffect = null!;

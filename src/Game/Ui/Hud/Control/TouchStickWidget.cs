@@ -19,7 +19,9 @@ public partial class TouchStickWidget : UIHUD
     [Authored] private PointerTrigger _EventTrigger = null!;
 
     // Switches by which the player, and a developer, choose how the stick works.
+    [Waiting("The options choose it.")]
     [Authored] private Toggle? fixedBaseToggle;
+    [Waiting("A desktop is not tilted.")]
     [Authored] private Toggle? accelerationToggle;
     [Authored] private Toggle[] DebuggingToggleList = [];
 

@@ -4,6 +4,7 @@ using TBL.PlayerTable;
 namespace Game;
 
 /// <summary>The health of a player whom others watch.</summary>
+[Waiting("Nobody watches the battles of others.")]
 public partial class UIObserverTargetHpGaugeWidget : Component
 {
     [Authored] private Image? characterIcon;

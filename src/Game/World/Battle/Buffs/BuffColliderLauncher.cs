@@ -1,4 +1,5 @@
 namespace Game;
 
 /// <summary>Marks what sends such a place out.</summary>
+[Waiting("The service decides whom a blow meets.")]
 public partial class BuffColliderLauncher : Component;

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>A further collider of an attack: whoever it touches is hit by the attack's own one.</summary>
+[Waiting("The service decides whom a blow meets.")]
 public sealed partial class AttackColliderChildPart : Component
 {
     public AttackCollider? BaseAttackCollider { get; private set; }

@@ -4,6 +4,7 @@ namespace Game;
 public sealed partial class FirePoint : Component
 {
     /// <summary>The fire at the muzzle, below this object.</summary>
+    [Waiting("The shot brings its own fire.")]
     public FxRoot? fireEffect;
 
     private SceneObject? _bulletResource;

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Holds the upper edge of a cloth and runs a little ahead of what carries it.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class InteractiveClothAttachPoint : Component
 {
     /// <summary>The share of the way since the last physics step that it is ahead.</summary>

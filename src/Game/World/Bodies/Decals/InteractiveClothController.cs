@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Lets cloth rest while the game's time stands still.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class InteractiveClothController : Component
 {
     private Cloth? _interactiveCloth;

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Keeps a flat shadow on the ground below a foot, fainter the higher the foot is.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class SetShadowPosition : Component
 {
     /// <summary>Up to here a foot counts as standing.</summary>

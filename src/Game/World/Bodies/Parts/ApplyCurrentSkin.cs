@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Ties a mesh that sits inside a model to the skeleton of the animator above it.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class ApplyCurrentSkin : Component
 {
     private readonly List<string> _strList = [];

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Takes the messages of a body's movements on a part that has nothing to do with them.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public partial class CharacterPartAnimator : Component
 {
     public void UpdateAttackDirection() { }

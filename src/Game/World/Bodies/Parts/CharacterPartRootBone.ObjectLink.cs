@@ -1,5 +1,6 @@
 namespace Game;
 
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class CharacterPartRootBone
 {
     /// <summary>An object and the bone that it hangs on.</summary>

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>A body's shape at one moment, which stays behind as light and fades.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class CharacterMotionBlur : Component
 {
     private const string Shader = "Hidden/BlurAlphaBlendWithFX";

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Tells the log whether two renderers share their materials.</summary>
+[Waiting("A tool for who builds bodies.")]
 public sealed partial class MaterialTester : Component
 {
     public MeshRenderer? meshRenderer1;

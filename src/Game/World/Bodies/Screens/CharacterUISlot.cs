@@ -14,6 +14,7 @@ public sealed partial class CharacterUISlot : Component
     public Camera _Camera = null!;
 
     /// <summary>What shows the camera's picture.</summary>
+    [Waiting("FigureStage shows bodies on screens.")]
     public Rect? CharacterCanvasRectTrans;
 
     /// <summary>Where the body stands.</summary>
@@ -22,11 +23,15 @@ public sealed partial class CharacterUISlot : Component
     public CharacterTouchReaction? CharacterTouchReaction;
 
     /// <summary>Hidden while the player drags.</summary>
+    [Waiting("FigureStage shows bodies on screens.")]
     public Canvas? canvas;
 
     /// <summary>Follows the body.</summary>
+    [Waiting("FigureStage shows bodies on screens.")]
     public Transform? _EnvObject;
+    [Waiting("FigureStage shows bodies on screens.")]
     public Transform? rootBG;
+    [Waiting("FigureStage shows bodies on screens.")]
     public SceneObject? defulatBG;
 
     /// <summary>The body stands at peace; otherwise it plays <see cref="StartAnimationState"/>.</summary>

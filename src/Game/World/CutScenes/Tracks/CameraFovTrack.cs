@@ -3,6 +3,7 @@ using Engine.Timeline;
 namespace QXTimeline;
 
 /// <summary>Narrows and widens what its target camera sees.</summary>
+[Waiting("For cut scenes; none needs it yet.")]
 public sealed partial class CameraFovTrack : TimelineTrack<CameraFovTrack.CameraFovAsset>
 {
     private Camera? _targetCamera;

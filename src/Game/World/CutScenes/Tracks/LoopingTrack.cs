@@ -3,6 +3,7 @@ using Engine.Timeline;
 namespace QXTimeline;
 
 /// <summary>Plays stretches of the cut scene again.</summary>
+[Waiting("For cut scenes; none needs it yet.")]
 public sealed partial class LoopingTrack : TimelineTrack<LoopingTrack.LoopingAsset>
 {
     private LoopingAsset[] _inOrder = [];

@@ -3,6 +3,7 @@ using Engine.Timeline;
 namespace QXTimeline;
 
 /// <summary>Tells in the log when a timeline calls its tracks and clips, for those who write tracks.</summary>
+[Waiting("For cut scenes; none needs it yet.")]
 public sealed partial class SimpleCustomTrack : TimelineTrack<SimpleCustomTrack.SimpleCustomAsset>
 {
     [Authored]

@@ -3,6 +3,7 @@ using Engine.Timeline;
 namespace QXTimeline;
 
 /// <summary>Slows the game down, or speeds it up, with even ways between two clips.</summary>
+[Waiting("For cut scenes; none needs it yet.")]
 public sealed partial class SlowTimeTrack : TimelineTrack<SlowTimeTrack.SlowTimeAsset>
 {
     /// <summary>How the director kept its time before.</summary>

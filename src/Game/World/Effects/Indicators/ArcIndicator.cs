@@ -6,6 +6,7 @@ public sealed partial class ArcIndicator : TimedIndicator
     private const float Closed = 2;
 
     /// <summary>Projectors of the two edges, if the template draws them by themselves.</summary>
+    [Waiting("The mark draws its own edges.")]
     public Transform? LBorder, RBorder;
 
     public override DecalScaling Scaling => DecalScaling.LengthAndHeight;

@@ -3,6 +3,7 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Lets a picture, or else a text, fade in and out.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class AlphaVibrationEffect : Component
 {
     public float minAlpha;

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>An arrow that grows from one point to another and is gone when it arrives.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class ArrowLine : Component
 {
     private const float ShortestShaft = 0.01f;

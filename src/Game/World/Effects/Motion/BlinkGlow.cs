@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Lets the materials of its object shine in two colours by turns, every two seconds.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class BlinkGlow : Component
 {
     private static readonly PropertyId s_glow = "_GlowColor";

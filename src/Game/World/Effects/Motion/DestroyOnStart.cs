@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Removes what is only there for those who author a template.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class DestroyOnStart : Component
 {
     /// <summary>Stays in the scene that it was made for.</summary>

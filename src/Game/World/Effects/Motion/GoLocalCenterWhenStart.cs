@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Slides to its parent's middle.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class GoLocalCenterWhenStart : Component
 {
     public float durationTime = 1;

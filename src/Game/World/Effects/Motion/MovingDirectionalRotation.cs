@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Looks where it moves.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class MovingDirectionalRotation : Component
 {
     private const float ShortestStepSquared = 0.001f;

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Lets its object sway, also while the game's time stands still.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class PositionVibrationEffect : Component
 {
     public Vector3 vibrationDirection = Vector3.UnitY;

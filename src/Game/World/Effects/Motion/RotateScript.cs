@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Turns its object like a wheel that faces the viewer.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class RotateScript : Component
 {
     /// <summary>Degrees a second.</summary>

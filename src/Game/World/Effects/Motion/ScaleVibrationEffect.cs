@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Lets its object swell and shrink, also while the game's time stands still.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class ScaleVibrationEffect : Component
 {
     public bool fixScaleZ;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Lets particles be born turned as their object is.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class ParticleSystemController : Component
 {
     public bool syncStartRotation3D = true;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Ends its object as soon as none of its particles live.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class ParticleSystemEndEvent : Component
 {
     public bool autoDiable = true;

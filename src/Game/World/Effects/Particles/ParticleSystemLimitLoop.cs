@@ -3,6 +3,7 @@ using System.Collections;
 namespace Game;
 
 /// <summary>Plays particles that do not loop a few times in a row.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class ParticleSystemLimitLoop : BaseParticleSystem
 {
     public int LoopCount;

@@ -3,6 +3,7 @@ using System.Collections;
 namespace Game;
 
 /// <summary>Drives properties of the particles' material, over and over, along the life of a particle.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class ShaderPropertyControl : BaseParticleSystem
 {
     public List<ShaderPropertyData> list = [];

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Lights up the whole picture for a moment.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class lightningEffect : Component
 {
     /// <summary>Seconds of real time.</summary>

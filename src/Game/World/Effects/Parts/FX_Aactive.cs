@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Switches an object on some time after itself, and off with itself.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class FX_Aactive : Component
 {
     /// <summary>Waits until somebody enables it.</summary>

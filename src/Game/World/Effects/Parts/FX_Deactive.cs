@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Switches its object off some time after it was switched on.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class FX_Deactive : Component
 {
     public float _offSetTime;

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Lets its object drift, and its particles lie along the way.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class FX_MoveDirection : Component
 {
     public float translationSpeedX, translationSpeedY;

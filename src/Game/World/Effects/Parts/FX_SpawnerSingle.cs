@@ -4,6 +4,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Shows a copy of an object at each of several points after a while.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class FX_SpawnerSingle : Component
 {
     public List<Transform?> Point = [];

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Turns its object towards the camera; a chain also reaches from its object to a target.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class FxBillboard : Component
 {
     public enum BillboardType

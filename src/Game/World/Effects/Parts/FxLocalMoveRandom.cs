@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Moves along one of several sets of curves, drawn by chance.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class FxLocalMoveRandom : FxLocalMove
 {
     public List<FxLocalMoveData> fxLocalMoveDatas = [new()];

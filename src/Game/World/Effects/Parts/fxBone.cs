@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Follows another object's place along some of the axes.</summary>
+[Waiting("For effects; none needs it yet.")]
 public sealed partial class fxBone : Component
 {
     /// <summary>How far it is from its own offset to the target, along each axis.</summary>

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Puts a copy of one thing at each of its places.</summary>
+[Waiting("The service brings the monsters.")]
 public partial class ObjectGroupSpawner : Component
 {
     [Authored] private SceneObject? _goAsset;

@@ -3,6 +3,7 @@ using System.Collections;
 namespace Game;
 
 /// <summary>Monsters of which each comes back some time after its death.</summary>
+[Waiting("The service brings the monsters.")]
 public partial class ReSpawnerGroup : Component, ISpawnGroup
 {
     public int _groupID = 99;

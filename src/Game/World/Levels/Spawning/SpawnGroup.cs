@@ -4,6 +4,7 @@ using Shared;
 namespace Game;
 
 /// <summary>A group of monsters; when all are dead, what is set up beside it happens, once.</summary>
+[Waiting("The service brings the monsters.")]
 public partial class SpawnGroup : TriggerBase, ISpawnGroup
 {
     internal const string Cleared = " <CLEARED>", StillThere = "스폰된 몬스터가 클리어되지 않은 상태에서 또 스폰합니다.";

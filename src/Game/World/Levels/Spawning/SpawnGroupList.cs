@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Several groups; whenever one changes while all are cleared, what is set up beside the list happens.</summary>
+[Waiting("The service brings the monsters.")]
 public partial class SpawnGroupList : TriggerBase
 {
     public SpawnGroup.ETriggerCondition TriggerCondition;

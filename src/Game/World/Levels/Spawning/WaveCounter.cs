@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Hears the groups below it, for those who show waves.</summary>
+[Waiting("The service brings the monsters.")]
 public partial class WaveCounter : Component
 {
     public List<SpawnGroup> _spawnGroups { get; private set; } = [];

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Lifts a body so that its lower foot does not sink into what it stands on.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class AdjustFootHeight : Component
 {
     /// <summary>How high above the object the lower foot must stay.</summary>

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Points one axis of the object at a target. The offset is a further turn, in degrees.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class DirectionConstraint : OffsetConstraint
 {
     public Transform? Target;

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Turns the object as a target is turned. The offset is a further turn, in degrees.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class OrientationConstraint : OffsetConstraint
 {
     public Transform? Target;

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Takes the object along with a target, at an offset from it.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class PositionConstraint : Constraint
 {
     public Transform? Target;

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Moves the object whenever a target moves, by the same way times the weight.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class PositionDeltaConstraint : Constraint
 {
     public Transform? Target;

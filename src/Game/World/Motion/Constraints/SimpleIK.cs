@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Bends an arm or a leg so that its end reaches a handle, after the animation has posed it.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class SimpleIK : Component
 {
     public Transform? RootBone;

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Moves an object along a path, faster and faster if wanted, and leaves it at the path's end.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class SimpleSplinePathConstraint : Component
 {
     public SplinePath? targetSplinePath;

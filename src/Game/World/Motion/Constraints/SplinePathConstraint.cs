@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Places the object on a path, as far along as its percentage says.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class SplinePathConstraint : Component
 {
     public SplinePath? targetSplinePath;

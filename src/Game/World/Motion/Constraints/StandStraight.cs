@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Keeps an object upright, whatever it hangs on; it only turns with it.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class StandStraight : Component
 {
     public void SetStandStraight()

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Copies where another object is, how it is turned and how large it is.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class TransformConstraint : Component
 {
     public Transform? Target;

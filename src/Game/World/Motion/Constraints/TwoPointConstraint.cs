@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Holds the object between two points: at 1 it is at the first one. With one of them, between where it was and that one.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class TwoPointConstraint : OffsetConstraint
 {
     public Transform? TargetA;

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Lets a bone that smooths a twisted limb point along another one; its roll stays as animated.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public sealed partial class UpdateTwistBone : Component
 {
     public Transform? targetBone;

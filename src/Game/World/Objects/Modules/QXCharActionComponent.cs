@@ -1,4 +1,5 @@
 namespace Game;
 
 /// <summary>An ability that acts.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public partial class QXCharActionComponent : QXCharUnitBase;

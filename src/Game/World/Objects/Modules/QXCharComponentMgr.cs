@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>The abilities attached to a character's object, one of each class.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public partial class QXCharComponentMgr : Component
 {
     /// <summary>By the names of their classes: their objects' names would be one and the same.</summary>

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Game;
 
 /// <summary>Lets a character grow with a wobble, and shrink smoothly.</summary>
+[Waiting("For bodies; none needs it yet.")]
 public partial class QXCharScaleUnit : QXCharUnitBase
 {
     /// <summary>Seconds from one size to the next.</summary>

@@ -6,6 +6,7 @@ using TBL.PlayerTable;
 namespace Game;
 
 /// <summary>A line with the speaker's face: at one side the player's own, at the other those of others. No screen has it yet.</summary>
+[Waiting("Lines of the chat have no faces.")]
 public sealed partial class UIChatContainer : UIComponent
 {
     /// <summary>The player's own, then that of others.</summary>

@@ -18,6 +18,7 @@ public sealed partial class UIGuardianPreviewScene : Component
 
     /// <summary>Shine when a guardian has been chosen as companion.</summary>
     [Authored] public SceneObject? fxGuardianEquip;
+    [Waiting("The stage behind the guardian is the background.")]
     [Authored] private SceneObject? backGrouond;
 
     /// <summary>The lights of the grades, from the second one on.</summary>

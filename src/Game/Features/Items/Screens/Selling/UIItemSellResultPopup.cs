@@ -11,6 +11,7 @@ public sealed partial class UIItemSellResultPopup : UIPopup
     [Authored] private Button btnClose = null!;
     [Authored] private Button confirmBtn = null!;
     [Authored] private TextGraphic returnGoldText = null!;
+    [Waiting("Things are sold for gold alone.")]
     [Authored] private TextGraphic? returnJewelText;
 
     public void SetData(bool bSuccess, long returnGold, int returnJewel)
