@@ -42,6 +42,11 @@ public sealed class FriendTests : IDisposable
         await Until.True(() => news.Count == 2);
         Assert.Equal([(uid, eOnlineState.OnlineState_Offline), (uid, eOnlineState.OnlineState_Online)], news);
         Assert.True(Assert.Single(back.Friends.friend_list).is_online);
+
+        // Whoever ends it, ends it for both.
+        TestClient.Merge(one.Friends, (await one.Field.FriendCancel(uid)).out_friends);
+        Assert.Empty(one.Friends.friend_list);
+        await Until.True(() => back.Friends.friend_list.Count == 0);
     });
 
     [Fact]

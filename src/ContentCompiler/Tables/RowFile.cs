@@ -3,28 +3,25 @@ using TBL;
 namespace ContentCompiler.Tables;
 
 /// <summary>
-/// A file of rows: the names of the columns, then the rows, all with tabs between. Lines that begin with "#" are remarks. One that begins
-/// with "# Unnamed:" says why no row names those up to the next remark.
+/// A file of rows: the names of the columns, then the rows, all with tabs between. Lines that begin with "#" are remarks.
 /// </summary>
 internal static class RowFile
 {
-    private const string Unnamed = "# Unnamed: ";
-
     public static IEnumerable<SourceRow> Read(SourceFile file, ISheet sheet, ContentJob job)
     {
         var key = sheet.Columns.Index().First(column => column.Item.IsKey);
         int[]? columns = null;
         var number = 0;
-        var isUnnamed = false;
+        var remark = "";
         foreach (var line in file.ReadText().Split('\n').Select(text => text.TrimEnd('\r')))
         {
             number++;
-            if (line.StartsWith('#')) isUnnamed = line.StartsWith(Unnamed, StringComparison.Ordinal);
+            if (line.StartsWith('#')) remark = line;
             if (string.IsNullOrWhiteSpace(line) || line.StartsWith('#')) continue;
             var cells = line.Split('\t');
             if (columns == null) columns = ReadHeader(file, number, sheet, cells);
             else if (cells.Length > columns.Length) job.Error(file, number, $"There are {cells.Length} cells for {columns.Length} columns.");
-            else if (Arrange(cells, columns, sheet.Columns) is var row && row[key.Index] != null) yield return new SourceRow(file, number, row) { IsUnnamed = isUnnamed };
+            else if (Arrange(cells, columns, sheet.Columns) is var row && row[key.Index] != null) yield return new SourceRow(file, number, row) { Remark = remark };
             else job.Error(file, number, $"The row has no {key.Item.Name}.");
         }
     }

@@ -8,7 +8,7 @@ internal sealed class SheetRows(ISheet sheet)
 {
     private readonly List<SourceRow> _sources = [];
     private readonly List<object> _rows = [];
-    private readonly Dictionary<object, SourceRow> _byKey = [];
+    private readonly Dictionary<object, int> _byKey = [];
 
     public ISheet Sheet => sheet;
 
@@ -29,14 +29,14 @@ internal sealed class SheetRows(ISheet sheet)
     /// <summary>Whether the sheet differs from language to language.</summary>
     public bool IsTranslated { get; private set; }
 
-    public SourceRow? Find(object key) => _byKey.GetValueOrDefault(key);
+    public (SourceRow Source, object Row)? FindRow(object key) => _byKey.TryGetValue(key, out var index) ? (_sources[index], _rows[index]) : null;
 
     public void Add(SourceRow source, ContentJob job)
     {
         try
         {
             var row = Parse(source, Language.All[0]);
-            if (_byKey.TryAdd(sheet.KeyOf(row), source))
+            if (_byKey.TryAdd(sheet.KeyOf(row), _rows.Count))
             {
                 _sources.Add(source);
                 _rows.Add(row);
@@ -44,7 +44,7 @@ internal sealed class SheetRows(ISheet sheet)
             }
             else
             {
-                job.Error(source.File, source.Line, $"{sheet.Name} has a row {sheet.KeyOf(row)} at {_byKey[sheet.KeyOf(row)].Place} already.");
+                job.Error(source.File, source.Line, $"{sheet.Name} has a row {sheet.KeyOf(row)} at {_sources[_byKey[sheet.KeyOf(row)]].Place} already.");
             }
         }
         catch (FormatException error)

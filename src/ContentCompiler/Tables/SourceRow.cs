@@ -3,8 +3,17 @@ namespace ContentCompiler.Tables;
 /// <summary>A row as it is written: a text for each column of its sheet, null where the file leaves the column out.</summary>
 internal sealed record SourceRow(SourceFile File, int Line, string?[] Cells)
 {
-    /// <summary>A remark above says why no other row names it.</summary>
-    public bool IsUnnamed { get; init; }
+    /// <summary>How remarks begin that say why the rows up to the next one are no mistakes.</summary>
+    public const string Unnamed = "# Unnamed: ", ByHand = "# By hand: ";
+
+    /// <summary>The last one above.</summary>
+    public string Remark { get; init; } = "";
+
+    /// <summary>No other row names it.</summary>
+    public bool IsUnnamed => Remark.StartsWith(Unnamed, StringComparison.Ordinal);
+
+    /// <summary>Its numbers follow no formula.</summary>
+    public bool IsByHand => Remark.StartsWith(ByHand, StringComparison.Ordinal);
 
     /// <summary>For messages about other rows.</summary>
     public string Place => $"{File.Path}({Line})";

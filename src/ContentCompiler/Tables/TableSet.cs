@@ -34,6 +34,7 @@ internal sealed class TableSet(ContentJob job)
                 else CheckNumbers(sheet, reference);
             }
         foreach (var sheet in _sheets.Values.Where(sheet => sheet.IsNamed)) CheckNames(sheet);
+        new Formulas(this).Check(job);
     }
 
     /// <summary>A text is found in the first sheet that has its number; one of the same number in another would never be seen.</summary>
@@ -70,7 +71,7 @@ internal sealed class TableSet(ContentJob job)
         var found = columns.SelectMany(column => named.Numbers(column).Where(number => names.Contains((column, number.Value)))).Select(number => number.Source).ToHashSet();
         foreach (var (source, row) in named.Rows)
             if (!source.IsUnnamed && !found.Contains(source))
-                job.Error(source.File, source.Line, $"No row names {named.Sheet.Name} {named.Sheet.KeyOf(row)}: name it where it belongs, or say above it \"# Unnamed: why\".");
+                job.Error(source.File, source.Line, $"No row names {named.Sheet.Name} {named.Sheet.KeyOf(row)}: name it where it belongs, or say above it \"{SourceRow.Unnamed}why\".");
     }
 
     /// <summary>The numbers that a target has: "Word", the keys of "ItemTable.Item", or "Guardian.Guardian.GroupID".</summary>

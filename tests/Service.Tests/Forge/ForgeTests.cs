@@ -143,21 +143,24 @@ public sealed class ForgeTests : IDisposable
         foreach (var gem in gems) await smith.Get(gem);
         var fitting = GemInfo.Array_.First(gem => gems.Contains(gem.ID) && gem.ColorType == piece.gem_socket_type[0]).ID;
         foreach (var gem in gems.Where(gem => gem != fitting)) Assert.Equal(eSERVER_ERROR.ITEM_GEM_SOCKET_EQUIPMENT_FAILURE_2_8, (await smith.Field.ItemGemSocketEquipment(uid, 0, smith.Stack(gem))).ret__);
+        var prices = GemSocketAttach.Map_[piece.GetGrade()];
         for (var time = 0; time < 2; time++)
         {
+            var gold = smith.Gold;
             Assert.Equal(eSERVER_ERROR.SUCCESS, (await smith.Field.ItemGemSocketEquipment(uid, 0, smith.Stack(fitting))).ret__);
-            Assert.Equal((fitting, 0), (smith.Piece(uid).gem_socket_item_id[0], smith.Count(fitting)));
+            Assert.Equal((fitting, 0, gold -= prices.EquipRequireGold), (smith.Piece(uid).gem_socket_item_id[0], smith.Count(fitting), smith.Gold));
             await smith.AssertMirrored();
             var color = smith.Piece(uid).gem_socket_type[0];
             Assert.Equal(eSERVER_ERROR.SUCCESS, time == 0 ? (await smith.Field.ItemGemSocketUnEquipment(uid, 0)).ret__ : (await smith.Field.ItemGemSocketTypeChange(uid)).ret__);
-            Assert.Equal((0, 1), (smith.Piece(uid).gem_socket_item_id[0], smith.Count(fitting)));
+            Assert.Equal((0, 1, gold - time * prices.ChangeCostValue), (smith.Piece(uid).gem_socket_item_id[0], smith.Count(fitting), smith.Gold));
             Assert.Equal(time == 0, color == smith.Piece(uid).gem_socket_type[0]);
         }
         await smith.Get(ChippedRed, 5);
         Assert.Equal(eSERVER_ERROR.ITEM_GEM_SOCKET_COMPOSE_FAILURE_3_2, (await smith.Field.ItemGemCompose(smith.Take(ChippedRed, 4))).ret__);
         Assert.Equal(eSERVER_ERROR.ITEM_GEM_SOCKET_COMPOSE_FAILURE_3_2, (await smith.Field.ItemGemCompose([.. smith.Take(ChippedRed, 2), .. smith.Take(ChippedBlue, 1)])).ret__);
+        var left = smith.Gold - 2 * GemInfo.Map_[ChippedRed].ComposeRequireGold;
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await smith.Field.ItemGemCompose(smith.Take(ChippedRed, 6))).ret__);
-        Assert.Equal((0, 2), (smith.Count(ChippedRed), smith.Count(Red)));
+        Assert.Equal((0, 2, left), (smith.Count(ChippedRed), smith.Count(Red), smith.Gold));
     });
 
     [Fact]

@@ -94,9 +94,13 @@ public sealed class JoiningTests : IDisposable
         Assert.NotEmpty(answer.outRewardInfo.consumeItems);
         Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await owner.Field.GuardianExplorationCompleted(moth.guardian_uid)).ret__);
 
+        // Who is called back brings nothing.
+        gold = owner.Gold;
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await owner.Field.GuardianExplorationStart(other, 1)).ret__);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await owner.Field.GuardianExplorationCancel(other)).ret__);
+        Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await owner.Field.GuardianExplorationCompleted(other)).ret__);
         Assert.DoesNotContain(owner.Records.guardianList, static guardian => guardian.isExploring);
+        Assert.Equal(gold, owner.Gold);
         await owner.AssertMirrored();
     });
 

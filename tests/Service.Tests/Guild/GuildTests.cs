@@ -202,7 +202,7 @@ public sealed class GuildTests : IDisposable
         Assert.True(master.Records.guild_shop_product_list[0].is_purchase);
 
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await master.Field.ItemGuildShopRefresh()).ret__);
-        Assert.False(master.Records.guild_shop_product_list[0].is_purchase);
+        Assert.Equal((false, Notary.Lampstone - Notary.CandlePrice - Notary.Change), (master.Records.guild_shop_product_list[0].is_purchase, master.Guild.guild_member_list[0].character_mineral));
         Assert.Equal(eSERVER_ERROR.GUILD_SHOP_DAILY_REFRESH_COUNT, (await master.Field.ItemGuildShopRefresh()).ret__);
         await service.Advance(TimeSpan.FromDays(1));
         await master.Field.ItemGuildShopFreeRefresh();

@@ -18,6 +18,9 @@ public sealed class StoryTests : IDisposable
 {
     private const int GateToPines = 1102, EndOfChapter = 111, Whetstone = 340001, Basket = 350009, LittleWick = 301, EnoughRoom = 10;
 
+    /// <summary>Nobody strikes faster, and nobody has to wait for it.</summary>
+    private static readonly TimeSpan s_stroke = TimeSpan.FromSeconds(0.34);
+
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
 
     private readonly ITestOutputHelper _output;
@@ -55,11 +58,11 @@ public sealed class StoryTests : IDisposable
 
         while (QuestGroup.Array_.FirstOrDefault(quest => quest.QuestType == eQuestType.Sub && !hero.Records.ClearQuest(quest.QuestID)) is { } offered)
         {
-            while (hero.Records.character.level < offered.RequireLevel) await Hunt(hero, 2005);
+            while (hero.Records.character.level < offered.RequireLevel) await Hunt(service, hero, 2005);
             Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.QuestGroupAccept(offered.QuestID, default)).ret__);
             await PlayAll(service, hero, eQuestType.Sub);
         }
-        while (hero.Records.character.level < 12) await Hunt(hero, 2005);
+        while (hero.Records.character.level < 12) await Hunt(service, hero, 2005);
         await PlayAll(service, hero, eQuestType.Event);
         Assert.All(QuestGroup.Array_, quest => Assert.True(hero.Records.ClearQuest(quest.QuestID), $"{quest.QuestID}"));
     });
@@ -154,7 +157,7 @@ public sealed class StoryTests : IDisposable
                 await hero.Field.RequestActionAsync(task.TargetType == eQuestTargetType.UIOpen ? task.ScreenTarget() : task.TargetID, task.ActionType, default);
                 break;
             case eQuestObjectiveTargetType.Clear or eQuestObjectiveTargetType.Get_Item:
-                await Hunt(hero, task.ObjectiveID[0]);
+                await Hunt(service, hero, task.ObjectiveID[0]);
                 break;
             case eQuestObjectiveTargetType.Operate:
                 var things = hero.Objects.OfType<NetPropObject>().Where(thing => thing.tblID == task.ObjectiveID[0]).ToArray();
@@ -173,7 +176,7 @@ public sealed class StoryTests : IDisposable
                 break;
             case eQuestObjectiveTargetType.DungeonClear:
                 await hero.Enter((await hero.Lobby.CreateSingleDungeonChannel(task.ObjectiveID[0])).out_client_prx);
-                await new Delver(hero).Fight();
+                await new Delver(hero).Fight(service, pause: 1);
                 await hero.Field.LeaveAsync();
                 await Enter(hero, _zone);
                 break;
@@ -288,7 +291,7 @@ public sealed class StoryTests : IDisposable
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GuardianEnchant(pupil, [await Befriend(hero)])).ret__);
 
     /// <summary>Beats a monster of its kind that comes up to the hero.</summary>
-    private static async Task Hunt(TestClient hero, int row)
+    private static async Task Hunt(ServiceProcess service, TestClient hero, int row)
     {
         var monster = (await hero.Field.CreateMonsterAsync(row, 1)).out_monster;
         var experience = hero.Records.exp.value;
@@ -297,6 +300,7 @@ public sealed class StoryTests : IDisposable
         {
             await hero.Field.CheatAsync(eCheatType.PercentHP, "100");
             hero.Strike(monster.networkSceneID, stroke);
+            await service.Advance(s_stroke);
         }
     }
 }
