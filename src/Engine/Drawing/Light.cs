@@ -1,3 +1,4 @@
+using System.Numerics;
 using Maths;
 
 namespace Engine;
@@ -23,6 +24,9 @@ public sealed partial class Light : Component
 
     /// <summary>One bit for each layer that is lit.</summary>
     public int Layers { get; set; } = -1;
+
+    /// <summary>Where it shines from, as far as the picture knows: kept by <see cref="LightSet"/>.</summary>
+    internal Vector3 ShownAt { get; set; } = new(float.PositiveInfinity);
 
     public static Light? Sun
     {

@@ -7,6 +7,8 @@ namespace Engine;
 /// <summary>The frame's lights, and which of them reach a thing.</summary>
 internal sealed class LightSet
 {
+    private const float Sway = 0.2f;
+
     private readonly sbyte[] _sunOfLayer = new sbyte[32];
 
     public List<LightValue> Values { get; } = [];
@@ -44,6 +46,14 @@ internal sealed class LightSet
         return new LightPick(_sunOfLayer[layer], near[0], near[1], near[2], near[3]);
     }
 
+    /// <summary>In the low quality a lamp that only sways, in a hand or on its hook, shines from one place: what it lights then looks the same.</summary>
+    private static Vector3 PlaceOf(Light light)
+    {
+        var place = light.Transform.Position;
+        if (DrawQuality.Index > 0 || Vector3.DistanceSquared(place, light.ShownAt) > Sway * Sway) light.ShownAt = place;
+        return light.ShownAt;
+    }
+
     private static void Insert(sbyte light, float reach, Span<sbyte> near, Span<float> strength)
     {
         for (var i = 0; i < near.Length; i++)
@@ -57,7 +67,7 @@ internal sealed class LightSet
     private void Add(Light light)
     {
         var directional = light.Kind == LightKind.Directional;
-        var place = directional ? -light.Transform.Forward : light.Transform.Position;
+        var place = directional ? -light.Transform.Forward : PlaceOf(light);
         var color = new Vector3(light.Color.R, light.Color.G, light.Color.B) * light.Intensity;
         if (directional)
         {

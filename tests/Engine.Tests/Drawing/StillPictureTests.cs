@@ -26,6 +26,22 @@ public sealed class StillPictureTests : DrawingHost
     }
 
     [Fact]
+    public void ALampThatSwaysChangesNothing()
+    {
+        var lamp = new SceneObject("lamp").AddComponent<Light>();
+        lamp.Kind = LightKind.Point;
+        for (var i = 0; i < 20; i++)
+        {
+            lamp.Transform.Position = new Vector3(0, i % 3 * 0.05f, 11);
+            DrawFrame();
+        }
+        Assert.Equal(["glass"], DrawFrame());
+
+        lamp.Transform.Position += Vector3.UnitX;
+        Assert.Contains("sky", DrawFrame());
+    }
+
+    [Fact]
     public void ACartThatHaltsJoinsThePicture()
     {
         Run(20);
@@ -41,7 +57,7 @@ public sealed class StillPictureTests : DrawingHost
         { "a property of its material", static test => test._wall.SharedMaterial!.Color = new Maths.Color(1, 0, 0, 1) },
         { "the air", static _ => ShaderGlobals.Set("_fogInfo", Vector4.One) },
         { "its shape", static test => test._wall.Mesh!.Changed() },
-        { "a lantern beside it", static _ => new SceneObject("lantern").AddComponent<Light>().Transform.Position = new Vector3(0, 0, 11) },
+        { "a lantern beside it", static _ => (new SceneObject("lantern").AddComponent<Light>().Kind, DrawQuality.PixelLights) = (LightKind.Point, 4) },
         { "it is gone", static test => test._wall.Enabled = false },
         { "the quality", static _ => DrawQuality.Index = 1 },
     };
