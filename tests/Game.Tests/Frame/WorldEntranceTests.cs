@@ -1,3 +1,4 @@
+using MultiGame;
 using Protocol.Tests.Tables;
 using TBL.DungeonTable;
 using TBL.GameModeTable;
@@ -70,9 +71,13 @@ public class WorldEntranceTests : GameHost
         var ingame = Global.GameManager.IngameSetting;
         ingame.SetStoryMode(true, 30);
         ingame.SetStoryMode(true, 33);
-        Assert.Equal((eWorldType.Dungeon, 30, eWorldType.Dungeon), (ingame.WorldType, ingame.StoryDungeonId, MultiGame.SceneHost.WorldType));
+        Assert.Equal((eWorldType.Dungeon, 30, Sides.AgainstMonsters), (ingame.WorldType, ingame.StoryDungeonId, SceneHost.Sides));
 
         ingame.SetStoryMode(false, 0);
-        Assert.Equal((eWorldType.HuntingField, eWorldType.HuntingField), (ingame.WorldType, MultiGame.SceneHost.WorldType));
+        Assert.Equal((eWorldType.HuntingField, eWorldType.HuntingField), (ingame.WorldType, SceneHost.WorldType));
     }
+
+    [Fact]
+    public void Each_kind_of_world_has_its_own_description() =>
+        Assert.All(Enum.GetValues<eWorldType>(), static type => Assert.Equal(type, WorldKinds.Of(type).Type));
 }

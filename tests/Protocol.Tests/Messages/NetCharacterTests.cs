@@ -12,27 +12,27 @@ public sealed class NetCharacterTests : IDisposable
     private const eObjectType Player = eObjectType.PLAYER, Monster = eObjectType.MONSTER, Npc = eObjectType.NPC, Prop = eObjectType.PROP,
         Summon = eObjectType.SUMMON, Nobody = eObjectType.NONE;
 
-    public void Dispose() => (SceneHost.WorldType, SceneHost.IngameID, SceneHost.IsPvp, SceneHost.Guild) = (eWorldType.NONE, 0, false, () => default);
+    public void Dispose() => (SceneHost.Sides, SceneHost.IngameID, SceneHost.IsPvp, SceneHost.Guild) = (Sides.Unknown, 0, false, () => default);
 
     [Theory]
-    [InlineData(eWorldType.Town, Player, Monster, Nobody, EPlayerKind.Enemy)]
-    [InlineData(eWorldType.Town, Player, Summon, Monster, EPlayerKind.Enemy)]
-    [InlineData(eWorldType.Town, Player, Monster, Player, EPlayerKind.Neutral)]
-    [InlineData(eWorldType.Town, Player, Npc, Nobody, EPlayerKind.Neutral)]
-    [InlineData(eWorldType.Town, Player, Prop, Nobody, EPlayerKind.Our)]
-    [InlineData(eWorldType.Town, Monster, Player, Nobody, EPlayerKind.Our)]
-    [InlineData(eWorldType.Dungeon, Monster, Player, Nobody, EPlayerKind.Enemy)]
-    [InlineData(eWorldType.Dungeon, Monster, Monster, Nobody, EPlayerKind.Our)]
-    [InlineData(eWorldType.Dungeon, Player, Npc, Nobody, EPlayerKind.Neutral)]
-    [InlineData(eWorldType.Dungeon, Player, Player, Nobody, EPlayerKind.Our)]
-    [InlineData(eWorldType.Dungeon, Npc, Player, Nobody, EPlayerKind.Neutral)]
-    [InlineData(eWorldType.GuardianRun, Player, Monster, Nobody, EPlayerKind.Neutral)]
-    [InlineData(eWorldType.PVPCrimsonBattle, Player, Player, Nobody, EPlayerKind.Enemy)]
-    [InlineData(eWorldType.PVPHonor, Player, Player, Nobody, EPlayerKind.Our)]
-    [InlineData(eWorldType.WaitingRoomLobby, Player, Monster, Nobody, EPlayerKind.Our)]
-    public void The_world_decides_who_is_an_enemy(eWorldType world, eObjectType viewer, eObjectType other, eObjectType summoner, EPlayerKind kind)
+    [InlineData(Sides.InTheOpen, Player, Monster, Nobody, EPlayerKind.Enemy)]
+    [InlineData(Sides.InTheOpen, Player, Summon, Monster, EPlayerKind.Enemy)]
+    [InlineData(Sides.InTheOpen, Player, Monster, Player, EPlayerKind.Neutral)]
+    [InlineData(Sides.InTheOpen, Player, Npc, Nobody, EPlayerKind.Neutral)]
+    [InlineData(Sides.InTheOpen, Player, Prop, Nobody, EPlayerKind.Our)]
+    [InlineData(Sides.InTheOpen, Monster, Player, Nobody, EPlayerKind.Our)]
+    [InlineData(Sides.AgainstMonsters, Monster, Player, Nobody, EPlayerKind.Enemy)]
+    [InlineData(Sides.AgainstMonsters, Monster, Monster, Nobody, EPlayerKind.Our)]
+    [InlineData(Sides.AgainstMonsters, Player, Npc, Nobody, EPlayerKind.Neutral)]
+    [InlineData(Sides.AgainstMonsters, Player, Player, Nobody, EPlayerKind.Our)]
+    [InlineData(Sides.AgainstMonsters, Npc, Player, Nobody, EPlayerKind.Neutral)]
+    [InlineData(Sides.Peace, Player, Monster, Nobody, EPlayerKind.Neutral)]
+    [InlineData(Sides.AllAgainstAll, Player, Player, Nobody, EPlayerKind.Enemy)]
+    [InlineData(Sides.ByTeam, Player, Player, Nobody, EPlayerKind.Our)]
+    [InlineData(Sides.Unknown, Player, Monster, Nobody, EPlayerKind.Our)]
+    public void The_sides_decide_who_is_an_enemy(Sides sides, eObjectType viewer, eObjectType other, eObjectType summoner, EPlayerKind kind)
     {
-        SceneHost.WorldType = world;
+        SceneHost.Sides = sides;
         Assert.Equal(kind, Of(viewer).GetKind(Of(other, summoner)));
     }
 
@@ -48,14 +48,14 @@ public sealed class NetCharacterTests : IDisposable
     public void In_a_guild_zone_its_kind_decides(int zone, eObjectType viewer, eObjectType other, EPlayerKind kind)
     {
         Rows.Set<GuildZone>("ID=1 ZoneType=Agit", "ID=2 ZoneType=PvP", "ID=3 ZoneType=Mine");
-        (SceneHost.WorldType, SceneHost.IngameID) = (eWorldType.Guild, zone);
+        (SceneHost.Sides, SceneHost.IngameID) = (Sides.OfGuildZone, zone);
         Assert.Equal(kind, Of(viewer).GetKind(Of(other)));
     }
 
     [Fact]
     public void Players_fight_strangers_in_open_fields_but_not_their_guild()
     {
-        SceneHost.WorldType = eWorldType.HuntingField;
+        SceneHost.Sides = Sides.InTheOpen;
         var (own, stranger, mate) = (Of(Player), (NetPlayer)Of(Player), (NetPlayer)Of(Player));
         (stranger.guild_info.guild_uid, mate.guild_info.guild_uid) = (4, 5);
         Assert.Equal(EPlayerKind.Neutral, own.GetKind(stranger));
@@ -67,7 +67,7 @@ public sealed class NetCharacterTests : IDisposable
     [Fact]
     public void Teams_decide_where_teams_fight()
     {
-        SceneHost.WorldType = eWorldType.PVPHonor;
+        SceneHost.Sides = Sides.ByTeam;
         var other = Of(Player);
         other.team_type = eTeamType.Red;
         Assert.Equal(EPlayerKind.Enemy, Of(Player).GetKind(other));

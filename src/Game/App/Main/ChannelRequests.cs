@@ -1,6 +1,4 @@
 using MultiGame;
-using TBL.DungeonTable;
-using TBL.PveDailyDungeon;
 using ZozivuVIR;
 
 namespace Game;
@@ -36,53 +34,12 @@ internal static class ChannelRequests
         eWorldType battleType, bool isQuickMatch, int selectDungeonID, short selectDungeonLevelType, bool invite_join, int warpGateID)
     {
         Global.GameManager.IngameSetting.WorldTypeArg = isQuickMatch ? 0 : 1;
-        return battleType switch
-        {
-            eWorldType.Guild => Match(lobby => lobby.JoinGuildChannelAsync(selectDungeonID, warpGateID), reply =>
-            {
-                Global.DataManager.MergeRecentZone(reply.outRecentPlayZone);
-                return reply.outClientPrx;
-            }),
-            eWorldType.Dungeon => MatchDungeon(isQuickMatch, selectDungeonID, selectDungeonLevelType),
-            eWorldType.PVPHonor => Match(lobby => lobby.JoinQuickMatchingPVPChannelAsync(ePVPType.Honor), reply =>
-            {
-                Global.GameManager.IngameSetting.IngameID = reply.out_scene_path_id;
-                return reply.out_client_prx;
-            }),
-            eWorldType.ChallengeTower => Match(lobby => lobby.CreateChallengeTowerChannelAsync(), reply =>
-            {
-                Global.DataManager.GameDataTable = reply.out_pc_tables;
-                return reply.out_client_prx;
-            }),
-            eWorldType.Velmarch => Match(lobby => lobby.CreateVelmarchChannelAsync((short)selectDungeonID), reply =>
-            {
-                Global.DataManager.GameDataTable = reply.out_pc_tables;
-                return reply.out_client_prx;
-            }),
-            eWorldType.DailyDungeon when Array.Find(DungeonPlayInfo.Array_, play => play.ID == selectDungeonID) is { } play =>
-                Match(lobby => lobby.CreateDailyDungeonChannelAsync(play.DailyDungeonType, selectDungeonID), reply =>
-                {
-                    Global.DataManager.GameDataTable = reply.outPcTables;
-                    return reply.outClientPrx;
-                }),
-            eWorldType.Preview => Match(lobby => lobby.CreatePreviewChannelAsync(), reply => reply.outClientPrx, tellIgnored: false),
-            eWorldType.BattleTest => Match(lobby => lobby.CreateBattleTestChannelAsync(), reply => reply.out_client_prx),
-            eWorldType.RVR => Match(lobby => lobby.JoinQuickMatchingBattleFieldChannelAsync(), reply => reply.out_client_prx, tellIgnored: false),
-            eWorldType.GuardianRun => Match(lobby => lobby.JoinGuardianRunChannel(0), reply => reply.outClientPrx),
-            _ => NoMatch(battleType),
-        };
+        return WorldKinds.Of(battleType).Request(new(selectDungeonID, selectDungeonLevelType, isQuickMatch, warpGateID));
     }
 
-    private static Task<ServerPrx?> MatchDungeon(bool isQuickMatch, int id, short level)
-    {
-        if (DungeonInfo.Map_.GetValueOrDefault(id) is { IsStoryMode: true })
-            return Match(lobby => lobby.CreateStoryDungeonChannel(id, level), reply => reply.out_client_prx, tellIgnored: false);
-        return isQuickMatch
-            ? Match(lobby => lobby.CreateSingleDungeonChannel(id), reply => reply.out_client_prx, tellIgnored: false)
-            : NoMatch(eWorldType.Dungeon);
-    }
-
-    private static async Task<ServerPrx?> Match<TReply>(
+    /// <summary>Asks for a channel and takes it out of the answer.</summary>
+    /// <param name="tellIgnored">The player hears of refusals, too, that are not told otherwise.</param>
+    public static async Task<ServerPrx?> Match<TReply>(
         Func<OutGame.GameServerPrx, ValueTask<TReply>> request, Func<TReply, ServerPrx> take, bool tellIgnored = true)
         where TReply : Reply<TReply, eSERVER_ERROR>, new()
     {
@@ -92,7 +49,8 @@ internal static class ChannelRequests
         return channel;
     }
 
-    private static Task<ServerPrx?> NoMatch(eWorldType battleType)
+    /// <summary>For who cannot go there alone.</summary>
+    public static Task<ServerPrx?> NoMatch(eWorldType battleType)
     {
         Log.Error($"The lobby opens no channel of {battleType} for a single player.");
         return Task.FromResult<ServerPrx?>(null);

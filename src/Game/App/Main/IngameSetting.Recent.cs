@@ -35,19 +35,8 @@ public sealed partial class IngameSetting
     {
         (RecentWorldType, RecentIngameID, RecentIngameLevelType) = (WorldType, IngameID, IngameLevelType);
         if (OpenUISceneList.Count > 0) return;
-        foreach (var screen in LobbyOf(RecentWorldType)) AddRecentUIData(screen, null);
+        foreach (var screen in World.Lobby) AddRecentUIData(screen, null);
     }
 
     public void AddRecentUIData(string uiTypeName, Action? uiOpenAction) => OpenUISceneList.Add((uiTypeName, uiOpenAction));
-
-    private static string[] LobbyOf(eWorldType world) => world switch
-    {
-        eWorldType.PVPHonor => ["UIPvpModeScene", "UIPvpHonorScene"],
-        eWorldType.PVPCrimsonBattle => ["UIPvpModeScene", "UIPVPCrimsonBattleScene"],
-        eWorldType.ChallengeTower => ["UIChallengeModePage"],
-        eWorldType.Velmarch => ["UIChallengeModePage", "UIVelmarchLobbyScene"],
-        eWorldType.DailyDungeon => ["UIChallengeModePage", "UIDailyDungeonLobbyScene"],
-        eWorldType.Preview => ["UISkillPage"],
-        _ => [],
-    };
 }

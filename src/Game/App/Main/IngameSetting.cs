@@ -28,6 +28,9 @@ public sealed partial class IngameSetting
         }
     }
 
+    /// <summary>What that kind of world is like.</summary>
+    internal WorldKind World => WorldKinds.Of(WorldType);
+
     /// <summary>1 when a party entered the dungeon, 0 after a quick match.</summary>
     public int WorldTypeArg { get; set; }
 
@@ -155,5 +158,5 @@ public sealed partial class IngameSetting
         Global.UIManager.GetIconSprite($"icon_class_{(isBig ? "big" : "small")}_pc{(int)characterClass:D2}", true);
 
     /// <summary>The rules of messages judge friend and foe by the world.</summary>
-    private void TellRules() => SceneHost.WorldType = WorldType;
+    private void TellRules() => (SceneHost.WorldType, SceneHost.Sides) = (WorldType, World.Sides);
 }

@@ -19,12 +19,12 @@ public sealed partial class Main
     }
 
     /// <summary>The rules of a world.</summary>
-    public GameMode? FindGameModeTable(eWorldType sceneType, int ingameID) => WorldEntrance.ModeOf(sceneType, ingameID);
+    public GameMode? FindGameModeTable(eWorldType sceneType, int ingameID) => WorldKinds.Of(sceneType).FindMode(ingameID);
 
     /// <summary>Notes the world that is entered, and gives its scene; ends the game when there is none.</summary>
     private AreaPath? Note(eWorldType world, int id, int levelType, ChannelUid channelUid)
     {
-        var entrance = WorldEntrance.Find(world, id, levelType);
+        var entrance = WorldKinds.Of(world).FindEntrance(id, levelType);
         if (entrance is { } known) Note(world, id, levelType, channelUid, known);
         // The last world has been left, and there is none to wait for.
         if (entrance is not { Area: not null }) ExceptionTransitionScene(1002, true);
@@ -39,7 +39,7 @@ public sealed partial class Main
 
     private void Note(eWorldType world, int id, int levelType, ChannelUid channelUid, WorldEntrance entrance)
     {
-        Report(world, id, entrance.IsContent);
+        Report(world, id);
         ShaderGlobals.Set("_FinalColorDarkeness", 0f);
         Ingame.ClearIngameSettingData();
         Ingame.TblAreaPath = entrance.Area;
@@ -55,10 +55,10 @@ public sealed partial class Main
         if (Ingame.TblGameMode is null) Log.Error($"World {world} {id} has no game mode.");
     }
 
-    private static void Report(eWorldType world, int id, bool isContent)
+    private static void Report(eWorldType world, int id)
     {
         if (world == eWorldType.Town) Global.AnalyticsManager.SetContentEnd();
-        if (isContent) Global.AnalyticsManager.SetContentStart(world, id);
+        if (WorldKinds.Of(world).IsMeasured) Global.AnalyticsManager.SetContentStart(world, id);
         if (world == eWorldType.HuntingField && id == IntroZone)
             Global.AdjustManager.SendTrackEvent(AdjustManagerSetting.CUTSCENE_02_TOKEN);
         if (world == eWorldType.GuardianRun) Global.AdjustManager.SendTrackEvent(AdjustManagerSetting.CONTENTS_GUARDIAN_FESTIVAL_TOKEN);

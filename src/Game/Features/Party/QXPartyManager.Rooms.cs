@@ -41,11 +41,7 @@ public sealed partial class QXPartyManager
     }
 
     /// <summary>Opens the lobby of a kind of world on the party's room.</summary>
-    public void OpenLobby(eWorldType world)
-    {
-        if (world == eWorldType.Dungeon) Global.UIManager.OpenUIScene<UIDungeonLobbyScene>(true).Live()?.RequestParty();
-        else Global.UIManager.OpenUIScene<UIRaidLobbyScene>(true);
-    }
+    public void OpenLobby(eWorldType world) => WorldKinds.Of(world).OpenRoom();
 
     /// <summary>Leaves the room; harmless outside of one.</summary>
     public void RequestPartyLeave()

@@ -57,12 +57,7 @@ public sealed partial class QXPartyManager : GlobalManager
     public ulong GetPingTime(CharacterUid uid) => (ulong)Math.Max(0, Array.Find(State.Slots, slot => slot.character_uid == uid)?.pingTime ?? 0);
 
     /// <summary>So many come into the room of a kind of world.</summary>
-    public static int PlacesOf(eWorldType world) => world switch
-    {
-        eWorldType.Dungeon => eConstValue.MAX_DUNGEON_WAITINGROOM_USERS.GetConstValue(),
-        eWorldType.Raid => eConstValue.MAX_RAID_WAITINGROOM_USERS.GetConstValue(),
-        _ => 0,
-    };
+    public static int PlacesOf(eWorldType world) => WorldKinds.Of(world).PartySize;
 
     public void AddPlayerSlot(NetCharacter? networkObjects)
     {

@@ -41,9 +41,7 @@ public partial class Commander
     }
 
     /// <summary>Whether somebody who fell here may rise again.</summary>
-    public bool IsRevive() => _objectType == eObjectType.PLAYER && Global.GameManager.IngameSetting.WorldType
-        is eWorldType.HuntingField or eWorldType.Guild or eWorldType.Dungeon or eWorldType.Raid or eWorldType.PVPHonor
-        or eWorldType.ChallengeTower or eWorldType.Velmarch or eWorldType.RVR;
+    public bool IsRevive() => _objectType == eObjectType.PLAYER && Global.GameManager.IngameSetting.World.AllowsRising;
 
     public void OnDeath() => Global.ObjectManager.Destroy(this, true);
 

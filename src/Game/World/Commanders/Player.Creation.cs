@@ -13,12 +13,7 @@ public partial class Player
     public override bool OnCreate(IObjectInfo info)
     {
         if (info is not NetworkObjInfo { _networkInfo: NetPlayer peer }) return false;
-        isBot = Global.GameManager.IngameSetting.WorldType switch
-        {
-            eWorldType.PVPCrimsonBattle => true,
-            eWorldType.PVPHonor => peer.is_bot,
-            _ => false,
-        };
+        isBot = Global.GameManager.IngameSetting.World.IsBot(peer);
         displayName = peer.Name;
         spawnPos = peer.position;
         AiController = GetComponent<AI.AIController>();

@@ -6,11 +6,9 @@ namespace Game;
 
 public partial class BaseGameManager
 {
-    /// <summary>A player has another guardian now, or a stronger one. In their race guardians run themselves.</summary>
-    public void OnNetPlayerGuardianChange(int sceneId, eGuardianNetPlayerChangeType changeType, GuardianInfo info, GuardianLastActiveInfo lastInfo)
-    {
-        if (Ingame.WorldType != eWorldType.GuardianRun) Find<Player>(sceneId)?.UpdateGuardian(changeType, info, lastInfo);
-    }
+    /// <summary>A player has another guardian now, or a stronger one.</summary>
+    public virtual void OnNetPlayerGuardianChange(int sceneId, eGuardianNetPlayerChangeType changeType, GuardianInfo info, GuardianLastActiveInfo lastInfo) =>
+        Find<Player>(sceneId)?.UpdateGuardian(changeType, info, lastInfo);
 
     /// <summary>A player's guardian uses its skill.</summary>
     public void OnNetPlayerGuardianUseActive(int sceneId, GuardianLastActiveInfo lastActiveInfo, List<GuardianCoolTimeInfo> coolTimeInfoList)

@@ -64,9 +64,8 @@ public partial class BaseGameManager
     private static void ShowZoneSign()
     {
         if (Global.UIManager.FindChildHUD<UIZoneSignHUD>(eHUDName.ZoneSign) is not { } sign) return;
-        if (Ingame.WorldType is eWorldType.Dungeon or eWorldType.PVPHonor or eWorldType.Velmarch or eWorldType.DailyDungeon or eWorldType.BattleTest
-            or eWorldType.GuardianRun) sign.Close(false);
-        else sign.Open();
+        if (Ingame.World.HasSign) sign.Open();
+        else sign.Close(false);
     }
 
     /// <summary>What the player was at before the last battle.</summary>

@@ -1,7 +1,6 @@
 using System.Collections;
 using MultiGame;
 using OutGame;
-using TBL.DungeonTable;
 
 namespace Game;
 
@@ -24,22 +23,7 @@ public partial class BattleGameManager
         if (!IsInBattle) yield break;
         IsInBattle = false;
         Ingame.GameResult = result;
-        switch (Ingame.WorldType)
-        {
-            case eWorldType.HuntingField:
-                Ingame.IngamePage.Live()?.MultiGameEnd(rewards, stats, resetTime);
-                break;
-            case eWorldType.Dungeon or eWorldType.Raid:
-                RestAfterDungeon();
-                rewards.ForEach(TakeReward);
-                Ingame.IngamePage.Live()?.MultiGameEnd(rewards, stats, resetTime);
-                Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.BossDictionaryRewardUpdate);
-                if (result == eGameResult.GameResult_Win) AppsFlyerController.Ins.Live()?.SendEventLog(SuccessEvent());
-                break;
-            default:
-                GameEnd();
-                break;
-        }
+        ShowEnd(rewards, stats, resetTime);
     }
 
     /// <summary>Stops the fight: nobody acts any more.</summary>
@@ -69,6 +53,9 @@ public partial class BattleGameManager
     /// <summary>Who attacks has lost when the time is over.</summary>
     public void CheckIsGameOverByBaseAttackLimitTime(float survivalTime) => EndAfter(survivalTime, eGameResult.GameResult_Lose);
 
+    /// <summary>The result is in <see cref="IngameSetting.GameResult"/>.</summary>
+    protected virtual void ShowEnd(List<RewardInfo> rewards, List<GameResultStat> stats, DateTime resetTime) => GameEnd();
+
     protected void OnGameEnd()
     {
         Network?.ClearScene();
@@ -82,19 +69,4 @@ public partial class BattleGameManager
         if (seconds > 0 && IsInBattle && BattleElapsedTime > seconds) GameOver(TimeSpan.Zero, result, null, null, default);
     }
 
-    private void RestAfterDungeon()
-    {
-        ClearAllAlarmTexts();
-        SetActiveIngameControl(false);
-        LocalPlayer?.AiController.Live()?.SetBehavior(false);
-        PlayerController.Live()?.OnGameOver();
-    }
-
-    private static string SuccessEvent()
-    {
-        if (Ingame.WorldType == eWorldType.Raid) return "af_contents_raid_success";
-        if (Ingame.WorldTypeArg != 1 || DungeonInfo.Find(Ingame.IngameID) is not { } dungeon
-            || !DungeonLevelInfo.Map_.ContainsKey(dungeon.LevelInfoID.ElementAtOrDefault(Ingame.IngameLevelType))) return "af_contents_dungeon_solo_success";
-        return Ingame.IngameLevelType == 0 ? "af_contents_dungeon01_success" : "af_contents_dungeon02_success";
-    }
 }

@@ -15,7 +15,7 @@ public partial class BattleGameManager
     /// <summary>Takes the groups of the level, once the channel knows that the scene stands.</summary>
     public void InitNaviTransforms()
     {
-        if (Ingame.WorldType is not (eWorldType.Dungeon or eWorldType.DailyDungeon or eWorldType.Raid)) return;
+        if (!Ingame.World.LeadsOn) return;
         var design = Global.DataManager.LevelDesignData;
         listSpanwGroupData = design.GetSpawnGroupList(Ingame.WorldType, Ingame.IngameID, Ingame.IngameLevelType);
         if (listSpanwGroupData.Count == 0)

@@ -69,7 +69,7 @@ public partial class BattleGameManager : BaseGameManager
     /// <summary>Slows everything down for some seconds; without any, time runs as usual again. Players who fight each other are never slowed.</summary>
     public void SlowTime(float timeScale, float sustainTime)
     {
-        if (Ingame.WorldType is eWorldType.PVPHonor or eWorldType.PVPCrimsonBattle) return;
+        if (Ingame.World.IsDuel) return;
         _remainSlowTime = sustainTime;
         if (sustainTime > 0) Clock.TimeScale = timeScale;
         else SetTimeToNormalSpeed();

@@ -7,7 +7,7 @@ public partial class Level
     {
         if (Global.IsInGame)
         {
-            _baseGameMgr = WorldManagers.Of(World).AddGame(Owner);
+            _baseGameMgr = Ingame.World.AddGame(Owner);
             _baseGameMgr.OnLevelStart(FindSetting());
             if (_effectManager == null) _effectManager = Owner.AddComponent<EffectManager>();
             if (_commanderManager == null) _commanderManager = Owner.AddComponent<QXCommanderManager>();
@@ -18,7 +18,7 @@ public partial class Level
     /// <summary>Hears the servers for the present world.</summary>
     public void InitNetworkMgr()
     {
-        _baseNetworkManager = Global.IsInGame ? WorldManagers.Of(World).AddNetwork(Owner) : Owner.AddComponent<BaseNetworkManager>();
+        _baseNetworkManager = Global.IsInGame ? Ingame.World.AddNetwork(Owner) : Owner.AddComponent<BaseNetworkManager>();
         _baseNetworkManager.Init(Global.NetworkDevice.GetOutGameServer(), Global.IsInGame ? Global.NetworkDevice.GetMultiGameServer() : default);
     }
 
@@ -27,8 +27,6 @@ public partial class Level
         EngineObject.Destroy(_baseNetworkManager);
         _baseNetworkManager = null;
     }
-
-    private static eWorldType World => Global.GameManager.IngameSetting.WorldType;
 
     private ManagerSetting FindSetting()
     {

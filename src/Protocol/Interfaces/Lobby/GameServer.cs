@@ -9,7 +9,7 @@ namespace OutGame;
 
 /// <summary>The lobby: characters, the way into every channel, and whatever goes on while a player moves between them.</summary>
 [Interface(0x43E8D8E3)]
-interface GameServer
+partial interface GameServer
 {
     eSERVER_ERROR GetCharacterListAsync(out CharacterUid out_last_selected_character_uid, out CharacterList out_character_list,
         out string out_reason);

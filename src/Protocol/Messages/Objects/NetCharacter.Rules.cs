@@ -25,19 +25,19 @@ public partial class NetCharacter
         // A player takes what somebody summoned for what the summoner is.
         var isSummoned = otherCharacter.SummonerType != eObjectType.NONE;
         var kind = type == eObjectType.PLAYER && isSummoned ? otherCharacter.SummonerType : otherCharacter.type;
-        switch (SceneHost.WorldType)
+        switch (SceneHost.Sides)
         {
-            case eWorldType.Town or eWorldType.HuntingField:
+            case Sides.InTheOpen:
                 return InTheOpen(otherCharacter, kind, isSummoned);
-            case eWorldType.Guild:
+            case Sides.OfGuildZone:
                 return InGuildZone(otherCharacter, kind);
-            case eWorldType.GuardianRun:
+            case Sides.Peace:
                 return EPlayerKind.Neutral;
-            case eWorldType.Dungeon or eWorldType.Raid or eWorldType.Velmarch or eWorldType.DailyDungeon or eWorldType.BattleTest:
+            case Sides.AgainstMonsters:
                 return InDungeon(otherCharacter, kind);
-            case eWorldType.PVPCrimsonBattle or eWorldType.ChallengeTower or eWorldType.Preview:
+            case Sides.AllAgainstAll:
                 return EPlayerKind.Enemy;
-            case eWorldType.PVPHonor or eWorldType.RVR:
+            case Sides.ByTeam:
                 return ByTeam(otherCharacter);
             default:
                 TableHost.Warn($"Wrong WorldType {SceneHost.WorldType}");

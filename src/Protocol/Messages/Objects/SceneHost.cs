@@ -6,6 +6,9 @@ public static class SceneHost
     /// <summary>The world that the scene belongs to.</summary>
     public static eWorldType WorldType { get; set; } = eWorldType.NONE;
 
+    /// <summary>Who fights whom in worlds of this kind.</summary>
+    public static Sides Sides { get; set; }
+
     /// <summary>The row of the scene, such as its zone, in the table of its world.</summary>
     public static int IngameID { get; set; }
 

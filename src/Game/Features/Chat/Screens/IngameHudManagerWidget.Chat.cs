@@ -14,11 +14,11 @@ public sealed partial class IngameHudManagerWidget
     }
 
     /// <summary>Guilds speak at home, parties where they fight.</summary>
-    private static bool IsHeardHere(eChatType type) => (type, Global.GameManager.IngameSetting.WorldType) switch
+    private static bool IsHeardHere(eChatType type) => type switch
     {
-        (eChatType.Local, _) => true,
-        (eChatType.Guild, eWorldType.Guild) => true,
-        (eChatType.Party, eWorldType.Dungeon or eWorldType.Raid) => true,
+        eChatType.Local => true,
+        eChatType.Guild => Global.GameManager.IngameSetting.WorldType == eWorldType.Guild,
+        eChatType.Party => Global.GameManager.IngameSetting.World.PartySize > 0,
         _ => false,
     };
 }

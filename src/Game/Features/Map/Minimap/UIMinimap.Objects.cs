@@ -30,10 +30,7 @@ public sealed partial class UIMinimap
 
     /// <summary>The sprite that lets a hostile player look like a monster, where players do not fight in teams; else empty.</summary>
     public static string _GetOtherPCIconSpriteName(Commander commander_) =>
-        commander_.Stat.Kind == EPlayerKind.Enemy && Ingame.WorldType is not (eWorldType.RVR or eWorldType.PVPHonor or eWorldType.PVPCrimsonBattle
-            or eWorldType.Dungeon or eWorldType.Raid or eWorldType.Guild)
-            ? "Icon_Map_Mob"
-            : "";
+        commander_.Stat.Kind == EPlayerKind.Enemy && Ingame.World.HidesRivals ? "Icon_Map_Mob" : "";
 
     internal static bool IsOfOwnTeam(Commander character) => character.characterTeam == OwnPlayer.Current?.characterTeam;
 
@@ -79,17 +76,7 @@ public sealed partial class UIMinimap
         }
     }
 
-    private static IconType TypeOfPlayer(Commander player) => player.IsMyPlayerCommander() ? IconType.PC : Ingame.WorldType switch
-    {
-        eWorldType.RVR or eWorldType.PVPHonor or eWorldType.PVPCrimsonBattle => IsOfOwnTeam(player) ? IconType.PartyPC : IconType.OtherPC,
-        eWorldType.Dungeon or eWorldType.Raid => IconType.PartyPC,
-        eWorldType.Guild when GuildManager.MineWarInfo._isInMineWar =>
-            IsOfOwnTeam(player) ? IconType.OurGuildMineWarPlayer : IconType.EnemyGuildMineWarPlayer,
-        eWorldType.Guild => player.Stat.Kind == EPlayerKind.Enemy ? IconType.OtherPC : IconType.PartyPC,
-        eWorldType.Town or eWorldType.HuntingField when player.Stat.Kind == EPlayerKind.Enemy => IconType.OtherPC,
-        eWorldType.Town or eWorldType.HuntingField when player.Stat.Kind == EPlayerKind.Our => IconType.PartyPC,
-        _ => IconType.NeutralPC,
-    };
+    private static IconType TypeOfPlayer(Commander player) => player.IsMyPlayerCommander() ? IconType.PC : Ingame.World.IconOf(player);
 
     private void AddMonster(Commander monster)
     {

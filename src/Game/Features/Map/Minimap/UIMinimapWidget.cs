@@ -1,6 +1,4 @@
 using Engine.UI;
-using TBL.GuildTable;
-using TBL.PveDailyDungeon;
 using UIExtension;
 
 namespace Game;
@@ -9,7 +7,6 @@ namespace Game;
 public sealed partial class UIMinimapWidget : UIHUD
 {
     private const int NoMapPopup = 2500100, ChannelText = 61100002;
-    private const int MineAttack = 62000601, MineDefence = 62000602, Tower = 42000000, Velmarch = 43000010, VelmarchFloor = 43000060, Race = 121000, Crews = 44000250, Duel = 44000240;
 
     [Authored] private UIMinimap MiniMap = null!;
     [Authored] private TextGraphic RegionName = null!;
@@ -34,8 +31,6 @@ public sealed partial class UIMinimapWidget : UIHUD
     private static IngameSetting Ingame => Global.GameManager.IngameSetting;
 
     private static QXFollowCamera? FollowCamera => Level.Instance.Live()?.BaseGameMgr.Live()?.FollowCamera;
-
-    private static string MineWarName => TextExtension.GetText(GuildManager.MineWarInfo._isInAttack ? MineAttack : MineDefence);
 
     private (QXEventTrigger, QXEventTriggerType)[] Listeners =>
     [
@@ -73,7 +68,7 @@ public sealed partial class UIMinimapWidget : UIHUD
         ShowChildren(mode is { UsableMinimap: true });
     }
 
-    public void UpdateRegionName() => RegionName.SetText(NameOfRegion(Ingame.IngameID) ?? "");
+    public void UpdateRegionName() => RegionName.SetText(Ingame.World.NameOf(Ingame.IngameID) ?? "");
 
     /// <summary>Opens the large map of the place.</summary>
     public void OnTap()
@@ -86,8 +81,7 @@ public sealed partial class UIMinimapWidget : UIHUD
         }
         screens.CloseUI<UIInventoryCharPage>(false);
         screens.CloseUI<UIInventoryEquipPage>(false);
-        if (Ingame.WorldType == eWorldType.GuardianRun) screens.OpenUIScene<UIGuardianFestival>().Live()?.SetTab(1, true);
-        else screens.OpenUI<UIExpandMap>(false).Live()?.SetMapInfo(Ingame.WorldType, Ingame.IngameID, Ingame.IngameLevelType, openFromMinimap: true);
+        Ingame.World.OpenMap();
     }
 
     public void OnTabReturnToCamp()
@@ -124,20 +118,6 @@ public sealed partial class UIMinimapWidget : UIHUD
 
     private static bool IsDrawn<T>() where T : UIWidget => Global.UIManager.IsDrawn(typeof(T).Name);
 
-    private static string? NameOfRegion(int id) => Ingame.WorldType switch
-    {
-        eWorldType.Guild when GuildManager.MineWarInfo._isInMineWar && GuildZone.Map_.GetValueOrDefault(id) is { ZoneType: eGuildZoneType.Mine } => MineWarName,
-        eWorldType.Guild => PlaceNames.OfGuildZone(id),
-        eWorldType.Dungeon or eWorldType.Raid => PlaceNames.OfBoss(id),
-        eWorldType.ChallengeTower => TextExtension.GetText(Tower),
-        eWorldType.Velmarch => id < 1 ? TextExtension.GetText(Velmarch) : TextExtension.GetText(VelmarchFloor, id),
-        eWorldType.DailyDungeon => DungeonPlayInfo.Map_.TryGetValue(id, out var errand) ? TextExtension.GetText(errand.Title, errand.NeedLevel) : null,
-        eWorldType.GuardianRun => TextExtension.GetText(Race),
-        eWorldType.PVPHonor => TextExtension.GetText(Crews),
-        eWorldType.PVPCrimsonBattle => TextExtension.GetText(Duel),
-        _ => PlaceNames.OfZone(id),
-    };
-
     private static void OnClick_ChannelChange()
     {
         Global.UIManager.MoveTopUI();
@@ -173,7 +153,7 @@ public sealed partial class UIMinimapWidget : UIHUD
     private void OnGuildMineWarStart(object[] args)
     {
         _guildMineWarScoreBtn.Show(IsDrawn<UIGuildMineWarScore>());
-        RegionName.SetText(MineWarName);
+        RegionName.SetText(GuildWorld.MineWarName);
     }
 
     private void OnZoneChannelChangeComplete(object[] args) => UpdateChangeChannelBtn();

@@ -3,7 +3,6 @@ using Engine.Tweens;
 using Engine.UI;
 using LevelDesign;
 using MultiGame;
-using TBL.PveDailyDungeon;
 using TBL.WorldMap;
 using UIExtension;
 
@@ -15,8 +14,6 @@ namespace Game;
 /// </summary>
 public sealed partial class UIExpandMap : UIWidget
 {
-    private const int DungeonText = 200105, GuildText = 200171, DailyDungeonText = 120044;
-
     /// <summary>How dark the screen behind the map gets; the player's walk can be watched through it.</summary>
     private const float OverTheWorld = 0.4f, OverAScreen = 0.78f;
 
@@ -135,19 +132,11 @@ public sealed partial class UIExpandMap : UIWidget
 
     private void InitializeName()
     {
-        switch (_worldType)
-        {
-            case eWorldType.Dungeon or eWorldType.Raid: ShowName(DungeonText, PlaceNames.OfBoss(_zoneId)); break;
-            case eWorldType.Guild: ShowName(GuildText, PlaceNames.OfGuildZone(_zoneId)); break;
-            case eWorldType.DailyDungeon:
-                var kind = DungeonPlayInfo.Map_.TryGetValue(_zoneId, out var errand) ? DailyDungeonTotalInfo.Map_.GetValueOrDefault(errand.DailyDungeonType) : null;
-                ShowName(DailyDungeonText, kind is null ? null : TextExtension.GetText(kind.Title));
-                break;
-            case var _ when Zone.Map_.TryGetValue(_zoneId, out var zone):
-                if (ChapterOf(zone) is { } chapter) ShowName(chapter.Title, PlaceNames.OfZone(_zoneId));
-                else ShowName(zone.Title, null);
-                break;
-        }
+        var world = WorldKinds.Of(_worldType);
+        if (world.Title > 0) ShowName(world.Title, world.NameOnMap(_zoneId));
+        else if (!Zone.Map_.TryGetValue(_zoneId, out var zone)) return;
+        else if (ChapterOf(zone) is { } chapter) ShowName(chapter.Title, PlaceNames.OfZone(_zoneId));
+        else ShowName(zone.Title, null);
     }
 
     private void ShowName(int heading, string? below)

@@ -33,7 +33,7 @@ public sealed partial class UISimpleAchieveViewer : Component
     {
         Global.EventTriggerManager.AddListener(OnAchievementChange, QXEventTriggerType.AchievementChange);
         // Nobody looks for rewards in the middle of a battle.
-        if (Global.GameManager.IngameSetting.WorldType is eWorldType.PVPHonor or eWorldType.PVPCrimsonBattle) Owner.SetActive(false);
+        if (Global.GameManager.IngameSetting.World.IsDuel) Owner.SetActive(false);
         else refreshDirty = true;
     }
 

@@ -2,7 +2,6 @@ using System.Globalization;
 using DB;
 using Engine.UI;
 using TBL.PotionTable;
-using TBL.WorldMap;
 using UIExtension;
 
 namespace Game;
@@ -46,8 +45,7 @@ public partial class UIPowerSaverPage
     {
         // Another place has another camera.
         if (_isSaving) Global.UIManager.ShowNothingElse(true);
-        locationText.Text = NameOf(Ingame.WorldType) is > 0 and var name ? TextExtension.GetText(name)
-            : Zone.Map_.TryGetValue(Ingame.IngameID, out var zone) ? TextExtension.GetText(zone.Title) : "";
+        locationText.Text = (Ingame.World.Title is > 0 and var title ? TextExtension.GetText(title) : Ingame.World.NameOf(Ingame.IngameID)) ?? "";
     }
 
     public void OnChangeExp()
@@ -134,17 +132,4 @@ public partial class UIPowerSaverPage
             return;
         }
     }
-
-    /// <summary>Places that many zones share have one name; 0 where the zone's own counts.</summary>
-    private static int NameOf(eWorldType world) => world switch
-    {
-        eWorldType.Guild => 200171,
-        eWorldType.Dungeon or eWorldType.Raid => 200105,
-        eWorldType.PVPHonor => 40000045,
-        eWorldType.PVPCrimsonBattle => 40000051,
-        eWorldType.ChallengeTower => 42000000,
-        eWorldType.Velmarch => 43000010,
-        eWorldType.DailyDungeon => 120044,
-        _ => 0,
-    };
 }

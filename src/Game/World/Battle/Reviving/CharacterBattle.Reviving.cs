@@ -41,7 +41,7 @@ public partial class CharacterBattle
     public Task<bool> SendRevive(bool isCash) => _owner.Live()?.FindQXComponent<BattleDeathComponent>()?.SendRevive(isCash) ?? Task.FromResult(false);
 
     /// <summary>What the next rise on the spot costs.</summary>
-    public short GetReviveCost() => RevivalCost.Of(reviveCount + 1);
+    public short GetReviveCost() => Global.GameManager.IngameSetting.World.PriceOfRising(reviveCount + 1);
 
     /// <summary>Whether a companion could help the character up now. Nobody helps strangers.</summary>
     public bool CheckisRevivePossibility() =>

@@ -7,7 +7,6 @@ namespace Game;
 public sealed partial class UIChattingWidget
 {
     private const int PublicChannel = 61100011, InviteChannel = 200510, ZoneChannel = 61100002;
-    private const int MineAttacked = 62000601, MineDefended = 62000602, Velmarch = 43000010, VelmarchFloor = 43000060;
 
     /// <summary>By tab.</summary>
     private static readonly eChatType[] s_kinds =
@@ -90,15 +89,7 @@ public sealed partial class UIChattingWidget
     private void ChangeZoneChannelName()
     {
         linkChannelName.SetText(ZoneChannel, Ingame.ChannelUid.Value);
-        var id = Ingame.IngameID;
-        regionNameText.Text = Ingame.WorldType switch
-        {
-            eWorldType.Dungeon or eWorldType.Raid => PlaceNames.OfBoss(id),
-            eWorldType.Guild when GuildManager.MineWarInfo is { _isInMineWar: true } war => TextExtension.GetText(war._isInAttack ? MineAttacked : MineDefended),
-            eWorldType.Guild => PlaceNames.OfGuildZone(id),
-            eWorldType.Velmarch => id < 1 ? TextExtension.GetText(Velmarch) : TextExtension.GetText(VelmarchFloor, id),
-            _ => PlaceNames.OfZone(id),
-        } ?? "";
+        regionNameText.Text = Ingame.World.NameOf(Ingame.IngameID) ?? "";
     }
 
     /// <summary>Leaves the conversation; with whom nothing was said is forgotten.</summary>
