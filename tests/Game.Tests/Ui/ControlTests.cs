@@ -93,6 +93,35 @@ public sealed class ControlTests : UiHost
     }
 
     [Fact]
+    public void What_the_finger_still_lies_on_works_on_after_a_request()
+    {
+        Press(s_stick);
+        Point(s_stick + new Vector2(40, 0));
+        Request(() => Assert.Equal(Vector2.Zero, _stick.StickOffset));
+        Assert.Equal(40, _stick.StickOffset.X, 0.01f);
+        Release();
+        Request();
+        Assert.Equal(Vector2.Zero, _stick.StickOffset);
+
+        var heard = Listen();
+        Press(Show("Attack"));
+        Request();
+        Assert.Equal(["attack", "attack ends", "dodge ends", "attack"], heard);
+        Release();
+        Request();
+        Assert.Equal("dodge ends", heard[^1]);
+
+        void Request(Action? meanwhile = null)
+        {
+            Manager.OnNetworkCommunicationProgress(true, false);
+            Frames(2);
+            meanwhile?.Invoke();
+            Manager.OnNetworkCommunicationProgress(false, false);
+            Frames(2);
+        }
+    }
+
+    [Fact]
     public void A_forbidden_attack_takes_no_taps_until_it_is_allowed_again()
     {
         var heard = Listen();

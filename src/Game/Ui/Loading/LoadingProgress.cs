@@ -23,11 +23,16 @@ public sealed partial class LoadingProgress : Component
         ActiveCheck();
     }
 
-    /// <summary>No button of the world's page stays pressed while a request runs.</summary>
+    /// <summary>No button of the world's page stays pressed while a request runs. Whoever still has his finger on it need not press anew.</summary>
     public void OnNetworkCommunication(bool ison, bool showImage)
     {
-        if (ison && !_isnetworkCommunication) Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)?.ReleaseAllButtons();
+        var hasChanged = ison != _isnetworkCommunication;
         _isnetworkCommunication = ison;
+        if (hasChanged && Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller).Live() is { } controls)
+        {
+            if (ison) controls.ReleaseAllButtons();
+            else controls.TakeUpButton();
+        }
         NetworkCommunicationImg.Show(showImage && ison);
         ActiveCheck();
     }

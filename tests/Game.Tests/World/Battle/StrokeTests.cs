@@ -61,6 +61,19 @@ public sealed class StrokeTests : PlayHost
     }
 
     [Fact]
+    public void Nobody_runs_against_the_wall_behind_which_his_target_stands()
+    {
+        Begin(eWorldType.HuntingField, SaltFlats);
+        var wall = new SceneObject("Wall") { Layer = (int)eObjectLayer.Wall };
+        wall.AddComponent<BoxCollider>().Size = new Vector3(8, 4, 0.2f);
+        wall.Transform.Position = new Vector3(0, 1, 3);
+        Put(6);
+        Frames(5);
+        Hold(Key.Space, 30);
+        Assert.True(Place.Y < 0.8f, $"He has run to {Place.Y}.");
+    }
+
+    [Fact]
     public void Who_is_bitten_turns_from_a_far_target_to_who_bites()
     {
         Begin(eWorldType.HuntingField, SaltFlats);

@@ -16,6 +16,9 @@ public partial class IngameControlWidget
     /// <summary>The button of each slot, as the template has it.</summary>
     [Authored] private List<EventTriggerButtonInfo> EventTriggerButtonInfoList = [];
 
+    /// <summary>The finger lies on the button, whatever has let go of it.</summary>
+    private bool _isAttackGrasped;
+
     public Action? OnPressedMovingStickTouchStickEvent;
     public Action? OnReleasedMovingStickTouchStickEvent;
     public Action? OnPressAttackAButtonEvent;
@@ -46,6 +49,14 @@ public partial class IngameControlWidget
             ImplReleaseSkillButton(i);
             if (skillButtonInfos[i]) skillButtonInfos[i].IsPressingButton = false;
         }
+    }
+
+    /// <summary>What the player never let go of works on: the stick, or the button that strikes.</summary>
+    public void TakeUpButton()
+    {
+        if (!ActiveAndEnabled || !Input.Held(MouseButton.Left) || !Global.UIManager.IsWorldInFront) return;
+        if (_isAttackGrasped) ImplPressAttackAButton();
+        else MovingStick.TakeUp();
     }
 
     public void ImplPressAttackAButton() => OnPressAttackAButtonEvent?.Invoke();
@@ -113,7 +124,8 @@ public partial class IngameControlWidget
 
     private void OnPressTransformAttackButton(PointerKind kind)
     {
-        if (kind == PointerKind.Down) ImplPressAttackAButton();
+        _isAttackGrasped = kind == PointerKind.Down;
+        if (_isAttackGrasped) ImplPressAttackAButton();
         else ImplReleaseAttackAButton();
     }
 

@@ -38,6 +38,9 @@ public partial class TouchStickWidget : UIHUD
     private Vector2 _stickOffset;
     private float _touchStikcBaseHeightSize;
 
+    /// <summary>The middle of the stick since a finger lies on it.</summary>
+    private Vector2? _grasped;
+
     public Action? OnPressedTouchStickEvent;
     public Action? OnReleasedTouchStickEvent;
 
@@ -87,6 +90,27 @@ public partial class TouchStickWidget : UIHUD
         OnReleasedTouchStickEvent?.Invoke();
     }
 
+    /// <summary>Goes on from where it was when something let go of it, if the finger still lies on it.</summary>
+    public void TakeUp()
+    {
+        if (_grasped is not { } middle || IsPressingTouchStick) return;
+        OnPressedTouchStick();
+        _stickPivotPosition = middle;
+        Place(touchStickBase, middle);
+    }
+
+    private void Grasp()
+    {
+        OnPressedTouchStick();
+        _grasped = _stickPivotPosition;
+    }
+
+    private void LetGo()
+    {
+        _grasped = null;
+        OnReleasedTouchStick();
+    }
+
     /// <summary>Moves the middle towards the knob by a part of the way, or takes the present tilt as rest.</summary>
     public void ResetStickBasePositionToStick(float resetRatio)
     {
@@ -106,8 +130,8 @@ public partial class TouchStickWidget : UIHUD
         canvasRect = _canvas.Live()?.Rect;
         if (_EventTrigger)
         {
-            _EventTrigger.Add(PointerKind.Down, _ => OnPressedTouchStick());
-            _EventTrigger.Add(PointerKind.Up, _ => OnReleasedTouchStick());
+            _EventTrigger.Add(PointerKind.Down, _ => Grasp());
+            _EventTrigger.Add(PointerKind.Up, _ => LetGo());
         }
         if (DebuggingToggleList is [var fixedBase, ..]) fixedBase.OnValueChanged.Add(OnChangeIsUsingFixedBase);
         if (DebuggingToggleList is [_, var tilts, ..]) tilts.OnValueChanged.Add(OnChangeIsUsingAcceleration);
