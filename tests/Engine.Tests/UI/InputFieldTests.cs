@@ -40,6 +40,20 @@ public sealed class InputFieldTests : CanvasHost
     }
 
     [Fact]
+    public void ReturnInOneFieldLeavesTheNextOneOpen()
+    {
+        var next = Add<Image>(100, 200, 300, 40).Owner.AddComponent<InputField>();
+        next.OnSubmit.Add(_ => _heard.Add("next"));
+        _field.OnSubmit.Add(_ => next.Activate());
+        Click(150, 120);
+        Strike(Key.Return);
+        Assert.True(next.IsEditing);
+        Assert.DoesNotContain("next", _heard);
+        Strike(Key.Return);
+        Assert.Contains("next", _heard);
+    }
+
+    [Fact]
     public void TabGoesOnToTheNextFieldThatATapCouldReach()
     {
         var covered = Add<Image>(100, 200, 300, 40).Owner.AddComponent<InputField>();

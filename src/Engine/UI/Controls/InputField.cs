@@ -225,7 +225,9 @@ public partial class InputField : Selectable, IPointerClick, IBeginDrag, IDrag
         if (control) ReadShortcuts();
         if (!ReadOnly && _repeat.Fires(Key.Backspace)) _edit.Erase(-1, control);
         if (!ReadOnly && _repeat.Fires(Key.Delete)) _edit.Erase(1, control);
-        if (Input.WentDown(Key.Tab) && _begunIn < Clock.FrameNumber) GoToNextField(shift);
+        // The press that led here is not meant for this field.
+        if (_begunIn == Clock.FrameNumber) return;
+        if (Input.WentDown(Key.Tab)) GoToNextField(shift);
         if (!Input.WentDown(Key.Return)) return;
         if (ManyLines && !control) Insert("\n");
         else Submit();

@@ -36,5 +36,7 @@ public sealed partial class UICouponRegistPopup : UIPopup
         base.OnOpenComplete();
         _couponPopup_ButtonOK.OnClick.Set(OnClick_RegistCouponOK);
         _couponPopup_ButtonCancel.OnClick.Set(OnClick_RegistCouponCancel);
+        _couponPopup_Input.OnSubmit.Set(_ => OnClick_RegistCouponOK());
+        _couponPopup_Input.Activate();
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class UIExchangeScene_ConnectPopup : UIComponent
     {
         Open(_uidPopup);
         _uidInputText.Text = "";
-        _uidConfirmBtn.OnClick.Set(() =>
+        Confirm(_uidInputText, _uidConfirmBtn, () =>
         {
             if (_uidInputText.Text.Trim() is { Length: > 0 } account) ShowPasswordPopup(onClose, account);
         });
@@ -27,7 +27,7 @@ public sealed partial class UIExchangeScene_ConnectPopup : UIComponent
     public void ShowPasswordPopup(Action<string, string> onClose, string uid)
     {
         Open(_passwordPopup);
-        _passwordConfirmBtn.OnClick.Set(() =>
+        Confirm(_passwordInputText, _passwordConfirmBtn, () =>
         {
             if (_passwordInputText.Text is not { Length: > 0 } password) return;
             Close();
@@ -39,6 +39,14 @@ public sealed partial class UIExchangeScene_ConnectPopup : UIComponent
     {
         _passwordInputText.Text = "";
         Owner.SetActive(false);
+    }
+
+    /// <summary>By the button, or with Enter in the field, where the player writes at once.</summary>
+    private static void Confirm(InputField field, Button button, Action confirmed)
+    {
+        button.OnClick.Set(confirmed);
+        field.OnSubmit.Set(_ => confirmed());
+        field.Activate();
     }
 
     private void Open(SceneObject step)

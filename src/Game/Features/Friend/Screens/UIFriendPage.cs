@@ -56,6 +56,7 @@ public partial class UIFriendPage : UIScene
         _sortCharacterBtn.OnClick.Set(() => Sort(FriendListSortType.CharacterAsc, FriendListSortType.CharacterDsc));
         _sortTimeBtn.OnClick.Set(() => Sort(FriendListSortType.OnlineTimeAsc, FriendListSortType.OnlineTimeDsc));
         _inviteBtn.OnClick.Set(OnClick_RequestFriend);
+        _inviteName.OnSubmit.Set(_ => OnClick_RequestFriend());
         ChangeSortType(FriendListSortType.CharacterAsc);
         _tabs[Friends].SetForced(true);
     }

@@ -62,7 +62,7 @@ public partial class CompanionHpGaugeWidget : HpGaugeWidget
 
     protected override void UpdateForTargetCharacter(Commander target, CharacterBattle battle)
     {
-        if (_rageFill) _rageFill.FillAmount = Gauges.RageShare(battle);
+        Gauges.ShowRage(battle, _rageFill);
         if (_hpFill) _hpFill.FillAmount = Gauges.HealthShare(battle);
         if (_shownLevel != target.Stat.level) Write(displayLevelLabel, $"{_shownLevel = target.Stat.level}");
         var mayRise = battle.IsDeathState && battle.CheckisRevivePossibility();

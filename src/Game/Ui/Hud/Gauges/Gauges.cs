@@ -12,8 +12,15 @@ internal static class Gauges
         return most > 0 ? Math.Clamp((float)((decimal)(int)battle.HealthPoint / most), 0, 1) : 0;
     }
 
-    public static float RageShare(CharacterBattle battle) =>
-        battle.Stat is { RpMaxPoint: > 0 } stat ? Math.Clamp(battle.RpCurPoint / stat.RpMaxPoint, 0, 1) : 0;
+    /// <summary>Whoever can have no rage has no line for it either.</summary>
+    /// <param name="fill">Lies in the line.</param>
+    public static void ShowRage(CharacterBattle battle, Image? fill)
+    {
+        if (fill == null) return;
+        var most = battle.Stat?.RpMaxPoint ?? 0;
+        fill.Transform.Parent!.Owner.SetActive(most > 0);
+        fill.FillAmount = most > 0 ? Math.Clamp(battle.RpCurPoint / most, 0, 1) : 0;
+    }
 
     /// <summary>Shows the shield with a mark at the end of each of its points; nothing when it is spent.</summary>
     /// <param name="units">Its first child is the mark that others are copies of.</param>

@@ -110,10 +110,7 @@ public partial class PlayerHpGaugeWidget : HpGaugeWidget
         _heard = null;
     }
 
-    protected override void UpdateForTargetCharacter(Commander target, CharacterBattle battle)
-    {
-        _rageFill.FillAmount = Gauges.RageShare(battle);
-    }
+    protected override void UpdateForTargetCharacter(Commander target, CharacterBattle battle) => Gauges.ShowRage(battle, _rageFill);
 
     protected override void OnStarted()
     {
