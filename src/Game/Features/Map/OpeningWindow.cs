@@ -12,6 +12,10 @@ internal readonly record struct OpeningWindow(DayOfWeek Day, DateTime Opens, Dat
     public static IEnumerable<OpeningWindow> OfWeek(ZoneScheduler schedule, DateTime now) =>
         schedule.WindowsAround(now).Select(static window => new OpeningWindow(window.Opens.DayOfWeek, window.Opens, window.Closes));
 
+    /// <summary>The first one that opens later.</summary>
+    public static OpeningWindow After(ZoneScheduler schedule, DateTime now) =>
+        OfWeek(schedule, now).Concat(OfWeek(schedule, now.AddDays(7))).Where(window => window.Opens > now).MinBy(static window => window.Opens);
+
     public bool Holds(DateTime now) => Opens <= now && now <= Closes;
 
     /// <summary>"Friday 22:00 to 24:00": the hour after midnight still belongs to the evening before.</summary>

@@ -210,7 +210,7 @@ public sealed class PortalPopupTests : MapHost
         Offer(BellRock);
         SetClock("2027-01-04 22:01");
         Click(Popup!, "BtnTicket");
-        AssertTold("closed at the moment");
+        AssertTold("Open next: Tuesday 20:00 to 22:00");
         Assert.True(Popup == null && _heard.Count == 1 && _ferry.Asked.Count == 0);
     }
 

@@ -93,7 +93,8 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         var now = NetworkDevice.Now;
         var hasTicket = RecordHost.Player.consume_inventory.Exists(item => item.item_id == schedule.TicketItemID);
         if (hasTicket && OpeningWindow.OfWeek(schedule, now).Any(window => window.Holds(now))) return true;
-        Global.UIManager.OpenMsgPopup(hasTicket ? ClosedPopup : NoTicketPopup);
+        if (hasTicket) Global.UIManager.OpenMsgPopup(ClosedPopup, null, null, OpeningWindow.After(schedule, now).Describe());
+        else Global.UIManager.OpenMsgPopup(NoTicketPopup);
         return false;
     }
 
