@@ -73,7 +73,7 @@ public sealed partial class ItemDetailPopup
         switch (item.GetItemUseType())
         {
             case eItemUseType.Potion:
-                UseEquipPotion(item.item_id);
+                UseEquipPotion(item);
                 return;
             case eItemUseType.GroupBuff when ItemBuff.Map_.TryGetValue(item.item_id, out var tonic) && QuickBuffPotionManager.IsCooling(tonic):
                 ui.OpenMsgPopup(NotYet, null, null, TextExtension.GetText(item.GetName()));
@@ -117,11 +117,17 @@ public sealed partial class ItemDetailPopup
     }
 
     /// <summary>Puts a health potion on the button with which one drinks.</summary>
-    private static void UseEquipPotion(int itemId)
+    private static void UseEquipPotion(t_consume_item potion)
     {
-        if (!PotionSetting.SetEquippedPotion(itemId)) return;
-        Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)?.ChangePotionItem(itemId);
+        if (!PotionSetting.SetEquippedPotion(potion.item_id)) return;
+        Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)?.ChangePotionItem(potion.item_id);
+        TellOfUse(eItemUseType.Potion, TextExtension.GetText(potion.GetName()));
         (Global.UIManager.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.RefreshInventory(true);
+    }
+
+    private static void TellOfUse(eItemUseType kind, object what)
+    {
+        if (ItemUseFunction.Map_.GetValueOrDefault(kind)?.UsingMessagePopup is > 0 and var message) Global.UIManager.OpenMsgPopup(message, null, null, what);
     }
 
     /// <summary>What a potion of the same kind still does.</summary>
@@ -146,8 +152,7 @@ public sealed partial class ItemDetailPopup
         var ui = Global.UIManager;
         if (kind == eItemUseType.GroupBuff) QuickBuffPotionManager.RefreshBuffItem(isInit: false);
         if (kind == eItemUseType.SkillPoint) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.SkillPointUpdate);
-        if (ItemUseFunction.Map_.GetValueOrDefault(kind)?.UsingMessagePopup is > 0 and var message)
-            ui.OpenMsgPopup(message, null, null, VIPPoint.Map_.TryGetValue(id, out var points) ? points.VIPPointValue * count : TextExtension.GetText(name));
+        TellOfUse(kind, VIPPoint.Map_.TryGetValue(id, out var points) ? points.VIPPointValue * count : TextExtension.GetText(name));
         (ui.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.RefreshInventory(false);
         if (function == eItemUseFunctionType.AdjustQuantity && ui.GetUI<UIItemDetailWidget>() is { } widget) widget.CloseUseConsumePopup();
         if (this.Live() is null || !Owner.ActiveSelf || _itemuID != uid) return true;
