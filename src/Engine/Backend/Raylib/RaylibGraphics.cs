@@ -92,8 +92,7 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
     {
         Rlgl.DisableScissorTest();
         _clip = null;
-        Rlgl.BindFramebuffer(ReadFramebuffer, RaylibTexture.Of(from).Framebuffer);
-        Rlgl.BindFramebuffer(DrawFramebuffer, to == null ? 0 : RaylibTexture.Of(to).Framebuffer);
+        BindForCopy(from, to);
         // The window has its first row at the bottom.
         if (to == null) Blit(0, from.Height, from.Width, 0, 0, 0, window.Width, window.Height, ColorBuffer);
         else Blit(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, ColorBuffer | DepthBuffer);
@@ -101,8 +100,7 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
 
     public void CopyDepth(RenderTexture from, RenderTexture to)
     {
-        Rlgl.BindFramebuffer(ReadFramebuffer, RaylibTexture.Of(from).Framebuffer);
-        Rlgl.BindFramebuffer(DrawFramebuffer, RaylibTexture.Of(to).Framebuffer);
+        BindForCopy(from, to);
         Blit(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, DepthBuffer);
     }
 
@@ -141,6 +139,14 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
     /// <summary>The library's own binding leaves out a number.</summary>
     [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
     private static partial void Blit(int fromX, int fromY, int fromWidth, int fromHeight, int toX, int toY, int toWidth, int toHeight, int buffers);
+
+    /// <summary>Both are made ready before either is bound: a new texture takes the binding for itself.</summary>
+    private static void BindForCopy(RenderTexture from, RenderTexture? to)
+    {
+        var (source, target) = (RaylibTexture.Of(from).Framebuffer, to == null ? 0 : RaylibTexture.Of(to).Framebuffer);
+        Rlgl.BindFramebuffer(ReadFramebuffer, source);
+        Rlgl.BindFramebuffer(DrawFramebuffer, target);
+    }
 
     private static void Clear(View view)
     {
