@@ -1,5 +1,6 @@
 using System.Globalization;
 using TBL;
+using TBL.ContentsTable;
 using TBL.Drop;
 using TBL.DungeonTable;
 using TBL.Mission;
@@ -16,7 +17,7 @@ namespace Service.Tests;
 /// <summary>Who changes a number reads beside the tables what an hour brings. This keeps that page true.</summary>
 public sealed class EarningTests : IDisposable
 {
-    private const int TowerRooms = 15, Missions = 3;
+    private const int Missions = 3, Tower = 54;
 
     private static readonly string s_root = Path.Combine(AppContext.BaseDirectory, "../../../..");
 
@@ -32,8 +33,8 @@ public sealed class EarningTests : IDisposable
         ("Missions of a day", 6, static level => Fixed(DailyMissionList.Array_.First(row => row.Min_Level <= level && level <= row.Max_Level).RewardID) * Missions),
         ("Dungeon", 2.5, static level => Dungeon(level, isRaid: false)),
         ("Raid", 3, static level => Dungeon(level, isRaid: true)),
-        ("Lamp Tower", 7, static level => RewardGroup.Array_[0] is var rooms && Array.FindIndex(rooms.MaxLV, most => level <= most) is var band && rooms.MinLV[band] <= level + 5
-            ? Fixed(rooms.DropReward[band]) * TowerRooms : default),
+        ("Lamp Tower", 7, static level => level < Contents.Map_[Tower].ContentsLockValue ? default
+            : Fixed(RewardGroup.Array_[0].DropReward[Array.FindIndex(RewardGroup.Array_[0].MaxLV, most => level <= most)]) * Level.Array_.Sum(TimesOf)),
         ("Velmarch, a floor", 0.5, static level => Fixed(Floor.Array_.LastOrDefault(floor => floor.GroupLevel.Max() <= level)?.Repeat_Reward_ID ?? 0)),
         ("Errand", 1.5, static level => Fixed(DungeonPlayInfo.Array_.Where(row => row.NeedLevel <= level).MaxBy(static row => row.MonsterLevel)!.ClearReward[0])),
     ];
@@ -52,6 +53,10 @@ public sealed class EarningTests : IDisposable
 
     private static Pay Fixed(int reward) => FixedReward.Map_.TryGetValue(reward, out var row)
         ? new Pay(row.EXP, row.CostType.Zip(row.CostValue).Where(static cost => cost.First == eCostType.Gold).Sum(static cost => cost.Second)) : default;
+
+    /// <summary>How often a room of the tower pays its reward, on average.</summary>
+    private static double TimesOf(Level room) =>
+        room.RandomEntryID.Zip(room.RandomEntryRate).Sum(static entry => entry.Second * (RandomEntry.Map_.GetValueOrDefault(entry.First)?.RewardMultiply ?? 0)) / (double)room.RandomEntryRate.Sum();
 
     private static Pay Dropped(int id) => Drop.Map_.TryGetValue(id, out var row)
         ? new Pay((row.EXPMin + row.EXPMax) / 2.0, row.CostType.Select((type, i) => type == eCostType.Gold ? (row.CostMin[i] + row.CostMax[i]) / 2.0 : 0).Sum()) : default;
