@@ -31,7 +31,7 @@ public sealed class TitleTests : IDisposable
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.SetTitle(3)).ret__);
         await service.Advance(TimeSpan.FromHours(25));
         // What is over is taken off.
-        while (hero.Records.character.title_id != 0) await Task.Delay(10);
+        await Until.True(() => hero.Records.character.title_id == 0);
         Assert.Equal(eSERVER_ERROR.NO_HAVE_TITLE_ID, (await hero.Field.SetTitle(3)).ret__);
     });
 }

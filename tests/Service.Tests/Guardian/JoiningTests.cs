@@ -77,6 +77,9 @@ public sealed class JoiningTests : IDisposable
     {
         foreach (var id in (int[])[UniqueMoth, Wick, Wick, Wick]) await Hatch(service, owner, id);
         var (moth, other) = (owner.Records.guardianList[0], owner.Records.guardianList[1].guardian_uid);
+        var companion = owner.Records.guardianList[2].guardian_uid;
+        await owner.Field.GuardianChange(companion);
+        Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await owner.Field.GuardianExplorationStart(companion, 1)).ret__);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await owner.Field.GuardianExplorationStart(moth.guardian_uid, 1)).ret__);
         // Neither a second one to the same place, nor the same one to another, nor where the story has not led yet.
         Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await owner.Field.GuardianExplorationStart(other, 1)).ret__);

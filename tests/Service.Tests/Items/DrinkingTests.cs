@@ -34,7 +34,10 @@ public sealed class DrinkingTests : IDisposable
         await Get(me, Drinks.Tonic, Drinks.StrongTonic, Drinks.OtherTonic, Drinks.Tonic);
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Drink(me, Drinks.Tonic));
         Assert.Equal(eSERVER_ERROR.ITEM_BUFF_FAILURE_1_5, await Drink(me, Drinks.OtherTonic));
+        var hasEnded = false;
+        me.FieldPushes.OnStatBuff_Callback__ += (_, buff, _) => hasEnded |= buff.endTime == DateTime.MinValue;
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Drink(me, Drinks.StrongTonic));
+        await Until.True(() => hasEnded);
         Assert.Equal([12], await BuffsIn(me, SmallWorld.Town));
         await service.Advance(TimeSpan.FromSeconds(61));
         Assert.Equal(eSERVER_ERROR.ITEM_BUFF_FAILURE_1_1, await Drink(me, Drinks.Tonic));

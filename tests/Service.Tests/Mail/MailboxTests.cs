@@ -70,7 +70,10 @@ public sealed class MailboxTests : IDisposable
         await hero.Enter(SmallWorld.Town);
         await friend.Enter(SmallWorld.Town);
         for (var i = 0; i < Mailbox.Room; i++) await friend.Field.SendMailCost("Hero a", "", "Tea?", eCostType.Gold, 0);
-        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.SendMailCost("Hero b", "", "Yes.", eCostType.Gold, 0)).ret__);
+        var answer = await hero.Field.SendMailCost("Hero b", "", "Yes.", eCostType.Gold, 0);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, answer.ret__);
+        var forgotten = (await hero.Field.DeleteMailHistoryUids([answer.outMailTables.mail_history[0].mail_uid])).outMailTables;
+        Assert.Equal(eDirtyFlag.DELETE, Assert.Single(forgotten.mail_history).eflag);
     });
 
     [Fact]
