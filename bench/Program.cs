@@ -20,7 +20,8 @@ if (subjects is [var only])
     var report = new Report();
     report.Section(only.name!);
     only.type.GetMethod("Run")!.Invoke(null, [report]);
-    return 0;
+    // A part answers the subject that has started it, not the report.
+    return report.HasMeasured || Apart.Part != null ? 0 : 1;
 }
 
 // Each in a process of its own, so that no figure holds the memory or the warm code of another subject.

@@ -19,7 +19,7 @@ internal static class DressingBench
     {
         if (!Directory.Exists(Path.Combine(Options.Content, "bundles")))
         {
-            report.Line("The content is not compiled.");
+            report.MeasureNothing("The content is not compiled.");
             return;
         }
         using var host = Undrawn.Open();

@@ -14,7 +14,7 @@ public static class CharactersBench
     {
         if (!Directory.Exists(Path.Combine(Options.Content, "bundles")))
         {
-            report.Line("The content is not compiled.");
+            report.MeasureNothing("The content is not compiled.");
             return;
         }
         using var host = Undrawn.Open();

@@ -20,14 +20,17 @@ public sealed class Report
         Console.WriteLine(Invariant($"reference loop (1,000,000 matrix products): {_reference:F2} ms"));
     }
 
+    /// <summary>Whoever has measured nothing has failed, even if nothing broke.</summary>
+    public bool HasMeasured { get; private set; }
+
     public void Section(string title) => Console.WriteLine($"\n{title}");
 
     /// <summary>Times <paramref name="action"/>, which does <paramref name="operations"/> operations a call.</summary>
     public Figure Time(string name, Action action, int operations = 1)
     {
         var figure = Median(action, operations);
-        Console.WriteLine(Invariant(
-            $"  {name,-44} {Readable(figure.Milliseconds / operations),12} each {figure.Milliseconds / _reference,9:F3} x reference {figure.BytesPerOperation,10:F1} B allocated"));
+        Line(Invariant(
+            $"{name,-44} {Readable(figure.Milliseconds / operations),12} each {figure.Milliseconds / _reference,9:F3} x reference {figure.BytesPerOperation,10:F1} B allocated"));
         return figure;
     }
 
@@ -35,14 +38,20 @@ public sealed class Report
     public void Ratio(string name, Figure ours, Figure other, double promised)
     {
         var ratio = ours.Milliseconds / other.Milliseconds;
-        Console.WriteLine(Invariant($"  {name,-44} {ratio,12:F2} times, promised at most {promised:F2}: {(ratio <= promised ? "holds" : "MISSED")}"));
+        Line(Invariant($"{name,-44} {ratio,12:F2} times, promised at most {promised:F2}: {(ratio <= promised ? "holds" : "MISSED")}"));
     }
 
     /// <summary>Prints a value and whether it stays under what is promised.</summary>
     public void Limit(string name, double value, double most, string unit) =>
         Line(Invariant($"{name,-44} {value,9:F2} {unit}, promised under {most} {unit}: {(value < most ? "holds" : "MISSED")}"));
 
-    public void Line(string text) => Console.WriteLine("  " + text);
+    public void Line(string text)
+    {
+        HasMeasured = true;
+        Console.WriteLine("  " + text);
+    }
+
+    public void MeasureNothing(string why) => Console.WriteLine("  FAILED: " + why);
 
     private static Figure Median(Action action, int operations)
     {

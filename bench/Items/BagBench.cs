@@ -21,7 +21,7 @@ internal static class BagBench
     {
         if (!Directory.Exists(Path.Combine(Options.Content, "bundles")))
         {
-            report.Line("The content is not compiled.");
+            report.MeasureNothing("The content is not compiled.");
             return;
         }
         if (Apart.Part is not null)

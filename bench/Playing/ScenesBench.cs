@@ -2,11 +2,15 @@ using Play.Driver;
 
 namespace Bench.Playing;
 
-/// <summary>What a picture costs a player without a graphics card: the real program, drawn in software by two threads and by all.</summary>
+/// <summary>
+/// What a picture costs a player without a graphics card: the real program, drawn in software by two threads and by all. In the world the
+/// camera rests first and then turns, which costs far more. Machines differ: compare with the title of the same run.
+/// </summary>
 [Bench("scenes")]
 internal static class ScenesBench
 {
     private const int Pictures = 60;
+    private const string World = "Stick";
     private const int LanternQuay = 1001, UpperTown = 1002, SaltFlats = 1101, Cinderpines = 1102, Noonrain = 1104, HighShallows = 1105;
 
     /// <summary>The scenes and numbers of threads that the command line names behind the subject; all of them when it names none.</summary>
@@ -38,12 +42,18 @@ internal static class ScenesBench
         game.Type("wick");
         game.Click("BtnRight");
         game.Click("BtnSkip");
-        Look("Lantern Quay", "Stick");
+        Look("Lantern Quay", World);
+        if (IsWanted("open bag"))
+        {
+            game.Press("b");
+            Look("open bag", "Bag");
+            game.Press("Escape");
+        }
         if (IsWanted("rain"))
         {
             game.ChangeWeather("Rain");
             game.Wait(seconds: 10);
-            Look("rain", "Stick");
+            Look("rain", World);
         }
         ComeBackTo(UpperTown, "Upper Town");
         ComeBackTo(SaltFlats, "Salt Flats");
@@ -61,7 +71,7 @@ internal static class ScenesBench
             game.Click("BtnStart");
             game.Click("BtnEnter");
             game.Click("Enter the world");
-            Look(name, "Stick");
+            Look(name, World);
         }
 
         void Look(string name, string sign)
@@ -69,15 +79,21 @@ internal static class ScenesBench
             game.WaitUntilItStands(sign);
             if (!IsWanted(name)) return;
             game.Wait(seconds: 4);
-            var work = game.Work;
+            Tell(name, () => game.WaitFrames(Pictures));
+            game.Save($"scenes-{name.Replace(' ', '-').ToLowerInvariant()}");
+            if (sign == World) Tell(name + ", turning", () => game.LookAround(Pictures));
+        }
+
+        void Tell(string name, Action play)
+        {
             game.TakeCosts();
-            game.WaitFrames(Pictures);
+            var work = game.Work;
+            play();
             work = game.Work - work;
             var frames = game.TakeCosts().OrderBy(frame => frame.Whole).ToArray();
             var median = frames[frames.Length / 2];
             report.Line(FormattableString.Invariant(
-                $"{name,-16} {median.Whole,6:F1} ms, of them {median.Driver,6:F1} driver, {work.TotalMilliseconds / frames.Length,6:F1} work of all cores: {1000 / median.Whole,5:F1} pictures a second, {median.Draws,4} draws, {median.Triangles,7} triangles"));
-            game.Save($"scenes-{name.Replace(' ', '-').ToLowerInvariant()}");
+                $"{name,-23} {median.Whole,6:F1} ms, of them {median.Driver,6:F1} driver, {work.TotalMilliseconds / frames.Length,6:F1} work of all cores: {1000 / median.Whole,5:F1} pictures a second, {median.Draws,4} draws, {median.Triangles,7} triangles"));
         }
     }
 }

@@ -22,7 +22,7 @@ internal static class PopupsBench
 
     public static void Run(Report report)
     {
-        if (!Directory.Exists(Path.Combine(Options.Content, "bundles"))) report.Line("The content is not compiled.");
+        if (!Directory.Exists(Path.Combine(Options.Content, "bundles"))) report.MeasureNothing("The content is not compiled.");
         else if (Apart.Part is { } name) Measure(Samples.All.Single(sample => sample.Name == name));
         else Compare(report);
     }

@@ -27,7 +27,7 @@ internal static class TownBench
     {
         if (!Directory.Exists(Path.Combine(Options.Content, "bundles")))
         {
-            report.Line("The content is not compiled.");
+            report.MeasureNothing("The content is not compiled.");
             return;
         }
         MeasureClient(report);

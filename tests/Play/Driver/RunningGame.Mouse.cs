@@ -28,4 +28,19 @@ internal sealed partial class RunningGame
         }
         LetGo(PointerButton.Left);
     }
+
+    /// <summary>Turns the camera to and fro, a little before each picture.</summary>
+    public void LookAround(int pictures)
+    {
+        const int X = 640, Y = 240, Step = 6, Reach = 20;
+        _screen.MovePointer(X, Y);
+        Ask("frames 2");
+        _screen.PressButton(true, PointerButton.Right);
+        for (var picture = 0; picture < pictures; picture++)
+        {
+            _screen.MovePointer(X + Step * (Reach - Math.Abs(picture % (2 * Reach) - Reach)), Y);
+            Ask("frames 1");
+        }
+        LetGo(PointerButton.Right);
+    }
 }
