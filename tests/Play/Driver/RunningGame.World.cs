@@ -25,11 +25,12 @@ internal sealed partial class RunningGame
     }
 
     /// <summary>Signs in to a service with an account of the same name and walks into its first place.</summary>
-    public static RunningGame Begin(RunningService service, string name)
+    /// <param name="place"><inheritdoc cref="BeginAs" path="/param[@name='place']"/></param>
+    public static RunningGame Begin(RunningService service, string name, int place = 0)
     {
         var game = new RunningGame(options: ["--server", service.Address]);
         game.SignInAs(name);
-        game.BeginAs(name);
+        game.BeginAs(name, place);
         return game;
     }
 

@@ -11,8 +11,8 @@ public sealed class CostumeWalk
     public async Task WhatIsDrawnAndSewnIsWornAndSeen()
     {
         using var service = new RunningService("--test", "--level", "20");
-        using var game = RunningGame.Begin(service, "wick");
-        using var other = RunningGame.Begin(service, "fern");
+        using var game = RunningGame.Begin(service, "wick", place: 3);
+        using var other = RunningGame.Begin(service, "fern", place: 5);
         foreach (var things in (string[])[$"{Silk}/40", $"{Resin}/40", $"{Ticket}/9"]) await service.Ask($"give/wick/{things}");
 
         game.Press("o");

@@ -11,7 +11,7 @@ public sealed class DungeonWalk
     public async Task AloneAsFarAsTheSexton()
     {
         using var service = new RunningService("--level", "30", "--test");
-        using var game = RunningGame.Begin(service, Own);
+        using var game = RunningGame.Begin(service, Own, place: 2);
         game.Steer(Own, [new(-9.6f, 2.6f)]);
         game.WaitUntil(() => game.Where(First) != null);
         game.Save("dungeon-1-entered");

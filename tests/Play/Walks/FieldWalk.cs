@@ -18,7 +18,7 @@ public sealed class FieldWalk
         game.WaitFor("Placeholder");
         game.FillScreen();
         game.SignInAs(Own);
-        game.BeginAs(Own);
+        game.BeginAs(Own, place: 6);
         game.WaitFor(Lamplighter);
         game.Steer(Own, [new(-45, 17)]);
         game.WaitUntil(() => game.Where(Crab) != null);

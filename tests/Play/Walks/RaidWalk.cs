@@ -12,7 +12,7 @@ public sealed class RaidWalk
     public void ARaidIsWonWithHiredHelp()
     {
         using var service = new RunningService("--level", "30", "--test");
-        using var game = RunningGame.Begin(service, Own);
+        using var game = RunningGame.Begin(service, Own, place: 4);
         game.Press("o");
         game.Click("Raids");
         game.WaitUntilItStands("BtnParty");
