@@ -12,6 +12,9 @@ public sealed partial class UIDungeonResultPage
     [Authored] private UIGridAndScrollView dropRewardGridAndScrollView = null!;
     [Authored] private SceneObject dropRewardBg = null!;
 
+    /// <summary>All that the run brought, beside the players.</summary>
+    [Authored] private SceneObject _gains = null!;
+
     /// <summary>Each has a child with slots.</summary>
     [Authored] private SceneObject FirstClearReward = null!;
     [Authored] private SceneObject TributeReward = null!;
@@ -54,6 +57,7 @@ public sealed partial class UIDungeonResultPage
         dropRewardBg.SetActive(_drops.Count > 0);
         dropRewardGridAndScrollView.Init((place, index) => Fill(place, new RewardCell(0, null, _drops[index])));
         dropRewardGridAndScrollView.Refresh(_drops.Count);
+        _gains.Show(IsVictory || _drops.Count > 0);
     }
 
     private static void Fill(Component place, RewardCell cell)

@@ -69,8 +69,10 @@ public sealed partial class UIEventRewardScene : UIScene
     {
         // What only an event sells is no longer for sale.
         Global.UIManager.CloseUI<UIShopBuyItemPopup>(true);
-        var last = _selected?.Events.ElementAtOrDefault(_selectedEvent)?.event_id;
+        var (kind, last) = (_selected?.Kind, _selected?.Events.ElementAtOrDefault(_selectedEvent)?.event_id);
         Begin();
+        // What was looked at may have made room for the next of its kind.
+        if (_tabs.Find(tabs => tabs.Kind == kind) is { } same) _SelectCategory(same);
         if (last is { } id) OpenEventPage(id);
     }
 

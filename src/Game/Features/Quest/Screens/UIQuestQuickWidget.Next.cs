@@ -41,7 +41,8 @@ public sealed partial class UIQuestQuickWidget
     {
         if (info is not { taskCompleted: true, tbl_questTask: { ActionType: eObjectActionType.NPC_Conversation } talk }) return;
         if (talk.IsPostEventType(eQuestEventType.StoryMode) || TaskAt(info, info.taskIndex + 1).IsPreEventType(eQuestEventType.StoryMode)) return;
-        _wantsNext = info;
+        // Who has only just come may want to look about first.
+        if (!IsFirst(info)) _wantsNext = info;
         CompleteTask(info).LeaveRunning();
     }
 

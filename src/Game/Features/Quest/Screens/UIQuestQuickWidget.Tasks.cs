@@ -47,7 +47,7 @@ public sealed partial class UIQuestQuickWidget
                 entry.Live()?.SetArrived();
                 // Whom it aimed at elsewhere would lead it away again, and the quest back, without end.
                 if (OwnPlayer.Current is { } fighter) fighter.SetTargetCharacter(null, lookAt: false, attachedFx: false);
-                if (IsFirstFight(info)) TellHowToFight();
+                if (IsFirst(info)) TellHowToFight();
                 else FightOn();
                 break;
             case { ActionType: eObjectActionType.NPC_Conversation } task when AutoMoveManager.FindPerson(task) is { } person && !person.IsWithinReach():
@@ -156,8 +156,8 @@ public sealed partial class UIQuestQuickWidget
         _ => false,
     };
 
-    /// <summary>The story begins with a fight that is the player's own.</summary>
-    private static bool IsFirstFight(QuestInfo info) => info.tblQuestGroup == QuestGroup.Array_[0];
+    /// <summary>The first quest of the story, whose ways and fights are the player's own.</summary>
+    private static bool IsFirst(QuestInfo info) => info.tblQuestGroup == QuestGroup.Array_[0];
 
     private static void TellHowToFight()
     {

@@ -16,6 +16,9 @@ public partial class UIStatUpWidget : UIPopup
     [Authored] private Color decreaseColor = new(1, 0, 0);
     [Authored] private TextGraphic battlePowerDelta = null!;
 
+    /// <summary>Nothing shines through it.</summary>
+    [Authored] private SceneObject ground = null!;
+
     public void SetUp(int deltaBattlePower)
     {
         if (deltaBattlePower == 0)
@@ -24,7 +27,9 @@ public partial class UIStatUpWidget : UIPopup
             return;
         }
         SetBattlePowerChanged(deltaBattlePower);
-        if (!Global.UIManager.IsWorldInFront) Rect.AnchoredPosition = new Vector2(0, AboveWindows);
+        var isOverWindow = !Global.UIManager.IsWorldInFront;
+        ground.Show(isOverWindow);
+        if (isOverWindow) Rect.AnchoredPosition = new Vector2(0, AboveWindows);
         CallLater(nameof(CloseNow), SecondsShown);
     }
 
