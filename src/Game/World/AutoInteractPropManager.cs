@@ -58,7 +58,11 @@ public sealed partial class AutoInteractPropManager : GlobalManager
             UpdateQuestState();
         }
         // The last step may be barred by the thing itself, or by what stands beside it.
-        if (isAutoInteract && Walk.AutoMoveTargetType == AutoMoveManager.TargetType.Quest && IsNearDistanceProp()) OnInteractProp();
+        if (isAutoInteract && Walk.AutoMoveTargetType == AutoMoveManager.TargetType.Quest && IsNearDistanceProp())
+        {
+            if (tblQuestTask is { } task && IsPlayersOwn(task)) Walk.StopAutoMove();
+            else OnInteractProp();
+        }
         RepeatLostPress(deltaTime);
         if (!IsAutoCollect) return;
         if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsControllingByUser: true })
@@ -93,6 +97,9 @@ public sealed partial class AutoInteractPropManager : GlobalManager
 
     /// <summary>Forgets what the character was about to use.</summary>
     public void ClearInfo() => (tblQuestTask, questId, netSceneId, propPosition, interactRange) = (null, 0, 0, Vector3.Zero, DefaultRange);
+
+    /// <summary>The story's first thing is the player's own to use: the character only leads him there.</summary>
+    public static bool IsPlayersOwn(QuestTask task) => task == Array.Find(QuestTask.Array_, static first => first.ActionType == eObjectActionType.Operate);
 
     /// <summary>Goes from thing to thing until a task has enough of them.</summary>
     public void SetAutoInteractProp(int quest_id, QuestTask? tbl_quest_task)

@@ -18,7 +18,9 @@ public sealed class QuestWalk
         game.Save("quest-1-talk");
         Listen(game);
 
-        // A talk is all that the task asked for, and the same press leads on to the hunt. The first one is fought by whoever plays.
+        // A talk is all that the task asked for. Who has only just come looks about before he goes on, and fights the first hunt himself.
+        game.WaitFor("Chase Tide Crabs");
+        game.Press(NextStep);
         game.WaitUntil(() => game.Shows("to strike."));
         game.Press("z");
         game.WaitUntil(() => game.Shows("Combo"));
@@ -42,6 +44,9 @@ public sealed class QuestWalk
         game.Press("Escape");
         game.WaitUntil(() => !game.Shows("To the skills"));
 
+        // The first lamp waits for the player's own hand.
+        game.WaitFor("Light the lamp");
+        game.Press("f");
         HandIn(game);
         game.WaitFor("Follow the footprints");
         game.Save("quest-4-lamp");

@@ -102,12 +102,16 @@ public sealed partial class UIQuestQuickWidget
     /// <summary>Offers a portal to where the quest leads.</summary>
     private void QuestZoneMove(QuestInfo info, QuestTask task)
     {
-        if (!OfferPortal(task, Walk)) return;
-        if (EntryOf(info) is { IsOnToggle: false } entry) entry.ShowThumbnail();
+        OfferPortal(task, Walk);
 
+        // Nobody listens to a comment while he is asked how he wants to go.
         void Walk()
         {
-            if (EntryOf(info) is { IsOnToggle: false } entry) _group.OnTap(entry);
+            if (EntryOf(info) is { IsOnToggle: false } entry)
+            {
+                _group.OnTap(entry);
+                entry.ShowThumbnail();
+            }
             SetAutoMove(info, isAuto: true);
         }
     }

@@ -58,7 +58,7 @@ public sealed partial class UIQuestQuickWidget
                 Global.AutoMoveManager.StopAutoMove();
                 StartRoutine(PressWhenOffered(AutoMoveManager.FindPerson(task), static actions => actions.OnTap()));
                 break;
-            case { } task when task.IsInteractPropQuest():
+            case { } task when task.IsInteractPropQuest() && !AutoInteractPropManager.IsPlayersOwn(task):
                 entry.Live()?.SetArrived();
                 Global.AutoInteractManager.SetAutoInteractProp(info.quest!.id, task);
                 break;
