@@ -75,8 +75,14 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     {
         var isChosen = RepeatsChoice && HasChosen && ZoneTravel.HasWays && ZoneTravel.TicketZone is null
             && Zone.Map_.TryGetValue(zoneID, out var zone) && !zone.NeedTicket && (!PrefersPortal || CountPointsLeft() > 0);
-        if (!isChosen) Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zoneID, action);
-        else if (PrefersPortal) TravelAsBefore(zoneID, action).LeaveRunning();
+        if (!isChosen)
+        {
+            Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zoneID, action);
+            return;
+        }
+        // A lesson that leads to this window would begin anew behind the gate.
+        Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.OpenUI, 0, nameof(UIUsePortalMsgPopup));
+        if (PrefersPortal) TravelAsBefore(zoneID, action).LeaveRunning();
         else if (ZoneTravel.CheckWalk())
         {
             TellOfRepeating();
