@@ -41,12 +41,8 @@ public partial class UIPowerSaverPage
 
     private static IngameSetting Ingame => Global.GameManager.IngameSetting;
 
-    public void OnLocationCheck()
-    {
-        // Another place has another camera.
-        if (_isSaving) Global.UIManager.ShowNothingElse(true);
+    public void OnLocationCheck() =>
         locationText.Text = (Ingame.World.Title is > 0 and var title ? TextExtension.GetText(title) : Ingame.World.NameOf(Ingame.IngameID)) ?? "";
-    }
 
     public void OnChangeExp()
     {

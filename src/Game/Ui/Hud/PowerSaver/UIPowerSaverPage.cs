@@ -60,7 +60,8 @@ public partial class UIPowerSaverPage : Component
         _slider.Value = 0;
         Device.Brightness = Math.Min(SavingBrightness, Device.Brightness);
         FadeInOut.SetFadeInOutDisable(true);
-        Global.UIManager.ShowNothingElse(true);
+        // The character may go on its way: each place has a camera of its own, and pages close.
+        StartRoutine(Repeat(static () => Global.UIManager.ShowNothingElse(true), seconds: 1));
         StartRoutine(Repeat(BatteryCheck, seconds: 120));
         StartRoutine(Repeat(TimeCheck, seconds: 1));
         StartRoutine(Repeat(NetworkCheck, seconds: 10));
