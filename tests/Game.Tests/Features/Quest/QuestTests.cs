@@ -169,8 +169,9 @@ public sealed class QuestTests : MapHost
         Assert.Contains("Chase Tide Crabs off the flats", Texts(Tracker));
         Assert.Null(Find(Tracker, "Done"));
 
-        // She goes on to the next task by herself, and a press out of habit does not stop her.
-        Frames(5);
+        // She looks about until she is asked to go on.
+        Frames(60);
+        Assert.False(Walk.IsAutoMove);
         Press();
         Assert.Equal((true, 1002), (Walk.IsAutoMove, Walk.AutoMoveTargetId));
         Frames(310);

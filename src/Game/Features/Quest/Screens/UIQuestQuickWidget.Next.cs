@@ -36,13 +36,12 @@ public sealed partial class UIQuestQuickWidget
     /// <summary>The player was shown how a quest leads him, and goes there by himself.</summary>
     public static void NoteGoingByHand() => WalksByHand = true;
 
-    /// <summary>Who has heard somebody out has done all that such a task asks for. Only a story of its own begins when the player says so.</summary>
+    /// <summary>Who has heard somebody out has done all that such a task asks for. Only a story of its own begins when the player says so.
+    /// He is not sent on: others whom he may want to talk to stand beside.</summary>
     private void HandInTalk(QuestInfo info)
     {
         if (info is not { taskCompleted: true, tbl_questTask: { ActionType: eObjectActionType.NPC_Conversation } talk }) return;
         if (talk.IsPostEventType(eQuestEventType.StoryMode) || TaskAt(info, info.taskIndex + 1).IsPreEventType(eQuestEventType.StoryMode)) return;
-        // Who has only just come may want to look about first.
-        if (!IsFirst(info)) _wantsNext = info;
         CompleteTask(info).LeaveRunning();
     }
 
