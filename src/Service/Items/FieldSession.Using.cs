@@ -8,7 +8,7 @@ namespace Service;
 
 internal sealed partial class FieldSession
 {
-    private const int MostAtOnce = 100, OrdinaryGuardians = 11;
+    private const int MostAtOnce = 100, Baskets = 1, OrdinaryGuardians = 11;
 
     public override void ItemUse(ItemUIDInfo info, Delegate_ItemUse__out__ return_action__, Current current__) =>
         _player.Do(deed =>
@@ -56,7 +56,7 @@ internal sealed partial class FieldSession
         var reward = deed.Mine.Reward(eRewardReasonType.ItemRandomGuardianBox);
         for (var i = 0; i < count; i++)
         {
-            var guardian = Draws.Guardian(deed.Random, deed.Mine.Tables.guardianList is [{ level: 1 }] ? OrdinaryGuardians : group);
+            var guardian = Draws.Guardian(deed.Random, group == Baskets && deed.Mine.Tables.guardianList is [{ level: 1 }] ? OrdinaryGuardians : group);
             Need(guardian > 0);
             reward.Add(new RewardPart(RewardKind.Guardian, guardian, 1));
         }

@@ -16,7 +16,7 @@ namespace Service.Tests;
 /// <summary>The story as it is shipped, played by somebody who never gets lost, with a clock that does not wait.</summary>
 public sealed class StoryTests : IDisposable
 {
-    private const int GateToPines = 1102, EndOfChapter = 111, Whetstone = 340001, Basket = 350009, LittleWick = 301, EnoughRoom = 10;
+    private const int GateToPines = 1102, EndOfChapter = 111, Whetstone = 340001, Basket = 350016, LittleWick = 301, EnoughRoom = 10;
 
     /// <summary>Nobody strikes faster, and nobody has to wait for it.</summary>
     private static readonly TimeSpan s_stroke = TimeSpan.FromSeconds(0.34);

@@ -3,6 +3,7 @@ using DB;
 using MultiGame;
 using TBL.DungeonTable;
 using TBL.PropTable;
+using TBL.Quest;
 using UIExtension;
 
 namespace Game;
@@ -135,8 +136,12 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
 
     private static bool IsPressing => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsPressingMovingButtons: true };
 
-    /// <summary>And not to somebody on the other side.</summary>
-    private bool IsLedHere => Vector3.Distance(Global.AutoMoveManager.AutoMoveTargetPosition, Transform.Position) <= AtEntrance;
+    /// <summary>And not to somebody on the other side, or who has sat down before it.</summary>
+    private bool IsLedHere => !IsLedToSomebody && Vector3.Distance(Global.AutoMoveManager.AutoMoveTargetPosition, Transform.Position) <= AtEntrance;
+
+    /// <summary>Whom a quest leads to, or who offers one.</summary>
+    internal static bool IsLedToSomebody => Global.AutoMoveManager is { AutoMoveTargetType: AutoMoveManager.TargetType.Quest, AutoMoveTargetId: var task }
+        && (!RecordHost.Player.quest.Exists(quest => quest.tbl_questTask?.TaskID == task) || QuestTask.Map_.GetValueOrDefault(task) is { ActionType: eObjectActionType.NPC_Conversation });
 
     /// <summary>Asks for the easiest difficulty. Quests have ids from 1 on; anything below asks for none.</summary>
     internal static bool IsOpen(DungeonInfo dungeon)

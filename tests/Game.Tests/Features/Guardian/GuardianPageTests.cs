@@ -83,17 +83,32 @@ public sealed class GuardianPageTests : UiHost
         Assert.Equal(3, page.guardianMaterialList.Count);
     }
 
-    [Theory]
-    [InlineData(1, true)]
-    [InlineData(2, false)]
-    public void Who_has_nobody_to_join_is_reminded_of_his_basket(int guardians, bool isReminded)
+    [Fact]
+    public void The_last_of_a_family_stays_unless_the_player_says_so()
     {
-        Rows.Set<TBL.ItemTable.Item>("ID=9 ItemUseType=RandomGuardianBox");
+        Own(Make(1, Whale), Make(2, Wick), Make(3, Wick), Make(4, Moth));
+        var (page, growth) = Open<UIGuardianGrowthWidget>(1);
+        growth.SelectGuardian(1, false);
+        page.btnAutoSelect.OnClick.Invoke();
+        Assert.Equal([2], page.guardianMaterialList.ToGuardianUidList()!.Select(static uid => (int)uid.Value));
+        page.guardianMaterialList.AddMaterialItem(Player.guardianList[3]);
+        Assert.Equal(2, page.guardianMaterialList.Count);
+    }
+
+    /// <summary>A plain basket holds somebody who waits to join, whoever else could.</summary>
+    [Theory]
+    [InlineData(1, 3, true, true)]
+    [InlineData(2, 3, false, false)]
+    [InlineData(2, 1, false, true)]
+    [InlineData(2, 1, true, false)]
+    public void Who_has_nobody_to_join_is_reminded_of_his_basket(int guardians, int grade, bool isChosen, bool isReminded)
+    {
+        Rows.Set<TBL.ItemTable.Item>($"ID=9 ItemUseType=RandomGuardianBox Grade={grade}");
         Player.consume_inventory = [new t_consume_item { item_id = 9, item_uid = 1, count = 1 }];
         Own([.. Enumerable.Range(1, guardians).Select(static uid => Make((ulong)uid, Wick))]);
         var growth = Open<UIGuardianGrowthWidget>(1).Item2;
-        growth.SelectGuardian(1, false);
-        Assert.Equal((isReminded, !isReminded), (IsShown("Basket"), IsShown("Known")));
+        if (isChosen) growth.SelectGuardian(1, false);
+        Assert.Equal((isReminded, isChosen && !isReminded), (IsShown("Basket"), IsShown("Known")));
 
         bool IsShown(string part) => growth.Transform.Find($"Desk/{part}")!.Owner.ActiveSelf;
     }

@@ -56,6 +56,22 @@ public sealed class DropTests : TownHost
         Assert.Equal(2, Lines.Count);
     }
 
+    [Fact]
+    public void Who_presses_while_an_offer_fades_has_not_come_too_late()
+    {
+        var player = RecordHost.Player;
+        (player.character.class_type, player.character.level) = (eCharacterClassType.Varnoth, 20);
+        (player.equipment, player.inventory) = ([Piece(1, OldSword)], [Piece(2, Sword)]);
+        Drops.SetEquipItemData(player.inventory, Own.NetworkSceneId);
+        Frames(2);
+        var offer = Shown("").Single(static card => card.Name == "Offer");
+        for (var i = 0; i < 3600 && !offer.desolve; i++) Frames(1);
+        Assert.True(offer is { desolve: true, IsOffered: true });
+        offer.SetData(new DropItem(2, Sword, 1, 0, eWearingEquipmentType.Weapon), 60, 1, null);
+        offer.Disappear();
+        Assert.False(offer.IsOffered);
+    }
+
     private static t_consume_item Stack(int item, int count) => new() { item_uid = (ulong)item, item_id = item, count = count };
 
     private static t_equip_item Piece(ulong uid, int item) =>

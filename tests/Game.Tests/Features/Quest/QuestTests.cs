@@ -151,6 +151,8 @@ public sealed class QuestTests : MapHost
         var maud = Global.ObjectManager.FindByNID<NonPlayer>(1001)!;
         Press();
         Assert.Equal((AutoMoveManager.TargetType.Quest, 1001), (Walk.AutoMoveTargetType, Walk.AutoMoveTargetId));
+        // Whatever gate she sits before is not meant.
+        Assert.True(QXOpenUIProp.IsLedToSomebody);
         Press();
         Assert.False(Walk.IsAutoMove);
 

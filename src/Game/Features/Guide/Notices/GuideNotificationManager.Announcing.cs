@@ -18,8 +18,11 @@ public sealed partial class GuideNotificationManager
     /// <summary>Who strikes first may do so from here, and who has once struck comes after the character from so far.</summary>
     private const float Near = 6, Chase = 20;
 
+    /// <summary>What the story has just shown is not to be talked over, and one piece of news is enough for a while.</summary>
+    private const double SecondsAfterStory = 12, SecondsBetween = 40;
+
     private readonly Queue<Announcement> _announced = new();
-    private double _peaceFrom;
+    private double _peaceFrom, _nextFrom;
 
     /// <summary>The last fight is over, and no blow has fallen since.</summary>
     public bool IsPeaceful => Clock.GameTime >= _peaceFrom;
@@ -56,8 +59,10 @@ public sealed partial class GuideNotificationManager
     private void Announce()
     {
         if (IsFighting) _peaceFrom = Clock.GameTime + SecondsOfPeace;
-        if (_announced.Count == 0 || !IsQuiet) return;
+        if (Global.QuestManager.IsTelling) _nextFrom = Math.Max(_nextFrom, Clock.GameTime + SecondsAfterStory);
+        if (_announced.Count == 0 || Clock.GameTime < _nextFrom || !IsQuiet) return;
         if (_announced.Peek().Group.HideWorldType.Contains(Global.GameManager.IngameSetting.WorldType)) return;
+        _nextFrom = Clock.GameTime + SecondsBetween;
         var (notice, group) = _announced.Dequeue();
         // Who could not be told where it opened may have read of it since.
         if (group.isPopup) ConfirmNotification(notice.notifyType, notice.id);

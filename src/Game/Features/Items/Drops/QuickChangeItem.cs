@@ -34,6 +34,9 @@ public sealed partial class QuickChangeItem : UIComponent
 
     internal Key Key => _key;
 
+    /// <summary>Who presses while it fades for want of an answer has answered. What was withdrawn is past.</summary>
+    internal bool IsOffered => !desolve || Clock.UnscaledTime > exprieTime;
+
     /// <summary>The card is ending.</summary>
     public bool desolve { get; private set; }
 
@@ -55,7 +58,7 @@ public sealed partial class QuickChangeItem : UIComponent
 
     public void OnChageParts()
     {
-        if (_dropItem is not null && !desolve && !_isWearing) RequestEquipItem().LeaveRunning();
+        if (_dropItem is not null && IsOffered && !_isWearing) RequestEquipItem().LeaveRunning();
     }
 
     /// <summary>Wears the item. If that fails, the card stays for as long as it would have.</summary>
@@ -99,11 +102,11 @@ public sealed partial class QuickChangeItem : UIComponent
 
     protected override void OnFrame()
     {
-        if (_dropItem is null || desolve) return;
+        if (_dropItem is null) return;
         // An offer cannot be taken while somebody talks or a window lies over it, so that time does not count.
-        if (quickChangeBtn && !Global.UIManager.IsWorldInFront) exprieTime += Clock.UnscaledDelta;
-        if (Clock.UnscaledTime > exprieTime) Disappear();
-        else if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront) OnChageParts();
+        if (quickChangeBtn && !desolve && !Global.UIManager.IsWorldInFront) exprieTime += Clock.UnscaledDelta;
+        if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront) OnChageParts();
+        if (!desolve && Clock.UnscaledTime > exprieTime) Disappear();
     }
 
     private static void ShowNumber(TextGraphic text, int number)

@@ -9,11 +9,11 @@ namespace Game;
 
 /// <summary>
 /// Gives a guardian the experience of those who join it. The gauge shows at once how far they would bring it. Who has a single guardian is
-/// reminded of the one in his basket.
+/// reminded of the one in his basket, and everybody of one that waits to join.
 /// </summary>
 public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
 {
-    private const int LevelText = 700776, IsAtTheTop = 6000130, IsEnough = 6000150;
+    private const int LevelText = 700776, IsAtTheTop = 6000130, IsEnough = 6000150, Plain = 1;
 
     private readonly GuardianComposeOnlyCompare _plainestFirst = new() { ascendingOrder = true };
 
@@ -29,9 +29,7 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
     [Authored] private SceneObject _basket = null!;
     [Authored] private Button _btnBasket = null!;
 
-    private static t_consume_item? Basket => RecordHost.Player.guardianList.Count != 1
-        ? null
-        : RecordHost.Player.consume_inventory.Find(static stack => stack.GetItemUseType() == eItemUseType.RandomGuardianBox);
+    private static t_consume_item? Basket => FindBasket(HoldsHelper) ?? (RecordHost.Player.guardianList.Count == 1 ? FindBasket(static _ => true) : null);
 
     protected override int MostMaterials => 10;
 
@@ -105,9 +103,9 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
     {
         base.RefreshFoot();
         UpdateAutoSelectButtonState();
-        var isAlone = Basket is not null;
-        _basket.Show(isAlone);
-        if (!isAlone) return;
+        var isReminded = Basket is not null && (Selected is null || RecordHost.Player.guardianList.Count == 1);
+        _basket.Show(isReminded);
+        if (!isReminded) return;
         objEmptyInfo.Show(false);
         objSelectedGuardianInfo.Show(false);
     }
@@ -122,12 +120,20 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
 
     private async Task OpenBasket()
     {
-        if (Basket is not { } basket) return;
-        var first = RecordHost.Player.guardianList[0].guardian_uid;
+        if (Basket is not { } basket || RecordHost.Player.guardianList is not [var oldest, ..]) return;
+        var isHelper = HoldsHelper(basket);
+        var first = (RecordHost.Player.FindEquipGuardian() ?? oldest).guardian_uid;
         if (!await Requests.Ask(server => server.ItemUse(new ItemUIDInfo { item_uid = basket.item_uid, item_count = 1 })) || !this || !IsValidGuardianScene) return;
         List.SetDirty(true);
         SelectGuardian(first, true);
+        if (isHelper) Materials.AddMaterialItem(RecordHost.Player.guardianList[^1]);
     }
+
+    private static t_consume_item? FindBasket(Predicate<t_consume_item> isMeant) =>
+        RecordHost.Player.consume_inventory.Find(stack => stack.GetItemUseType() == eItemUseType.RandomGuardianBox && isMeant(stack));
+
+    /// <summary>Whoever sleeps in a plain basket only waits to join somebody.</summary>
+    private static bool HoldsHelper(t_consume_item basket) => basket.GetGrade() == Plain;
 
     private void UpdateExp()
     {
@@ -145,7 +151,12 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
         _stats.ShowStats(now, rises ? level : null);
     }
 
-    private bool IsAutoAdd(t_guardian guardian) => guardian.tblGuardian is { GrowrhAutoSelection: true } && !GuardianUtil.IsOldestFriend(guardian) && Check_AddMaterial(guardian, false);
+    private bool IsAutoAdd(t_guardian guardian) =>
+        guardian.tblGuardian is { GrowrhAutoSelection: true } && !GuardianUtil.IsOldestFriend(guardian) && !IsLastOfFamily(guardian) && Check_AddMaterial(guardian, false);
+
+    /// <summary>Somebody may have been glad to find it.</summary>
+    private bool IsLastOfFamily(t_guardian guardian) => !RecordHost.Player.guardianList.Exists(other =>
+        other.guardian_uid != guardian.guardian_uid && other.tblGuardian?.GroupID == guardian.tblGuardian?.GroupID && !Materials.ContainsMaterialItem(other.guardian_uid));
 
     private void UpdateAutoSelectButtonState()
     {
