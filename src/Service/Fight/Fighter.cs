@@ -56,6 +56,9 @@ internal abstract class Fighter
 
     protected abstract bool IsPushImmune { get; }
 
+    /// <summary>Too small to throw the fighter now.</summary>
+    protected virtual bool StandsUpTo(Fighter by) => false;
+
     /// <summary>Just jumps out of the way of everything.</summary>
     protected virtual bool IsDodging => false;
 
@@ -82,7 +85,7 @@ internal abstract class Fighter
         }
         if (isSafe) return false;
         var hit = blow.Power > 0 ? Hit.Of(blow, this) : default;
-        var push = Thrown(blow.Push);
+        var push = Thrown(blow.Push, blow.By);
         Lose(hit, blow.By, eAttackDamageType.AttackInfo, blow, push);
         if (!IsAlive) return true;
         if (push.knockBackMotionType != eKnockBackMotionType.None) OnThrown(push);
@@ -206,11 +209,11 @@ internal abstract class Fighter
     }
 
     /// <summary>What is left of a push: nothing for who stands firm.</summary>
-    private KnockBackData Thrown(in KnockBackData push)
+    private KnockBackData Thrown(in KnockBackData push, Fighter by)
     {
         var type = push.knockBackMotionType;
         if (type == eKnockBackMotionType.None) return default;
-        var resistance = IsPushImmune ? 1 : Stats.Final(type switch
+        var resistance = IsPushImmune || StandsUpTo(by) ? 1 : Stats.Final(type switch
         {
             eKnockBackMotionType.AirBorne => eStatType.AirBorne_Resistance,
             eKnockBackMotionType.KnockDown => eStatType.Knockdown_Resistance,

@@ -118,7 +118,7 @@ internal sealed partial class Monster : Walker
     {
         if (!IsAlive)
         {
-            if (now >= _end) Disappear(now);
+            if (now >= _end || !IsThere && IsCalledBack(now)) Disappear(now);
             return false;
         }
         Buffs.Step(now);
@@ -166,6 +166,7 @@ internal sealed partial class Monster : Walker
         LeaveBehind(by);
         var winners = _master != null ? [] : (IsGreat ? _hate.Contributors(Contribution) : []).Append(by).OfType<Hero>().Distinct().ToArray();
         _hate.Clear();
+        Respect(winners);
         foreach (var winner in winners) winner.Session.Defeat(this);
         if (_master == null) Channel.OnFall(this);
         Channel.Ground?.Fell(this, by);

@@ -27,7 +27,7 @@ internal static class Arena
 
     public const int BarrelOfBrute = 72;
 
-    public const int Post = 60, Guard = 61, Boss = 62, Brute = 63, Spark = 64, Examiner = 65, Spinner = 66, Ponderer = 67;
+    public const int Post = 60, Guard = 61, Boss = 62, Brute = 63, Spark = 64, Examiner = 65, Spinner = 66, Ponderer = 67, Elder = 68;
 
     /// <summary>Attacks of players: a stroke for two, and those of the skills of the same numbers.</summary>
     public const int Stroke = 10001, Daze = 10002, Push = 101, Taunt = 104, Chain = 111, Charge = 121, Dash = 1000;
@@ -43,13 +43,14 @@ internal static class Arena
         "Monster_ID=762 isTargetPossible=1 MonsterType_ID=2 AttackInterval=0.5 RunSpeed=4 ActiveRange=90 Ai_ID=1 isFixture=1",
         "Monster_ID=767 isTargetPossible=1 MonsterType_ID=1 AttackInterval=0.2 ActiveRange=90 isFixture=1",
         "Monster_ID=768 isTargetPossible=1 MonsterType_ID=1 ActiveRange=90 isFixture=1",
+        "Monster_ID=769 isTargetPossible=1 MonsterType_ID=4 AttackInterval=2 IsOffensive=1 SearchRange=4 ActiveRange=90 isFixture=1 MonsterDropBroadcast=1",
     ];
 
     public static List<LDObjectBase> Places =>
     [
         Place(Post, 760, new Vector3(1, 0, 4)), Place(Post + 10, 760, new Vector3(2, 0, 4)), Place(Post + 20, 760, new Vector3(0, 0, 4)),
         Place(Guard, 761, new Vector3(31, 0, 2)), Place(Boss, 762, new Vector3(61, 0, 2)), Place(Brute, 763, new Vector3(91, 0, 2)),
-        Place(Spark, 765, new Vector3(121, 0, 2)), Place(Examiner, 766, new Vector3(151, 0, 2)), Place(Spinner, 767, new Vector3(181, 0, 2)), Place(Ponderer, 768, new Vector3(211, 0, 2)),
+        Place(Spark, 765, new Vector3(121, 0, 2)), Place(Examiner, 766, new Vector3(151, 0, 2)), Place(Spinner, 767, new Vector3(181, 0, 2)), Place(Ponderer, 768, new Vector3(211, 0, 2)), Place(Elder, 769, new Vector3(241, 0, 2)),
         new LDSpawnObject { _networkSceneID = SmallWorld.Barrel, _objectType = eObjectType.PROP, _tblID = SmallWorld.Barrel, _active = true },
         new LDSpawnObject { _networkSceneID = BarrelOfBrute, _objectType = eObjectType.PROP, _tblID = SmallWorld.Barrel, _active = true, _position = new Vector3(91, 0, 3) },
         new LDObjectTriggerBox { _networkSceneID = Stage, _active = true, _position = new Vector3(91, 0, 3) },
@@ -62,8 +63,8 @@ internal static class Arena
 
     public static void SetRows()
     {
-        TableRows.Set<TBL.MonsterLevelTable.MonsterType>("id=1 HPRate=100 AttackPowerRate=1 DefensePowerRate=1", "id=2 MonsterClassType=BOSS HPRate=30 AttackPowerRate=1 DefensePowerRate=1", "id=3 HPRate=0.1");
-        TableRows.Set<TBL.MonsterTable.AttackInfo>("Monster_id=761 Attack_Info=7611", "Monster_id=763 Attack_Info=7631", "Monster_id=764 Attack_Info=7611", "Monster_id=762 Attack_Info=7621 Skill_Info=7625", "Monster_id=765 Attack_Info=7651", "Monster_id=767 Skill_Info=7671|7672", "Monster_id=768 Skill_Info=7681");
+        TableRows.Set<TBL.MonsterLevelTable.MonsterType>("id=1 HPRate=100 AttackPowerRate=1 DefensePowerRate=1", "id=2 MonsterClassType=BOSS HPRate=30 AttackPowerRate=1 DefensePowerRate=1", "id=3 HPRate=0.1", "id=4 MonsterClassType=ELITE HPRate=0.1");
+        TableRows.Set<TBL.MonsterTable.AttackInfo>("Monster_id=761 Attack_Info=7611", "Monster_id=763 Attack_Info=7631", "Monster_id=764 Attack_Info=7611", "Monster_id=762 Attack_Info=7621 Skill_Info=7625", "Monster_id=765 Attack_Info=7651", "Monster_id=767 Skill_Info=7671|7672", "Monster_id=768 Skill_Info=7681", "Monster_id=769 Attack_Info=7611");
         TableRows.Set<TBL.PlayerTable.AttackInfo>($"ClassType=Varnoth PVE_Attack_Info={Stroke}|{Daze}|{Push}|{Taunt}|{Chain}|112|{Charge}|122");
         TableRows.Set<Attack>(
             $"Attack_ID={Stroke} triggerName=ACombo01 attackPowerRatio=1 MaxHitTargetCount=2 validMaxDistance=3",
@@ -76,7 +77,7 @@ internal static class Arena
             "Attack_ID=7621 triggerName=ACombo01 hitType=SimpleHit hitTypeID=7611 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7631 triggerName=ACombo01 hitType=SimpleHit hitTypeID=7611 attackPowerRatio=60 MaxHitTargetCount=4",
             "Attack_ID=7651 AttackApplyID=1 hitType=SimpleHit hitTypeID=7625 attackPowerRatio=1 MaxHitTargetCount=4",
-            "Attack_ID=7671 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7671 attackPowerRatio=1 MaxHitTargetCount=4",
+            "Attack_ID=7671 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7671 attackPowerRatio=1 MaxHitTargetCount=4 Reaction_ID=1",
             "Attack_ID=7672 triggerName=ACombo01 AttackType=Skill hitType=SimpleHit hitTypeID=7672 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7681 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7625 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7625 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7625 attackPowerRatio=2 MaxHitTargetCount=4 hitDebuffGroupID=3");

@@ -268,6 +268,45 @@ public sealed class FightTests : IDisposable
         if (hitsSeen > 1) Assert.InRange(hits[1].damage, 50, 90);
     });
 
+    /// <summary>Before and afterwards they do.</summary>
+    [Fact]
+    public void Small_monsters_throw_nobody_who_is_about_to_strike() => Play(async (service, hero) =>
+    {
+        var (me, hits) = (hero.Me.networkSceneID, HitsSeenBy(hero));
+        Move(hero, new Vector3(179, 0, 2));
+        hero.Strike(Arena.Spinner);
+        await Until.True(() => hits.Exists(IsThrown));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.PlayerChargingSkill_OnTouchPhaseBegan(me, Arena.Charge)).ret__);
+        hits.Clear();
+        await Until.True(() => hits.Count > 1);
+        Assert.False(hits.Exists(IsThrown));
+        await hero.Field.PlayerChargingSkill_OnTouchPhaseEnded(me, Arena.Charge);
+        await Until.True(() => hits.Exists(IsThrown));
+
+        bool IsThrown(CharacterDamageResponseInfo hit) => hit.networkSceneId == me && hit.knockback.knockBackMotionType != eKnockBackMotionType.None;
+    });
+
+    [Fact]
+    public void An_elite_leaves_whoever_has_just_beaten_it_alone() => Play(async (service, hero) =>
+    {
+        var (prey, isBack) = (0, false);
+        hero.FieldPushes.AggroTarget_Callback__ += (who, whom, _) => prey = who == Arena.Elder ? whom : prey;
+        hero.FieldPushes.OnMonsterSpawnBroadCast_Callback__ += (_, who, isAgain, _) => isBack |= who == Arena.Elder && isAgain;
+        Move(hero, new Vector3(241, 0, 4));
+        await Until.True(() => prey == hero.Me.networkSceneID);
+        hero.Strike(Arena.Elder);
+        for (var i = 0; i < 20 && !isBack; i++)
+        {
+            await service.Advance(TimeSpan.FromSeconds(5));
+            await Task.Delay(100);
+        }
+        Assert.True(isBack);
+        prey = 0;
+        await service.Advance(TimeSpan.FromSeconds(5));
+        await Task.Delay(300);
+        Assert.NotEqual<int>(hero.Me.networkSceneID, prey);
+    });
+
     [Fact]
     public void Everybody_hears_when_somebody_special_comes_back() => Play(async (service, hero) =>
     {

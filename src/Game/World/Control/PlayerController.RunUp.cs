@@ -10,8 +10,11 @@ public partial class PlayerController
     /// <summary>Metres of the longest run; farther ones are struck at from here.</summary>
     private const float FewSteps = 5;
 
+    /// <summary>A skill is too dear for the air: whoever is marked is worth a longer way.</summary>
+    private const float FewStepsForSkill = 15;
+
     /// <summary>The target runs, too, and others stand in the way.</summary>
-    private const double LongestRun = 1.5;
+    private const double LongestRun = 1.5, LongestRunForSkill = 3;
 
     /// <summary>Faster than usual: the player has asked for a blow, not for a walk.</summary>
     private const float RunUpSpeed = 7;
@@ -39,7 +42,7 @@ public partial class PlayerController
         _runsFor = skill;
         if (!IsAStepAway(character) || IsSteeringAway(character) || skill is null && IsBeforeThing(character)) return false;
         if (skill is not null) character.Battle.StopAttack(forceExit: true);
-        (_isRunningUp, _runsUntil) = (true, Clock.GameTime + LongestRun);
+        (_isRunningUp, _runsUntil) = (true, Clock.GameTime + (skill is null ? LongestRun : LongestRunForSkill));
         return true;
     }
 
@@ -49,9 +52,13 @@ public partial class PlayerController
         if (!battle.IsActionEnableState() || IsSteeringAway(character))
         {
             StopRunningUp();
+            // A bite on the way is no reason to forget what one was about to do.
+            if (_runsFor is { } waiting && battle.IsOffItsFeet) KeepPress(Array.FindIndex(Buttons, button => button.Skill == waiting));
             return;
         }
-        if (Clock.GameTime < _runsUntil && IsAStepAway(character))
+        if (_runsFor is not null && character.TargetCharacter is null) PickTarget();
+        var isAway = IsAStepAway(character);
+        if (Clock.GameTime < _runsUntil && isAway)
         {
             character.Movement.ActionMoveSpeed = RunUpSpeed;
             character.Movement.Move((character.TargetCharacter!.TF.Position - character.TF.Position) with { Y = 0 });
@@ -61,6 +68,7 @@ public partial class PlayerController
         var skill = _runsFor;
         StopRunningUp();
         if (skill is null) BeginStroke(battle);
+        else if (isAway || character.TargetCharacter is null) character.TellWhyNot(CharacterBattle.OutOfReach);
         else if (!skill.IsHeldKind || IsPressingSkillButtons) battle.BeginSkill(skill).LeaveRunning();
     }
 
@@ -78,8 +86,8 @@ public partial class PlayerController
     {
         if (character.TargetCharacter is not { Battle.IsTargetDisableState: false } target || FollowingAttack is not { Info._tblAttack: { } row } attack) return false;
         if (row is { attackPowerRatio: <= 0, hitDebuffGroupID: <= 0 } || character.Battle.IsHidden(target)) return false;
-        var way = character.GetDistanceCommander(target) - MathF.Max(row.DashRange, attack.Reach - Inside);
-        return way is > 0 and < FewSteps;
+        var way = character.GetDistanceCommander(target) - MathF.Max(row.DashRange, attack.Reach) + Inside;
+        return way > 0 && way < (_runsFor is null ? FewSteps : FewStepsForSkill);
     }
 
     /// <summary>Strokes are meant for the crate before the character, not for somebody behind it.</summary>

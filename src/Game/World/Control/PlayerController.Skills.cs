@@ -13,7 +13,12 @@ public partial class PlayerController
 
     public void OnPressSkillButton(int index)
     {
-        if (IsPressingSkillButtons || index < 0 || index >= SkillSlots) return;
+        if (index < 0 || index >= SkillSlots) return;
+        if (IsPressingSkillButtons)
+        {
+            if (!_isPressingSkillKey[index]) KeepPress(index);
+            return;
+        }
         if (FindButton(index) is { IsLearnable: true })
         {
             IngameControlWidget.LearnSkill();
@@ -32,7 +37,8 @@ public partial class PlayerController
         if (battle.IsChanneling) ShowDisableControlMessage(battle.WhyNotSkill(skill));
         else if (isCharge && (isTooSoon || battle.IsChargingState)) battle.EndSkill(battle.verifyingSkill ?? skill, _cancel: true).LeaveRunning();
         else if (isTooSoon) return;
-        else if (battle.skillLock || battle.skillVerifying || IsBusyByItself(battle)) ShowDisableControlMessage(battle.WhyNotSkill(skill));
+        else if (IsBusyByItself(battle) || (battle.skillLock || battle.skillVerifying) && !KeepPress(index)) ShowDisableControlMessage(battle.WhyNotSkill(skill));
+        else if (battle.skillLock || battle.skillVerifying) return;
         else Press(button, index, skill, battle);
     }
 
@@ -65,7 +71,7 @@ public partial class PlayerController
         _poseChangeLastUseTime = Clock.GameTime;
     }
 
-    private SkillButtonInfo? FindButton(int index) => index < Buttons.Length ? Buttons[index].Live() : null;
+    private SkillButtonInfo? FindButton(int index) => index >= 0 && index < Buttons.Length ? Buttons[index].Live() : null;
 
     /// <summary>The automatic fight is in the middle of something.</summary>
     private bool IsBusyByItself(CharacterBattle battle) =>
@@ -89,6 +95,6 @@ public partial class PlayerController
             if (index == _reservedSkillIndex) ClearReserveSkill();
             else SetReserveSkill(index);
         }
-        else if (!battle.IsDeathState) _playerCharacter!.TellWhyNot(battle.WhyNotSkill(skill));
+        else if (!battle.IsDeathState && !(battle.IsOffItsFeet && KeepPress(index))) _playerCharacter!.TellWhyNot(battle.WhyNotSkill(skill));
     }
 }

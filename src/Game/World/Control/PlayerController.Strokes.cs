@@ -32,7 +32,10 @@ public partial class PlayerController
         || Clock.GameTime < _strokeDue && _playerCharacter.Live() is { Battle: { ComboAttackNum: 0 } battle } && battle.IsEnableAttack(null);
 
     /// <summary>Strikes as long as the button is held.</summary>
-    public void OnPressAttackAButton()
+    public void OnPressAttackAButton() => Strike(isPressed: true);
+
+    /// <param name="isPressed">Just now. A finger that only stays on the button leaves a skill that waits its turn.</param>
+    private void Strike(bool isPressed)
     {
         if (_playerCharacter.Live() is not { Battle: var battle } character) return;
         _isHoldingAttack = true;
@@ -43,7 +46,7 @@ public partial class PlayerController
             return;
         }
         IsPressingAttackButton = true;
-        ClearReserveSkill();
+        if (isPressed) ClearReserveSkill();
         if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != true) PickTarget();
         LeaveToPlayer();
         if (!RunsUpFor(null)) BeginStroke(battle);
@@ -149,7 +152,7 @@ public partial class PlayerController
             _runsFor = null;
             if (IsAStepAway(character) && !IsBeforeThing(character)) character.Battle.StopAttack(forceExit: false);
         }
-        else if (character.Battle.IsEnableAttack(null) && character.Battle.ComboAttackNum == 0) OnPressAttackAButton();
+        else if (!character.Battle.skillLock && character.Battle.IsEnableAttack(null) && character.Battle.ComboAttackNum == 0) Strike(isPressed: false);
     }
 
     /// <summary>Whoever has walked away no longer aims. The automatic fight looks farther.</summary>

@@ -47,7 +47,7 @@ public partial class PlayerController : BasePlayerController
             _holdsAttackKey = true;
             OnPressAttackAButton();
         }
-        else if (_holdsAttackKey && !_isHoldingAttack) OnPressAttackAButton();
+        else if (_holdsAttackKey && !_isHoldingAttack) Strike(isPressed: false);
         if (Input.WentDown(DodgeButtonName)) OnPressDodgeButton();
         for (var slot = 0; slot < SkillSlots; slot++)
             if (Input.WentDown(s_skillButtonNames[slot]) && !_isPressingSkillKey[slot]) OnPressSkillButton(slot);
@@ -78,11 +78,12 @@ public partial class PlayerController : BasePlayerController
         UpdateMovingControl();
         if (IsPressingMovingButtons) TakeOver();
         UpdateBattleControl();
+        PressAgain();
         RunUp();
         if (!_isHoldingAttack && !IsStrokeToCome) StopStriking();
+        UpdateReserveSkill();
         GoOnStriking();
         if (_isBattleZone && (IsPressingAttackButton || IsPressingSkillButtons)) _playerCharacter.Movement.HaltToFight();
-        UpdateReserveSkill();
         UpdateChargingSkill();
         UpdateChargingStackSkill();
         LeaveFarTarget();

@@ -2,6 +2,7 @@ using System.Collections;
 using DB;
 using TBL.Quest;
 using UIExtension;
+using MonsterRow = TBL.MonsterTable.Monster;
 
 namespace Game;
 
@@ -48,6 +49,7 @@ public sealed partial class UIQuestQuickWidget
                 // Whom it aimed at elsewhere would lead it away again, and the quest back, without end.
                 if (OwnPlayer.Current is { } fighter) fighter.SetTargetCharacter(null, lookAt: false, attachedFx: false);
                 if (IsFirst(info)) TellHowToFight();
+                else if (FindGreatOne(info.tbl_questTask) is { } great) StartRoutine(LeaveFirstBlow(info, TextExtension.GetText(great.Name)));
                 else FightOn();
                 break;
             case { ActionType: eObjectActionType.NPC_Conversation } task when AutoMoveManager.FindPerson(task) is { } person && !person.IsWithinReach():
@@ -166,6 +168,25 @@ public sealed partial class UIQuestQuickWidget
         if (OwnPlayer.Current is not { } player) return;
         var text = TextExtension.GetMessageText(player.PlayerController.Live() is { IsSteeredByStick: true } ? ByButtons : ByKeys);
         player.AddScreenMessageText(InGameTextMsgType.Game, text, Seconds, 0, clearPrevTexts: true);
+    }
+
+    /// <summary>The elite or boss that a quest asks for.</summary>
+    private static MonsterRow? FindGreatOne(QuestTask task) =>
+        task.ObjectiveID.Select(static id => MonsterRow.Map_.GetValueOrDefault(id)).FirstOrDefault(static row => row?.MonsterGrade is eMonsterGradeType.ELITE or eMonsterGradeType.BOSS);
+
+    /// <summary>A great fight begins with a breath: time to lay one's hands on the keys. Who does not is fought for.</summary>
+    private static IEnumerator LeaveFirstBlow(QuestInfo info, string name)
+    {
+        const int FirstBlow = 40031260;
+        const double Breath = 5;
+        OwnPlayer.Current?.TellWhyNot(FirstBlow, name);
+        for (var end = Clock.GameTime + Breath; Clock.GameTime < end;)
+        {
+            yield return null;
+            if (Global.AutoMoveManager.IsAutoMove || OwnPlayer.Current is not { Battle.IsDodgeState: false } player) yield break;
+            if (player.PlayerController.Live() is { IsControllingByUser: true } or { IsPressingSkillButtons: true }) yield break;
+        }
+        if (!info.taskCompleted) FightOn();
     }
 
     private static void FightOn() => Ingame.FightForQuest(HasAutoSkills() ? eAutoModeType.AutoSkill : eAutoModeType.ManualSkill);

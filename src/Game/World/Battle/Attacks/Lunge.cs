@@ -16,6 +16,9 @@ public sealed class Lunge(Commander owner)
     /// <summary>The part of the time until the blow in which the way is made: bodies arrive a frame later than they step.</summary>
     private const float InTime = 0.75f;
 
+    /// <summary>Metres that a target may have gone on since the blow was asked for.</summary>
+    private const float Late = 1;
+
     /// <summary>What comes to the way that the motion makes by itself; below 0 for what would run into the target.</summary>
     private float _way;
     private float _seconds, _elapsed;
@@ -26,7 +29,7 @@ public sealed class Lunge(Commander owner)
         _way = 0;
         if (attack?.Info._tblAttack is not { DashRange: > 0 } row || owner.TargetCharacter is not { Battle.IsTargetDisableState: false } target) return;
         var gap = owner.GetDistanceCommander(target);
-        if (gap > row.DashRange || owner.Anim.Live()?.FindBlow(row.triggerName) is not { } blow) return;
+        if (gap > row.DashRange + Late || owner.Anim.Live()?.FindBlow(row.triggerName) is not { } blow) return;
         // Who strikes on his way back has only to stay within reach.
         var farthest = blow.Travel < 0 ? attack.Reach * Sure : row.validMinDistance;
         var end = gap - blow.Travel;
