@@ -29,7 +29,7 @@ public sealed class Lunge(Commander owner)
         _way = 0;
         if (attack?.Info._tblAttack is not { DashRange: > 0 } row || owner.TargetCharacter is not { Battle.IsTargetDisableState: false } target) return;
         var gap = owner.GetDistanceCommander(target);
-        if (gap > row.DashRange + Late || owner.Anim.Live()?.FindBlow(row.triggerName) is not { } blow) return;
+        if (gap > row.DashRange + Late || owner.Battle.IsHidden(target) || owner.Anim.Live()?.FindBlow(row.triggerName) is not { } blow) return;
         // Who strikes on his way back has only to stay within reach.
         var farthest = blow.Travel < 0 ? attack.Reach * Sure : row.validMinDistance;
         var end = gap - blow.Travel;
