@@ -68,7 +68,8 @@ public sealed class GuardianWalk
         game.Wait(seconds: 0.5);
         game.Save("guardian-02-details");
         game.Click("Look>Switch");
-        game.WaitFor("Choose who is to grow");
+        // Somebody in the bag waits to join, but whoever is chosen may also grow by others.
+        game.WaitFor("Open the basket");
         game.Click("Slot");
         game.Click("Choose for me");
         game.Wait(seconds: 0.7);
