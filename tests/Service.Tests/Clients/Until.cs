@@ -5,9 +5,10 @@ internal static class Until
 {
     private static readonly TimeSpan s_limit = TimeSpan.FromSeconds(30);
 
-    public static async Task True(Func<bool> condition)
+    /// <param name="meanwhile">What happens between two looks, for who does not want to wait.</param>
+    public static async Task True(Func<bool> condition, Func<Task>? meanwhile = null)
     {
-        for (var start = DateTime.UtcNow; !condition(); await Task.Delay(5))
+        for (var start = DateTime.UtcNow; !condition(); await (meanwhile?.Invoke() ?? Task.Delay(5)))
             if (DateTime.UtcNow - start > s_limit) throw new TimeoutException("It did not come about.");
     }
 

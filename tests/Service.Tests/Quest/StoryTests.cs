@@ -162,12 +162,13 @@ public sealed class StoryTests : IDisposable
             case eQuestObjectiveTargetType.Operate:
                 var things = hero.Objects.OfType<NetPropObject>().Where(thing => thing.tblID == task.ObjectiveID[0]).ToArray();
                 Assert.NotEmpty(things);
-                // What was used up is there again after a while.
-                if (done > 0 && done % things.Length == 0) await service.Advance(TimeSpan.FromMinutes(2));
                 var thing = things[done % things.Length];
                 hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = thing.position });
                 await hero.Field.RequestActionAsync(thing.networkSceneID, task.ActionType, default);
-                Assert.InRange(hero.Records.quest.Find(quest => quest.tbl_questTask == task)!.quantity, done, done + 1);
+                var used = hero.Records.quest.Find(quest => quest.tbl_questTask == task)!.quantity;
+                Assert.InRange(used, done, done + 1);
+                // What was used up is there again after a while.
+                if (used == done) await service.Advance(TimeSpan.FromMinutes(1));
                 break;
             case eQuestObjectiveTargetType.Arrive:
                 var place = _levels.PlaceOf(Stage.Of(Zone.Map_[_zone]), task.TargetPos)!.Value;
@@ -244,7 +245,7 @@ public sealed class StoryTests : IDisposable
                 var around = (await hero.Field.GetPVPCrimsonBattleRelativeRankings()).out_pvp_ranking;
                 var own = around.FindIndex(row => row.character_uid == hero.Uid);
                 var opponent = around.Find(row => task.ObjectiveID.Contains((int)row.class_type) && row.character_uid != hero.Uid) ?? around[own > 0 ? own - 1 : own + 1];
-                await (await Duellist.Challenge(hero, opponent.character_uid)).Defeat();
+                await (await Duellist.Challenge(hero, opponent.character_uid, service)).Defeat();
                 await service.Advance(TimeSpan.FromDays(1));
                 await Enter(hero, _zone);
                 break;
