@@ -10,17 +10,21 @@ public sealed class LedToThingTests : ProgramHost
     public LedToThingTests() : base("--quest", LightLampThree) { }
 
     [Fact]
-    public void Who_is_thrown_off_a_thing_goes_back_to_it()
+    public void The_storys_first_thing_waits_for_the_players_own_hand()
     {
         WaitForSignIn();
         SignIn();
         EnterTown();
         var list = Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick)!;
+        var actions = Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)!;
         var quest = Assert.Single(list.questList, static quest => quest.IsAccepted);
         var lamp = Assert.Single(Scenes.FindComponents<QXInteractProp>(), static thing => thing.IsWanted);
         var sign = lamp.Transform.Find("Sign")!.Owner;
         FramesUntil(() => sign.Active);
         list.QuestAction(quest);
+        FramesUntil(() => ReferenceEquals(actions.InteractObject, lamp));
+        Assert.False(Own.IsOnState(QXComponent.InteractState));
+        actions.OnTap();
         FramesUntil(static () => Own.IsOnState(QXComponent.InteractState));
 
         // Nobody is thrown in a town.
@@ -29,7 +33,12 @@ public sealed class LedToThingTests : ProgramHost
         Assert.True(Own.IsOnState(QXComponent.KnockbackState));
         FramesUntil(static () => !Own.IsOnState(QXComponent.InteractState));
         Assert.False(quest.taskCompleted);
-        FramesUntil(() => quest.taskCompleted);
+        // Whoever still gets up presses once more.
+        FramesUntil(() =>
+        {
+            if (!Own.IsOnState(QXComponent.InteractState)) actions.OnTap();
+            return quest.taskCompleted;
+        });
         Assert.False(lamp.IsWanted);
         FramesUntil(() => !sign.Active);
     }
