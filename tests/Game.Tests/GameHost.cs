@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 [assembly: TestFramework("Shared.SharedRun", "Game.Tests")]
@@ -14,7 +15,12 @@ public abstract class GameHost : IDisposable
     /// <summary>A test whose constructor fails is never disposed of; without this, all tests after it would fail, too.</summary>
     private static Host? s_leftBehind;
 
+    /// <summary>No test does without frames for as long.</summary>
+    private static readonly TimeSpan s_rest = TimeSpan.FromMinutes(1);
+
     private readonly string _dataFolder = Directory.CreateTempSubdirectory("game-test-").FullName;
+    private readonly Timer _afterwards;
+    private long _lastFrame;
 
     protected GameHost(string contentFolder = "")
     {
@@ -36,6 +42,7 @@ public abstract class GameHost : IDisposable
         root.AddComponent<Global>();
         // As after a sign-in: no server has told the time yet.
         NetworkDevice.SetNow(DateTime.UtcNow);
+        _afterwards = new Timer(_ => FinishWhatGoesOn(), null, s_rest, s_rest);
     }
 
     protected Host Host { get; }
@@ -87,6 +94,7 @@ public abstract class GameHost : IDisposable
     public virtual void Dispose()
     {
         Log.Message -= Hear;
+        _afterwards.Dispose();
         Host.Dispose();
         s_leftBehind = null;
         Directory.Delete(_dataFolder, recursive: true);
@@ -95,6 +103,16 @@ public abstract class GameHost : IDisposable
 
     /// <summary>The test runner waits for whatever is posted through the context that it puts around a test, and nobody would carry it out.</summary>
     private void LeaveRunnerContext() => SynchronizationContext.SetSynchronizationContext(Host.MainThread);
+
+    /// <summary>The test runner also waits for what a test began before its first frame and left behind at its end.</summary>
+    private void FinishWhatGoesOn()
+    {
+        if (Clock.FrameNumber == _lastFrame) Drain(Host.MainThread);
+        _lastFrame = Clock.FrameNumber;
+    }
+
+    [UnsafeAccessor(UnsafeAccessorKind.Method)]
+    private static extern void Drain(MainThread thread);
 
     private void Hear(LogKind kind, string text, string origin)
     {
