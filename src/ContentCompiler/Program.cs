@@ -13,9 +13,14 @@ if (args is not ([_, _] or [_, _, "--undrawn"]))
     return 2;
 }
 
-Problem[] problems = [.. Build.Run(args[0], args[1]), .. WidgetList.Write(args[1], tellsUndrawn: args.Length > 2), .. LooseParts.Find(args[0], args[1])];
+Problem[] problems = [.. Build.Run(args[0], args[1]), .. WidgetList.Write(args[1], tellsUndrawn: args.Length > 2)];
+if (!problems.Any(problem => problem.IsError))
+{
+    // The list of icons is itself one of the templates in which links are looked for.
+    IconList.Write(args[1]);
+    problems = [.. problems, .. LooseParts.Find(args[0], args[1])];
+}
 foreach (var problem in problems) Console.Error.WriteLine(problem with { File = Path.Combine(args[0], problem.File) });
 if (problems.Any(problem => problem.IsError)) return 1;
-IconList.Write(args[1]);
 BundleLists.Write(args[1]);
 return 0;
