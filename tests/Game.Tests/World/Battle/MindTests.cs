@@ -163,6 +163,17 @@ public sealed class MindTests : PlayHost
     }
 
     [Fact]
+    public void An_archer_steps_back_from_a_great_one_that_has_come_close()
+    {
+        const int Parasol = 2017;
+        Enter(eCharacterClassType.Quenlor);
+        var parasol = Meadow.Enter<Monster>(Meadow.MonsterOf(Parasol, new Vector3(0, 0, 2)));
+        Play(eAutoModeType.ManualSkill);
+        FramesUntil(() => IsStriking);
+        Assert.True(Reach(parasol) > 3, $"The archer shoots {Reach(parasol)} m away.");
+    }
+
+    [Fact]
     public void It_fights_on_by_itself_when_its_buttons_come_back()
     {
         Enter(eCharacterClassType.Ashvel);

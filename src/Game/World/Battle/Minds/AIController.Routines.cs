@@ -19,6 +19,10 @@ public sealed partial class AIController
     private const float LongestWayBack = 5;
     private const float SecondsOfPoseChange = 0.3f;
 
+    /// <summary>The part of his reach that whoever shoots keeps to somebody great, and how far ahead he looks for a free way there.</summary>
+    private const float KeptPartOfReach = 0.7f, StepBackLength = 2, LongestStepBack = 0.8f;
+    private static readonly float[] s_waysBack = [0, 45, -45, 90, -90];
+
     private bool MayAct => !IsPause && !IsOwnerControlAction && owner && owner.Battle.IsActionEnableState();
 
     /// <summary>Players may keep the choice of skills to themselves.</summary>
@@ -135,6 +139,11 @@ public sealed partial class AIController
                 StepTowards(home.Place);
                 yield return null;
             }
+        for (var elapsed = 0f; MayAct && elapsed < LongestStepBack && Oppressor is { } oppressor && WayBack(oppressor) is { } way; elapsed += Clock.Delta)
+        {
+            owner.Movement.Move(way);
+            yield return null;
+        }
         if (owner == null) yield break;
         while (MayAct && owner.TargetCharacter is { Battle.IsDeathState: false } target && owner.GetDistanceCommander(target) > reach)
         {
@@ -153,8 +162,10 @@ public sealed partial class AIController
     /// </summary>
     private (Vector3 Place, float Range)? FarHome =>
         owner!.TargetCharacter is Monster { spawnPos: var place, Battle.ActiveRange: > 0 and var range } target
-        && MonsterRow.Map_.GetValueOrDefault(target.tableIDX)?.MonsterGrade is eMonsterGradeType.ELITE or eMonsterGradeType.BOSS
-        && Vector3.Distance(target.TF.Position, place) > range * FarFromHome ? (place, range) : null;
+        && IsGreat(target) && Vector3.Distance(target.TF.Position, place) > range * FarFromHome ? (place, range) : null;
+
+    private static bool IsGreat(Monster monster) =>
+        MonsterRow.Map_.GetValueOrDefault(monster.tableIDX)?.MonsterGrade is eMonsterGradeType.ELITE or eMonsterGradeType.BOSS;
 
     /// <summary>Whoever shoots does not run up to somebody in order to kick him: the turn passes on with the strokes.</summary>
     private bool WouldLeaveDistance(Skill skill) =>
@@ -207,6 +218,30 @@ public sealed partial class AIController
         battle.StopAttackDirecting();
         var breath = strokes > 1 ? LongBreath : ShortBreath;
         for (var elapsed = 0f; elapsed < breath && MayStrikeOn(); elapsed += Clock.Delta) yield return null;
+    }
+
+    /// <summary>Whoever shoots does so from afar: somebody great who has come close would hit him with every blow.</summary>
+    private Monster? Oppressor =>
+        curAttack?.Info._tblAttack is { RangeType: eRangeType.Range, validMinDistance: var reach } && curSkill?.Attack?.Info._tblAttack is not { RangeType: eRangeType.Melee, attackPowerRatio: > 0 }
+        && owner!.TargetCharacter is Monster { Battle.IsDeathState: false } target && IsGreat(target) && owner.GetDistanceCommander(target) < reach * KeptPartOfReach ? target : null;
+
+    /// <summary>Straight away from somebody, or aside where something is in the way or his home would be left behind.</summary>
+    private Vector3? WayBack(Monster target)
+    {
+        var place = owner!.TF.Position;
+        var away = ((place - target.TF.Position) with { Y = 0 }).Unit();
+        if (away == Vector3.Zero) away = -owner.TF.Forward;
+        Vector3? best = null;
+        var nearest = float.MaxValue;
+        foreach (var angle in s_waysBack)
+        {
+            var way = Vector3.Transform(away, Rotation.FromEuler(0, angle));
+            if (!Navigation.IsFree(place, place + way * StepBackLength)) continue;
+            var fromHome = Vector3.Distance(place + way * StepBackLength, target.spawnPos);
+            if (target.Battle.ActiveRange <= 0 || fromHome < target.Battle.ActiveRange * FarFromHome) return way;
+            if (fromHome < nearest) (best, nearest) = (way, fromHome);
+        }
+        return best;
     }
 
     private bool MayStrikeOn() => MayAct && !IsOwnerSkillState;
