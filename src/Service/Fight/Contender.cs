@@ -21,8 +21,11 @@ internal abstract class Contender(FieldChannel channel, PCTables tables) : Fight
 
     private static readonly TimeSpan s_recovery = TimeSpan.FromSeconds(3);
 
+    /// <summary>Whoever stands again has so long to act before something else can throw him.</summary>
+    private static readonly TimeSpan s_onItsFeet = TimeSpan.FromSeconds(1.5);
+
     private readonly ClassRow? _row = Array.Find(ClassRow.Array_, row => row.ClassType == tables.class_type);
-    private DateTime _nextRecovery;
+    private DateTime _nextRecovery, _nextThrow;
     private Fighter? _lastAttacker;
 
     /// <summary>The place in its side's line-up.</summary>
@@ -50,6 +53,8 @@ internal abstract class Contender(FieldChannel channel, PCTables tables) : Fight
 
     /// <summary>Whoever fights amid small monsters is hit all the time: only the great ones break a skill off that has begun.</summary>
     protected override bool StandsUpTo(Fighter by) => by is Monster { IsGreat: false } && Casts.IsWindingUp;
+
+    protected override bool IsOffItsFeet => DB.RecordHost.Now() < _nextThrow;
 
     public override bool IsFoeOf(Fighter other) =>
         other is Monster monster ? monster.IsFoeOf(this) : other != this && Channel.Stage.IsPvP && (Team == eTeamType.NONE || Team != other.Team);
@@ -96,7 +101,7 @@ internal abstract class Contender(FieldChannel channel, PCTables tables) : Fight
     /// <param name="part">The part of its health that it stands up with.</param>
     public virtual void Revive(float part)
     {
-        IsOverboard = false;
+        (IsOverboard, _nextThrow) = (false, default);
         Health = Math.Max(1, (int)(MaxHealth * part));
         // The buttons of who stands up show every skill as ready.
         Casts.Refresh();
@@ -114,6 +119,7 @@ internal abstract class Contender(FieldChannel channel, PCTables tables) : Fight
     /// <summary>Where there are no railings, who is thrown far enough is gone.</summary>
     protected override void OnThrown(in KnockBackData push)
     {
+        _nextThrow = DB.RecordHost.Now() + TimeSpan.FromSeconds(Push.SecondsDown(push)) + s_onItsFeet;
         if (Channel.Match is not { HasRailings: false } || _lastAttacker is not { } thrower) return;
         var (way, seconds) = Push.Course(push);
         if (Vector3.Distance(Channel.Edges.Stop(Position, Position + way), Position + way) > BeyondTheEdge)

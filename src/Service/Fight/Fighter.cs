@@ -59,6 +59,9 @@ internal abstract class Fighter
     /// <summary>Too small to throw the fighter now.</summary>
     protected virtual bool StandsUpTo(Fighter by) => false;
 
+    /// <summary>Was thrown, and has had no moment yet to get out of the way of the next throw.</summary>
+    protected virtual bool IsOffItsFeet => false;
+
     /// <summary>Just jumps out of the way of everything.</summary>
     protected virtual bool IsDodging => false;
 
@@ -212,7 +215,7 @@ internal abstract class Fighter
     private KnockBackData Thrown(in KnockBackData push, Fighter by)
     {
         var type = push.knockBackMotionType;
-        if (type == eKnockBackMotionType.None) return default;
+        if (type == eKnockBackMotionType.None || IsOffItsFeet) return default;
         var resistance = IsPushImmune || StandsUpTo(by) ? 1 : Stats.Final(type switch
         {
             eKnockBackMotionType.AirBorne => eStatType.AirBorne_Resistance,

@@ -77,7 +77,7 @@ internal static class Arena
             "Attack_ID=7621 triggerName=ACombo01 hitType=SimpleHit hitTypeID=7611 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7631 triggerName=ACombo01 hitType=SimpleHit hitTypeID=7611 attackPowerRatio=60 MaxHitTargetCount=4",
             "Attack_ID=7651 AttackApplyID=1 hitType=SimpleHit hitTypeID=7625 attackPowerRatio=1 MaxHitTargetCount=4",
-            "Attack_ID=7671 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7671 attackPowerRatio=1 MaxHitTargetCount=4 Reaction_ID=1",
+            "Attack_ID=7671 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7671 attackPowerRatio=1 MaxHitTargetCount=4 Reaction_ID=2",
             "Attack_ID=7672 triggerName=ACombo01 AttackType=Skill hitType=SimpleHit hitTypeID=7672 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7681 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7625 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7625 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7625 attackPowerRatio=2 MaxHitTargetCount=4 hitDebuffGroupID=3");
@@ -105,7 +105,9 @@ internal static class Arena
             "Index=5 PlayerSkillID=121 TriggerSkillID=121 Level=1", "Index=6 PlayerSkillID=122 TriggerSkillID=122 Level=1");
         TableRows.Set<TBL.PlayerPassive.Info>("Index=1 PassiveID=9 Level=1 ClassType=Varnoth PassiveOpenSkillType=Evade StatType=Evade_Point_Regen_Ratio StatValue=0.05");
         TableRows.Set<EvadeInfo>("ClassType=Varnoth UseEvadePoint=60 MaxEvadePoint=100");
-        TableRows.Set<Reaction>("Reaction_ID=1 knockBackPower=6 knockBackMotionType=KnockBack knockBackPowerTime=0.5 knockBackDamping=12 knockBackProb=1");
+        TableRows.Set<Reaction>(
+            "Reaction_ID=1 knockBackPower=6 knockBackMotionType=KnockBack knockBackPowerTime=0.5 knockBackDamping=12 knockBackProb=1",
+            "Reaction_ID=2 knockBackPower=0.1 knockBackMotionType=KnockDown knockBackPowerTime=8 knockBackDamping=12 knockBackProb=1");
         TableRows.Set<BuffInfo>([
             "ID=1 GroupID=1 BuffType=ActiveBuff ActiveBuffType=Invincible lifeTime=5 probability=1 maxStackCount=1",
             "ID=2 GroupID=2 BuffType=ActiveDeBuff ActiveBuffType=Taunt lifeTime=4 probability=1 maxStackCount=1",

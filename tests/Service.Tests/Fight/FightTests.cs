@@ -276,12 +276,33 @@ public sealed class FightTests : IDisposable
         Move(hero, new Vector3(179, 0, 2));
         hero.Strike(Arena.Spinner);
         await Until.True(() => hits.Exists(IsThrown));
+        // By then another hit would throw again.
+        await service.Advance(TimeSpan.FromSeconds(12));
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.PlayerChargingSkill_OnTouchPhaseBegan(me, Arena.Charge)).ret__);
         hits.Clear();
         await Until.True(() => hits.Count > 1);
         Assert.False(hits.Exists(IsThrown));
         await hero.Field.PlayerChargingSkill_OnTouchPhaseEnded(me, Arena.Charge);
         await Until.True(() => hits.Exists(IsThrown));
+
+        bool IsThrown(CharacterDamageResponseInfo hit) => hit.networkSceneId == me && hit.knockback.knockBackMotionType != eKnockBackMotionType.None;
+    });
+
+    [Fact]
+    public void Who_was_thrown_can_act_before_the_next_throw() => Play(async (service, hero) =>
+    {
+        var (me, hits) = (hero.Me.networkSceneID, HitsSeenBy(hero));
+        Move(hero, new Vector3(179, 0, 2));
+        for (var i = 0; i < 2; i++)
+        {
+            hero.Strike(Arena.Spinner);
+            await Until.True(() => hits.Exists(IsThrown));
+            var thrown = hits.FindIndex(IsThrown);
+            await Until.True(() => hits.Count > thrown + 1);
+            Assert.False(IsThrown(hits[thrown + 1]));
+            await service.Advance(TimeSpan.FromSeconds(12));
+            hits.Clear();
+        }
 
         bool IsThrown(CharacterDamageResponseInfo hit) => hit.networkSceneId == me && hit.knockback.knockBackMotionType != eKnockBackMotionType.None;
     });
