@@ -83,6 +83,25 @@ public sealed class FollowCameraTests : PlayHost
         EngineObject.Destroy(wall.Owner);
     }
 
+    /// <summary>From above one would see neither him nor the ground that he marks.</summary>
+    [Fact]
+    public void Who_fights_a_boss_with_a_wall_behind_him_sees_the_boss_whole()
+    {
+        const int Sexton = 2010;
+        var boss = Meadow.Enter<Monster>(Meadow.MonsterOf(Sexton, new Vector3(0, 0, 4)));
+        Player.SetTargetCharacter(boss, lookAt: false, attachedFx: false);
+        Frames(30);
+        var wall = Course.Box(new Vector3(0, 5, -2.35f), new Vector3(20, 10, 4), Course.Wall);
+        Frames(90);
+        Assert.InRange(Distance, 8, 20);
+        foreach (var height in (float[])[0, 2.5f])
+        {
+            var place = Rig.Camera!.WorldToScreen(boss.GetPosition() + new Vector3(0, height, 0));
+            Assert.InRange(place.Y / Rig.Camera.PixelHeight, 0.05f, 0.95f);
+        }
+        EngineObject.Destroy(wall.Owner);
+    }
+
     [Fact]
     public void It_never_looks_through_a_wall_and_comes_back_softly()
     {

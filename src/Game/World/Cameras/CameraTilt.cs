@@ -28,9 +28,10 @@ internal sealed class CameraTilt
 
     /// <summary>The degrees by which the camera looks down more steeply, or less, than it wants, to be at least so far away.</summary>
     /// <param name="awayAtWalls">That far away it has to be where it can only stand behind a wall.</param>
-    public float PastWalls(QXCameraMan cameraMan, Vector3 lookAt, float pitch, float yaw, float away, float awayAtWalls, float deltaTime)
+    /// <param name="looksThroughWalls">Rather stands behind a wall than looks down: one has to see far.</param>
+    public float PastWalls(QXCameraMan cameraMan, Vector3 lookAt, float pitch, float yaw, float away, float awayAtWalls, float deltaTime, bool looksThroughWalls = false)
     {
-        if (FreeWay(0) >= away) _wantedTilt = 0;
+        if (FreeWay(0) >= away || looksThroughWalls && IsFreeOfGround(0)) _wantedTilt = 0;
         else if (_wantedTilt == 0 || FreeWay(_wantedTilt) < away) _wantedTilt = Find();
         _tilt = deltaTime > 0 ? Damp.To(_tilt, _wantedTilt, ref _tiltSpeed, TiltTime, deltaTime) : _wantedTilt;
         return _tilt;

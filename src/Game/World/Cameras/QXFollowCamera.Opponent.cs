@@ -36,12 +36,13 @@ public sealed partial class QXFollowCamera
         _yAngle = Angles.Circle(Damp.To(_yAngle, _yAngle + Math.Clamp(left, -DegreesAhead, DegreesAhead), ref _opponentTurnSpeed, OpponentTurnTime, deltaTime));
     }
 
-    /// <summary>The elite or boss that the own player aims at, if it is near.</summary>
-    private Commander? GreatOpponent =>
-        _cutScene is null && _targetCommander && ReferenceEquals(OwnPlayer.Current, _targetCommander)
-        && _targetCommander.TargetCharacter is Monster { Battle.IsDeathState: false } target
-        && TBL.MonsterTable.Monster.Map_.TryGetValue(target.tableIDX, out var row) && row.MonsterGrade is eMonsterGradeType.ELITE or eMonsterGradeType.BOSS
-        && Vector3.Distance(target.GetPosition(), _targetCommander.GetPosition()) < FightsWithin ? target : null;
+    private Monster? GreatOpponent =>
+        _cutScene is null && _targetCommander && ReferenceEquals(OwnPlayer.Current, _targetCommander) ? OpponentOf(_targetCommander) : null;
+
+    /// <summary>The elite or boss that somebody aims at, if it is near.</summary>
+    public static Monster? OpponentOf(Commander somebody) =>
+        somebody.TargetCharacter is Monster { IsGreat: true, Battle.IsDeathState: false } target
+        && Vector3.Distance(target.GetPosition(), somebody.GetPosition()) < FightsWithin ? target : null;
 
     private static bool IsSteering => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsPressingMovingButtons: true };
 

@@ -18,6 +18,11 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     /// <summary>Nearer than this nothing would be seen of a fight; rather a wall turns transparent.</summary>
     private const float NearestAtWalls = 3.6f;
 
+    /// <summary>Who fights somebody great has to see him whole, and the ground that he is about to strike.</summary>
+    private const float NearestInFights = 9;
+
+    private const float StepBackTime = 0.4f;
+
     private const float SoftStepTime = 0.1f;
 
     /// <summary>Who is moved further up or down at once was put elsewhere.</summary>
@@ -43,6 +48,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     /// <summary>Where the camera looked in the last frame.</summary>
     private Vector3 _targetPosition;
     private float _heightSpeed;
+    private float _awayAtWalls = NearestAtWalls, _awayAtWallsSpeed;
     private float? _moveToBackPositionAngle;
     private bool _reverse;
 
@@ -140,12 +146,14 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
         _targetPosition = lookAt;
 
         var yaw = _reverse ? _yAngle + 180 : _yAngle;
-        var pitch = _xAngle + _tilt.PastWalls(cameraMan, lookAt, _xAngle, yaw, MathF.Min(_distance, NearestView), NearestAtWalls, deltaTime);
+        var isGreatFight = GreatOpponent is not null;
+        _awayAtWalls = Damp.To(_awayAtWalls, isGreatFight ? NearestInFights : NearestAtWalls, ref _awayAtWallsSpeed, StepBackTime, deltaTime);
+        var pitch = _xAngle + _tilt.PastWalls(cameraMan, lookAt, _xAngle, yaw, MathF.Min(_distance, NearestView), NearestAtWalls, deltaTime, isGreatFight);
         cameraPosition = lookAt - CameraTilt.Forward(pitch, yaw) * _distance + FocusOffset(deltaTime);
         cameraRotation = CameraTilt.Look(lookAt - cameraPosition);
         cameraPosition += _shakeCameras.Update(deltaTime);
         if (_cutScene is not null) BlendCutScene(deltaTime);
-        cameraPosition = _walls.InFrontOf(cameraMan, lookAt, cameraPosition, NearestAtWalls, deltaTime);
+        cameraPosition = _walls.InFrontOf(cameraMan, lookAt, cameraPosition, _awayAtWalls, deltaTime);
     }
 
     /// <summary>A stair lifts the character by whole steps, but must not shake the picture.</summary>

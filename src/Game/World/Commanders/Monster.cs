@@ -11,6 +11,9 @@ public partial class Monster : Commander
 {
     public NetMonster? NetInfo => _peerInfo as NetMonster;
 
+    /// <summary>Worth a long fight.</summary>
+    public bool IsGreat => MonsterRow.Map_.GetValueOrDefault(tableIDX)?.MonsterGrade is eMonsterGradeType.ELITE or eMonsterGradeType.BOSS;
+
     public override bool OnCreate(IObjectInfo info)
     {
         if (info is not NetworkObjInfo { _networkInfo: NetMonster peer }) return false;

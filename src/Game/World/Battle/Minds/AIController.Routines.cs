@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Game;
-using MonsterRow = TBL.MonsterTable.Monster;
 
 namespace AI;
 
@@ -161,11 +160,8 @@ public sealed partial class AIController
     /// worth a long fight is led back in time.
     /// </summary>
     private (Vector3 Place, float Range)? FarHome =>
-        owner!.TargetCharacter is Monster { spawnPos: var place, Battle.ActiveRange: > 0 and var range } target
-        && IsGreat(target) && Vector3.Distance(target.TF.Position, place) > range * FarFromHome ? (place, range) : null;
-
-    private static bool IsGreat(Monster monster) =>
-        MonsterRow.Map_.GetValueOrDefault(monster.tableIDX)?.MonsterGrade is eMonsterGradeType.ELITE or eMonsterGradeType.BOSS;
+        owner!.TargetCharacter is Monster { IsGreat: true, spawnPos: var place, Battle.ActiveRange: > 0 and var range } target
+        && Vector3.Distance(target.TF.Position, place) > range * FarFromHome ? (place, range) : null;
 
     /// <summary>Whoever shoots does not run up to somebody in order to kick him: the turn passes on with the strokes.</summary>
     private bool WouldLeaveDistance(Skill skill) =>
@@ -223,7 +219,7 @@ public sealed partial class AIController
     /// <summary>Whoever shoots does so from afar: somebody great who has come close would hit him with every blow.</summary>
     private Monster? Oppressor =>
         curAttack?.Info._tblAttack is { RangeType: eRangeType.Range, validMinDistance: var reach } && curSkill?.Attack?.Info._tblAttack is not { RangeType: eRangeType.Melee, attackPowerRatio: > 0 }
-        && owner!.TargetCharacter is Monster { Battle.IsDeathState: false } target && IsGreat(target) && owner.GetDistanceCommander(target) < reach * KeptPartOfReach ? target : null;
+        && owner!.TargetCharacter is Monster { IsGreat: true, Battle.IsDeathState: false } target && owner.GetDistanceCommander(target) < reach * KeptPartOfReach ? target : null;
 
     /// <summary>Straight away from somebody, or aside where something is in the way or his home would be left behind.</summary>
     private Vector3? WayBack(Monster target)
