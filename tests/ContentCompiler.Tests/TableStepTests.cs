@@ -51,6 +51,23 @@ public sealed class TableStepTests : ContentFolders
         Assert.StartsWith(message, problem.Message);
     }
 
+    [Theory]
+    [InlineData("+7\t3|4", null)]
+    [InlineData("+9\t3", "There is no NPCTable.NPC 9 to add to.")]
+    [InlineData("+7\t5", "ReactionID: there is no Reaction.ReactionGroup 5.")]
+    [InlineData("+7\t1|2|3", "ReactionID: 5 elements are more than the 4 that it has room for.")]
+    [InlineData("+7\t\t2", "Scale holds one thing, to which nothing can be added.")]
+    public void ARowAddsToTheArraysOfOneElsewhere(string row, string? message)
+    {
+        Put("Arena/NPCTable.NPC.tsv", $"NPCID\tReactionID\tScale\n{row}\n");
+        Put("People/NPCTable.NPC.tsv", "NPCID\tReactionID\n7\t1|2\n8\t1\n");
+        Put("Reaction.ReactionGroup.tsv", "# Unnamed: only some cases name them.\nID\n1\n2\n3\n4\n");
+        Assert.Equal(message is null ? [] : [new Problem("Arena/NPCTable.NPC.tsv", 2, true, message)], Compile());
+        if (message is not null) return;
+        Load("english");
+        Assert.Equal([[1, 2, 3, 4], [1]], TBL.NPCTable.NPC.Array_.Select(person => person.ReactionID));
+    }
+
     [Fact]
     public void ARowThatIsMadeForOthersAndThatNoneNamesIsToldUnlessARemarkSaysWhy()
     {

@@ -16,7 +16,7 @@ internal sealed class LevelRows
         var key = sheet.Columns.Index().First(column => column.Item.IsKey).Index;
         foreach (var file in job.UseAll($"{sheet.Name}.tsv"))
             foreach (var row in RowFile.Read(file, sheet, job))
-                if (int.TryParse(row.Cells[key], out var id)) _rows.TryAdd(id, row);
+                if (!row.IsAddition && int.TryParse(row.Cells[key], out var id)) _rows.TryAdd(id, row);
     }
 
     public string Name { get; }

@@ -21,7 +21,11 @@ internal static class RowFile
             var cells = line.Split('\t');
             if (columns == null) columns = ReadHeader(file, number, sheet, cells);
             else if (cells.Length > columns.Length) job.Error(file, number, $"There are {cells.Length} cells for {columns.Length} columns.");
-            else if (Arrange(cells, columns, sheet.Columns) is var row && row[key.Index] != null) yield return new SourceRow(file, number, row) { Remark = remark };
+            else if (Arrange(cells, columns, sheet.Columns) is var row && row[key.Index] is { } id)
+            {
+                row[key.Index] = id.TrimStart(SourceRow.AddsTo);
+                yield return new SourceRow(file, number, row) { Remark = remark, IsAddition = id[0] == SourceRow.AddsTo };
+            }
             else job.Error(file, number, $"The row has no {key.Item.Name}.");
         }
     }

@@ -9,6 +9,7 @@ internal sealed class SheetRows(ISheet sheet)
     private readonly List<SourceRow> _sources = [];
     private readonly List<object> _rows = [];
     private readonly Dictionary<object, int> _byKey = [];
+    private readonly List<(SourceRow Source, object Row)> _additions = [];
 
     public ISheet Sheet => sheet;
 
@@ -20,8 +21,11 @@ internal sealed class SheetRows(ISheet sheet)
 
     public IEnumerable<(SourceRow Source, object Row)> Rows => _sources.Zip(_rows);
 
+    /// <summary>The rows, and what others add to them.</summary>
+    public IEnumerable<(SourceRow Source, object Row)> Written => Rows.Concat(_additions);
+
     /// <summary>Its name and all that is written in it, row by row.</summary>
-    public IEnumerable<string> Texts => _sources.Select(source => string.Join('\t', source.Cells)).Prepend(sheet.Name);
+    public IEnumerable<string> Texts => Written.Select(row => row.Source).Select(source => string.Join('\t', source.Cells)).Prepend(sheet.Name);
 
     /// <summary>Some rows could not be read, so that nobody can be blamed for naming one that is not here.</summary>
     public bool LacksRows { get; set; }
@@ -36,7 +40,11 @@ internal sealed class SheetRows(ISheet sheet)
         try
         {
             var row = Parse(source, Language.All[0]);
-            if (_byKey.TryAdd(sheet.KeyOf(row), _rows.Count))
+            if (source.IsAddition)
+            {
+                _additions.Add((source, row));
+            }
+            else if (_byKey.TryAdd(sheet.KeyOf(row), _rows.Count))
             {
                 _sources.Add(source);
                 _rows.Add(row);
@@ -53,17 +61,46 @@ internal sealed class SheetRows(ISheet sheet)
         }
     }
 
+    /// <summary>Tells additions that have no row, or no room in it.</summary>
+    public void CheckAdditions(ContentJob job)
+    {
+        foreach (var (source, row) in _additions)
+            try
+            {
+                if (FindRow(sheet.KeyOf(row)) is var (whole, _)) Parse(Whole(whole), Language.All[0]);
+                else job.Error(source.File, source.Line, $"There is no {sheet.Name} {sheet.KeyOf(row)} to add to.");
+            }
+            catch (FormatException error)
+            {
+                job.Error(source.File, source.Line, error.Message);
+            }
+    }
+
     public IEnumerable<object> In(Language language) =>
-        IsTranslated && language != Language.All[0] ? _sources.Select(source => Parse(source, language)) : _rows;
+        _additions.Count > 0 || IsTranslated && language != Language.All[0] ? _sources.Select(source => Parse(Whole(source), language)) : _rows;
 
     /// <summary>Gives the numbers that a column holds, row by row; those of an array follow each other.</summary>
     public IEnumerable<(SourceRow Source, long Value)> Numbers(string column)
     {
         var field = _rows.Count == 0 ? null : _rows[0].GetType().GetField(column, BindingFlags.Instance | BindingFlags.Public)!;
-        return from row in Rows
+        return from row in Written
                from value in field!.GetValue(row.Row) is Array array ? array.Cast<object>() : [field.GetValue(row.Row)!]
                select (row.Source, Convert.ToInt64(value));
     }
+
+    /// <summary>The row with all that others add to it.</summary>
+    private SourceRow Whole(SourceRow source)
+    {
+        var key = sheet.Columns.Index().First(column => column.Item.IsKey).Index;
+        return _additions.Select(addition => addition.Source).Where(addition => addition.Cells[key] == source.Cells[key])
+            .Aggregate(source, (whole, addition) => whole with { Cells = [.. whole.Cells.Select((cell, i) => i == key ? cell : Join(sheet.Columns[i], cell, addition.Cells[i]))] });
+    }
+
+    private static string? Join(Column column, string? cell, string? added) =>
+        added == null ? cell
+        : !column.IsArray ? throw new FormatException($"{column.Name} holds one thing, to which nothing can be added.")
+        : cell == null ? added
+        : cell + RowText.ElementSeparator + added;
 
     private object Parse(SourceRow source, Language language)
     {

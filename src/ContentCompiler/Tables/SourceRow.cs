@@ -6,6 +6,12 @@ internal sealed record SourceRow(SourceFile File, int Line, string?[] Cells)
     /// <summary>How remarks begin that say why the rows up to the next one are no mistakes.</summary>
     public const string Unnamed = "# Unnamed: ", ByHand = "# By hand: ";
 
+    /// <summary>How the key of a row begins that adds to the arrays of another.</summary>
+    public const char AddsTo = '+';
+
+    /// <summary>It adds to the row of its key, which stands elsewhere.</summary>
+    public bool IsAddition { get; init; }
+
     /// <summary>The last one above.</summary>
     public string Remark { get; init; } = "";
 

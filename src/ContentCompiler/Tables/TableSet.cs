@@ -23,6 +23,7 @@ internal sealed class TableSet(ContentJob job)
 
     public void Check()
     {
+        foreach (var sheet in _sheets.Values) sheet.CheckAdditions(job);
         foreach (var kind in TextKind.All) CheckNumbersOf(kind);
         foreach (var sheet in TextKind.All.SelectMany(kind => kind.Sheets).Append(TBL.MessagePopupTable.MessagePopup.Sheet_).Distinct())
             foreach (var (source, row) in this[sheet].Rows) OwnNumbers.Check(source, Convert.ToInt64(sheet.KeyOf(row)), job);
@@ -106,7 +107,7 @@ internal sealed class TableSet(ContentJob job)
     private static IEnumerable<(SourceRow Source, string Name)> Names(SheetRows sheet, Reference reference)
     {
         var column = sheet.Sheet.Columns.Index().First(column => column.Item.Name == reference.Column).Index;
-        return from row in sheet.Rows
+        return from row in sheet.Written
                from name in row.Source.Cells[column]?.Split(RowText.ElementSeparator, StringSplitOptions.TrimEntries) ?? []
                where name != ""
                select (row.Source, name);

@@ -12,29 +12,19 @@ namespace Protocol.Tests.Interfaces;
 [Collection("Main thread")]
 public class OperationsTests
 {
-    public static TheoryData<Type, int> Interfaces => new()
-    {
-        { typeof(OutGame.RouterPrx), 1 },
-        { typeof(OutGame.GameServerPrx), 42 },
-        { typeof(OutGame.ClientCallbackPrx), 36 },
-        { typeof(WaitingRoomChannel.ServerPrx), 16 },
-        { typeof(WaitingRoomChannel.ClientCallbackPrx), 9 },
-        { typeof(Chat.IServerPrx), 4 },
-        { typeof(Chat.IClientCallbackPrx), 2 },
-        { typeof(MultiGame.ServerPrx), 236 },
-        { typeof(MultiGame.ClientCallbackPrx), 125 },
-    };
+    public static TheoryData<Type> Interfaces =>
+        [.. typeof(OutGame.RouterPrx).Assembly.GetTypes().Where(type => type.IsInterface && type.IsDefined(typeof(InterfaceAttribute), false))];
 
     [Theory]
     [MemberData(nameof(Interfaces))]
-    public void Every_operation_brings_its_values_there_and_back(Type proxyType, int count)
+    public void Every_operation_brings_its_values_there_and_back(Type declared)
     {
+        var proxyType = declared.Assembly.GetType(declared.FullName + "Prx", throwOnError: true)!;
         var operations = proxyType.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
             .Where(method => !method.IsSpecialName).ToArray();
-        Assert.Equal(count, operations.Length);
+        Assert.Equal(declared.GetMethods().Select(method => method.Name).Order(), operations.Select(operation => operation.Name).Order());
 
-        var servantName = proxyType.FullName![..^"Prx".Length] + "Override_";
-        var servant = (ObjectImpl)Activator.CreateInstance(proxyType.Assembly.GetType(servantName, throwOnError: true)!)!;
+        var servant = (ObjectImpl)Activator.CreateInstance(declared.Assembly.GetType(declared.FullName + "Override_", throwOnError: true)!)!;
         Line.Run(servant, async (_, connection) =>
         {
             var proxy = Activator.CreateInstance(proxyType, connection.Transceiver, connection.Endpoint, false)!;

@@ -9,7 +9,9 @@ public class AllClassesTests
     public void Every_class_that_an_id_names_comes_back_and_can_be_copied()
     {
         var types = ClassFactory.Ids.Select(id => ClassFactory.Create(id).GetType()).Where(type => type.Assembly == typeof(DB.t_game).Assembly).ToArray();
-        Assert.Equal(287, types.Length);
+        Assert.Equal(
+            typeof(DB.t_game).Assembly.GetTypes().Where(type => type is { IsClass: true, IsAbstract: false } && type.IsDefined(typeof(WireAttribute), false)).Select(type => type.FullName).Order(),
+            types.Select(type => type.FullName).Order());
         foreach (var type in types)
         {
             var sent = (Message)new Distinct().Make(type);
