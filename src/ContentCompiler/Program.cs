@@ -18,7 +18,7 @@ if (!problems.Any(problem => problem.IsError))
 {
     // The list of icons is itself one of the templates in which links are looked for.
     IconList.Write(args[1]);
-    problems = [.. problems, .. LooseParts.Find(args[0], args[1])];
+    problems = [.. problems, .. LooseEnd.Find(args[0], args[1])];
 }
 foreach (var problem in problems) Console.Error.WriteLine(problem with { File = Path.Combine(args[0], problem.File) });
 if (problems.Any(problem => problem.IsError)) return 1;

@@ -45,6 +45,9 @@ internal sealed class LevelStep : GroupStep
     /// <summary>Whoever goes through a gate needs a place to arrive at.</summary>
     private static void Check(Level level, List<Level> levels, List<int> unread, LevelTables tables, ContentJob job)
     {
+        if (!tables.HasMode(level.Scene._world_type)) job.Error(level.Root.File, level.Root.Line, $"No row of GameModeTable.GameMode has the WorldType {level.Scene._world_type}.");
+        foreach (var area in level.Scene._Scene_Path_ID.Where(area => tables.LacksMap(level.Scene._world_type, area)))
+            job.Error(level.Root.File, level.Root.Line, $"No row of ReferenceLevelTable.ReferenceTable has the Path_ID {area}: players would see no map.");
         // Those who come by the map arrive at gate 0, or at 1 when they come from a zone with a higher number.
         foreach (var gate in level.IsZone ? (int[])[0, 1] : [0])
             if (!level.HasArrival(gate)) job.Error(level.Root.File, level.Root.Line, $"There is no arrival of gate {gate}: players who come that way would stand nowhere.");

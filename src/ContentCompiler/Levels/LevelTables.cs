@@ -1,10 +1,12 @@
 using ContentCompiler.Models;
 using TBL.DungeonTable;
+using TBL.GameModeTable;
 using TBL.GuildTable;
 using TBL.MonsterTable;
 using TBL.NPCTable;
 using TBL.PathInfoTable;
 using TBL.PropTable;
+using TBL.ReferenceLevelTable;
 using TBL.WorldMap;
 
 namespace ContentCompiler.Levels;
@@ -15,6 +17,8 @@ internal sealed class LevelTables(ContentJob job)
     private readonly LevelRows _zones = new(Zone.Sheet_, job);
     private readonly LevelRows _guildZones = new(GuildZone.Sheet_, job);
     private readonly LevelRows _dungeons = new(DungeonInfo.Sheet_, job);
+    private readonly LevelRows _modes = new(GameMode.Sheet_, job);
+    private readonly LevelRows _maps = new(ReferenceTable.Sheet_, job);
 
     public LevelRows Areas { get; } = new(AreaPath.Sheet_, job);
 
@@ -32,7 +36,17 @@ internal sealed class LevelTables(ContentJob job)
     /// <summary>The zone that is played in one of the scenes.</summary>
     public int? FindZone(int[] scenes) => _zones.Ids.Where(zone => scenes.Contains(SceneOf(zone))).Cast<int?>().FirstOrDefault();
 
+    /// <summary>The rules of a world; none only where there are no tables of them at all.</summary>
+    public bool HasMode(eWorldType world) => !_modes.Ids.Any() || ModesOf(world).Any();
+
+    /// <summary>Players see a map of the world, so its scenes need one. Areas with the same scene share it.</summary>
+    public bool LacksMap(eWorldType world, int area) =>
+        ModesOf(world).Any(mode => _modes.Cell(mode, "UsableMinimap") == "true")
+        && !_maps.Ids.Any(map => int.TryParse(_maps.Cell(map, "Path_ID"), out var other) && Areas.Contains(other) && Areas.Cell(other, "ScenePath") == Areas.Cell(area, "ScenePath"));
+
     public eWorldType WorldOf(int zone) => Enum.Parse<eWorldType>(_zones.Cell(zone, "WorldType"));
+
+    private IEnumerable<int> ModesOf(eWorldType world) => _modes.Ids.Where(mode => _modes.Cell(mode, "WorldType") == world.ToString());
 
     /// <summary>The world to which a portal leads: that of the zone, unless the portal names another.</summary>
     public eWorldType WorldOf(Node portal, int id)

@@ -2,10 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace ContentCompiler.LooseEnds;
 
-/// <summary>Finds the lines on which the game declares something. They are read only when there is something to tell.</summary>
+/// <summary>The game's source files, and the lines on which it declares something. They are read only when there is something to tell.</summary>
 internal sealed class GameSources(string contentFolder)
 {
     private readonly Lazy<(string Path, string[] Lines)[]> _files = new(() => Read(Path.GetFullPath(Path.Combine(contentFolder, "../src/Game"))));
+
+    public IEnumerable<(string Path, string[] Lines)> Files => _files.Value;
 
     /// <param name="member">A field of the class, or none for the class itself.</param>
     public Problem Problem(Type type, string? member, string message)

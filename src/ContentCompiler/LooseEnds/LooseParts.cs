@@ -11,9 +11,6 @@ namespace ContentCompiler.LooseEnds;
 /// </summary>
 internal sealed class LooseParts
 {
-    /// <summary>Tells of which templates and classes nothing was loose.</summary>
-    private const string RecordFile = ".loose";
-
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private readonly GameCode _code = new(typeof(UIWidget).Assembly);
@@ -22,26 +19,13 @@ internal sealed class LooseParts
     /// <summary>What templates set of each class; those of derived ones count for it, too.</summary>
     private readonly Dictionary<Type, HashSet<string>> _set = [];
 
-    private LooseParts(string contentFolder, IEnumerable<FileInfo> templates)
+    public LooseParts(GameSources sources, IEnumerable<FileInfo> templates)
     {
-        _sources = new GameSources(contentFolder);
+        _sources = sources;
         foreach (var template in templates.AsParallel().Select(file => TemplateNode.FromBytes(File.ReadAllBytes(file.FullName)))) Note(template);
     }
 
-    public static IReadOnlyCollection<Problem> Find(string contentFolder, string storeFolder)
-    {
-        FileInfo[] templates = [.. new DirectoryInfo(storeFolder).EnumerateFiles("*", SearchOption.AllDirectories)
-            .Where(file => file.Extension is TemplateNode.ObjectExtension or TemplateNode.SceneExtension)];
-        var state = $"{typeof(UIWidget).Module.ModuleVersionId} {templates.Length} {templates.Max(file => file.LastWriteTimeUtc.Ticks)}";
-        var record = Path.Combine(storeFolder, RecordFile);
-        if (File.Exists(record) && File.ReadAllText(record) == state) return [];
-
-        Problem[] problems = [.. new LooseParts(contentFolder, templates).Check()];
-        if (problems.Length == 0) File.WriteAllText(record, state);
-        return problems;
-    }
-
-    private IEnumerable<Problem> Check()
+    public IEnumerable<Problem> Find()
     {
         var components = typeof(UIWidget).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component))).ToArray();
         var made = components.Where(_code.Makes).SelectMany(Lineage).ToHashSet();
