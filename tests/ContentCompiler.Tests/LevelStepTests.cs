@@ -105,6 +105,20 @@ public sealed class LevelStepTests : ContentFolders
         Assert.Equal(("Levels/Quay.level.xml", 3, true, message), (problem.File, problem.Line, problem.IsError, problem.Message));
     }
 
+    [Fact]
+    public void AWorldNeedsRulesAndAMapThatPlayersAreToSee()
+    {
+        Put("World/PathInfoTable.AreaPath.tsv", "Path_ID\tLevelPath\tScenePath\n101\tField\tQuay\n102\tTower\tQuay\n103\tRace\tTrack\n104\tDuel\tJetty\n");
+        Put("World/WorldMap.Zone.tsv", "ZoneID\tWorldType\tScenePathID\n2\tHuntingField\t101\n");
+        Put("World/GameModeTable.GameMode.tsv", "ID\tWorldType\tUsableMinimap\n1\tHuntingField\ttrue\n2\tChallengeTower\ttrue\n3\tGuardianRun\ttrue\n");
+        Put("World/ReferenceLevelTable.ReferenceTable.tsv", "ID\tPath_ID\n1\t101\n");
+        foreach (var scene in new[] { "Quay", "Track", "Jetty" }) Put($"Scenes/{scene}.xml", "<scene/>");
+        foreach (var (level, world) in new[] { ("Tower", "ChallengeTower"), ("Race", "GuardianRun"), ("Duel", "PVPCrimsonBattle") })
+            Put($"Levels/{level}.level.xml", $"""<level world="{world}"><arrival gate="0"/></level>""");
+        Assert.Equal(["No row of GameModeTable.GameMode has the WorldType PVPCrimsonBattle.", "No row of ReferenceLevelTable.ReferenceTable has the Path_ID 103: players would see no map."],
+            Compile().Where(problem => problem.File.StartsWith("Levels/")).Select(problem => problem.Message));
+    }
+
     [Theory]
     [InlineData("Quay", "There is no arrival of gate 1")]
     [InlineData("Moon", "No row of PathInfoTable.AreaPath has the LevelPath \"Moon\".")]

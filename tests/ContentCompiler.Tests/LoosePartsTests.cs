@@ -16,4 +16,16 @@ public sealed class LoosePartsTests : ContentFolders
         Assert.Contains(problems, problem => problem.Message.StartsWith("Nothing sets UIQuestViewerPopup.btnGetRewards"));
         Assert.Contains(problems, problem => problem.Message.StartsWith("No template has BgmSound"));
     }
+
+    [Fact]
+    public void ANumberThatNoTextHasIsToldWhereItIsNamed()
+    {
+        Put("Message_UI.Word.tsv", "ID\tText\n950000001\tQuay\n");
+        Put("UI_New/Quay.xml", "<o><Rect/>\n<UITextReadTable textIndex=\"950000003\"/></o>");
+        Put("../src/Game/Quay.cs", "const int Name = 950000001;\nconst int Lost = 950000002;");
+        Compile();
+
+        var problems = LooseEnd.Find(Source(""), Compiled("")).Where(problem => problem.Message.StartsWith("There is no text")).Select(problem => (Path.GetFileName(problem.File), problem.Line));
+        Assert.Equal([("Quay.cs", 2), ("Quay.xml", 2)], problems.Order());
+    }
 }
