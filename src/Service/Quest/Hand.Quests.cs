@@ -56,7 +56,7 @@ internal sealed partial class Hand
 
     /// <summary>
     /// What was done before anybody asked counts where it may be impossible to do again: a first guardian that walks along already cannot be
-    /// asked to, and whoever joined it is gone.
+    /// asked to, and whoever joined it is gone. Some hunts count, too.
     /// </summary>
     public void CountWhatStands(t_quest quest)
     {
@@ -67,7 +67,8 @@ internal sealed partial class Hand
             eQuestObjectiveTargetType.GuardianLevelUp => Tables.guardianList.Exists(guardian => guardian.IsImportant && IsMeant(task, guardian.id)),
             _ => false,
         };
-        if (stands) (quest.quantity, quest.update_date) = (task.ObjectiveQuantity, deed.Now);
+        var done = stands ? task.ObjectiveQuantity : quest.tbl_quest is { } group ? Math.Min(EarlierHunt.CountFor(Tables, group, task), task.ObjectiveQuantity) : 0;
+        if (done > 0) (quest.quantity, quest.update_date) = (done, deed.Now);
     }
 
     /// <summary>

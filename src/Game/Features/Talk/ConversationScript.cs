@@ -1,3 +1,4 @@
+using DB;
 using Engine.Dialogue;
 using TBL.Quest;
 
@@ -14,6 +15,7 @@ internal static class ConversationScript
     /// <summary>None when the group has no rows.</summary>
     public static DialogueScript? Make(int group)
     {
+        group = EarlierHunt.WordsFor(RecordHost.Player, group);
         if (Has(group + AfterTheStory) && Story.IsTold) group += AfterTheStory;
         if (!Has(group)) return null;
         var script = new SceneObject($"Conversation {group}").AddComponent<DialogueScript>();

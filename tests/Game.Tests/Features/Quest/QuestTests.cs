@@ -33,11 +33,11 @@ public sealed class QuestTests : MapHost
     [Fact]
     public void A_quest_ends_with_its_last_words_and_its_reward_before_the_next_one_speaks()
     {
-        Change(Row(Lighthouse, 2, eDirtyFlag.INSERT));
+        Change(Row(Lighthouse, 3, eDirtyFlag.INSERT));
         Assert.Contains(Lighthouse, Listed);
 
         Complete(Lighthouse, levelUp: 1);
-        Change(Row(Lighthouse, 2, eDirtyFlag.DELETE, completed: true), Row(Oil, 0, eDirtyFlag.INSERT));
+        Change(Row(Lighthouse, 3, eDirtyFlag.DELETE, completed: true), Row(Oil, 0, eDirtyFlag.INSERT));
         Assert.Contains(Texts(Talk!), text => text.Contains("Mind the door."));
         Assert.Contains(Lighthouse, Listed);
         Assert.Null(Reward);
@@ -76,9 +76,9 @@ public sealed class QuestTests : MapHost
     [Fact]
     public void Quests_that_change_meanwhile_cover_neither_last_words_nor_reward()
     {
-        Change(Row(Lighthouse, 2, eDirtyFlag.INSERT));
+        Change(Row(Lighthouse, 3, eDirtyFlag.INSERT));
         Complete(Lighthouse, levelUp: 1);
-        Change(Row(Lighthouse, 2, eDirtyFlag.DELETE, completed: true));
+        Change(Row(Lighthouse, 3, eDirtyFlag.DELETE, completed: true));
         var lastWords = Talk;
         Change(Row(Oil, 0, eDirtyFlag.INSERT));
         Change(Row(Lamp, 0, eDirtyFlag.UPDATE));
@@ -113,9 +113,9 @@ public sealed class QuestTests : MapHost
     [Fact]
     public void A_window_that_is_gone_keeps_nobody_waiting()
     {
-        Change(Row(Lighthouse, 2, eDirtyFlag.INSERT));
+        Change(Row(Lighthouse, 3, eDirtyFlag.INSERT));
         Complete(Lighthouse);
-        Change(Row(Lighthouse, 2, eDirtyFlag.DELETE, completed: true));
+        Change(Row(Lighthouse, 3, eDirtyFlag.DELETE, completed: true));
         EngineObject.Destroy(Talk!.Owner);
         Frames(3);
         EngineObject.Destroy(Reward!.Owner);

@@ -1,4 +1,6 @@
+using DB;
 using Engine.UI;
+using TBL.ContentsTable;
 using TBL.Quest;
 using TBL.Tutorial;
 using static eTutorialConditionType;
@@ -14,7 +16,8 @@ internal static class LessonTarget
     {
         if (step.TutorialStartType is QuestActive or QuestComplete) return FindQuest(step.TutorialStartID);
         if (EndsWith<UIPotionSettingPopup>(step)) return FindIn(Screens.FindChildHUD<AtpControlWidget>(eHUDName.Controller), step);
-        if (step.TutorialStartUIClassName.Length == 0) return EndsWith<UIQuickMenuPage>(step) ? FindIn(Screens.FindChildHUD<UIShortcutWidget>(eHUDName.Shortcut), step) : null;
+        if (EndsWith<UIQuickMenuPage>(step)) return FindIn(Screens.FindChildHUD<UIShortcutWidget>(eHUDName.Shortcut), step);
+        if (step.TutorialStartUIClassName.Length == 0) return step.TutorialEndType == OpenUI ? FindDoor(step.TutorialEndUIClassName) : null;
         if (Screens.GetUI(step.TutorialStartUIClassName) is not { } screen) return null;
         if (step.TutorialStartUIButtonName.Length > 0) return FindIn(screen, step);
         return screen switch
@@ -26,6 +29,13 @@ internal static class LessonTarget
     }
 
     private static bool EndsWith<T>(Tutorial step) where T : UIWidget => step.TutorialEndType == OpenUI && step.TutorialEndUIClassName == typeof(T).Name;
+
+    /// <summary>Somebody who stands here opens the screen, or a quest leads to it.</summary>
+    private static Rect? FindDoor(string screen) =>
+        Screens.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl).Live()?.FindButtonTo(screen)
+        ?? (RecordHost.Player.quest.Find(quest => quest.tbl_questTask is { TargetType: eQuestTargetType.UIOpen } task && Contents.Find(task.TargetID)?.UIMainClassName == screen) is { } held
+            ? FindQuest(held.tbl_questTask!.TaskID)
+            : null);
 
     private static Rect? FindQuest(int task) => QuestTask.Map_.TryGetValue(task, out var row)
         ? Screens.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick).Live()?.GetContainerRectTrans(row.QuestGroupID)

@@ -34,6 +34,12 @@ public sealed partial class TutorialInfoManager
         Overlay?.Skip();
     }
 
+    /// <summary>Who drinks knows how.</summary>
+    public void NoteDrinking()
+    {
+        if (_forceTutorialInfo is { } step && IsPotionStep(step)) GiveWay();
+    }
+
     /// <summary>Whether a step needs the buttons at the lower edge.</summary>
     private bool NeedsShortcuts(Tutorial step) => EndsAtMenu(step) || IsPotionStep(step) && CountSteps(_groupCount) == step.TutorialStep;
 

@@ -74,12 +74,15 @@ public sealed partial class TutorialInfoManager : GlobalManager
     public bool CanShowEventNotiPopup() =>
         !IsPlaying() && (_forceTutorialInfo is null || _forceTutorialInfo.TutorialStep == 1 && _forceTutorialInfo.TutorialGroup > _potionSettingTutorialGroup);
 
+    /// <summary>The present step is over when this screen opens.</summary>
+    public bool AsksFor(string? screen) =>
+        IsPlaying() && _forceTutorialInfo is { TutorialEndType: eTutorialConditionType.OpenUI, TutorialEndUIClassName: var wanted } && wanted == screen;
+
     /// <summary>Whether a screen may open now. Parts of the page over the world always may.</summary>
     public bool CheckOpenUI(string typeName)
     {
         if (!IsPlaying() || typeName is nameof(UIForceTutorial) or nameof(UISkipScene) or nameof(UIVideoScene)) return true;
-        if (_forceTutorialInfo is not { } step) return true;
-        if (step.TutorialEndType == eTutorialConditionType.OpenUI && step.TutorialEndUIClassName == typeName) return true;
+        if (AsksFor(typeName) || _forceTutorialInfo is not { } step) return true;
         return typeName == "UISelectDungeonPopup" && Contents.Map_.GetValueOrDefault(step.TutorialStartID)?.UIMainClassName == "UIDungeonLobbyScene";
     }
 

@@ -1,6 +1,7 @@
 using Engine.Tweens;
 using Engine.UI;
 using MultiGame;
+using TBL.ContentsTable;
 using TBL.Reaction;
 using UIExtension;
 
@@ -32,6 +33,9 @@ public partial class UIActionControlButton : Component
 
     /// <summary>The player is at it.</summary>
     public bool IsInProgress => _isProgressMode == eProgressType.Progress;
+
+    /// <summary>What it opens; none for talks and things.</summary>
+    public string? Screen => _tbl is { ContentsID: > 0 } service ? Contents.Find(service.ContentsID)?.UIMainClassName : null;
 
     public void ShowInteract(IInteract obj, int tblID)
     {
@@ -97,7 +101,7 @@ public partial class UIActionControlButton : Component
     /// <summary>The player presses it, and would not do so to walk past.</summary>
     private void Press()
     {
-        Global.TutorialManager.GiveWay();
+        if (!Global.TutorialManager.AsksFor(Screen)) Global.TutorialManager.GiveWay();
         Global.AutoMoveManager.StopAutoMove();
         OnTap();
     }

@@ -1,3 +1,4 @@
+using Engine.UI;
 using MultiGame;
 using TBL.ContentsTable;
 using TBL.NPCTable;
@@ -65,6 +66,9 @@ public partial class UIActionControlWidget : UIHUD
 
     /// <summary>Begins the talk, when one is offered.</summary>
     public void OnTalk() => Array.Find(_controlButtons, static button => button && button.IsReactionConversation()).Live()?.OnTap();
+
+    /// <summary>None while nobody here leads to the screen.</summary>
+    public Rect? FindButtonTo(string screen) => Array.Find(_controlButtons, button => button && button.IsShow && button.Screen == screen)?.Owner.GetComponent<Rect>();
 
     public override void FinalizeHUD()
     {

@@ -162,6 +162,8 @@ public partial class CharacterBattle
     private async Task EndChannel(Skill skill, SkillRow row, bool cancel)
     {
         var isKnown = skill.ChannelingReadyTime <= 0;
+        // Nothing else tells who only taps the button that there is more to come.
+        if (!cancel && skill.RemainChannelingCount * 3 > skill.MaxChannelingCount * 2) TellPlayer(GoesOn);
         if (cancel) StopChanneling(skill);
         if (isKnown && _owner && Channel is { } channel) skillVerifySuccess = await channel.SendPlayerEndChannelingSkill(_owner, skill, row.PlayerSkillFamilyID);
     }
