@@ -3,7 +3,7 @@ namespace Service;
 // The great ones of the fields: whoever has moved one has peace for a while, and who has to fight one need not wait so long.
 internal sealed partial class Monster
 {
-    private static readonly TimeSpan s_respect = TimeSpan.FromMinutes(20), s_shortAbsence = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan s_respect = TimeSpan.FromHours(1), s_shortAbsence = TimeSpan.FromSeconds(60);
 
     /// <summary>Until when it leaves those alone who have beaten it, unless they begin.</summary>
     private readonly Dictionary<CharacterUid, DateTime> _respected = [];

@@ -91,6 +91,21 @@ public sealed class StoryTests : IDisposable
     });
 
     [Fact]
+    public void Who_has_beaten_somebody_before_he_is_asked_to_need_not_do_it_again() => DispatchLoop.Run(async () =>
+    {
+        const int quest = 103, flats = 1101, oldPincer = 2004;
+        using var service = new ServiceProcess(_data, "--content", s_content, "--quest", $"{quest}");
+        using var hero = await TestClient.Play(service, "master");
+        await Enter(hero, flats);
+        await Hunt(service, hero, oldPincer);
+        var other = EarlierHunt.WordsFor(hero.Records, 104);
+        Assert.True(other != 104 && Array.Exists(TBL.Quest.Conversation.Array_, line => line.GroupID == other), "Who sends him there should know.");
+        await Do(service, hero, hero.Records.quest[0].tbl_questTask!, 0);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.RequestQuestTaskCompleteAsync(quest)).ret__);
+        Assert.True(hero.Records.quest[0] is { IsTaskComplete: true, tbl_questTask.ObjectiveType: eQuestObjectiveTargetType.Clear });
+    });
+
+    [Fact]
     public void Whose_bag_is_full_hands_in_after_a_visit_to_the_smith() => DispatchLoop.Run(async () =>
     {
         const int quest = 102, weapon = 1010101, belt = 1000301;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using DB;
 using MultiGame;
+using TBL.ContentsTable;
 using TBL.GuildTable;
 using TBL.Reaction;
 
@@ -102,8 +103,8 @@ public partial class NonPlayer
     {
         if (ContentsOpenManager.GetContentsOpenStatus(reaction.ContentsID) == ContentsOpenStatus.NotOpen)
             ContentsOpenManager.ShowContentsNotOpenPopup(reaction.ContentsID);
-        // Elites do not talk; they nod back. Who has heard the line comes for the shop.
-        else if (reaction.Conversation < 1 || !InPlay.Of<HeardTalk>().Lines.Add(reaction.Conversation)) OpenContentsAction(reaction.ContentsID);
+        // Elites do not talk; they nod back. Who has heard the line comes for the shop, and who is being taught has been told enough.
+        else if (reaction.Conversation < 1 || Global.TutorialManager.AsksFor(Contents.Find(reaction.ContentsID)?.UIMainClassName) || !InPlay.Of<HeardTalk>().Lines.Add(reaction.Conversation)) OpenContentsAction(reaction.ContentsID);
         else
             Global.QuestManager.OpenConversationBox(reaction.Conversation, () => OpenContentsAction(reaction.ContentsID));
     }

@@ -217,6 +217,10 @@ public sealed class LessonTests : MapHost
         Global.GameManager.IngameSetting.WorldType = eWorldType.HuntingField;
         Lessons.Initialize();
         Assert.True(Lessons.IsPlaying());
+
+        // Who drinks has learnt it.
+        Lessons.NoteDrinking();
+        Assert.False(Lessons.IsPlaying());
     }
 
     private void BeginAfter(int lesson, int quest, int task)

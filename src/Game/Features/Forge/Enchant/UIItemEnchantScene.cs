@@ -154,8 +154,8 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
         return false;
     }
 
-    /// <summary>A percentage as it is shown: no more than 100, with two decimals.</summary>
-    public static float CalcEnchantSuccessPercent(float percent) => MathEx.TruncateF2(Math.Clamp(percent, 0, 100));
+    /// <summary>A percentage as it is shown: no more than 100, with two decimals. Sums of fractions fall a little short of it.</summary>
+    public static float CalcEnchantSuccessPercent(float percent) => MathEx.TruncateF2(Math.Clamp(percent + 0.001f, 0, 100));
 
     protected override void OnCreated()
     {

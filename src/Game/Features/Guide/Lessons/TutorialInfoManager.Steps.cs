@@ -72,7 +72,10 @@ public sealed partial class TutorialInfoManager
     {
         if (step.TutorialStartType != eTutorialConditionType.QuestActive || QuestOf(step.TutorialStartID) is not { } group) return false;
         // Nobody can ask a guardian along that is there already.
-        if (Find(step.TutorialGroup, CountSteps(step.TutorialGroup)) is { TutorialEndType: eTutorialConditionType.UseGuardian } last && IsDoneAnyway(last)) return true;
+        var last = Find(step.TutorialGroup, CountSteps(step.TutorialGroup));
+        if (last is { TutorialEndType: eTutorialConditionType.UseGuardian } && IsDoneAnyway(last)) return true;
+        // Nor does anybody need the way to where he stands.
+        if (last is { TutorialEndUIClassName: nameof(UIUsePortalMsgPopup) } && QuestTask.Map_[step.TutorialStartID].TargetZoneID == Global.GameManager.IngameSetting.IngameID) return true;
         if (IsFound(step.TutorialGroup) || RecordHost.Player.ClearQuest(group.QuestID)) return true;
         return RecordOf(group) is { } quest
             && (quest.task_index > Array.IndexOf(group.TaskID, step.TutorialStartID) || IsAt(quest, group, step.TutorialStartID) && IsPointless(step.TutorialGroup));
