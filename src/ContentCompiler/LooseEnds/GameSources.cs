@@ -23,6 +23,10 @@ internal sealed class GameSources(string contentFolder)
         return new Problem("", 0, true, message);
     }
 
+    /// <summary>The file of an asset, whose path has lost its capitals.</summary>
+    public string? FindTemplate(string asset) => Directory.EnumerateFiles(contentFolder, "*.xml", SearchOption.AllDirectories)
+        .Select(path => Path.GetRelativePath(contentFolder, path)).FirstOrDefault(path => path.Equals(asset + ".xml", StringComparison.OrdinalIgnoreCase));
+
     private static (string, string[])[] Read(string folder) =>
         Directory.Exists(folder) ? [.. Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(path => (path, File.ReadAllLines(path)))] : [];
 }

@@ -18,7 +18,8 @@ internal static class LooseEnd
         if (File.Exists(record) && File.ReadAllText(record) == state) return [];
 
         var sources = new GameSources(contentFolder);
-        Problem[] problems = [.. new LooseParts(sources, files.Where(file => file.Extension != ".bytes")).Find(), .. new LooseNumbers(sources, contentFolder).Find()];
+        var templates = files.Where(file => file.Extension != ".bytes").Select(file => (Path.ChangeExtension(Path.GetRelativePath(storeFolder, file.FullName), null), file));
+        Problem[] problems = [.. new LooseParts(sources, templates).Find(), .. new LooseNumbers(sources, contentFolder).Find()];
         if (problems.Length == 0) File.WriteAllText(record, state);
         return problems;
     }

@@ -19,10 +19,14 @@ internal sealed class LooseParts
     /// <summary>What templates set of each class; those of derived ones count for it, too.</summary>
     private readonly Dictionary<Type, HashSet<string>> _set = [];
 
-    public LooseParts(GameSources sources, IEnumerable<FileInfo> templates)
+    /// <summary>The first template that has a class, and the line.</summary>
+    private readonly Dictionary<Type, (string Asset, int Line)> _places = [];
+
+    /// <param name="templates">By the paths of their assets.</param>
+    public LooseParts(GameSources sources, IEnumerable<(string Asset, FileInfo File)> templates)
     {
         _sources = sources;
-        foreach (var template in templates.AsParallel().Select(file => TemplateNode.FromBytes(File.ReadAllBytes(file.FullName)))) Note(template);
+        foreach (var (asset, template) in templates.AsParallel().AsOrdered().Select(template => (template.Asset, TemplateNode.FromBytes(File.ReadAllBytes(template.File.FullName))))) Note(template, asset);
     }
 
     public IEnumerable<Problem> Find()
@@ -42,11 +46,20 @@ internal sealed class LooseParts
         else if (isUsed || type.IsAbstract)
         {
             foreach (var field in loose.Where(field => !Waits(field)))
-                yield return _sources.Problem(type, field.Name, $"Nothing sets {type.Name}.{field.Name}: name it in a template, or say why it waits with [Waiting].");
+                yield return Unset(type, field.Name);
             foreach (var field in type.GetFields(Own).Except(loose).Where(Waits))
                 yield return _sources.Problem(type, field.Name, $"{type.Name}.{field.Name} does not wait any more: remove the mark.");
         }
         else yield return _sources.Problem(type, null, $"No template has {type.Name}, and no code makes it: add it to one, or say why it waits with [Waiting].");
+    }
+
+    /// <summary>Tells it where the template could set it, if there is one.</summary>
+    private Problem Unset(Type type, string field)
+    {
+        var declared = _sources.Problem(type, field, $"Nothing sets {type.Name}.{field}: name it in a template, or say why it waits with [Waiting].");
+        return _places.TryGetValue(type, out var place) && _sources.FindTemplate(place.Asset) is { } template
+            ? new Problem(template, place.Line, true, $"{type.Name} sets no {field}: name it here, or say why it waits with [Waiting] at {declared.File}({declared.Line}).")
+            : declared;
     }
 
     private static bool Waits(MemberInfo member) => member.IsDefined(typeof(WaitingAttribute), inherit: false);
@@ -70,10 +83,11 @@ internal sealed class LooseParts
         for (var type = component; type != null && type != typeof(Component); type = type.BaseType) yield return type;
     }
 
-    private void Note(TemplateNode node)
+    private void Note(TemplateNode node, string asset)
     {
         if (Classes.Find(node.Name) is { } type)
         {
+            _places.TryAdd(type, (asset, node.Line));
             string[] names = [.. node.Attributes.Select(attribute => attribute.Name).Concat(node.Children.Select(child => child.Name)).Select(Bare)];
             foreach (var part in Lineage(type))
             {
@@ -81,6 +95,6 @@ internal sealed class LooseParts
                 set.UnionWith(names);
             }
         }
-        foreach (var child in node.Children) Note(child);
+        foreach (var child in node.Children) Note(child, asset);
     }
 }

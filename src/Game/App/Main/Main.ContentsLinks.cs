@@ -17,7 +17,7 @@ public sealed partial class Main
             Global.UIManager.contentsLinkArgument = argument_;
             OpenContentsAction(contentsTableId_);
         }
-        else if (Ingame.WorldType is not (eWorldType.Town or eWorldType.HuntingField))
+        else if (!Ingame.World.IsZone)
         {
             Global.UIManager.OpenMsgPopup(9000090);
         }

@@ -52,7 +52,7 @@ public partial class DungeonGameManager
 
     private void WatchClosingTime()
     {
-        if (Ingame.WorldType is eWorldType.Town or eWorldType.HuntingField && Zone.Map_.GetValueOrDefault(Ingame.IngameID) is { NeedTicket: true })
+        if (Ingame.World.IsZone && Zone.Map_.GetValueOrDefault(Ingame.IngameID) is { NeedTicket: true })
             _updateCallback = UpdateZoneSchedulerEndAlarm;
     }
 }

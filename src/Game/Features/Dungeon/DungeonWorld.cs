@@ -18,6 +18,14 @@ internal class DungeonWorld(eWorldType type = eWorldType.Dungeon) : WorldKind(ty
 
     public override bool HidesRivals => false;
 
+    public override bool AllowsGivingUp => true;
+
+    public override bool AnnouncesFalls => true;
+
+    public override bool IsRepeating => DungeonGameManager.AutoRepeatOn;
+
+    public override bool StopsGathering => true;
+
     public override int PartySize => eConstValue.MAX_DUNGEON_WAITINGROOM_USERS.GetConstValue();
 
     public override BaseGameManager AddGame(SceneObject level) => level.AddComponent<DungeonGameManager>();

@@ -125,7 +125,7 @@ public sealed partial class UIForgePage : UIScene
     /// <summary>Nobody walks away from work, and one can only walk where there are ways.</summary>
     private bool CheckQuickMove()
     {
-        var obstacle = _content.Live() is { isForgeLocked: true } ? StillWorking : Global.GameManager.IngameSetting.WorldType is eWorldType.Town or eWorldType.HuntingField ? 0 : NotFromHere;
+        var obstacle = _content.Live() is { isForgeLocked: true } ? StillWorking : Global.GameManager.IngameSetting.World.IsZone ? 0 : NotFromHere;
         if (obstacle != 0) Global.UIManager.OpenMsgPopup(obstacle);
         return obstacle == 0;
     }

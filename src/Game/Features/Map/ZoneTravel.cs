@@ -15,7 +15,7 @@ internal static class ZoneTravel
 
     /// <summary>The present zone, if coming back to it takes a ticket.</summary>
     public static Zone? TicketZone =>
-        Ingame.WorldType is eWorldType.Town or eWorldType.HuntingField && Zone.Map_.GetValueOrDefault(Ingame.IngameID) is { NeedTicket: true } zone
+        Ingame.World.IsZone && Zone.Map_.GetValueOrDefault(Ingame.IngameID) is { NeedTicket: true } zone
             ? zone
             : null;
 

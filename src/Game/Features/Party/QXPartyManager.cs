@@ -28,7 +28,7 @@ public sealed partial class QXPartyManager : GlobalManager
     public override void OnLevelStart()
     {
         State.IsSettingOut = false;
-        if (State.Info is not null && Global.GameManager.IngameSetting.WorldType is eWorldType.Town or eWorldType.HuntingField) RequestPartyLeave();
+        if (State.Info is not null && Global.GameManager.IngameSetting.World.IsZone) RequestPartyLeave();
     }
 
     public override void OnLevelEnd() => UnRegisterCallback();

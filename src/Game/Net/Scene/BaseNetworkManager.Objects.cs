@@ -20,7 +20,7 @@ public partial class BaseNetworkManager
     {
         if (networkObjects == null) return;
         var setting = Global.GameManager.IngameSetting;
-        var isZone = setting.WorldType is eWorldType.Town or eWorldType.HuntingField;
+        var isZone = setting.World.IsZone;
         NetworkObjects.Clear();
         Peers ??= [];
         foreach (var networkObject in networkObjects)

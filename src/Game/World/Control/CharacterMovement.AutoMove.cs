@@ -31,7 +31,7 @@ public partial class CharacterMovement
     public void SetStartNodePos(int targetZoneID, Vector3 destPos, float keepDist)
     {
         isAutoMove = true;
-        _isAutoMoveToOtherZone = Ingame.WorldType is eWorldType.Town or eWorldType.HuntingField && targetZoneID != Ingame.IngameID;
+        _isAutoMoveToOtherZone = Ingame.World.IsZone && targetZoneID != Ingame.IngameID;
         _autoMoveDistance = keepDist;
         _autoMovePositionList = Global.PathFinder.CalculatePath(_owner!.GetPosition(), destPos, targetZoneID);
         _aside.Reset();

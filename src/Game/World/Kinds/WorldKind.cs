@@ -28,6 +28,9 @@ internal abstract class WorldKind(eWorldType type)
     /// <summary>Adds what hears the channel.</summary>
     public abstract BaseNetworkManager AddNetwork(SceneObject level);
 
+    /// <summary>A part of the open world, in which everybody meets.</summary>
+    public virtual bool IsZone => false;
+
     // How one gets in, and out again. An id is the row of the place, in the tables of its kind.
 
     /// <summary>Asks the lobby for a channel; none when it refuses, which the player is told.</summary>
@@ -92,6 +95,24 @@ internal abstract class WorldKind(eWorldType type)
 
     /// <summary>Who falls may rise again.</summary>
     public virtual bool AllowsRising => true;
+
+    /// <summary>Who falls gets up after a while, and lies until then. Elsewhere all is lost when nobody gets up in time.</summary>
+    public virtual bool RisesByItself => false;
+
+    /// <summary>Who lies there may give up.</summary>
+    public virtual bool AllowsGivingUp => false;
+
+    /// <summary>All are told who falls.</summary>
+    public virtual bool AnnouncesFalls => false;
+
+    /// <summary>One run follows the other by itself, which only works with a character that fights by itself.</summary>
+    public virtual bool IsRepeating => false;
+
+    /// <summary>Who arrives does not go on gathering by himself.</summary>
+    public virtual bool StopsGathering => false;
+
+    /// <summary>Who has learned to run faster does.</summary>
+    public virtual bool AllowsSprint => true;
 
     /// <summary>What it costs to get up on the spot.</summary>
     /// <param name="count">The how many-th rise it would be.</param>

@@ -10,6 +10,8 @@ internal abstract class ZoneWorld(eWorldType type) : WorldKind(type)
 {
     public override int Title => 0;
 
+    public override bool IsZone => true;
+
     public override Sides Sides => Sides.InTheOpen;
 
     public override bool IsMeasured => false;

@@ -33,7 +33,7 @@ public partial class BaseGameManager
         SetActiveIngameControl(true);
         CreateCharacters();
         ShowZoneSign();
-        if (Ingame.WorldType == eWorldType.Dungeon) Global.AutoInteractManager.StopAutoCollect();
+        if (Ingame.World.StopsGathering) Global.AutoInteractManager.StopAutoCollect();
         Global.AutoMoveManager.RecoverAutoMoveOnSceneChange();
         OpenAwaitedScreens();
         OpenAwaitedMessages();

@@ -10,7 +10,7 @@ internal static class StandingPlace
     public static bool Ensure(Commander character)
     {
         var ingame = Global.GameManager.IngameSetting;
-        if (ingame.WorldType is not (eWorldType.Town or eWorldType.HuntingField)) return true;
+        if (!ingame.World.IsZone) return true;
         var place = character.Transform.Position;
         var isDesigned = Global.DataManager.LevelDesignData.GetSpawnPostion(ingame.WorldType, ingame.IngameID, 0, out var arrival);
         if (Scenes.Active.Navigation is null || Navigation.Nearest(place, Near, out _)) return isDesigned;

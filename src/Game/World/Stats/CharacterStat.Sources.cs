@@ -47,9 +47,8 @@ public sealed partial class CharacterStat
         foreach (var (type, value) in StatSources.Passive(row)) AddProperties(type, value, isUnEquipment, StatCategory.Skill);
         switch (row.PassiveOpenSkillType)
         {
-            // The runners of the guardian race all have the same speed.
             case ePassiveOpenSkillType.Sprint:
-                EnableSprint = !isUnEquipment && Global.GameManager.IngameSetting.WorldType != eWorldType.GuardianRun;
+                EnableSprint = !isUnEquipment && Global.GameManager.IngameSetting.World.AllowsSprint;
                 break;
             case ePassiveOpenSkillType.Evade:
                 EnableEvade = !isUnEquipment;

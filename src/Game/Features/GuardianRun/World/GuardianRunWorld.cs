@@ -14,6 +14,9 @@ internal sealed class GuardianRunWorld() : WorldKind(eWorldType.GuardianRun)
 
     public override bool AllowsRising => false;
 
+    /// <summary>The runners all have the same speed.</summary>
+    public override bool AllowsSprint => false;
+
     public override BaseGameManager AddGame(SceneObject level) => level.AddComponent<GuardianFestivalGameManager>();
 
     public override BaseNetworkManager AddNetwork(SceneObject level) => level.AddComponent<GuardianFestivalNetworkManager>();

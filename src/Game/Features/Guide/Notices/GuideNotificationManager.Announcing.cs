@@ -36,7 +36,7 @@ public sealed partial class GuideNotificationManager
 
     /// <summary>Between two floors or rounds there is peace, but no time.</summary>
     private static bool IsPlayerFree =>
-        Global.GameManager.IngameSetting.WorldType is eWorldType.Town or eWorldType.HuntingField
+        Global.GameManager.IngameSetting.World.IsZone
         && !Global.IsTransitionScene && !Global.AutoMoveManager.IsAutoMove && !Global.QuestManager.IsTelling
         && Global.UIManager is { IsWorldInFront: true, IsPlayerAddressed: false }
         && Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is not { IsPressingActionButtons: true }

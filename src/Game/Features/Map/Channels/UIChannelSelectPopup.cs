@@ -122,7 +122,7 @@ public sealed partial class UIChannelSelectPopup : UIPopup
     }
 
     private static bool NeedsTicket() =>
-        Ingame.WorldType is eWorldType.Town or eWorldType.HuntingField && TBL.WorldMap.Zone.Find(Ingame.IngameID) is { NeedTicket: true };
+        Ingame.World.IsZone && TBL.WorldMap.Zone.Find(Ingame.IngameID) is { NeedTicket: true };
 
     private void AskForTicket(ZoneChannelInfo channel)
     {

@@ -130,10 +130,7 @@ public sealed partial class UIMinimap : Component
         if (_BGTransform.GetComponent<RawImage>() is { } picture) picture.Enabled = false;
     }
 
-    private ReferenceTable? FindReference() => AreaPictures.Find(
-        _worldType is eWorldType.Dungeon or eWorldType.Raid
-            ? DungeonLevels.Find(_zoneId, _levelType)?.ScenePathID
-            : TBL.WorldMap.Zone.Map_.GetValueOrDefault(_zoneId)?.ScenePathID);
+    private ReferenceTable? FindReference() => AreaPictures.Find(WorldKinds.Of(_worldType).FindEntrance(_zoneId, _levelType)?.Area?.Path_ID);
 
     /// <summary>The texture always covers a square; a window shows only the part of it that belongs to the area.</summary>
     private bool Show(MinimapSetting area)

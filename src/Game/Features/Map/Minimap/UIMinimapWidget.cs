@@ -55,7 +55,7 @@ public sealed partial class UIMinimapWidget : UIHUD
         var mode = Ingame.TblGameMode;
         ReturnTown.Offer(Ingame.WorldType == eWorldType.HuntingField, OnTabReturnToCamp);
         _btnWorldMap.Offer(mode is { WorldMapButtonUse: true }, OnTabWorldMap);
-        ChannelChangeBtn.Offer(Ingame.WorldType is eWorldType.Town or eWorldType.HuntingField, OnClick_ChannelChange);
+        ChannelChangeBtn.Offer(Ingame.World.IsZone, OnClick_ChannelChange);
         UpdateChangeChannelBtn();
         linkCameraFreeset.Offer(mode is { UsableCameraIcon: true }, static () => FollowCamera?.ChangeCameraFreesetMode());
         if (FollowCamera is { } camera)

@@ -8,6 +8,8 @@ internal sealed class HonorWorld() : DuelWorld(eWorldType.PVPHonor)
 
     public override Sides Sides => Sides.ByTeam;
 
+    public override bool RisesByItself => true;
+
     public override string[] Lobby => ["UIPvpModeScene", "UIPvpHonorScene"];
 
     public override BaseGameManager AddGame(SceneObject level) => level.AddComponent<PVPHonorGameManager>();

@@ -147,7 +147,7 @@ public sealed partial class UIQuestQuickWidget
     }
 
     /// <summary>No way leads from here to any quest: one leaves first.</summary>
-    private static bool IsInAnyBattle => !Ingame.IsStoryMode && Ingame.WorldType is not (eWorldType.Town or eWorldType.HuntingField);
+    private static bool IsInAnyBattle => !Ingame.IsStoryMode && !Ingame.World.IsZone;
 
     /// <summary>Who is in the battle that a quest means has arrived.</summary>
     private static bool IsInBattleOf(QuestTask task) => task.ObjectiveType switch

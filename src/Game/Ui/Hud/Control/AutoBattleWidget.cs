@@ -22,10 +22,10 @@ public partial class AutoBattleWidget : UIComponent
 
     private static IngameSetting Ingame => Global.GameManager.IngameSetting;
 
-    /// <summary>The next way to play. A dungeon that repeats by itself has only one.</summary>
+    /// <summary>The next way to play. Runs that follow each other by themselves have only one.</summary>
     public void OnChangeAutoBattleState()
     {
-        if (Ingame.WorldType == eWorldType.Dungeon && DungeonGameManager.AutoRepeatOn)
+        if (Ingame.World.IsRepeating)
         {
             Ingame.AutoBattleMode = eAutoModeType.AutoSkill;
             Global.UIManager.OpenMsgPopup(RepeatsByItself);

@@ -30,10 +30,10 @@ public partial class UIReviveWidget
 
     public void SetReviveCommentMessage(int messageID, params object[] args) => commentText.Text = Message(messageID, args);
 
-    /// <summary>So many seconds until one rises by himself; in a dungeon, until all is lost.</summary>
+    /// <summary>So many seconds until one rises by himself; elsewhere until all is lost.</summary>
     public void SetResultCount(int nCount)
     {
-        if (Global.GameManager.IngameSetting.WorldType is eWorldType.Dungeon or eWorldType.Raid)
+        if (!Global.GameManager.IngameSetting.World.RisesByItself)
         {
             if (_state == eReviveState.eDead) SetReviveCommentMessage(LostInSeconds, nCount);
             return;

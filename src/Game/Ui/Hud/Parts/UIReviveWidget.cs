@@ -39,10 +39,10 @@ public partial class UIReviveWidget : UIHUD, IRevivePart
     public void SetReviveWidgetInfo(Commander owner, int needCash)
     {
         (_ownerCharacter, _needCash, _sendRevive) = (owner, needCash, false);
-        // There one gets up by himself.
-        reviveBtn.Show(Global.GameManager.IngameSetting.WorldType != eWorldType.PVPHonor);
+        var world = Global.GameManager.IngameSetting.World;
+        reviveBtn.Show(!world.RisesByItself);
         cashReviveBtn.Show(true);
-        giveupBtn.Show(Global.GameManager.IngameSetting.WorldType == eWorldType.Dungeon);
+        giveupBtn.Show(world.AllowsGivingUp);
         SetReviveUI();
     }
 

@@ -95,10 +95,10 @@ public partial class DeathProcess : QXComponent
         battle.CurrentReviveState = isPossible ? eReviveState.eHelpWating : eReviveState.eDead;
     }
 
-    /// <summary>Companions in a dungeon hear of it.</summary>
+    /// <summary>Companions may hear of it.</summary>
     private static void BeforeFall(Commander owner)
     {
-        if (owner.Stat.HasAuthority && Global.GameManager.IngameSetting.WorldType == eWorldType.Dungeon && TextExtension.GetMessageText(DeathAlarm, out _))
+        if (owner.Stat.HasAuthority && Global.GameManager.IngameSetting.World.AnnouncesFalls && TextExtension.GetMessageText(DeathAlarm, out _))
             Level.Instance.Live()?.GetNetworkMgr<BattleNetworkManager>()?
                 .SendCharacterWarningMessage(owner, DeathAlarm, owner.DisplayName ?? "", AlarmSeconds, 0, true);
         owner.AiController.Live()?.SetAutoControl(eAutoModeType.None);

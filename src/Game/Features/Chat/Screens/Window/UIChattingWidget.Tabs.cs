@@ -67,7 +67,7 @@ public sealed partial class UIChattingWidget
     {
         var (kind, partner) = (_selectedChatType, Chat.SelectedWhisperUser);
         var hasChannels = kind is eChatType.Public or eChatType.Invite;
-        var isInZone = kind == eChatType.Local && Ingame.WorldType is eWorldType.Town or eWorldType.HuntingField;
+        var isInZone = kind == eChatType.Local && Ingame.World.IsZone;
         linkChannelTop.Show(hasChannels || isInZone);
         linkChannelChange.Show(hasChannels);
         regionNameText.Show(isInZone);
