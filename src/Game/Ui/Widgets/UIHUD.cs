@@ -1,6 +1,4 @@
-using System.Collections;
 using Engine.UI;
-using RoutineExtension;
 
 namespace Game;
 
@@ -48,10 +46,6 @@ public abstract partial class UIHUD : Component
         Owner.SetActive(isActive);
         IsActive = isActive;
     }
-
-    /// <inheritdoc cref="UIWidget.StartCustomRoutine"/>
-    public Routine? StartCustomRoutine(IEnumerator Method, Action<Exception>? ExceptionAction = null) =>
-        StartRoutine(Function.SetRoutine(this, Method, ExceptionAction));
 
     private void SetVisible(bool visible)
     {

@@ -1,6 +1,4 @@
-using System.Collections;
 using Engine.UI;
-using RoutineExtension;
 
 namespace Game;
 
@@ -102,10 +100,6 @@ public abstract partial class UIWidget : Component
         if (!IsCustomBackButtonEvent()) Log.Error("백버튼 이벤트가 등록되어 있지 않다.");
         else if (!Global.UIManager.IsNetworkCommunicationProgress()) backButtonCallBack.Invoke();
     }
-
-    /// <summary>Runs a routine that belongs to the widget; its error ends it and goes to the handler.</summary>
-    public Routine? StartCustomRoutine(IEnumerator Method, Action<Exception>? ExceptionAction = null) =>
-        StartRoutine(Function.SetRoutine(this, Method, ExceptionAction));
 
     private void Activate()
     {

@@ -13,8 +13,6 @@ public sealed partial class EventTab : Component
     /// <summary>The event, or the first one of the kind.</summary>
     public EventId EventId { get; private set; }
 
-    public bool IsOn => _toggle.IsOn;
-
     public bool HasDot => _dot.Active;
 
     public void Fill(string text, EventId eventId, Action choose)
