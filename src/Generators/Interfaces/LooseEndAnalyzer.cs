@@ -10,12 +10,12 @@ namespace Generators.Interfaces;
 
 /// <summary>
 /// Finds operations of remote interfaces that lead nowhere. Each project that lists their declarations among its additional files has to have an end of
-/// every operation: it calls it, answers it or hears it. Where one is meant to wait, <c>[Waiting]</c> says for whom and why.
+/// every operation: it calls it, answers it or hears it. The same holds for what tells how a battle ended: it is made or looked for. Where one is meant to wait, <c>[Waiting]</c> says for whom and why.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class LooseEndAnalyzer : DiagnosticAnalyzer
 {
-    private const string Caller = "Prx", Answerer = "Disp_", Hook = "_Callback__", DefaultFor = "Service";
+    private const string Caller = "Prx", Answerer = "Disp_", Hook = "_Callback__", DefaultFor = "Service", Ending = "GameEndBase";
 
     internal static readonly DiagnosticDescriptor
         Loose = Rule(1, "{1} neither calls, answers nor hears {0}: see to it there, or say why it waits with [Waiting]"),
@@ -32,7 +32,8 @@ public sealed class LooseEndAnalyzer : DiagnosticAnalyzer
             if (start.Options.AdditionalFiles.IsEmpty) return;
             var linked = new ConcurrentDictionary<string, bool>();
             start.RegisterSymbolAction(symbol => NoteAnswer((IMethodSymbol)symbol.Symbol, linked), SymbolKind.Method);
-            start.RegisterOperationAction(operation => NoteUse(operation.Operation, linked), OperationKind.Invocation, OperationKind.MethodReference, OperationKind.FieldReference);
+            start.RegisterOperationAction(operation => NoteUse(operation.Operation, linked), OperationKind.Invocation, OperationKind.MethodReference, OperationKind.FieldReference,
+                OperationKind.ObjectCreation, OperationKind.IsType, OperationKind.DeclarationPattern, OperationKind.TypePattern, OperationKind.RecursivePattern);
             start.RegisterCompilationEndAction(end => Report(end, linked));
         });
     }
@@ -54,7 +55,15 @@ public sealed class LooseEndAnalyzer : DiagnosticAnalyzer
             case IFieldReferenceOperation { Field: var field } when field.Name.EndsWith(Hook):
                 Note(field.ContainingType, Answerer, field.Name.Substring(0, field.Name.Length - Hook.Length), linked);
                 break;
+            case IObjectCreationOperation { Type: var made }: NoteEnding(made, linked); break;
+            case IIsTypeOperation { TypeOperand: var asked }: NoteEnding(asked, linked); break;
+            case IPatternOperation { NarrowedType: var asked }: NoteEnding(asked, linked); break;
         }
+    }
+
+    private static void NoteEnding(ITypeSymbol? type, ConcurrentDictionary<string, bool> linked)
+    {
+        if (type?.BaseType?.Name == Ending) linked[type.ToDisplayString()] = true;
     }
 
     private static void Note(INamedTypeSymbol half, string ending, string operation, ConcurrentDictionary<string, bool> linked)
@@ -68,27 +77,32 @@ public sealed class LooseEndAnalyzer : DiagnosticAnalyzer
         foreach (var file in end.Options.AdditionalFiles)
         {
             if (file.GetText(end.CancellationToken) is not { } text) continue;
-            foreach (var operation in CSharpSyntaxTree.ParseText(text, path: file.Path).GetRoot().DescendantNodes().OfType<MethodDeclarationSyntax>())
+            foreach (var operation in CSharpSyntaxTree.ParseText(text, path: file.Path).GetRoot().DescendantNodes().OfType<MemberDeclarationSyntax>().Where(IsLink))
             {
                 var (isLinked, waitsFor) = (linked.ContainsKey(NameOf(operation)), WaitsFor(operation));
                 if (isLinked ? waitsFor != project : waitsFor != null) continue;
-                var place = operation.Identifier.GetLocation();
+                var name = operation is MethodDeclarationSyntax method ? method.Identifier : ((ClassDeclarationSyntax)operation).Identifier;
+                var place = name.GetLocation();
                 end.ReportDiagnostic(Diagnostic.Create(
-                    isLinked ? Ended : Loose, Location.Create(file.Path, place.SourceSpan, place.GetLineSpan().Span), operation.Identifier.Text, project));
+                    isLinked ? Ended : Loose, Location.Create(file.Path, place.SourceSpan, place.GetLineSpan().Span), name.Text, project));
             }
         }
     }
 
-    private static string NameOf(MethodDeclarationSyntax operation) => string.Join(".",
-        operation.Ancestors().Select(part => part switch
+    private static bool IsLink(MemberDeclarationSyntax member) => member is MethodDeclarationSyntax { Parent: InterfaceDeclarationSyntax }
+        || member is ClassDeclarationSyntax { BaseList: { } bases } && bases.Types[0].Type is IdentifierNameSyntax { Identifier.Text: Ending };
+
+    private static string NameOf(MemberDeclarationSyntax operation) => string.Join(".",
+        operation.AncestorsAndSelf().Select(part => part switch
         {
-            InterfaceDeclarationSyntax type => type.Identifier.Text,
+            TypeDeclarationSyntax type => type.Identifier.Text,
+            MethodDeclarationSyntax method => method.Identifier.Text,
             BaseNamespaceDeclarationSyntax space => space.Name.ToString(),
             _ => null,
-        }).Where(name => name != null).Reverse().Append(operation.Identifier.Text));
+        }).Where(name => name != null).Reverse());
 
     /// <summary>The project that has no end yet; null when the operation is not marked.</summary>
-    private static string? WaitsFor(MethodDeclarationSyntax operation)
+    private static string? WaitsFor(MemberDeclarationSyntax operation)
     {
         var mark = operation.AttributeLists.SelectMany(list => list.Attributes).FirstOrDefault(attribute => attribute.Name.ToString() == "Waiting");
         if (mark == null) return null;

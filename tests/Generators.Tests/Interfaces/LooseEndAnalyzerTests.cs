@@ -36,6 +36,20 @@ public sealed class LooseEndAnalyzerTests
         Assert.Equal(rule is null ? [] : [(rule, declaration.Path, 5)], problems.Select(problem => (problem.Id, problem.Location.GetLineSpan().Path, problem.Location.GetLineSpan().StartLinePosition.Line + 1)));
     }
 
+    [Theory]
+    [InlineData("class Pier { object Tell() => new Wreck(); }", true)]
+    [InlineData("class Pier { bool Hear(GameEndBase end) => end is Wreck; }", true)]
+    [InlineData("class Pier { int Hear(GameEndBase end) => end is Wreck wreck ? 1 : 0; }", true)]
+    [InlineData("class Pier { int Hear(GameEndBase end) => end switch { Wreck { Depth: > 3 } => 1, _ => 0 }; }", true)]
+    [InlineData("class Pier { bool Hear(GameEndBase end) => end is not null; }", false)]
+    public void AnEndOfABattleIsMadeOrLookedFor(string code, bool isLinked)
+    {
+        const string Ends = "class GameEndBase;\nclass Wreck : GameEndBase\n{\n    public int Depth;\n}\n";
+        var declaration = new Declaration("namespace Quay;\n" + Ends);
+        var problems = Compiling.Compile("namespace Quay;\n" + Ends + code).WithAnalyzers([new LooseEndAnalyzer()], new AnalyzerOptions([declaration])).GetAnalyzerDiagnosticsAsync().Result;
+        Assert.Equal(isLinked ? [] : [("LINK001", 3)], problems.Select(problem => (problem.Id, problem.Location.GetLineSpan().StartLinePosition.Line + 1)));
+    }
+
     private sealed class Declaration(string text) : AdditionalText
     {
         public override string Path => "Quay/Ship.cs";

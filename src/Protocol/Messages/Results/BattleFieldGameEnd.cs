@@ -4,7 +4,7 @@ using Shared;
 namespace MultiGame;
 
 /// <summary>The end of a game on a battlefield.</summary>
-[Wire(0x09C7C2EE)]
+[Wire(0x09C7C2EE), Waiting("There is no battle of realms.")]
 public partial class BattleFieldGameEnd : GameEndBase
 {
     public TimeSpan elapsed = TimeSpan.MinValue;
