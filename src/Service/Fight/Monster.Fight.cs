@@ -12,6 +12,9 @@ internal sealed partial class Monster
     /// <summary>It comes so much nearer than it needs to, and no nearer to its like than this.</summary>
     private const float Closer = 0.75f, Apart = 1.1f;
 
+    /// <summary>Who is no farther away still fights.</summary>
+    private const float Close = 12;
+
     /// <summary>The part of its health that comes back each second when nobody is near.</summary>
     private const float Recovery = 0.1f;
 
@@ -83,7 +86,7 @@ internal sealed partial class Monster
     {
         // In a dungeon nobody gets away by stepping back, nor does a boss get well by it.
         var range = Channel.Match != null ? float.MaxValue : _temper.ActiveRange > 0 ? _temper.ActiveRange : DefaultHunting;
-        _hate.Keep(hero => hero.IsAlive && Vector3.Distance(hero.Position, _place._position) <= range);
+        _hate.Keep(hero => hero.IsAlive && Vector3.Distance(hero.Position, _place._position) <= (IsCarriedAway(hero) ? range * 2 : range));
         if (_hate.IsEmpty && _temper.IsOffensive)
         {
             foreach (var member in Channel.Members)
@@ -103,6 +106,9 @@ internal sealed partial class Monster
         _told = prey;
         Channel.Tell(client => client.AggroTarget(SceneId, prey));
     }
+
+    /// <summary>The rushes and throws of great ones carry a fight far from where it began: that ends it for nobody who stays close.</summary>
+    private bool IsCarriedAway(Hero hero) => IsGreatOfField && DistanceTo(hero) <= Close;
 
     private bool Fight(Hero prey, DateTime now, float seconds)
     {

@@ -328,6 +328,22 @@ public sealed class FightTests : IDisposable
         Assert.NotEqual<int>(hero.Me.networkSceneID, prey);
     });
 
+    /// <summary>Its own rushes and throws carry a fight away from where it lives.</summary>
+    [Fact]
+    public void A_boss_goes_on_with_who_stays_close_to_it_and_lets_others_go() => Play(async (service, hero) =>
+    {
+        var prey = 0;
+        hero.FieldPushes.AggroTarget_Callback__ += (who, whom, _) => prey = who == Arena.Rover ? whom : prey;
+        Move(hero, new Vector3(271, 0, 4));
+        hero.Strike(Arena.Rover);
+        await Until.True(() => prey == hero.Me.networkSceneID);
+        Move(hero, new Vector3(271, 0, 13));
+        await Task.Delay(500);
+        Assert.Equal<int>(hero.Me.networkSceneID, prey);
+        Move(hero, new Vector3(271, 0, 30));
+        await Until.True(() => prey == -1);
+    });
+
     [Fact]
     public void Everybody_hears_when_somebody_special_comes_back() => Play(async (service, hero) =>
     {

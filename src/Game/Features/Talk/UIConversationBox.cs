@@ -97,7 +97,8 @@ public sealed partial class UIConversationBox : UIWidget
     public override void OnUpdate(float deltaTime)
     {
         StepOn(deltaTime);
-        if (Input.WentDown(Key.Space) || Input.WentDown(Key.Return)) OnTap();
+        // F has begun the talk, and goes on with it.
+        if (Input.WentDown(Key.Space) || Input.WentDown(Key.Return) || Input.WentDown(Key.F)) OnTap();
     }
 
     /// <summary>Others may close the box, too, also to let the next conversation begin.</summary>

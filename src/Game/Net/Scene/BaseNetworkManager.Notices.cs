@@ -62,7 +62,7 @@ public partial class BaseNetworkManager
     }
 
     /// <summary>Shows a text over the world and keeps it in the chat.</summary>
-    private static void Notice(string text, float seconds)
+    internal static void Notice(string text, float seconds)
     {
         Global.GameManager.IngameSetting.IngamePage.Live()?.AddScreenMessageText(InGameTextMsgType.Notice, text, seconds, BlinkTime, true);
         Global.ChatManager.AddSystemLine(text);

@@ -1,6 +1,7 @@
 namespace Game;
 
 // A skill that is pressed a moment too early, while another button is still down, an answer is awaited or the body gets up: it counts as soon as it may.
+// What has to be held begins as soon as it may, too, as long as its button is held.
 public partial class PlayerController
 {
     /// <summary>As long as a throw and getting up after it.</summary>
@@ -16,6 +17,8 @@ public partial class PlayerController
         if (FindButton(slot) is not { Skill: { RemainCoolTime: <= 0 } skill, IsSkillEnableState: true }) return false;
         if (skill == battle.verifyingSkill || skill.IsHeldKind && !Input.Held(s_skillButtonNames[slot])) return false;
         (_earlySlot, _earlyUntil) = (slot, Clock.GameTime + SecondsOfEarlyPress);
+        // The finger that still lies there keeps no skill waiting, its own least of all.
+        _isPressingSkillKey[slot] = false;
         MarkReserved();
         return true;
     }
@@ -30,12 +33,13 @@ public partial class PlayerController
     private void PressAgain()
     {
         if (_earlySlot == NoSlot || _playerCharacter.Live() is not { Battle: var battle }) return;
-        if (Clock.GameTime > _earlyUntil || FindButton(_earlySlot) is not { Skill.RemainCoolTime: <= 0 } button)
+        if (FindButton(_earlySlot) is not { Skill: { RemainCoolTime: <= 0 } skill } button
+            || (skill.IsHeldKind ? !Input.Held(s_skillButtonNames[_earlySlot]) : Clock.GameTime > _earlyUntil))
         {
             ForgetPress();
             return;
         }
-        if (IsPressingSkillButtons || battle.skillLock || battle.skillVerifying || battle.IsOffItsFeet) return;
+        if (IsPressingSkillButtons || battle.skillLock || battle.skillVerifying || battle.IsOffItsFeet || skill.IsHeldKind && battle.IsSkillMotionState) return;
         var slot = _earlySlot;
         ForgetPress();
         button.LastUseTime = float.MinValue;

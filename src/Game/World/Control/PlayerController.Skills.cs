@@ -95,6 +95,6 @@ public partial class PlayerController
             if (index == _reservedSkillIndex) ClearReserveSkill();
             else SetReserveSkill(index);
         }
-        else if (!battle.IsDeathState && !(battle.IsOffItsFeet && KeepPress(index))) _playerCharacter!.TellWhyNot(battle.WhyNotSkill(skill));
+        else if (!battle.IsDeathState && !((battle.IsOffItsFeet || skill.IsHeldKind && battle.IsSkillMotionState) && KeepPress(index))) _playerCharacter!.TellWhyNot(battle.WhyNotSkill(skill));
     }
 }

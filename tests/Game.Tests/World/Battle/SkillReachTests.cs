@@ -94,6 +94,24 @@ public sealed class SkillReachTests : PlayHost
         Assert.True(channel.Blows.IndexOf(502) < channel.Blows.FindIndex(static blow => blow > 50_000), string.Join(" ", channel.Blows));
     }
 
+    /// <summary>The finger is down already while the last skill ends.</summary>
+    [Fact]
+    public void What_is_held_too_early_begins_once_the_last_skill_is_over()
+    {
+        Enter(eCharacterClassType.Tovira);
+        Put(new Vector3(0, 0, 2));
+        Controller.Skills[4].AddStackPoint(3);
+        Frames(5);
+        Hold(Key.Digit1, 3);
+        for (var i = 0; i < 60 && !Player.Battle.IsSkillMotionState; i++) Frames(1);
+        Assert.True(Player.Battle.IsSkillMotionState);
+        Window.Press(Key.Digit5);
+        Frames(5);
+        Assert.False(Player.Battle.IsChargingState);
+        for (var i = 0; i < 300 && !Player.Battle.IsChargingState; i++) Frames(1);
+        Assert.True(Player.Battle.IsChargingState);
+    }
+
     private PlayerController Controller => Player.PlayerController!;
 
     private SkillChannel Enter(eCharacterClassType type)

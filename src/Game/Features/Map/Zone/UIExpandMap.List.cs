@@ -106,6 +106,8 @@ public sealed partial class UIExpandMap
         foreach (var portal in _portalInfos)
         {
             if (portal._operateLoadScene is not { } way || PlaceNames.Behind(way) is not { } title) continue;
+            // The gate itself does not give away a mine. The list has to: nobody could tell its rows apart.
+            if (title.Length == 0) title = PlaceNames.OfGuildZone(way._zoneID) ?? "";
             var (row, place) = (rows.Next(), portal._spawner._position);
             row.ShowName(title, playerNameTextColor, 0, titleNameTextColor);
             row.ShowIcons(MapSprite(Prop.Map_.GetValueOrDefault(portal._spawner._tblID)?.MapIconName), null);

@@ -183,6 +183,8 @@ public sealed partial class UIQuestQuickWidget
         for (var end = Clock.GameTime + Breath; Clock.GameTime < end;)
         {
             yield return null;
+            // Who looks into his bag first begins after that.
+            if (!Global.UIManager.IsWorldInFront) end = Clock.GameTime + Breath;
             if (Global.AutoMoveManager.IsAutoMove || OwnPlayer.Current is not { Battle.IsDodgeState: false } player) yield break;
             if (player.PlayerController.Live() is { IsControllingByUser: true } or { IsPressingSkillButtons: true }) yield break;
         }
