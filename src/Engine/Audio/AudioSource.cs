@@ -92,6 +92,14 @@ public sealed partial class AudioSource : Component
         _voice = null;
     }
 
+    /// <summary>Lets go of what a long clip holds beyond the next seconds. For a sound that dies out, which would keep all of it for that long.</summary>
+    public void KeepOnly(float seconds)
+    {
+        if (_voice is null) return;
+        _voice.KeepOnly(seconds);
+        Clip = _voice.Clip;
+    }
+
     protected override void OnEnabled()
     {
         if (PlayOnActivation) Play();

@@ -1,12 +1,19 @@
+using System.Buffers;
 using System.IO.Compression;
 
 namespace Engine;
 
-/// <summary>Stores samples without loss in half the room: only how far each lies off the line through the two before it.</summary>
+/// <summary>
+/// Stores samples without loss in half the room: only how far each lies off the line through the two before it. They are packed in blocks,
+/// so that who plays a long sound need not unpack all of it.
+/// </summary>
 internal static class PackedSamples
 {
+    /// <summary>The frames of a block: a third of a second.</summary>
+    public const int Block = 16384;
+
     private const int Quality = 5;
-    private const int Window = 22;
+    private const int Window = 18;
 
     public static byte[] Pack(ReadOnlySpan<short> samples, int channels)
     {
@@ -23,18 +30,25 @@ internal static class PackedSamples
         return packed[..length];
     }
 
-    public static short[] Unpack(ReadOnlySpan<byte> packed, int count, int channels)
+    /// <summary>False when these are not as many samples.</summary>
+    public static bool TryUnpack(ReadOnlySpan<byte> packed, Span<short> samples, int channels)
     {
-        var halves = new byte[count * 2];
-        if (!BrotliDecoder.TryDecompress(packed, halves, out var length) || length != halves.Length)
-            throw new InvalidDataException("The sound is damaged.");
-        var samples = new short[count];
-        for (var i = 0; i < count; i++)
+        var room = ArrayPool<byte>.Shared.Rent(samples.Length * 2);
+        try
         {
-            var folded = (halves[i] << 8) | halves[count + i];
-            samples[i] = (short)(Expected(samples, i, channels) + ((folded >> 1) ^ -(folded & 1)));
+            var halves = room.AsSpan(0, samples.Length * 2);
+            if (!BrotliDecoder.TryDecompress(packed, halves, out var length) || length != halves.Length) return false;
+            for (var i = 0; i < samples.Length; i++)
+            {
+                var folded = (halves[i] << 8) | halves[samples.Length + i];
+                samples[i] = (short)(Expected(samples, i, channels) + ((folded >> 1) ^ -(folded & 1)));
+            }
+            return true;
         }
-        return samples;
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(room);
+        }
     }
 
     private static int Expected(ReadOnlySpan<short> samples, int at, int channels) =>

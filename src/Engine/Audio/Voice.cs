@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Engine;
 
 /// <summary>
@@ -6,6 +8,7 @@ namespace Engine;
 /// </summary>
 internal sealed class Voice
 {
+    private readonly OpenBlock _open = new();
     private volatile bool _isOver;
     private bool _loops;
     private double _frame;
@@ -37,35 +40,42 @@ internal sealed class Voice
         (_left, _right, Ending, _isOver) = (0, 0, false, false);
     }
 
+    /// <summary>Holds no more of a long clip than is heard within so many seconds.</summary>
+    public void KeepOnly(float seconds) => Clip = Clip.Only(_frame, seconds);
+
     /// <summary>Adds the next moments to a stereo buffer; false at the end.</summary>
     public bool Mix(Span<float> buffer, int sampleRate)
     {
-        var samples = Clip.Samples;
-        var channels = Clip.Channels;
-        var frames = Clip.FrameCount;
+        var clip = Clip;
+        var (channels, frames) = (clip.Channels, clip.FrameCount);
         if (frames == 0) return false;
         if (!_begun) (_left, _right, _begun) = (WishedLeft, WishedRight, true);
-        var step = (double)Clip.SampleRate / sampleRate;
+        var step = (double)clip.SampleRate / sampleRate;
         var count = buffer.Length / 2;
         var leftStep = ((Ending ? 0 : WishedLeft) - _left) / count;
         var rightStep = ((Ending ? 0 : WishedRight) - _right) / count;
-        for (var i = 0; i < count; i++)
+        var first = (int)_frame;
+        var place = _frame - first;
+        var length = ((int)(place + step * count) + 2) * channels;
+        var samples = ArrayPool<short>.Shared.Rent(length);
+        clip.Read(first, samples.AsSpan(0, length), _loops, _open);
+        var isOver = false;
+        for (var i = 0; i < count && !isOver; i++)
         {
-            var at = (int)_frame;
-            var next = at + 1 < frames ? at + 1 : _loops ? 0 : at;
-            var part = (float)(_frame - at);
-            var first = Lerp(samples[at * channels], samples[next * channels], part);
-            var second = channels == 1 ? first : Lerp(samples[at * channels + 1], samples[next * channels + 1], part);
+            var at = (int)place * channels;
+            var part = (float)(place - (int)place);
+            var heard = Lerp(samples[at], samples[at + channels], part);
+            var second = channels == 1 ? heard : Lerp(samples[at + 1], samples[at + channels + 1], part);
             _left += leftStep;
             _right += rightStep;
-            buffer[i * 2] += first * _left;
+            buffer[i * 2] += heard * _left;
             buffer[i * 2 + 1] += second * _right;
-            _frame += step;
-            if (_frame < frames) continue;
-            if (!_loops) return false;
-            _frame -= frames;
+            place += step;
+            isOver = !_loops && first + place >= frames;
         }
-        return !Ending;
+        ArrayPool<short>.Shared.Return(samples);
+        _frame = (first + place) % frames;
+        return !isOver && !Ending;
     }
 
     /// <summary>Goes on unheard; false at the end.</summary>

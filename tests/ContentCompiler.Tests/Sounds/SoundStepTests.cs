@@ -65,7 +65,7 @@ public sealed class SoundStepTests : ContentFolders
     private void PutPad() =>
         Put("Sounds/Band.instruments.xml", "<instruments><Instrument name='Pad'><Tone wave='Triangle' attack='0.1' release='0.5'/></Instrument></instruments>");
 
-    private short[] Samples(string path) => AudioClip.FromBytes(File.ReadAllBytes(Compiled(path + ".sound"))).Samples.ToArray();
+    private short[] Samples(string path) => AudioClip.FromBytes(File.ReadAllBytes(Compiled(path + ".sound"))).Unpack();
 
     private static int Step(short[] samples, int from, int to) => Math.Abs(samples[to] - samples[from]);
 

@@ -81,10 +81,32 @@ public sealed class AudioSourceTests : HeadlessHost
         short[] samples = [0, 1, -1, short.MinValue, short.MaxValue, short.MaxValue, short.MinValue, 12, 13, 14];
         var bytes = new AudioClip(Rate, 2, samples).ToBytes();
         var clip = AudioClip.FromBytes(bytes);
-        Assert.Equal(samples, clip.Samples.ToArray());
+        Assert.Equal(samples, clip.Unpack());
         Assert.Equal(2, clip.Channels);
         Assert.Throws<InvalidDataException>(() => AudioClip.FromBytes(bytes.AsSpan(0, bytes.Length - 1)));
         Assert.Throws<InvalidDataException>(() => AudioClip.FromBytes("RIFFxxxxxxxxxxxx"u8));
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(16300, true)]
+    [InlineData(399500, true)]
+    [InlineData(399500, false)]
+    public void ALongSoundStaysPackedAndIsHeardAsItIs(int first, bool loops)
+    {
+        var samples = Enumerable.Range(0, 400_000).Select(static i => (short)(i * 7)).ToArray();
+        var voice = new Voice { WishedLeft = 1 };
+        voice.Begin(AudioClip.FromBytes(new AudioClip(Rate, 1, samples).ToBytes()), first, loops);
+        // The first moments only grow loud.
+        var isPlaying = voice.Mix(new float[400], Rate);
+        for (var at = first + 200; at < first + 2000; at += 200)
+        {
+            Array.Clear(_buffer);
+            if (isPlaying) isPlaying = voice.Mix(_buffer.AsSpan(0, 400), Rate);
+            for (var i = 0; i < 200; i++)
+                Assert.Equal(at + i < samples.Length || loops ? samples[(at + i) % samples.Length] / 32768f : 0, _buffer[i * 2], 0.0001f);
+        }
+        Assert.Equal(first + 2000 <= samples.Length || loops, isPlaying);
     }
 
     private static AudioSource Source(AudioClip clip)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Game.Tests.App;
 
@@ -114,6 +115,24 @@ public class SoundTests : GameHost
     }
 
     [Fact]
+    public void Music_that_fades_out_keeps_nothing_of_the_place_that_was_left()
+    {
+        var whole = PlayLongMusic();
+        var old = BgmSound.Instance!;
+        Frames(10);
+        Global.RecycleManager.OnLevelEnd();
+        BgmSound.PlayBGM(Music("Next"));
+        Frames(10);
+        GC.Collect();
+        Assert.False(whole.IsAlive);
+
+        var heard = new float[2000];
+        for (var i = 0; i < 100; i++) Host.Audio.Voices.Mix(heard, 8000);
+        Assert.True(old.AudioSource.IsPlaying);
+        Assert.Contains(heard, static sample => sample != 0);
+    }
+
+    [Fact]
     public void Music_that_is_switched_off_is_silent_from_its_first_moment()
     {
         Sounds.BgmVolume = 0;
@@ -151,6 +170,18 @@ public class SoundTests : GameHost
         template.AddComponent<AudioSource>().Clip = new AudioClip(8000, 1, new short[8000]) { Name = name };
         template.AddComponent<RecycleObject>()._type = RecycleObjectType.SoundInstance;
         return template;
+    }
+
+    /// <summary>Nothing on the way here is left on the stack.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference PlayLongMusic()
+    {
+        var music = Music("Long");
+        var clip = AudioClip.FromBytes(new AudioClip(8000, 1, [.. Enumerable.Repeat((short)16000, 1_000_000)]).ToBytes());
+        music.GetComponent<AudioSource>()!.Clip = clip;
+        BgmSound.PlayBGM(music);
+        EngineObject.Destroy(music);
+        return new WeakReference(clip);
     }
 
     private static SceneObject Music(string name)

@@ -6,6 +6,9 @@ namespace Game;
 /// </summary>
 public sealed partial class BgmSound : SoundObject
 {
+    /// <summary>The longest that fading out may take while another place is loaded: slow frames stretch it.</summary>
+    private const float LongestFade = 15;
+
     /// <summary>Seconds from full volume to silence.</summary>
     public float fadeOutTime = 3;
 
@@ -43,6 +46,9 @@ public sealed partial class BgmSound : SoundObject
         _isFadingOut = true;
         _remainFadeOutTime = fadeOutTime;
         _fadeOutStartVolume = AudioSource.Volume;
+        // The place that it belongs to is mostly left: what nobody uses any more goes while this is still heard.
+        AudioSource.KeepOnly(LongestFade);
+        if (GetComponent<RecycleObject>() is { } recycled) recycled.ParentRecycleObjectPool = null;
     }
 
     /// <summary>Lowers the music for a while.</summary>
