@@ -1,4 +1,5 @@
 using System.Text;
+using Microsoft.Win32.SafeHandles;
 
 namespace Engine;
 
@@ -27,8 +28,14 @@ public sealed class AssetFile
 
     internal AssetEntry Entry { get; set; } = null!;
 
+    /// <summary>Where the file lies on disk as it is, if it does.</summary>
+    internal string? Place { private get; init; }
+
     /// <summary>What else the same path holds, shared with all who load it.</summary>
     public T? As<T>() where T : class => (T?)Entry.Load(typeof(T));
+
+    /// <summary>The file for who reads parts of it later on; null when it does not lie on disk as it is.</summary>
+    internal SafeFileHandle? Open() => Place == null ? null : File.OpenHandle(Place, share: FileShare.ReadWrite | FileShare.Delete);
 
     /// <summary>The bytes for who has made the asset and let go of them; null if they can no longer be had.</summary>
     internal byte[]? ReadAgain()

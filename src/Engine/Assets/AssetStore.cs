@@ -27,7 +27,7 @@ internal sealed class AssetStore
         // Sorted, so that the same file wins everywhere when names differ only in case.
         foreach (var file in Directory.EnumerateFiles(folder, "*", options).Order(StringComparer.Ordinal))
         {
-            var asset = new AssetFile(Path.GetRelativePath(folder, file).Replace('\\', '/'), () => File.ReadAllBytes(file));
+            var asset = new AssetFile(Path.GetRelativePath(folder, file).Replace('\\', '/'), () => File.ReadAllBytes(file)) { Place = file };
             store.Add(asset.Path, asset);
         }
         return store;

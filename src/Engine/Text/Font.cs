@@ -10,10 +10,11 @@ public sealed class Font : EngineObject
 
     /// <param name="bold">The heavier face; without one the regular face serves for both.</param>
     public Font(byte[] regular, byte[]? bold = null)
+        : this(new FontFile(regular), bold is null ? null : new FontFile(bold))
     {
-        _regular = new FontFile(regular);
-        _bold = bold is null ? _regular : new FontFile(bold);
     }
+
+    internal Font(FontFile regular, FontFile? bold) => (_regular, _bold) = (regular, bold ?? regular);
 
     /// <summary>The font of labels that name none.</summary>
     public static Font Default

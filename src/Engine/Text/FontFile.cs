@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.Numerics;
 using System.Text;
+using Microsoft.Win32.SafeHandles;
 
 namespace Engine.Text;
 
@@ -15,33 +16,35 @@ internal sealed class FontFile
     /// <summary>Hardly a glyph has more points. Their room lies on the stack: new glyphs appear in the middle of the game.</summary>
     private const int UsualPoints = 512;
 
-    private readonly byte[] _data;
-    private readonly int _glyphs;
-    private readonly int _places;
-    private readonly bool _longPlaces;
+    private const int OutlineHead = 10;
+
+    private readonly Outlines _outlines;
+
+    /// <summary>Where the outline of each glyph begins, and where the last one ends.</summary>
+    private readonly int[] _places;
     private readonly ushort[] _glyphOf = new ushort[0x10000];
     private readonly float[] _advances;
     private readonly Dictionary<uint, float> _pairs = [];
     private readonly float _unit;
 
+    /// <param name="file">Holds the same bytes, from <paramref name="start"/> on, so that they need not be kept.</param>
     /// <exception cref="InvalidDataException">The bytes are no TrueType font.</exception>
-    public FontFile(byte[] data)
+    public FontFile(byte[] data, SafeFileHandle? file = null, long start = 0)
     {
-        _data = data;
+        _outlines = new Outlines(file == null ? data : [], file, start);
         try
         {
-            var head = Table("head");
-            _unit = 1f / Unsigned(head + 18);
-            _longPlaces = Signed(head + 50) != 0;
-            var lines = Table("hhea");
-            Ascent = Signed(lines + 4) * _unit;
-            Descent = -Signed(lines + 6) * _unit;
-            LineGap = Signed(lines + 8) * _unit;
-            _glyphs = Table("glyf");
-            _places = Table("loca");
-            _advances = ReadAdvances(Unsigned(lines + 34), Unsigned(Table("maxp") + 4));
-            ReadCharacters();
-            ReadPairs();
+            var head = Table(data, "head");
+            _unit = 1f / Unsigned(data, head + 18);
+            var lines = Table(data, "hhea");
+            Ascent = Signed(data, lines + 4) * _unit;
+            Descent = -Signed(data, lines + 6) * _unit;
+            LineGap = Signed(data, lines + 8) * _unit;
+            var glyphs = Unsigned(data, Table(data, "maxp") + 4);
+            _places = ReadPlaces(data, glyphs, isLong: Signed(data, head + 50) != 0);
+            _advances = ReadAdvances(data, Unsigned(data, lines + 34), glyphs);
+            ReadCharacters(data);
+            ReadPairs(data);
         }
         catch (Exception error) when (error is ArgumentOutOfRangeException or IndexOutOfRangeException or DivideByZeroException)
         {
@@ -71,53 +74,56 @@ internal sealed class FontFile
     public bool TryGetBox(int glyph, out Vector2 min, out Vector2 max)
     {
         min = max = default;
-        if (!TryFind(glyph, out var at)) return false;
-        min = new Vector2(Signed(at + 2), Signed(at + 4)) * _unit;
-        max = new Vector2(Signed(at + 6), Signed(at + 8)) * _unit;
+        var outline = OutlineOf(glyph, 0);
+        if (outline.IsEmpty) return false;
+        min = new Vector2(Signed(outline, 2), Signed(outline, 4)) * _unit;
+        max = new Vector2(Signed(outline, 6), Signed(outline, 8)) * _unit;
         return true;
     }
 
     private void Draw(int glyph, Matrix3x2 matrix, OutlineRaster raster, int depth)
     {
-        if (depth > MostNested || !TryFind(glyph, out var at)) return;
-        var contours = Signed(at);
-        if (contours >= 0) DrawContours(at + 10, contours, matrix, raster);
-        else DrawParts(at + 10, matrix, raster, depth);
+        if (depth > MostNested) return;
+        var outline = OutlineOf(glyph, depth);
+        if (outline.IsEmpty) return;
+        var contours = Signed(outline, 0);
+        if (contours >= 0) DrawContours(outline, contours, matrix, raster);
+        else DrawParts(outline, matrix, raster, depth);
     }
 
-    private void DrawContours(int at, int contours, Matrix3x2 matrix, OutlineRaster raster)
+    private static void DrawContours(ReadOnlySpan<byte> outline, int contours, Matrix3x2 matrix, OutlineRaster raster)
     {
         if (contours == 0) return;
-        var ends = at;
-        var count = Unsigned(at + contours * 2 - 2) + 1;
+        var at = OutlineHead;
+        var count = Unsigned(outline, at + contours * 2 - 2) + 1;
         at += contours * 2;
-        at += 2 + Unsigned(at);
+        at += 2 + Unsigned(outline, at);
 
         var flags = count <= UsualPoints ? stackalloc byte[UsualPoints] : new byte[count];
         for (var i = 0; i < count;)
         {
-            var flag = _data[at++];
-            var repeat = (flag & 8) != 0 ? _data[at++] + 1 : 1;
+            var flag = outline[at++];
+            var repeat = (flag & 8) != 0 ? outline[at++] + 1 : 1;
             while (repeat-- > 0 && i < count) flags[i++] = flag;
         }
         var points = count <= UsualPoints ? stackalloc Vector2[UsualPoints] : new Vector2[count];
-        for (int i = 0, x = 0; i < count; i++) points[i].X = x += ReadStep(ref at, flags[i], 2, 16);
-        for (int i = 0, y = 0; i < count; i++) points[i].Y = y += ReadStep(ref at, flags[i], 4, 32);
+        for (int i = 0, x = 0; i < count; i++) points[i].X = x += ReadStep(outline, ref at, flags[i], 2, 16);
+        for (int i = 0, y = 0; i < count; i++) points[i].Y = y += ReadStep(outline, ref at, flags[i], 4, 32);
 
         for (int contour = 0, start = 0; contour < contours; contour++)
         {
-            var end = Unsigned(ends + contour * 2) + 1;
+            var end = Unsigned(outline, OutlineHead + contour * 2) + 1;
             DrawContour(points[start..end], flags[start..end], matrix, raster);
             start = end;
         }
     }
 
-    private int ReadStep(ref int at, byte flag, int isShort, int isSame)
+    private static int ReadStep(ReadOnlySpan<byte> outline, ref int at, byte flag, int isShort, int isSame)
     {
-        if ((flag & isShort) != 0) return (flag & isSame) != 0 ? _data[at++] : -_data[at++];
+        if ((flag & isShort) != 0) return (flag & isSame) != 0 ? outline[at++] : -outline[at++];
         if ((flag & isSame) != 0) return 0;
         at += 2;
-        return Signed(at - 2);
+        return Signed(outline, at - 2);
     }
 
     /// <summary>Points off the curve bend it; between two of them lies one on the curve that the file leaves out.</summary>
@@ -148,115 +154,124 @@ internal sealed class FontFile
     }
 
     /// <summary>Draws a glyph that is put together from others, such as a letter and its accent.</summary>
-    private void DrawParts(int at, Matrix3x2 matrix, OutlineRaster raster, int depth)
+    private void DrawParts(ReadOnlySpan<byte> outline, Matrix3x2 matrix, OutlineRaster raster, int depth)
     {
+        var at = OutlineHead;
         int flags;
         do
         {
-            flags = Unsigned(at);
-            var glyph = Unsigned(at + 2);
+            flags = Unsigned(outline, at);
+            var glyph = Unsigned(outline, at + 2);
             at += 4;
             var wide = (flags & 1) != 0;
-            var move = wide ? new Vector2(Signed(at), Signed(at + 2)) : new Vector2((sbyte)_data[at], (sbyte)_data[at + 1]);
+            var move = wide ? new Vector2(Signed(outline, at), Signed(outline, at + 2)) : new Vector2((sbyte)outline[at], (sbyte)outline[at + 1]);
             at += wide ? 4 : 2;
             var part = Matrix3x2.Identity;
-            if ((flags & 8) != 0) part.M11 = part.M22 = ReadScale(ref at);
-            else if ((flags & 0x40) != 0) (part.M11, part.M22) = (ReadScale(ref at), ReadScale(ref at));
+            if ((flags & 8) != 0) part.M11 = part.M22 = ReadScale(outline, ref at);
+            else if ((flags & 0x40) != 0) (part.M11, part.M22) = (ReadScale(outline, ref at), ReadScale(outline, ref at));
             else if ((flags & 0x80) != 0)
-                (part.M11, part.M12, part.M21, part.M22) = (ReadScale(ref at), ReadScale(ref at), ReadScale(ref at), ReadScale(ref at));
+            {
+                (part.M11, part.M12) = (ReadScale(outline, ref at), ReadScale(outline, ref at));
+                (part.M21, part.M22) = (ReadScale(outline, ref at), ReadScale(outline, ref at));
+            }
             if ((flags & 2) != 0) part.Translation = move;
             Draw(glyph, part * matrix, raster, depth + 1);
         }
         while ((flags & 0x20) != 0);
     }
 
-    private float ReadScale(ref int at)
+    private static float ReadScale(ReadOnlySpan<byte> outline, ref int at)
     {
         at += 2;
-        return Signed(at - 2) / 16384f;
+        return Signed(outline, at - 2) / 16384f;
     }
 
-    private bool TryFind(int glyph, out int at)
+    /// <summary>None for a blank.</summary>
+    private ReadOnlySpan<byte> OutlineOf(int glyph, int depth)
     {
-        at = 0;
-        if ((uint)glyph >= (uint)_advances.Length) return false;
-        var (start, end) = _longPlaces
-            ? ((int)Long(_places + glyph * 4), (int)Long(_places + glyph * 4 + 4))
-            : (Unsigned(_places + glyph * 2) * 2, Unsigned(_places + glyph * 2 + 2) * 2);
-        at = _glyphs + start;
-        return end > start && at + 10 <= _data.Length;
+        if ((uint)glyph >= (uint)_advances.Length) return default;
+        var length = _places[glyph + 1] - _places[glyph];
+        return length >= OutlineHead ? _outlines.Read(_places[glyph], length, depth) : default;
     }
 
-    private float[] ReadAdvances(int measured, int glyphs)
+    private static int[] ReadPlaces(ReadOnlySpan<byte> data, int glyphs, bool isLong)
     {
-        var table = Table("hmtx");
+        var (outlines, table) = (Table(data, "glyf"), Table(data, "loca"));
+        var places = new int[glyphs + 1];
+        for (var i = 0; i < places.Length; i++) places[i] = outlines + (isLong ? (int)Long(data, table + i * 4) : Unsigned(data, table + i * 2) * 2);
+        return places;
+    }
+
+    private float[] ReadAdvances(ReadOnlySpan<byte> data, int measured, int glyphs)
+    {
+        var table = Table(data, "hmtx");
         var advances = new float[glyphs];
-        for (var i = 0; i < glyphs; i++) advances[i] = Unsigned(table + Math.Min(i, measured - 1) * 4) * _unit;
+        for (var i = 0; i < glyphs; i++) advances[i] = Unsigned(data, table + Math.Min(i, measured - 1) * 4) * _unit;
         return advances;
     }
 
-    private void ReadCharacters()
+    private void ReadCharacters(ReadOnlySpan<byte> data)
     {
-        var table = Table("cmap");
-        for (var i = 0; i < Unsigned(table + 2); i++)
+        var table = Table(data, "cmap");
+        for (var i = 0; i < Unsigned(data, table + 2); i++)
         {
-            var map = table + (int)Long(table + 4 + i * 8 + 4);
-            if (Unsigned(map) != 4) continue;
-            ReadRanges(map);
+            var map = table + (int)Long(data, table + 4 + i * 8 + 4);
+            if (Unsigned(data, map) != 4) continue;
+            ReadRanges(data, map);
             return;
         }
         throw new InvalidDataException("The font has no table of Unicode characters.");
     }
 
-    private void ReadRanges(int map)
+    private void ReadRanges(ReadOnlySpan<byte> data, int map)
     {
-        var width = Unsigned(map + 6);
+        var width = Unsigned(data, map + 6);
         var (ends, starts) = (map + 14, map + 16 + width);
         for (var at = 0; at < width; at += 2)
         {
-            var (start, end) = (Unsigned(starts + at), Unsigned(ends + at));
-            var delta = Unsigned(starts + width + at);
+            var (start, end) = (Unsigned(data, starts + at), Unsigned(data, ends + at));
+            var delta = Unsigned(data, starts + width + at);
             var list = starts + width * 2 + at;
-            var offset = Unsigned(list);
+            var offset = Unsigned(data, list);
             for (var character = start; character <= end && character != 0xFFFF; character++)
             {
-                var glyph = offset == 0 ? character : Unsigned(list + offset + (character - start) * 2);
+                var glyph = offset == 0 ? character : Unsigned(data, list + offset + (character - start) * 2);
                 if (glyph != 0) _glyphOf[character] = (ushort)(glyph + delta);
             }
         }
     }
 
-    private void ReadPairs()
+    private void ReadPairs(ReadOnlySpan<byte> data)
     {
-        if (!TryGetTable("kern", out var table) || Unsigned(table + 2) == 0 || Unsigned(table + 8) >> 8 != 0) return;
-        var count = Unsigned(table + 10);
+        if (!TryGetTable(data, "kern", out var table) || Unsigned(data, table + 2) == 0 || Unsigned(data, table + 8) >> 8 != 0) return;
+        var count = Unsigned(data, table + 10);
         for (var i = 0; i < count; i++)
         {
             var at = table + 18 + i * 6;
-            _pairs[Long(at)] = Signed(at + 4) * _unit;
+            _pairs[Long(data, at)] = Signed(data, at + 4) * _unit;
         }
     }
 
-    private int Table(string name) => TryGetTable(name, out var at) ? at : throw new InvalidDataException($"The font has no table '{name}'.");
+    private static int Table(ReadOnlySpan<byte> data, string name) => TryGetTable(data, name, out var at) ? at : throw new InvalidDataException($"The font has no table '{name}'.");
 
-    private bool TryGetTable(string name, out int at)
+    private static bool TryGetTable(ReadOnlySpan<byte> data, string name, out int at)
     {
         Span<byte> tag = stackalloc byte[4];
         Encoding.ASCII.GetBytes(name, tag);
-        for (var i = 0; i < Unsigned(4); i++)
+        for (var i = 0; i < Unsigned(data, 4); i++)
         {
             var entry = 12 + i * 16;
-            if (!_data.AsSpan(entry, 4).SequenceEqual(tag)) continue;
-            at = (int)Long(entry + 8);
+            if (!data.Slice(entry, 4).SequenceEqual(tag)) continue;
+            at = (int)Long(data, entry + 8);
             return true;
         }
         at = 0;
         return false;
     }
 
-    private ushort Unsigned(int at) => BinaryPrimitives.ReadUInt16BigEndian(_data.AsSpan(at));
+    private static ushort Unsigned(ReadOnlySpan<byte> data, int at) => BinaryPrimitives.ReadUInt16BigEndian(data[at..]);
 
-    private short Signed(int at) => BinaryPrimitives.ReadInt16BigEndian(_data.AsSpan(at));
+    private static short Signed(ReadOnlySpan<byte> data, int at) => BinaryPrimitives.ReadInt16BigEndian(data[at..]);
 
-    private uint Long(int at) => BinaryPrimitives.ReadUInt32BigEndian(_data.AsSpan(at));
+    private static uint Long(ReadOnlySpan<byte> data, int at) => BinaryPrimitives.ReadUInt32BigEndian(data[at..]);
 }
