@@ -47,6 +47,9 @@ public class Texture : EngineObject
     /// <summary>Reads the pixels once more, so that they need not be kept beside the drawing device's copy.</summary>
     internal Func<byte[]?>? ReadAgain { private get; set; }
 
+    /// <summary>Nobody reads or changes the pixels any more: they need not be kept beside the drawing device's copy.</summary>
+    internal bool IsFinished { private get; set; }
+
     /// <summary>Repeats outside 0 to 1 instead of holding the edge.</summary>
     public bool Repeats { get; set; }
 
@@ -103,7 +106,7 @@ public class Texture : EngineObject
     /// <summary>The drawing device has a copy.</summary>
     internal void ForgetPixels()
     {
-        if (Packed != null || ReadAgain != null) Pixels = null;
+        if (Packed != null || ReadAgain != null || IsFinished) Pixels = null;
     }
 
     /// <summary>Draws the picture over a whole target, or over the window, through a material that reads it as "_MainTex".</summary>

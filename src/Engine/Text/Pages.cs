@@ -74,10 +74,18 @@ internal sealed class Pages
     /// <summary>Begins a new page.</summary>
     private void Turn()
     {
-        Upload();
+        Finish();
         if (_pages.Count == Most) Empty();
         _pages.Add(new Texture(Side, Side, new byte[Side * Side * 4]) { Name = "Page" });
         _x = _y = _rowHeight = 0;
+    }
+
+    /// <summary>Has the drawing device take over the last page for good.</summary>
+    private void Finish()
+    {
+        if (_pages.Count == 0) return;
+        _pages[^1].IsFinished = _changed = true;
+        Upload();
     }
 
     private void Empty()
