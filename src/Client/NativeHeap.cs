@@ -12,19 +12,30 @@ internal static partial class NativeHeap
     /// for large with each freed picture; later ones then lie among small things and leave holes that nobody uses.
     /// What the driver takes for a frame stays, or a third of the frame would go by with fetching it from the system and giving it back.
     /// </summary>
-    public static void Prepare()
+    public static void Prepare() => Try(static () =>
+    {
+        _ = SetOption(LargestSharedSize, 256 * 1024);
+        _ = SetOption(MostSpare, 64 * 1024 * 1024);
+    });
+
+    /// <summary>Lets the system have what lies free among things in use. Takes some milliseconds, and what is used again has to be fetched again.</summary>
+    public static void GiveBack() => Try(static () => _ = Trim(0));
+
+    private static void Try(Action change)
     {
         if (!OperatingSystem.IsLinux()) return;
         try
         {
-            _ = SetOption(LargestSharedSize, 256 * 1024);
-            _ = SetOption(MostSpare, 64 * 1024 * 1024);
+            change();
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
             // Another C library, which has a heap of another kind.
         }
     }
+
+    [LibraryImport("libc.so.6", EntryPoint = "malloc_trim")]
+    private static partial int Trim(nint spare);
 
     [LibraryImport("libc.so.6", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);

@@ -49,6 +49,7 @@ int Run(IWindow window, IGraphics graphics)
     using var service = options.Server == null ? new LocalService(options, settings) : null;
     DataManager.FindClientInfoURL = service == null ? () => options.Server : service.FindAddress;
     using var host = new Host(settings);
+    host.Tidied += NativeHeap.GiveBack;
     service?.Start(DataManager.FindLanguage([Device.Language]));
     // A player's terminal hears of errors only; the rest stands in the log.
     Log.Output = false;

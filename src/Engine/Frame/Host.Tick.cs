@@ -7,6 +7,9 @@ public sealed partial class Host
     /// <summary>Raised after each frame, for those who measure.</summary>
     public event Action<FrameTime>? FrameEnded;
 
+    /// <summary>Raised behind loading screens, once what nobody uses any more is freed: for who gives its memory back to the system.</summary>
+    public event Action? Tidied;
+
     /// <summary>Runs one frame that spans so many ticks of 1/60 second.</summary>
     public void Tick(int ticks = 1)
     {
@@ -41,6 +44,8 @@ public sealed partial class Host
         Drawing.Present();
         FrameEnded?.Invoke(new FrameTime(Stopwatch.GetElapsedTime(begin), Stopwatch.GetElapsedTime(drawn)));
     }
+
+    internal void EndTidying() => Tidied?.Invoke();
 
     private void PhysicsTick()
     {
