@@ -14,6 +14,13 @@ internal sealed class Visitors : IDisposable
 
     private const int Count = 59, Columns = 10;
 
+    /// <summary>Who may call monsters, and which: strong enough to last, too weak to fell the player.</summary>
+    private const string Caller = "master";
+
+    private const int Monsters = 60, MonsterLevel = 30;
+
+    private static readonly int[] s_kinds = [2001, 2003];
+
     private readonly DirectoryInfo _data = Directory.CreateTempSubdirectory("scenes-bench");
     private readonly ServiceProcess _service;
     private readonly List<TestClient> _crowd = [];
@@ -45,6 +52,15 @@ internal sealed class Visitors : IDisposable
             var place = new Vector3((i % Columns - 4.5f) * 1.3f, 0, 9 + i / Columns * 1.8f);
             visitor.Field.Transform(new TransformInfo(visitor.Me.networkSceneID, place, -Vector3.UnitZ, 0));
         }
+    });
+
+    /// <summary>Has monsters wait where the player will arrive.</summary>
+    public void CallMonsters(int zone) => DispatchLoop.Run(async () =>
+    {
+        var caller = await TestClient.Play(_service, Caller);
+        _crowd.Add(caller);
+        await caller.Enter(zone);
+        for (var i = 0; i < Monsters; i++) await caller.Field.CreateMonsterAsync(s_kinds[i % s_kinds.Length], MonsterLevel);
     });
 
     public void Dispose()
