@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Diagnostics;
 using Engine;
 using Engine.Backend;
@@ -51,10 +52,10 @@ internal sealed class TimedGraphics(IGraphics device) : IGraphics
         _watch.Stop();
     }
 
-    public void Copy(RenderTexture from, RenderTexture? to)
+    public void Copy(RenderTexture from, RenderTexture? to, Size shift = default)
     {
         _watch.Start();
-        device.Copy(from, to);
+        device.Copy(from, to, shift);
         _watch.Stop();
     }
 

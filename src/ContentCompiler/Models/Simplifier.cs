@@ -10,12 +10,17 @@ internal sealed class Simplifier
     /// <summary>How far the surface of each form may lie beside the real one.</summary>
     private static readonly float[] s_errors = [0.015f, 0.04f, 0.09f, 0.2f];
 
+    /// <summary>How far the surface of a body may lie beside the real one where it is one of many, and from how far away that is not seen anyway.</summary>
+    private static readonly (float Error, float Seen)[] s_errorsInCrowds = [(0.05f, 0.15f), (0.1f, 0.35f)];
+
     /// <summary>A form that saves less than this share is not worth its memory.</summary>
     private const float LeastSaving = 0.25f;
 
     /// <summary>How much a face that changes from black to white is seen, beside a surface that moves as far as the face is long.</summary>
     private const float ColorWeight = 0.7f;
 
+    private readonly float _least;
+    private readonly int[] _bones;
     private readonly List<Vector3> _places = [];
 
     /// <summary>For each place a vertex of the real mesh there, which says how it moves.</summary>
@@ -31,8 +36,11 @@ internal sealed class Simplifier
     private readonly int[] _versions;
     private readonly PriorityQueue<(int From, int To, int Versions), float> _edges = new();
 
-    private Simplifier(Mesh mesh)
+    /// <param name="least">What lies on something else may sink into it, unless it looks at least so different.</param>
+    private Simplifier(Mesh mesh, float least = 0)
     {
+        _least = least;
+        _bones = Array.ConvertAll(mesh.BoneWeights, static weight => (int)weight.Bone0);
         var places = new Dictionary<Vector3, int>();
         var vertices = new int[mesh.Vertices.Length];
         for (var i = 0; i < vertices.Length; i++)
@@ -67,7 +75,17 @@ internal sealed class Simplifier
         var plainForms = FormsOf(plain).Prepend(plain).ToList();
         // Cut edges catch the light, which is seen further than their shape.
         foreach (var form in plainForms) form.Error += cut * 1.5f;
-        Join(mesh, [.. FormsOf(mesh), .. plainForms]);
+        Join(mesh, [.. FormsOf(mesh), .. plainForms, .. mesh.BoneWeights.Length > 0 ? FormsInCrowds(plain) : []]);
+    }
+
+    private static IEnumerable<Mesh> FormsInCrowds(Mesh body)
+    {
+        var simplifier = new Simplifier(body, least: 0.6f);
+        foreach (var (error, seen) in s_errorsInCrowds)
+        {
+            simplifier.DrawTogether(error);
+            yield return simplifier.Build(body, seen);
+        }
     }
 
     private static List<Mesh> FormsOf(Mesh mesh)
@@ -142,7 +160,8 @@ internal sealed class Simplifier
             for (var corner = 0; corner < 4; corner++)
             {
                 var from = corner == 3 ? middle : Vector3.Lerp(middle, PointOf(face, corner), 0.8f);
-                foreach (var lower in near) limit = MathF.Min(limit, DepthOf(from, normal, lower));
+                foreach (var lower in near)
+                    if (Contrast(_vertices[face[0]].Color, _vertices[lower[0]].Color) >= _least) limit = MathF.Min(limit, DepthOf(from, normal, lower));
             }
             for (var corner = 0; corner < 3; corner++)
             {
@@ -253,6 +272,8 @@ internal sealed class Simplifier
     /// <summary>False when a face would turn over.</summary>
     private bool MayMove(int from, int to)
     {
+        // What moves by itself keeps its shape.
+        if (_least > 0 && _bones[_firsts[from]] != _bones[_firsts[to]]) return false;
         foreach (var face in _around[from])
         {
             if (CornerAt(face, to) >= 0) continue;

@@ -27,4 +27,7 @@ public struct DrawItem
     public Matrix4x4 World;
     public LightPick Lights;
     public bool ReceivesShadows;
+
+    /// <summary>Keywords that hold for it beside those of its material, one bit for each.</summary>
+    public ulong Keywords;
 }

@@ -1,3 +1,5 @@
+using System.Drawing;
+
 namespace Engine.Backend;
 
 /// <summary>The drawing device. It takes up textures, meshes and lists when they are first drawn or have changed.</summary>
@@ -23,7 +25,8 @@ public interface IGraphics
     void Fill(Texture source, RenderTexture? target, Material material);
 
     /// <summary>Copies a picture to a target of its size, also how far things are in it; or to the window the picture alone.</summary>
-    void Copy(RenderTexture from, RenderTexture? to);
+    /// <param name="shift"><inheritdoc cref="Camera.Shift" path="/summary"/></param>
+    void Copy(RenderTexture from, RenderTexture? to, Size shift = default);
 
     /// <summary>Copies how far things are from one target to another of its size.</summary>
     void CopyDepth(RenderTexture from, RenderTexture to);

@@ -21,6 +21,9 @@ public sealed class View
     /// <summary>False on canvases, which no fog reaches.</summary>
     public bool HasAir { get; set; } = true;
 
+    /// <summary>Up to here the air changes nothing.</summary>
+    public float ClearAir { get; set; }
+
     /// <summary>The axes of the screen in the world, for what always faces it.</summary>
     public Vector3 Right { get; set; } = Vector3.UnitX;
 
@@ -30,6 +33,12 @@ public sealed class View
     public float PixelSize { get; set; }
 
     public bool HasPerspective { get; set; }
+
+    /// <inheritdoc cref="Camera.Focus"/>
+    public Vector3 Focus { get; set; }
+
+    /// <summary>So many times simpler bodies may be, as there are so many of them; 1 for a few.</summary>
+    public float Crowding { get; set; } = 1;
 
     public List<LightValue> Lights { get; set; } = [];
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Maths;
+using Size = System.Drawing.Size;
 
 namespace Engine;
 
@@ -49,6 +50,15 @@ public sealed partial class Camera : Component
 
     /// <summary>Draws here instead of to the window.</summary>
     public RenderTexture? Target { get; set; }
+
+    /// <summary>
+    /// So many pixels to the right and up the finished picture lies beside its place; mirrored, it goes on up to the edge. A shake costs far
+    /// less so than one of the camera, after which everything has to be drawn anew.
+    /// </summary>
+    public Size Shift { get; set; }
+
+    /// <summary>The place that the player watches. Bodies that stand there are drawn in full, however many there are around them.</summary>
+    public Vector3 Focus { get; set; }
 
     /// <summary>For each layer how far its objects are drawn; 0 means as far as the camera sees.</summary>
     public float[] LayerDistances { get; } = new float[32];

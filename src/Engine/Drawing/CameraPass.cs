@@ -25,6 +25,7 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
     public void Gather(DrawingSystem drawing)
     {
         Aim();
+        View.Crowding = drawing.Crowding;
         _queue.Clear();
         _seen.Clear();
         var frustum = new Frustum(View.ViewProjection);
@@ -53,6 +54,19 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
     public void Draw(IGraphics graphics, CanvasPass canvases, RenderTexture? destination)
     {
         if (View.Shadows != null) _shadows.Draw(graphics);
+        if (Camera.Shift.IsEmpty)
+        {
+            DrawWhole(graphics, canvases, destination);
+            return;
+        }
+        var whole = RenderTexture.Borrow(Camera.PixelWidth, Camera.PixelHeight, RenderTextureKind.ColorAndDepth);
+        DrawWhole(graphics, canvases, whole);
+        graphics.Copy(whole, destination, Camera.Shift);
+        whole.Return();
+    }
+
+    private void DrawWhole(IGraphics graphics, CanvasPass canvases, RenderTexture? destination)
+    {
         FindPostPasses();
         if (_post.Count == 0)
         {
@@ -105,7 +119,7 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
         var still = FindStill(graphics, transparent);
         View.Target = target;
         if (still != null) CopyToTarget(graphics, still);
-        var hasSky = View.Clear == ClearKind.Sky;
+        var hasSky = View.Clear == ClearKind.Sky && !IsOnlyHaze();
         graphics.Begin(View);
         for (var i = 0; i < transparent; i++)
             if (still == null || !_still.Holds(i)) graphics.Draw(_queue[i]);
@@ -137,6 +151,12 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
         graphics.Copy(picture, View.Target);
     }
 
+    private bool IsOnlyHaze()
+    {
+        var projection = Camera.ProjectionMatrix;
+        return View.HasPerspective && Sky.IsOnlyHaze(Camera.Transform, new Vector2(1 / projection.M11, 1 / projection.M22), Lights.Values);
+    }
+
     private static void Draw(IGraphics graphics, DrawQueue queue, int from, int to)
     {
         for (var i = from; i < to; i++) graphics.Draw(queue[i]);
@@ -152,11 +172,13 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
     private void Aim()
     {
         View.Clear = Camera.Clear;
-        View.Background = Camera.Background;
+        View.Background = Camera.Clear == ClearKind.Sky ? Sky.Haze : Camera.Background;
         View.Eye = Camera.Transform.Position;
         View.ViewProjection = Camera.ViewMatrix * Camera.ProjectionMatrix;
         View.HasPerspective = !Camera.Orthographic;
         View.PixelSize = 2 / (Camera.ProjectionMatrix.M22 * Camera.PixelHeight);
+        View.Focus = Camera.Focus;
+        View.ClearAir = Air.ClearUpTo;
         View.Lights = Lights.Values;
         View.Right = Camera.Transform.Right;
         View.Up = Camera.Transform.Up;

@@ -5,12 +5,18 @@ namespace Engine;
 /// <summary>Draws the frame: cameras by depth, each with its canvases, then overlays and immediate shapes.</summary>
 public sealed class DrawingSystem
 {
+    /// <summary>So many triangles of bodies are no crowd yet.</summary>
+    private const int FewBodies = 20000;
+
+    private const float MostCrowding = 8;
+
     private readonly List<Camera> _cameras = [];
 
     /// <summary>Those of which something is left when all have drawn.</summary>
     private readonly List<Camera> _seen = [];
     private readonly LightSet _lights = new();
     private readonly CanvasPass _canvases;
+    private int _bodyTriangles;
 
     public DrawingSystem()
     {
@@ -49,6 +55,9 @@ public sealed class DrawingSystem
     /// <summary>The skinned renderers that are to be posed before anything is drawn, each once.</summary>
     internal List<SkinnedMeshRenderer> Posing { get; } = [];
 
+    /// <summary>So many times simpler bodies may be in the low quality, by how many triangles those of the last frame have without it.</summary>
+    internal float Crowding { get; private set; } = 1;
+
     /// <summary>Grows with each round of posing.</summary>
     internal int PoseRound { get; private set; } = 1;
 
@@ -74,6 +83,8 @@ public sealed class DrawingSystem
     internal void Draw()
     {
         DropSleepers();
+        Crowding = DrawQuality.Index == 0 ? Math.Clamp((float)_bodyTriangles / FewBodies, 1, MostCrowding) : 1;
+        _bodyTriangles = 0;
         SizeWindowTarget();
         SortByDepth(_cameras);
         _canvases.SortByOrder();
@@ -136,6 +147,7 @@ public sealed class DrawingSystem
     private void Pose()
     {
         if (Posing.Count > 0) Host.Current.Animation.Pose(Posing);
+        foreach (var body in Posing) _bodyTriangles += body.Mesh!.TriangleCount;
         Posing.Clear();
         PoseRound++;
     }

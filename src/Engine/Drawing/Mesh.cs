@@ -110,6 +110,16 @@ public sealed class Mesh : EngineObject
         Version++;
     }
 
+    internal int TriangleCount
+    {
+        get
+        {
+            var corners = 0;
+            foreach (var part in Triangles) corners += part.Length;
+            return corners / 3;
+        }
+    }
+
     /// <summary>The simplest form whose surface lies no further beside the real one than this.</summary>
     internal Mesh SimplestWithin(float error)
     {

@@ -45,6 +45,13 @@ internal sealed class ShadeMap
         }
     }
 
+    /// <summary>Whether any of it lies where shadows are drawn.</summary>
+    public bool Reaches(in Bounds thing)
+    {
+        var (left, top, right, end) = SquaresOf(thing, thing.Center.Y - thing.Extents.Y, thing.Center.Y + thing.Extents.Y);
+        return left <= right && top <= end;
+    }
+
     public bool MayFallOn(in Bounds ground)
     {
         var height = ground.Center.Y + ground.Extents.Y;

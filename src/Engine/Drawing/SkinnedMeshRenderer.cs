@@ -11,6 +11,8 @@ namespace Engine;
 /// </summary>
 public sealed partial class SkinnedMeshRenderer : SolidRenderer
 {
+    private const float NearFocus = 0.3f;
+
     private Mesh? _mesh;
     private float[] _blendWeights = [];
     private int _askedInRound;
@@ -87,6 +89,12 @@ public sealed partial class SkinnedMeshRenderer : SolidRenderer
         _formRound = round;
         return _form!;
     }
+
+    /// <summary>Nobody looks closely at one of many, but for the one whom the view follows.</summary>
+    private protected override float PlainnessIn(View view) => view.Crowding > 1 && Bounds.DistanceSquared(view.Focus) > NearFocus * NearFocus ? view.Crowding : 1;
+
+    /// <summary>All of a body is worked out by corner.</summary>
+    private protected override ulong KeywordsIn(View view, bool shaded) => 0;
 
     private protected override ref DrawItem Add(DrawQueue queue, Mesh mesh, int part, Material material, float distance)
     {

@@ -8,6 +8,8 @@ namespace Engine;
 /// <summary>Base of what draws a mesh: a material for each part, and shadows of what is opaque.</summary>
 public abstract partial class SolidRenderer : Renderer
 {
+    private static readonly ulong s_open = Keywords.BitOf("OPEN_ON"), s_clear = Keywords.BitOf("CLEAR_ON");
+
     private protected abstract Mesh? Drawn { get; }
 
     /// <summary>The mesh that was drawn last, and in which form.</summary>
@@ -21,12 +23,13 @@ public abstract partial class SolidRenderer : Renderer
             _shown = (mesh, picture.Square);
             var bounds = Bounds;
             var shaded = ReceivesShadows && view.Shade?.MayFallOn(bounds) != false;
-            Add(queue, picture.Square, 0, picture.MaterialFor(view, bounds.Center, shaded), distance, lights).ReceivesShadows = shaded;
-            if (mesh.Standing.Live() is { } standing) AddParts(queue, FormFor(view, standing), distance, lights);
+            Add(queue, picture.Square, 0, picture.MaterialFor(view, bounds.Center, shaded), distance, lights, shaded).Keywords = KeywordsIn(view, shaded);
+            if (mesh.Standing.Live() is { } standing) AddParts(queue, FormFor(view, standing), distance, lights, ReceivesShadows, KeywordsIn(view, ReceivesShadows));
             return;
         }
         _shown = (mesh, FormFor(view, mesh));
-        AddParts(queue, _shown.Form!, distance, lights);
+        var mayBeShaded = ReceivesShadows && view.Shade?.Reaches(Bounds) != false;
+        AddParts(queue, _shown.Form!, distance, lights, mayBeShaded, KeywordsIn(view, mayBeShaded));
     }
 
     internal override void CollectAgain(DrawQueue queue, Material material, LightPick lights, Rectangle? clip, int part = -1)
@@ -34,7 +37,7 @@ public abstract partial class SolidRenderer : Renderer
         if (!Prepare(out var mesh)) return;
         // Another form than the one that is seen would lie partly behind it.
         if (ReferenceEquals(_shown.Mesh, mesh)) mesh = _shown.Form.Live() ?? mesh;
-        for (var i = Math.Max(part, 0); i < (part < 0 ? mesh.Triangles.Length : part + 1); i++) Add(queue, mesh, i, material, 0, lights).Clip = clip;
+        for (var i = Math.Max(part, 0); i < (part < 0 ? mesh.Triangles.Length : part + 1); i++) Add(queue, mesh, i, material, 0, lights, ReceivesShadows).Clip = clip;
     }
 
     internal override void CollectShadow(DrawQueue queue, View view, Material depth)
@@ -51,8 +54,11 @@ public abstract partial class SolidRenderer : Renderer
         if (mesh.Coarser == null) return mesh;
         var world = Transform.WorldMatrix;
         var scale = new Vector3(world.M11, world.M12, world.M13).Length();
-        return mesh.SimplestWithin(view.PixelSizeAt(Bounds) * DrawQuality.SurfaceCoarseness / MathF.Max(scale, 0.001f));
+        return mesh.SimplestWithin(view.PixelSizeAt(Bounds) * DrawQuality.SurfaceCoarseness * PlainnessIn(view) / MathF.Max(scale, 0.001f));
     }
+
+    /// <summary>So many times simpler than the quality asks for it may be.</summary>
+    private protected virtual float PlainnessIn(View view) => 1;
 
     /// <summary>False when there is nothing to draw.</summary>
     private protected virtual bool Prepare([NotNullWhen(true)] out Mesh? mesh)
@@ -61,16 +67,25 @@ public abstract partial class SolidRenderer : Renderer
         return mesh != null;
     }
 
-    private void AddParts(DrawQueue queue, Mesh mesh, float distance, LightPick lights)
+    /// <summary>What need not be worked out where it stands. Drawing in software would do so for each pixel.</summary>
+    private protected virtual ulong KeywordsIn(View view, bool shaded)
     {
-        for (var part = 0; part < mesh.Triangles.Length; part++) Add(queue, mesh, part, MaterialOf(part), distance, lights);
+        if (DrawQuality.Index > 0) return 0;
+        var bounds = Bounds;
+        var isNear = Vector3.Distance(bounds.Center, view.Eye) + bounds.Extents.Length() < view.ClearAir;
+        return (shaded ? 0 : s_open) | (isNear ? s_clear : 0);
     }
 
-    private ref DrawItem Add(DrawQueue queue, Mesh mesh, int part, Material material, float distance, LightPick lights)
+    private void AddParts(DrawQueue queue, Mesh mesh, float distance, LightPick lights, bool shaded, ulong keywords)
+    {
+        for (var part = 0; part < mesh.Triangles.Length; part++) Add(queue, mesh, part, MaterialOf(part), distance, lights, shaded).Keywords = keywords;
+    }
+
+    private ref DrawItem Add(DrawQueue queue, Mesh mesh, int part, Material material, float distance, LightPick lights, bool shaded)
     {
         ref var item = ref Add(queue, mesh, part, material, distance);
         item.Lights = lights;
-        item.ReceivesShadows = ReceivesShadows;
+        item.ReceivesShadows = shaded;
         return ref item;
     }
 

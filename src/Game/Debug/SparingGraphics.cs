@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Diagnostics;
 using Engine.Backend;
 
@@ -51,9 +52,9 @@ public sealed class SparingGraphics(IGraphics device) : IGraphics
         if (Draws(target)) device.Fill(source, target, material);
     }
 
-    public void Copy(RenderTexture from, RenderTexture? to)
+    public void Copy(RenderTexture from, RenderTexture? to, Size shift = default)
     {
-        if (Draws(to)) device.Copy(from, to);
+        if (Draws(to)) device.Copy(from, to, shift);
     }
 
     public void CopyDepth(RenderTexture from, RenderTexture to) => device.CopyDepth(from, to);

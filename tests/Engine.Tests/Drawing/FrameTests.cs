@@ -216,6 +216,42 @@ public sealed class FrameTests : DrawingHost
     }
 
     [Fact]
+    public void OneOfManyBodiesIsDrawnMoreSimplyThanWhomThePlayerWatches()
+    {
+        const int Many = 70_000;
+        for (var x = 0; x < 2; x++)
+        {
+            var body = new SceneObject("body").AddComponent<SkinnedMeshRenderer>();
+            body.SharedMaterial = new Material("Character");
+            body.Mesh = new Mesh
+            {
+                Name = $"body {x}",
+                Vertices = [new(-1, -1, 0), new(0, 1, 0), new(1, -1, 0)],
+                Triangles = [new int[Many]],
+                Coarser = new Mesh { Name = $"rough body {x}", Error = 0.15f, Vertices = [new(-1, -1, 0), new(0, 1, 0), new(1, -1, 0)], Triangles = [[0, 1, 2]] },
+            };
+            body.Transform.Position = new Vector3(x * 5, 0, 20);
+        }
+        Camera.Focus = new Vector3(0, 0, 20);
+        DrawFrame();
+        Assert.Equal(["body 0", "body 1"], DrawFrame().Order());
+        DrawQuality.Index = 0;
+        Assert.Equal(["body 0", "rough body 1"], DrawFrame().Order());
+    }
+
+    [Theory]
+    [InlineData("from above", 45, 180, false)]
+    [InlineData("up to the horizon", 20, 180, true)]
+    [InlineData("from above into a low sun", 45, 0, true)]
+    public void TheSkyIsDrawnWhereMoreThanHazeIsSeenOfIt(string looking, float down, float awayFromSun, bool isDrawn)
+    {
+        new SceneObject("sun") { Layer = Light.SunLayer }.AddComponent<Light>().Transform.EulerAngles = new Vector3(10, 180, 0);
+        Camera.Clear = ClearKind.Sky;
+        Camera.Transform.EulerAngles = new Vector3(down, awayFromSun, 0);
+        Assert.True(DrawFrame().Contains("sky") == isDrawn, looking);
+    }
+
+    [Fact]
     public void RecordedDrawsRepeatUntilTheyAreRemoved()
     {
         var body = Place("body", new Vector3(0, 0, 10));

@@ -1,3 +1,4 @@
+using System.Drawing;
 using Engine.Backend;
 
 namespace Engine.Tests.Drawing;
@@ -28,7 +29,7 @@ internal sealed class RecordingGraphics : IGraphics
 
     public void Fill(Texture source, RenderTexture? target, Material material) => Filled.Add(material.Name);
 
-    public void Copy(RenderTexture from, RenderTexture? to) => Filled.Add(from.Name);
+    public void Copy(RenderTexture from, RenderTexture? to, Size shift = default) => Filled.Add(shift.IsEmpty ? from.Name : $"{from.Name} by {shift.Width} {shift.Height}");
 
     public void CopyDepth(RenderTexture from, RenderTexture to) { }
 

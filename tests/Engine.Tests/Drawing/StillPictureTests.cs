@@ -26,6 +26,15 @@ public sealed class StillPictureTests : DrawingHost
     }
 
     [Fact]
+    public void AShakeMovesTheFinishedPictureAndNothingIsDrawnAnew()
+    {
+        for (var i = 0; i < 20; i++) DrawFrame();
+        Camera.Shift = new System.Drawing.Size(0, 5);
+        Assert.Equal(["glass"], DrawFrame());
+        Assert.Equal(["Still", "Borrowed by 0 5"], Device.Filled[^2..]);
+    }
+
+    [Fact]
     public void ALampThatSwaysChangesNothing()
     {
         var lamp = new SceneObject("lamp").AddComponent<Light>();

@@ -25,6 +25,31 @@ public sealed class CameraEffectTests
         Assert.Equal(expected, added, 0.5f);
     }
 
+    /// <summary>Without a graphics card everything would have to be drawn anew for a camera that shakes.</summary>
+    [Theory]
+    [InlineData(1, 0.1f, 0)]
+    [InlineData(0, 0, -1)]
+    public void A_shake_lifts_the_camera_or_in_the_low_quality_lowers_the_picture(int quality, float lifted, int picture)
+    {
+        using var host = new Host(new HostSettings());
+        DrawQuality.Index = quality;
+        var camera = new SceneObject("Camera").AddComponent<Camera>();
+        var man = camera.Owner.AddComponent<QXCameraMan>();
+        man.SetCamera(new Quake(), true);
+        host.Tick();
+        Assert.Equal(lifted, camera.Transform.Position.Y, 0.001f);
+        Assert.Equal((0, picture), (camera.Shift.Width, Math.Sign(camera.Shift.Height)));
+    }
+
+    private sealed class Quake : DirectCamera
+    {
+        public override void UpdateCamera(float deltaTime)
+        {
+            (cameraPosition, cameraFov) = (Vector3.Zero, 45);
+            Shake(new Vector3(0, 0.1f, 0), 5);
+        }
+    }
+
     [Fact]
     public void Shakes_wait_add_up_and_are_used_again()
     {

@@ -1,3 +1,5 @@
+using System.Drawing;
+
 namespace Engine.Backend.Null;
 
 /// <summary>Draws nothing, and remembers how much it would have been.</summary>
@@ -21,7 +23,7 @@ public sealed class NullGraphics : IGraphics
 
     public void Fill(Texture source, RenderTexture? target, Material material) { }
 
-    public void Copy(RenderTexture from, RenderTexture? to) { }
+    public void Copy(RenderTexture from, RenderTexture? to, Size shift = default) { }
 
     public void CopyDepth(RenderTexture from, RenderTexture to) { }
 

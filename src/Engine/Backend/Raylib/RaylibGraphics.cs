@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using Rectangle = System.Drawing.Rectangle;
+using Size = System.Drawing.Size;
 
 namespace Engine.Backend.Raylib;
 
@@ -88,14 +89,30 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
         Cover(new DrawItem { Material = material, Texture = source, World = Matrix4x4.Identity, Lights = LightPick.None });
     }
 
-    public void Copy(RenderTexture from, RenderTexture? to)
+    public void Copy(RenderTexture from, RenderTexture? to, Size shift = default)
     {
         Rlgl.DisableScissorTest();
         _clip = null;
         BindForCopy(from, to);
         // The window has its first row at the bottom.
-        if (to == null) Blit(0, from.Height, from.Width, 0, 0, 0, window.Width, window.Height, ColorBuffer);
-        else Blit(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, ColorBuffer | DepthBuffer);
+        var (width, first, last) = to == null ? (window.Width, window.Height, 0) : (to.Width, 0, to.Height);
+        if (shift.IsEmpty)
+        {
+            Lay(0, width, first, last);
+            return;
+        }
+
+        var up = to == null ? shift.Height : -shift.Height;
+        var (left, right) = (shift.Width, shift.Width + width);
+        (first, last) = (first + up, last + up);
+        var (side, end) = (shift.Width > 0 ? left : right, up > 0 ? Math.Min(first, last) : Math.Max(first, last));
+        Lay(left, right, first, last);
+        Lay(2 * side - left, 2 * side - right, first, last);
+        Lay(left, right, 2 * end - first, 2 * end - last);
+        Lay(2 * side - left, 2 * side - right, 2 * end - first, 2 * end - last);
+
+        void Lay(int left, int right, int first, int last) =>
+            Blit(0, 0, from.Width, from.Height, left, first, right, last, to == null ? ColorBuffer : ColorBuffer | DepthBuffer);
     }
 
     public void CopyDepth(RenderTexture from, RenderTexture to)
@@ -186,7 +203,7 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
         Clip(item.Clip);
         var material = item.Material;
         if (_state.Apply(material)) _program = null;
-        var program = ProgramOf(material, item.Texture);
+        var program = ProgramOf(material, item.Texture, item.Keywords);
         if (_program != program)
         {
             _program = program;
@@ -198,9 +215,9 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
         program.SetWorld(world);
     }
 
-    private ShaderProgram ProgramOf(Material material, Texture? texture)
+    private ShaderProgram ProgramOf(Material material, Texture? texture, ulong keywords)
     {
-        var keywords = (material.KeywordBits | ShaderGlobals.KeywordBits) & material.Source.KeywordBits
+        keywords = (material.KeywordBits | ShaderGlobals.KeywordBits | keywords) & material.Source.KeywordBits
             | material.Source.ConditionsOf(material.Properties, texture);
         if (_programs.TryGetValue((material.Source, keywords), out var program)) return program;
         program = new ShaderProgram(material.Source, keywords);

@@ -14,6 +14,9 @@ public abstract class DirectCamera
     public float cameraDampingFOVTime;
     public QXCameraMan? parentCamera;
 
+    /// <summary>How far the finished picture swings, each metre before the camera: in the low quality it shakes instead of the camera.</summary>
+    public Vector3 pictureShake;
+
     public virtual void UpdateCamera(float deltaTime) { }
 
     public virtual void OnAttach(QXCameraMan qxCamera) => parentCamera = qxCamera;
@@ -31,4 +34,12 @@ public abstract class DirectCamera
     public virtual void AddShake(
         float startTime, float shakeTime, Vector3 shakeVector, float friction, QXCameraEffectShake.RandomType shakeType, float shakePurlse)
     { }
+
+    /// <param name="distance">To what the camera shows.</param>
+    protected void Shake(Vector3 offset, float distance)
+    {
+        var isPicture = DrawQuality.Index == 0;
+        pictureShake = isPicture ? offset / MathF.Max(distance, 1) : Vector3.Zero;
+        if (!isPicture) cameraPosition += offset;
+    }
 }

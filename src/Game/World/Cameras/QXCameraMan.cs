@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Numerics;
 
 namespace Game;
@@ -114,6 +115,17 @@ public partial class QXCameraMan : Component
         (_cameraPosition, _cameraRotation) = (_directCamera.cameraPosition, _directCamera.cameraRotation);
         CameraTF?.SetPositionAndRotation(_cameraPosition, _cameraRotation);
         CameraFOV = Damp.To(_cameraFOV, _directCamera.cameraFov, ref _cameraFovVelocity, _directCamera.cameraDampingFOVTime, Clock.Delta);
+        if (!_camera) return;
+        _camera.Shift = PixelsOf(_directCamera.pictureShake);
+        if (OwnPlayer.Current is { } player) _camera.Focus = player.GetPosition() + Vector3.UnitY;
+    }
+
+    /// <summary>Whatever the camera moves towards moves the other way in the picture.</summary>
+    private Size PixelsOf(Vector3 shake)
+    {
+        if (shake == Vector3.Zero) return default;
+        var aside = Vector3.Transform(shake, Quaternion.Conjugate(_cameraRotation)) * (_camera!.PixelHeight * _camera.ProjectionMatrix.M22 / -2);
+        return new Size((int)MathF.Round(aside.X), (int)MathF.Round(aside.Y));
     }
 
     protected override void OnDestroyed() => _directCamera?.OnDetach();

@@ -151,7 +151,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
         var pitch = _xAngle + _tilt.PastWalls(cameraMan, lookAt, _xAngle, yaw, MathF.Min(_distance, NearestView), NearestAtWalls, deltaTime, isGreatFight);
         cameraPosition = lookAt - CameraTilt.Forward(pitch, yaw) * _distance + FocusOffset(deltaTime);
         cameraRotation = CameraTilt.Look(lookAt - cameraPosition);
-        cameraPosition += _shakeCameras.Update(deltaTime);
+        Shake(_shakeCameras.Update(deltaTime), Vector3.Distance(lookAt, cameraPosition));
         if (_cutScene is not null) BlendCutScene(deltaTime);
         cameraPosition = _walls.InFrontOf(cameraMan, lookAt, cameraPosition, _awayAtWalls, deltaTime);
     }

@@ -127,7 +127,7 @@ public sealed class QXRaidBossCamera : DirectCamera
         var chest = from + Vector3.UnitY;
         if (parentCamera) cameraPosition = PastWalls(parentCamera, chest, deltaTime);
         cameraRotation = LookAtBoth(aim, chest);
-        cameraPosition += Vector3.Transform(shakeCameras.Update(deltaTime), cameraRotation);
+        Shake(Vector3.Transform(shakeCameras.Update(deltaTime), cameraRotation), Vector3.Distance(chest, cameraPosition));
     }
 
     private Vector3 PastWalls(QXCameraMan cameraMan, Vector3 chest, float deltaTime)
