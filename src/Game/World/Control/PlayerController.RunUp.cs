@@ -25,6 +25,9 @@ public partial class PlayerController
     /// <summary>Metres ahead within which a thing can be broken.</summary>
     private const float ThingsAhead = 1.2f;
 
+    /// <summary>As far from a thing whoever breaks it stands.</summary>
+    private const float BeforeThing = 2;
+
     private readonly Collider[] _thingsAhead = new Collider[8];
     private bool _isRunningUp;
     private double _runsUntil;
@@ -61,7 +64,7 @@ public partial class PlayerController
         if (Clock.GameTime < _runsUntil && isAway)
         {
             character.Movement.ActionMoveSpeed = RunUpSpeed;
-            character.Movement.Move((character.TargetCharacter!.TF.Position - character.TF.Position) with { Y = 0 });
+            character.Movement.Move(WayToGoal(character)!.Value);
             LeaveToPlayer();
             return;
         }
@@ -84,6 +87,7 @@ public partial class PlayerController
     /// <summary>The target is out of reach, and a short run would change that.</summary>
     private bool IsAStepAway(Commander character)
     {
+        if (ThingToBreak(character) is not null) return WayToGoal(character)!.Value.Length() is > BeforeThing and < BeforeThing + FewSteps;
         if (character.TargetCharacter is not { Battle.IsTargetDisableState: false } target || FollowingAttack is not { Info._tblAttack: { } row } attack) return false;
         if (row is { attackPowerRatio: <= 0, hitDebuffGroupID: <= 0 } || character.Battle.IsHidden(target)) return false;
         var way = character.GetDistanceCommander(target) - MathF.Max(row.DashRange, attack.Reach) + Inside;
@@ -100,5 +104,22 @@ public partial class PlayerController
     }
 
     private bool IsSteeringAway(Commander character) =>
-        IsPressingMovingButtons && character.TargetCharacter is { } target && Vector3.Dot(Onwards(MoveInput), target.TF.Position - character.TF.Position) < 0;
+        IsPressingMovingButtons && WayToGoal(character) is { } way && Vector3.Dot(Onwards(MoveInput), way) < 0;
+
+    private Vector3? WayToGoal(Commander character)
+    {
+        Vector3? goal = character.TargetCharacter is { } target ? target.TF.Position : ThingToBreak(character) is { } thing ? thing.Transform.Position : null;
+        return goal is { } place ? (place - character.TF.Position) with { Y = 0 } : null;
+    }
+
+    /// <summary>What the place asks for while nobody is there to fight.</summary>
+    private QXDestroyProp? ThingToBreak(Commander character) =>
+        _runsFor is null && character.TargetCharacter is null ? Level.Instance.Live()?.GetGameMgr<BattleGameManager>().Live()?.NextThing as QXDestroyProp : null;
+
+    /// <summary>Strokes without a target go straight ahead.</summary>
+    private void TurnToThing(Commander character)
+    {
+        if (ThingToBreak(character) is null || IsPressingMovingButtons || WayToGoal(character) is not { } way || way == Vector3.Zero) return;
+        if (way.Length() <= BeforeThing + Inside) character.SetRotation(Rotation.Look(way));
+    }
 }

@@ -70,6 +70,7 @@ public partial class PlayerController
     private void BeginStroke(CharacterBattle battle)
     {
         _strokeDue = Clock.GameTime + SecondsToStroke;
+        TurnToThing(_playerCharacter!);
         battle.PlayAttack();
     }
 

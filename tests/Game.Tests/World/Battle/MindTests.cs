@@ -97,6 +97,19 @@ public sealed class MindTests : PlayHost
         Assert.InRange(Place.Length(), 0, 2);
     }
 
+    [Theory]
+    [InlineData(eCharacterClassType.Varnoth)]
+    [InlineData(eCharacterClassType.Nimsa)]
+    public void Who_strikes_with_a_crate_a_few_steps_away_goes_there_first(eCharacterClassType type)
+    {
+        Enter(type, eWorldType.DailyDungeon);
+        PutCrate(-2, 5);
+        Frames(30);
+        Window.Press(Key.Space);
+        FramesUntil(() => _channel.StruckThings > 1);
+        Window.Release(Key.Space);
+    }
+
     [Fact]
     public void Skills_take_their_turns_and_a_refused_one_is_passed_over()
     {
@@ -117,14 +130,16 @@ public sealed class MindTests : PlayHost
         Assert.False(Player.Battle.skillLock || Player.Battle.IsSkillMotionState || Player.Movement.LockMovement);
     }
 
-    [Fact]
-    public void Where_strokes_are_forbidden_its_skills_go_on_alone()
+    [Theory]
+    [InlineData(eAutoModeType.AutoSkill)]
+    [InlineData(eAutoModeType.ManualSkill)]
+    public void Where_strokes_are_forbidden_its_skills_go_on_alone(eAutoModeType mode)
     {
         Enter(eCharacterClassType.Ashvel);
         Crab(0, 3);
         Player.Battle.IsBanAttack = true;
         Player.Battle.autoSkillList.AddRange([FirstSkill, FirstSkill + 1]);
-        Play(eAutoModeType.AutoSkill);
+        Play(mode);
         FramesUntil(() => _channel.Blows.Contains(FirstSkill) && _channel.Blows.Contains(FirstSkill + 1));
         Frames(200);
         Assert.DoesNotContain(_channel.Blows, static blow => blow is not (FirstSkill or FirstSkill + 1));

@@ -24,8 +24,8 @@ public sealed partial class AIController
 
     private bool MayAct => !IsPause && !IsOwnerControlAction && owner && owner.Battle.IsActionEnableState();
 
-    /// <summary>Players may keep the choice of skills to themselves.</summary>
-    private bool MayCast => !IsLocalPlayer || Ingame.AutoBattleMode == eAutoModeType.AutoSkill;
+    /// <summary>Players may keep the choice of skills to themselves, but not where nothing else is allowed.</summary>
+    private bool MayCast => !IsLocalPlayer || Ingame.AutoBattleMode == eAutoModeType.AutoSkill || owner.Live()?.Battle.IsBanAttack == true;
 
     private bool HasTarget => owner && owner.IsValidTarget;
 
