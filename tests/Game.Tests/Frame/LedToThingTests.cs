@@ -1,3 +1,4 @@
+using System.Numerics;
 using MultiGame;
 
 namespace Game.Tests.Frame;
@@ -24,6 +25,11 @@ public sealed class LedToThingTests : ProgramHost
         list.QuestAction(quest);
         FramesUntil(() => ReferenceEquals(actions.InteractObject, lamp));
         Assert.False(Own.IsOnState(QXComponent.InteractState));
+        // Whoever comes by and stands nearer leaves the lamp to the player.
+        var fisher = Scenes.FindComponents<NonPlayer>().First(static person => !person.IsAskedFor);
+        fisher.SetPosition(Own.TF.Position + Vector3.UnitX * 0.6f);
+        Frames(30);
+        Assert.Same(lamp, actions.InteractObject);
         actions.OnTap();
         FramesUntil(static () => Own.IsOnState(QXComponent.InteractState));
 

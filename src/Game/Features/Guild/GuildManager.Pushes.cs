@@ -7,7 +7,7 @@ namespace Game;
 // What the servers tell of guilds. Whole records take the place of those that are held; changes go into them.
 public static partial class GuildManager
 {
-    private const int Expelled = 20020455;
+    private const int Expelled = 20020455, Thanks = 917000901;
 
     public static void InitGuildInfo(GuildInfo guildInfo, eGuildUpdateType updateType)
     {
@@ -56,10 +56,11 @@ public static partial class GuildManager
         OnGuildTableUpdate(updateType, Tables, guildTables);
         if (Tables is { } held)
         {
-            var hadGuild = HasGuild();
+            var (hadGuild, lampstone) = (HasGuild(), UIGuildShopWidget.OwnLampstone);
             held.AffectedTables(guildTables);
             held.ArrangeTables();
             SortGuildMemberByAuthority(held.guild_member_list);
+            if (updateType == eGuildUpdateType.MemberActivities) ThankFor(UIGuildShopWidget.OwnLampstone - lampstone);
             // The first one who asks, and that the last one was answered, is known only now.
             OnRedDot(updateType);
             RemoveRedDot(GuildRedDotType._JOIN_REQUEST);
@@ -73,6 +74,12 @@ public static partial class GuildManager
         }
         UpdateAllHUD();
         Tell(updateType, guildTables);
+    }
+
+    /// <summary>Who wins a battle serves his guild, too, and would not know it otherwise.</summary>
+    private static void ThankFor(int lampstone)
+    {
+        if (lampstone > 0 && Level.Instance.Live()?.GetGameMgr<BattleGameManager>() != null) Global.UIManager.OpenMsgPopup(Thanks, null, null, lampstone);
     }
 
     public static void UpdateGuildMemberOnlineState(CharacterUid uid, bool isOnline)

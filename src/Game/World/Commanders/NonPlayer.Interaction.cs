@@ -27,6 +27,9 @@ public partial class NonPlayer
     /// <summary>How near one has to come to talk.</summary>
     public float InteractRange => _tbl_npc!.InteractRange;
 
+    /// <summary>A quest leads to this person. The others leave what a quest asks for to whoever stands beside them.</summary>
+    public bool IsAskedFor => _quest_info is not null;
+
     public int GetNetworkSceneID() => NetworkSceneId;
 
     public bool IsWithinReach() => OwnPlayer.Current is { } own && Vector3.Distance(TF.Position, own.TF.Position) <= InteractRange;
@@ -80,7 +83,7 @@ public partial class NonPlayer
 
     public void OnInteractTriggerStay(Collider other)
     {
-        if (!OwnPlayer.Is(other)) return;
+        if (!OwnPlayer.Is(other) || !IsAskedFor && ActionButtons is { InteractObject: QXInteractProp { IsWanted: true } }) return;
         if (!_isOffered || ActionButtons is { } actions && (!actions.IsActive || IsNearer(actions.InteractObject, other.Transform.Position))) Offer();
     }
 

@@ -105,7 +105,9 @@ public partial class QXInteractProp : QXProp, IInteract
 
     public void OnInteractTriggerStay(Collider other)
     {
-        if (Actions is { } actions && !(actions.Owner.Active && actions.IsShowInteractButton()) && IsOffered(other)) Offer();
+        if (Actions is not { } actions) return;
+        var isFree = !actions.Owner.Active || !actions.IsShowInteractButton() || IsWanted && actions.InteractObject is NonPlayer { IsAskedFor: false };
+        if (isFree && IsOffered(other)) Offer();
     }
 
     public void OnInteractTriggerExit(Collider other)
