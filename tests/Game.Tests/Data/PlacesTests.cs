@@ -18,7 +18,7 @@ public sealed class PlacesTests() : TownHost(ShippedContent)
     private static LevelDesignDataManager Levels => Global.DataManager.LevelDesignData;
 
     [Fact]
-    public void WhoArrivesCanWalkToEveryPointAndMonstersWanderOnFreeGround()
+    public void WhoArrivesCanWalkToEveryPointSeesHimselfEverywhereAndMeetsMonstersOnFreeGround()
     {
         var faults = new List<string>();
         foreach (var area in AreaPath.Array_.DistinctBy(area => (area.ScenePath, area.LevelPath)))
@@ -26,7 +26,7 @@ public sealed class PlacesTests() : TownHost(ShippedContent)
             var loading = Scenes.LoadAsync(area.ScenePath);
             FramesUntil(() => loading.Done);
             var level = Levels.GetLDScene(area.Path_ID)!;
-            faults.AddRange(Unreachable(level).Concat(Hindered(level)).Select(fault => $"{area.LevelPath}: {fault}"));
+            faults.AddRange(Unreachable(level).Concat(Hindered(level)).Concat(Covering()).Select(fault => $"{area.LevelPath}: {fault}"));
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
@@ -85,4 +85,12 @@ public sealed class PlacesTests() : TownHost(ShippedContent)
         where Enumerable.Range(0, Directions).Select(step => MathF.SinCos(step * MathF.Tau / Directions))
             .Any(way => !Navigation.IsFree(monster.Place, monster.Place + new Vector3(way.Sin, 0, way.Cos) * monster.Row.WanderRange))
         select $"{monster.Row.Monster_ID} at {monster.Place} wanders into something";
+
+    /// <summary>The camera finds walls that hide the player by their colliders.</summary>
+    private static IEnumerable<string> Covering() =>
+        from renderer in Scenes.FindComponents<MeshRenderer>(includeInactive: true)
+        where IsWall(renderer.Transform) && renderer.GetComponentInParent<Collider>() == null
+        select $"{renderer.Transform.Parent?.Owner.Name} at {renderer.Transform.Position} would hide who stands behind it";
+
+    private static bool IsWall(Transform? thing) => thing != null && ((eObjectLayer)thing.Owner.Layer == eObjectLayer.Wall || IsWall(thing.Parent));
 }
