@@ -83,7 +83,8 @@ static bool Begin(Host host, Options options, Seat seat)
     Global.ConsoleManager.IsDeveloper = options.Tools;
     Global.NetworkDevice.Setting.SendsWalletPasswords = options.Wallet;
     var account = Global.LoginManager.LoadDevelopId();
-    if (options.Server == null && account.Length == 0) account = "traveller";
+    // Kept from the first sign-in on, whatever language is chosen later.
+    if (options.Server == null && account.Length == 0) account = Global.DataManager.Language == DeviceLanguage.Korean ? "여행자" : "traveller";
     // Two windows with one account would throw each other out.
     if (seat.IsNew && account.Length > 0) account += seat.Number;
     Global.NetworkDevice.Account_id = account;
