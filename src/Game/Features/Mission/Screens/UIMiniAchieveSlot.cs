@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Tweens;
 using Engine.UI;
 using TBL.AchievementTable;
@@ -27,6 +28,13 @@ public sealed partial class UIMiniAchieveSlot : Component
     {
         (parent, tblEventHUD, achievementIndex) = (viewer, tbl_event_hud, 0);
         UpdateValidAchievement();
+    }
+
+    /// <summary>Leaves the sign alone, where there are other things to look at.</summary>
+    public void Fold()
+    {
+        txtAchieveName.Show(false);
+        if (Transform is Rect whole) whole.SizeDelta = new Vector2(whole.SizeDelta.Y);
     }
 
     public void RefreshAchievement()
@@ -59,7 +67,7 @@ public sealed partial class UIMiniAchieveSlot : Component
         objCompleteFx.Show(waits);
         if (tweenComplete == null || tweenComplete.Enabled == waits) return;
         tweenComplete.Enabled = waits;
-        if (!waits) tweenComplete.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
+        if (!waits) tweenComplete.Transform.LocalRotation = Quaternion.Identity;
     }
 
     private void Completed()

@@ -35,6 +35,8 @@ public sealed partial class UISimpleAchieveViewer : Component
         // Nobody looks for rewards in the middle of a battle.
         if (Global.GameManager.IngameSetting.World.IsDuel) Owner.SetActive(false);
         else refreshDirty = true;
+        if (Global.GameManager.IngameSetting.WorldType == eWorldType.Town) return;
+        foreach (var slot in achievementSlotList) slot.Fold();
     }
 
     protected override void OnDestroyed() => Global.EventTriggerManager?.DetachListener(OnAchievementChange, QXEventTriggerType.AchievementChange);
