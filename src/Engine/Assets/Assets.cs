@@ -26,7 +26,7 @@ public static class Assets
         Host.Current.MainThread.Post(_ =>
         {
             Host.Current.Store.FreeUnused();
-            Host.Current.EndTidying();
+            Host.Current.Tidy();
             operation.Complete(null);
         }, null);
         return operation;

@@ -1,5 +1,3 @@
-using StbImageSharp;
-
 namespace Engine;
 
 [AssetLoader(".png", ".jpg", ".jpeg", ".bmp", ".tga", Parallel = true)]
@@ -11,9 +9,7 @@ internal sealed class TextureLoader : AssetLoader<Texture>
 
     private static Texture Decode(byte[] bytes, Func<byte[]?> readAgain)
     {
-        var image = Unpack(bytes);
-        return new Texture(image.Width, image.Height, image.Data) { ReadAgain = () => readAgain() is { } same ? Unpack(same).Data : null };
+        var picture = new DecodedPicture(bytes);
+        return new Texture(picture.Width, picture.Height) { Decoded = picture, ReadAgain = () => readAgain() is { } same ? new DecodedPicture(same) : null };
     }
-
-    private static ImageResult Unpack(byte[] bytes) => ImageResult.FromMemory(bytes, ColorComponents.RedGreenBlueAlpha);
 }

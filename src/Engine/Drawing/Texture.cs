@@ -11,12 +11,14 @@ public class Texture : EngineObject
 
     private static Texture? s_white;
 
+    private byte[]? _pixels;
+
     /// <param name="pixels">Four bytes a pixel, rows from the top.</param>
     public Texture(int width, int height, byte[]? pixels = null)
     {
         Width = width;
         Height = height;
-        Pixels = pixels;
+        _pixels = pixels;
     }
 
     /// <summary>Stands in where none is set.</summary>
@@ -31,21 +33,27 @@ public class Texture : EngineObject
     {
         get
         {
-            if (field is null && Packed is { } packed)
+            if (_pixels is null && Packed is { } packed)
             {
-                field = new byte[Width * Height * 4];
-                PackedPixels.Unpack(packed, MemoryMarshal.Cast<byte, uint>(field.AsSpan()));
+                _pixels = new byte[Width * Height * 4];
+                PackedPixels.Unpack(packed, MemoryMarshal.Cast<byte, uint>(_pixels.AsSpan()));
             }
-            return field ??= ReadAgain?.Invoke();
+            if (TakeDecoded() is { } decoded)
+            {
+                using (decoded) _pixels = decoded.Pixels.ToArray();
+            }
+            return _pixels;
         }
-        private set;
     }
 
     /// <summary>The picture as <see cref="PackedPixels"/>, for who needs it only once.</summary>
     internal byte[]? Packed { get; set; }
 
-    /// <summary>Reads the pixels once more, so that they need not be kept beside the drawing device's copy.</summary>
-    internal Func<byte[]?>? ReadAgain { private get; set; }
+    /// <summary>The picture as it was read, until the drawing device has it.</summary>
+    internal DecodedPicture? Decoded { private get; set; }
+
+    /// <summary>Reads the picture once more, so that it need not be kept beside the drawing device's copy.</summary>
+    internal Func<DecodedPicture?>? ReadAgain { private get; set; }
 
     /// <summary>Nobody reads or changes the pixels any more: they need not be kept beside the drawing device's copy.</summary>
     internal bool IsFinished { private get; set; }
@@ -87,11 +95,21 @@ public class Texture : EngineObject
         return true;
     }
 
+    /// <summary>The picture as it was read, or is now read once more, for who disposes of it; null when <see cref="Pixels"/> has it.</summary>
+    internal DecodedPicture? TakeDecoded()
+    {
+        if (_pixels != null) return null;
+        var decoded = Decoded ?? ReadAgain?.Invoke();
+        Decoded = null;
+        return decoded;
+    }
+
     /// <summary>Replaces the picture, or has changed pixels drawn from now on.</summary>
     public void SetPixels(byte[] pixels)
     {
         if (pixels.Length != Width * Height * 4) throw new ArgumentException($"{Name}: {pixels.Length} bytes for {Width} × {Height} pixels.");
-        (Pixels, Packed, ReadAgain) = (pixels, null, null);
+        Decoded?.Dispose();
+        (_pixels, Packed, Decoded, ReadAgain) = (pixels, null, null, null);
         Version++;
     }
 
@@ -106,12 +124,17 @@ public class Texture : EngineObject
     /// <summary>The drawing device has a copy.</summary>
     internal void ForgetPixels()
     {
-        if (Packed != null || ReadAgain != null || IsFinished) Pixels = null;
+        if (Packed != null || ReadAgain != null || IsFinished) _pixels = null;
     }
 
     /// <summary>Draws the picture over a whole target, or over the window, through a material that reads it as "_MainTex".</summary>
     public void DrawTo(RenderTexture? destination, Material? material = null) =>
         Host.Current.Settings.Graphics.Fill(this, destination.Live() ?? Host.Current.Drawing.WindowTarget, material.Live() ?? s_copy);
 
-    internal override void Remove() => Host.Running?.Settings.Graphics.Forget(this);
+    internal override void Remove()
+    {
+        Decoded?.Dispose();
+        Decoded = null;
+        Host.Running?.Settings.Graphics.Forget(this);
+    }
 }

@@ -7,8 +7,11 @@ public sealed partial class Host
     /// <summary>Raised after each frame, for those who measure.</summary>
     public event Action<FrameTime>? FrameEnded;
 
-    /// <summary>Raised behind loading screens, once what nobody uses any more is freed: for who gives its memory back to the system.</summary>
+    /// <summary>Raised by <see cref="Tidy"/>.</summary>
     public event Action? Tidied;
+
+    /// <summary>Something large is gone, and some milliseconds are not noticed now: whoever holds memory that nobody uses may give it back.</summary>
+    public void Tidy() => Tidied?.Invoke();
 
     /// <summary>Runs one frame that spans so many ticks of 1/60 second.</summary>
     public void Tick(int ticks = 1)
@@ -44,8 +47,6 @@ public sealed partial class Host
         Drawing.Present();
         FrameEnded?.Invoke(new FrameTime(Stopwatch.GetElapsedTime(begin), Stopwatch.GetElapsedTime(drawn)));
     }
-
-    internal void EndTidying() => Tidied?.Invoke();
 
     private void PhysicsTick()
     {

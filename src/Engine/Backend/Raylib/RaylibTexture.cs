@@ -68,6 +68,13 @@ internal sealed unsafe class RaylibTexture : DriverCopy
             LoadPacked(packed, texture.Width, texture.Height);
             return;
         }
+        if (!texture.Mipmaps && texture.TakeDecoded() is { } decoded)
+        {
+            using (decoded)
+                fixed (byte* pixels = decoded.Pixels) Fill(pixels, texture.Width, texture.Height);
+            texture.ForgetPixels();
+            return;
+        }
         var (picture, width, height) = (texture.Pixels, texture.Width, texture.Height);
         for (var i = 0; i < _halvings && picture != null && Math.Min(width, height) > 1; i++) (picture, width, height) = (Halve(picture, width, height), width / 2, height / 2);
         fixed (byte* pixels = picture) Fill(pixels, width, height);
