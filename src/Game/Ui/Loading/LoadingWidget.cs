@@ -10,6 +10,8 @@ public sealed partial class LoadingWidget : Component
     /// <summary>What the alpha loses a second, for each second that the screen takes to go.</summary>
     private const float FadeRate = 1.5f;
 
+    private const int FirstPictures = 4;
+
     public float hideDelayTime = 0.2f;
     public CanvasGroup CanvasGroup = null!;
 
@@ -65,5 +67,9 @@ public sealed partial class LoadingWidget : Component
         var done = _onLoadingComplete;
         _onLoadingComplete = null;
         done?.Invoke();
+        if (DrawQuality.Index > 0) yield break;
+        // Drawn in software, the first pictures of a world take far more memory than all others.
+        for (var picture = 0; picture < FirstPictures; picture++) yield return null;
+        Host.Current.Tidy();
     }
 }
