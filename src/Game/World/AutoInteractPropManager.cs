@@ -28,6 +28,15 @@ public sealed partial class AutoInteractPropManager : GlobalManager
     private eAutoModeType autoModeState;
     private float elapsedTime, secondsOfWaiting;
 
+    /// <summary>How often the character was thrown off the thing that it is to use now.</summary>
+    private int timesThrownOff;
+
+    /// <summary>The task for which the character uses things, or 0.</summary>
+    public int Task => isAutoInteract ? tblQuestTask?.TaskID ?? 0 : 0;
+
+    /// <summary>Whoever throws the character off a thing goes on doing so. Great ones would keep it even longer.</summary>
+    public bool IsKeptFromWork => isAutoInteract && timesThrownOff > 1 && OwnPlayer.Current?.Battle.FindHunter(AtQuest) is Monster { IsGreat: false };
+
     /// <summary>The character gathers one thing after the other.</summary>
     public bool IsAutoCollect { get; private set; }
 
@@ -113,8 +122,21 @@ public sealed partial class AutoInteractPropManager : GlobalManager
         if (IsNearDistanceProp()) OnInteractProp();
     }
 
-    /// <summary>The character has finished with a thing, or was thrown off it and tries again.</summary>
+    /// <summary>The character was thrown off a thing, and tries again.</summary>
+    public void OnThrownOff()
+    {
+        timesThrownOff++;
+        LookForWork();
+    }
+
+    /// <summary>The character has finished with a thing.</summary>
     public void OnInteractActionCallBack()
+    {
+        timesThrownOff = 0;
+        LookForWork();
+    }
+
+    private void LookForWork()
     {
         checkQuestState = true;
         if (IsAutoCollect) checkFindingProp = true;
@@ -145,7 +167,7 @@ public sealed partial class AutoInteractPropManager : GlobalManager
     private void StopAuto()
     {
         if (!isAutoInteract) return;
-        isAutoInteract = false;
+        (isAutoInteract, timesThrownOff) = (false, 0);
         ClearInfo();
         ReleasePlayer();
         Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick).Live()?.AutoQuestModeOff();

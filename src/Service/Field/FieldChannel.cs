@@ -26,6 +26,7 @@ internal sealed partial class FieldChannel
 
     /// <summary>Those of them who can be hit themselves.</summary>
     private readonly List<Bot> _bots = [];
+    private readonly List<Hireling> _hirelings = [];
     private readonly List<TransformInfo> _moved = [];
     private DateTime _lastStep;
     private int _lastSceneId;
@@ -77,7 +78,12 @@ internal sealed partial class FieldChannel
     public IEnumerable<Monster> Monsters => _monsters.Values;
 
     /// <summary>All who can be hit here.</summary>
-    public IEnumerable<Fighter> Fighters => Contenders.Concat<Fighter>(_standIns).Concat(_monsters.Values.Where(static monster => monster.IsThere));
+    public IEnumerable<Fighter> Fighters => Contenders.Concat<Fighter>(_standIns).Concat(_hirelings).Concat(_monsters.Values.Where(static monster => monster.IsThere));
+
+    /// <summary>Whom monsters fight.</summary>
+    public IEnumerable<Fighter> Intruders => _members.Select(static member => member.Hero).Concat<Fighter>(_hirelings);
+
+    public IReadOnlyList<Hireling> Hirelings => _hirelings;
 
     public IEnumerable<Contender> Contenders => _members.Select(static member => member.Hero).Concat<Contender>(_bots);
 
@@ -100,7 +106,7 @@ internal sealed partial class FieldChannel
 
     public Monster? FindMonster(NetworkSceneId id) => _monsters.GetValueOrDefault(id);
 
-    public Fighter? FindFighter(NetworkSceneId id) => (Fighter?)FindMonster(id) ?? FindMember(id)?.Hero ?? (Fighter?)_bots.Find(bot => bot.SceneId == id) ?? _standIns.Find(standIn => standIn.SceneId == id);
+    public Fighter? FindFighter(NetworkSceneId id) => (Fighter?)FindMonster(id) ?? FindMember(id)?.Hero ?? (Fighter?)_bots.Find(bot => bot.SceneId == id) ?? (Fighter?)_hirelings.Find(hired => hired.SceneId == id) ?? _standIns.Find(standIn => standIn.SceneId == id);
 
     public FieldSession? FindMember(NetworkSceneId id) => _members.Find(member => member.SceneId == id);
 
@@ -147,6 +153,9 @@ internal sealed partial class FieldChannel
         var room = FindRoom(place, [.. _helpers.Select(static helper => helper.position)]);
         (helper.networkSceneID, helper.position, helper.radY) = (NewSceneId(), room, place.radY);
         _helpers.Add(helper);
+        var hired = new Hireling(this, helper);
+        hired.Arrive();
+        _hirelings.Add(hired);
     }
 
     /// <summary>Lets somebody fight whom nobody plays.</summary>
@@ -159,6 +168,9 @@ internal sealed partial class FieldChannel
 
     /// <inheritdoc cref="FindHelper"/>
     public Bot? FindBot(FieldSession driver, NetworkSceneId id) => driver.SceneId == Owner ? _bots.Find(bot => bot.SceneId == id) : null;
+
+    /// <inheritdoc cref="FindHelper"/>
+    public Hireling? FindHireling(FieldSession driver, NetworkSceneId id) => driver.SceneId == Owner ? _hirelings.Find(hired => hired.SceneId == id) : null;
 
     /// <summary>Those who came along without a client.</summary>
     public IReadOnlyList<NetCharacter> Helpers => _helpers;
@@ -208,6 +220,7 @@ internal sealed partial class FieldChannel
             member.LeaveInTime(now);
         }
         foreach (var bot in _bots) bot.Step(now);
+        foreach (var hired in _hirelings) hired.Step(now);
         _moved.Clear();
         foreach (var monster in _monsters.Values)
             if (monster.Step(now, seconds)) _moved.Add(monster.Movement);

@@ -10,15 +10,12 @@ internal sealed partial class FieldSession
     /// <summary>Places are a little old when they come.</summary>
     private const float Delay = 2;
 
-    /// <summary>Of those for hire whom this client moves.</summary>
-    private readonly Dictionary<NetworkSceneId, Strokes> _hiredStrokes = [];
-
     public override void NormalAttack(NetworkSceneId attackerNetworkSceneId, NetworkSceneId targetNetworkSceneId, int attackId, Current current__)
     {
         if (!IsMine(attackerNetworkSceneId)) return;
         var striker = Driven(attackerNetworkSceneId);
         striker?.Casts.Strike(attackId);
-        (striker?.Strokes ?? HiredStrokes(attackerNetworkSceneId)).End(attackId, _player.IsGameMaster ? float.PositiveInfinity : striker?.StrokeSpeed ?? 1);
+        (striker?.Strokes ?? _channel.FindHireling(this, attackerNetworkSceneId)?.Strokes)?.End(attackId, _player.IsGameMaster ? float.PositiveInfinity : striker?.StrokeSpeed ?? 1);
         if (attackerNetworkSceneId == SceneId) Hero.Act();
         var now = Service.Now;
         _channel.Tell(client => client.OnNormalAttack(attackerNetworkSceneId, targetNetworkSceneId, attackId, now), except: this);
@@ -31,16 +28,16 @@ internal sealed partial class FieldSession
         if (_channel.FindFighter(seen.networkSceneId) is not { IsAlive: true } victim) return;
         if (seen.attackerNetworkSceneId == SceneId) Hero.Act();
         if (Driven(seen.attackerNetworkSceneId) is { } striker) striker.Strike(victim, attack, seen);
-        else if (_channel.FindHelper(this, seen.attackerNetworkSceneId) is { } helper && Hero.IsFoeOf(victim)) StrikeFor(helper, victim, attack, seen);
+        else if (_channel.FindHireling(this, seen.attackerNetworkSceneId) is { Stands: true } helper && Hero.IsFoeOf(victim)) StrikeFor(helper, victim, attack, seen);
     }
 
     /// <summary>Who was hired hits as hard as it can itself, and from where it stands.</summary>
-    private void StrikeFor(NetCharacter helper, Fighter victim, Attack attack, in CharacterDamageRequestInfo seen)
+    private void StrikeFor(Hireling helper, Fighter victim, Attack attack, in CharacterDamageRequestInfo seen)
     {
-        if (!Hirelings.Knows(helper, attack) || Vector3.Distance(helper.position, victim.Position) > attack.validMaxDistance + victim.Radius + Delay) return;
-        if (!HiredStrokes(helper.networkSceneID).Touch(attack, victim.SceneId)) return;
-        var push = Contender.PushOf(attack, victim, seen.knockback.colliderCenter, helper.position);
-        victim.Suffer(new Blow(Hero, attack, attack.attackPowerRatio, push, seen.attackMotionLayer, Striker: new Striker(helper.networkSceneID, Hirelings.StatsOf(helper))));
+        if (!Hirelings.Knows(helper.Net, attack) || !helper.IsNear(victim, attack.validMaxDistance + Delay)) return;
+        if (!helper.Strokes.Touch(attack, victim.SceneId)) return;
+        var push = Contender.PushOf(attack, victim, seen.knockback.colliderCenter, helper.Position);
+        victim.Suffer(new Blow(Hero, attack, attack.attackPowerRatio, push, seen.attackMotionLayer, Striker: new Striker(helper.SceneId, helper.Stats)));
     }
 
     public override void PropDamage(NetworkSceneId network_scene_id, NetworkSceneId target_network_scene_id, Current current__)
@@ -86,8 +83,6 @@ internal sealed partial class FieldSession
     {
         if (Client != null && player_network_scene_id == SceneId) _channel.FindMonster(boss_network_scene_id)?.Signal(Hero);
     }
-
-    private Strokes HiredStrokes(NetworkSceneId helper) => _hiredStrokes.TryGetValue(helper, out var own) ? own : _hiredStrokes[helper] = new Strokes();
 
     /// <summary>The fighter of this number, if this client moves it.</summary>
     private Contender? Driven(NetworkSceneId id) => Client == null ? null : id == SceneId ? Hero : _channel.FindBot(this, id);

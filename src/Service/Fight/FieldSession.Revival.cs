@@ -1,4 +1,5 @@
 using System.Numerics;
+using LevelDesign;
 using MultiGame;
 using TBL.RevivalTable;
 
@@ -15,12 +16,16 @@ internal sealed partial class FieldSession
 
     private const float BrokenOff = -1;
 
+    /// <summary>Tells that hired help helps up once.</summary>
+    private const int HelpIsSpent = 10000096;
+    private const float SpentSeconds = 5;
+
     /// <summary>Clients first see that the help was broken off, and then a gauge that begins anew.</summary>
     private static readonly TimeSpan s_changeOfHelpers = TimeSpan.FromSeconds(0.3);
 
     /// <summary>The companions beside the own character. One of them helps, the others take his place.</summary>
-    private readonly List<FieldSession> _beside = [];
-    private (FieldSession Who, DateTime End)? _helper;
+    private readonly List<Fighter> _beside = [];
+    private (Fighter Who, DateTime End)? _helper;
 
     public void CountFall() => _player.Do(static deed => deed.Mine.Tally(eAchievementType.DeathPlayerCharacter));
 
@@ -67,6 +72,12 @@ internal sealed partial class FieldSession
     {
         return_action__(eSERVER_ERROR.SUCCESS);
         if (network_scene_id != SceneId || IsAlive || _channel.FindMember(helper_network_scene_id) is not { } helper || helper == this) return;
+        Accept(helper.Hero);
+    }
+
+    /// <summary>Somebody is beside the fallen character and would help it up.</summary>
+    public void Accept(Fighter helper)
+    {
         if (!_beside.Contains(helper)) _beside.Add(helper);
         AcceptHelp();
     }
@@ -99,7 +110,7 @@ internal sealed partial class FieldSession
 
     private static float HelpedHealth => Revival.Map_.GetValueOrDefault(Help)?.PlayHP is > 0 and var part ? part : 1;
 
-    private bool Helps(FieldSession helper) => _channel.Stage.AllowsHelp && helper.IsAlive && _channel.Members.Contains(helper) && Hero.IsNear(helper.Hero, HelpingDistance);
+    private bool Helps(Fighter helper) => _channel.Stage.AllowsHelp && helper.Stands && _channel.Intruders.Contains(helper) && Hero.IsNear(helper, HelpingDistance);
 
     /// <summary>The first who can help begins, if nobody has yet.</summary>
     private void AcceptHelp()
@@ -118,10 +129,9 @@ internal sealed partial class FieldSession
     }
 
     /// <summary>Somebody is no longer beside the character.</summary>
-    private void Miss(FieldSession helper)
+    public void Miss(Fighter helper)
     {
-        _beside.Remove(helper);
-        if (_helper?.Who != helper) return;
+        if (!_beside.Remove(helper) || _helper?.Who != helper) return;
         BreakOff();
         _channel.Timetable.Add(Service.Now + s_changeOfHelpers, AcceptHelp);
     }
@@ -133,13 +143,23 @@ internal sealed partial class FieldSession
         _channel.Tell(client => client.CharacterRevivalReset(SceneId, helper.Who.SceneId, BrokenOff));
     }
 
+    private void Thank(Fighter? helper)
+    {
+        if (helper is Hireling hired)
+        {
+            hired.NoteHelp();
+            Client!.OnLevelDesignOperate(new LDOperateHudText { _textID = HelpIsSpent, _duration = SpentSeconds });
+        }
+        else if (helper is Hero companion)
+        {
+            companion.Session._player.Do(static deed => deed.Mine.Tally(eAchievementType.Revival_Help_Count));
+            _channel.Match?.NoteHelp(companion.Session);
+        }
+    }
+
     private void StandUp(float health, bool isHelped, bool isElsewhere)
     {
-        if (isHelped && _helper is { } helper)
-        {
-            helper.Who._player.Do(static deed => deed.Mine.Tally(eAchievementType.Revival_Help_Count));
-            _channel.Match?.NoteHelp(helper.Who);
-        }
+        if (isHelped) Thank(_helper?.Who);
         _helper = null;
         _beside.Clear();
         Hero.Revive(health);

@@ -27,6 +27,15 @@ internal abstract class Fighter
 
     public bool IsAlive => Health > 0;
 
+    /// <summary>Can fight, and is worth fighting.</summary>
+    public virtual bool Stands => IsAlive;
+
+    /// <summary>Monsters wait until its player can mind them again.</summary>
+    public virtual bool IsOccupied => false;
+
+    /// <summary>Ordinary monsters take turns, so that one can see what comes and get out of its way.</summary>
+    public DateTime NextTurn { get; set; }
+
     /// <summary>All that counts in a fight, buffs as well.</summary>
     public StatCalculator Stats => _stats ??= Sum();
 

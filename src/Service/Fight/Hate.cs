@@ -3,7 +3,7 @@ namespace Service;
 /// <summary>How much a monster minds each of its attackers, and what each has done to it.</summary>
 internal sealed class Hate
 {
-    private readonly Dictionary<Hero, float> _all = [];
+    private readonly Dictionary<Fighter, float> _all = [];
 
     /// <summary>Whoever falls or steps back has had his part in the fight all the same.</summary>
     private readonly Dictionary<Hero, int> _damage = [];
@@ -11,24 +11,23 @@ internal sealed class Hate
     public bool IsEmpty => _all.Count == 0;
 
     /// <summary>Whom it minds most.</summary>
-    public Hero? Highest
+    public Fighter? Highest
     {
         get
         {
-            var (highest, most) = ((Hero?)null, -1f);
-            foreach (var (hero, hate) in _all)
-                if (hate > most) (highest, most) = (hero, hate);
+            var (highest, most) = ((Fighter?)null, -1f);
+            foreach (var (fighter, hate) in _all)
+                if (hate > most) (highest, most) = (fighter, hate);
             return highest;
         }
     }
 
-    public void Add(Hero hero, float hate, int damage)
-    {
-        _all[hero] = _all.GetValueOrDefault(hero) + hate;
-        _damage[hero] = _damage.GetValueOrDefault(hero) + damage;
-    }
+    public void Add(Fighter provoker, float hate) => _all[provoker] = _all.GetValueOrDefault(provoker) + hate;
 
-    public bool Knows(Hero hero) => _all.ContainsKey(hero);
+    /// <summary>Whoever was hired provokes for himself, and does his work for who hired him.</summary>
+    public void Note(Hero hero, int damage) => _damage[hero] = _damage.GetValueOrDefault(hero) + damage;
+
+    public bool Knows(Fighter fighter) => _all.ContainsKey(fighter);
 
     /// <summary>Somebody has left for good.</summary>
     public void Forget(Hero hero)
@@ -38,10 +37,10 @@ internal sealed class Hate
     }
 
     /// <summary>Minds nobody any more who is dead or too far away.</summary>
-    public void Keep(Func<Hero, bool> isStillThere)
+    public void Keep(Func<Fighter, bool> isStillThere)
     {
-        foreach (var hero in _all.Keys)
-            if (!isStillThere(hero)) _all.Remove(hero);
+        foreach (var fighter in _all.Keys)
+            if (!isStillThere(fighter)) _all.Remove(fighter);
     }
 
     public void Clear()

@@ -40,8 +40,7 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
 
     public Conversation Conversation => _conversation ??= new Conversation(this);
 
-    /// <summary>Monsters wait until the player can mind them again.</summary>
-    public bool IsOccupied => Spectator.IsGoingOn || Conversation.IsGoingOn;
+    public override bool IsOccupied => Spectator.IsGoingOn || Conversation.IsGoingOn;
 
     /// <summary>What dodges cost. They come back with time, as the client counts, too.</summary>
     public float EvadePoints
@@ -59,11 +58,11 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     /// <summary>Earlier it cannot drink another health potion.</summary>
     public DateTime NextPotion { get; set; }
 
+    /// <summary>When it fell last.</summary>
+    public DateTime Fell { get; private set; }
+
     /// <summary>How often it stood up again by itself; each time costs more.</summary>
     public int Revivals { get; private set; }
-
-    /// <summary>Ordinary monsters take turns, so that one can see what comes and get out of its way.</summary>
-    public DateTime NextTurn { get; set; }
 
     public override bool IsUntouchable => session.IsAway || Spectator.IsGoingOn || base.IsUntouchable;
 
@@ -130,6 +129,7 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
 
     protected override void OnDeath(Fighter by)
     {
+        Fell = DB.RecordHost.Now();
         base.OnDeath(by);
         if (Companion.Stop()) session.ShowGuardian(eGuardianNetPlayerChangeType.Death);
         session.CountFall();

@@ -36,7 +36,7 @@ internal sealed partial class Monster
             Channel.Add(called);
             Channel.Tell(client => client.OnJoin(called.Describe()));
             if (TBL.Buff.BuffInfo.Map_.TryGetValue(row.BuffID, out var buff)) called.Buffs.Receive(buff, this);
-            if (Prey is { } prey) called._hate.Add(prey, 1, 0);
+            if (Prey is { } prey) called._hate.Add(prey, 1);
         }
     }
 

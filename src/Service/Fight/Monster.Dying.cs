@@ -20,13 +20,13 @@ internal sealed partial class Monster
         if (attack.Skill != null) Channel.Tell(client => client.OnCharacterUseSkill(SceneId, attack.Row.Attack_ID, now));
         Channel.Timetable.Add(now + TimeSpan.FromSeconds(last.ApplyTime), () =>
         {
-            var touched = HeroesIn(attack, place, heading);
-            foreach (var hero in touched) Burst(last, attack.Row, hero, touched.Length);
+            var touched = VictimsIn(attack, place, heading);
+            foreach (var victim in touched) Burst(last, attack.Row, victim, touched.Length);
         });
     }
 
     /// <param name="victims">The damage may grow with their number, or be shared out among them.</param>
-    private void Burst(DeathAttackInfo last, Attack attack, Hero hero, int victims)
+    private void Burst(DeathAttackInfo last, Attack attack, Fighter victim, int victims)
     {
         var count = last.DamageTypeMaxCount > 0 ? Math.Min(victims, last.DamageTypeMaxCount) : victims;
         var power = last.DamageType switch
@@ -36,8 +36,8 @@ internal sealed partial class Monster
             _ => 1,
         };
         var strength = Service.Stats.Sum([(eStatType.AttackPower, last.AttackPower > 0 ? last.AttackPower : Stats.CalculateAttackPower)]);
-        if (!hero.Suffer(new Blow(this, attack, attack.attackPowerRatio * power, PushOf(attack, hero), SkillLayer, IsExplosion: true, Striker: new Striker(SceneId, strength)))) return;
+        if (!victim.Suffer(new Blow(this, attack, attack.attackPowerRatio * power, PushOf(attack, victim), SkillLayer, IsExplosion: true, Striker: new Striker(SceneId, strength)))) return;
         foreach (var debuff in last.hitDebuffs)
-            if (debuff > 0) hero.Buffs.Receive(debuff, this);
+            if (debuff > 0) victim.Buffs.Receive(debuff, this);
     }
 }

@@ -27,12 +27,12 @@ internal sealed partial class Monster
     private MonsterAttack? _current, _following;
 
     /// <summary>For whom the blow was meant that comes now, until it touches him, and since when he could see it.</summary>
-    private (Hero? Hero, DateTime Begin) _aimedAt;
+    private (Fighter? Victim, DateTime Begin) _aimedAt;
     private bool _isFighting;
     private NetworkSceneId _told = -1;
 
     /// <summary>Whom it fights: who provoked it, or whom it minds most.</summary>
-    private Hero? Prey => Buffs.Find(eActiveBuffType.Taunt)?.Caster is Hero { IsAlive: true } provoker ? provoker : _hate.Highest;
+    public Fighter? Prey => Buffs.Find(eActiveBuffType.Taunt)?.Caster is Hero { IsAlive: true } provoker ? provoker : _hate.Highest;
 
     public override void OnBuff(TBL.Buff.BuffInfo row)
     {
@@ -53,7 +53,9 @@ internal sealed partial class Monster
     protected override void OnHurt(Fighter by, in Blow blow, int damage)
     {
         if (by is not Hero hero) return;
-        _hate.Add(hero, (blow.Attack?.baseAggro ?? 0) + damage * (blow.Attack?.damageAggroRatio ?? 1), damage);
+        var provoker = blow.Striker is { } striker ? Channel.FindFighter(striker.SceneId) ?? hero : hero;
+        _hate.Add(provoker, (blow.Attack?.baseAggro ?? 0) + damage * (blow.Attack?.damageAggroRatio ?? 1));
+        _hate.Note(hero, damage);
         Channel.Match?.NoteDamage(blow.Striker?.SceneId ?? hero.SceneId, damage);
         if (damage <= 0 || _current != null) return;
         // Clients let it flinch: it stands still meanwhile, and its next step is told anew.
@@ -86,11 +88,11 @@ internal sealed partial class Monster
     {
         // In a dungeon nobody gets away by stepping back, nor does a boss get well by it.
         var range = Channel.Match != null ? float.MaxValue : _temper.ActiveRange > 0 ? _temper.ActiveRange : DefaultHunting;
-        _hate.Keep(hero => hero.IsAlive && Vector3.Distance(hero.Position, _place._position) <= (IsCarriedAway(hero) ? range * 2 : range));
+        _hate.Keep(fighter => fighter.Stands && Vector3.Distance(fighter.Position, _place._position) <= (IsCarriedAway(fighter) ? range * 2 : range));
         if (_hate.IsEmpty && _temper.IsOffensive)
         {
             foreach (var member in Channel.Members)
-                if (member.IsAlive && !member.IsInvisible && !Respects(member.Hero) && IsFoeOf(member.Hero) && !member.Hero.IsSafeFrom(this) && DistanceTo(member.Hero) < _temper.SearchRange) _hate.Add(member.Hero, 1, 0);
+                if (member.IsAlive && !member.IsInvisible && !Respects(member.Hero) && IsFoeOf(member.Hero) && !member.Hero.IsSafeFrom(this) && DistanceTo(member.Hero) < _temper.SearchRange) _hate.Add(member.Hero, 1);
         }
         if (_isFighting == _hate.IsEmpty)
         {
@@ -108,9 +110,9 @@ internal sealed partial class Monster
     }
 
     /// <summary>The rushes and throws of great ones carry a fight far from where it began: that ends it for nobody who stays close.</summary>
-    private bool IsCarriedAway(Hero hero) => IsGreatOfField && DistanceTo(hero) <= Close;
+    private bool IsCarriedAway(Fighter fighter) => IsGreatOfField && DistanceTo(fighter) <= Close;
 
-    private bool Fight(Hero prey, DateTime now, float seconds)
+    private bool Fight(Fighter prey, DateTime now, float seconds)
     {
         if (prey.IsOccupied) return Stop();
         if (Buffs.Find(eActiveBuffType.Chaos) is { } chaos) return Move(Channel.Edges.Stop(Position, Position * 2 - chaos.Caster.Position), _row.RunSpeed, seconds, "Run", 0);
@@ -137,7 +139,7 @@ internal sealed partial class Monster
     }
 
     /// <summary>Those that hunt the same do not stand in each other.</summary>
-    private Vector3 Aside(Hero prey)
+    private Vector3 Aside(Fighter prey)
     {
         var aside = Vector3.Zero;
         foreach (var other in Channel.Monsters)
@@ -160,7 +162,7 @@ internal sealed partial class Monster
     }
 
     /// <summary>Shows what is coming. From now on the monster does not turn.</summary>
-    private void Begin(MonsterAttack attack, Hero prey, DateTime now)
+    private void Begin(MonsterAttack attack, Fighter prey, DateTime now)
     {
         var interval = TimeSpan.FromSeconds(_row.AttackInterval > 0 ? _row.AttackInterval : DefaultInterval);
         var speed = Math.Max(0.1f, 1 + Stats.GetStatValue(eStatType.Attack_Speed_Ratio));
@@ -180,16 +182,16 @@ internal sealed partial class Monster
         Channel.Timetable.Add(now + attack.WindUp, () => Land(attack, place, life));
     }
 
-    private Hero? Aim(AIEnemyTargetSortingRule rule, float reach)
+    private Fighter? Aim(AIEnemyTargetSortingRule rule, float reach)
     {
-        var near = Channel.Members.Select(static member => member.Hero).Where(hero => hero.IsAlive && _hate.Knows(hero) && DistanceTo(hero) <= reach).ToArray();
+        var near = Channel.Intruders.Where(fighter => fighter.Stands && _hate.Knows(fighter) && DistanceTo(fighter) <= reach).ToArray();
         return rule switch
         {
             AIEnemyTargetSortingRule.RandomTarget when near.Length > 0 => near[Random.Shared.Next(near.Length)],
             AIEnemyTargetSortingRule.NearestTarget => near.MinBy(DistanceTo),
             AIEnemyTargetSortingRule.FarestTarget => near.MaxBy(DistanceTo),
-            AIEnemyTargetSortingRule.LowestHPRatio => near.MinBy(static hero => (float)hero.Health / hero.MaxHealth),
-            AIEnemyTargetSortingRule.HighestHPRatio => near.MaxBy(static hero => (float)hero.Health / hero.MaxHealth),
+            AIEnemyTargetSortingRule.LowestHPRatio => near.MinBy(static fighter => (float)fighter.Health / fighter.MaxHealth),
+            AIEnemyTargetSortingRule.HighestHPRatio => near.MaxBy(static fighter => (float)fighter.Health / fighter.MaxHealth),
             _ => null,
         };
     }
@@ -220,12 +222,13 @@ internal sealed partial class Monster
 
     private void Strike(MonsterAttack attack, Vector3 place, float heading)
     {
-        foreach (var hero in HeroesIn(attack, place, heading)) Touch(attack, hero);
+        foreach (var victim in VictimsIn(attack, place, heading)) Touch(attack, victim);
     }
 
-    private Hero[] HeroesIn(MonsterAttack attack, Vector3 place, float heading) =>
-        [.. Channel.Members.Select(static member => member.Hero).Where(hero => hero.IsAlive && IsFoeOf(hero) && attack.Area.Touches(place, heading, hero.Position, hero.Radius))
-            .Take(attack.Row.MaxHitTargetCount)];
+    /// <summary>First of all for whom it was meant.</summary>
+    private Fighter[] VictimsIn(MonsterAttack attack, Vector3 place, float heading) =>
+        [.. Channel.Intruders.Where(fighter => fighter.Stands && IsFoeOf(fighter) && attack.Area.Touches(place, heading, fighter.Position, fighter.Radius))
+            .OrderBy(fighter => fighter != _aimedAt.Victim).Take(attack.Row.MaxHitTargetCount)];
 
     /// <summary>What was left on the ground hurts again and again, also when the monster is gone.</summary>
     private void Smoulder(MonsterAttack attack, Vector3 place, float heading, DateTime end)
@@ -246,7 +249,7 @@ internal sealed partial class Monster
         _busyUntil = now + TimeSpan.FromSeconds(time) + s_afterBlow;
         var move = new PointToPointTransform(SceneId, begin, end, (now + TimeSpan.FromSeconds(time)).Ticks);
         Channel.Tell(client => client.PointToPointMove(move, 0));
-        var touched = new HashSet<Hero>();
+        var touched = new HashSet<Fighter>();
         Run();
 
         void Run()
@@ -255,40 +258,39 @@ internal sealed partial class Monster
             var part = Math.Clamp((float)(DB.RecordHost.Now() - now).TotalSeconds / time, 0, 1);
             var from = Position;
             Net.position = Vector3.Lerp(begin, end, part);
-            foreach (var member in Channel.Members.ToArray())
+            foreach (var fighter in Channel.Intruders.ToArray())
             {
-                var hero = member.Hero;
-                if (!hero.IsAlive || touched.Count >= attack.Row.MaxHitTargetCount || !IsPassed(hero, from) || !touched.Add(hero)) continue;
-                Touch(attack, hero);
+                if (!fighter.Stands || touched.Count >= attack.Row.MaxHitTargetCount || !IsPassed(fighter, from) || !touched.Add(fighter)) continue;
+                Touch(attack, fighter);
             }
             if (part < 1) Channel.Timetable.Add(DB.RecordHost.Now() + s_frame, Run);
             else Finish(attack);
         }
 
-        bool IsPassed(Hero hero, Vector3 from)
+        bool IsPassed(Fighter fighter, Vector3 from)
         {
             var way = Position - from;
-            var nearest = way.LengthSquared() > 0.0001f ? from + way * Math.Clamp(Vector3.Dot(hero.Position - from, way) / way.LengthSquared(), 0, 1) : Position;
-            return Vector3.Distance(hero.Position, nearest) <= attack.Area.Width / 2 + hero.Radius;
+            var nearest = way.LengthSquared() > 0.0001f ? from + way * Math.Clamp(Vector3.Dot(fighter.Position - from, way) / way.LengthSquared(), 0, 1) : Position;
+            return Vector3.Distance(fighter.Position, nearest) <= attack.Area.Width / 2 + fighter.Radius;
         }
     }
 
-    private void Touch(MonsterAttack attack, Hero hero)
+    private void Touch(MonsterAttack attack, Fighter victim)
     {
         var row = attack.Row;
-        if (hero == _aimedAt.Hero) _aimedAt = default;
-        hero.Suffer(new Blow(this, row, row.attackPowerRatio, PushOf(row, hero), attack.Skill != null ? SkillLayer : BlowLayer));
+        if (victim == _aimedAt.Victim) _aimedAt = default;
+        victim.Suffer(new Blow(this, row, row.attackPowerRatio, PushOf(row, victim), attack.Skill != null ? SkillLayer : BlowLayer));
     }
 
-    private KnockBackData PushOf(Attack attack, Hero hero) =>
-        Reaction.Map_.TryGetValue(attack.Reaction_ID, out var reaction) && Random.Shared.NextSingle() < reaction.knockBackProb
-            ? Push.Of(reaction, Position, Position, hero.Position, 1) : default;
+    private KnockBackData PushOf(Attack attack, Fighter victim) =>
+        victim is not Hireling && Reaction.Map_.TryGetValue(attack.Reaction_ID, out var reaction) && Random.Shared.NextSingle() < reaction.knockBackProb
+            ? Push.Of(reaction, Position, Position, victim.Position, 1) : default;
 
     private void Finish(MonsterAttack attack)
     {
         if (attack.Skill is { } skill)
         {
-            if (_aimedAt.Hero is { IsAlive: true } escaped && escaped.LastDodge >= _aimedAt.Begin) TellEscape(escaped, attack.Row.Attack_ID);
+            if (_aimedAt.Victim is Hero { IsAlive: true } escaped && escaped.LastDodge >= _aimedAt.Begin) TellEscape(escaped, attack.Row.Attack_ID);
             Buffs.Spread(this, Channel, skill.BuffGroupID, skill.BuffGroupApplyID);
             Buffs.Spread(this, Channel, skill.DebuffGroupID, skill.DebuffGroupApplyID);
             if (Summon.Map_.TryGetValue(skill.Summon_ID, out var summon)) Call(summon);

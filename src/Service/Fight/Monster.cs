@@ -111,6 +111,8 @@ internal sealed partial class Monster : Walker
         return Net;
     }
 
+    public bool Minds(Fighter fighter) => _hate.Knows(fighter);
+
     public void Forget(FieldSession player) => _hate.Forget(player.Hero);
 
     /// <summary>Acts for a moment; true when it moved or stopped.</summary>

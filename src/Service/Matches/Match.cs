@@ -18,13 +18,16 @@ internal abstract class Match(FieldChannel channel)
     /// <summary>Clients still build their pages when they tell that they have loaded.</summary>
     private static readonly TimeSpan s_settling = TimeSpan.FromSeconds(2);
 
+    /// <summary>Whoever was hired has this long to come and help somebody up.</summary>
+    private static readonly TimeSpan s_wayToTheFallen = TimeSpan.FromSeconds(30);
+
     /// <summary>The fallen are first offered to get up.</summary>
     private static readonly TimeSpan s_offer = TimeSpan.FromSeconds(3);
 
     private readonly List<Participant> _participants = [];
     private readonly Dictionary<NetworkSceneId, int> _damageOfHelpers = [];
     private DateTime _begin = RecordHost.Now() + s_patience, _end = DateTime.MaxValue;
-    private DateTime? _allFell;
+    private DateTime? _lastFell, _allFell;
     private int _toldSeconds;
 
     public MatchState State { get; private set; }
@@ -221,7 +224,9 @@ internal abstract class Match(FieldChannel channel)
     private void CountFallen(DateTime now)
     {
         if (LastSeconds is not { } most) return;
-        if (channel.Members.Any(static member => member.IsAlive))
+        var isPlayed = channel.Members.Any(static member => member.IsAlive);
+        _lastFell = isPlayed ? null : _lastFell ?? now;
+        if (isPlayed || HasHope(now))
         {
             _allFell = null;
             return;
@@ -233,6 +238,9 @@ internal abstract class Match(FieldChannel channel)
         if (most > 0) channel.Tell(client => client.GameEndRemainCount(Math.Max(0, left)));
         if (left <= 0) End(eGameResult.GameResult_Lose);
     }
+
+    /// <summary>All players lie, and somebody hired still fights, or is about to help one of them up.</summary>
+    private bool HasHope(DateTime now) => channel.Hirelings.Any(hired => hired.IsFighting || hired.MayHelp && now < _lastFell + s_wayToTheFallen);
 
     private Participant? Find(FieldSession player) => _participants.Find(one => one.Session == player);
 }

@@ -11,7 +11,11 @@ internal static class Band
     public static Task<Dictionary<TestClient, ServerPrx>> Begin(int dungeon, params TestClient[] party) => Begin(dungeon, 0, party);
 
     /// <inheritdoc cref="Begin(int, TestClient[])"/>
-    public static async Task<Dictionary<TestClient, ServerPrx>> Begin(int dungeon, short level, params TestClient[] party)
+    public static Task<Dictionary<TestClient, ServerPrx>> Begin(int dungeon, short level, params TestClient[] party) => Begin(dungeon, level, [], party);
+
+    /// <inheritdoc cref="Begin(int, TestClient[])"/>
+    /// <param name="hired">Who is hired and comes along.</param>
+    public static async Task<Dictionary<TestClient, ServerPrx>> Begin(int dungeon, short level, int[] hired, params TestClient[] party)
     {
         var room = await party[0].Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Dungeon, dungeon, level);
         await party[0].Enter(room.out_channel_prx);
@@ -23,6 +27,8 @@ internal static class Band
             one.Party.RequestReadyAsync();
             await one.Party.Chat("ready");
         }
+        foreach (var helper in hired)
+            if ((await party[0].Party.BuyMercenary(helper)).ret__ != eSERVER_ERROR.SUCCESS) throw new InvalidOperationException("Nobody is for hire.");
         if ((await party[0].Party.RequestWaitingRoomGameStartAsync()).ret__ != eSERVER_ERROR.SUCCESS) throw new InvalidOperationException("The party may not begin.");
         await Until.True(() => ways.Count == party.Length);
         return ways;

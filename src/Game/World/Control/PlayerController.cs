@@ -59,6 +59,7 @@ public partial class PlayerController : BasePlayerController
     {
         _holdsAttackKey &= Input.Held(s_attackButtonNames[0]);
         ControlCharacter();
+        if (_playerCharacter && !_playerCharacter.Battle.IsDeathState && MayAct) DefendWhoWasLed();
         _wasWorldInFront = Global.UIManager.IsWorldInFront;
     }
 

@@ -70,7 +70,7 @@ public sealed class QXInteractComponent : QXComponent
         CancelInteractWithAnimator();
         if (!wasThrown) return;
         Owner!.TellWhyNot(CharacterBattle.Disturbed);
-        Global.AutoInteractManager.OnInteractActionCallBack();
+        Global.AutoInteractManager.OnThrownOff();
     }
 
     public override void OnExitProcess()

@@ -191,7 +191,8 @@ public sealed partial class UIQuestQuickWidget
         if (!info.taskCompleted) FightOn();
     }
 
-    private static void FightOn() => Ingame.FightForQuest(HasAutoSkills() ? eAutoModeType.AutoSkill : eAutoModeType.ManualSkill);
+    /// <summary>Lets the character fight as well as it can by itself, until the player takes over.</summary>
+    public static void FightOn() => Ingame.FightForQuest(HasAutoSkills() ? eAutoModeType.AutoSkill : eAutoModeType.ManualSkill);
 
     private static bool HasAutoSkills()
     {

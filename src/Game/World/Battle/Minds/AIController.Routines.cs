@@ -58,12 +58,16 @@ public sealed partial class AIController
         AiState.Chase => State_Chase(),
         AiState.Attack => State_Attack(),
         AiState.Work => State_Work(),
+        AiState.Help => State_Help(),
+        AiState.Flee => State_Flee(),
         _ => State_Skill(),
     };
 
     private AiState Decide()
     {
         if (!MayAct || IsOwnerAttackState || IsOwnerSkillState || IsLocalPlayer && Viewer is { IsMovingIcon: true }) return AiState.None;
+        if (IsInDanger) return AiState.Flee;
+        if (NextFallen != null) return AiState.Help;
         if (!HasTarget) FindTarget(WayPoint is null && Ingame.WorldType != eWorldType.HuntingField ? 1 : 2);
         curSkill = null;
         if (HasTarget) return AiState.Chase;
@@ -144,9 +148,14 @@ public sealed partial class AIController
             yield return null;
         }
         if (owner == null) yield break;
-        while (MayAct && owner.TargetCharacter is { Battle.IsDeathState: false } target && owner.GetDistanceCommander(target) > reach)
+        for (var waited = 0f; MayAct && owner.TargetCharacter is { Battle.IsDeathState: false } target && owner.GetDistanceCommander(target) > reach;)
         {
-            StepTowards(target.TF.Position);
+            if (waited < LongestPatience && WouldStepIntoDanger(target.TF.Position))
+            {
+                owner.Movement.StopMoving();
+                waited += Clock.Delta;
+            }
+            else StepTowards(target.TF.Position);
             yield return null;
         }
         if (owner == null) yield break;

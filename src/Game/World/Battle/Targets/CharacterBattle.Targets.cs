@@ -101,13 +101,13 @@ public partial class CharacterBattle
         FindTarget(control.recognizeMaxDistance, control.recognizeAngle * 0.5f, owner.isBot, minds);
     }
 
-    /// <summary>A mercenary fights whoever fights the player who hired it, or whom that one fights.</summary>
+    /// <summary>A mercenary fights whoever fights it or the player who hired it, or whom that one fights.</summary>
     public void FindTarget_Mercenary()
     {
         if (_owner.Live() is not { HireCharacter: { } hirer, AiController: { } mind }) return;
         mind.ForgetFallenTargets();
         foreach (var enemy in Opponents)
-            if (enemy && enemy.Owner.Active && !enemy.Battle.IsTargetDisableState && IsFightBetween(hirer, enemy)) mind.AddTargetCharacterList(enemy);
+            if (enemy && enemy.Owner.Active && !enemy.Battle.IsTargetDisableState && (enemy.TargetCharacter == _owner || IsFightBetween(hirer, enemy))) mind.AddTargetCharacterList(enemy);
     }
 
     /// <summary>Of monsters that the service drives, a client only sees at whom they look.</summary>

@@ -1,0 +1,47 @@
+namespace Game;
+
+// Whoever was led somewhere by the game, and has touched nothing since, is not left to what bites or burns him there.
+public partial class PlayerController
+{
+    private const float AtHisHeels = 10;
+    private const double SecondsToTakeOver = 4, SecondsOfPeace = 2;
+
+    private bool _wasLed, _defendsItself;
+
+    /// <summary>The task of a quest to which the character goes back after the fight, or 0.</summary>
+    private int _leftTask;
+
+    /// <summary>Since when there is a reason to begin or to end.</summary>
+    private double _reasonSince;
+
+    private bool IsHarassed => _playerCharacter!.Battle.FindHunter(AtHisHeels) is not null
+        || Level.Instance.Live()?.GetGameMgr<BattleGameManager>().Live()?.Dangers.Threatens(_playerCharacter.TF.Position) == true;
+
+    private void DefendWhoWasLed()
+    {
+        if (!_isBattleZone || Story.IsBeginning) return;
+        var (ingame, walk) = (Global.GameManager.IngameSetting, Global.AutoMoveManager);
+        if (IsPressingActionButtons || IsPressingSkillButtons || _defendsItself && !ingame.IsFightOfQuest) _wasLed = _defendsItself = false;
+        if (walk.IsAutoMove) (_wasLed, _defendsItself) = (true, false);
+        var isKeptFromWork = walk.IsAutoMove && Global.AutoInteractManager.IsKeptFromWork;
+        var mayChange = _defendsItself || isKeptFromWork || _wasLed && !walk.IsAutoMove && ingame.AutoBattleMode == eAutoModeType.None;
+        if (!mayChange || Global.UIManager.IsPlayerAddressed || IsHarassed == _defendsItself) _reasonSince = Clock.GameTime;
+        else if (_defendsItself && Clock.GameTime - _reasonSince > SecondsOfPeace) Rest();
+        else if (!_defendsItself && (isKeptFromWork || Clock.GameTime - _reasonSince > SecondsToTakeOver)) DefendItself();
+    }
+
+    private void DefendItself()
+    {
+        _leftTask = Global.AutoInteractManager.Task;
+        Global.AutoMoveManager.StopAutoMove();
+        UIQuestQuickWidget.FightOn();
+        _defendsItself = true;
+    }
+
+    private void Rest()
+    {
+        _defendsItself = false;
+        Global.GameManager.IngameSetting.AutoBattleMode = eAutoModeType.None;
+        if (_leftTask > 0) Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick).Live()?.WalkOnTo(_leftTask);
+    }
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+using MultiGame;
+using TBL.Buff;
+
+namespace Service;
+
+/// <summary>
+/// Somebody who comes along without a player. The client of the channel's owner moves it and tells whom it touches. What it hits is credited to that
+/// player. It never dies: whoever brings it down has peace from it for a while.
+/// </summary>
+internal sealed class Hireling(FieldChannel channel, NetCharacter net) : Fighter(channel)
+{
+    private const float Width = 0.4f, HealthAfterwards = 0.5f;
+
+    /// <summary>The buff that shows everybody why it does nothing.</summary>
+    private const int Stars = 1;
+
+    /// <summary>How near it kneels to help somebody up.</summary>
+    private const float Beside = 3;
+
+    /// <summary>Clients first show who has fallen, and then who helps.</summary>
+    private static readonly TimeSpan s_absence = TimeSpan.FromSeconds(15), s_offer = TimeSpan.FromSeconds(4);
+
+    private DateTime? _rises;
+    private bool _hasHelped;
+
+    public NetCharacter Net => net;
+
+    public Strokes Strokes { get; } = new();
+
+    public override NetworkSceneId SceneId => net.networkSceneID;
+
+    public override Vector3 Position => net.position;
+
+    public override float Radius => Width;
+
+    public override int Health
+    {
+        get => net.HealthPoint;
+        protected set => net.HealthPoint = Math.Max(1, value);
+    }
+
+    public override bool Stands => _rises == null;
+
+    public override bool IsUntouchable => !Stands || base.IsUntouchable;
+
+    /// <summary>It helps somebody up once in each run.</summary>
+    public bool MayHelp => Stands && !_hasHelped;
+
+    public bool IsFighting => Stands && Channel.Monsters.Any(monster => monster.IsAlive && monster.Minds(this));
+
+    /// <summary>Its client moves it, and would not know where it was thrown.</summary>
+    protected override bool IsPushImmune => true;
+
+    /// <summary>It has only its strokes, and would never come to one.</summary>
+    protected override bool IsSteady => true;
+
+    public override bool IsFoeOf(Fighter other) => other is Monster monster && monster.IsFoeOf(this);
+
+    public override float AddedDamageOf(StatCalculator attacker) => 0;
+
+    /// <summary>It comes in with all its health.</summary>
+    public void Arrive() => (net.HealthPoint, net.MaxHealthPoint) = (MaxHealth, MaxHealth);
+
+    public void Step(DateTime now)
+    {
+        Buffs.Step(now);
+        // When all players lie, nobody comes back to them.
+        if (now >= _rises && Channel.Members.Any(static member => member.IsAlive)) Rise();
+        if (MayHelp) Channel.Members.FirstOrDefault(member => !member.IsAlive && now >= member.Hero.Fell + s_offer && DistanceTo(member.Hero) <= Beside)?.Accept(this);
+    }
+
+    public void NoteHelp() => _hasHelped = true;
+
+    protected override StatCalculator CountStats() => Hirelings.StatsOf(net);
+
+    protected override void OnHurt(Fighter by, in Blow blow, int damage)
+    {
+        if (Health > 1 || !Stands) return;
+        Buffs.Clear();
+        if (BuffInfo.Map_.TryGetValue(Stars, out var row)) Buffs.Receive(row, this, new BuffGain(0, 0, (float)TimeSpan.FromHours(1).TotalSeconds));
+        _rises = DB.RecordHost.Now() + s_absence;
+        foreach (var member in Channel.Members) member.Miss(this);
+    }
+
+    protected override void OnDeath(Fighter by) { }
+
+    private void Rise()
+    {
+        _rises = null;
+        if (BuffInfo.Map_.TryGetValue(Stars, out var row)) Buffs.End(row.GroupID);
+        Heal((int)(MaxHealth * HealthAfterwards), this, Shared.eHealType.AutoRecovery);
+    }
+}

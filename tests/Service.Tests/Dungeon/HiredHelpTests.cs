@@ -1,0 +1,75 @@
+using System.Numerics;
+using MultiGame;
+
+namespace Service.Tests;
+
+/// <summary>Somebody hired comes along into the shipped belfry. The test moves him as the game would.</summary>
+public sealed class HiredHelpTests : IDisposable
+{
+    private const int Belfry = 201, Hask = 1, Blow = 10001;
+
+    private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
+
+    private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void Hired_help_gets_one_up_once_and_then_fights_on_until_it_is_beaten() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "10");
+        using var hero = await TestClient.Play(service, "a");
+        var ways = await Band.Begin(Belfry, 0, [Hask], hero);
+        await hero.Enter(ways[hero]);
+        var hired = hero.Objects.OfType<NetMercenary>().Single().networkSceneID;
+        var (falls, rises, countdown, targets, isDazed) = (0, 0, 0, new List<NetworkSceneId>(), false);
+        var monsters = new Dictionary<NetworkSceneId, Vector3>();
+        hero.FieldPushes.OnJoin_Callback__ += (thing, _) =>
+        {
+            if (thing is NetMonster { HealthPoint.Value: > 0 } monster) monsters[monster.networkSceneID] = monster.position;
+        };
+        hero.FieldPushes.OnCharacterRevive_Callback__ += (who, _, _, _, _, _) => rises += who == hero.Me.networkSceneID ? 1 : 0;
+        hero.FieldPushes.GameEndRemainCount_Callback__ += (_, _) => countdown++;
+        hero.FieldPushes.AggroTarget_Callback__ += (_, target, _) => targets.Add(target);
+        hero.FieldPushes.OnActiveBuff_Callback__ += (who, buff, _) => isDazed |= who == hired && buff.activeBuffInfo.type == eActiveBuffType.Stun;
+        hero.FieldPushes.CharacterDeath_Callback__ += (who, _, _) =>
+        {
+            Assert.NotEqual(hired, who);
+            falls += who == hero.Me.networkSceneID ? 1 : 0;
+        };
+        await Pass(() => monsters.Count > 0);
+
+        // He stands beside whoever has fallen.
+        await Fall(1);
+        await Pass(() => rises == 1);
+        Assert.Equal(0, countdown);
+
+        var (enemy, place) = monsters.First();
+        hero.Field.Transform(new TransformInfo { network_scene_id = hired, position = place });
+        hero.Field.CharacterDamage(new CharacterDamageRequestInfo { networkSceneId = enemy, attackerNetworkSceneId = hired, attackID = Blow });
+        await Pass(() => targets.Contains(hired));
+        await Fall(2);
+        await Pass(() => isDazed);
+        Assert.Equal((1, 0), (rises, countdown));
+        await Pass(() => countdown > 0);
+        Assert.Equal(1, rises);
+
+        // Nothing harms whoever has just got up.
+        async Task Fall(int times)
+        {
+            await service.Advance(TimeSpan.FromSeconds(8));
+            await service.Ask("fell/Hero a");
+            await Until.True(() => falls == times);
+        }
+
+        async Task Pass(Func<bool> until)
+        {
+            for (var second = 0; !until(); second++)
+            {
+                Assert.True(second < 300);
+                await service.Advance(TimeSpan.FromSeconds(1));
+                await Task.Delay(20);
+            }
+        }
+    });
+}
