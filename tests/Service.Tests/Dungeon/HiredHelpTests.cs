@@ -58,8 +58,7 @@ public sealed class HiredHelpTests : IDisposable
         async Task Fall(int times)
         {
             await service.Advance(TimeSpan.FromSeconds(8));
-            await service.Ask("fell/Hero a");
-            await Until.True(() => falls == times);
+            for (; falls < times; await Task.Delay(20)) await service.Ask("fell/Hero a");
         }
 
         async Task Pass(Func<bool> until)

@@ -11,19 +11,24 @@ public sealed class GroundDangers
 
     private static readonly float[] s_steps = [1, 2, 3, 4.5f, 6, 8, 11, 14];
 
-    private readonly List<TimedIndicator> _marks = [];
+    /// <summary>Seconds until somebody without a player heeds a mark. A player is quicker.</summary>
+    private const double Slowness = 1.2;
+
+    private readonly List<(TimedIndicator Mark, double Heeded)> _marks = [];
 
     public void Note(TimedIndicator mark)
     {
-        if (!_marks.Contains(mark)) _marks.Add(mark);
+        _marks.RemoveAll(known => known.Mark == mark);
+        _marks.Add((mark, Clock.GameTime + Slowness));
     }
 
     public bool Threatens(Vector3 place)
     {
         for (var i = _marks.Count - 1; i >= 0; i--)
         {
-            if (!_marks[i] || !_marks[i].isPlaying) _marks.RemoveAt(i);
-            else if (Covers(_marks[i], place)) return true;
+            var (mark, heeded) = _marks[i];
+            if (!mark || !mark.isPlaying) _marks.RemoveAt(i);
+            else if (Clock.GameTime >= heeded && Covers(mark, place)) return true;
         }
         return false;
     }
