@@ -146,6 +146,43 @@ public sealed class MindTests : PlayHost
     }
 
     [Fact]
+    public void It_leaves_ground_that_burns_and_fights_on_beside_it()
+    {
+        const float Burns = 3;
+        Enter(eCharacterClassType.Ashvel);
+        Crab(0, 9);
+        var mark = new SceneObject("Fire").AddComponent<CircleIndicator>();
+        (mark.Scale, mark.Angle, mark.lifeTime) = (2 * Burns, 360, 1000);
+        mark.OnShow();
+        Level.GetGameMgr<BattleGameManager>()!.Dangers.Note(mark);
+        Play(eAutoModeType.ManualSkill);
+        FramesUntil(() => Place.Length() > Burns);
+        FramesUntil(() => IsStriking);
+        Assert.True(Place.Length() > Burns, $"The character went back to {Place}.");
+    }
+
+    [Fact]
+    public void Who_was_led_somewhere_and_is_bitten_there_defends_himself_until_it_is_over()
+    {
+        Enter(eCharacterClassType.Varnoth);
+        DB.RecordHost.Player.quest_clear.Add(new t_quest_clear { quest_id = [TBL.Quest.QuestGroup.Array_[0].QuestID] });
+        var ingame = Global.GameManager.IngameSetting;
+        var crab = Crab(0, 2);
+        Frames(400);
+        crab.AggroTarget = Player;
+        Frames(400);
+        // Whoever has come by himself may only look.
+        Assert.Equal(eAutoModeType.None, ingame.AutoBattleMode);
+
+        Global.AutoMoveManager.IsAutoMove = true;
+        Frames(2);
+        Global.AutoMoveManager.IsAutoMove = false;
+        FramesUntil(() => ingame.IsFightOfQuest);
+        crab.AggroTarget = null;
+        FramesUntil(() => ingame.AutoBattleMode == eAutoModeType.None);
+    }
+
+    [Fact]
     public void A_boss_announces_what_it_begins()
     {
         const int Landlady = 2011;
