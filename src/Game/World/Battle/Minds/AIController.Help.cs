@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Game;
 
 namespace AI;
@@ -56,6 +57,8 @@ public sealed partial class AIController
         if (owner == null) yield break;
         owner.Movement.UpdateMoveLayer(true);
         owner.Movement.StopMoving();
+        var way = (fallen.TF.Position - owner.TF.Position) with { Y = 0 };
+        if (way != Vector3.Zero) owner.SetRotation(Rotation.Look(way));
         for (var elapsed = 0f; MayAct && IsToBeHelped(fallen); elapsed += Clock.Delta)
         {
             if (elapsed > UntilAccepted && fallen.Battle.HelperCommand == null)
