@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 internal sealed class StillPicture
 {
-    /// <summary>For so many frames nothing may change before it is worth a picture.</summary>
+    /// <summary>For so many frames a thing may not change before it is worth a place in the picture.</summary>
     private const int LeastPatience = 3, MostPatience = 96;
 
     private readonly HashSet<ulong> _drawn = [];
@@ -20,18 +20,16 @@ internal sealed class StillPicture
     private RenderTexture? _picture;
     private ulong _outlook;
     private int _count, _patience;
-    private long _restsSince;
 
     /// <summary>The picture as it has to be now; null while too much changes.</summary>
     /// <param name="opaque">So many things at the beginning of the queue cover what is behind them.</param>
     /// <param name="shadows">Changes with the shadows on them.</param>
     public RenderTexture? Find(IGraphics graphics, View view, DrawQueue queue, int opaque, ulong shadows, int width, int height)
     {
-        var now = Clock.FrameNumber;
         var outlook = Mix(MarkOf(view, shadows), (width, height));
         if (outlook != _outlook)
         {
-            (_outlook, _restsSince, _patience) = (outlook, now, LeastPatience);
+            (_outlook, _patience) = (outlook, LeastPatience);
             _known.Clear();
             Drop();
             return null;
@@ -41,11 +39,12 @@ internal sealed class StillPicture
         var (found, newcomers) = Count(opaque);
         if (found < _count)
         {
-            // Whatever changes often had better be drawn each time.
-            (_restsSince, _patience) = (now, Math.Min(_patience * 2, MostPatience));
+            // Whatever changes often had better be drawn each time; the others make a new picture at once.
+            _patience = Math.Min(_patience * 2, MostPatience);
             Drop();
+            newcomers = Count(opaque).Newcomers;
         }
-        if (newcomers && now - _restsSince >= _patience) Draw(graphics, view, queue, opaque, width, height);
+        if (newcomers) Draw(graphics, view, queue, opaque, width, height);
         return _count > 0 ? _picture : null;
     }
 

@@ -61,6 +61,16 @@ public sealed class StillPictureTests : DrawingHost
         Assert.Equal(["cart", "glass", "sky", "wall"], DrawFrame().Order());
     }
 
+    /// <summary>As what monsters leave behind in a fight does all the time.</summary>
+    [Fact]
+    public void WhateverIsTakenAwayLeavesTheRestOfThePicture()
+    {
+        for (var i = 0; i < 40; i++) DrawFrame();
+        _cart.Enabled = false;
+        Assert.Contains("sky", DrawFrame());
+        Assert.Equal(["glass"], DrawFrame());
+    }
+
     public static TheoryData<string, Action<StillPictureTests>> Changes => new()
     {
         { "a property of its material", static test => test._wall.SharedMaterial!.Color = new Maths.Color(1, 0, 0, 1) },
