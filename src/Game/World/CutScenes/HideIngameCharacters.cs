@@ -17,7 +17,8 @@ public sealed partial class HideIngameCharacters : Component
     {
         if (!Global.IsInGame || Level.Instance.Live() is not { } level) return;
         if (hideEnemyBoss) Show(level.GetGameMgr<BattleGameManager>()?.EnemyBossCharacter, isShown);
-        if (hidePlayer) Show(OwnPlayer.Current, isShown);
+        // With what glows in his hand and who walks beside him.
+        if (hidePlayer) OwnPlayer.Current?.SetForceHide(!isShown);
         if (!hideAllyCompanions) return;
         foreach (var ally in level.CommanderMgr.Live()?.GetContainer(EPlayerKind.Our) ?? []) Show(ally, isShown);
     }
