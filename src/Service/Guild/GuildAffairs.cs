@@ -210,7 +210,7 @@ internal sealed class GuildAffairs(Player player)
         guild.Forget(newcomer.Uid);
         var member = RowOf(newcomer, deed.Now);
         member.guild_authority = rank;
-        member.is_online = deed.Service.FindPlayer(newcomer.Uid) != null;
+        member.is_online = deed.Service.FindPlayer(newcomer.Uid) != null || People.IsOne(newcomer.Uid);
         // A welcome is given once: else leaving and joining would pay.
         if (theirs.guild_info.guild_quit_date == default) member.character_mineral = BasicInfo.Array_.FirstOrDefault()?.InitialMemberMineral ?? 0;
         Recall(deed, member);
@@ -240,7 +240,8 @@ internal sealed class GuildAffairs(Player player)
         level = character.Tables.character.level,
         battle_power = character.Tables.battlePower.value,
         create_date = now,
-        last_online_date = character.Tables.recent_play_zone.update_date,
+        // Whom nobody plays has never been anywhere, but was about a moment ago: he has just joined.
+        last_online_date = People.IsOne(character.Uid) ? now : character.Tables.recent_play_zone.update_date,
     };
 
     /// <summary>

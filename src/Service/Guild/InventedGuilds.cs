@@ -38,21 +38,26 @@ internal static class InventedGuilds
     /// <summary>Makes those that nothing is kept of, and lets all have gone on since.</summary>
     public static void Open(GameService service)
     {
-        foreach (var guild in service.Guilds.All)
+        var people = service.People.All.ToArray();
+        if (EmblemPattern.Array_.Length > 0 && people.Length >= s_all.Length * Members)
         {
-            foreach (var member in guild.guild_member_list)
+            for (var place = 0; place < s_all.Length; place++)
             {
-                member.is_online = false;
-                if (service.People.Find(member.character_uid) is { } person) Join(person, guild);
+                var uid = First + (ulong)place;
+                if (service.Guilds.Find(uid) == null) service.Guilds.Put(uid, Make(uid, s_all[place], people.AsSpan(place * Members, Members), service));
+                Live(service.Guilds.Find(uid)!, s_all[place].PointsADay, service.Now);
             }
         }
-        var people = service.People.All.ToArray();
-        if (EmblemPattern.Array_.Length == 0 || people.Length < s_all.Length * Members) return;
-        for (var place = 0; place < s_all.Length; place++)
+        foreach (var guild in service.Guilds.All)
         {
-            var uid = First + (ulong)place;
-            if (service.Guilds.Find(uid) == null) service.Guilds.Put(uid, Make(uid, s_all[place], people.AsSpan(place * Members, Members), service));
-            Live(service.Guilds.Find(uid)!, s_all[place].PointsADay, service.Now);
+            foreach (var (place, member) in guild.guild_member_list.Index())
+            {
+                member.is_online = false;
+                if (service.People.Find(member.character_uid) is not { } person) continue;
+                Join(person, guild);
+                // Somebody is always there.
+                (member.is_online, member.last_online_date) = (place % 3 == 0, service.Now.AddHours(-place * 7));
+            }
         }
     }
 
@@ -64,11 +69,7 @@ internal static class InventedGuilds
         (info.guild_uid, info.guild_name) = (uid, founding.Name.In(language));
         (info.guild_public_notice, info.guild_private_notice) = (founding.Notice.In(language), founding.WordToMembers.In(language));
         (info.guild_mark, info.guild_join_type, info.guild_last_date) = ((founding.Mark << 16) + founding.Color, founding.JoinType, s_founding);
-        foreach (var person in people)
-        {
-            guild.guild_member_list.Add(GuildAffairs.RowOf(person, s_founding));
-            Join(person, guild);
-        }
+        foreach (var person in people) guild.guild_member_list.Add(GuildAffairs.RowOf(person, s_founding));
         var ranked = guild.guild_member_list.OrderByDescending(static member => member.battle_power).ToArray();
         ranked[0].guild_authority = eGuildMemberAuthority.Master;
         foreach (var deputy in ranked.Skip(1).Take(Deputies)) deputy.guild_authority = eGuildMemberAuthority.SubMaster;
@@ -90,9 +91,6 @@ internal static class InventedGuilds
         // Each has beaten somebody of its own meanwhile.
         if (guild.guild_elite_list.Count == 0 && EliteInfo.Array_ is { Length: > 0 } elites) GuildElites.Win(guild, elites[guild.info.guild_uid.Value % (ulong)elites.Length]);
         while (!guild.IsLedByPlayer && GuildStewards.FindTask(guild) is { } task) task.Do();
-        // Somebody is always there.
-        foreach (var (place, member) in guild.guild_member_list.Index())
-            if (People.IsOne(member.character_uid)) (member.is_online, member.last_online_date) = (place % 3 == 0, now.AddHours(-place * 7));
     }
 
     private sealed record Founding(Notice Name, Notice Notice, Notice WordToMembers, int Mark, int Color, eGuildJoinType JoinType, int PointsADay);

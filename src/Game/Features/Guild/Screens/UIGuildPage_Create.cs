@@ -67,7 +67,8 @@ public sealed partial class UIGuildPage_Create : UIComponent
             Global.UIManager.OpenMsgPopup(name.Length == 0 ? NameMissing : TooLong);
             return false;
         }
-        return GuildFacts.CheckWords(name, BannedWordsUtil.PermitType._NAME);
+        // Many a guild has a name of several words.
+        return Array.TrueForAll(name.Split(' '), static word => GuildFacts.CheckWords(word, BannedWordsUtil.PermitType._NAME));
     }
 
     public void OnCreateGuildResult(bool success)
