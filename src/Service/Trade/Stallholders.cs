@@ -14,8 +14,11 @@ internal sealed class Stallholders(GameService service)
     /// <summary>They pay one character no more a day than play itself brings, or players would live on them. What costs more counts for several days.</summary>
     private const int MostADay = 50;
 
-    /// <summary>Better equipment is the prize of a season, and nobody parts with it.</summary>
-    private const int BestGrade = 5;
+    /// <summary>Better equipment is won in the greatest fights, and nobody parts with it.</summary>
+    private const int BestGrade = 4;
+
+    /// <summary>What comes from great fights costs so many times its worth: else nobody would fight for it.</summary>
+    private const int PriceOfBest = 5;
 
     private const int MostAtOnce = 60, LeastEnchanted = 3, MostEnchant = 5;
 
@@ -64,7 +67,8 @@ internal sealed class Stallholders(GameService service)
         var (terms, seller) = (listing.terms, service.People.All.ElementAt(deed.Random.Next(service.People.All.Count)));
         (terms.trade_uid, terms.type) = (deed.NewId(), type);
         (terms.seller_account_uid, terms.seller_character_uid, terms.seller_name) = (seller.Account.Uid, seller.Uid, seller.Name);
-        terms.cost = (int)Math.Clamp(MathF.Ceiling(Worth.Of(listing) * (1 + deed.Random.NextSingle() * 0.35f)), rules.MinimumSum, rules.MaximumAmount);
+        var rarity = listing.equipment.Exists(static piece => Item.Map_[piece.item_id].Grade == BestGrade) ? PriceOfBest : 1;
+        terms.cost = (int)Math.Clamp(MathF.Ceiling(Worth.Of(listing) * rarity * (1 + deed.Random.NextSingle() * 0.35f)), rules.MinimumSum, rules.MaximumAmount);
         terms.sale_date = isFirst ? deed.Now.AddSeconds(-deed.Random.Next(rules.SellLimitTimeSecond / 2)) : deed.Now;
         terms.sale_expire_date = terms.sale_date.AddSeconds(rules.SellLimitTimeSecond);
         Market.Add(deed, listing);
