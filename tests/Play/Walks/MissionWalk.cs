@@ -14,7 +14,7 @@ public sealed class MissionWalk
     {
         using var service = new RunningService("--test", "--level", "7", "--zone", "1101");
         using var game = RunningGame.Begin(service, Own);
-        game.Click("Reach level 5");
+        game.Click("FirstGoal");
         game.WaitFor("First Steps Ashore");
         game.Click("Claim");
         game.WaitFor("Rewards");
