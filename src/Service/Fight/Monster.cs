@@ -228,13 +228,15 @@ internal sealed partial class Monster : Walker
     private bool Rest(DateTime now, float seconds)
     {
         var range = _temper.WanderRange > 0 ? _temper.WanderRange : DefaultRoaming;
-        // In a dungeon the fallen get up and go on with the same fight.
-        if (Health < MaxHealth && Channel.Match == null)
+        var isHome = Vector3.Distance(Position, _place._position) <= range * 1.5f;
+        // In a dungeon the fallen get up and go on with the same fight. A great one of the fields recovers at home: whom its own trick has
+        // led away may still catch up with it.
+        if (Health < MaxHealth && Channel.Match == null && (isHome || !IsGreatOfField))
         {
             _hate.Clear();
             Heal(Math.Max(1, (int)(MaxHealth * Recovery * seconds)), this, Shared.eHealType.AutoRecovery);
         }
-        if (Vector3.Distance(Position, _place._position) > range * 1.5f) return Move(_place._position, _row.RunSpeed, seconds, "Run", range / 2);
+        if (!isHome) return Move(_place._position, _row.RunSpeed, seconds, "Run", range / 2);
         if (now >= _nextDecision)
         {
             var direction = Random.Shared.NextSingle() * MathF.Tau;
