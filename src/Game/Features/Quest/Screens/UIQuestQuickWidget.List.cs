@@ -102,8 +102,9 @@ public sealed partial class UIQuestQuickWidget
         _sorted.Clear();
         _sorted.AddRange(_questContainer.Values);
         _sorted.SortStably(static (a, b) => Rank(a).CompareTo(Rank(b)));
-        foreach (var entry in _sorted) entry.Transform.SetAsLastSibling();
+        // Where the story's quest stood until it was told.
         _storyTold.Transform.SetAsLastSibling();
+        foreach (var entry in _sorted) entry.Transform.SetAsLastSibling();
 
         // Of what people offer the greatest comes first that the character is up to, and last what it is not.
         static (eQuestType, bool, int, int) Rank(UIQuestQuickContainer entry) => entry.questInfo switch
