@@ -12,7 +12,7 @@ public sealed class ShippedFieldTests : IDisposable
     public void Dispose() => Directory.Delete(_data, recursive: true);
 
     [Theory]
-    [InlineData(1101, new[] { 1, 2, 6 }, new[] { 2001, 2002, 2003, 2004, 2011 })]
+    [InlineData(1101, new[] { 1, 2, 4, 6 }, new[] { 2001, 2002, 2003, 2004, 2011, 2027 })]
     [InlineData(1102, new[] { 7, 9, 12, 13 }, new[] { 2005, 2006, 2007, 2012, 2013 })]
     public void A_field_has_its_monsters_alive_and_an_arrival(int zone, int[] levels, int[] kinds) => DispatchLoop.Run(async () =>
     {

@@ -46,6 +46,7 @@ internal sealed class LevelStep : GroupStep
     private static void Check(Level level, List<Level> levels, List<int> unread, LevelTables tables, ContentJob job)
     {
         if (!tables.HasMode(level.Scene._world_type)) job.Error(level.Root.File, level.Root.Line, $"No row of GameModeTable.GameMode has the WorldType {level.Scene._world_type}.");
+        if (!tables.HasLoading(level.Scene._world_type)) job.Error(level.Root.File, level.Root.Line, $"No row of LoadingTable.Loading has the WorldType {level.Scene._world_type}.");
         foreach (var area in level.Scene._Scene_Path_ID.Where(area => tables.LacksMap(level.Scene._world_type, area)))
             job.Error(level.Root.File, level.Root.Line, $"No row of ReferenceLevelTable.ReferenceTable has the Path_ID {area}: players would see no map.");
         // Those who come by the map arrive at gate 0, or at 1 when they come from a zone with a higher number.

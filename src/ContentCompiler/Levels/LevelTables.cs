@@ -2,6 +2,7 @@ using ContentCompiler.Models;
 using TBL.DungeonTable;
 using TBL.GameModeTable;
 using TBL.GuildTable;
+using TBL.LoadingTable;
 using TBL.MonsterTable;
 using TBL.NPCTable;
 using TBL.PathInfoTable;
@@ -18,6 +19,7 @@ internal sealed class LevelTables(ContentJob job)
     private readonly LevelRows _guildZones = new(GuildZone.Sheet_, job);
     private readonly LevelRows _dungeons = new(DungeonInfo.Sheet_, job);
     private readonly LevelRows _modes = new(GameMode.Sheet_, job);
+    private readonly LevelRows _loading = new(Loading.Sheet_, job);
     private readonly LevelRows _maps = new(ReferenceTable.Sheet_, job);
 
     public LevelRows Areas { get; } = new(AreaPath.Sheet_, job);
@@ -38,6 +40,9 @@ internal sealed class LevelTables(ContentJob job)
 
     /// <summary>The rules of a world; none only where there are no tables of them at all.</summary>
     public bool HasMode(eWorldType world) => !_modes.Ids.Any() || ModesOf(world).Any();
+
+    /// <summary>What is shown while one waits for a world.</summary>
+    public bool HasLoading(eWorldType world) => !_loading.Ids.Any() || _loading.Ids.Any(row => _loading.Cell(row, "WorldType") == world.ToString());
 
     /// <summary>Players see a map of the world, so its scenes need one. Areas with the same scene share it.</summary>
     public bool LacksMap(eWorldType world, int area) =>
