@@ -60,8 +60,8 @@ internal static class ScenesBench
         ComeBackTo(Cinderpines, "Cinderpines");
         ComeBackTo(Noonrain, "Noonrain");
         ComeBackTo(HighShallows, "High Shallows");
-        if (IsWanted("60 monsters")) crowd.CallMonsters(SaltFlats);
-        ComeBackTo(SaltFlats, "60 monsters");
+        if (IsWanted("76 monsters")) crowd.CallMonsters(SaltFlats);
+        ComeBackTo(SaltFlats, "76 monsters");
         if (IsWanted("60 players")) crowd.Gather(LanternQuay);
         ComeBackTo(LanternQuay, "60 players");
 
@@ -80,7 +80,7 @@ internal static class ScenesBench
         {
             game.WaitUntilItStands(sign);
             if (!IsWanted(name)) return;
-            if (name == "60 monsters") game.Press("z");
+            if (name == "76 monsters") game.Press("z");
             game.Wait(seconds: 4);
             Tell(name, () => game.WaitFrames(Pictures));
             game.Save($"scenes-{name.Replace(' ', '-').ToLowerInvariant()}");

@@ -17,7 +17,7 @@ internal sealed class Visitors : IDisposable
     /// <summary>Who may call monsters, and which: strong enough to last, too weak to fell the player.</summary>
     private const string Caller = "master";
 
-    private const int Monsters = 60, MonsterLevel = 30;
+    private const int Monsters = 76, MonsterLevel = 30;
 
     private static readonly int[] s_kinds = [2001, 2003];
 

@@ -134,6 +134,45 @@ public sealed class FollowCameraTests : PlayHost
         Assert.InRange(jolt, 0, 0.04f);
     }
 
+    /// <summary>Each blow is a step, and a picture costs far less while the camera stands.</summary>
+    [Fact]
+    public void In_the_low_quality_the_view_rests_while_the_hero_fights_on_the_spot_and_goes_softly_where_he_goes()
+    {
+        const int Crab = 2001;
+        DrawQuality.Index = 0;
+        Player.SetTargetCharacter(Meadow.Enter<Monster>(Meadow.MonsterOf(Crab, new Vector3(0, 0, 3))), lookAt: false, attachedFx: false);
+        Frames(30);
+        var resting = Rig.Transform.Position;
+        for (var i = 0; i < 60; i++)
+        {
+            Step(new Vector3(0, 0, MathF.Cos(i * 0.2f) * 0.08f));
+            Assert.Equal(resting, Rig.Transform.Position);
+        }
+
+        var (before, speed, jolt) = (resting, Vector3.Zero, 0f);
+        for (var i = 0; i < 150; i++)
+        {
+            Step(new Vector3(i < 90 ? MathF.Sin(i * MathF.PI / 90) * 0.08f : 0, 0, 0));
+            var moved = Rig.Transform.Position - before;
+            jolt = MathF.Max(jolt, Vector3.Distance(moved, speed));
+            (before, speed) = (Rig.Transform.Position, moved);
+        }
+        Assert.InRange(jolt, 0.001f, 0.03f);
+        Assert.InRange(Rig.Camera!.WorldToScreen(Follower.GetTargetAnchorPosition(0)).X / Rig.Camera.PixelWidth, 0.4f, 0.6f);
+
+        DrawQuality.Index = 1;
+        Frames(30);
+        resting = Rig.Transform.Position;
+        Step(new Vector3(0, 0, 0.1f));
+        Assert.NotEqual(resting, Rig.Transform.Position);
+
+        void Step(Vector3 way)
+        {
+            Player.TF.Position += way;
+            Frames(1);
+        }
+    }
+
     [Fact]
     public void After_a_cut_scene_the_world_is_seen_again()
     {

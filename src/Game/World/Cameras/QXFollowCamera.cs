@@ -21,6 +21,8 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     /// <summary>Who fights somebody great has to see him whole, and the ground that he is about to strike.</summary>
     private const float NearestInFights = 9;
 
+    private const float SecondsBetweenOpponents = 2;
+
     private const float StepBackTime = 0.4f;
 
     private const float SoftStepTime = 0.1f;
@@ -35,6 +37,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     private readonly CameraShakes _shakeCameras = new();
     private readonly CameraWalls _walls = new();
     private readonly CameraTilt _tilt = new();
+    private readonly CameraRest _rest = new();
     private Transform? _target;
     private Commander? _targetCommander;
     private QXCameraAnchorRoot? _targetAnchorRoot;
@@ -49,6 +52,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     private Vector3 _targetPosition;
     private float _heightSpeed;
     private float _awayAtWalls = NearestAtWalls, _awayAtWallsSpeed;
+    private double _fightsUntil;
     private float? _moveToBackPositionAngle;
     private bool _reverse;
 
@@ -142,6 +146,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
         if (!_target) return;
         var lookAt = GetTargetAnchorPosition(deltaTime);
         lookAt.Y = SoftHeight(lookAt.Y, deltaTime);
+        lookAt = _rest.Follow(lookAt, MayRest(), deltaTime);
         TurnAfter(lookAt, deltaTime);
         _targetPosition = lookAt;
 
@@ -159,10 +164,18 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     /// <summary>A stair lifts the character by whole steps, but must not shake the picture.</summary>
     private float SoftHeight(float height, float deltaTime)
     {
-        if (deltaTime > 0 && MathF.Abs(height - _targetPosition.Y) < LongestSoftStep)
-            return Damp.To(_targetPosition.Y, height, ref _heightSpeed, SoftStepTime, deltaTime);
+        if (deltaTime > 0 && MathF.Abs(height - _rest.Goal.Y) < LongestSoftStep)
+            return Damp.To(_rest.Goal.Y, height, ref _heightSpeed, SoftStepTime, deltaTime);
         _heightSpeed = 0;
         return height;
+    }
+
+    /// <summary>Each blow is a step. With a graphics card the view goes along with it.</summary>
+    private bool MayRest()
+    {
+        if (DrawQuality.Index > 0 || !_targetCommander) return false;
+        if (_targetCommander.TargetCharacter != null) _fightsUntil = Clock.GameTime + SecondsBetweenOpponents;
+        return Clock.GameTime < _fightsUntil && !FollowsByItself() && !IsSteering;
     }
 
     private void TurnAfter(Vector3 lookAt, float deltaTime)
