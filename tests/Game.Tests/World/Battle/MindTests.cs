@@ -145,20 +145,74 @@ public sealed class MindTests : PlayHost
         Assert.DoesNotContain(_channel.Blows, static blow => blow is not (FirstSkill or FirstSkill + 1));
     }
 
-    [Fact]
-    public void It_leaves_ground_that_burns_and_fights_on_beside_it()
+    [Theory]
+    [InlineData(eCharacterClassType.Ashvel)]
+    [InlineData(eCharacterClassType.Quenlor)]
+    public void It_leaves_ground_that_burns_for_none_that_does_and_fights_on_there(eCharacterClassType type)
     {
-        const float Burns = 3;
-        Enter(eCharacterClassType.Ashvel);
+        const float Burns = 2.5f;
+        Enter(type);
         Crab(0, 9);
-        var mark = new SceneObject("Fire").AddComponent<CircleIndicator>();
-        (mark.Scale, mark.Angle, mark.lifeTime) = (2 * Burns, 360, 1000);
-        mark.OnShow();
-        Level.GetGameMgr<BattleGameManager>()!.Dangers.Note(mark);
+        Mark(Vector3.Zero, Burns);
         Play(eAutoModeType.ManualSkill);
-        FramesUntil(() => Place.Length() > Burns);
+        Frames(20);
+        Vector3[] others = [new(0, 0, 5.5f), new(5, 0, 1)];
+        foreach (var fire in others) Mark(fire, Burns);
+        var framesInOthers = 0;
+        FramesUntil(() =>
+        {
+            if (others.Any(fire => Vector3.Distance(Player.TF.Position, fire) < Burns)) framesInOthers++;
+            return Place.Length() > Burns && IsStriking;
+        });
+        Assert.InRange(framesInOthers, 0, 20);
+    }
+
+    /// <summary>An Anchor Golem lifts its chain for so long. Somebody who watches for that is out of reach in time, whatever he was doing, if not always.</summary>
+    [Theory]
+    [InlineData(eCharacterClassType.Varnoth)]
+    [InlineData(eCharacterClassType.Tovira)]
+    [InlineData(eCharacterClassType.Quenlor)]
+    public void It_breaks_its_strokes_off_for_a_wide_blow_and_is_mostly_gone_when_that_comes(eCharacterClassType type)
+    {
+        const float Wide = 5.4f, Seconds = 2.18f;
+        Enter(type);
+        var crab = Crab(0, 3);
+        Play(eAutoModeType.ManualSkill);
+        var distances = new List<float>();
+        for (var i = 0; i < 10; i++)
+        {
+            FramesUntil(() => IsStriking);
+            Frames(15 * i);
+            var mark = Mark(crab.TF.Position, 5);
+            Frames((int)(Seconds * 60));
+            distances.Add(Vector3.Distance(Player.TF.Position, crab.TF.Position));
+            mark.OnHide();
+        }
+        Assert.True(distances.Count(static distance => distance > Wide) > 7, string.Join(' ', distances));
+    }
+
+    [Fact]
+    public void Who_is_hurt_provokes_nobody_great_and_rests_before_it_provokes_anybody()
+    {
+        const int Parasol = 2017;
+        Enter(eCharacterClassType.Varnoth);
+        var parasol = Meadow.Enter<Monster>(Meadow.MonsterOf(Parasol, new Vector3(0, 0, 5)));
+        var crab = Crab(0, -9);
+        Player.Battle.HealthPoint = Player.Battle.MaxHealthPoint / 2;
+        Play(eAutoModeType.ManualSkill);
         FramesUntil(() => IsStriking);
-        Assert.True(Place.Length() > Burns, $"The character went back to {Place}.");
+        Assert.Same(crab, Player.TargetCharacter);
+
+        crab.Battle.IsTargetPossible = false;
+        Player.Battle.HealthPoint = Player.Battle.MaxHealthPoint / 4;
+        Frames(200);
+        crab.Battle.IsTargetPossible = true;
+        Frames(200);
+        Assert.False(IsStriking || Player.TargetCharacter);
+
+        crab.Battle.IsTargetPossible = false;
+        parasol.AggroTarget = Player;
+        FramesUntil(() => IsStriking);
     }
 
     [Fact]
@@ -320,13 +374,23 @@ public sealed class MindTests : PlayHost
         for (var i = 0; i < 5; i++) skills.Add(new t_skill_info { id = (int)type / 100 + 1 + i, level = 1 });
         Begin(world, SaltFlats, type);
         Level.BaseGameMgr!.IsChannelLoadingComplete = true;
-        Player.Battle.HealthPoint = 50;
+        Player.Battle.HealthPoint = Player.Battle.MaxHealthPoint;
     }
 
     private void Play(eAutoModeType mode)
     {
         Global.GameManager.IngameSetting.AutoBattleMode = mode;
         Player.AiController!.SetAutoControl(mode);
+    }
+
+    private CircleIndicator Mark(Vector3 place, float radius)
+    {
+        var mark = new SceneObject("Fire").AddComponent<CircleIndicator>();
+        mark.Transform.Position = place;
+        (mark.Scale, mark.Angle, mark.lifeTime) = (2 * radius, 360, 1000);
+        mark.OnShow();
+        Level.GetGameMgr<BattleGameManager>()!.Dangers.Note(mark);
+        return mark;
     }
 
     private void PutCrate(float x, float z) => Level.BaseGameMgr!.OnNetJoinPlayer(new MultiGame.NetPropObject

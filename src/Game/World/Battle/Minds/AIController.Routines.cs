@@ -24,6 +24,9 @@ public sealed partial class AIController
 
     private bool MayAct => !IsPause && !IsOwnerControlAction && owner && owner.Battle.IsActionEnableState();
 
+    /// <summary>What remains of a stroke that was broken off keeps nobody who has to get away.</summary>
+    private bool IsBusy => !MayAct || IsOwnerSkillState || IsOwnerAttackState && (owner!.Movement.LockMovement || !IsInDanger);
+
     /// <summary>Players may keep the choice of skills to themselves, but not where nothing else is allowed.</summary>
     private bool MayCast => !IsLocalPlayer || Ingame.AutoBattleMode == eAutoModeType.AutoSkill || owner.Live()?.Battle.IsBanAttack == true;
 
@@ -39,7 +42,7 @@ public sealed partial class AIController
         {
             yield return Wait.EndOfFrame;
             currentState = nextState;
-            if (currentState == AiState.None) nextState = MayAct && !IsOwnerAttackState && !IsOwnerSkillState ? AiState.Idle : AiState.None;
+            if (currentState == AiState.None) nextState = IsBusy ? AiState.None : AiState.Idle;
             else if (currentState == AiState.Idle) nextState = Decide();
             else
             {
@@ -65,7 +68,7 @@ public sealed partial class AIController
 
     private AiState Decide()
     {
-        if (!MayAct || IsOwnerAttackState || IsOwnerSkillState || IsLocalPlayer && Viewer is { IsMovingIcon: true }) return AiState.None;
+        if (IsBusy || IsLocalPlayer && Viewer is { IsMovingIcon: true }) return AiState.None;
         if (IsInDanger) return AiState.Flee;
         if (NextFallen != null) return AiState.Help;
         if (!HasTarget) FindTarget(WayPoint is null && Ingame.WorldType != eWorldType.HuntingField ? 1 : 2);
@@ -137,23 +140,24 @@ public sealed partial class AIController
         owner.Movement.UpdateMoveLayer(false);
         owner.Movement.isAutoMove = false;
         if (FarHome is { } home)
-            for (var elapsed = 0f; MayAct && HasTarget && elapsed < LongestWayBack && DistanceTo(home.Place) > home.Range * CloseToHome; elapsed += Clock.Delta)
+            for (var elapsed = 0f; MayAct && !IsInDanger && HasTarget && elapsed < LongestWayBack && DistanceTo(home.Place) > home.Range * CloseToHome; elapsed += Clock.Delta)
             {
                 StepTowards(home.Place);
                 yield return null;
             }
-        for (var elapsed = 0f; MayAct && elapsed < LongestStepBack && Oppressor is { } oppressor && WayBack(oppressor) is { } way; elapsed += Clock.Delta)
+        for (var elapsed = 0f; MayAct && !IsInDanger && elapsed < LongestStepBack && Oppressor is { } oppressor && WayBack(oppressor) is { } way; elapsed += Clock.Delta)
         {
             owner.Movement.Move(way);
             yield return null;
         }
         if (owner == null) yield break;
-        for (var waited = 0f; MayAct && owner.TargetCharacter is { Battle.IsDeathState: false } target && owner.GetDistanceCommander(target) > reach;)
+        for (var waited = 0f; MayAct && !IsInDanger && owner.TargetCharacter is { Battle.IsDeathState: false } target && owner.GetDistanceCommander(target) > reach;)
         {
             if (waited < LongestPatience && WouldStepIntoDanger(target.TF.Position))
             {
-                owner.Movement.StopMoving();
+                StepAround(target.TF.Position);
                 waited += Clock.Delta;
+                if (waited >= LongestPatience) _accepted = Clock.GameTime;
             }
             else StepTowards(target.TF.Position);
             yield return null;
@@ -161,7 +165,7 @@ public sealed partial class AIController
         if (owner == null) yield break;
         owner.Movement.UpdateMoveLayer(true);
         owner.Movement.StopMoving();
-        if (!IsPause && !IsOwnerControlAction && HasTarget) nextState = ChooseBlow(battle);
+        if (!IsPause && !IsOwnerControlAction && HasTarget && !IsInDanger) nextState = ChooseBlow(battle);
     }
 
     /// <summary>
@@ -223,6 +227,7 @@ public sealed partial class AIController
         battle.StopAttackDirecting();
         var breath = strokes > 1 ? LongBreath : ShortBreath;
         for (var elapsed = 0f; elapsed < breath && MayStrikeOn(); elapsed += Clock.Delta) yield return null;
+        if (IsFarInDanger && !IsOwnerControlAction) battle.StopAttack(forceExit: true);
     }
 
     /// <summary>Whoever shoots does so from afar: somebody great who has come close would hit him with every blow.</summary>
@@ -249,7 +254,7 @@ public sealed partial class AIController
         return best;
     }
 
-    private bool MayStrikeOn() => MayAct && !IsOwnerSkillState;
+    private bool MayStrikeOn() => MayAct && !IsOwnerSkillState && !IsInDanger;
 
     private IEnumerator State_Skill()
     {
@@ -290,7 +295,7 @@ public sealed partial class AIController
                 return false;
             case eSkillUseType.Channeling:
                 LookFurther(skill);
-                return HasTarget && skill.RemainChannelingCount > 0 && elapsed <= 3 * hold;
+                return HasTarget && !IsInDanger && skill.RemainChannelingCount > 0 && elapsed <= 3 * hold;
             case eSkillUseType.Develop when owner!.Movement.ActionMoveSpeed > 0.01f && Ingame.WorldType == eWorldType.HuntingField:
                 LookFurther(skill);
                 owner.Movement.Move(owner.GetAttackDirection());

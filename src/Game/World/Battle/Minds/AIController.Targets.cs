@@ -28,8 +28,9 @@ public sealed partial class AIController
             return;
         }
         if (owner.Live()?.PlayerControlInfo.Live() is not { } control) return;
-        owner!.Battle.FindTarget(
-            control.recognizeMaxDistance * recognizeRatio, control.recognizeAngle * recognizeRatio, useRenderCull: false, useObstacle: false);
+        var (distance, angle) = (control.recognizeMaxDistance * recognizeRatio, control.recognizeAngle * recognizeRatio);
+        if (IsOnTheHunt) FindPrey(distance, angle);
+        else owner!.Battle.FindTarget(distance, angle, useRenderCull: false, useObstacle: false);
     }
 
     public List<Commander> GetTargetCharacterList() => _targetCharacterList;

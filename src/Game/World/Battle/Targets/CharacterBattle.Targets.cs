@@ -39,7 +39,8 @@ public partial class CharacterBattle
     /// <summary>The best target around, or null: who a quest asks for, then who is nearest. Behind the character is as good as before it.</summary>
     /// <param name="useRenderCull">Only who is in the picture.</param>
     /// <param name="useObstacle">Only who is not hidden by anything.</param>
-    public Commander? FindNewTarget(float maxDistance, float maxAngle, bool useRenderCull, bool useObstacle)
+    /// <param name="sightOfGreatOnes">No elite or boss that is farther away, unless a quest asks for it.</param>
+    public Commander? FindNewTarget(float maxDistance, float maxAngle, bool useRenderCull, bool useObstacle, float sightOfGreatOnes = float.MaxValue)
     {
         Commander? best = null;
         var highest = float.MinValue;
@@ -49,7 +50,9 @@ public partial class CharacterBattle
             if (!IsTarget(candidate, useRenderCull, useObstacle)) continue;
             var distance = Vector3.Distance(_owner!.TF.Position, candidate.TF.Position);
             if (distance > maxDistance) continue;
-            var score = NearnessWeight / distance + (mindsQuests && IsWantedByQuest(candidate.tableIDX) ? QuestBonus : 0);
+            var isWanted = mindsQuests && IsWantedByQuest(candidate.tableIDX);
+            if (distance > sightOfGreatOnes && !isWanted && candidate is Monster { IsGreat: true }) continue;
+            var score = NearnessWeight / distance + (isWanted ? QuestBonus : 0);
             if (score <= highest) continue;
             (best, highest) = (candidate, score);
         }
