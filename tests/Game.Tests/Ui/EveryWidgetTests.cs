@@ -68,7 +68,8 @@ public class EveryWidgetTests : UiHost
             Frames(75);
             FramesUntil(static () => Scenes.FindComponents<UISoundObject>().Count == 0);
             var before = GC.GetAllocatedBytesForCurrentThread();
-            Frames(40);
+            // Longer than a second: some look anew in each.
+            Frames(61);
             if (GC.GetAllocatedBytesForCurrentThread() - before is var bytes and > 0) allocating.Add($"{opening.Name}: {bytes} B");
             CloseAll();
         }

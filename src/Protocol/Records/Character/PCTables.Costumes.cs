@@ -8,10 +8,12 @@ public partial class PCTables
     public bool CanFreeCostumeGacha(eWearingCostumeType wearingCostumeType_)
     {
         var (player, now) = (RecordHost.Player.character, RecordHost.Now());
-        return CostumeGatchaBasicInfo.Array_ is [var basic, ..] && now - player.last_free_costume_gacha_date >= basic.FreeGatchaRefreshTime
-            && Array.Exists(CostumeGatcha.Array_, gacha => !gacha.NonApplyClassType.Contains(player.class_type)
+        if (CostumeGatchaBasicInfo.Array_ is not [var basic, ..] || now - player.last_free_costume_gacha_date < basic.FreeGatchaRefreshTime) return false;
+        foreach (var gacha in CostumeGatcha.Array_)
+            if ((wearingCostumeType_ == eWearingCostumeType.None || gacha.CostumeCategory == wearingCostumeType_)
                 && gacha.SellPeriodStartDate <= now && now <= gacha.SellPeriodEndDate
-                && (wearingCostumeType_ == eWearingCostumeType.None || gacha.CostumeCategory == wearingCostumeType_));
+                && !gacha.NonApplyClassType.Contains(player.class_type)) return true;
+        return false;
     }
 
     /// <summary>Whether the character can wear the costume and has what making it takes.</summary>

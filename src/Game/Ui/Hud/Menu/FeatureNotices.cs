@@ -14,7 +14,7 @@ internal static class FeatureNotices
         ["UISkillPage"] = GameNotificationManager.ShowSkillNotification,
         ["UIDictionaryBossScene"] = GameNotificationManager.ShowBossDictionaryNotification,
         ["UIDictionaryItemScene"] = GameNotificationManager.ShowItemDictionaryNotification,
-        [Costumes] = static () => GameNotificationManager.ShowCostumeNotification() || RecordHost.Player.CanFreeCostumeGacha(eWearingCostumeType.None),
+        [Costumes] = GameNotificationManager.ShowCostumeNotification,
         ["UIMailPage"] = static () => Global.DataManager.MailTable.mail_list.Count > 0,
         ["UITradeScene"] = ItemTradeManager.IsNeedNotification,
         ["UIForgePage"] = GameNotificationManager.ShowForgeNotification,
