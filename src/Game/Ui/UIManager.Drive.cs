@@ -12,7 +12,11 @@ public sealed partial class UIManager
         Fixed,
     }
 
-    public override void OnUpdate(float deltaTime) => Drive(Step.Frame, deltaTime);
+    public override void OnUpdate(float deltaTime)
+    {
+        _wasWorldUncovered = IsWorldUncovered;
+        Drive(Step.Frame, deltaTime);
+    }
 
     public override void OnLateUpdate(float deltaTime) => Drive(Step.Late, deltaTime);
 

@@ -2,6 +2,9 @@ namespace Game;
 
 public sealed partial class UIManager
 {
+    /// <summary>As this frame began.</summary>
+    private bool _wasWorldUncovered = true;
+
     /// <summary>Whether the player may open a screen yet; tells him when not.</summary>
     public bool CheckContents(string contents)
     {
@@ -27,8 +30,13 @@ public sealed partial class UIManager
     /// <summary>A window may hide what is shown over the world.</summary>
     public bool IsWindowOpen => TopWindow != null;
 
-    /// <summary>Whether the player sees the world with nothing open over it, so that keys mean what its page says.</summary>
-    public bool IsWorldInFront => !IsPowerSaving && (GetCurScene() is null or UIIngameScene) && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing
+    /// <summary>
+    /// Whether the player sees the world with nothing open over it, so that keys mean what its page says. The press that closes a window was meant
+    /// for that alone.
+    /// </summary>
+    public bool IsWorldInFront => _wasWorldUncovered && IsWorldUncovered;
+
+    private bool IsWorldUncovered => !IsPowerSaving && (GetCurScene() is null or UIIngameScene) && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing
         && !WidgetDatasInScene.Exists(static window => window && window.IsAllowBackButton && !window.LeavesWorldInUse);
 
     /// <summary>Somebody speaks to the player, teaches or tells him something: until that is over he cannot mind his character.</summary>

@@ -12,9 +12,6 @@ public partial class PlayerController : BasePlayerController
 
     private readonly bool[] _isPressingSkillKey = new bool[SkillSlots];
 
-    /// <summary>The press that closes a window is not meant for the world behind it, too.</summary>
-    private bool _wasWorldInFront = true;
-
     /// <summary>Whatever lets go of all buttons, a request or a film, the player's finger still lies on the key that it had pressed to strike.</summary>
     private bool _holdsAttackKey;
 
@@ -41,7 +38,7 @@ public partial class PlayerController : BasePlayerController
 
         // Who listens does not strike on.
         if (!IsEnableInput && _holdsAttackKey && _isHoldingAttack) OnReleaseAttackAButton();
-        if (!IsEnableInput || !_wasWorldInFront || !Global.UIManager.IsWorldInFront) return;
+        if (!IsEnableInput || !Global.UIManager.IsWorldInFront) return;
         if (Input.WentDown(s_attackButtonNames[0]))
         {
             _holdsAttackKey = true;
@@ -60,7 +57,6 @@ public partial class PlayerController : BasePlayerController
         _holdsAttackKey &= Input.Held(s_attackButtonNames[0]);
         ControlCharacter();
         if (_playerCharacter && !_playerCharacter.Battle.IsDeathState && MayAct) DefendWhoWasLed();
-        _wasWorldInFront = Global.UIManager.IsWorldInFront;
     }
 
     private void ControlCharacter()

@@ -49,6 +49,30 @@ public sealed class ActionButtonTests : CharacterHost
     }
 
     [Fact]
+    public void The_press_that_ends_a_talk_begins_no_other()
+    {
+        _actions.Init(_meadow.Enter<NonPlayer>(_meadow.PersonOf(Chandler, new(1, 0, 0))));
+        Frames(1);
+        Tap();
+        for (var taps = 0; Global.UIManager.GetUI<UIConversationBox>(); taps++)
+        {
+            Assert.True(taps < 20);
+            Tap();
+        }
+        Tap();
+        Assert.NotNull(Global.UIManager.GetUI<UIConversationBox>());
+
+        void Tap()
+        {
+            var window = (NullWindow)Host.Settings.Window;
+            window.Press(Key.F);
+            Frames(2);
+            window.Release(Key.F);
+            Frames(5);
+        }
+    }
+
+    [Fact]
     public void What_takes_time_happens_once_when_the_gauge_is_full()
     {
         var chest = new Chest();
