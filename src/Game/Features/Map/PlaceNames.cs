@@ -12,16 +12,18 @@ internal static class PlaceNames
     /// <summary>The zone of a portal at which the player chooses where to go.</summary>
     public const int AnyZone = -1;
 
-    private const int UnknownPlace = 410020, Guildhall = 53000074, GuildArena = 53000085, GuildMine = 53000100;
+    private const int UnknownPlace = 410020, Guildhall = 53000074, GuildArena = 53000085, GuildMine = 53000100, OwnMine = 917000063, OthersMine = 917000064;
 
     /// <summary>Where a portal leads; none when the tables do not know the place.</summary>
     public static string? Behind(LDOperateLoadScene way) => way switch
     {
         { _zoneID: AnyZone } => TextExtension.GetText(UnknownPlace),
-        // Gates do not give away a mine.
-        { _worldType: eWorldType.Guild } => GuildZone.Map_.GetValueOrDefault(way._zoneID) is { } zone
-            ? zone.ZoneType == eGuildZoneType.Mine ? "" : Of(zone.ZoneType) ?? ""
-            : null,
+        { _worldType: eWorldType.Guild } => GuildZone.Map_.GetValueOrDefault(way._zoneID) switch
+        {
+            null => null,
+            { ZoneType: eGuildZoneType.Mine } => Text(way._targetWarpGateID == 0 ? OwnMine : OthersMine),
+            { ZoneType: var type } => Of(type) ?? "",
+        },
         { _worldType: eWorldType.Dungeon } => Text(DungeonInfo.Map_.GetValueOrDefault(way._zoneID)?.Title),
         _ => OfZone(way._zoneID),
     };

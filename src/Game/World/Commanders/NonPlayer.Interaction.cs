@@ -27,6 +27,9 @@ public partial class NonPlayer
     /// <summary>How near one has to come to talk.</summary>
     public float InteractRange => _tbl_npc!.InteractRange;
 
+    /// <summary>Whether there is anything to do with this person.</summary>
+    public bool OffersActions => _tbl_npc!.ReactionID is [> 0, ..];
+
     /// <summary>A quest leads to this person. The others leave what a quest asks for to whoever stands beside them.</summary>
     public bool IsAskedFor => _quest_info is not null;
 
@@ -127,8 +130,7 @@ public partial class NonPlayer
     private void InitInteraction()
     {
         if (Owner.GetComponentInChildren<QXNonePlayerInteractCollider>(includeInactive: true) is not { } trigger) return;
-        var isOffering = _tbl_npc!.ReactionID is [> 0, ..];
-        if (isOffering) trigger.Init(this, _tbl_npc.InteractRange);
-        trigger.Owner.SetActive(isOffering);
+        if (OffersActions) trigger.Init(this, _tbl_npc!.InteractRange);
+        trigger.Owner.SetActive(OffersActions);
     }
 }

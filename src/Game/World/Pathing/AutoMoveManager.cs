@@ -88,6 +88,12 @@ public sealed partial class AutoMoveManager
     public void WalkTo(NonPlayer person, int questTaskId) =>
         SetAutoMove(TargetType.Quest, Ingame.IngameID, questTaskId, person.GetPosition(), person.InteractRange * NearEnough);
 
+    /// <summary>The same without a quest.</summary>
+    public void WalkTo(NonPlayer person) =>
+        SetAutoMove(TargetType.Npc, Ingame.IngameID, person.tableIDX, person.GetPosition(), person.InteractRange * NearEnough);
+
+    public bool IsOnTheWayTo(NonPlayer person) => IsAutoMove && _targetType == TargetType.Npc && _targetId == person.tableIDX;
+
     /// <summary>Whom a task leads to, if he is in this zone.</summary>
     public static NonPlayer? FindPerson(TBL.Quest.QuestTask? task) =>
         task is { TargetType: eQuestTargetType.Npc } && task.TargetZoneID == Ingame.IngameID ? Global.ObjectManager.FindByNID<NonPlayer>(task.TargetID) : null;

@@ -108,16 +108,16 @@ public sealed class ZoneMapTests : MapHost
     {
         var map = Open(eWorldType.Town, UpperTown);
         Assert.NotSame(Town.MinimapSettingData.MinimapBG, Assert.IsType<Texture>(map.Minimap.MinimapSetting!.MinimapBG));
-        Assert.Contains("Quill Ammer", Texts(map.Minimap));
+        Assert.Contains("Anselm Vetch", Texts(map.Minimap));
         Click(OnScreen(map.Minimap.BGTransform));
         Assert.False(Walk.IsAutoMove);
 
         Click(List, "People");
-        Click(List, "Quill Ammer");
+        Click(List, "Anselm Vetch");
         if (Global.UIManager.GetUI<UIUsePortalMsgPopup>() is { } offer) Click(offer, "BtnWalk");
-        Assert.Equal((TargetType.Npc, UpperTown, 1011), (Walk.AutoMoveTargetType, Walk.TargetZoneID, Walk.AutoMoveTargetId));
+        Assert.Equal((TargetType.Npc, UpperTown, 1012), (Walk.AutoMoveTargetType, Walk.TargetZoneID, Walk.AutoMoveTargetId));
         Assert.True(OpenMap == null && IsPageShown);
-        AssertTold("Quill Ammer in Upper Town");
+        AssertTold("Anselm Vetch in Upper Town");
 
         Walk.StopAutoMove();
         Click(Open(eWorldType.HuntingField, BellRock), "BtnGo");

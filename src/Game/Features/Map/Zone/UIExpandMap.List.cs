@@ -40,8 +40,8 @@ public sealed partial class UIExpandMap
 
     private static AutoMoveManager Walk => Global.AutoMoveManager;
 
-    /// <summary>In a guild's land everybody finds the way alone.</summary>
-    private bool OffersWalks => _worldType != eWorldType.Guild;
+    /// <summary>There the rows can be pressed as everywhere, but show no signs for that.</summary>
+    private bool IsGuildLand => _worldType == eWorldType.Guild;
 
     /// <summary>Shows a tab of the panel that belongs to the area; −1 shows none.</summary>
     public void InitializeObjectList(int nTab)
@@ -106,8 +106,6 @@ public sealed partial class UIExpandMap
         foreach (var portal in _portalInfos)
         {
             if (portal._operateLoadScene is not { } way || PlaceNames.Behind(way) is not { } title) continue;
-            // The gate itself does not give away a mine. The list has to: nobody could tell its rows apart.
-            if (title.Length == 0) title = PlaceNames.OfGuildZone(way._zoneID) ?? "";
             var (row, place) = (rows.Next(), portal._spawner._position);
             row.ShowName(title, playerNameTextColor, 0, titleNameTextColor);
             row.ShowIcons(MapSprite(Prop.Map_.GetValueOrDefault(portal._spawner._tblID)?.MapIconName), null);
@@ -162,7 +160,7 @@ public sealed partial class UIExpandMap
     private int LevelOf(LDSpawnGroup group) =>
         group._changeLevel > 0 ? group._changeLevel : TBL.WorldMap.Zone.Map_.GetValueOrDefault(_zoneId)?.MonsterLevel ?? 0;
 
-    private void OfferWalk(UIExpandMapRow row, bool isFollowed, Action setOut) => row.Follow.Show(OffersWalks, isFollowed, () =>
+    private void OfferWalk(UIExpandMapRow row, bool isFollowed, Action setOut) => row.OfferWalk(!IsGuildLand, isFollowed, () =>
     {
         if (isFollowed) Walk.StopAutoMove();
         else if (isMinimapFunction) setOut();
@@ -174,7 +172,7 @@ public sealed partial class UIExpandMap
     {
         var module = minimap.TargetMonsterModule;
         var isMarked = module.TargetMonsterType == MinimapTargetMonsterModule.TargetType.POSITION && module.CurTargetMonsterID == monsterId;
-        row.Position.Show(OffersWalks, isMarked, () =>
+        row.Position.Show(!IsGuildLand, isMarked, () =>
         {
             if (isMarked) minimap.ClearTargetMonster();
             else minimap.SetPositionMonsters(monsterId, _monsterSpawner);

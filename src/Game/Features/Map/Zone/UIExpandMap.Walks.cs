@@ -56,7 +56,9 @@ public sealed partial class UIExpandMap
     /// <summary>Walks to something of the shown zone, also after a portal has led there.</summary>
     private void SetOut(string target, Action walk)
     {
-        ZoneTravel.SetOut(_zoneId, Begin, _ => Begin());
+        // Its map is seen by who is there alone.
+        if (IsGuildLand) Begin();
+        else ZoneTravel.SetOut(_zoneId, Begin, _ => Begin());
 
         void Begin()
         {

@@ -9,8 +9,6 @@ namespace Game;
 // How the character pursues quests by itself, and what it does where it arrives.
 public sealed partial class UIQuestQuickWidget
 {
-    private const double SecondsToBeNoticed = 1;
-
     /// <summary>The character is on the way to a quest.</summary>
     public bool IsAutoQuest => IsOnWayToQuest;
 
@@ -38,7 +36,7 @@ public sealed partial class UIQuestQuickWidget
         {
             Global.AutoMoveManager.StopAutoMove();
             Level.Instance.Live()?.PlayerTransformSync();
-            StartRoutine(PressWhenOffered(Global.ObjectManager.FindByNID<NonPlayer>(info.tblQuestGroup.NPCNetworkSceneID), static actions => actions.OnTalk()));
+            StartRoutine(UIActionControlWidget.PressWhenOffered(Global.ObjectManager.FindByNID<NonPlayer>(info.tblQuestGroup.NPCNetworkSceneID), static actions => actions.OnTalk()));
             return;
         }
         switch (info.tbl_questTask)
@@ -58,7 +56,7 @@ public sealed partial class UIQuestQuickWidget
                 break;
             case { ActionType: eObjectActionType.NPC_Conversation } task:
                 Global.AutoMoveManager.StopAutoMove();
-                StartRoutine(PressWhenOffered(AutoMoveManager.FindPerson(task), static actions => actions.OnTap()));
+                StartRoutine(UIActionControlWidget.PressWhenOffered(AutoMoveManager.FindPerson(task), static actions => actions.OnTap()));
                 break;
             case { } task when task.IsInteractPropQuest() && !AutoInteractPropManager.IsPlayersOwn(task):
                 entry.Live()?.SetArrived();
@@ -75,25 +73,6 @@ public sealed partial class UIQuestQuickWidget
     public void WalkOnTo(int questTaskId)
     {
         if (FindQuestInfo(questTaskId) is { IsAccepted: true, taskCompleted: false }) Global.AutoMoveManager.SetAutoMoveQuest(questTaskId);
-    }
-
-    /// <summary>People notice a moment later who has come.</summary>
-    /// <param name="wanted">Somebody else may stand nearer.</param>
-    private static IEnumerator PressWhenOffered(NonPlayer? wanted, Action<UIActionControlWidget> press)
-    {
-        var end = Clock.GameTime + SecondsToBeNoticed;
-        while (Clock.GameTime < end)
-        {
-            if (Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl).Live() is not { } actions) yield break;
-            if (actions.IsShowInteractButton())
-            {
-                if (Global.UIManager.IsNetworkCommunicationProgress()) yield break;
-                if (wanted.Live() is { } person && !ReferenceEquals(actions.InteractObject, person) && person.IsWithinReach()) actions.Init(person);
-                press(actions);
-                yield break;
-            }
-            yield return null;
-        }
     }
 
     private static bool IsWalkingTo(int questTaskId) =>
