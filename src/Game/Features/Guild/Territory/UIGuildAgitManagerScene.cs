@@ -86,11 +86,12 @@ public sealed partial class UIGuildAgitManagerScene : UIScene
         if (initScroll) _grade_scrollrect.VerticalPosition = 1;
     }
 
+    /// <summary>Gold is the master's to pay: nobody else lacks it.</summary>
     private void ShowCost(string icon, int value, bool canPay)
     {
         _upgrade_costtype_text.Text = icon.Length > 0 ? $"<sprite=\"Currency\" name=\"{icon}\">" : "";
         _upgrade_costvalue_text.Text = value > 0 ? $"{value:N0}" : "";
-        _upgrade_costvalue_text.Color = canPay ? _defaultCostColor : Palette.Debt;
+        _upgrade_costvalue_text.Color = canPay || !GuildManager.IsGuildMaster() ? _defaultCostColor : Palette.Debt;
     }
 
     /// <summary>Whether the master himself asks, and for a grade that there is; if not, he is told.</summary>
