@@ -1,7 +1,11 @@
+using System.Collections;
+
 namespace Game;
 
 public sealed partial class UIManager
 {
+    private const float SecondsToArrive = 2;
+
     /// <summary>As this frame began.</summary>
     private bool _wasWorldUncovered = true;
 
@@ -42,6 +46,19 @@ public sealed partial class UIManager
     /// <summary>Somebody speaks to the player, teaches or tells him something: until that is over he cannot mind his character.</summary>
     public bool IsPlayerAddressed => _enforceTutorial || Main.IsInCutScene || WidgetDatasInScene.Exists(static window =>
         window is UIConversationBox or UIContentsTutorialWidget or UIContentsNotiPopup or UIQuestCompletePopup or UICutScenePopup or UIVideoScene or UIEventNotiPopup && window);
+
+    /// <summary>Tells something in passing once the player has left this world and can read it in the next.</summary>
+    public static void TellOnArrival(int message, params object[] values)
+    {
+        Global.StartRoutine(Wait(Level.Instance.Live()), Global.Instance);
+
+        IEnumerator Wait(Level? left)
+        {
+            while (left || Global.IsTransitionScene) yield return null;
+            yield return Engine.Wait.Seconds(SecondsToArrive);
+            Global.UIManager.OpenMsgPopup(message, null, null, values);
+        }
+    }
 
     /// <summary>Whether keys are meant for this window.</summary>
     public bool IsInFront(UIWidget window) => TopWindow == window && !IsAsking;

@@ -44,8 +44,8 @@ internal sealed class Hireling(FieldChannel channel, NetCharacter net) : Fighter
 
     public override bool IsUntouchable => !Stands || base.IsUntouchable;
 
-    /// <summary>It helps somebody up once in each run.</summary>
-    public bool MayHelp => Stands && !_hasHelped;
+    /// <summary>It helps somebody up once in each run, and where nobody fights as often as it takes.</summary>
+    public bool MayHelp => Stands && (!_hasHelped || !Channel.Monsters.Any(static monster => monster.IsRoused));
 
     public bool IsFighting => Stands && Channel.Monsters.Any(monster => monster.IsAlive && monster.Minds(this));
 

@@ -15,7 +15,7 @@ public sealed class HiredHelpTests : IDisposable
     public void Dispose() => Directory.Delete(_data, recursive: true);
 
     [Fact]
-    public void Hired_help_gets_one_up_once_and_then_fights_on_until_it_is_beaten() => DispatchLoop.Run(async () =>
+    public void Hired_help_gets_one_up_in_peace_but_only_once_in_a_fight_and_goes_on_until_it_is_beaten() => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data, "--content", s_content, "--level", "10");
         using var hero = await TestClient.Play(service, "a");
@@ -42,17 +42,19 @@ public sealed class HiredHelpTests : IDisposable
         // He stands beside whoever has fallen.
         await Fall(1);
         await Pass(() => rises == 1);
+        await Fall(2);
+        await Pass(() => rises == 2);
         Assert.Equal(0, countdown);
 
         var (enemy, place) = monsters.First();
         hero.Field.Transform(new TransformInfo { network_scene_id = hired, position = place });
         hero.Field.CharacterDamage(new CharacterDamageRequestInfo { networkSceneId = enemy, attackerNetworkSceneId = hired, attackID = Blow });
         await Pass(() => targets.Contains(hired));
-        await Fall(2);
+        await Fall(3);
         await Pass(() => isDazed);
-        Assert.Equal((1, 0), (rises, countdown));
+        Assert.Equal((2, 0), (rises, countdown));
         await Pass(() => countdown > 0);
-        Assert.Equal(1, rises);
+        Assert.Equal(2, rises);
 
         // Nothing harms whoever has just got up.
         async Task Fall(int times)

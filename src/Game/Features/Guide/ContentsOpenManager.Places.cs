@@ -38,6 +38,8 @@ public static partial class ContentsOpenManager
         if (!DungeonInfo.Map_.TryGetValue(dungeonId, out var dungeon)) return ContentsOpenStatus.AlreadyOpen;
         var (level, quest) = (dungeon.RequireLevel[levelType], dungeon.ClearQuestID[levelType]);
         if (RecordHost.Player.character.level < level || (quest > 0 && !RecordHost.Player.ClearQuest(quest))) return ContentsOpenStatus.NotOpen;
+        // The harder difficulties are for who has won.
+        if (dungeon.ClearDungeonID.ElementAtOrDefault(levelType) > 0 && !RecordHost.Player.dungeon.Exists(record => record.id == dungeonId && record.is_clear >= 0)) return ContentsOpenStatus.NotOpen;
         return GetDungeonOpenInfo(dungeonId, levelType) ? ContentsOpenStatus.AlreadyOpen : ContentsOpenStatus.NewOpen;
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using DB.game.guild;
 using DB.game.pc.guild;
 using UIExtension;
@@ -9,7 +8,6 @@ namespace Game;
 public static partial class GuildManager
 {
     private const int Expelled = 20020455, Thanks = 917000901;
-    private const float SecondsToResult = 8;
 
     public static void InitGuildInfo(GuildInfo guildInfo, eGuildUpdateType updateType)
     {
@@ -78,16 +76,10 @@ public static partial class GuildManager
         Tell(updateType, guildTables);
     }
 
-    /// <summary>Who wins a battle serves his guild, too, and would not know it otherwise. The end of the battle closes all messages first.</summary>
+    /// <summary>Who wins a battle serves his guild, too, and would not know it otherwise. He hears of it when he has left: until then the victory is his.</summary>
     private static void ThankFor(int lampstone)
     {
-        if (lampstone > 0 && Level.Instance.Live()?.GetGameMgr<BattleGameManager>() != null) Global.StartRoutine(Thank());
-
-        IEnumerator Thank()
-        {
-            yield return Wait.Seconds(SecondsToResult);
-            Global.UIManager.OpenMsgPopup(Thanks, null, null, lampstone);
-        }
+        if (lampstone > 0 && Level.Instance.Live()?.GetGameMgr<BattleGameManager>() != null) UIManager.TellOnArrival(Thanks, lampstone);
     }
 
     public static void UpdateGuildMemberOnlineState(CharacterUid uid, bool isOnline)

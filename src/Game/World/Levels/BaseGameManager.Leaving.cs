@@ -43,6 +43,10 @@ public partial class BaseGameManager
     internal static bool IsInOwnTerritory() =>
         Ingame.WorldType == eWorldType.Guild && GuildZone.Map_.TryGetValue(Ingame.IngameID, out var zone) && zone.ZoneType == eGuildZoneType.Agit;
 
+    /// <summary>Whoever leaves his guild's hall comes into this zone, and need not pay for the way.</summary>
+    internal static bool IsBehindTheDoor(int zoneId) =>
+        IsInOwnTerritory() && Global.DataManager.GameDataTable.recent_play_zone is var recent && zoneId == (recent.zone_type == eWorldType.Guild ? recent.world_map_id : recent.zone_id);
+
     private static void Join(eWorldType worldType, int zoneID, int gate, bool keepAuto)
     {
         Main.Instance.RequestJoinWorld(worldType, zoneID, gate, gate);

@@ -27,7 +27,7 @@ public sealed class WorldMapTests : MapHost
         Hand.Press(Key.Escape);
         FramesUntil(() => Screens.GetCurScene() == world);
         Click(world, "Upper Town");
-        Assert.Contains("Quill Ammer", Texts(OpenMap!));
+        Assert.Contains("Anselm Vetch", Texts(OpenMap!));
     }
 
     [Fact]

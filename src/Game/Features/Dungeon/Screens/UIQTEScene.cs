@@ -133,7 +133,8 @@ public sealed partial class UIQTEScene : UIScene
         // The event has its own time, however slowly the game runs.
         var passed = Clock.UnscaledDelta;
         if (_isRunning) _remainTime_slider.SetSilently(MathF.Min((_procTime += passed) / _duration, 1));
-        if (Input.WentDown(Key.Space) || Input.WentDown(Key.J)) OnClick_Touch();
+        // Who was striking when it began lets go first, and means this.
+        if (Input.WentDown(Key.Space) || Input.WentDown(Key.J) || Input.WentUp(Key.Space) || Input.WentUp(Key.J)) OnClick_Touch();
         UpdateReviving(passed);
     }
 

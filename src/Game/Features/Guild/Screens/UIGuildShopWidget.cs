@@ -1,4 +1,5 @@
 using DB;
+using DB.game;
 using Engine.UI;
 using MultiGame;
 using TBL.GuildShop;
@@ -11,7 +12,7 @@ namespace Game;
 /// <summary>The shop of the guild, beside the bag. One opens a parcel to see what it is, and pays with one's own lampstone.</summary>
 public sealed partial class UIGuildShopWidget : UIWidget
 {
-    private const int NewGoodsIn = 53000800, ChangesLeft = 53000820, BagFull = 101100, NoChangeLeft = 5000600, TooLittle = 5000610, TooLittleForChange = 5000620, Bought = 5000630;
+    private const int NewGoodsIn = 53000800, ChangesLeft = 53000820, BagFull = 101100, NoChangeLeft = 5000600, TooLittle = 5000610, TooLittleForChange = 5000620, Bought = 5000630, BuyIt = 917000902;
 
     [Authored] private TextGraphic txtRefreshRemainTime = null!;
     [Authored] private TextGraphic txtRefreshRemainCount = null!;
@@ -104,12 +105,7 @@ public sealed partial class UIGuildShopWidget : UIWidget
         if (RecordHost.Player.CheckStorageIsFull(row.ID, row.SellCount)) Global.UIManager.OpenMsgPopup(BagFull);
         else if (data.IsPurchase) Global.UIManager.OpenMsgPopup(Bought);
         else if (OwnLampstone < row.UsePersonalMineralValue) Global.UIManager.OpenMsgPopup(TooLittle);
-        else Ask(server => server.ItemGuildShopBuyItem(product.GuildShopProductID), () =>
-        {
-            SlotOf(product.InnerIndex)?.Shine();
-            ResetItems();
-            (Global.UIManager.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.RefreshInventory(true);
-        }).LeaveRunning();
+        else Global.UIManager.OpenMsgPopup(BuyIt, null, () => Buy(product).LeaveRunning(), TextExtension.GetText(data.tblItem!.Name), GuildFacts.Write(row.UsePersonalMineralValue));
     }
 
     public void TryGuildShopRefresh()
@@ -167,6 +163,13 @@ public sealed partial class UIGuildShopWidget : UIWidget
     {
         if (await Requests.Ask(request) && this) apply();
     }
+
+    private Task Buy(t_guild_shop_product product) => Ask(server => server.ItemGuildShopBuyItem(product.GuildShopProductID), () =>
+    {
+        SlotOf(product.InnerIndex)?.Shine();
+        ResetItems();
+        (Global.UIManager.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.RefreshInventory(true);
+    });
 
     private void ShowNewGoods()
     {

@@ -22,7 +22,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     /// <summary>1 once the player knows how he is asked again.</summary>
     private const string ToldKey = "GamePlay_ZoneMoveUse_Told";
 
-    private const int GoesAsBefore = 927000100;
+    private const int GoesAsBefore = 927000100, TokenSpent = 927000101;
 
     private const int NoTicketPopup = 4400000, ClosedPopup = 4400040;
     private const int TicketText = 54012000, TicketWarningText = 54012010, PortalCountdown = 10050000, WalkCountdown = 10050010;
@@ -73,6 +73,12 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     /// <param name="action">Hears true once the portal takes the player, false when he walks, and nothing when he stays.</param>
     public static void Offer(int zoneID, Action<bool>? action)
     {
+        if (BaseGameManager.IsBehindTheDoor(zoneID))
+        {
+            Level.Instance!.GetGameMgr<BaseGameManager>()!.OutgameTransition_RecentPlayZone();
+            action?.Invoke(true);
+            return;
+        }
         var isChosen = RepeatsChoice && HasChosen && ZoneTravel.HasWays && ZoneTravel.TicketZone is null
             && Zone.Map_.TryGetValue(zoneID, out var zone) && !zone.NeedTicket && (!PrefersPortal || CountPointsLeft() > 0);
         if (!isChosen)
@@ -263,6 +269,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     {
         if (!Main.Instance.CheckChannel() || !ZoneTravel.CheckPortal() || !await Pay(zoneId)) return;
         TellOfRepeating();
+        UIManager.TellOnArrival(TokenSpent, CountPointsLeft(), Allowance);
         await Depart(zoneId, action);
     }
 

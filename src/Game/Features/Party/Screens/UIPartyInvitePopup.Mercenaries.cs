@@ -16,14 +16,15 @@ public sealed partial class UIPartyInvitePopup
     public void UpdateInviteListMercenary(bool initScroll)
     {
         var mayHire = Array.Find(VIPInfo.Array_, static row => row.VIPLevel == RecordHost.Player.vipInfo.level) is { FreeMercenary: true };
+        if (initScroll) _listed.Clear();
         using (var rows = new PooledRows<PartyInviteRow>(_invite_list))
             foreach (var mercenary in mayHire ? TBL.Mercenary.Mercenary.Array_ : [])
             {
-                // Who is hired already stands among the party.
-                if (IsHired(mercenary.ID) || !mercenary.GoesTo(_tblDungeonInfo!, Party.GetLevel())) continue;
+                // Who was hired before stands among the party alone.
+                if (!mercenary.GoesTo(_tblDungeonInfo!, Party.GetLevel()) || !IsListed((ulong)mercenary.ID, IsHired(mercenary.ID))) continue;
                 var row = rows.Next();
                 Show(row, mercenary);
-                row.Offer(Hire, () => BuyMercenary(mercenary.ID));
+                if (!IsHired(mercenary.ID)) row.Offer(Hire, () => BuyMercenary(mercenary.ID));
             }
         _mercenaryUseDescObj.SetActive(!mayHire);
         if (!mayHire) _mercenaryUseDescText.Text = TextExtension.GetMessageText(FromVipLevel, Array.Find(VIPInfo.Array_, static row => row.FreeMercenary)?.VIPLevel ?? 0);

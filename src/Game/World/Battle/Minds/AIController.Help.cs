@@ -9,11 +9,14 @@ public sealed partial class AIController
 {
     private const float Besides = 1.5f, Harassment = 4;
 
-    /// <summary>Seconds: so long a fall is shown, so long somebody who is attacked himself fights on, and so soon the help begins if there is any.</summary>
-    private const float UntilOffer = 4, UntilItMatters = 4, UntilAccepted = 2;
+    /// <summary>
+    /// Seconds: so long a fall is shown, so long somebody who is attacked himself fights on, so soon the help begins if there is any, and so long he
+    /// leaves it before he tries again.
+    /// </summary>
+    private const float UntilOffer = 4, UntilItMatters = 4, UntilAccepted = 2, UntilNextTry = 6;
 
-    private Commander? _fallen, _notHelped;
-    private double _fallenSince;
+    private Commander? _fallen;
+    private double _fallenSince, _triesFrom;
 
     /// <summary>The player who is to be helped up now.</summary>
     private Commander? NextFallen
@@ -24,12 +27,12 @@ public sealed partial class AIController
             var fallen = FindFallen();
             if (fallen == null)
             {
-                _fallen = _notHelped = null;
+                (_fallen, _triesFrom) = (null, 0);
                 return null;
             }
             if (fallen != _fallen) (_fallen, _fallenSince) = (fallen, Clock.GameTime);
             var lies = Clock.GameTime - _fallenSince;
-            return fallen != _notHelped && lies > UntilOffer && (lies > UntilOffer + UntilItMatters || owner.Battle.FindHunter(Harassment) == null) ? fallen : null;
+            return Clock.GameTime >= _triesFrom && lies > UntilOffer && (lies > UntilOffer + UntilItMatters || owner.Battle.FindHunter(Harassment) == null) ? fallen : null;
         }
     }
 
@@ -63,7 +66,7 @@ public sealed partial class AIController
         {
             if (elapsed > UntilAccepted && fallen.Battle.HelperCommand == null)
             {
-                _notHelped = fallen;
+                _triesFrom = Clock.GameTime + UntilNextTry;
                 break;
             }
             yield return null;
