@@ -27,10 +27,19 @@ public interface IWindow : IDisposable
     string Clipboard { get; set; }
 
     /// <summary>Shows what was drawn, forgets the input of this frame and begins to gather that of the next one.</summary>
-    void Present();
+    /// <param name="mayWait">
+    /// Where it is drawn in software that takes a while, and the next frame may begin meanwhile: then <see cref="Rest"/> or <see cref="Show"/> shows it.
+    /// </param>
+    void Present(bool mayWait);
 
     /// <summary>Gathers what has happened meanwhile, for a loop that waits.</summary>
     void Poll();
+
+    /// <summary>Waits so many seconds, or until the picture is finished and shown: then true.</summary>
+    bool Rest(double seconds);
+
+    /// <summary>Shows the last picture at the latest now: the next one is about to be drawn over it.</summary>
+    void Show();
 
     /// <summary>Pixels from the top left.</summary>
     Vector2 MousePosition { get; }

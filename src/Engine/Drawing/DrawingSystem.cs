@@ -94,6 +94,7 @@ public sealed class DrawingSystem
             if (_cameras[i].Layers != 0 && !IsCovered(i)) _seen.Add(_cameras[i]);
         foreach (var camera in _seen) camera.Pass.Gather(this);
         Pose();
+        Host.Current.ShowLastPicture();
         Ground.Draw(Graphics, _lights);
         for (var i = 0; i < _seen.Count; i++) DrawGathered(_seen[i]);
         Gui.Run();
@@ -121,7 +122,8 @@ public sealed class DrawingSystem
         DrawGathered(camera);
     }
 
-    internal void Present() => Host.Current.Settings.Window.Present();
+    /// <summary>Where nobody moves, something may be loaded next that takes long, and the picture has to be seen before that.</summary>
+    internal void Present() => Host.Current.Settings.Window.Present(mayWait: _bodyTriangles > 0);
 
     /// <summary>Whether a later camera begins the same picture anew.</summary>
     private bool IsCovered(int place)

@@ -10,6 +10,12 @@ public sealed partial class Host
     private long _frameDue = Stopwatch.GetTimestamp();
     private bool _quitting;
 
+    /// <summary>How long the last frame's picture kept on being drawn while the next frame was awaited.</summary>
+    private TimeSpan _finishing;
+
+    /// <summary>How long this frame waited for the last one's picture.</summary>
+    private TimeSpan _showing;
+
     /// <summary>Ends <see cref="Run"/> after this frame.</summary>
     public void Quit() => _quitting = true;
 
@@ -18,6 +24,14 @@ public sealed partial class Host
     {
         _frameDue = Stopwatch.GetTimestamp();
         while (!_quitting && !Settings.Window.CloseRequested && frames-- > 0) Tick(AwaitFrame());
+    }
+
+    /// <summary>To be called before anything is drawn to the window.</summary>
+    internal void ShowLastPicture()
+    {
+        var began = Stopwatch.GetTimestamp();
+        Settings.Window.Show();
+        _showing = Stopwatch.GetElapsedTime(began);
     }
 
     /// <summary>Waits until a frame is due and tells how many ticks it spans.</summary>
@@ -31,7 +45,8 @@ public sealed partial class Host
             var due = Clock.DueAfter;
             for (; early > 0; early = due - Elapsed())
             {
-                Thread.Sleep((int)Math.Ceiling(Math.Min(early, LongestSleep) * 1000));
+                var began = Stopwatch.GetTimestamp();
+                if (Settings.Window.Rest(Math.Min(early, LongestSleep))) _finishing += Stopwatch.GetElapsedTime(began);
                 Settings.Window.Poll();
             }
             // Counted from when it was due, so that the sleep's lateness does not add up.

@@ -45,7 +45,8 @@ public sealed partial class Host
         Preferences.EndFrame();
         var drawn = Stopwatch.GetTimestamp();
         Drawing.Present();
-        FrameEnded?.Invoke(new FrameTime(Stopwatch.GetElapsedTime(begin), Stopwatch.GetElapsedTime(drawn)));
+        FrameEnded?.Invoke(new FrameTime(_finishing + Stopwatch.GetElapsedTime(begin), _finishing + _showing + Stopwatch.GetElapsedTime(drawn)));
+        _finishing = TimeSpan.Zero;
     }
 
     private void PhysicsTick()

@@ -63,12 +63,20 @@ public sealed class NullWindow : IWindow
         foreach (var rune in text.EnumerateRunes()) _typed.Enqueue(rune.Value);
     }
 
-    public void Present()
+    public void Present(bool mayWait)
     {
         Wheel = 0;
         _pressedKeys.Clear();
         _pressedButtons.Clear();
     }
+
+    public bool Rest(double seconds)
+    {
+        Thread.Sleep(TimeSpan.FromSeconds(seconds));
+        return false;
+    }
+
+    public void Show() { }
 
     public void Poll() { }
 

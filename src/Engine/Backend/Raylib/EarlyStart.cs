@@ -9,7 +9,7 @@ internal sealed class EarlyStart
     /// <summary>Each start wakes all threads, so it has to bring them enough to do.</summary>
     private const int EnoughTriangles = 12000;
 
-    private readonly bool _helps = Driver.Renderer.Contains("pipe", StringComparison.Ordinal);
+    private readonly bool _helps = Driver.DrawsInSoftware;
     private int _waiting;
 
     public void Add(int triangles)

@@ -12,7 +12,12 @@ public sealed class RaylibWindow : IWindow
     private readonly Queue<int> _typed = [];
     private readonly List<KeyboardKey> _editingKeys = [];
     private readonly Composition _composition = new();
+    private readonly bool _drawsInSoftware;
     private bool _verticalSync;
+
+    /// <summary>The driver's mark behind a picture that is not shown yet, else 0.</summary>
+    private nint _unshown;
+
     private bool _wasWriting;
 
     public RaylibWindow(string title, int width, int height)
@@ -25,6 +30,7 @@ public sealed class RaylibWindow : IWindow
         // Escape is the game's back key.
         Lib.SetExitKey(KeyboardKey.Null);
         _mouse = new RaylibMouse();
+        _drawsInSoftware = Driver.DrawsInSoftware;
     }
 
     /// <summary>To be asked first: the drawing library breaks down without a screen.</summary>
@@ -76,15 +82,35 @@ public sealed class RaylibWindow : IWindow
 
     public string? Screenshot { get; set; }
 
-    public void Present()
+    public void Present(bool mayWait)
     {
         if (Screenshot != null) SaveFrame(Screenshot);
         Screenshot = null;
-        Lib.SwapScreenBuffer();
+        _unshown = mayWait && _drawsInSoftware && !_verticalSync ? Driver.Mark() : 0;
+        if (_unshown == 0) Lib.SwapScreenBuffer();
         Wheel = 0;
         _pressedKeys.Clear();
         _mouse.EndFrame();
         Poll();
+    }
+
+    public bool Rest(double seconds)
+    {
+        if (_unshown == 0)
+        {
+            Thread.Sleep((int)Math.Ceiling(seconds * 1000));
+            return false;
+        }
+        if (Driver.Await(_unshown, seconds)) Show();
+        return true;
+    }
+
+    public void Show()
+    {
+        if (_unshown == 0) return;
+        Driver.Forget(_unshown);
+        _unshown = 0;
+        Lib.SwapScreenBuffer();
     }
 
     public void Poll()
