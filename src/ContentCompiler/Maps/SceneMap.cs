@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Xml.Linq;
+using Engine;
 using Game;
 
 namespace ContentCompiler.Maps;
@@ -15,7 +16,9 @@ internal static class SceneMap
         if (area.Size.X <= 0 || area.Size.Z <= 0) throw new ContentException(source, 0, "The map has no size in ReferenceLevelTable.");
         var scenery = Scenery.Read(scene, job);
         if (!scenery.WalkableCorners.All(area.Holds)) job.Warning(source, 0, "Characters can walk beyond the map: enlarge it in ReferenceLevelTable.");
-        job.Write(area.Picture + ".jpg", job.Keep($"{area} {scenery.Describe()}", work => new MapPainter(area).Paint(scenery, work)));
+        var picture = job.Keep($"{area} {scenery.Describe()}", work => new MapPainter(area).Paint(scenery, work));
+        job.Write(area.Picture + ".jpg", picture);
+        job.Write(AreaView.PathOf(area.Picture) + AtlasFile.Extension, job.Keep($"View {area} {scenery.Describe()}", _ => AreaView.Make(picture)));
         var ground = source.AssetPath + "_Ground";
         job.Write(ground + ".png", job.Keep($"Ground {area} {scenery.Describe()}", work => new GroundPainter(area).Paint(scenery, work)));
 

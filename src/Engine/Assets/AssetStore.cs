@@ -104,9 +104,7 @@ internal sealed class AssetStore
         // The originals of templates sleep in a scene that would keep them.
         var templates = Scenes.Templates.Roots.Select(static root => new WeakReference<Transform>(root)).ToArray();
         Scenes.Templates.Roots.Clear();
-        // Pages that have closed drew most of them.
-        foreach (var atlas in Loaded.OfType<SpriteAtlas>())
-            foreach (var sprite in atlas.Sprites) sprite.Texture.Rest();
+        RestPictures();
         AssetEntry[] all = [.. _entries.Values, .. _covered.Values.OfType<AssetEntry>()];
         foreach (var entry in all) entry.Loosen();
         // Large pictures leave holes that hardly any other fits into.
@@ -115,6 +113,13 @@ internal sealed class AssetStore
         foreach (var entry in all) entry.Tighten();
         foreach (var template in templates)
             if (template.TryGetTarget(out var root)) Scenes.Templates.Roots.Add(root);
+    }
+
+    /// <summary>Gives back what the drawing device holds of sprites: pages that have closed drew most of them.</summary>
+    public void RestPictures()
+    {
+        foreach (var atlas in Loaded.OfType<SpriteAtlas>())
+            foreach (var sprite in atlas.Sprites) sprite.Texture.Rest();
     }
 
     public void DestroyAll()

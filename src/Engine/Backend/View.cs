@@ -34,6 +34,9 @@ public sealed class View
 
     public bool HasPerspective { get; set; }
 
+    /// <inheritdoc cref="Camera.IsMain"/>
+    public bool IsOfWorld { get; set; }
+
     /// <inheritdoc cref="Camera.Focus"/>
     public Vector3 Focus { get; set; }
 

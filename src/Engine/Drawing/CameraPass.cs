@@ -22,8 +22,12 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
 
     public View View { get; } = new();
 
+    /// <summary>When it was last asked for its share.</summary>
+    public long SeenInFrame { get; private set; }
+
     public void Gather(DrawingSystem drawing)
     {
+        SeenInFrame = Clock.FrameNumber;
         Aim();
         View.Crowding = drawing.Crowding;
         _queue.Clear();
@@ -178,6 +182,7 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
         View.HasPerspective = !Camera.Orthographic;
         View.PixelSize = 2 / (Camera.ProjectionMatrix.M22 * Camera.PixelHeight);
         View.Focus = Camera.Focus;
+        View.IsOfWorld = Camera.IsMain;
         View.ClearAir = Air.ClearUpTo;
         View.Lights = Lights.Values;
         View.Right = Camera.Transform.Right;

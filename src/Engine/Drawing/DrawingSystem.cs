@@ -10,10 +10,14 @@ public sealed class DrawingSystem
 
     private const float MostCrowding = 8;
 
+    /// <summary>Pages are often opened again soon after they closed.</summary>
+    private const int KeptFrames = 600;
+
     private readonly List<Camera> _cameras = [];
 
     /// <summary>Those of which something is left when all have drawn.</summary>
     private readonly List<Camera> _seen = [];
+    private readonly List<CameraPass> _passes = [];
     private readonly LightSet _lights = new();
     private readonly CanvasPass _canvases;
     private int _bodyTriangles;
@@ -68,7 +72,12 @@ public sealed class DrawingSystem
 
     public void Remove(ICanvasLayer canvas) => _canvases.Remove(canvas);
 
-    internal CameraPass NewPass(Camera camera) => new(camera, _lights);
+    internal CameraPass NewPass(Camera camera)
+    {
+        var pass = new CameraPass(camera, _lights);
+        _passes.Add(pass);
+        return pass;
+    }
 
     internal void Add(Camera camera) => _cameras.Add(camera);
 
@@ -108,6 +117,7 @@ public sealed class DrawingSystem
         }
         for (var i = 0; i < Renderers.Count; i++) Renderers[i].Show(Renderers[i].Stepping && Renderers[i].SeenInFrame == Clock.FrameNumber);
         Targets.FreeUnused();
+        FreeUnseen();
     }
 
     /// <summary>Draws one camera at once, enabled or not.</summary>
@@ -131,6 +141,18 @@ public sealed class DrawingSystem
         for (var i = place + 1; i < _cameras.Count; i++)
             if (_cameras[i] is { Layers: not 0, Clear: ClearKind.Sky or ClearKind.Color } later && later.Target.Live() == _cameras[place].Target.Live()) return true;
         return false;
+    }
+
+    /// <summary>Gives back what the cameras of closed pages have drawn for themselves. The world's comes back at once, and so must its shadows.</summary>
+    private void FreeUnseen()
+    {
+        for (var i = _passes.Count - 1; i >= 0; i--)
+        {
+            var pass = _passes[i];
+            if (pass.Camera.Gone) _passes.RemoveAt(i);
+            else if (!pass.Camera.IsMain && Clock.FrameNumber - pass.SeenInFrame > KeptFrames) pass.Free();
+        }
+        Ground.FreeUnseen(KeptFrames);
     }
 
     private void DropSleepers()

@@ -54,6 +54,17 @@ internal sealed class GroundPicture
     /// <summary>False until it is drawn.</summary>
     public bool Ready { get; private set; }
 
+    public long SeenInFrame { get; private set; }
+
+    /// <summary>The player's own camera has seen it.</summary>
+    public bool IsOfWorld { get; private set; }
+
+    public void See(View view)
+    {
+        SeenInFrame = Clock.FrameNumber;
+        IsOfWorld |= view.IsOfWorld;
+    }
+
     /// <summary>Shows the copy of which a pixel is about as large as one of the view.</summary>
     public Material MaterialFor(View view, Vector3 place, bool shaded)
     {

@@ -18,7 +18,7 @@ public abstract partial class SolidRenderer : Renderer
     internal override void Collect(DrawQueue queue, View view, float distance, LightPick lights)
     {
         if (!Prepare(out var mesh)) return;
-        if (DrawQuality.Index == 0 && mesh.TileSize > 0 && Host.Current.Drawing.Ground.Find(this, mesh, lights) is { } picture)
+        if (DrawQuality.Index == 0 && mesh.TileSize > 0 && Host.Current.Drawing.Ground.Find(this, mesh, view, lights) is { } picture)
         {
             _shown = (mesh, picture.Square);
             var bounds = Bounds;

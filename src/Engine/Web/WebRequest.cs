@@ -38,20 +38,7 @@ public sealed class WebRequest : AsyncOperation, IDisposable
     public string Text => Encoding.UTF8.GetString(_body);
 
     /// <summary>The body as a picture; null when it is none.</summary>
-    public Texture? Image
-    {
-        get
-        {
-            try
-            {
-                return TextureLoader.Decode(_body);
-            }
-            catch (Exception)
-            {
-                return null;
-            }
-        }
-    }
+    public Texture? Image => Read(int.MaxValue);
 
     public static WebRequest Get(string address) => new(HttpMethod.Get, address, null);
 
@@ -60,6 +47,10 @@ public sealed class WebRequest : AsyncOperation, IDisposable
         new(HttpMethod.Post, address, new FormUrlEncodedContent(fields));
 
     public static WebRequest Post(string address, WebForm form) => new(HttpMethod.Post, address, form.Content);
+
+    /// <summary>Reads <see cref="Image"/> on another thread.</summary>
+    /// <param name="width">The picture is halved as long as it stays at least so wide.</param>
+    public Task<Texture?> ReadImage(int width) => Task.Run(() => Read(width));
 
     public void SetHeader(string name, string value)
     {
@@ -75,6 +66,18 @@ public sealed class WebRequest : AsyncOperation, IDisposable
     }
 
     public void Dispose() => _abort.Cancel();
+
+    private Texture? Read(int width)
+    {
+        try
+        {
+            return TextureLoader.Decode(_body, width);
+        }
+        catch (Exception)
+        {
+            return null;
+        }
+    }
 
     private async Task Run()
     {

@@ -11,6 +11,9 @@ public sealed class WebTexture
         Error = 3,
     }
 
+    /// <summary>No page shows a picture over the whole screen. Where a processor draws, what is larger than seen only takes its memory.</summary>
+    private static int LeastWidth => DrawQuality.Index == 0 ? Screen.Width * 3 / 4 : int.MaxValue;
+
     public LoadState state { get; private set; }
 
     /// <summary>Whose picture this is, or will be.</summary>
@@ -34,7 +37,7 @@ public sealed class WebTexture
         {
             using var request = WebRequest.Get(image_url).Send();
             await request;
-            var image = request.Outcome == WebOutcome.Success ? request.Image : null;
+            var image = request.Outcome == WebOutcome.Success ? await request.ReadImage(LeastWidth) : null;
             if (image) texture = image;
             state = image ? LoadState.Loaded : LoadState.Error;
         }

@@ -11,5 +11,7 @@ internal static class AreaPictures
 
     public static Texture? Load(ReferenceTable row) => UIManager.LoadAsset<Texture>(row.MinimapBG, isBuiltIn: false);
 
-    public static Texture? Of(Zone zone) => Find(zone.ScenePathID) is { } row ? Load(row) : null;
+    /// <summary>A smaller one, for where many places are shown at once.</summary>
+    public static Texture? ViewOf(Zone zone) =>
+        Find(zone.ScenePathID) is { } row ? UIManager.LoadAsset<Sprite>(row.MinimapBG + "_View:View", isBuiltIn: false)?.Texture.Live() ?? Load(row) : null;
 }

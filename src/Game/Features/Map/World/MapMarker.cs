@@ -39,7 +39,7 @@ public abstract partial class MapMarker : UIComponent
     protected void Show(int title, IReadOnlyList<Zone> zones)
     {
         _txtZoneName.SetText(title);
-        _picture.Texture = zones is [var first, ..] ? AreaPictures.Of(first) : null;
+        _picture.Texture = zones is [var first, ..] ? AreaPictures.ViewOf(first) : null;
         _goMyPositionEffect.Show(zones.Any(static zone => zone.ZoneID == CurrentZone));
         _goQuestEffect.Show(RecordHost.Player.quest.Exists(quest => quest.tbl_questTask is { } task && zones.Any(zone => zone.ZoneID == task.TargetZoneID)));
         var fields = zones.Where(static zone => zone.WorldType != eWorldType.Town).ToArray();
