@@ -34,8 +34,8 @@ public sealed class View
 
     public bool HasPerspective { get; set; }
 
-    /// <inheritdoc cref="Camera.IsMain"/>
-    public bool IsOfWorld { get; set; }
+    /// <summary>It covers less than half of the screen's height, like the films on pages.</summary>
+    public bool IsSmall { get; set; }
 
     /// <inheritdoc cref="Camera.Focus"/>
     public Vector3 Focus { get; set; }

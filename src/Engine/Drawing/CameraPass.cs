@@ -182,7 +182,7 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
         View.HasPerspective = !Camera.Orthographic;
         View.PixelSize = 2 / (Camera.ProjectionMatrix.M22 * Camera.PixelHeight);
         View.Focus = Camera.Focus;
-        View.IsOfWorld = Camera.IsMain;
+        View.IsSmall = Camera.PixelHeight * 2 < Screen.Height;
         View.ClearAir = Air.ClearUpTo;
         View.Lights = Lights.Values;
         View.Right = Camera.Transform.Right;

@@ -152,7 +152,6 @@ public sealed class DrawingSystem
             if (pass.Camera.Gone) _passes.RemoveAt(i);
             else if (!pass.Camera.IsMain && Clock.FrameNumber - pass.SeenInFrame > KeptFrames) pass.Free();
         }
-        Ground.FreeUnseen(KeptFrames);
     }
 
     private void DropSleepers()

@@ -29,12 +29,13 @@ internal sealed class GroundPicture
     private readonly (RenderTexture Picture, Material Open, Material Shaded)[] _sizes = new (RenderTexture, Material, Material)[Halvings + 1];
 
     /// <param name="sun">Where the sun stands, along the tile's own axes.</param>
-    public GroundPicture(Mesh tile, Material material, Vector3 sun)
+    public GroundPicture(Mesh tile, Material material, Vector3 sun, bool isSmall)
     {
+        IsSmall = isSmall;
         _tile = tile;
         Sun = sun;
         Square = GroundSquare.Make(tile);
-        var side = Math.Min((int)(tile.TileSize * Sharpness), MostPixels);
+        var side = Math.Min((int)(tile.TileSize * Sharpness), MostPixels) / (isSmall ? 2 : 1);
         var (r, g, b, a) = material.Color;
         for (var i = 0; i < _sizes.Length; i++, side /= 2)
         {
@@ -54,16 +55,8 @@ internal sealed class GroundPicture
     /// <summary>False until it is drawn.</summary>
     public bool Ready { get; private set; }
 
-    public long SeenInFrame { get; private set; }
-
-    /// <summary>The player's own camera has seen it.</summary>
-    public bool IsOfWorld { get; private set; }
-
-    public void See(View view)
-    {
-        SeenInFrame = Clock.FrameNumber;
-        IsOfWorld |= view.IsOfWorld;
-    }
+    /// <summary>Drawn half as large, for small views.</summary>
+    public bool IsSmall { get; }
 
     /// <summary>Shows the copy of which a pixel is about as large as one of the view.</summary>
     public Material MaterialFor(View view, Vector3 place, bool shaded)

@@ -20,13 +20,8 @@ internal sealed class GroundPictures
         // Tiles are turned by quarters, and each turn brings the light from another side.
         sun = Vector3.Transform(sun, Quaternion.Conjugate(renderer.Transform.WorldRotation));
         foreach (var known in tile.Pictures)
-        {
-            if (!IsSame(known.Sun, sun)) continue;
-            known.See(view);
-            return known.Ready ? known : null;
-        }
-        var picture = new GroundPicture(tile, renderer.SharedMaterial!, sun);
-        picture.See(view);
+            if (known.IsSmall == view.IsSmall && IsSame(known.Sun, sun)) return known.Ready ? known : null;
+        var picture = new GroundPicture(tile, renderer.SharedMaterial!, sun, view.IsSmall);
         if (tile.Pictures.Count == 0) _tiles.Add(tile);
         tile.Pictures.Add(picture);
         _missing.Add((picture, world, lights));
@@ -39,22 +34,6 @@ internal sealed class GroundPictures
         _view.Lights = lights.Values;
         foreach (var (picture, world, sun) in _missing) picture.Draw(graphics, _view, world, sun);
         _missing.Clear();
-    }
-
-    /// <summary>Gives back the pictures that only pages showed, and for so many frames none. In the world any tile may come into view again.</summary>
-    public void FreeUnseen(int frames)
-    {
-        for (var i = _tiles.Count - 1; i >= 0; i--)
-        {
-            var pictures = _tiles[i].Pictures;
-            for (var j = pictures.Count - 1; j >= 0; j--)
-            {
-                if (pictures[j].IsOfWorld || Clock.FrameNumber - pictures[j].SeenInFrame <= frames) continue;
-                pictures[j].Free();
-                pictures.RemoveAt(j);
-            }
-            if (pictures.Count == 0) _tiles.RemoveAt(i);
-        }
     }
 
     private static bool IsSame(Vector3 sun, Vector3 other) => Vector3.DistanceSquared(sun, other) < 0.01f;

@@ -131,6 +131,23 @@ public sealed class FrameTests : DrawingHost
         int Shadows() => DrawFrame().Count(name => name == "shadow");
     }
 
+    /// <summary>The player looks at the world again as soon as a page closes.</summary>
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void ACameraThatRestsForLongKeepsItsShadowsOnlyIfItIsThePlayers(bool isMain, int shadows)
+    {
+        Place("house", new Vector3(0, 0, 10));
+        new SceneObject("sun") { Layer = Light.SunLayer }.AddComponent<Light>().Shadows = ShadowKind.Hard;
+        Camera.IsMain = isMain;
+        DrawFrame();
+        DrawFrame();
+        Camera.Enabled = false;
+        for (var frame = 0; frame < 1000; frame++) DrawFrame();
+        Camera.Enabled = true;
+        Assert.Equal(shadows, DrawFrame().Count(name => name == "shadow"));
+    }
+
     [Fact]
     public void AThingIsDrawnAsSimplyAsNobodyCanTell()
     {

@@ -21,6 +21,20 @@ public sealed class WebRequestTests : HeadlessHost
     }
 
     [Theory]
+    [InlineData(5, 4, new byte[] { 0, 0, 0 })]
+    [InlineData(3, 4, new byte[] { 0, 0, 0 })]
+    [InlineData(2, 2, new byte[] { 50, 60, 70 })]
+    public void APictureIsHalvedAsLongAsItStaysWideEnough(int width, int left, byte[] first)
+    {
+        // Black above, and below two red, green and blue pixels beside two black ones; blue stands first in such a file, and the lowest row.
+        byte[] head = [.. "BM"u8, 78, 0, 0, 0, 0, 0, 0, 0, 54, 0, 0, 0, 40, 0, 0, 0, 4, 0, 0, 0, 2, 0, 0, 0, 1, 0, 24, 0, .. new byte[24]];
+        _server.Answers["/four.bmp"] = [.. head, 140, 120, 100, 140, 120, 100, .. new byte[6], .. new byte[12]];
+        var picture = Run(WebRequest.Get(_server.Address + "/four.bmp")).ReadImage(width).Result!;
+        Assert.Equal((left, left / 2), (picture.Width, picture.Height));
+        Assert.Equal(first, picture.Pixels![..3]);
+    }
+
+    [Theory]
     [InlineData("http://127.0.0.1:1/")]
     [InlineData("no address")]
     [InlineData("http://")]
