@@ -36,13 +36,13 @@ public sealed partial class UIQuestQuickWidget
     /// <summary>The player was shown how a quest leads him, and goes there by himself.</summary>
     public static void NoteGoingByHand() => WalksByHand = true;
 
-    /// <summary>Who has heard somebody out has done all that such a task asks for. Only a story of its own begins when the player says so.
-    /// He is not sent on: others whom he may want to talk to stand beside.</summary>
-    private void HandInTalk(QuestInfo info)
+    /// <summary>Who has heard somebody out, arrived or lit the last lamp has done all that such a task asks for, and sees at once what comes
+    /// of it. Only a story of its own begins when the player says so. He is not sent on: others whom he may want to talk to stand beside.</summary>
+    private void HandInDeed(QuestInfo info)
     {
-        if (info is not { taskCompleted: true, tbl_questTask: { ActionType: eObjectActionType.NPC_Conversation } talk }) return;
-        if (talk.IsPostEventType(eQuestEventType.StoryMode) || TaskAt(info, info.taskIndex + 1).IsPreEventType(eQuestEventType.StoryMode)) return;
-        CompleteTask(info).LeaveRunning();
+        if (info is not { taskCompleted: true, tbl_questTask: { ActionType: eObjectActionType.NPC_Conversation or eObjectActionType.Arrive or eObjectActionType.Operate } deed }) return;
+        if (deed.IsPostEventType(eQuestEventType.StoryMode) || TaskAt(info, info.taskIndex + 1).IsPreEventType(eQuestEventType.StoryMode)) return;
+        CompleteTask(info, quiet: true).LeaveRunning();
     }
 
     private void GoOnWithNext()

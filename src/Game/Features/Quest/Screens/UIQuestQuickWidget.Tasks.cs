@@ -115,11 +115,11 @@ public sealed partial class UIQuestQuickWidget
 
     private static QuestTask? TaskAt(QuestInfo info, int index) => QuestTask.Map_.GetValueOrDefault(info.tblQuestGroup.TaskID.ElementAtOrDefault(index));
 
-    private async Task CompleteTask(QuestInfo info)
+    private async Task CompleteTask(QuestInfo info, bool quiet = false)
     {
         if (!Main.Instance.CheckChannel()) return;
         _panel.Interactable = false;
-        var isDone = await Requests.Ask(server => server.RequestQuestTaskCompleteAsync(info.quest!.id));
+        var isDone = await Requests.Ask(server => server.RequestQuestTaskCompleteAsync(info.quest!.id), quiet: quiet);
         if (!this) return;
         _panel.Interactable = true;
         if (isDone) EntryOf(info)?.SetQuestAutoMode(false);
