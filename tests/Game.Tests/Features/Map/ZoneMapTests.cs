@@ -171,6 +171,21 @@ public sealed class ZoneMapTests : MapHost
     }
 
     [Fact]
+    public void NamesStayWholeAtTheEdgeOfTheMap()
+    {
+        foreach (var zone in (int[])[SaltFlats, Noonrain])
+        {
+            var map = Open(eWorldType.HuntingField, zone).Minimap;
+            Frames(2);
+            var names = map.Owner.GetComponentsInChildren<UIMinimapIcon>().FindAll(static icon => icon.NameText is { Text.Length: > 0 });
+            Assert.NotEmpty(names);
+            var half = map.GetComponent<Rect>()!.Width / 2;
+            Assert.All(names, icon => Assert.True(MathF.Abs(icon.Rect.AnchoredPosition.X + icon.NameText!.Rect.AnchoredPosition.X) + icon.NameText.PreferredWidth / 2 <= half, icon.NameText.Text));
+            Hand.Press(Key.Escape);
+        }
+    }
+
+    [Fact]
     public void EveryKindOfAreaOpensWithEveryTab()
     {
         var dungeon = TBL.DungeonTable.DungeonInfo.Array_[0].DungeonID;

@@ -1,6 +1,7 @@
 using DB;
 using DB.game;
 using Game.Tests.Features.Map;
+using Game.Tests.Ui;
 using TBL.Mission;
 using ZozivuVIR;
 using static ZozivuVIR.eDirtyFlag;
@@ -81,9 +82,12 @@ public sealed class MissionTests : MapHost
         Count(missions => (missions.repeat_mission_list_id[0], missions.repeat_mission_progress_count[0]) = (mission.RepeatMissionID, mission.Quantity));
         // What is explained is seen, although a reward waits elsewhere.
         Assert.Equal(UIMissionPage.MissionTabType.Daily, Global.UIManager.OpenUIScene<UIMissionPage>()!.tabType);
-        var lesson = Global.UIManager.GetUI<UIContentsTutorialWidget>()!;
-        Assert.NotNull(lesson);
-        for (var page = 0; page < 2; page++) lesson.OnClick_TutorialScreen();
+        Assert.NotNull(Global.UIManager.GetUI<UIContentsTutorialWidget>());
+        for (var page = 0; page < 2; page++)
+        {
+            Frames(45);
+            Hand.Press(Key.Space);
+        }
         FramesUntil(() => Global.UIManager.GetUI<UIContentsTutorialWidget>() == null);
         Global.UIManager.CloseScene(false, true);
         FramesUntil(() => Global.UIManager.GetCurScene() is not UIMissionPage);

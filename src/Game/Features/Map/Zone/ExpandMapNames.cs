@@ -8,7 +8,8 @@ namespace Game;
 public sealed partial class ExpandMapNames : UIComponent
 {
     /// <summary>The liked ones first.</summary>
-    private static readonly Vector2[] s_sides = [new(0, -1), new(0, 1), new(1, 0), new(-1, 0), new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
+    private static readonly Vector2[] s_sides =
+        [new(0, -1), new(0, 1), new(1, 0), new(-1, 0), new(0.5f, -1), new(-0.5f, -1), new(0.5f, 1), new(-0.5f, 1), new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
 
     private readonly List<UIMinimapIcon> _icons = [];
     private readonly List<RectangleF> _taken = [];
@@ -33,16 +34,23 @@ public sealed partial class ExpandMapNames : UIComponent
     {
         var size = new Vector2(name.PreferredWidth + 4, name.Rect.Height);
         // A name stays where it is unless another side is clearly better, or it would flicker while people stroll.
-        var best = name.Rect.AnchoredPosition;
+        var best = Inside(icon.AnchoredPosition, name.Rect.AnchoredPosition, size);
         var least = Covered(Around(icon.AnchoredPosition + best, size)) / 2;
         foreach (var side in s_sides)
         {
-            var offset = side * (icon.Size + size) / 2;
+            var offset = Inside(icon.AnchoredPosition, side * (icon.Size + size) / 2, size);
             var covered = Covered(Around(icon.AnchoredPosition + offset, size));
             if (covered < least - 1) (best, least) = (offset, covered);
         }
         name.Rect.AnchoredPosition = best;
         _taken.Add(Around(icon.AnchoredPosition + best, size));
+    }
+
+    /// <summary>Moves a name that would be cut at the edge of the map.</summary>
+    private Vector2 Inside(Vector2 icon, Vector2 offset, Vector2 size)
+    {
+        var room = Vector2.Max(Vector2.Zero, (Rect.Size - size) / 2);
+        return Vector2.Clamp(icon + offset, -room, room) - icon;
     }
 
     /// <summary>How much of an area lies on something else, or beyond the map.</summary>
