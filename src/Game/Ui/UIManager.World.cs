@@ -54,7 +54,8 @@ public sealed partial class UIManager
 
         IEnumerator Wait(Level? left)
         {
-            while (left || Global.IsTransitionScene) yield return null;
+            // A party's room lies over the world from which it has come back.
+            while (left && Global.UIManager.GetCurScene() is not (UIDungeonLobbyScene or UIRaidLobbyScene) || Global.IsTransitionScene) yield return null;
             yield return Engine.Wait.Seconds(SecondsToArrive);
             Global.UIManager.OpenMsgPopup(message, null, null, values);
         }

@@ -175,6 +175,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         _channel.Leave(this);
         _player.Close(this, _offered);
         if (_player.Field != this) return;
+        if (IsInMatch) Hero.Recover();
         NotePlace();
         _player.Field = null;
         _player.KeepHealthAndPlace();

@@ -102,6 +102,12 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
         else if (_isSeenDodging) _dodgesUntil = default;
     }
 
+    /// <summary>A battle with an end is over, and its wounds with it.</summary>
+    public void Recover()
+    {
+        if (IsAlive) Health = MaxHealth;
+    }
+
     public override void Revive(float part)
     {
         base.Revive(part);

@@ -16,18 +16,23 @@ internal static class Crews
         return new Position(place.Position, place.radY);
     }
 
-    /// <summary>Divides people so that both sides are about as strong, and equally many as far as that goes.</summary>
-    /// <param name="people">Neighbours in this order come to different sides.</param>
-    public static (List<T> Blue, List<T> Red) Divide<T>(IOrderedEnumerable<T> people, Func<T, int> strengthOf)
+    /// <summary>
+    /// Divides people so that both sides are about as strong and equally many. Whoever seeks a battle fights beside those he knows, as long as there is
+    /// room; strangers come to different sides.
+    /// </summary>
+    /// <param name="others">Fill the places that are left.</param>
+    public static (List<T> Blue, List<T> Red) Divide<T>(IReadOnlyList<T> seekers, IReadOnlyList<T> others, Func<T, T, bool> knows, Func<T, int> strengthOf)
     {
         List<T> blue = [], red = [];
-        foreach (var pair in people.ThenByDescending(strengthOf).Chunk(2))
+        var size = (seekers.Count + others.Count + 1) / 2;
+        foreach (var seeker in seekers)
         {
-            var (weaker, stronger) = blue.Sum(strengthOf) <= red.Sum(strengthOf) ? (blue, red) : (red, blue);
-            Array.Sort(pair, (one, other) => strengthOf(other).CompareTo(strengthOf(one)));
-            weaker.Add(pair[0]);
-            if (pair.Length > 1) stronger.Add(pair[1]);
+            var (beside, against) = (blue.Count(other => knows(seeker, other)), red.Count(other => knows(seeker, other)));
+            Add(seeker, beside != against ? beside > against : blue.Count <= red.Count);
         }
+        foreach (var other in others.OrderByDescending(strengthOf)) Add(other, blue.Sum(strengthOf) <= red.Sum(strengthOf));
         return (blue, red);
+
+        void Add(T one, bool prefersBlue) => (prefersBlue && blue.Count < size || red.Count >= size ? blue : red).Add(one);
     }
 }

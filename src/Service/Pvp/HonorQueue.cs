@@ -72,9 +72,10 @@ internal sealed class HonorQueue(GameService service)
         var mean = (int)seekers.Average(static seeker => seeker.Player.Character.Tables.battlePower.value);
         var others = service.People.Near(mean).Take(Nearest).ToArray();
         Random.Shared.Shuffle(others);
-        var all = seekers.Select(static seeker => (Seeker: (Seeker?)seeker, seeker.Player.Character)).Concat(others.Take(2 * CrewSize - seekers.Length).Select(static one => (Seeker: (Seeker?)null, Character: one)));
-        // People are divided first, so that friends who come together find each other on the other side.
-        var (blue, red) = Crews.Divide(all.OrderByDescending(static one => one.Seeker != null), static one => one.Character.Tables.battlePower.value);
+        var (blue, red) = Crews.Divide(
+            Array.ConvertAll(seekers, static seeker => (Seeker: (Seeker?)seeker, seeker.Player.Character)),
+            [.. others.Take(2 * CrewSize - seekers.Length).Select(static one => (Seeker: (Seeker?)null, Character: one))],
+            static (one, other) => Know(one.Character, other.Character), static one => one.Character.Tables.battlePower.value);
         List<Place> places = [.. Seat(channel, blue, eTeamType.Blue), .. Seat(channel, red, eTeamType.Red)];
         var ladder = Rank(places.ConvertAll(static place => place.Character));
         foreach (var place in places)
@@ -84,6 +85,10 @@ internal sealed class HonorQueue(GameService service)
             seeker.Answer(eSERVER_ERROR.SUCCESS, session.Proxy, stage.ScenePathID, companions, ladder);
         }
     }
+
+    private static bool Know(Character one, Character other) =>
+        one.Friends.friend_list.Exists(friend => friend.friend_character_uid == other.Uid)
+        || one.Guild.guild_info.guild_uid is var guild && guild != 0 && guild == other.Guild.guild_info.guild_uid;
 
     private static IEnumerable<Place> Seat(FieldChannel channel, List<(Seeker? Seeker, Character Character)> crew, eTeamType team)
     {

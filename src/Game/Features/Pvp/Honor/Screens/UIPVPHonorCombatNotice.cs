@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>What happens in an honor battle: the own victories, who has beaten whom, who grew stronger, and how long it still takes.</summary>
 public sealed partial class UIPVPHonorCombatNotice : UIHUD
 {
-    private const float ScoreTime = 1, buffTime = 3;
+    private const float ScoreTime = 1, buffTime = 3, DepartureTime = 4;
     private const int PointText = 40000093, OwnBuff = 81000067, TeamBuff = 81000066, EnemyBuff = 81000061;
     private const int FirstScore = (int)ePvPHonorBattleScoreType.Kill, MostStreak = 99;
 
@@ -37,6 +37,7 @@ public sealed partial class UIPVPHonorCombatNotice : UIHUD
     private float scoreTimer;
     private float buffTimer;
     private float gameEndTimer;
+    private float departureTimer;
 
     private static PVPHonorGameManager? gameMgr => Level.Instance.Live()?.GetGameMgr<PVPHonorGameManager>();
 
@@ -58,6 +59,7 @@ public sealed partial class UIPVPHonorCombatNotice : UIHUD
         else if (queueBattleScoreNotice.TryDequeue(out var next)) SetKillUI(next);
         CountDown(ref buffTimer, deltaTime, linkBuffMessage);
         CountDown(ref gameEndTimer, deltaTime, linkGameEndAlert);
+        CountDown(ref departureTimer, deltaTime, linkDepartureWarning);
     }
 
     /// <summary>A row of victories is told once, by its length, in place of the single ones.</summary>
@@ -103,7 +105,11 @@ public sealed partial class UIPVPHonorCombatNotice : UIHUD
         linkGameEndAlert.SetActive(true);
     }
 
-    public void DepartureWarning() => linkDepartureWarning.SetActive(true);
+    public void DepartureWarning()
+    {
+        departureTimer = DepartureTime;
+        linkDepartureWarning.SetActive(true);
+    }
 
     public void GameResult(eGameEndReason reason)
     {
