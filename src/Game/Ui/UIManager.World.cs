@@ -4,7 +4,8 @@ namespace Game;
 
 public sealed partial class UIManager
 {
-    private const float SecondsToArrive = 2;
+    /// <summary>By then the name of the place has been read.</summary>
+    private const float SecondsToArrive = 3.5f;
 
     /// <summary>As this frame began.</summary>
     private bool _wasWorldUncovered = true;

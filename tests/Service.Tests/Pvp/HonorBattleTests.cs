@@ -66,6 +66,21 @@ public sealed class HonorBattleTests : IDisposable
     });
 
     [Fact]
+    public void Friends_fight_side_by_side() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--now", Seaside.May);
+        using var one = await TestClient.Play(service, "one");
+        using var other = await TestClient.Play(service, "other");
+        await one.Enter(SmallWorld.Town);
+        await other.Enter(SmallWorld.Town);
+        await one.Field.FriendInviteUid(other.Uid);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await other.Field.FriendAcceptApproval(one.Uid)).ret__);
+        var battles = await Task.WhenAll(Sailor.Seek(one), Sailor.Seek(other));
+        Assert.Equal(battles[0].Team, battles[1].Team);
+        Assert.Equal((3, 3), (battles[0].Companions.Count, battles[1].Companions.Count));
+    });
+
+    [Fact]
     public void Who_leaves_has_lost_and_waits_and_the_others_play_on() => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data, "--now", Seaside.May);

@@ -1,5 +1,6 @@
 using Engine.Text;
 using Engine.UI;
+using TBL.GuildTable;
 using UIExtension;
 
 namespace Game;
@@ -7,11 +8,12 @@ namespace Game;
 // What the guild has, and what its master tells it.
 public sealed partial class UIGuildPage_Member
 {
-    private const int None = 700798;
+    private const int None = 700798, EveryDay = 917000067;
 
     [Authored] private TextGraphic _guildinfo_ranking = null!;
     [Authored] private TextGraphic _guildinfo_mineral = null!;
     [Authored] private TextGraphic _guildinfo_agitLevel = null!;
+    [Authored] private TextGraphic _warHours = null!;
     [Authored] private TextGraphic _guildInfo_notice = null!;
     [Authored] private InputField _guildInfo_notice_input = null!;
     [Authored] private Button _guildInfo_notice_btn = null!;
@@ -30,6 +32,7 @@ public sealed partial class UIGuildPage_Member
         ShowRank();
         _guildinfo_mineral.Text = GuildFacts.Write(Guild.info.guild_mineral);
         _guildinfo_agitLevel.Text = GuildManager.HasAgit() ? GuildFacts.GradeOf(Guild.info.guild_agit_grade) : TextExtension.GetText(None);
+        _warHours.Text = MineWarInfo.Array_ is [var war, ..] ? TextExtension.GetText(EveryDay, war.OpenTime.ToString("hh\\:mm"), (war.OpenTime + TimeSpan.FromSeconds(war.PlayTime)).ToString("hh\\:mm")) : "";
         ShowNotice();
         var isMaster = GuildManager.IsGuildMaster();
         _guildInfo_notice_btn.Offer(isMaster, OnClick_NoticeModify);

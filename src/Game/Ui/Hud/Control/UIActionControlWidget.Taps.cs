@@ -1,9 +1,10 @@
 using System.Collections;
 using System.Numerics;
+using MultiGame;
 
 namespace Game;
 
-// Whoever taps on somebody wants to talk to him.
+// Whoever taps on somebody wants something of him.
 public partial class UIActionControlWidget
 {
     private const float Finger = 0.4f, Farthest = 40;
@@ -52,23 +53,38 @@ public partial class UIActionControlWidget
     /// <summary>In a fight a tap beside a monster must not lead away.</summary>
     private void OnTapWorld(Vector2 place)
     {
-        if (Global.UIManager.IsWorldInFront && Global.GuideNotificationManager.IsPeaceful && (FindPerson(place) ?? FindPerson(place - Vector2.UnitY * NameAbove * Screen.Height)) is { } person) Global.StartRoutine(GoAndTalk(person));
+        if (!Global.UIManager.IsWorldInFront || !Global.GuideNotificationManager.IsPeaceful) return;
+        switch (FindTapped(place) ?? FindTapped(place - Vector2.UnitY * NameAbove * Screen.Height))
+        {
+            case NonPlayer person: Global.StartRoutine(GoAndTalk(person)); break;
+            case Player { _peerInfo: NetPlayer other }: Global.UIManager.OpenUI<UIMetPlayerPopup>(false)?.Show(other); break;
+        }
     }
 
-    private NonPlayer? FindPerson(Vector2 place)
+    private Commander? FindTapped(Vector2 place)
     {
         if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.CameraMan.Live()?.Camera.Live() is not { } camera) return null;
         var ray = camera.ScreenToRay(place);
         var count = Physics.SphereCast(ray.Origin, Finger, ray.Direction, Farthest, People, _tapped);
-        NonPlayer? nearest = null;
-        var distance = float.MaxValue;
+        // People stand before each other: whom the tap meets best is meant.
+        Commander? meant = null;
+        var least = float.MaxValue;
         foreach (var hit in _tapped.AsSpan(0, count))
         {
-            if (hit.Distance >= distance || hit.Collider.GetComponentInParent<NonPlayer>().Live() is not { OffersActions: true } person) continue;
-            if (!Physics.Linecast(ray.Origin, person.GetPosition() + Vector3.UnitY, Walls, out _)) (nearest, distance) = (person, hit.Distance);
+            if (hit.Collider.GetComponentInParent<Commander>().Live() is not { } somebody || !CanMeet(somebody)) continue;
+            var beside = MathF.Abs(Vector3.Dot(somebody.GetPosition() - ray.Origin, Vector3.Cross(ray.Direction, Vector3.UnitY).Unit()));
+            if (beside < least && !Physics.Linecast(ray.Origin, somebody.GetPosition() + Vector3.UnitY, Walls, out _)) (meant, least) = (somebody, beside);
         }
-        return nearest;
+        return meant;
     }
+
+    /// <summary>In battles nobody has time for others.</summary>
+    private static bool CanMeet(Commander somebody) => somebody switch
+    {
+        NonPlayer person => person.OffersActions,
+        Player player => !player.IsMyPlayerCommander() && (Global.GameManager.IngameSetting.World.IsZone || BaseGameManager.IsInOwnTerritory()),
+        _ => false,
+    };
 
     private static IEnumerator GoAndTalk(NonPlayer person)
     {
