@@ -54,6 +54,9 @@ public sealed class View
     /// <summary>Where the sun may be hidden, as far as the last frame knew; null without shadows.</summary>
     internal ShadeMap? Shade { get; set; }
 
+    /// <summary>Those on the ground that it sees; null where nobody stands on any.</summary>
+    internal RoundShadows? RoundShadows { get; init; }
+
     /// <summary>How large a pixel is where the view shows a box best.</summary>
     public float PixelSizeAt(in Bounds box) => HasPerspective ? PixelSize * MathF.Sqrt(box.DistanceSquared(Eye)) : PixelSize;
 }

@@ -20,7 +20,7 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
 
     public LightSet Lights { get; } = lights;
 
-    public View View { get; } = new();
+    public View View { get; } = new() { RoundShadows = new RoundShadows() };
 
     /// <summary>When it was last asked for its share.</summary>
     public long SeenInFrame { get; private set; }
@@ -31,6 +31,7 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
         Aim();
         View.Crowding = drawing.Crowding;
         _queue.Clear();
+        View.RoundShadows!.Clear();
         _seen.Clear();
         var frustum = new Frustum(View.ViewProjection);
         var shadowed = false;
@@ -46,6 +47,7 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
         }
         foreach (var projector in drawing.Projectors)
             if (Draws(projector.Owner.Layer) && frustum.Sees(projector.Bounds)) projector.Collect(this, _queue, _seen);
+        View.RoundShadows.Collect(_queue);
         _queue.Sort();
         Camera.CollectRecorded(DrawMoment.AfterOpaque, _afterOpaque);
         Camera.CollectRecorded(DrawMoment.BeforeTransparent, _beforeTransparent);

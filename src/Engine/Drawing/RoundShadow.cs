@@ -13,15 +13,6 @@ public sealed partial class RoundShadow : Renderer
     /// <summary>A low sun draws the shadow out to so many times its radius.</summary>
     private const float MostLength = 5;
 
-    private static readonly Material s_material = new("RoundShadow");
-
-    private static readonly Mesh s_square = new()
-    {
-        Name = "round shadow",
-        Vertices = [new(-1, 0, 0), new(-1, 0, 1), new(1, 0, 1), new(1, 0, 0)],
-        Triangles = [[0, 1, 2, 0, 2, 3]],
-    };
-
     public RoundShadow() => CastsShadows = false;
 
     /// <summary>Half of what the body covers, in metres of its own size.</summary>
@@ -31,10 +22,6 @@ public sealed partial class RoundShadow : Renderer
 
     internal override void Collect(DrawQueue queue, View view, float distance, LightPick lights)
     {
-        if (!DrawQuality.HasRoundShadow(Owner.Layer)) return;
-        ref var item = ref queue.Add(s_material, distance, Order);
-        item.Mesh = s_square;
-        item.World = Matrix4x4.CreateScale(Radius * Transform.WorldScale.X) * Matrix4x4.CreateTranslation(Transform.Position);
-        item.Lights = lights;
+        if (DrawQuality.HasRoundShadow(Owner.Layer)) view.RoundShadows?.Add(Transform.Position, Radius * Transform.WorldScale.X, distance, lights);
     }
 }

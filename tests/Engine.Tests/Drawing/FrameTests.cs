@@ -209,7 +209,7 @@ public sealed class FrameTests : DrawingHost
         DrawQuality.RoundShadowLayers = 1 << Bodies;
         Assert.Equal(["shadow", "body"], DrawFrame());
         DrawQuality.Index = 0;
-        Assert.Equal(["body", "round shadow"], DrawFrame());
+        Assert.Equal(["body", "RoundShadow"], DrawFrame());
     }
 
     [Fact]

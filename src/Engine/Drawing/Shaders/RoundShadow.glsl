@@ -1,4 +1,5 @@
-// The soft shadow of a body on the ground, drawn out away from the sun. The mesh is a square, one long and two wide.
+// The soft shadows of bodies on the ground, drawn out away from the sun. All corners of one lie in its middle: the first number of the texture's
+// place tells the radius, below zero on one side, the second which end it is.
 #include "Air"
 uniform int _Queue = 2600;
 uniform int _BlendSrc = 5;
@@ -16,9 +17,9 @@ void main()
     vec2 push = -sunDirection.xz / max(sunDirection.y, 0.4);
     vec2 along = dot(push, push) > 0.01 ? normalize(push) : vec2(0, 1);
     end = 1 + 1.3 * length(push);
-    at = vec2(position.x, mix(-1.0, end, position.z));
+    at = vec2(sign(uv.x), mix(-1.0, end, uv.y));
     vec2 off = vec2(-along.y, along.x) * at.x + along * at.y;
-    vec3 place = (vec4(off.x, 0, off.y, 1) * world).xyz;
+    vec3 place = position + vec3(off.x, 0, off.y) * abs(uv.x);
     strength = 0.6 * (1 - fogAt(place)) * (1 - _FinalColorDarkeness);
     gl_Position = vec4(place, 1) * viewProjection;
     // Stones and steps that rise a little out of the ground do not cut it.
