@@ -105,6 +105,8 @@ internal sealed class AssetStore
         var templates = Scenes.Templates.Roots.Select(static root => new WeakReference<Transform>(root)).ToArray();
         Scenes.Templates.Roots.Clear();
         RestPictures();
+        // They hold the sprites that stand on them.
+        Host.Current.Layout.Glyphs.Tidy();
         AssetEntry[] all = [.. _entries.Values, .. _covered.Values.OfType<AssetEntry>()];
         foreach (var entry in all) entry.Loosen();
         // Large pictures leave holes that hardly any other fits into.

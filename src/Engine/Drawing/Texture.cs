@@ -55,8 +55,8 @@ public class Texture : EngineObject
     /// <summary>Reads the picture once more, so that it need not be kept beside the drawing device's copy.</summary>
     internal Func<DecodedPicture?>? ReadAgain { private get; set; }
 
-    /// <summary>Nobody reads or changes the pixels any more: they need not be kept beside the drawing device's copy.</summary>
-    internal bool IsFinished { private get; set; }
+    /// <summary>For a picture that is made part by part, of which the drawing device has the only copy.</summary>
+    internal PixelChanges? Changes { get; init; }
 
     /// <summary>Repeats outside 0 to 1 instead of holding the edge.</summary>
     public bool Repeats { get; set; }
@@ -113,6 +113,9 @@ public class Texture : EngineObject
         Version++;
     }
 
+    /// <summary>Has the drawing device take over the <see cref="Changes"/>.</summary>
+    internal void Update() => Version++;
+
     /// <summary>Gives back the memory of a picture that is not seen for a while. The next frame that draws it reads it once more.</summary>
     public void Rest()
     {
@@ -124,7 +127,7 @@ public class Texture : EngineObject
     /// <summary>The drawing device has a copy.</summary>
     internal void ForgetPixels()
     {
-        if (Packed != null || ReadAgain != null || IsFinished) _pixels = null;
+        if (Packed != null || ReadAgain != null) _pixels = null;
     }
 
     /// <summary>Draws the picture over a whole target, or over the window, through a material that reads it as "_MainTex".</summary>
@@ -135,6 +138,7 @@ public class Texture : EngineObject
     {
         Decoded?.Dispose();
         Decoded = null;
+        Changes?.Clear();
         Host.Running?.Settings.Graphics.Forget(this);
     }
 }

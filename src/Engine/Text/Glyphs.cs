@@ -44,6 +44,9 @@ internal sealed class Glyphs
 
     public void Upload() => _pages.Upload();
 
+    /// <inheritdoc cref="Pages.Tidy"/>
+    public void Tidy() => _pages.Tidy();
+
     /// <summary>The size in pixels at which glyphs are drawn for a wish; very large ones are stretched.</summary>
     public static int PixelsFor(float wish) => Math.Clamp((int)MathF.Round(wish), 4, LargestPixels);
 

@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Numerics;
 
 namespace Engine.Text;
@@ -10,6 +11,7 @@ internal sealed class Pages
 {
     private const int Side = 1024;
     private const int Most = 6;
+    private const int Many = 3;
     private const int Gap = 1;
 
     /// <summary>The pixels of all pages together.</summary>
@@ -29,19 +31,19 @@ internal sealed class Pages
     /// <summary>Stores a picture of four bytes a pixel; its edge is repeated around it, so that neighbours never shine in.</summary>
     public PagePart Add(int width, int height, ReadOnlySpan<uint> pixels)
     {
-        var (left, top) = Reserve(width + Gap * 2, height + Gap * 2);
+        var place = Reserve(width + Gap * 2, height + Gap * 2);
         var page = _pages[^1];
-        var target = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(page.Pixels.AsSpan());
-        for (var y = -Gap; y < height + Gap; y++)
+        var target = page.Changes!.Add(place);
+        for (var y = 0; y < place.Height; y++)
         {
-            var source = pixels.Slice(Math.Clamp(y, 0, height - 1) * width, width);
-            var row = target.Slice((top + Gap + y) * Side + left, width + Gap * 2);
+            var source = pixels.Slice(Math.Clamp(y - Gap, 0, height - 1) * width, width);
+            var row = target.Slice(y * place.Width, place.Width);
             source.CopyTo(row[Gap..]);
             row[0] = source[0];
             row[^1] = source[^1];
         }
         _changed = true;
-        var corner = new Vector2(left + Gap, top + Gap);
+        var corner = new Vector2(place.X + Gap, place.Y + Gap);
         return new PagePart(page, corner / Side, (corner + new Vector2(width, height)) / Side);
     }
 
@@ -52,11 +54,10 @@ internal sealed class Pages
     {
         if (!_changed) return;
         _changed = false;
-        var page = _pages[^1];
-        page.SetPixels(page.Pixels!);
+        _pages[^1].Update();
     }
 
-    private (int X, int Y) Reserve(int width, int height)
+    private Rectangle Reserve(int width, int height)
     {
         if (_x + width > Side)
         {
@@ -65,7 +66,7 @@ internal sealed class Pages
             _rowHeight = 0;
         }
         if (_pages.Count == 0 || _y + height > Side) Turn();
-        var place = (_x, _y);
+        var place = new Rectangle(_x, _y, width, height);
         _x += width;
         _rowHeight = Math.Max(_rowHeight, height);
         return place;
@@ -74,18 +75,16 @@ internal sealed class Pages
     /// <summary>Begins a new page.</summary>
     private void Turn()
     {
-        Finish();
+        Upload();
         if (_pages.Count == Most) Empty();
-        _pages.Add(new Texture(Side, Side, new byte[Side * Side * 4]) { Name = "Page" });
+        _pages.Add(new Texture(Side, Side) { Name = "Page", Changes = new PixelChanges() });
         _x = _y = _rowHeight = 0;
     }
 
-    /// <summary>Has the drawing device take over the last page for good.</summary>
-    private void Finish()
+    /// <summary>Empties the pages if they have come to be many: what is shown then takes one or two.</summary>
+    public void Tidy()
     {
-        if (_pages.Count == 0) return;
-        _pages[^1].IsFinished = _changed = true;
-        Upload();
+        if (_pages.Count > Many) Empty();
     }
 
     private void Empty()

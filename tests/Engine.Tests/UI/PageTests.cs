@@ -1,3 +1,4 @@
+using Engine.Text;
 using Engine.UI;
 
 namespace Engine.Tests.UI;
@@ -20,5 +21,17 @@ public sealed class PageTests : CanvasHost
         Assert.Equal(1, Host.Layout.Glyphs.Generation);
         foreach (var canvas in new[] { Canvas, other })
             Assert.All(canvas.Picture.List.Commands, command => Assert.True(command.Texture));
+    }
+
+    [Theory]
+    [InlineData(40, 0)]
+    [InlineData(60, 1)]
+    public void ManyPagesAreEmptiedWhenNobodyLooks(int pictures, int generation)
+    {
+        const int Side = 250;
+        var pages = new Pages();
+        for (var i = 0; i < pictures; i++) pages.Add(Side, Side, new uint[Side * Side]);
+        pages.Tidy();
+        Assert.Equal(generation, pages.Generation);
     }
 }

@@ -63,6 +63,11 @@ internal sealed unsafe class RaylibTexture : DriverCopy
 
     private void LoadPicture(Texture texture)
     {
+        if (texture.Changes is { } changes)
+        {
+            LoadChanges(texture, changes);
+            return;
+        }
         if (texture.Packed is { } packed && !texture.Mipmaps)
         {
             LoadPacked(packed, texture.Width, texture.Height);
@@ -81,6 +86,14 @@ internal sealed unsafe class RaylibTexture : DriverCopy
         if (texture.Mipmaps) MakeSmallerCopies(width, height);
         // Others are read again when the player chooses another quality, all at once.
         else texture.ForgetPixels();
+    }
+
+    private void LoadChanges(Texture texture, PixelChanges changes)
+    {
+        if (Id == 0) Id = Rlgl.LoadTexture(null, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+        foreach (var (place, pixels) in changes.Parts)
+            Rlgl.UpdateTexture(Id, place.X, place.Y, place.Width, place.Height, PixelFormat.UncompressedR8G8B8A8, (void*)pixels);
+        changes.Clear();
     }
 
     /// <summary>Unpacks the picture into memory that is free again at once, which the collector's would not be.</summary>
