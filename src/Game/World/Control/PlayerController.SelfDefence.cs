@@ -6,6 +6,9 @@ public partial class PlayerController
     private const float AtHisHeels = 10;
     private const double SecondsToTakeOver = 4, SecondsOfPeace = 2;
 
+    /// <summary>Whoever runs past small ones turns round to them once they have cost him so much of his health.</summary>
+    private const float WornDown = 0.65f;
+
     private bool _wasLed, _defendsItself;
 
     /// <summary>The task of a quest to which the character goes back after the fight, or 0.</summary>
@@ -17,13 +20,16 @@ public partial class PlayerController
     private bool IsHarassed => _playerCharacter!.Battle.FindHunter(AtHisHeels) is not null
         || Level.Instance.Live()?.GetGameMgr<BattleGameManager>().Live()?.Dangers.Threatens(_playerCharacter.TF.Position) == true;
 
+    private bool IsWornDownOnWay => Global.AutoMoveManager is { IsAutoMove: true, AutoMoveTargetType: AutoMoveManager.TargetType.Quest }
+        && _playerCharacter!.Battle is var battle && battle.HealthPoint < battle.MaxHealthPoint * WornDown && battle.FindHunter(AtHisHeels) is Monster { IsGreat: false };
+
     private void DefendWhoWasLed()
     {
         if (!_isBattleZone || Story.IsBeginning) return;
         var (ingame, walk) = (Global.GameManager.IngameSetting, Global.AutoMoveManager);
         if (IsPressingActionButtons || IsPressingSkillButtons || _defendsItself && !ingame.IsFightOfQuest) _wasLed = _defendsItself = false;
         if (walk.IsAutoMove) (_wasLed, _defendsItself) = (true, false);
-        var isKeptFromWork = walk.IsAutoMove && Global.AutoInteractManager.IsKeptFromWork;
+        var isKeptFromWork = walk.IsAutoMove && Global.AutoInteractManager.IsKeptFromWork || IsWornDownOnWay;
         var mayChange = _defendsItself || isKeptFromWork || _wasLed && !walk.IsAutoMove && ingame.AutoBattleMode == eAutoModeType.None;
         if (!mayChange || Global.UIManager.IsPlayerAddressed || IsHarassed == _defendsItself) _reasonSince = Clock.GameTime;
         else if (_defendsItself && Clock.GameTime - _reasonSince > SecondsOfPeace) Rest();
@@ -32,8 +38,9 @@ public partial class PlayerController
 
     private void DefendItself()
     {
-        _leftTask = Global.AutoInteractManager.Task;
-        Global.AutoMoveManager.StopAutoMove();
+        var (work, walk) = (Global.AutoInteractManager, Global.AutoMoveManager);
+        _leftTask = work.Task > 0 ? work.Task : walk is { IsAutoMove: true, AutoMoveTargetType: AutoMoveManager.TargetType.Quest } ? walk.AutoMoveTargetId : 0;
+        walk.StopAutoMove();
         UIQuestQuickWidget.FightOn();
         _defendsItself = true;
     }
