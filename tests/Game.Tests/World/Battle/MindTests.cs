@@ -216,6 +216,18 @@ public sealed class MindTests : PlayHost
     }
 
     [Fact]
+    public void It_does_not_go_far_for_somebody_much_stronger_while_there_are_others()
+    {
+        Enter(eCharacterClassType.Varnoth);
+        Crab(0, 11).Stat.level = (short)(Player.Stat.level + 3);
+        var equal = Crab(0, -13);
+        equal.Stat.level = Player.Stat.level;
+        Play(eAutoModeType.ManualSkill);
+        FramesUntil(() => IsStriking);
+        Assert.Same(equal, Player.TargetCharacter);
+    }
+
+    [Fact]
     public void Who_was_led_somewhere_and_is_bitten_there_defends_himself_until_it_is_over()
     {
         Enter(eCharacterClassType.Varnoth);
@@ -234,6 +246,21 @@ public sealed class MindTests : PlayHost
         FramesUntil(() => ingame.IsFightOfQuest);
         crab.AggroTarget = null;
         FramesUntil(() => ingame.AutoBattleMode == eAutoModeType.None);
+    }
+
+    [Fact]
+    public void Who_is_led_past_small_ones_turns_round_once_they_have_cost_him_much()
+    {
+        Enter(eCharacterClassType.Varnoth);
+        DB.RecordHost.Player.quest_clear.Add(new t_quest_clear { quest_id = [TBL.Quest.QuestGroup.Array_[0].QuestID] });
+        var (ingame, walk) = (Global.GameManager.IngameSetting, Global.AutoMoveManager);
+        Crab(0, 2).AggroTarget = Player;
+        walk.SetAutoMove(AutoMoveManager.TargetType.Quest, ingame.IngameID, 1, new Vector3(0, 0, 400), 1);
+        Frames(100);
+        Assert.True(walk.IsAutoMove);
+        Player.Battle.HealthPoint = Player.Battle.MaxHealthPoint / 2;
+        FramesUntil(() => ingame.IsFightOfQuest);
+        Assert.False(walk.IsAutoMove);
     }
 
     [Fact]

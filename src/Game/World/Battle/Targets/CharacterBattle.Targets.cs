@@ -11,6 +11,9 @@ public partial class CharacterBattle
     private const float QuestBonus = 10000;
     private const float NearnessWeight = 5;
 
+    /// <summary>So many levels above the character.</summary>
+    private const int MuchStronger = 3;
+
     // Keys by which targets are switched: players come before all others.
     private const float PlayerKey = 0.1f, OtherKey = 100;
 
@@ -39,7 +42,7 @@ public partial class CharacterBattle
     /// <summary>The best target around, or null: who a quest asks for, then who is nearest. Behind the character is as good as before it.</summary>
     /// <param name="useRenderCull">Only who is in the picture.</param>
     /// <param name="useObstacle">Only who is not hidden by anything.</param>
-    /// <param name="sightOfGreatOnes">No elite or boss that is farther away, unless a quest asks for it.</param>
+    /// <param name="sightOfGreatOnes">Nobody great or much stronger who is farther away, unless a quest asks for him.</param>
     public Commander? FindNewTarget(float maxDistance, float maxAngle, bool useRenderCull, bool useObstacle, float sightOfGreatOnes = float.MaxValue)
     {
         Commander? best = null;
@@ -51,13 +54,15 @@ public partial class CharacterBattle
             var distance = Vector3.Distance(_owner!.TF.Position, candidate.TF.Position);
             if (distance > maxDistance) continue;
             var isWanted = mindsQuests && IsWantedByQuest(candidate.tableIDX);
-            if (distance > sightOfGreatOnes && !isWanted && candidate is Monster { IsGreat: true }) continue;
+            if (distance > sightOfGreatOnes && !isWanted && IsGreat(candidate)) continue;
             var score = NearnessWeight / distance + (isWanted ? QuestBonus : 0);
             if (score <= highest) continue;
             (best, highest) = (candidate, score);
         }
         return best;
     }
+
+    private bool IsGreat(Commander candidate) => candidate is Monster { IsGreat: true } || candidate.Stat.level - _owner!.Stat.level >= MuchStronger;
 
     /// <summary>The nearest within so many metres who has a hold of the character, or null.</summary>
     public Commander? FindHunter(float distance)
