@@ -34,7 +34,7 @@ public sealed class View
 
     public bool HasPerspective { get; set; }
 
-    /// <summary>It covers less than half of the screen's height, like the films on pages.</summary>
+    /// <summary>It has few pixels, so that pictures of the ground may have fewer, too.</summary>
     public bool IsSmall { get; set; }
 
     /// <inheritdoc cref="Camera.Focus"/>

@@ -8,6 +8,9 @@ namespace Engine;
 /// <summary>One camera's share of a frame: finds what it sees, then draws that.</summary>
 internal sealed class CameraPass(Camera camera, LightSet lights)
 {
+    /// <summary>Up to so many pixels the ground shows hardly more of a picture than of one half as large.</summary>
+    private const int SmallHeight = 800;
+
     private readonly DrawQueue _queue = new();
     private readonly DrawQueue _afterOpaque = new();
     private readonly DrawQueue _beforeTransparent = new();
@@ -184,7 +187,7 @@ internal sealed class CameraPass(Camera camera, LightSet lights)
         View.HasPerspective = !Camera.Orthographic;
         View.PixelSize = 2 / (Camera.ProjectionMatrix.M22 * Camera.PixelHeight);
         View.Focus = Camera.Focus;
-        View.IsSmall = Camera.PixelHeight * 2 < Screen.Height;
+        View.IsSmall = Camera.PixelHeight <= SmallHeight;
         View.ClearAir = Air.ClearUpTo;
         View.Lights = Lights.Values;
         View.Right = Camera.Transform.Right;

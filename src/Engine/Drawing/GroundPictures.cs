@@ -7,7 +7,9 @@ namespace Engine;
 internal sealed class GroundPictures
 {
     private readonly List<(GroundPicture Picture, Matrix4x4 World, LightPick Lights)> _missing = [];
-    private readonly List<Mesh> _tiles = [];
+
+    /// <summary>Those of places that were left are free to go, and their pictures with them.</summary>
+    private readonly List<WeakReference<Mesh>> _tiles = [];
     private readonly View _view = new() { Clear = ClearKind.Color, HasAir = false };
     private Vector3 _sun;
 
@@ -22,7 +24,7 @@ internal sealed class GroundPictures
         foreach (var known in tile.Pictures)
             if (known.IsSmall == view.IsSmall && IsSame(known.Sun, sun)) return known.Ready ? known : null;
         var picture = new GroundPicture(tile, renderer.SharedMaterial!, sun, view.IsSmall);
-        if (tile.Pictures.Count == 0) _tiles.Add(tile);
+        if (tile.Pictures.Count == 0) _tiles.Add(new WeakReference<Mesh>(tile));
         tile.Pictures.Add(picture);
         _missing.Add((picture, world, lights));
         return null;
@@ -42,7 +44,8 @@ internal sealed class GroundPictures
     private void BeginAnew(Vector3 sun)
     {
         _sun = sun;
-        foreach (var tile in _tiles) tile.FreePictures();
+        foreach (var known in _tiles)
+            if (known.TryGetTarget(out var tile)) tile.FreePictures();
         _tiles.Clear();
         _missing.Clear();
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine.Tests.Drawing;
 
@@ -197,6 +198,29 @@ public sealed class FrameTests : DrawingHost
         DrawFrame();
         Assert.Equal(2, DrawFrame().Count(name => name == "tufts"));
         Assert.Equal(2, ground.Mesh.Pictures.Count);
+    }
+
+    [Fact]
+    public void APlaceThatIsLeftTakesThePicturesOfItsGroundAlong()
+    {
+        DrawQuality.Index = 0;
+        var picture = See();
+        for (var thing = 0; thing < 4; thing++) Place("elsewhere", new Vector3(0, 0, 10));
+        DrawFrame();
+        GC.Collect();
+        Assert.False(picture.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference See()
+        {
+            var ground = Place("grass", new Vector3(0, 0, 10), layer: 1);
+            ground.Mesh!.TileSize = 4;
+            DrawFrame();
+            DrawFrame();
+            var seen = new WeakReference(ground.Mesh.Pictures[0]);
+            EngineObject.DestroyNow(ground.Owner);
+            return seen;
+        }
     }
 
     [Fact]
