@@ -77,5 +77,5 @@ public sealed partial class QXPartyManager
         else Main.Instance.OnTransitionIngameBattleScene(party.world_type, party.tblIDX, party.level, 0);
     }
 
-    private static void GoHome() => Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.OutgameTransition_RecentPlayZone();
+    private static void GoHome() => Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.ReturnFromRoom();
 }

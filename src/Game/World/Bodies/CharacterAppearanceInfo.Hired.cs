@@ -15,7 +15,8 @@ public sealed partial class CharacterAppearanceInfo
         // Two of one class in a party are not to be taken for each other.
         var place = TBL.Mercenary.Mercenary.Array_.Count(other => other.GroupID == row.GroupID && other.ResorucePath == row.ResorucePath && other.ID < row.ID);
         looks.hair = Array.FindAll(Customizing.Array_, part => part.ClassType == type && part.PartType == eCharacterCustomizingPartType.Hair).ElementAtOrDefault(place)?.index ?? looks.hair;
-        looks.hair_color = Array.FindAll(CustomizingColor.Array_, color => color.ClassType == type && color.ColorType == eCharacterCustomizingColorType.Hair).ElementAtOrDefault(place)?.index ?? looks.hair_color;
+        // Neighbours among the colours are all dark.
+        looks.hair_color = Array.FindAll(CustomizingColor.Array_, color => color.ClassType == type && color.ColorType == eCharacterCustomizingColorType.Hair).ElementAtOrDefault(3 * place)?.index ?? looks.hair_color;
         return new CharacterAppearanceInfo(type, Array.ConvertAll(clothes.Initialize_ItemID, static id => (ItemId)id), null, looks);
     }
 }

@@ -37,6 +37,13 @@ public partial class BaseGameManager
         }
     }
 
+    /// <summary>Back from a party's room, for which the character has left its world: also into the guild's hall.</summary>
+    public void ReturnFromRoom()
+    {
+        if (IsInOwnTerritory() && GuildManager.HasGuild()) GuildManager.RequestJoinGuildAgit();
+        else OutgameTransition_RecentPlayZone();
+    }
+
     /// <summary>The player is on his way, or it is being asked whether he may go. Who is refused stays, and needs his way out again.</summary>
     internal static bool IsLeaving => Global.IsTransitionScene || Global.UIManager.IsLoadingProgress() || Global.UIManager.IsNetworkCommunicationProgress();
 

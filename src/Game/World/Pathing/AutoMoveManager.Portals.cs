@@ -25,9 +25,9 @@ public sealed partial class AutoMoveManager
     public bool IsZoneMoveUse(eWorldType worldType, int zoneID) => IsZoneMoveUse(zoneID, ZoneTravel.ArrivalIn(worldType, zoneID));
 
     /// <summary>Whether the place of a quest's task is better reached by portal.</summary>
-    public bool IsZoneMoveUse(int questTaskID) => !ZoneTravel.HasWays
+    public bool IsZoneMoveUse(int questTaskID) => FindPerson(TBL.Quest.QuestTask.Map_.GetValueOrDefault(questTaskID)) == null && (!ZoneTravel.HasWays
         || FindSpecialNodePositionByQuest(questTaskID, out var zoneId, out var position) && zoneId != Ingame.IngameID
-        && IsZoneMoveUse(TBL.Quest.QuestTask.Map_[questTaskID].TargetZoneID, position);
+        && IsZoneMoveUse(TBL.Quest.QuestTask.Map_[questTaskID].TargetZoneID, position));
 
     /// <summary>Whether the map may lead the player in a zone.</summary>
     public bool IsMinimapFunctionEnable(eWorldType worldType, int zoneID) =>

@@ -94,9 +94,14 @@ public sealed partial class AutoMoveManager
 
     public bool IsOnTheWayTo(NonPlayer person) => IsAutoMove && _targetType == TargetType.Npc && _targetId == person.tableIDX;
 
-    /// <summary>Whom a task leads to, if he is in this zone.</summary>
+    /// <summary>
+    /// Whom a task leads to, if he is in this zone. Some come along with the story, and hear of side quests wherever they are; the story itself is told
+    /// in its own places.
+    /// </summary>
     public static NonPlayer? FindPerson(TBL.Quest.QuestTask? task) =>
-        task is { TargetType: eQuestTargetType.Npc } && task.TargetZoneID == Ingame.IngameID ? Global.ObjectManager.FindByNID<NonPlayer>(task.TargetID) : null;
+        task is { TargetType: eQuestTargetType.Npc }
+        && (task.TargetZoneID == Ingame.IngameID || TBL.Quest.QuestGroup.Map_.GetValueOrDefault(task.QuestGroupID)?.QuestType == eQuestType.Sub)
+            ? Global.ObjectManager.FindByNID<NonPlayer>(task.TargetID) : null;
 
     /// <summary>The character takes a portal to the zone of a quest's task, and walks on there.</summary>
     public void GoOnBehindPortal(int questTaskId) => _questBehindPortal = questTaskId;

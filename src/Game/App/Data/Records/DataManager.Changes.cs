@@ -19,8 +19,11 @@ public sealed partial class DataManager
             prevQuestList.Clear();
             if (quests != null) prevQuestList.AddRange(_gameDataTable.quest.Select(quest => quest.CopyTable()!));
 
+            var (world, ground, outside) = (_gameDataTable.recent_play_zone.zone_type, _gameDataTable.recent_play_zone.zone_id, _gameDataTable.recent_play_zone.world_map_id);
             _gameDataTable.AffectedTables(changes);
             _gameDataTable.ArrangeTables();
+            // The servers remember where the character stood before it went to its guild's grounds. Only this client knows that it was there.
+            if (world == eWorldType.Guild && _gameDataTable.recent_play_zone is var place && place.world_map_id == outside) (place.zone_type, place.zone_id) = (world, ground);
 
             GameNotificationManager.UpdateTitleInfo(before.Titles);
             GameNotificationManager.UpdateInventoryInfo(

@@ -196,7 +196,7 @@ public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
         if (_goPlayerSlot) EngineObject.Destroy(_goPlayerSlot.Owner);
     }
 
-    private static void GoHome() => Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.OutgameTransition_RecentPlayZone();
+    private static void GoHome() => Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.ReturnFromRoom();
 
     private async Task NetRequestCreateRoom(bool isQuickMatch, int dungeonID)
     {

@@ -56,7 +56,7 @@ public sealed partial class UIRaidMatchModeScene : UIScene
     {
         if (Global.GameManager.IngameSetting.WorldType is eWorldType.Town or eWorldType.HuntingField or eWorldType.Guild
             && Global.NetworkDevice.GetMultiGameServerPrx().Value is not null) Screens.CloseScene(false, true);
-        else Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.OutgameTransition_RecentPlayZone();
+        else Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.ReturnFromRoom();
     }
 
     public void OnTapParty() => OnCreateRoom().LeaveRunning();
