@@ -1,5 +1,4 @@
 using DB.game;
-using TBL.ItemGemSocket;
 using TBL.ItemTable;
 using TBL.Quest;
 
@@ -57,7 +56,7 @@ internal sealed partial class Hand
 
     /// <summary>
     /// What was done before anybody asked counts where it may be impossible to do again: a first guardian that walks along already cannot be
-    /// asked to, whoever joined it is gone, and so are the stones that became one. Some hunts count, too.
+    /// asked to, and whoever joined it is gone. Some hunts count, too.
     /// </summary>
     public void CountWhatStands(t_quest quest)
     {
@@ -66,15 +65,11 @@ internal sealed partial class Hand
         {
             eQuestObjectiveTargetType.GuardianEquipment => Tables.guardianList.Exists(guardian => guardian.guardian_uid == Tables.guardianInfo.equip_guardian_uid && IsMeant(task, guardian.id)),
             eQuestObjectiveTargetType.GuardianLevelUp => Tables.guardianList.Exists(guardian => guardian.IsImportant && IsMeant(task, guardian.id)),
-            eQuestObjectiveTargetType.ItemGemCompose => Array.Exists(GemInfo.Array_, gem => gem.ComposeMakeItemID > 0 && IsMeant(task, gem.ComposeMakeItemID) && HasGem(gem.ComposeMakeItemID)),
             _ => false,
         };
         var done = stands ? task.ObjectiveQuantity : quest.tbl_quest is { } group ? Math.Min(EarlierHunt.CountFor(Tables, group, task), task.ObjectiveQuantity) : 0;
         if (done > 0) (quest.quantity, quest.update_date) = (done, deed.Now);
     }
-
-    private bool HasGem(int id) =>
-        Tables.consume_inventory.Exists(stack => stack.item_id == id) || Tables.equipment.Concat(Tables.inventory).Any(piece => piece.Gems.Contains(id));
 
     /// <summary>
     /// Begins the quests that nobody offers: the story goes on where the last one was done, also when it was written only later, and events
