@@ -118,7 +118,7 @@ internal sealed class AssetStore
     }
 
     /// <summary>Gives back what the drawing device holds of sprites: pages that have closed drew most of them.</summary>
-    public void RestPictures()
+    private void RestPictures()
     {
         foreach (var atlas in Loaded.OfType<SpriteAtlas>())
             foreach (var sprite in atlas.Sprites) sprite.Texture.Rest();

@@ -18,11 +18,6 @@ public static class Assets
     public static bool CanReadCover() => Host.Current.Store.CanReadCover();
 
     /// <summary>
-    /// Gives back the memory of drawn pictures that were shown by themselves, as large ones are. A frame that draws one again unpacks it.
-    /// </summary>
-    public static void RestPictures() => Host.Current.Store.RestPictures();
-
-    /// <summary>
     /// Frees the assets that nothing refers to any more; asked for again, they are read anew. Takes a moment: for loading screens.
     /// </summary>
     public static AsyncOperation FreeUnused()

@@ -93,9 +93,7 @@ public sealed partial class UIManager
         ShowWorld(true);
         hud?.RestoreFromForceHidden();
         // Drawn in software, a large page has taken more memory than the world does.
-        if (DrawQuality.Index > 0) return;
-        Assets.RestPictures();
-        Host.Current.Tidy();
+        if (DrawQuality.Index == 0) Host.Current.Tidy();
     }
 
     private IEnumerator InternalEventCloseScene()
