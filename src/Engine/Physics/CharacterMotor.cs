@@ -101,8 +101,9 @@ public sealed partial class CharacterMotor : Component
             Collect(bounds, Vector3.Zero);
             foreach (var collider in _near)
             {
-                if (Narrow.Separate(collider, _capsule.Shape, Quaternion.Identity, at, bounds, out var push) && push.LengthSquared() > deepest.LengthSquared())
-                    deepest = push;
+                if (!Narrow.Separate(collider, _capsule.Shape, Quaternion.Identity, at, bounds, out var push)) continue;
+                if (!Controller!.IsFooting(collider)) push = Aside(push);
+                if (push.LengthSquared() > deepest.LengthSquared()) deepest = push;
             }
             if (deepest == Vector3.Zero) break;
             position = Move(position, deepest + deepest.Unit() * Skin);
@@ -151,7 +152,7 @@ public sealed partial class CharacterMotor : Component
         var up = new Vector3(0, StepHeight, 0);
         if (Sweep(position, up, out var ceiling)) up *= MathF.Max(0, ceiling.Time - Skin / StepHeight);
         if (up.Y < Skin || Sweep(position + up, onwards, out _)) return false;
-        if (!Sweep(position + up + onwards, -up, out var ground) || !HoldsUp(ground)) return false;
+        if (!Sweep(position + up + onwards, -up, out var ground, forFooting: true) || !HoldsUp(ground)) return false;
         above = position + up + onwards - up * MathF.Max(0, ground.Time - Skin / up.Y);
         return above.Y > position.Y;
     }
@@ -162,10 +163,18 @@ public sealed partial class CharacterMotor : Component
         var reach = IsOnStableGround ? StepHeight : 2 * Skin;
         var lifted = position + new Vector3(0, Skin, 0);
         var down = new Vector3(0, -reach - Skin, 0);
-        IsOnStableGround = Sweep(lifted, down, out var ground) && HoldsUp(ground);
+        IsOnStableGround = Sweep(lifted, down, out var ground, forFooting: true) && HoldsUp(ground);
         if (!IsOnStableGround) return position;
         GroundNormal = IsStable(ground.Normal) ? ground.Normal : Vector3.UnitY;
         return lifted + down * ground.Time + new Vector3(0, Skin, 0);
+    }
+
+    /// <summary>The level way out that leads as far as a push does.</summary>
+    private static Vector3 Aside(Vector3 push)
+    {
+        const float Most = 3;
+        var level = push with { Y = 0 };
+        return level.LengthSquared() < 1e-10f ? new Vector3(push.Length(), 0, 0) : level.Unit() * MathF.Min(push.LengthSquared() / level.Length(), Most * push.Length());
     }
 
     private static Vector3 Slide(Vector3 motion, Vector3 normal) => motion - normal * MathF.Min(0, Vector3.Dot(motion, normal));
@@ -189,7 +198,8 @@ public sealed partial class CharacterMotor : Component
         return new Box(center - half, center + half);
     }
 
-    private bool Sweep(Vector3 position, Vector3 motion, out Narrow.Contact first)
+    /// <param name="forFooting">Only what one can stand on.</param>
+    private bool Sweep(Vector3 position, Vector3 motion, out Narrow.Contact first, bool forFooting = false)
     {
         first = default;
         var found = false;
@@ -198,7 +208,15 @@ public sealed partial class CharacterMotor : Component
         Collect(start, motion);
         foreach (var collider in _near)
         {
+            var isFooting = Controller!.IsFooting(collider);
+            if (forFooting && !isFooting) continue;
             if (!Narrow.Sweep(collider, _capsule.Shape, Quaternion.Identity, from, motion, start.Include(start.Move(motion)), out var contact)) continue;
+            if (!isFooting)
+            {
+                contact = contact with { Normal = (contact.Normal with { Y = 0 }).Unit() };
+                // What comes down on it passes on, and is pushed aside next.
+                if (Vector3.Dot(motion, contact.Normal) >= 0) continue;
+            }
             if (contact.Normal == default || found && contact.Time >= first.Time) continue;
             first = contact;
             found = true;

@@ -15,6 +15,9 @@ public interface IMotorController
     /// <summary>False lets the capsule pass through.</summary>
     bool IsColliderValid(Collider collider);
 
+    /// <summary>False for what is only ever beside the capsule: it neither steps onto it nor stands on it.</summary>
+    bool IsFooting(Collider collider) => true;
+
     void AfterMotorGrounding(float seconds) { }
 
     void AfterMotorUpdate(float seconds) { }

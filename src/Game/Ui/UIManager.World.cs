@@ -41,7 +41,8 @@ public sealed partial class UIManager
     /// </summary>
     public bool IsWorldInFront => _wasWorldUncovered && IsWorldUncovered;
 
-    private bool IsWorldUncovered => !IsPowerSaving && (GetCurScene() is null or UIIngameScene) && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing
+    /// <summary>As <see cref="IsWorldInFront"/>, for what was held down before.</summary>
+    internal bool IsWorldUncovered => !IsPowerSaving && (GetCurScene() is null or UIIngameScene) && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing
         && !WidgetDatasInScene.Exists(static window => window && window.IsAllowBackButton && !window.LeavesWorldInUse);
 
     /// <summary>Somebody speaks to the player, teaches or tells him something: until that is over he cannot mind his character.</summary>

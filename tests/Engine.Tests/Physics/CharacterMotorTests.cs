@@ -37,6 +37,32 @@ public sealed class CharacterMotorTests : HeadlessHost
     }
 
     [Theory]
+    [InlineData(0.25f)]
+    [InlineData(0.7f)]
+    public void GoesRoundWhatIsNoFootingAndNeverOntoIt(float radius)
+    {
+        Course.Box(new Vector3(0, -0.5f, 0), new Vector3(40, 1, 40));
+        var crab = new SceneObject("crab") { Layer = Course.Crab }.AddComponent<CapsuleCollider>();
+        crab.Transform.Position = new Vector3(3, radius, 0.1f);
+        (crab.Radius, crab.Height) = (radius, 2 * radius);
+        var walker = Walker.At(new Vector3(0, 0.05f, 0));
+        walker.Wish = new Vector3(3, 0, 0);
+        for (var frame = 0; frame < 240; frame++)
+        {
+            Frames(1);
+            Assert.InRange(walker.Transform.Position.Y, -0.05f, 0.1f);
+        }
+        Assert.InRange(walker.Transform.Position.X, 5, 13);
+
+        // Whoever comes down on it slips off.
+        walker.Wish = Vector3.Zero;
+        walker.Motor.SetPosition(crab.Transform.Position + new Vector3(0.05f, radius, 0));
+        Frames(90);
+        Assert.InRange(walker.Transform.Position.Y, -0.05f, 0.1f);
+        Assert.True(Vector3.Distance(walker.Transform.Position, crab.Transform.Position with { Y = 0 }) > radius);
+    }
+
+    [Theory]
     [InlineData(30, true)]
     [InlineData(70, false)]
     public void WalksUpSlopesThatAreNotTooSteep(float degrees, bool climbs)

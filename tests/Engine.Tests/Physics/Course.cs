@@ -8,6 +8,7 @@ internal static class Course
 {
     public const int Ground = 19;
     public const int Wall = 23;
+    public const int Crab = 9;
 
     public static Collider Box(Vector3 center, Vector3 size, int layer = Ground, float pitch = 0)
     {

@@ -26,4 +26,6 @@ internal sealed partial class Walker : Component, IMotorController
         : Wish with { Y = MathF.Min(0, velocity.Y) - 10 * seconds };
 
     public bool IsColliderValid(Collider collider) => true;
+
+    public bool IsFooting(Collider collider) => collider.Owner.Layer != Course.Crab;
 }

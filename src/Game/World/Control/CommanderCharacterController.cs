@@ -145,6 +145,9 @@ public partial class CommanderCharacterController : Component, IMotorController
         return !s_ignoreCollider.Contains(collider) && !RunsOver(collider);
     }
 
+    /// <summary>Nobody climbs onto a crab to strike it.</summary>
+    public bool IsFooting(Collider collider) => collider.Owner.Layer is not (FriendLayer or EnemyLayer);
+
     void IMotorController.AfterMotorUpdate(float seconds) => ResetDelta();
 
     protected override void OnCreated()

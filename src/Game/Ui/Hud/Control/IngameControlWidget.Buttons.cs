@@ -54,7 +54,7 @@ public partial class IngameControlWidget
     /// <summary>What the player never let go of works on: the stick, or the button that strikes.</summary>
     public void TakeUpButton()
     {
-        if (!ActiveAndEnabled || !Input.Held(MouseButton.Left) || !Global.UIManager.IsWorldInFront) return;
+        if (!ActiveAndEnabled || !Input.Held(MouseButton.Left) || !Global.UIManager.IsWorldUncovered) return;
         if (_isAttackGrasped) ImplPressAttackAButton();
         else MovingStick.TakeUp();
     }
