@@ -32,7 +32,7 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
 
     public static Func<FieldChannel, Match> Of(int dungeon, short difficulty) => channel => new DungeonMatch(channel, DungeonInfo.Map_[dungeon], difficulty);
 
-    /// <summary>An entry counts from here on, so that who could not load has lost none. Without one left, one plays for little.</summary>
+    /// <summary>Without an entry left, one plays for little.</summary>
     protected override void Start()
     {
         foreach (var one in Participants.Where(static one => one.IsPresent))
@@ -44,7 +44,6 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
                 var used = record.GetValidEntryCount(difficulty);
                 if (vip == null || used < (dungeon.isDungeon ? vip.DungeonEntryCount : vip.RaidEntryCount)) _entitled.Add(one);
                 else deed.Then(() => one.Session.Client!.OnLevelDesignOperate(new LDOperateHudText { _textID = NoEntriesLeft, _duration = NoEntriesSeconds }));
-                (record.entry_count[difficulty], record.reset_date[difficulty]) = ((short)(used + 1), deed.Now.Date.AddDays(1));
             });
         }
     }
@@ -53,6 +52,8 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
     {
         if (result != eGameResult.GameResult_Win) return;
         var record = RecordOf(hand.Tables);
+        // Only what is paid counts: whoever tries the hard ones and loses has lost none of the day's entries.
+        (record.entry_count[difficulty], record.reset_date[difficulty]) = ((short)(record.GetValidEntryCount(difficulty) + 1), hand.Deed.Now.Date.AddDays(1));
         Give(eRewardReasonType.DungeonClear, reward => reward.AddDrop(_entitled.Contains(who) ? _level.DropID.ElementAtOrDefault(Participants.Count - 1) : _level.NoEntryDropID));
         if (!record.is_first_reward) Give(eRewardReasonType.DungeonFirstClear, reward => reward.AddFixed(dungeon.FirstClearRewardID));
         if (who == Strongest) Give(eRewardReasonType.DungeonDamageRanker, reward => reward.AddFixed(_level.AttackContributionRewardID));

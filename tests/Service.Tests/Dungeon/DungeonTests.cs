@@ -51,12 +51,11 @@ public sealed class DungeonTests : IDisposable
         using var service = new ServiceProcess(_data, "--content", s_content, "--level", Grown);
         using var hero = await TestClient.Play(service, "master");
         var first = await Win();
-        for (var run = 1; run < 3; run++)
-        {
-            await WalkIn(hero, Belfry);
-            await Until.True(() => hero.Records.dungeon[0].GetValidEntryCount(0) == run + 1);
-            await hero.Field.LeaveAsync();
-        }
+        // A run that was not won is none.
+        await WalkIn(hero, Belfry);
+        await hero.Field.LeaveAsync();
+        for (var run = 1; run < 3; run++) await Win();
+        Assert.Equal(3, hero.Records.dungeon[0].GetValidEntryCount(0));
         var fourth = await Win();
         Assert.Equal((2, 1), (first.Count, fourth.Count));
         Assert.InRange(Gold(fourth), 1, Gold(first) / 3);
@@ -88,7 +87,7 @@ public sealed class DungeonTests : IDisposable
         await Until.True(() => delver.End != null);
         Assert.Equal((eGameResult.GameResult_Lose, 0), (delver.End!.result, delver.End.out_reward_info_list.Count));
         Assert.Equal("0", delver.Seen[^2]);
-        Assert.Equal(1, hero.Records.dungeon.Find(static record => record.id == Belfry)!.GetValidEntryCount(0));
+        Assert.Equal(0, hero.Records.dungeon.Find(static record => record.id == Belfry)!.GetValidEntryCount(0));
     });
 
     [Fact]
