@@ -12,7 +12,7 @@ namespace Game;
 /// <summary>The shop of the guild, beside the bag. One opens a parcel to see what it is, and pays with one's own lampstone.</summary>
 public sealed partial class UIGuildShopWidget : UIWidget
 {
-    private const int NewGoodsIn = 53000800, ChangesLeft = 53000820, BagFull = 101100, NoChangeLeft = 5000600, TooLittle = 5000610, TooLittleForChange = 5000620, Bought = 5000630, BuyIt = 917000902;
+    private const int NewGoodsIn = 53000800, ChangesLeft = 53000820, BagFull = 101100, NoChangeLeft = 5000600, TooLittle = 5000610, TooLittleForChange = 5000620, Bought = 5000630, BuyIt = 917000902, ChangeThem = 917000904;
 
     [Authored] private TextGraphic txtRefreshRemainTime = null!;
     [Authored] private TextGraphic txtRefreshRemainCount = null!;
@@ -111,9 +111,10 @@ public sealed partial class UIGuildShopWidget : UIWidget
     public void TryGuildShopRefresh()
     {
         if (!IsMember) return;
+        var price = tblGuildShopInfo?.RefreshUsePersonalMineralValue ?? 0;
         if (RecordHost.Player.guild_shop_refresh.GuildShopRefreshCount >= maxRemainRefreshCount) Global.UIManager.OpenMsgPopup(NoChangeLeft);
-        else if (OwnLampstone < (tblGuildShopInfo?.RefreshUsePersonalMineralValue ?? 0)) Global.UIManager.OpenMsgPopup(TooLittleForChange);
-        else Ask(static server => server.ItemGuildShopRefresh(), ShowNewGoods).LeaveRunning();
+        else if (OwnLampstone < price) Global.UIManager.OpenMsgPopup(TooLittleForChange);
+        else Global.UIManager.OpenMsgPopup(ChangeThem, null, () => Ask(static server => server.ItemGuildShopRefresh(), ShowNewGoods).LeaveRunning(), GuildFacts.Write(price));
     }
 
     /// <summary>The first look at the shop on a new day finds new goods.</summary>

@@ -12,7 +12,7 @@ public sealed partial class ExpandMapNames : UIComponent
         [new(0, -1), new(0, 1), new(1, 0), new(-1, 0), new(0.5f, -1), new(-0.5f, -1), new(0.5f, 1), new(-0.5f, 1), new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
 
     private readonly List<UIMinimapIcon> _icons = [];
-    private readonly List<RectangleF> _taken = [];
+    private readonly List<(RectangleF Area, TextGraphic? Name)> _taken = [];
 
     protected override void OnLateFrame()
     {
@@ -21,29 +21,37 @@ public sealed partial class ExpandMapNames : UIComponent
         Owner.GetComponentsInChildren(_icons);
         // Nor may a name lie under the player's own arrow.
         _icons.RemoveAll(static icon => icon.Type is not (UIMinimap.IconType.NPC or UIMinimap.IconType.Prop or UIMinimap.IconType.PC));
-        foreach (var icon in _icons) _taken.Add(Around(icon.Rect.AnchoredPosition, icon.Rect.Size));
+        foreach (var icon in _icons) _taken.Add((Around(icon.Rect.AnchoredPosition, icon.Rect.Size), null));
+        // Whoever has more room makes way for who has less, so that each name regards those, too, that are placed after it.
+        var firstName = _taken.Count;
         foreach (var icon in _icons)
-            if (icon.Type != UIMinimap.IconType.PC && icon.NameText is { Text.Length: > 0 } name) Place(name, icon.Rect);
+            if (NameOf(icon) is { } name) _taken.Add((Around(icon.Rect.AnchoredPosition + name.Rect.AnchoredPosition, SizeOf(name)), name));
+        foreach (var icon in _icons)
+            if (NameOf(icon) is { } name) _taken[firstName++] = (Place(name, icon.Rect), name);
     }
+
+    private static TextGraphic? NameOf(UIMinimapIcon icon) => icon.Type != UIMinimap.IconType.PC && icon.NameText is { Text.Length: > 0 } name ? name : null;
+
+    private static Vector2 SizeOf(TextGraphic name) => new(name.PreferredWidth + 4, name.Rect.Height);
 
     private static RectangleF Around(Vector2 middle, Vector2 size) => new(new PointF(middle - size / 2), new SizeF(size));
 
     private static float Overlap(RectangleF one, RectangleF other) => RectangleF.Intersect(one, other) is var both ? both.Width * both.Height : 0;
 
-    private void Place(TextGraphic name, Rect icon)
+    private RectangleF Place(TextGraphic name, Rect icon)
     {
-        var size = new Vector2(name.PreferredWidth + 4, name.Rect.Height);
+        var size = SizeOf(name);
         // A name stays where it is unless another side is clearly better, or it would flicker while people stroll.
         var best = Inside(icon.AnchoredPosition, name.Rect.AnchoredPosition, size);
-        var least = Covered(Around(icon.AnchoredPosition + best, size)) / 2;
+        var least = Covered(Around(icon.AnchoredPosition + best, size), name) / 2;
         foreach (var side in s_sides)
         {
             var offset = Inside(icon.AnchoredPosition, side * (icon.Size + size) / 2, size);
-            var covered = Covered(Around(icon.AnchoredPosition + offset, size));
+            var covered = Covered(Around(icon.AnchoredPosition + offset, size), name);
             if (covered < least - 1) (best, least) = (offset, covered);
         }
         name.Rect.AnchoredPosition = best;
-        _taken.Add(Around(icon.AnchoredPosition + best, size));
+        return Around(icon.AnchoredPosition + best, size);
     }
 
     /// <summary>Moves a name that would be cut at the edge of the map.</summary>
@@ -53,11 +61,12 @@ public sealed partial class ExpandMapNames : UIComponent
         return Vector2.Clamp(icon + offset, -room, room) - icon;
     }
 
-    /// <summary>How much of an area lies on something else, or beyond the map.</summary>
-    private float Covered(RectangleF area)
+    /// <summary>How much of the area of a name lies on something else, or beyond the map.</summary>
+    private float Covered(RectangleF area, TextGraphic name)
     {
         var covered = area.Width * area.Height - Overlap(area, Around(Vector2.Zero, Rect.Size));
-        foreach (var other in _taken) covered += Overlap(area, other);
+        foreach (var other in _taken)
+            if (other.Name != name) covered += Overlap(area, other.Area);
         return covered;
     }
 }
