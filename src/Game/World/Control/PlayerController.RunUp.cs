@@ -113,8 +113,13 @@ public partial class PlayerController
     }
 
     /// <summary>What the place asks for while nobody is there to fight.</summary>
-    private QXDestroyProp? ThingToBreak(Commander character) =>
-        _runsFor is null && character.TargetCharacter is null ? Level.Instance.Live()?.GetGameMgr<BattleGameManager>().Live()?.NextThing as QXDestroyProp : null;
+    private QXDestroyProp? ThingToBreak(Commander character) => _runsFor is null && character.TargetCharacter is null ? NextThing : null;
+
+    private static QXDestroyProp? NextThing => Level.Instance.Live()?.GetGameMgr<BattleGameManager>().Live()?.NextThing as QXDestroyProp;
+
+    /// <summary>Whoever stands at what the place asks for, and is bitten by nobody, means that and not somebody far away.</summary>
+    private static bool IsBusyWithThing(Commander character) =>
+        NextThing is { } thing && Vector3.Distance(thing.Transform.Position, character.TF.Position) < BeforeThing + 2 * Inside && character.Battle.FindHunter(StrokeRange(character)) is null;
 
     /// <summary>Strokes without a target go straight ahead.</summary>
     private void TurnToThing(Commander character)
