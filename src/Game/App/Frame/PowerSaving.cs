@@ -43,6 +43,13 @@ public sealed partial class PowerSaving : Component
             _ => powerSavingTime,
         };
 
+    /// <summary>For what others ask of the player: it would run out unseen behind a resting screen.</summary>
+    public static void Wake()
+    {
+        powerSavingCounter = 0;
+        Global.UIManager.ClosePowerSaveMode();
+    }
+
     public void OpenPowerSave()
     {
         // Where the page cannot be shown, the next attempt comes no sooner than the first did.

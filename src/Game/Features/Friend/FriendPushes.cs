@@ -23,8 +23,9 @@ internal sealed class FriendPushes : FeaturePushes
     private static void OnFriendsChanged(eFriendUpdateType updateType, Friends friends, Current _)
     {
         FriendManager.UpdateFriend(friends, updateType);
-        if (updateType == eFriendUpdateType.InviteRequest && friends.friend_accept_list is [.., var request])
-            BaseNetworkManager.Notice(TextExtension.GetText(Asks, Markup.Plain(request.accept_character_name)), SecondsToRead);
+        if (updateType != eFriendUpdateType.InviteRequest || friends.friend_accept_list is not [.., var request]) return;
+        PowerSaving.Wake();
+        BaseNetworkManager.Notice(TextExtension.GetText(Asks, Markup.Plain(request.accept_character_name)), SecondsToRead);
     }
 
     private static void OnNotifier(eNotifierType type, NotifierInfo info, Current _)
