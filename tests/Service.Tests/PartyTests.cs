@@ -164,6 +164,49 @@ public sealed class PartyTests : IDisposable
         Assert.Equal((invented, true, true), (member.CharacterUID, member.is_bot, member.is_ready));
     });
 
+    [Fact]
+    public void Who_is_too_low_is_neither_asked_nor_taken_along() => DispatchLoop.Run(async () =>
+    {
+        const int GreatBell = 202, FullHour = 207;
+        CharacterUid strong = 1, weak = 8;
+        var tooLow = eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_REQUIRE_LEVEL;
+        var low = await Begin("b", level: "27");
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30");
+        using var leader = await TestClient.Play(service, "a");
+        var friend = await TestClient.SignIn(service, "b");
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await friend.Lobby.SelectCharacterAsync(low, 11, "")).ret__);
+        var wasAsked = false;
+        friend.LobbyPushes.OnInviteWaitingRoom_Callback__ += (_, _, answer, _) =>
+        {
+            wasAsked = true;
+            answer(eSERVER_ERROR.SUCCESS, eInviteReason.Accept);
+        };
+        await leader.Enter((await leader.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Raid, FullHour, 0)).out_channel_prx);
+        var refused = await leader.Party.MultiGameInviteAsync(low, eInviteType.Friend);
+        Assert.Equal((tooLow, "Hero b", false), (refused.ret__, refused.out_character_name, wasAsked));
+        Assert.Equal(tooLow, (await leader.Party.MultiGameInviteAsync(weak, eInviteType.Guild)).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.MultiGameInviteAsync(strong, eInviteType.Guild)).ret__);
+
+        // An easier raid is for all of them, and the way back only for some.
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.RequestChangeChannelAsync(new() { tblIDX = GreatBell })).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.MultiGameInviteAsync(low, eInviteType.Friend)).ret__);
+        Assert.True(wasAsked);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.MultiGameInviteAsync(weak, eInviteType.Guild)).ret__);
+        friend.Dispose();
+        var seating = eSERVER_ERROR.FAILURE;
+        await Until.True(() => seating == eSERVER_ERROR.SUCCESS, async () => seating = (await leader.Party.MultiGameOfflineInviteAsync(low, eInviteType.Friend)).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.RequestChangeChannelAsync(new() { tblIDX = FullHour })).ret__);
+        Assert.Equal([leader.Uid, strong], (await leader.Party.RequestWaitingRoomPlayers()).outNetCharacters.Cast<NetPlayer>().Select(static member => member.CharacterUID));
+        Assert.Equal(tooLow, (await leader.Party.MultiGameOfflineInviteAsync(low, eInviteType.Friend)).ret__);
+    });
+
+    private async Task<CharacterUid> Begin(string id, string level)
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", level);
+        using var client = await TestClient.Play(service, id);
+        return client.Uid;
+    }
+
     /// <summary>One turns round on the way, and another's connection breaks: the game begins as if they had never been asked.</summary>
     [Theory]
     [InlineData(true)]

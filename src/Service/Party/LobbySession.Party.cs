@@ -23,8 +23,7 @@ internal sealed partial class LobbySession
         var refusal = room == null ? eSERVER_ERROR.GAME_ROOM_NOT_EXIST
             : room.IsFull && !room.Awaits(player) ? eSERVER_ERROR.ROOM_IS_FULL
             : room.IsOut ? eSERVER_ERROR.WAITINGROOM_JOIN_ALREADY_STARTED
-            : !TBL.DungeonTable.DungeonInfo.Map_.TryGetValue(room.Info.tblIDX, out var dungeon) ? eSERVER_ERROR.SUCCESS
-            : DungeonRules.FindHindrance(player.Character.Tables, dungeon, room.Info.level) switch
+            : DungeonRules.FindHindrance(room, player.Character.Tables) switch
             {
                 eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_REQUIRE_LEVEL => eSERVER_ERROR.WAITINGROOM_JOIN_REQUIRE_LEVEL,
                 eSERVER_ERROR.WAITINGROOM_CHANGE_INFO_FAILURE_REASON_REQUIRE_ITEM_LEVEL => eSERVER_ERROR.WAITINGROOM_JOIN_REQUIRE_ITEM_LEVEL,

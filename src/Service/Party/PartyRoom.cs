@@ -103,13 +103,13 @@ internal sealed class PartyRoom
     }
 
     /// <summary>
-    /// Other content for the same party. Everybody has agreed to it, so nobody has to get ready again; who was hired for something else stays
-    /// behind.
+    /// Other content for the same party. Everybody has agreed to it, so nobody has to get ready again; who was hired for something else,
+    /// or is too weak and has no player there, stays behind.
     /// </summary>
     public void Change(int content, short level)
     {
         (Info.tblIDX, Info.level) = (content, level);
-        foreach (var hired in Members.OfType<NetMercenary>().Where(hired => !DungeonRules.GoesAlong(this, hired.tblID)).ToArray()) Free(hired);
+        foreach (var member in Members.Where(member => !DungeonRules.GoesAlong(this, member)).ToArray()) Free(member);
         TellInfo();
     }
 

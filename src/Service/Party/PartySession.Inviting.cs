@@ -14,6 +14,13 @@ internal sealed partial class PartySession
         CharacterUid character_uid, eInviteType invite_type, Delegate_MultiGameInviteAsync__out__ return_action__, Current current__)
     {
         var invited = Player.Service.FindPlayer(character_uid);
+        // Nobody is asked who would be turned away at the door.
+        if ((invited?.Selected ?? Player.Service.People.Find(character_uid)) is { } character
+            && DungeonRules.FindHindrance(Room, character.Tables) is var hindrance and not eSERVER_ERROR.SUCCESS)
+        {
+            return_action__(hindrance, character.Name);
+            return;
+        }
         if (!Room.IsFull && !IsThere(character_uid) && Player.Service.People.Find(character_uid) is { } person)
         {
             SeatWithoutPlayer(person);
@@ -47,13 +54,11 @@ internal sealed partial class PartySession
         CharacterUid character_uid, eInviteType invite_type, Delegate_MultiGameOfflineInviteAsync__out__ return_action__, Current current__)
     {
         var invited = Player.Service.Accounts.FindCharacter(character_uid);
-        if (invited == null || IsThere(character_uid) || Room.IsFull || Player.Service.FindPlayer(character_uid) != null)
-        {
-            return_action__(Room.IsFull ? eSERVER_ERROR.ROOM_IS_FULL : eSERVER_ERROR.FAILURE, new RewardInfo());
-            return;
-        }
-        SeatWithoutPlayer(invited);
-        return_action__(eSERVER_ERROR.SUCCESS, new RewardInfo());
+        var refusal = Room.IsFull ? eSERVER_ERROR.ROOM_IS_FULL
+            : invited == null || IsThere(character_uid) || Player.Service.FindPlayer(character_uid) != null ? eSERVER_ERROR.FAILURE
+            : DungeonRules.FindHindrance(Room, invited.Tables);
+        if (refusal == eSERVER_ERROR.SUCCESS) SeatWithoutPlayer(invited!);
+        return_action__(refusal, new RewardInfo());
     }
 
     public override void BuyMercenary(int MercenaryID, Delegate_BuyMercenary__out__ return_action__, Current current__)

@@ -44,7 +44,7 @@ public sealed partial class QXPartyManager
         var hasAccepted = await Requests.AskParty(
             room => room.MultiGameInviteAsync(uid, inviteType), quiet: true,
             // Who has left the party meanwhile does not care any more.
-            refused: static _ => State.Info is null, onFailure: () => hasAnswered = false);
+            refused: static reply => State.Info is null || TellWhoIsNotFit(reply.ret__, reply.out_character_name, isStart: false), onFailure: () => hasAnswered = false);
         if (hasAnswered) TellResult(uid, hasAccepted);
     }
 

@@ -190,6 +190,7 @@ public sealed partial class UIPartyInvitePopup : UIPopup
     private void FillPeople<T>(bool initScroll, int emptyText, List<T> people, Predicate<T> isThere, Func<T, PlayerFacts> factsOf, Action<CharacterUid> invite)
     {
         if (initScroll) _listed.Clear();
+        var requiredLevel = _tblDungeonInfo!.RequireLevel.ElementAtOrDefault(Party.GetLevel());
         using (var rows = new PooledRows<PartyInviteRow>(_invite_list))
         {
             foreach (var person in people)
@@ -198,6 +199,7 @@ public sealed partial class UIPartyInvitePopup : UIPopup
                 var row = rows.Next();
                 row.Show(facts);
                 if (_inviteWaitingList.Contains(facts.Uid)) row.ShowAsked(isKnown: true);
+                else if (!IsInRoom(facts.Uid) && facts.Level < requiredLevel) row.ShowTooLow(requiredLevel);
                 else if (!IsInRoom(facts.Uid)) row.Offer(Invite, () => invite(facts.Uid));
             }
             _objEmptyItemListReason.SetActive(rows.Count == 0);
