@@ -10,7 +10,8 @@ namespace Game;
 // What the player can do with a person when the own character stands near.
 public partial class NonPlayer
 {
-    private const int GuildEliteContent = 21508;
+    internal const int GuildEliteContent = 21508;
+
     private const int TooManySubQuests = 2501000;
     private const int ConnectionLost = 1001;
 
@@ -54,7 +55,7 @@ public partial class NonPlayer
     public void OpenContentsAction(int id)
     {
         if (id != GuildEliteContent) Main.Instance!.OpenContentsAction(id);
-        else if (Array.Find(EliteLevel.Array_, row => row.NPCID == tableIDX) is { } elite) GuildManager.GreetElite(elite.EliteID);
+        else if (Array.Find(EliteLevel.Array_, row => row.NPCID == tableIDX) is { } elite) GuildManager.GreetElite(elite.EliteID, OfferAgain);
     }
 
     /// <summary>Tells the server that the player did here what the quest asks for.</summary>
@@ -65,8 +66,13 @@ public partial class NonPlayer
         // The quest may have ended while the two talked.
         if (_quest_info?.tbl_questTask is not { } task || OwnPlayer.Current is not { } own) return;
         if (Proxy is null) Main.Instance!.ExceptionTransitionScene(ConnectionLost, isCloseServer: true);
-        else if (await Requests.Ask(server => server.RequestActionAsync(task.TargetID, task.ActionType, own.TF.Position))
-            && this && ActionButtons is { IsActive: true } actions) actions.Init(this);
+        else if (await Requests.Ask(server => server.RequestActionAsync(task.TargetID, task.ActionType, own.TF.Position))) OfferAgain();
+    }
+
+    /// <summary>What was just done may not be offered any more.</summary>
+    private void OfferAgain()
+    {
+        if (this && ActionButtons is { IsActive: true } actions && ReferenceEquals(actions.InteractObject, this)) actions.Init(this);
     }
 
     /// <summary>Takes the first quest that the person offers.</summary>
