@@ -145,6 +145,7 @@ public sealed class GuildWalk
         wick.Click("Continue");
         wick.Click("BtnOpen");
         wick.Click("BtnBuy");
+        wick.Click("BtnRight");
         wick.WaitFor("Sold");
         wick.Wait(1);
         wick.Save("guild-11-shop");

@@ -19,10 +19,14 @@ public sealed class RaidWalk
         game.Save("raid-1-choice");
         game.Click("BtnParty");
         game.Click("BtnInvite");
-        for (var help = 0; help < Places - 1; help++)
+        for (var help = 1; help < Places; help++)
         {
             game.Click("BtnChoose");
             game.Wait(0.5);
+            if (help != Places / 2) continue;
+            // Whoever is hired keeps his row for as long as one looks, and the last ones lie below.
+            game.Click("BtnDone");
+            game.Click("BtnInvite");
         }
         game.Save("raid-2-hired");
         game.Click("BtnDone");

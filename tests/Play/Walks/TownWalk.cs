@@ -8,7 +8,7 @@ namespace Play.Walks;
 public sealed class TownWalk(ITestOutputHelper output)
 {
     private const string Own = "wick", Other = "fern";
-    private const string Lamplighter = "Maud Tallow", Ferryman = "Tobb", Uptowner = "Quill Ammer";
+    private const string Lamplighter = "Maud Tallow", Ferryman = "Tobb", Uptowner = "Rosa Kindle";
     private const int MostMegabytes = 750;
 
     [Fact, Long]
