@@ -115,8 +115,12 @@ public partial class PlayerController
     private void PickTarget()
     {
         if (_playerCharacter.Live() is not { } character || _playerControlInfo.Live() is not { } control) return;
+        if (!IsLockedOn && IsBusyWithThing(character))
+        {
+            character.SetTargetCharacter(null, lookAt: false, attachedFx: false);
+            return;
+        }
         if (character.TargetCharacter is not null && (IsLockedOn || IsEngaged(character) && !IsSteeringAway(character))) return;
-        if (character.TargetCharacter is null && IsBusyWithThing(character)) return;
         if ((Find(StrokeRange(character)) ?? Find(control.recognizeMaxDistance)) is not { } found) return;
         var place = character.TF.Position;
         var present = character.TargetCharacter is { } target ? Vector3.Distance(place, target.TF.Position) : NoTarget;
