@@ -64,12 +64,7 @@ public sealed class PartyWalk
         wick.Close();
         fern.WaitUntil(() => fern.Where(Wick) == null);
         FightByThemselves(fern);
-        // Potions drink themselves, until one blow comes before them.
-        fern.WaitUntil(() =>
-        {
-            service.Ask("weaken/" + Fern).Wait();
-            return fern.Shows("Back to the party");
-        });
+        Win(service, Fern, "Back to the party", fern);
         fern.Wait(2);
         fern.Save("party-7-result");
         fern.Click("BtnParty");
