@@ -16,6 +16,7 @@ internal sealed class NewCharacter(Deed deed)
         var tables = character.Tables;
         tables.character.character_uid = deed.NewId();
         (tables.character.level, tables.character.class_type) = (deed.Service.Options.Level, classType);
+        tables.exp.value = Character.BeginOfLevel(tables);
         tables.character_name.account_uid = account.Uid;
         if (looks != null) tables.customizing.CopyFrom(looks);
         tables.customizing.eflag = eDirtyFlag.NONE;

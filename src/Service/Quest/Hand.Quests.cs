@@ -107,8 +107,8 @@ internal sealed partial class Hand
         Tables.quest.Clear();
         BeginQuest(quest);
 
-        var level = Tables.character.level = (short)Math.Max(deed.Service.Options.Level, wanted.RequireLevel);
-        Tables.exp.value = Array.Find(TBL.PlayerLevelTable.Character.Array_, row => row.ClassType == Tables.class_type && row.Level == level)?.MinExp ?? 0;
+        Tables.character.level = (short)Math.Max(deed.Service.Options.Level, wanted.RequireLevel);
+        Tables.exp.value = Character.BeginOfLevel(Tables);
         FirstSkills.CatchUp(Tables);
         WearOrdinaryThings();
     }

@@ -36,6 +36,12 @@ internal sealed class Character(Account account)
         ChatUses.SetKey(Uid);
         (Friends.friend_info.friend_count, Friends.friend_info.invite_count, Friends.friend_info.accept_count) =
             ((short)Friends.friend_list.Count, (short)Friends.friend_invite_list.Count, (short)Friends.friend_accept_list.Count);
+        // Levels may take more than when the character reached his.
+        Tables.exp.value = Math.Max(Tables.exp.value, BeginOfLevel(Tables));
         Tables.battlePower.value = Stats.Of(Tables).Power;
     }
+
+    /// <summary>The experience that the character's level begins with.</summary>
+    public static long BeginOfLevel(PCTables tables) =>
+        Array.Find(TBL.PlayerLevelTable.Character.Array_, row => row.ClassType == tables.class_type && row.Level == tables.character.level)?.MinExp ?? 0;
 }

@@ -39,6 +39,16 @@ public sealed class StoryLevelTests : IDisposable
         Assert.Empty(walls);
     }
 
+    [Fact]
+    public void Whoever_reached_a_level_keeps_it_when_levels_take_more_than_they_once_did()
+    {
+        var veteran = new Character(new Account(new AccountRow()));
+        (veteran.Tables.character.class_type, veteran.Tables.character.level, veteran.Tables.exp.value) = (eCharacterClassType.Varnoth, 27, 108_829);
+        veteran.Complete();
+        _experience = veteran.Tables.exp.value;
+        Assert.Equal(27, Level);
+    }
+
     private static double Kill(int monster)
     {
         var drop = Drop.Map_[TBL.MonsterTable.Monster.Map_[monster].Drop_ID];
