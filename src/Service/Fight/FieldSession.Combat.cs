@@ -61,7 +61,7 @@ internal sealed partial class FieldSession
     public void Defeat(Monster monster) => _player.Do(deed =>
     {
         var (id, grade) = (monster.Row.Monster_ID, (int)monster.Row.MonsterGrade);
-        deed.Mine.AdvanceHunt(id);
+        deed.Mine.AdvanceHunt(id, _channel.Stage.Zone?.ZoneID ?? 0);
         deed.Mine.Tally(eAchievementType.Monster_Total_Kill_Quantity);
         deed.Mine.Tally(eAchievementType.Monster_ID_Kill_Quantity, 1, id);
         deed.Mine.Tally(eAchievementType.Monster_ClassType_Kill_Quantity, 1, grade);

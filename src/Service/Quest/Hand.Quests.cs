@@ -27,7 +27,7 @@ internal sealed partial class Hand
     }
 
     /// <summary>A monster was beaten. What it carries for a quest it may not have with it.</summary>
-    public void AdvanceHunt(int monster) => Advance(task => task.ObjectiveType switch
+    public void AdvanceHunt(int monster, int zone) => Advance(task => task.CountsIn(zone) && task.ObjectiveType switch
     {
         eQuestObjectiveTargetType.Clear => IsMeant(task, monster),
         eQuestObjectiveTargetType.Get_Item => IsMeant(task, monster) && (task.ObjectiveGetProb <= 0 || deed.Random.NextSingle() < task.ObjectiveGetProb),

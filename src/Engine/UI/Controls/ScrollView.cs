@@ -119,6 +119,16 @@ public partial class ScrollView : UIComponent, IBeforeDrag, IBeginDrag, IDrag, I
         MoveTo(target);
     }
 
+    /// <summary>Moves the content as little as is needed to show all of something in it.</summary>
+    public void Reveal(Rect part)
+    {
+        Canvas.UpdateAll();
+        var place = Viewport.ToLocal(part.Position);
+        var (low, high) = (new Vector2(place.X, place.Y) + part.Min, new Vector2(place.X, place.Y) + part.Max);
+        StopMoving();
+        MoveTo(Content.AnchoredPosition + Vector2.Max(Viewport.Min - low, Vector2.Zero) + Vector2.Min(Viewport.Max - high, Vector2.Zero));
+    }
+
     /// <summary>Moves the content at once, as far as the directions allow.</summary>
     protected virtual void MoveTo(Vector2 position)
     {

@@ -119,7 +119,8 @@ public sealed partial class ChatManager
         if (AddChatMessage(message)) Tell(message);
     }
 
-    private void AddOwn(string text, eChatType type, ulong uid, string name, ChatHyperlink? link = null, bool isMarkup = false, bool isRead = true)
+    private void AddOwn(string text, eChatType type, ulong uid, string name, ChatHyperlink? link = null, bool isMarkup = false, bool isRead = true,
+        bool isArrival = false)
     {
         var message = new ChatMessage
         {
@@ -132,6 +133,7 @@ public sealed partial class ChatManager
             receiveTime = NetworkDevice.Now,
             IsMarkup = isMarkup,
             IsRead = isRead,
+            IsArrival = isArrival,
         };
         AddChatMessage(message);
         Tell(message);

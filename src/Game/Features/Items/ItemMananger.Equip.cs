@@ -10,7 +10,7 @@ public static partial class ItemMananger
     private const int TakenApart = 101080, OptionsPending = 10000011;
 
     /// <summary>Wears a piece in the place of the one that is worn there.</summary>
-    /// <param name="notifyEquip">Has the server tell of it.</param>
+    /// <param name="notifyEquip">Amid the play: has the server tell of it, and keeps none of the player's input back.</param>
     public static Task<bool> RequestEquipItem(ItemUid itemUid, bool notifyEquip) =>
         RecordHost.Player.FindEquipItem(itemUid) is { tbl_equip: not null } piece ? RequestEquipItem(piece, notifyEquip) : Task.FromResult(false);
 
@@ -23,7 +23,7 @@ public static partial class ItemMananger
 
     /// <summary>Wears these pieces and no others.</summary>
     public static Task<bool> RequestEquipItem(List<ItemUid> equipItemList, bool notifyEquip) =>
-        AskToChangeWorn(server => server.EquipmentItemListAsync([.. equipItemList], notifyEquip));
+        AskToChangeWorn(server => server.EquipmentItemListAsync([.. equipItemList], notifyEquip), quiet: notifyEquip);
 
     public static Task<bool> RequestCostumeEquipItem(ItemUid uid) =>
         RecordHost.Player.costume_inventory.Find(costume => costume.item_uid == uid) is { } costume
@@ -45,14 +45,14 @@ public static partial class ItemMananger
     public static Task<bool> RequestSellConsumableItemAsync(ItemUid itemUID, int count) => Requests.Ask(server => server.ConsumableItemSell(itemUID, count));
 
     /// <summary>Asks for what may change something worn, whose stats then count.</summary>
-    public static Task<bool> AskToChangeWorn<TReply>(Func<MultiGame.ServerPrx, ValueTask<TReply>> request, Action<TReply>? apply = null) where TReply : Reply<TReply, eSERVER_ERROR>, new()
+    public static Task<bool> AskToChangeWorn<TReply>(Func<MultiGame.ServerPrx, ValueTask<TReply>> request, Action<TReply>? apply = null, bool quiet = false) where TReply : Reply<TReply, eSERVER_ERROR>, new()
     {
         CaptureEquipedItems();
         return Requests.Ask(request, reply =>
         {
             ReapplyEquipedItems();
             apply?.Invoke(reply);
-        });
+        }, quiet);
     }
 
     /// <summary>Notes what is worn, before something worn changes.</summary>

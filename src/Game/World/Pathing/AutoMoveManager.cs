@@ -14,6 +14,9 @@ public sealed partial class AutoMoveManager
     /// <summary>How near the character comes to what it walks to.</summary>
     private const float KeepDistance = 2;
 
+    /// <summary>The way to a thing ends before it: who stopped further from there, and is small, would not reach it.</summary>
+    private const float ThingDistance = 0.7f;
+
     /// <summary>Of how far people notice somebody.</summary>
     private const float NearEnough = 0.6f;
 
@@ -188,6 +191,7 @@ public sealed partial class AutoMoveManager
     private static float DistanceFor(int questTaskId) => TBL.Quest.QuestTask.Map_.GetValueOrDefault(questTaskId) switch
     {
         { ObjectiveType: eQuestObjectiveTargetType.DungeonClear } => GateDistance,
+        { ObjectiveType: eQuestObjectiveTargetType.Operate } => ThingDistance,
         { ActionType: eObjectActionType.Clear } => Math.Max(KeepDistance, OwnPlayer.Current?.AiController.Live()?.FirstAttack?.Info._tblAttack?.validMinDistance ?? 0),
         _ => KeepDistance,
     };

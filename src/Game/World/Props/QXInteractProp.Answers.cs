@@ -36,6 +36,19 @@ public partial class QXInteractProp
         Global.EventTriggerManager?.AddListener(_questListener, QXEventTriggerType.QuestInfoChange);
     }
 
+    /// <summary>One does not say the same to the next thing of a kind.</summary>
+    private sealed class Said
+    {
+        private readonly Dictionary<int, int> _next = [];
+
+        public int NextOf(int answer, int lines)
+        {
+            var line = _next.GetValueOrDefault(answer) % lines;
+            _next[answer] = line + 1;
+            return line;
+        }
+    }
+
     private void LookAtQuests()
     {
         if (_propObjectInfo is null) return;
@@ -70,6 +83,6 @@ public partial class QXInteractProp
             Global.RecycleManager.GetInstance(effect, Transform.Position, Transform.WorldRotation, null, activate: true);
         if (_answer.Sound.Length > 0) Global.SoundManager.Play(_answer.Sound, Transform.Position, Quaternion.Identity, null, toPlayer, !toPlayer);
         var lines = Array.IndexOf(_answer.MessageID, 0) is >= 0 and var end ? end : _answer.MessageID.Length;
-        if (toPlayer && lines > 0) OwnPlayer.Current?.ShowBubble(_answer.MessageID[Dice.Range(0, lines)], SecondsOfWords);
+        if (toPlayer && lines > 0) OwnPlayer.Current?.ShowBubble(_answer.MessageID[InPlay.Of<Said>().NextOf(_answer.ID, lines)], SecondsOfWords);
     }
 }

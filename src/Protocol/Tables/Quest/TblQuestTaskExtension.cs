@@ -10,6 +10,10 @@ public static class TblQuestTaskExtension
 
     public static bool IsQuestRequiresAutoMove(this QuestTask tblQuestTask) => tblQuestTask.TargetPos != NoTargetPosition;
 
+    /// <summary>Some tasks mean only who lives where they lead to, and not others of the kind who are met elsewhere.</summary>
+    /// <param name="zoneId">0 for a place that is no zone.</param>
+    public static bool CountsIn(this QuestTask tblQuestTask, int zoneId) => !tblQuestTask.CheckZoneID || tblQuestTask.TargetZoneID == zoneId;
+
     /// <summary>Whether the task's button opens its screen at once.</summary>
     public static bool IsQuickOpenContentsUIAction(this QuestTask? tblQuestTask) =>
         tblQuestTask.IsContentsUIOpen() && Contents.Find(tblQuestTask!.TargetID) is { IsQuickMenu: true };

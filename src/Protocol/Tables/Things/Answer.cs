@@ -11,7 +11,7 @@ public sealed partial class Answer
     /// <summary>Offers itself to everybody, not only to whom a quest sends.</summary>
     public readonly bool IsForAll;
     public readonly string Sound;
-    /// <summary>One of these is what the player says to it.</summary>
+    /// <summary>What the player says to it, to each thing of the kind the next.</summary>
     [Length(4)] public readonly int[] MessageID;
     /// <summary>An effect that is seen where the thing stands; empty for none.</summary>
     public readonly string Effect;

@@ -15,6 +15,9 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
 
     [Authored] private ForgeEquipmentList _list = null!;
     [Authored] private UIGemItemList _gemItemList = null!;
+
+    /// <summary>From the gems to the equipment.</summary>
+    [Authored] private Button _backBtn = null!;
     [Authored] private GemBench _bench = null!;
     [Authored] private SceneObject _objGemDetailOption = null!;
     [Authored] private ItemSlot _materialGemSlot = null!;
@@ -83,6 +86,7 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
     {
         _price.onClickCallBack = _ => TryGemEquipment();
         _gemUnequipBtn.OnClick.Set(TryGemUequipment);
+        _backBtn.OnClick.Set(() => ProcessBackButton());
         _costDiscountEvent.Init(eCostValueDiscountContentsType.GemAttachCost, UpdateGemEquipmentCost);
     }
 

@@ -85,7 +85,7 @@ public partial class UIItemDropWidget : UIHUD
         if (!quickChangeItem.Owner.ActiveSelf)
         {
             if (queueQuickChangeItem.Count > 0) CreateQuickChangeItem();
-            else if (Input.WentDown(quickChangeItem.Key) && Global.UIManager.IsWorldInFront) OfferAgain();
+            else if (Input.WentDown(quickChangeItem.Key) && Global.UIManager.IsWorldInFront) WearBest();
         }
         if (queueItem.Count == 0) return;
         if (consumeDropItemQueue.Count > 0 && Clock.UnscaledTime <= dropItem_LastAddTime + FindInterval()) return;
@@ -153,11 +153,13 @@ public partial class UIItemDropWidget : UIHUD
         quickChangeItemDic[offer.itemUID] = quickChangeItem;
     }
 
-    /// <summary>Who did not answer in time still has the piece in the bag.</summary>
-    private void OfferAgain()
+    /// <summary>Who did not answer in time has answered now: the piece still lies in the bag.</summary>
+    private void WearBest()
     {
-        if (Records.inventory.MaxBy(FindGain) is { } best && FindGain(best) is > 0 and var gain)
-            queueQuickChangeItem.Enqueue(new DropItem(best.item_uid, best.item_id, 1, gain, best.GetEquipSlot()));
+        if (Records.inventory.MaxBy(FindGain) is not { } best || FindGain(best) is not (> 0 and var gain)) return;
+        queueQuickChangeItem.Enqueue(new DropItem(best.item_uid, best.item_id, 1, gain, best.GetEquipSlot()));
+        CreateQuickChangeItem();
+        quickChangeItem.OnChageParts();
     }
 
     /// <summary>The newest line stands on top; it pushes the others down, and the oldest away.</summary>

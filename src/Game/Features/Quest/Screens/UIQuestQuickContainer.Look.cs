@@ -57,7 +57,6 @@ public sealed partial class UIQuestQuickContainer
         if (info.tbl_questTask is { } task)
         {
             _textContent.Text = TextExtension.GetMessageText(task.TaskDesc);
-            Rect.SetHeight(_textContent.PreferredWidth > _textContent.Rect.Size.X ? _highHeight : _lowHeight);
             _imgIcon.ShowSprite(Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, task.TaskIcon, pooling: true));
             _textRemainCount.Text = task.ObjectiveQuantity < 1 ? "0/1" : $"{info.quantity}/{task.ObjectiveQuantity}";
         }
@@ -80,6 +79,9 @@ public sealed partial class UIQuestQuickContainer
         _fxAppearCompleteObjs.Show(isTaskCompleted && isUpdate);
         _completetxt.Show(isQuestCompleted && isTaskCompleted);
         _textContent.Show(!(isQuestCompleted && isTaskCompleted));
+        // What is done needs no second line, so that the way on is always found in the same place.
+        _textContent.Wrap = !isTaskCompleted;
+        Rect.SetHeight(_textContent.Wrap && _textContent.PreferredWidth > _textContent.Rect.Size.X ? _highHeight : _lowHeight);
         if (questInfo is { } info) ShowLevel(info, isTaskCompleted);
         if (!isTaskCompleted) return;
         if (_owner.ToggleGroup.ActiveToggle == this) _owner.ToggleGroup.OnTap(this);

@@ -15,6 +15,7 @@ public sealed partial class UIQuestQuickWidget
             Global.UIManager.OpenMsgPopup(OtherStory);
             return;
         }
+        if (info.IsAccepted) InPlay.Of<PursuedQuest>().Id = info.tblQuestGroup.QuestID;
         var entry = EntryOf(info);
         if (entry) entry.autoCloseExpireTime = entry.autoCloseExpireTime;
         if (info is { taskCompleted: false, tbl_questTask: { } fight } && IsInBattleOf(fight))

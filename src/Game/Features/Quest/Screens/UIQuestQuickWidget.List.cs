@@ -1,5 +1,6 @@
 using DB;
 using DB.game;
+using Engine.UI;
 using MultiGame;
 using TBL.Quest;
 
@@ -115,6 +116,12 @@ public sealed partial class UIQuestQuickWidget
         };
     }
 
+    /// <summary>Whoever goes on with a quest finds it where he looks, also after a step has led him elsewhere.</summary>
+    private void RevealPursued()
+    {
+        if (_questContainer.GetValueOrDefault(InPlay.Of<PursuedQuest>().Id).Live() is { } entry) _scrollContent.GetComponentInParent<ScrollView>()?.Reveal(entry.Rect);
+    }
+
     private void ShowEmptyHints()
     {
         var hasNothingToDo = _questContainer.Count == 0 && currentQuestWidgetGroup == QuestWidgetGroup.Progress;
@@ -126,4 +133,10 @@ public sealed partial class UIQuestQuickWidget
 
     private void ShowNotifyDot() =>
         acceptableQuestNotify.Live()?.SetActive(questList.Exists(info => !info.IsAccepted && RecordHost.Player.character.level >= info.tblQuestGroup.RequireLevel));
+
+    /// <summary>The quest that was taken on or pressed last.</summary>
+    private sealed class PursuedQuest
+    {
+        public int Id;
+    }
 }

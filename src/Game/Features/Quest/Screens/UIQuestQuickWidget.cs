@@ -87,6 +87,7 @@ public sealed partial class UIQuestQuickWidget : UIHUD
                     break;
                 case eDirtyFlag.INSERT when RecordHost.Player.quest.Find(held => held.id == quest.id) is { } held:
                     // What has been taken up is found, also by its key, where the player now looks.
+                    InPlay.Of<PursuedQuest>().Id = held.id;
                     SelectQuestGroup(QuestWidgetGroup.Progress);
                     AddQuest(held);
                     updateFlag |= UIUpdateFlag.CollectSubQuest;
@@ -141,6 +142,7 @@ public sealed partial class UIQuestQuickWidget : UIHUD
             ShowEmptyHints();
             ShowNotifyDot();
         }
+        if (updateFlag.HasFlag(UIUpdateFlag.QuestContainerSorting)) RevealPursued();
         updateFlag = UIUpdateFlag.None;
     }
 

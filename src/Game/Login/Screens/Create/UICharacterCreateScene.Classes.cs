@@ -21,6 +21,7 @@ public sealed partial class UICharacterCreateScene
     [Authored] private Slider _characterCriticalValue = null!;
     [Authored] private Image _classIcon = null!;
     [Authored] private TextGraphic _className = null!;
+    [Authored] private TextGraphic _classKind = null!;
 
     public void SetCharButtons()
     {
@@ -87,6 +88,7 @@ public sealed partial class UICharacterCreateScene
     {
         _classIcon.Sprite = Global.UIManager.GetIconSprite(row.ClassBigIcon, true);
         _className.Text = TextExtension.GetText(row.Name);
+        _classKind.Text = TextExtension.GetText(row.ClassName[^1]);
     }
 
     private static void SetIcon(Transform? place, Sprite? icon)

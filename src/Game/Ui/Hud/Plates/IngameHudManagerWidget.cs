@@ -12,12 +12,6 @@ public sealed partial class IngameHudManagerWidget : UIHUD
     /// <summary>The plate that all others are copies of.</summary>
     [Authored] private IngameHudWidget inGameHudWidgetObject = null!;
 
-    /// <summary>Lie over the plates, which give way to those that are open.</summary>
-    [Authored] private Engine.UI.Rect[] _panels = [];
-
-    /// <summary>So do the entries of these lists. Beside them one looks through.</summary>
-    [Authored] private Engine.UI.Rect[] _lists = [];
-
     private readonly Dictionary<Commander, IngameHudWidget> _inGameHudWidgets = [];
 
     /// <summary>The plates in use, the farthest first.</summary>
@@ -32,6 +26,7 @@ public sealed partial class IngameHudManagerWidget : UIHUD
         base.InitializeHUD();
         Global.ChatManager.OnChannelChatEvent += OnChannelChatLocal;
         Global.EventTriggerManager.AddListener(OnUpdateBuffIcon, QXEventTriggerType.UpdateBuffIcon);
+        NameGates();
         // Who came before the page did has none yet.
         if (Level.Instance.Live()?.CommanderMgr.Live() is not { } characters) return;
         foreach (var character in characters.GetCommanders()) Welcome(character);
@@ -105,37 +100,15 @@ public sealed partial class IngameHudManagerWidget : UIHUD
             if (plate.ActiveAndEnabled) plate.UpdateForTargetCharacter(screen);
         SortingHudWidget();
         PlateCrowd.Spread(widgetList);
-        var boss = Global.UIManager.FindChildHUD<UIBossHUD>(eHUDName.BossHpGauge).Live()?.Transform as Engine.UI.Rect;
-        var target = Global.UIManager.FindChildHUD<UITargetInfoWidget>(eHUDName.TargetInfo).Live()?.Panel;
-        var levelUp = Global.UIManager.GetUI<UILevelUpWidget>().Live()?.Sign;
+        FindCovers();
+        PlaceGates(screen);
         foreach (var plate in widgetList)
         {
             if (!plate.ActiveAndEnabled) continue;
-            foreach (var panel in _panels)
-                if (panel) GiveWay(plate, panel);
-            foreach (var list in _lists)
-                if (list) GiveWayToEntries(plate, list);
-            if (boss) GiveWay(plate, boss);
-            if (target) GiveWay(plate, target);
-            if (levelUp) GiveWay(plate, levelUp);
+            if (plate.IsInfoShown && IsCovered(plate.InfoArea)) plate.GiveWay();
+            if (plate.IsSpeaking && IsCovered(plate.SpeechArea)) plate.Hush();
             plate.Settle(screen);
         }
-    }
-
-    /// <summary>Entries that are scrolled away hide nothing.</summary>
-    private static void GiveWayToEntries(IngameHudWidget plate, Engine.UI.Rect list)
-    {
-        if (list.Parent is not Engine.UI.Rect view) return;
-        foreach (var entry in list.Children)
-            if (entry is Engine.UI.Rect part) GiveWay(plate, part, view);
-    }
-
-    /// <param name="view">Beyond it the panel is cut off.</param>
-    private static void GiveWay(IngameHudWidget plate, Engine.UI.Rect panel, Engine.UI.Rect? view = null)
-    {
-        if (!panel.Owner.Active) return;
-        if (plate.IsInfoShown && plate.LiesUnder(panel) && (view == null || plate.LiesUnder(view))) plate.GiveWay();
-        if (plate.IsSpeaking && plate.SpeaksUnder(panel) && (view == null || plate.SpeaksUnder(view))) plate.Hush();
     }
 
     private void Welcome(Commander character)

@@ -14,7 +14,7 @@ public sealed partial class IngameHudWidget
     private const float Tremor = 0.75f;
 
     /// <summary>The last share of the distance at which plates are seen, over which they fade.</summary>
-    private const float FadingShare = 0.3f;
+    internal const float FadingShare = 0.3f;
     private const float SettlingSpeed = 9;
 
     /// <summary>All that fades with the distance: everything but speech.</summary>
@@ -61,25 +61,16 @@ public sealed partial class IngameHudWidget
 
     private float SpeechMiddle => PlateScreen.KeepInside(_place.X, _speech.X);
 
-    internal bool Covers(IngameHudWidget other) =>
-        MathF.Abs(_place.X - other._place.X) < (_size.X + other._size.X) / 2 && Bottom < other.Top && other.Bottom < Top
-        || other.IsSpeaking && MathF.Abs(_place.X - other.SpeechMiddle) < (_size.X + other._speech.X) / 2 && Bottom < other.Peak && other.Top < Top;
+    internal bool Covers(IngameHudWidget other) => InfoArea.Covers(other.InfoArea) || other.IsSpeaking && InfoArea.Covers(other.SpeechArea);
 
-    internal bool SpeaksOver(IngameHudWidget other) =>
-        other.IsInfoShown && MathF.Abs(SpeechMiddle - other._place.X) < (_speech.X + other._size.X) / 2 && Top < other.Top && other.Bottom < Peak
-        || other.IsSpeaking && MathF.Abs(SpeechMiddle - other.SpeechMiddle) < (_speech.X + other._speech.X) / 2 && Top < other.Peak && other.Top < Peak;
+    internal bool SpeaksOver(IngameHudWidget other) => other.Takes(SpeechArea);
 
-    internal bool LiesUnder(Rect part) => LiesUnder(part, _place.X, _size.X, Bottom, Top);
+    /// <summary>Something of the plate is seen there.</summary>
+    internal bool Takes(in PlateArea area) => IsInfoShown && area.Covers(InfoArea) || IsSpeaking && area.Covers(SpeechArea);
 
-    internal bool SpeaksUnder(Rect part) => LiesUnder(part, SpeechMiddle, _speech.X, Top, Peak);
+    internal PlateArea InfoArea => new(_place.X, _size.X, Bottom, Top);
 
-    private static bool LiesUnder(Rect part, float middle, float width, float bottom, float top)
-    {
-        var eye = Global.UIManager.uiCamera;
-        part.TryToLocal(new Vector2(middle - width / 2, bottom), eye, out var low);
-        part.TryToLocal(new Vector2(middle + width / 2, top), eye, out var high);
-        return low.X < part.Max.X && high.X > part.Min.X && low.Y < part.Max.Y && high.Y > part.Min.Y;
-    }
+    internal PlateArea SpeechArea => new(SpeechMiddle, _speech.X, Top, Peak);
 
     /// <summary>Finds the head, and shows what is to be seen from so far away.</summary>
     internal void UpdateForTargetCharacter(in PlateScreen screen)

@@ -30,9 +30,10 @@ public partial class CharacterBattle
     /// <summary>Whether an unfinished quest of the own player asks for such monsters.</summary>
     public static bool IsWantedByQuest(int tableIDX)
     {
+        var ingame = Global.GameManager.IngameSetting;
         foreach (var quest in RecordHost.Player.quest)
             if (quest.tbl_questTask is { ObjectiveType: eQuestObjectiveTargetType.Clear or eQuestObjectiveTargetType.Get_Item } task
-                && quest.quantity < task.ObjectiveQuantity && Array.IndexOf(task.ObjectiveID, tableIDX) >= 0) return true;
+                && task.CountsIn(ingame.World.IsZone ? ingame.IngameID : 0) && quest.quantity < task.ObjectiveQuantity && Array.IndexOf(task.ObjectiveID, tableIDX) >= 0) return true;
         return false;
     }
 
