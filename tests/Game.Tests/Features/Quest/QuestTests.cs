@@ -146,6 +146,18 @@ public sealed class QuestTests : MapHost
     }
 
     [Fact]
+    public void What_was_taken_on_last_is_in_sight_though_it_stands_last()
+    {
+        Change(Row(301, 0, eDirtyFlag.INSERT), Row(103, 0, eDirtyFlag.INSERT), Row(Mouse, 0, eDirtyFlag.INSERT));
+        SkipTalks();
+        Frames(2);
+        Assert.Equal(Mouse, Listed[^1]);
+        var entry = Tracker.GetContainerRectTrans(Mouse)!;
+        var view = entry.GetComponentInParent<ScrollView>()!.Viewport;
+        Assert.InRange(view.ToLocal(entry.Position).Y + entry.Min.Y, view.Min.Y - 1, view.Max.Y - entry.Height + 1);
+    }
+
+    [Fact]
     public void A_press_leads_to_the_task_and_a_talk_there_is_all_that_it_takes()
     {
         var maud = Global.ObjectManager.FindByNID<NonPlayer>(1001)!;

@@ -8,9 +8,6 @@ namespace Game;
 /// <summary>Tells over a gate where it leads.</summary>
 public sealed partial class GatePlate : Component
 {
-    /// <summary>Metres between what one walks through and the name over it.</summary>
-    private const float Lintel = 0.8f;
-
     [Authored] private TextGraphic _name = null!;
     [Authored] private CanvasGroup _group = null!;
 
@@ -20,7 +17,8 @@ public sealed partial class GatePlate : Component
     public bool Init(LDSpawnObject gate, LDOperateLoadScene way)
     {
         if (!Prop.Map_.TryGetValue(gate._tblID, out var row) || PlaceNames.Behind(way) is not { } name) return false;
-        var height = (row.Collider is [_, var top, ..] ? top + Lintel : Lintel) * gate._localScale.Y;
+        // It reads as if it were written on the lintel.
+        var height = row.Collider is [_, var top, ..] ? top * gate._localScale.Y : 0;
         (_place, _name.Text) = (gate._position + Vector3.UnitY * height, name);
         Owner.SetActive(true);
         return true;
@@ -36,10 +34,12 @@ public sealed partial class GatePlate : Component
         var distance = Vector3.Distance(viewer, _place);
         _group.Alpha = pixel.Z > 0 ? Math.Clamp((reach - distance) / (reach * IngameHudWidget.FadingShare), 0, 1) : 0;
         if (_group.Alpha == 0) return false;
-        var (middle, bottom) = (MathF.Round(pixel.X), MathF.Round(pixel.Y));
-        Transform.LocalPosition = new Vector3(screen.ToPage(new Vector2(middle, bottom)), 0);
         var size = ((Rect)_name.Transform).Size;
-        Area = new PlateArea(middle, screen.ToPixels(size.X), bottom, bottom + screen.ToPixels(size.Y));
+        var (width, height) = (screen.ToPixels(size.X), screen.ToPixels(size.Y));
+        // Whoever stands before the gate sees only its lower half.
+        var (middle, bottom) = (MathF.Round(pixel.X), MathF.Round(MathF.Min(pixel.Y - height / 2, PlateScreen.HighestPixel - height)));
+        Transform.LocalPosition = new Vector3(screen.ToPage(new Vector2(middle, bottom)), 0);
+        Area = new PlateArea(middle, width, bottom, bottom + height);
         return true;
     }
 
