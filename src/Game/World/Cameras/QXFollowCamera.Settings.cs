@@ -59,13 +59,14 @@ public sealed partial class QXFollowCamera
         Ingame.AutoTargetType = eHudAutoTargetType.CameraFreeTarget;
         var preset = (CameraFreesetType)Preferences.GetInt(KeyOf(FreesetKey));
         // The stored orbit has to keep to the limits of its own preset.
-        if (preset != Ingame.CameraFreesetType) TakePreset(preset);
+        if (_isCustom || preset != Ingame.CameraFreesetType) TakePreset(preset);
         Ingame.CameraFreesetType = preset;
         LoadOrbit(loadYaw: true);
     }
 
     public void SaveCameraSetting()
     {
+        if (_isCustom) return;
         Preferences.SetInt(KeyOf(AutoTargetKey), (int)Ingame.AutoTargetType);
         Preferences.SetInt(KeyOf(FreesetKey), (int)Ingame.CameraFreesetType);
         if (IsPreset(Ingame.CameraFreesetType))

@@ -123,7 +123,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     public override void OnDetach()
     {
         // In a designer's scene there is nobody to keep it for.
-        if (_targetCommanderUid != 0 && !_isCustom) SaveCameraSetting();
+        if (_targetCommanderUid != 0) SaveCameraSetting();
         ReleaseStick();
     }
 

@@ -17,6 +17,9 @@ public sealed partial class UIDungeonResultPage : UIScene
     [Authored] private TextGraphic DefeatDungeonName = null!;
     [Authored] private UIGridAndScrollView playerGridAndScrollView = null!;
 
+    /// <summary>Tells whoever has lost alone how he need not be.</summary>
+    [Authored] private SceneObject _aloneHint = null!;
+
     private Animator? _animator;
     private BattleResultData _resultData = null!;
     private List<GameResultStat> _stats = [];
@@ -58,6 +61,7 @@ public sealed partial class UIDungeonResultPage : UIScene
         var own = OwnPlayer.Current?.NetworkSceneId ?? -1;
         playerGridAndScrollView.Init((slot, index) => slot.GetComponentInChildren<PlayerInfoSlot>()?.SetData(_stats[index], own, _totalDamage));
         playerGridAndScrollView.Refresh(_stats.Count);
+        _aloneHint.Show(!IsVictory && _stats.Count == 1 && DungeonInfo.Map_.GetValueOrDefault(Global.GameManager.IngameSetting.IngameID) is { IsStoryMode: false });
     }
 
     /// <summary>Whoever came alone reads whom he has beaten for the first time.</summary>

@@ -42,6 +42,7 @@ public sealed partial class UIGuardianFestivalCameraView : UIScene
         if (Race is not { FollowCamera: { } camera } || OwnPlayer.Current is not { } player) return;
         camera.SetTargetTransform(player.Transform, true);
         camera.LoadCameraSetting();
+        Race!.ShowTrack();
         camera.ResetLookAt();
     }
 

@@ -43,7 +43,11 @@ public partial class GuardianFestivalGameManager : BattleGameManager
         yield return base.OnGameStartFinal();
         yield return StartPage();
         foreach (var peer in Level.Instance.Live()?.BaseNetworkMgr.Live()?.Peers ?? []) AddRunnerInfo(peer);
+        ShowTrack();
     }
+
+    /// <summary>Over the player's head and the fence, however steeply he looks down elsewhere.</summary>
+    public void ShowTrack() => FollowCamera.Live()?.SetCustomSetting(8, 32, 10, 16);
 
     public override void OnLevelStart(ManagerSetting managerSetting)
     {

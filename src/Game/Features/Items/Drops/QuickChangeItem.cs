@@ -113,7 +113,8 @@ public sealed partial class QuickChangeItem : UIComponent
             if (!mayTake) exprieTime += Clock.UnscaledDelta;
             canvasGroup.Alpha = Math.Clamp(canvasGroup.Alpha + (mayTake ? Clock.UnscaledDelta : -Clock.UnscaledDelta) / SecondsToHide, 0, 1);
         }
-        if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront) OnChageParts();
+        // What is still seen can be taken, also when something else comes up in that very moment.
+        if (_key != Key.None && Input.WentDown(_key) && !Input.Writing && canvasGroup.Alpha > 0) OnChageParts();
         if (!desolve && Clock.UnscaledTime > exprieTime) Disappear();
     }
 
