@@ -162,6 +162,14 @@ public sealed class PartyTests : IDisposable
         Assert.Equal(eSERVER_ERROR.GAME_INVITE_NO_ONLINE, (await leader.Party.MultiGameInviteAsync(invented, eInviteType.Guild)).ret__);
         var member = Assert.IsType<NetPlayer>((await leader.Party.RequestWaitingRoomPlayers()).outNetCharacters[1]);
         Assert.Equal((invented, true, true), (member.CharacterUID, member.is_bot, member.is_ready));
+
+        // In the fight he is who he was in the party, with all that he wears.
+        var game = new TaskCompletionSource<ServerPrx>();
+        leader.PartyPushes.OnCreateGameRoom_Callback__ += (_, _, _, field, _) => game.SetResult(field);
+        leader.Party.RequestReadyAsync();
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.RequestWaitingRoomGameStartAsync()).ret__);
+        await leader.Enter(await game.Task);
+        Assert.Equal(member.MaxHealthPoint, leader.Objects.OfType<NetPlayer>().Single(static one => one.is_bot).MaxHealthPoint);
     });
 
     [Fact]

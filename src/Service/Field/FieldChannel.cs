@@ -148,12 +148,13 @@ internal sealed partial class FieldChannel
     }
 
     /// <summary>Lets a character come along that has no client.</summary>
-    public void Add(NetCharacter helper, Position place)
+    /// <param name="self">Null for who is for hire.</param>
+    public void Add(NetCharacter helper, Position place, Character? self)
     {
         var room = FindRoom(place, [.. _helpers.Select(static helper => helper.position)]);
         (helper.networkSceneID, helper.position, helper.radY) = (NewSceneId(), room, place.radY);
         _helpers.Add(helper);
-        var hired = new Hireling(this, helper);
+        var hired = new Hireling(this, helper, self);
         hired.Arrive();
         _hirelings.Add(hired);
     }

@@ -6,9 +6,9 @@ namespace Service;
 
 /// <summary>
 /// Somebody who comes along without a player. The client of the channel's owner moves it and tells whom it touches. What it hits is credited to that
-/// player. It never dies: whoever brings it down has peace from it for a while.
+/// player. It never dies: whoever brings it down has peace from it for a while. Somebody else's character is as strong as when he plays it himself.
 /// </summary>
-internal sealed class Hireling(FieldChannel channel, NetCharacter net) : Fighter(channel)
+internal sealed class Hireling(FieldChannel channel, NetCharacter net, Character? self) : Fighter(channel)
 {
     private const float Width = 0.4f, HealthAfterwards = 0.5f;
 
@@ -72,7 +72,7 @@ internal sealed class Hireling(FieldChannel channel, NetCharacter net) : Fighter
 
     public void NoteHelp() => _hasHelped = true;
 
-    protected override StatCalculator CountStats() => Hirelings.StatsOf(net);
+    protected override StatCalculator CountStats() => Hirelings.StatsOf(net, self);
 
     protected override void OnHurt(Fighter by, in Blow blow, int damage)
     {

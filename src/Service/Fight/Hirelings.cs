@@ -18,7 +18,9 @@ internal static class Hirelings
         : Mercenary.Map_.TryGetValue(helper.tblID, out var row) ? ClassAttacks.Array_.FirstOrDefault(own => own.PVE_Attack_Info.Intersect(row.PVE_Attack_Info).Any())?.ClassType ?? default
         : default;
 
-    public static StatCalculator StatsOf(NetCharacter helper) => helper is NetMercenary && Mercenary.Map_.TryGetValue(helper.tblID, out var row)
+    /// <param name="self">Whoever it is when he is played; null for who is for hire.</param>
+    public static StatCalculator StatsOf(NetCharacter helper, Character? self) => self != null ? Stats.Of(self.Tables)
+        : helper is NetMercenary && Mercenary.Map_.TryGetValue(helper.tblID, out var row)
         ? Stats.Of(Array.Find(MercenaryLevelType.Array_, type => type.MercenaryTypeID == row.MercenaryTypeID && type.Level == helper.level))
         : Stats.Of((eCharacterClassType)helper.tblID, helper.level);
 }

@@ -41,6 +41,9 @@ internal sealed class Things
     /// <summary>What can still be used.</summary>
     public IEnumerable<NetPropObject> Unused => _all.Values.OfType<NetPropObject>().Where(static thing => thing.state == ePropState.Idle && ReactionOf(thing) != null);
 
+    /// <summary>Something that was used up has yet to come back.</summary>
+    public bool HasUsed => _used.Count > 0;
+
     public IEnumerable<NetObject> Present => _all.Values.Where(thing => !_used.Exists(used => used.Thing == thing && IsGone(used.Thing)));
 
     /// <summary>How many things there are that can be used or broken.</summary>

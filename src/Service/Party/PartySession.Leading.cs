@@ -69,7 +69,7 @@ internal sealed partial class PartySession
         var stage = Stage.OfDungeon(Room.Info.tblIDX, Room.Info.level)!;
         var channel = Player.Service.World.Open(stage, DungeonMatch.Of(Room.Info.tblIDX, Room.Info.level));
         foreach (var helper in Room.Members.Where(member => member is NetMercenary or { is_bot: true }))
-            channel.Add(helper.CopyTable()!, Player.Service.World.Levels.Arrival(stage, 0));
+            channel.Add(helper.CopyTable()!, Player.Service.World.Levels.Arrival(stage, 0), helper is NetPlayer { CharacterUID: var uid } ? Player.Service.FindPerson(uid) : null);
         Room.IsOut = true;
         foreach (var player in Room.Players)
         {

@@ -160,6 +160,24 @@ public sealed class MineWarTests : IDisposable
     });
 
     [Fact]
+    public void What_was_dug_in_peace_stays_dug_for_who_goes_out_and_comes_in_again() => DispatchLoop.Run(async () =>
+    {
+        using var service = Open("12:00:00");
+        using var hero = await Found(service, "a");
+        await hero.Enter((await hero.Lobby.JoinGuildChannelAsync(Mine, 0)).outClientPrx);
+        var deposit = hero.Objects.OfType<NetPropObject>().First(static thing => thing.tblID == 5501);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Dig(hero, deposit));
+        await hero.Field.LeaveAsync();
+        await service.Ask("advance/00:08:00");
+        await hero.Enter((await hero.Lobby.JoinGuildChannelAsync(Mine, 0)).outClientPrx);
+        Assert.NotEqual(eSERVER_ERROR.SUCCESS, await Dig(hero, deposit));
+        await hero.Field.LeaveAsync();
+        await service.Ask("advance/00:03:00");
+        await hero.Enter((await hero.Lobby.JoinGuildChannelAsync(Mine, 0)).outClientPrx);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Dig(hero, hero.Objects.OfType<NetPropObject>().First(thing => thing.networkSceneID == deposit.networkSceneID)));
+    });
+
+    [Fact]
     public void The_hall_shows_its_elites_and_lets_nobody_else_in() => DispatchLoop.Run(async () =>
     {
         using var service = Open("12:00:00");

@@ -16,6 +16,9 @@ internal class Mine : Ground
         SetDeposits();
     }
 
+    /// <summary>Whoever goes out and comes in again finds what he has dug still gone.</summary>
+    public override bool GoesOn => Channel.Things.HasUsed;
+
     protected GuildTables Owner { get; }
 
     protected virtual int Growth => PeacefulGrowth;
