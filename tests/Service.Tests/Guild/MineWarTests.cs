@@ -165,16 +165,21 @@ public sealed class MineWarTests : IDisposable
         using var service = Open("12:00:00");
         using var hero = await Found(service, "a");
         await hero.Enter((await hero.Lobby.JoinGuildChannelAsync(Mine, 0)).outClientPrx);
+        var all = CountSmall();
         var deposit = hero.Objects.OfType<NetPropObject>().First(static thing => thing.tblID == 5501);
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Dig(hero, deposit));
         await hero.Field.LeaveAsync();
         await service.Ask("advance/00:08:00");
         await hero.Enter((await hero.Lobby.JoinGuildChannelAsync(Mine, 0)).outClientPrx);
+        Assert.Equal(all - 1, CountSmall());
         Assert.NotEqual(eSERVER_ERROR.SUCCESS, await Dig(hero, deposit));
         await hero.Field.LeaveAsync();
         await service.Ask("advance/00:03:00");
+        await Task.Delay(TimeSpan.FromSeconds(1));
         await hero.Enter((await hero.Lobby.JoinGuildChannelAsync(Mine, 0)).outClientPrx);
-        Assert.Equal(eSERVER_ERROR.SUCCESS, await Dig(hero, hero.Objects.OfType<NetPropObject>().First(thing => thing.networkSceneID == deposit.networkSceneID)));
+        Assert.Equal(all, CountSmall());
+
+        int CountSmall() => hero.Objects.Count(static thing => thing is NetPropObject { tblID: 5501 });
     });
 
     [Fact]
