@@ -12,10 +12,10 @@ internal sealed unsafe class DecodedPicture : IDisposable
 
     /// <param name="leastWidth">The picture is halved as long as it stays at least so wide.</param>
     /// <exception cref="InvalidOperationException">This is no picture.</exception>
-    public DecodedPicture(byte[] file, int leastWidth)
+    public DecodedPicture(ArraySegment<byte> file, int leastWidth)
     {
         int width, height, channels;
-        using var stream = new MemoryStream(file);
+        using var stream = new MemoryStream(file.Array!, file.Offset, file.Count);
         _pixels = StbImage.stbi__load_and_postprocess_8bit(new StbImage.stbi__context(stream), &width, &height, &channels, (int)ColorComponents.RedGreenBlueAlpha);
         if (_pixels == null) throw new InvalidOperationException(StbImage.stbi__g_failure_reason);
         (Width, Height) = (width, height);

@@ -8,7 +8,7 @@ internal sealed class VideoScreen
     private readonly VideoFit _fit;
     private readonly Texture _picture;
     private readonly byte[] _pixels;
-    private Task<byte[]>? _unpacking;
+    private Task<DecodedPicture>? _unpacking;
     private int _wanted = -1;
 
     public VideoScreen(VideoClip clip, RenderTexture? target, VideoFit fit)
@@ -44,18 +44,18 @@ internal sealed class VideoScreen
             Log.Warning($"{_clip.Name}: a picture is damaged: {unpacked.Exception?.InnerException?.Message}");
             return;
         }
-        Place(unpacked.Result);
+        using (var picture = unpacked.Result) Place(picture.Pixels);
         _picture.SetPixels(_pixels);
         Texture = _picture;
         if (_target != null) _picture.DrawTo(_target);
     }
 
     /// <summary>Puts the picture's middle onto the screen's; what is higher is cut off, what is lower leaves bars.</summary>
-    private void Place(byte[] picture)
+    private void Place(ReadOnlySpan<byte> picture)
     {
         var row = _clip.Width * 4;
         var above = (_picture.Height - _clip.Height) / 2;
         var rows = Math.Min(_picture.Height, _clip.Height);
-        Array.Copy(picture, Math.Max(0, -above) * row, _pixels, Math.Max(0, above) * row, rows * row);
+        picture.Slice(Math.Max(0, -above) * row, rows * row).CopyTo(_pixels.AsSpan(Math.Max(0, above) * row));
     }
 }

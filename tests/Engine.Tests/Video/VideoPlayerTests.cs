@@ -55,6 +55,27 @@ public sealed class VideoPlayerTests : HeadlessHost
         Assert.Throws<InvalidDataException>(() => VideoClip.FromBytes(whole));
     }
 
+    /// <summary>The film before a new character's first steps takes twenty megabytes, of which it shows one picture at a time.</summary>
+    [Fact]
+    public void AStoredFilmLeavesItsPicturesOnDisk()
+    {
+        using var folder = new TemporaryFolder();
+        var padding = new byte[8 << 20];
+        folder.Write("film.video", new VideoClip(2, 2, 2, [.. s_frames.Select(frame => (byte[])[.. frame, .. padding])], Tone()).ToBytes());
+        var file = new AssetFile("film.video", () => File.ReadAllBytes(folder.PathOf("film.video"))) { Place = folder.PathOf("film.video") };
+
+        var before = GC.GetTotalMemory(forceFullCollection: true);
+        var clip = (VideoClip)new VideoClipLoader().Read(file, typeof(VideoClip))!;
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, long.MinValue, 1 << 20);
+
+        Assert.Equal((3, 1.5f), (clip.FrameCount, clip.Sound!.Length));
+        for (var i = 0; i < clip.FrameCount; i++)
+        {
+            using var picture = clip.Decode(i);
+            Assert.Equal(255, picture.Pixels[i]);
+        }
+    }
+
     private static VideoPlayer Player(VideoClip? clip)
     {
         var player = new SceneObject("screen").AddComponent<VideoPlayer>();

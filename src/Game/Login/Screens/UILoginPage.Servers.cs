@@ -83,7 +83,10 @@ public sealed partial class UILoginPage
             TellRefusal(refusal);
             return;
         }
-        if (await Login.RequestCharacterInfo(characterUid) == eLoginResult.Success) NextPage();
+        if (await Login.RequestCharacterInfo(characterUid) != eLoginResult.Success) return;
+        // The first stage needs the room of what the program's start has left behind.
+        using (new NetworkCommunicationWidgetHelper(true, null)) await Assets.FreeUnused();
+        NextPage();
     }
 
     private void TellRefusal(eAuthResult refusal)

@@ -5,29 +5,16 @@ namespace Game;
 /// <summary>Plays a film over the whole window and closes with its end, by the button to skip or by the back key.</summary>
 public abstract partial class UIFilmScene : UIScene
 {
-    /// <summary>Each picture leaves megabytes behind, of which the collector would let hundreds gather.</summary>
-    private const float SecondsToCollect = 2;
-
     [Authored] private RawImage _videoImage = null!;
     [Authored] private VideoPlayer _videoPlayer = null!;
     [Authored] private Button _skip_btn = null!;
     private RenderTexture? _renderTexture;
     private bool _isPlay;
-    private float _uncollected;
 
     public override void OnLateUpdate(float deltaTime)
     {
         base.OnLateUpdate(deltaTime);
-        if (!_isPlay) return;
-        if (!(_videoPlayer && _videoPlayer.IsPlaying))
-        {
-            CloseCurrent();
-            return;
-        }
-        _uncollected += deltaTime;
-        if (_uncollected < SecondsToCollect) return;
-        _uncollected = 0;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        if (_isPlay && !(_videoPlayer && _videoPlayer.IsPlaying)) CloseCurrent();
     }
 
     /// <summary>The back key and the button to skip.</summary>

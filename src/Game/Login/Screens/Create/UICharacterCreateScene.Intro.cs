@@ -55,14 +55,20 @@ public sealed partial class UICharacterCreateScene
     private void ShowVideo(string? path)
     {
         if (string.IsNullOrEmpty(path) || Global.UIManager.OpenUI<UIVideoPopup>(false) is not { } popup) return;
-        SwitchIntro(static () => { });
+        SwitchIntro(() => StartRoutine(Begin(popup, path)));
         popup.Closed = () =>
         {
             if (!this || !ActiveAndEnabled) return;
             PlayBGM();
             SetIntro();
         };
-        popup.Init(path);
+    }
+
+    /// <summary>The film needs the room of the introductions that were seen.</summary>
+    private static IEnumerator Begin(UIVideoPopup popup, string path)
+    {
+        yield return Assets.FreeUnused();
+        if (popup) popup.Init(path);
     }
 
     /// <summary>A class without a film has nothing to show.</summary>
