@@ -39,10 +39,16 @@ public sealed partial class QXFollowCamera
     private Monster? GreatOpponent =>
         _cutScene is null && _targetCommander && ReferenceEquals(OwnPlayer.Current, _targetCommander) ? OpponentOf(_targetCommander) : null;
 
-    /// <summary>The elite or boss that somebody aims at, if it is near.</summary>
+    /// <summary>
+    /// The elite or boss that somebody aims at, if it is near, else the boss of the battle: who has just stood up, or strikes those who help
+    /// the boss, has to see no less.
+    /// </summary>
     public static Monster? OpponentOf(Commander somebody) =>
-        somebody.TargetCharacter is Monster { IsGreat: true, Battle.IsDeathState: false } target
-        && Vector3.Distance(target.GetPosition(), somebody.GetPosition()) < FightsWithin ? target : null;
+        IfNear(somebody.TargetCharacter, somebody) ?? IfNear(Level.Instance.Live()?.GetGameMgr<BattleGameManager>().Live()?.EnemyBossCharacter, somebody);
+
+    private static Monster? IfNear(Commander? opponent, Commander somebody) =>
+        opponent is Monster { IsGreat: true, Battle.IsDeathState: false } great && great
+        && Vector3.Distance(great.GetPosition(), somebody.GetPosition()) < FightsWithin ? great : null;
 
     private static bool IsSteering => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsPressingMovingButtons: true };
 

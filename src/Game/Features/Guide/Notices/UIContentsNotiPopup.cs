@@ -10,6 +10,7 @@ public sealed partial class UIContentsNotiPopup : UIPopup
     [Authored] private TextGraphic _txtName = null!;
     [Authored] private TextGraphic _txtDesc = null!;
     [Authored] private Image _img = null!;
+    [Authored] private Button _dim = null!;
     [Authored] private Button _closeBtn = null!;
     [Authored] private Button _confirmBtn = null!;
     [Authored] private TextGraphic _txtConfirmBtn = null!;
@@ -35,12 +36,19 @@ public sealed partial class UIContentsNotiPopup : UIPopup
     {
         base.OnUpdate(deltaTime);
         _shownFor += deltaTime;
-        if (_shownFor > SecondsToRead && Input.WentDown(Key.Space) && Global.UIManager.IsInFront(this)) OnClose(true);
+        if (Input.WentDown(Key.Space) && Global.UIManager.IsInFront(this)) Dismiss();
+    }
+
+    /// <summary>Whoever clicked on something in the world just then has not read a word.</summary>
+    private void Dismiss()
+    {
+        if (_shownFor > SecondsToRead) OnClose(true);
     }
 
     protected override void OnStarted()
     {
         _closeBtn.OnClick.Set(() => OnClose(true));
+        _dim.OnClick.Set(Dismiss);
         _confirmBtn.OnClick.Set(Confirm);
     }
 

@@ -106,6 +106,7 @@ public partial class UIShortcutWidget : UIHUD
     public override void OnUpdate(float deltaTime)
     {
         FollowNews();
+        CloseByKey();
         if (!HearsKeys()) return;
         if (_btnMainMenu.Owner.Active && Input.WentDown(_menuKey)) ToggleMenu();
         for (var i = 0; i < _btnShortcut.Length; i++)
@@ -139,6 +140,13 @@ public partial class UIShortcutWidget : UIHUD
     /// <summary>Not while something else is in front than the menu, which goes by the same key.</summary>
     private static bool HearsKeys() =>
         Screens.IsWorldInFront || !Input.Writing && Screens.GetUI<UIQuickMenuPage>() is { } menu && Screens.IsInFront(menu);
+
+    /// <summary>The key that opens a page closes it, too.</summary>
+    private static void CloseByKey()
+    {
+        if (Screens.GetCurScene() is { } page && s_keys.TryGetValue(page.GetType().Name, out var key) && Input.WentDown(key)
+            && !Input.Writing && !Screens.IsWindowOpen && !Screens.IsAsking && !Screens.IsNetworkCommunicationProgress()) Screens.OnBackButton();
+    }
 
     private void ToggleMenu()
     {
