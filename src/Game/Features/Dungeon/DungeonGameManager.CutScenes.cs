@@ -35,11 +35,14 @@ public partial class DungeonGameManager
         }
     }
 
-    /// <summary>In a field a boss lives near the way, and its cut scene is only worth it once, and only while the boss is there.</summary>
+    /// <summary>
+    /// In a field a boss lives near the way, and its cut scene is only worth it once, and only while the boss is there. Who is in a fight has
+    /// to mind that, and sees it the next time he comes by.
+    /// </summary>
     private static bool IsNews(CutScenePath scene)
     {
         if (Ingame.WorldType != eWorldType.HuntingField) return true;
-        if (!BossEntrance.IsThere(scene.ID)) return false;
+        if (!BossEntrance.IsThere(scene.ID) || !Global.GuideNotificationManager.IsPeaceful) return false;
         var seen = $"CutScene_{scene.ID}_{DB.RecordHost.Player.character_uid}";
         if (Preferences.GetInt(seen, 0) != 0) return false;
         Preferences.SetInt(seen, 1);

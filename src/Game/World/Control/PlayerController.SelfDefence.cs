@@ -11,6 +11,9 @@ public partial class PlayerController
 
     private bool _wasLed, _defendsItself;
 
+    /// <summary>The character only fights who has a hold of it, and then goes on to where it was led.</summary>
+    public bool DefendsItself => _defendsItself;
+
     /// <summary>The task of a quest to which the character goes back after the fight, or 0.</summary>
     private int _leftTask;
 

@@ -244,7 +244,12 @@ public sealed class MindTests : PlayHost
         Frames(2);
         Global.AutoMoveManager.IsAutoMove = false;
         FramesUntil(() => ingame.IsFightOfQuest);
+        // Somebody else stands there, who has done nothing.
+        Crab(0, -5);
         crab.AggroTarget = null;
+        crab.Battle.IsTargetPossible = false;
+        Frames(60);
+        Assert.False(Player.TargetCharacter);
         FramesUntil(() => ingame.AutoBattleMode == eAutoModeType.None);
     }
 
