@@ -19,7 +19,11 @@ internal static partial class NativeHeap
     });
 
     /// <summary>Lets the system have what lies free among things in use. Takes some milliseconds, and what is used again has to be fetched again.</summary>
-    public static void GiveBack() => Try(static () => _ = Trim(0));
+    public static void GiveBack() => Try(static () =>
+    {
+        _ = Trim(0);
+        DriverCompiler.Rest();
+    });
 
     private static void Try(Action change)
     {
@@ -28,7 +32,7 @@ internal static partial class NativeHeap
         {
             change();
         }
-        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
+        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException or IOException)
         {
             // Another C library, which has a heap of another kind.
         }

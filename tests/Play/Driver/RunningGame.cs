@@ -18,13 +18,15 @@ internal sealed partial class RunningGame : IDisposable
     private readonly string _data = Directory.CreateTempSubdirectory("lanternreach-play-").FullName;
     private readonly string[] _options;
     private readonly string _locale;
+    private readonly bool _drawsAll;
     private Process _program;
 
     public RunningGame(int width = 1280, int height = 720, params string[] options) : this(hasLessons: false, hasNotices: false, width, height, options) { }
 
-    private RunningGame(bool hasLessons, bool hasNotices, int width, int height, string[] options, string language = "", string locale = "en_US")
+    private RunningGame(bool hasLessons, bool hasNotices, int width, int height, string[] options, string language = "", string locale = "en_US", bool drawsAll = false)
     {
         _locale = locale;
+        _drawsAll = drawsAll || DrawsAll;
         _screen = new VirtualScreen(width, height);
         _options = options;
         WritePreferences(hasLessons, hasNotices, language);
@@ -33,6 +35,9 @@ internal sealed partial class RunningGame : IDisposable
 
     /// <summary>Somebody plays for the first time and is led by the hand.</summary>
     public static RunningGame ForNewcomer() => new(hasLessons: true, hasNotices: false, 1280, 720, []);
+
+    /// <summary>Somebody plays for the first time, and sees each picture.</summary>
+    public static RunningGame AsAtHome() => new(hasLessons: true, hasNotices: true, 1280, 720, [], drawsAll: true);
 
     /// <summary>Somebody is told what is going on as he comes in to play.</summary>
     public static RunningGame WithNotices(params string[] options) => new(hasLessons: false, hasNotices: true, 1280, 720, options);
@@ -243,7 +248,7 @@ internal sealed partial class RunningGame : IDisposable
     }
 
     private Process Start() =>
-        Programs.Start("Client", _screen, ["--content", Programs.Content, "--data", _data, "--inspect", .. DrawsAll ? [] : s_sparing, .. _options], talks: true, _locale);
+        Programs.Start("Client", _screen, ["--content", Programs.Content, "--data", _data, "--inspect", .. _drawsAll ? [] : s_sparing, .. _options], talks: true, _locale);
 
     private void AssertEnds(bool expectsErrors)
     {

@@ -9,7 +9,7 @@ public sealed class TownWalk(ITestOutputHelper output)
 {
     private const string Own = "wick", Other = "fern";
     private const string Lamplighter = "Maud Tallow", Ferryman = "Tobb", Uptowner = "Rosa Kindle";
-    private const int MostMegabytes = 750;
+    private const int MostMegabytes = 450;
 
     [Fact, Long]
     public async Task ANewcomerWalksThroughBothHalvesOfTheTownAndMeetsAnother()
