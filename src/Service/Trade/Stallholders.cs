@@ -15,10 +15,12 @@ internal sealed class Stallholders(GameService service)
     private const int MostADay = 50;
 
     /// <summary>Better equipment is won in the greatest fights, and nobody parts with it.</summary>
-    private const int BestGrade = 4;
+    private const int MadeGrade = 3, BestGrade = 4;
 
-    /// <summary>What comes from great fights costs so many times its worth: else nobody would fight for it.</summary>
-    private const int PriceOfBest = 5;
+    /// <summary>
+    /// What comes from great fights costs so many times its worth, and so does what somebody gathered materials for: else nobody would fight or gather.
+    /// </summary>
+    private const int BestPrice = 5, MadePrice = 3;
 
     private const int MostAtOnce = 60, LeastEnchanted = 3, MostEnchant = 5;
 
@@ -67,7 +69,7 @@ internal sealed class Stallholders(GameService service)
         var (terms, seller) = (listing.terms, service.People.All.ElementAt(deed.Random.Next(service.People.All.Count)));
         (terms.trade_uid, terms.type) = (deed.NewId(), type);
         (terms.seller_account_uid, terms.seller_character_uid, terms.seller_name) = (seller.Account.Uid, seller.Uid, seller.Name);
-        var rarity = listing.equipment.Exists(static piece => Item.Map_[piece.item_id].Grade == BestGrade) ? PriceOfBest : 1;
+        var rarity = listing.equipment is [var piece, ..] ? Item.Map_[piece.item_id].Grade switch { BestGrade => BestPrice, MadeGrade => MadePrice, _ => 1 } : 1;
         terms.cost = (int)Math.Clamp(MathF.Ceiling(Worth.Of(listing) * rarity * (1 + deed.Random.NextSingle() * 0.35f)), rules.MinimumSum, rules.MaximumAmount);
         terms.sale_date = isFirst ? deed.Now.AddSeconds(-deed.Random.Next(rules.SellLimitTimeSecond / 2)) : deed.Now;
         terms.sale_expire_date = terms.sale_date.AddSeconds(rules.SellLimitTimeSecond);
