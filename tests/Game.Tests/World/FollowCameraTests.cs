@@ -173,6 +173,16 @@ public sealed class FollowCameraTests : PlayHost
         }
     }
 
+    /// <summary>It would stand straight above his head, since the ground is in its way everywhere else.</summary>
+    [Fact]
+    public void Who_has_fallen_and_is_up_again_is_not_looked_at_on_the_ground()
+    {
+        const float Frame = 1 / 60f, Lying = 0.2f, Standing = 1;
+        var (rest, seen) = (new CameraRest(), Vector3.Zero);
+        for (var i = -60; i < 120; i++) seen = rest.Follow(new Vector3(0, Math.Clamp(Lying + i * Frame, Lying, Standing), 0), mayRest: true, Frame);
+        Assert.InRange(seen.Y, 0.65f, 1);
+    }
+
     [Fact]
     public void After_a_cut_scene_the_world_is_seen_again()
     {

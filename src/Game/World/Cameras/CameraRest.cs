@@ -10,6 +10,9 @@ internal sealed class CameraRest
     /// <summary>So far he may go from the middle before the view follows.</summary>
     private const float Room = 1.2f;
 
+    /// <summary>Whoever has fallen lies lower, and is not looked at down there when he is up again.</summary>
+    private const float RoomAbove = 0.35f;
+
     /// <summary>The seconds that it takes to catch up.</summary>
     private const float CatchUpTime = 0.6f;
 
@@ -35,7 +38,7 @@ internal sealed class CameraRest
         var way = goal - Goal;
         Goal = goal;
         if (deltaTime <= 0 || way.Length() > LongestStep) (_rests, _followed) = (false, CatchUpTime);
-        else if (_rests && mayRest && Vector3.Distance(_seen, goal) < Room) return _seen;
+        else if (_rests && mayRest && Vector3.Distance(_seen, goal) < Room && MathF.Abs(_seen.Y - goal.Y) < RoomAbove) return _seen;
         else if (_rests) (_rests, _followed, _behind, _lead) = (false, 0, _seen - goal, way / deltaTime);
 
         _followed = MathF.Min(_followed + deltaTime, CatchUpTime);
