@@ -130,7 +130,7 @@ public sealed class QuestTests : MapHost
         SkipTalks();
         Frames(2);
         Assert.Equal([Lamp, 103, 301, Mouse], Listed);
-        Assert.Contains("For level 3", Texts(Tracker));
+        Assert.Contains("Hard below level 3", Texts(Tracker));
 
         // The baker's first quest asks for level 2.
         Tracker.SelectQuestGroup(QuestWidgetGroup.NotProgress);
