@@ -192,6 +192,23 @@ public sealed class MindTests : PlayHost
     }
 
     [Fact]
+    public void Small_ones_who_mark_the_ground_in_turns_do_not_keep_it_from_striking()
+    {
+        const int Marks = 30, FramesBetween = 45, AtOnce = 3;
+        Enter(eCharacterClassType.Varnoth);
+        Crab(0, 3);
+        Play(eAutoModeType.ManualSkill);
+        var (marks, frames) = (new Queue<CircleIndicator>(), 0);
+        for (var i = 0; i < Marks; i++)
+        {
+            marks.Enqueue(Mark(Player.TF.Position, 2));
+            if (marks.Count > AtOnce) marks.Dequeue().OnHide();
+            for (var frame = 0; frame < FramesBetween; frame++, Frames(1)) frames += IsStriking ? 1 : 0;
+        }
+        Assert.True(frames * 7 > Marks * FramesBetween, $"It strikes in {frames} frames of {Marks * FramesBetween}.");
+    }
+
+    [Fact]
     public void Who_is_hurt_provokes_nobody_great_and_rests_before_it_provokes_anybody()
     {
         const int Parasol = 2017;

@@ -13,12 +13,17 @@ public sealed partial class AIController
     /// <summary>Seconds for which whoever finds no way around something puts up with it, so that he fights at all.</summary>
     private const double Courage = 3;
 
+    /// <summary>Who has stepped aside for small ones so many times without a blow of his own strikes next.</summary>
+    private const int MostFlights = 3;
+
     private static readonly float[] s_detours = [30, 60, 90];
 
     private int _side = 1;
 
     /// <summary>Since when what lies there is put up with.</summary>
     private double _accepted = double.MinValue;
+
+    private int _flightsSinceBlow;
 
     private static GroundDangers? Dangers => Level.Instance.Live()?.GetGameMgr<BattleGameManager>().Live()?.Dangers;
 
@@ -31,11 +36,18 @@ public sealed partial class AIController
     private IEnumerator State_Flee()
     {
         if (owner == null || Dangers is not { } dangers) yield break;
+        if (owner.TargetCharacter is Monster { IsGreat: false } && _flightsSinceBlow >= MostFlights)
+        {
+            _accepted = Clock.GameTime + Courage;
+            _flightsSinceBlow = 0;
+            yield break;
+        }
         if (FindRefuge() is not { } refuge)
         {
             _accepted = Clock.GameTime;
             yield break;
         }
+        _flightsSinceBlow++;
         owner.Movement.UpdateMoveLayer(false);
         var elapsed = 0f;
         for (; MayAct && elapsed < LongestFlight && DistanceTo(refuge) > AtPlace && !dangers.Covers(refuge); elapsed += Clock.Delta)

@@ -184,6 +184,7 @@ public sealed partial class AIController
 
     private AiState ChooseBlow(CharacterBattle battle)
     {
+        _flightsSinceBlow = 0;
         if (curSkill is null || !battle.IsEnableUseSkill(curSkill) || !battle.IsEnableSkill() || !MayCast) return AiState.Attack;
         if (skillFailed)
         {
