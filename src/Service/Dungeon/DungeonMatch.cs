@@ -14,8 +14,11 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
     private const int NoEntriesLeft = 916000101;
     private const float NoEntriesSeconds = 6;
 
-    /// <summary>Whose characters come along as strong as they are: without this a player could leave everything to them.</summary>
-    private const float ForEachAbsentPlayer = 0.25f;
+    /// <summary>
+    /// How much tougher monsters are for each player who is away and whose character fights at full strength: without this one could leave everything to
+    /// them. Raids are made for many anyway.
+    /// </summary>
+    private const float InDungeon = 0.35f, InRaid = 0.15f;
 
     /// <summary>How long the result can be read, and how long the film of a victory lasts before it.</summary>
     private static readonly TimeSpan s_result = TimeSpan.FromSeconds(20), s_film = TimeSpan.FromSeconds(10);
@@ -26,7 +29,7 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
     private readonly HashSet<Participant> _entitled = [];
 
     public override float Toughness => (_level.MonsterHpCorrection.ElementAtOrDefault(Participants.Count - 1) is > 0 and var factor ? factor : 1)
-        * (1 + Channel.Hirelings.Count(static helper => helper.Net is NetPlayer) * ForEachAbsentPlayer);
+        * (1 + Channel.Hirelings.Count(static helper => helper.Net is NetPlayer) * (dungeon.isDungeon ? InDungeon : InRaid));
 
     public override bool IsHard => difficulty > 0;
 

@@ -126,11 +126,15 @@ public sealed class QuestTests : MapHost
     [Fact]
     public void The_list_has_main_quests_first_and_tells_what_waits_for_a_higher_level()
     {
-        Change(Row(301, 0, eDirtyFlag.INSERT), Row(Mouse, 0, eDirtyFlag.INSERT), Row(103, 0, eDirtyFlag.INSERT));
+        Change(Row(301, 0, eDirtyFlag.INSERT), Row(Mouse, 0, eDirtyFlag.INSERT), Row(103, 1, eDirtyFlag.INSERT));
         SkipTalks();
         Frames(2);
         Assert.Equal([Lamp, 103, 301, Mouse], Listed);
         Assert.Contains("Hard below level 3", Texts(Tracker));
+        // Talking is hard at no level.
+        Change(Row(103, 2, eDirtyFlag.UPDATE));
+        Frames(2);
+        Assert.DoesNotContain("Hard below level 3", Texts(Tracker));
 
         // The baker's first quest asks for level 2.
         Tracker.SelectQuestGroup(QuestWidgetGroup.NotProgress);

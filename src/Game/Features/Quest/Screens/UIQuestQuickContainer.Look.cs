@@ -101,11 +101,12 @@ public sealed partial class UIQuestQuickContainer
         ShowLevel(info, info.taskCompleted);
     }
 
-    /// <summary>The story goes on below its level: whoever is at it is told, and needn't wait.</summary>
+    /// <summary>The story goes on below its level: whoever is at it is told before a fight, and needn't wait.</summary>
     private void ShowLevel(QuestInfo info, bool isTaskCompleted)
     {
         if (!_textLevel) return;
-        _textLevel.Show(!isTaskCompleted && info.IsAboveLevel);
+        var isFight = info.tbl_questTask is { ActionType: eObjectActionType.Clear or eObjectActionType.DungeonUI };
+        _textLevel.Show(!isTaskCompleted && info.IsAboveLevel && (isFight || !info.IsAccepted));
         _textLevel.Text = TextExtension.GetText(info.IsAccepted ? ForLevelText : FromLevelText, info.tblQuestGroup.RequireLevel);
     }
 

@@ -32,7 +32,8 @@ public sealed partial class ItemDetailVerdict : UIComponent
         _worse.Show(gain < 0);
     }
 
-    /// <summary>Nobody should sell a better sword because the old one has been under the hammer.</summary>
-    private static int GainAt(short enchant, t_equip_item piece, t_equip_item worn) =>
-        (int)Utility.CalculateBattlePower(new t_equip_item { item_id = piece.item_id, enchant_level = enchant }) - (int)Utility.CalculateBattlePower(worn);
+    /// <summary>Nobody should sell a better sword because the old one has been under the hammer and has its gems. Those go into the new one, too.</summary>
+    private static int GainAt(short enchant, t_equip_item piece, t_equip_item worn) => PowerAt(enchant, piece) - PowerAt(enchant, worn);
+
+    private static int PowerAt(short enchant, t_equip_item item) => (int)Utility.CalculateBattlePower(new t_equip_item { item_id = item.item_id, enchant_level = enchant });
 }
