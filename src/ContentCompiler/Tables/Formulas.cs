@@ -31,7 +31,7 @@ internal sealed class Formulas(TableSet tables)
     private IEnumerable<(SourceRow, string, double, double)> Levels()
     {
         foreach (var (source, row) in Rows<Character>(Character.Sheet_))
-            yield return (source, nameof(row.NeedExp), row.NeedExp, (10 + 4 * row.Level) * 10 * Math.Pow(1.11, row.Level - 1) * (1 + 0.06 * Math.Max(0, row.Level - 19)));
+            yield return (source, nameof(row.NeedExp), row.NeedExp, (10 + 4 * row.Level) * 10 * Math.Pow(1.11, row.Level - 1) * (1 + 0.08 * Math.Max(0, row.Level - 19)));
         foreach (var (source, row) in Rows<MonsterBaseLevel>(MonsterBaseLevel.Sheet_))
         {
             yield return (source, nameof(row.HP), row.HP, 110 + 23 * (row.Level - 1));
