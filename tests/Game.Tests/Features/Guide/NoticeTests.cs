@@ -65,6 +65,19 @@ public sealed class NoticeTests : MapHost
     }
 
     [Fact]
+    public void Who_has_turned_to_somebody_before_the_service_answers_is_told_afterwards()
+    {
+        _herald.Meanwhile = static () => Global.QuestManager.OpenConversationBox(Lamp, null);
+        Notices.AddContentsPopupGroup([3]);
+        Frames(10);
+        Assert.Equal([31], _herald.Read);
+        Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
+        Global.UIManager.GetUI<UIConversationBox>()!.OnSkip();
+        Frames(3);
+        Assert.NotNull(Global.UIManager.GetUI<UIContentsNotiPopup>());
+    }
+
+    [Fact]
     public void Nothing_is_announced_twice_or_where_it_would_disturb()
     {
         RecordHost.Player.contents_popup_history.Add(new t_contents_popup_history { contents_index = [31, 0], state = [0, 0] });
@@ -124,9 +137,13 @@ public sealed class NoticeTests : MapHost
             return ValueTask.FromResult(new TwowayResponseObject_RegisterContentsPopupProgressing__ { ret__ = eSERVER_ERROR.SUCCESS });
         }
 
+        /// <summary>What the player does until the answer comes.</summary>
+        public Action? Meanwhile { get; set; }
+
         public override ValueTask<TwowayResponseObject_MoveContentsPopupProgressToHistory__> MoveContentsPopupProgressToHistory(int contentsIndex)
         {
             Read.Add(contentsIndex);
+            Meanwhile?.Invoke();
             return ValueTask.FromResult(new TwowayResponseObject_MoveContentsPopupProgressToHistory__ { ret__ = eSERVER_ERROR.SUCCESS });
         }
     }

@@ -23,6 +23,7 @@ public sealed partial class GuideNotificationManager
 
     private readonly Queue<Announcement> _announced = new();
     private double _peaceFrom, _nextFrom;
+    private GuideNotifyContentsPopupData? _held;
 
     /// <summary>The last fight is over, and no blow has fallen since.</summary>
     public bool IsPeaceful => Clock.GameTime >= _peaceFrom;
@@ -61,13 +62,18 @@ public sealed partial class GuideNotificationManager
     {
         if (IsFighting) _peaceFrom = Clock.GameTime + SecondsOfPeace;
         if (Global.QuestManager.IsTelling) _nextFrom = Math.Max(_nextFrom, Clock.GameTime + SecondsAfterStory);
+        if (_held is { } held && IsQuiet)
+        {
+            _held = null;
+            held.OpenContentsPopup();
+        }
         if (_announced.Count == 0 || Clock.GameTime < _nextFrom || !IsQuiet) return;
         if (_announced.Peek().Group.HideWorldType.Contains(Global.GameManager.IngameSetting.WorldType)) return;
         _nextFrom = Clock.GameTime + SecondsBetween;
         var (notice, group) = _announced.Dequeue();
         // Who could not be told where it opened may have read of it since.
-        if (group.isPopup) ConfirmNotification(notice.notifyType, notice.id);
-        else if (group.NonPopupMessagePopupID > 0) Global.UIManager.OpenMsgPopup(group.NonPopupMessagePopupID);
+        if (group.isPopup && notice.isNewNotification) RequestMoveContentsPopupProgressToHistoryAsync(notice.id, waits: true).LeaveRunning();
+        else if (!group.isPopup && group.NonPopupMessagePopupID > 0) Global.UIManager.OpenMsgPopup(group.NonPopupMessagePopupID);
     }
 
     private readonly record struct Announcement(GuideNotifyContentsPopupData Notice, ContentsPopupGroup Group);

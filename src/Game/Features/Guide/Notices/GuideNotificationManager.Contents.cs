@@ -52,11 +52,13 @@ public sealed partial class GuideNotificationManager
             if (needOpenPopup && FindGroup(contentsPopupId) is { isPopup: true } group) _announced.Enqueue(new Announcement(notice, group));
         });
 
-    public Task RequestMoveContentsPopupProgressToHistoryAsync(int contentsPopupId) =>
-        Tell(contentsPopupId, server => server.MoveContentsPopupProgressToHistory(contentsPopupId), static notice =>
+    /// <param name="waits">Nobody asked for it: should the player have turned to something else meanwhile, it opens once he is done with that.</param>
+    public Task RequestMoveContentsPopupProgressToHistoryAsync(int contentsPopupId, bool waits = false) =>
+        Tell(contentsPopupId, server => server.MoveContentsPopupProgressToHistory(contentsPopupId), notice =>
         {
             notice.ReadNotify();
-            notice.OpenContentsPopup();
+            if (waits && !IsQuiet) _held = notice;
+            else notice.OpenContentsPopup();
         });
 
     private static ContentsPopupGroup? FindGroup(int contentsPopupId) =>

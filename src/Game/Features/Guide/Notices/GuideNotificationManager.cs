@@ -75,6 +75,7 @@ public sealed partial class GuideNotificationManager : GlobalManager
     {
         _notificationDict.Clear();
         _announced.Clear();
+        _held = null;
         _initialized = false;
     }
 
