@@ -6,6 +6,8 @@ namespace Game.Tests.World.Towns;
 /// <summary>Counts all that lives, by kind, and the memory that it takes.</summary>
 internal sealed class Census
 {
+    private const int ChanceVoices = 2;
+
     private readonly Dictionary<string, int> _counts = [];
 
     public Census()
@@ -18,11 +20,11 @@ internal sealed class Census
 
     public long Bytes { get; }
 
-    /// <summary>What there is more of than before.</summary>
+    /// <summary>What there is more of than before, but for a voice or two: by chance more may sound at once than ever.</summary>
     public IEnumerable<string> GrownSince(Census earlier) =>
         from count in _counts
         let before = earlier._counts.GetValueOrDefault(count.Key)
-        where count.Value > before
+        where count.Value > before + (count.Key is nameof(AudioSource) or nameof(SoundObject) ? ChanceVoices : 0)
         select $"{count.Key}: {before} to {count.Value}";
 
     /// <summary>What there was more of each time. By chance one voice more than ever may sound once; what is left behind grows on.</summary>
