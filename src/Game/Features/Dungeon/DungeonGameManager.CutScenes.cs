@@ -7,6 +7,9 @@ namespace Game;
 // How a boss comes.
 public partial class DungeonGameManager
 {
+    /// <summary>Who is so near and has a hold of the player is fought.</summary>
+    private const float InFight = 15;
+
     /// <summary>Meanwhile the own character does nothing by itself.</summary>
     public void PlayCutScene(CutScenePath tblCutscene, bool isHidePlayer)
     {
@@ -42,12 +45,17 @@ public partial class DungeonGameManager
     private static bool IsNews(CutScenePath scene)
     {
         if (Ingame.WorldType != eWorldType.HuntingField) return true;
-        if (!BossEntrance.IsThere(scene.ID) || !Global.GuideNotificationManager.IsPeaceful) return false;
+        if (!BossEntrance.IsThere(scene.ID) || IsFightingOthers(scene.ID)) return false;
         var seen = $"CutScene_{scene.ID}_{DB.RecordHost.Player.character_uid}";
         if (Preferences.GetInt(seen, 0) != 0) return false;
         Preferences.SetInt(seen, 1);
         return true;
     }
+
+    /// <summary>Small ones at one's heels are no fight.</summary>
+    private static bool IsFightingOthers(int boss) => OwnPlayer.Current is { } player
+        && (player.IsOnState(QXComponent.AttackState | QXComponent.SkillState | QXComponent.SkillChargingState)
+            || player.Battle.FindHunter(InFight) is Monster { IsGreat: true } great && great.tableIDX != boss);
 
     /// <summary>Where the boss of a level lives: the level's own, or in a field the one that a cut scene is about.</summary>
     private static (int Monster, Vector3 Position, Quaternion Rotation) FindBoss(int monster)

@@ -12,6 +12,9 @@ public partial class UIStatUpWidget : UIPopup
     /// <summary>So much higher it lies above windows. In the world a target's health stands there.</summary>
     private const float AboveWindows = 58;
 
+    /// <summary>So much lower it lies while a new level is celebrated.</summary>
+    private const float BelowLevel = 112;
+
     [Authored] private Color increaseColor = new(0, 1, 0);
     [Authored] private Color decreaseColor = new(1, 0, 0);
     [Authored] private TextGraphic battlePowerDelta = null!;
@@ -30,6 +33,7 @@ public partial class UIStatUpWidget : UIPopup
         var isOverWindow = !Global.UIManager.IsWorldInFront;
         ground.Show(isOverWindow);
         if (isOverWindow) Rect.AnchoredPosition = new Vector2(0, AboveWindows);
+        else if (Global.UIManager.FindChildHUD<UIPlayerHUD>(eHUDName.PlayerHUD).Live() is { IsCelebrating: true }) Rect.AnchoredPosition = new Vector2(0, -BelowLevel);
         CallLater(nameof(CloseNow), SecondsShown);
     }
 
