@@ -153,6 +153,12 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     public override void OnUpdate(float deltaTime)
     {
+        // Whoever has fallen travels nowhere, and has to see how he gets up.
+        if (OwnPlayer.Current is { Battle.IsDeathState: true })
+        {
+            OnClose(false);
+            return;
+        }
         if (!_time.Pass(deltaTime)) return;
         if (_isDefaultWarpType) OnTapOk();
         else Walk(isChosen: false);
