@@ -153,12 +153,6 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     public override void OnUpdate(float deltaTime)
     {
-        // Whoever has fallen travels nowhere, and has to see how he gets up.
-        if (OwnPlayer.Current is { Battle.IsDeathState: true })
-        {
-            OnClose(false);
-            return;
-        }
         if (!_time.Pass(deltaTime)) return;
         if (_isDefaultWarpType) OnTapOk();
         else Walk(isChosen: false);
