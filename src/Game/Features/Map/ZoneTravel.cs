@@ -29,7 +29,7 @@ internal static class ZoneTravel
     /// <param name="chosen">Hears whether he took the portal that was offered.</param>
     public static void SetOut(int zoneId, Action walk, Action<bool> chosen)
     {
-        if (!Zone.Map_.TryGetValue(zoneId, out var zone)) return;
+        if (!Zone.Map_.TryGetValue(zoneId, out var zone) || !CheckStanding()) return;
         if (!SharedProcess.IsOpenZone(RecordHost.Player, zoneId))
         {
             TellHowToOpen(zone);
@@ -58,7 +58,10 @@ internal static class ZoneTravel
     public static bool CheckLeaving() => OwnPlayer.Current is not { Battle.IsChangeZoneEnable: false } player || Refuse(player, CharacterBattle.WasHit);
 
     /// <summary>The same before a portal is paid for, and before a change of the channel. Both would leave the fallen where they lie.</summary>
-    public static bool CheckPortal() => CheckLeaving() && (OwnPlayer.Current is not { Battle.IsDeathState: true } player || Refuse(player, CharacterBattle.NotNow));
+    public static bool CheckPortal() => CheckLeaving() && CheckStanding();
+
+    /// <summary>Whoever has fallen travels nowhere, and no question may cover how he gets up again.</summary>
+    public static bool CheckStanding() => OwnPlayer.Current is not { Battle.IsDeathState: true } player || Refuse(player, player.Battle.WhyNotMove());
 
     /// <summary>Where the player comes into a zone. Zones stand in the order in which one comes through them.</summary>
     public static Vector3 ArrivalIn(eWorldType worldType, int zoneId)

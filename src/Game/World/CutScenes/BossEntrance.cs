@@ -26,15 +26,22 @@ public sealed partial class BossEntrance : Component
 
     private static FadeInOut Curtain => FadeInOut.current;
 
-    public void Begin(int monster, Vector3 position, Quaternion rotation) => StartRoutine(Play(monster, position, rotation));
+    public void Begin(int monster, Vector3 position, Quaternion rotation)
+    {
+        CutSceneTimeline.CurrentCutSceneBossMonsterId = monster;
+        StartRoutine(Play(monster, position, rotation));
+    }
 
     /// <summary>Who leaves the world in the middle of it finds the next one lit.</summary>
     protected override void OnDestroyed()
     {
         if (IsOver) return;
+        End();
         Clear();
         Curtain.ForceStopFade(0);
     }
+
+    private void End() => (IsOver, CutSceneTimeline.CurrentCutSceneBossMonsterId) = (true, 0);
 
     private IEnumerator Play(int monster, Vector3 position, Quaternion rotation)
     {
@@ -47,7 +54,7 @@ public sealed partial class BossEntrance : Component
         {
             Clear();
             Curtain.ForceStopFade(0);
-            IsOver = true;
+            End();
             yield break;
         }
 
@@ -70,7 +77,7 @@ public sealed partial class BossEntrance : Component
         yield return WaitForBoss(monster);
         Curtain.FadeIn(FadeTime);
         if (!_isSkipped) yield return Wait.Seconds(FadeTime);
-        IsOver = true;
+        End();
     }
 
     private bool Place(int monster, Vector3 position, Quaternion rotation)

@@ -13,10 +13,8 @@ public sealed partial class CutSceneTimeline
     public static IEnumerator DefaultCutScene(int bossMonsterId, Vector3 bossPosition, Quaternion bossRotation, Action? onEnd)
     {
         var entrance = new SceneObject("BossEntrance").AddComponent<BossEntrance>();
-        CurrentCutSceneBossMonsterId = bossMonsterId;
         entrance.Begin(bossMonsterId, bossPosition, bossRotation);
         while (entrance && !entrance.IsOver) yield return null;
-        CurrentCutSceneBossMonsterId = 0;
         if (entrance) Destroy(entrance.Owner);
         onEnd?.Invoke();
     }

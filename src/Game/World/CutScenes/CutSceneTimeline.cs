@@ -11,7 +11,7 @@ public sealed partial class CutSceneTimeline : Component
     private bool _isPlaying;
 
     /// <summary>The boss that the running cut scene is about; 0 for none.</summary>
-    public static int CurrentCutSceneBossMonsterId { get; private set; }
+    public static int CurrentCutSceneBossMonsterId { get; internal set; }
 
     /// <summary>Makes the cut scene of a path; none where there is none.</summary>
     public static CutSceneTimeline? GetCutSceneTimeline(string cutscenePath)

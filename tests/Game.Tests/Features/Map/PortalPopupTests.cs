@@ -163,6 +163,7 @@ public sealed class PortalPopupTests : MapHost
         PayFor(UpperTown).OnTapOnceRecovery();
         Offer(UpperTown).OnTapOk();
         Frames(1);
+        ZoneTravel.SetOut(UpperTown, () => _heard.Add(false), _heard.Add);
         Assert.True(Popup == null && _ferry.Asked.Count == 0 && _heard.Count == 0);
     }
 

@@ -42,14 +42,15 @@ public sealed class BossCutSceneTests : GameHost
         Assert.Equal((1, 0f, 0), (_ends, FadeInOut.current.alpha, CutSceneTimeline.CurrentCutSceneBossMonsterId));
     }
 
+    /// <summary>Monsters wait as long as somebody is addressed.</summary>
     [Fact]
     public void Who_leaves_the_world_amid_an_entrance_finds_the_next_one_lit()
     {
         Global.StartRoutine(CutSceneTimeline.DefaultCutScene(-1, Vector3.Zero, Quaternion.Identity, null));
         Frames(20);
-        Assert.True(FadeInOut.current.alpha > 0);
+        Assert.True(FadeInOut.current.alpha > 0 && Global.UIManager.IsPlayerAddressed);
         EngineObject.Destroy(Scenes.FindComponent<BossEntrance>()!.Owner);
         Frames(2);
-        Assert.Equal(0, FadeInOut.current.alpha);
+        Assert.True(FadeInOut.current.alpha == 0 && !Global.UIManager.IsPlayerAddressed);
     }
 }

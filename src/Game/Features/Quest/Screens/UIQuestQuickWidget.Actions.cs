@@ -119,7 +119,7 @@ public sealed partial class UIQuestQuickWidget
 
     private static bool OfferPortal(QuestTask task, Action walk)
     {
-        if (!UIUsePortalMsgPopup.CheckEntranceTicket(task.TargetZoneID)) return false;
+        if (!ZoneTravel.CheckStanding() || !UIUsePortalMsgPopup.CheckEntranceTicket(task.TargetZoneID)) return false;
         // Who only closes the offer wants to go by himself.
         WalksByHand = true;
         UIUsePortalMsgPopup.Offer(task.TargetZoneID, usesPortal =>
