@@ -55,7 +55,7 @@ public partial class DungeonGameManager
     /// <summary>Small ones at one's heels are no fight.</summary>
     private static bool IsFightingOthers(int boss) => OwnPlayer.Current is { } player
         && (player.IsOnState(QXComponent.AttackState | QXComponent.SkillState | QXComponent.SkillChargingState)
-            || player.Battle.FindHunter(InFight) is Monster { IsGreat: true } great && great.tableIDX != boss);
+            || player.Battle.FindHunter(InFight, foe => foe is Monster { IsGreat: true } great && great.tableIDX != boss) is not null);
 
     /// <summary>Where the boss of a level lives: the level's own, or in a field the one that a cut scene is about.</summary>
     private static (int Monster, Vector3 Position, Quaternion Rotation) FindBoss(int monster)

@@ -64,6 +64,19 @@ public sealed class NoticeTests : MapHost
         Assert.Equal([31], _herald.Read);
     }
 
+    /// <summary>The bag leaves the world in use, but whoever looks into it does not expect to be told something.</summary>
+    [Fact]
+    public void An_announcement_waits_until_the_bag_is_closed()
+    {
+        Global.UIManager.OpenUI<UIInventoryEquipPage>(false);
+        Notices.AddContentsPopupGroup([3]);
+        Frames(10);
+        Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
+        Hand.Press(Key.Escape);
+        Frames(3);
+        Assert.NotNull(Global.UIManager.GetUI<UIContentsNotiPopup>());
+    }
+
     [Fact]
     public void Who_has_turned_to_somebody_before_the_service_answers_is_told_afterwards()
     {

@@ -159,6 +159,12 @@ public sealed class QuestTests : MapHost
         var entry = Tracker.GetContainerRectTrans(Mouse)!;
         var view = entry.GetComponentInParent<ScrollView>()!.Viewport;
         Assert.InRange(view.ToLocal(entry.Position).Y + entry.Min.Y, view.Min.Y - 1, view.Max.Y - entry.Height + 1);
+        // No other is cut.
+        Assert.All(entry.Parent!.Children.OfType<Rect>().Where(static other => other.Owner.Active), other =>
+        {
+            var low = view.ToLocal(other.Position).Y + other.Min.Y;
+            Assert.True(low > view.Min.Y - 1 == low + other.Height > view.Min.Y + 1 && low + other.Height < view.Max.Y + 1 == low < view.Max.Y - 1);
+        });
     }
 
     [Fact]

@@ -109,5 +109,16 @@ public sealed class AttackTests : PlayHost
         Assert.Equal(attack.Info._tblAttack.validMaxDistance, Player.GetDistanceCommander(crab), 0.05f);
     }
 
+    /// <summary>A small one at the character's heels hides no great one that comes after it.</summary>
+    [Fact]
+    public void Of_those_who_hunt_a_character_the_nearest_is_found_or_the_nearest_that_is_meant()
+    {
+        var (near, far, away) = (Put(new Vector3(0, 0, 3)), Put(new Vector3(0, 0, 6)), Put(new Vector3(0, 0, 30)));
+        near.TargetCharacter = far.TargetCharacter = away.TargetCharacter = Player;
+        Assert.Same(near, Player.Battle.FindHunter(15));
+        Assert.Same(far, Player.Battle.FindHunter(15, foe => foe != near));
+        Assert.Null(Player.Battle.FindHunter(15, foe => foe == away));
+    }
+
     private Monster Put(Vector3 place) => Meadow.Enter<Monster>(Meadow.MonsterOf(TideCrab, place));
 }

@@ -39,7 +39,7 @@ public sealed partial class GuideNotificationManager
     private static bool IsPlayerFree =>
         Global.GameManager.IngameSetting.World.IsZone
         && !Global.IsTransitionScene && !Global.AutoMoveManager.IsAutoMove && !Global.QuestManager.IsTelling
-        && Global.UIManager is { IsWorldInFront: true, IsPlayerAddressed: false }
+        && Global.UIManager is { IsWorldInFront: true, IsWindowOpen: false, IsPlayerAddressed: false }
         && Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is not { IsPressingActionButtons: true }
         && Global.UIManager.FindChildHUD<UIItemDropWidget>(eHUDName.ItemDrop).Live() is not { IsOffering: true }
         && Global.UIManager.FindChildHUD<UIPlayerHUD>(eHUDName.PlayerHUD).Live() is not { IsCelebrating: true };

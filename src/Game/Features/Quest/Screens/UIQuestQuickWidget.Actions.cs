@@ -47,6 +47,7 @@ public sealed partial class UIQuestQuickWidget
             {
                 TellTutorial(eTutorialConditionType.SelectQuestSlot, 0);
                 if (!IsUnderWay(info)) QuestAction(info);
+                updateFlag |= UIUpdateFlag.QuestContainerSorting;
                 return;
             }
         if (Story.IsTold) OpenMissions();

@@ -9,12 +9,19 @@ namespace Game;
 // Which quests there are, and the entries of the group that is shown.
 public sealed partial class UIQuestQuickWidget
 {
+    /// <summary>Between two entries.</summary>
+    private const float Spacing = 4;
+
     /// <summary>By quest.</summary>
     private readonly Dictionary<int, UIQuestQuickContainer> _questContainer = [];
     private readonly Queue<UIQuestQuickContainer> containerPoolQueue = new();
     private readonly List<QuestGroup> _offered = [];
     private readonly List<UIQuestQuickContainer> _sorted = [];
     private QuestWidgetGroup currentQuestWidgetGroup = QuestWidgetGroup.None;
+
+    /// <summary>There is so much room.</summary>
+    private float? _listHeight;
+    private int _firstShown;
 
     public QuestWidgetGroup GetQuestWidgetGroup() => currentQuestWidgetGroup;
 
@@ -111,15 +118,41 @@ public sealed partial class UIQuestQuickWidget
         static (eQuestType, bool, int, int) Rank(UIQuestQuickContainer entry) => entry.questInfo switch
         {
             null => default,
+            // What only waits to be handed in is found at once.
+            { IsAccepted: true, taskCompleted: true, tblQuestGroup: { QuestType: not eQuestType.Main } group } => (eQuestType.Main, true, 0, group.QuestID),
             { IsAccepted: false, IsAboveLevel: false, tblQuestGroup: var group } => (group.QuestType, false, -group.RequireLevel, group.QuestID),
             { tblQuestGroup: var group } info => (group.QuestType, !info.IsAccepted, group.RequireLevel, group.QuestID),
         };
     }
 
-    /// <summary>Whoever goes on with a quest finds it where he looks, also after a step has led him elsewhere.</summary>
+    /// <summary>
+    /// Whoever goes on with a quest finds it where he looks, also after a step has led him elsewhere. Beside it stand as many others as
+    /// can be seen whole.
+    /// </summary>
     private void RevealPursued()
     {
-        if (_questContainer.GetValueOrDefault(InPlay.Of<PursuedQuest>().Id).Live() is { } entry) _scrollContent.GetComponentInParent<ScrollView>()?.Reveal(entry.Rect);
+        if (_scrollContent.GetComponentInParent<ScrollView>().Live() is not { } view) return;
+        _listHeight ??= view.Rect.Height;
+        var pursued = _sorted.IndexOf(_questContainer.GetValueOrDefault(InPlay.Of<PursuedQuest>().Id)!);
+        if (pursued < 0 && (_storyTold.Owner.Active || _sorted.Count == 0))
+        {
+            view.Rect.SetHeight(_listHeight.Value);
+            return;
+        }
+        pursued = Math.Max(0, pursued);
+        // As little as possible moves.
+        var (first, last) = (Math.Min(_firstShown, pursued), Math.Min(_firstShown, pursued));
+        var height = _sorted[first].Rect.Height;
+        while (last < _sorted.Count - 1 && Fits(last + 1)) height += HeightWith(++last);
+        if (last < pursued) (first, last, height) = (pursued, pursued, _sorted[pursued].Rect.Height);
+        while (first > 0 && Fits(first - 1)) height += HeightWith(--first);
+        _firstShown = first;
+        view.Rect.SetHeight(height);
+        view.Reveal(_sorted[last].Rect);
+        view.Reveal(_sorted[first].Rect);
+
+        bool Fits(int index) => height + HeightWith(index) <= _listHeight;
+        float HeightWith(int index) => _sorted[index].Rect.Height + Spacing;
     }
 
     private void ShowEmptyHints()

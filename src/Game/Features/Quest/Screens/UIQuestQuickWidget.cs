@@ -97,6 +97,7 @@ public sealed partial class UIQuestQuickWidget : UIHUD
                     _questContainer.GetValueOrDefault(quest.id).Live()?.UpdateUI(isUpdate: true);
                     if (FindQuest(quest.id) is { quest: { } listed }) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.MinimapQuestAreaChanged, listed);
                     if (prevQuestList.Find(old => old.id == quest.id) is not { } old) break;
+                    if (old.task_index != quest.task_index || FindQuest(quest.id) is { taskCompleted: true }) updateFlag |= UIUpdateFlag.QuestContainerSorting;
                     if (old.task_index != quest.task_index) TellTutorial(eTutorialConditionType.QuestActive, quest.id);
                     else if (FindQuest(quest.id) is { } done) HandInDeed(done);
                     break;

@@ -33,8 +33,15 @@ public partial class UIStatUpWidget : UIPopup
         var isOverWindow = !Global.UIManager.IsWorldInFront;
         ground.Show(isOverWindow);
         if (isOverWindow) Rect.AnchoredPosition = new Vector2(0, AboveWindows);
-        else if (Global.UIManager.FindChildHUD<UIPlayerHUD>(eHUDName.PlayerHUD).Live() is { IsCelebrating: true }) Rect.AnchoredPosition = new Vector2(0, -BelowLevel);
+        else MakeRoomForLevel();
         CallLater(nameof(CloseNow), SecondsShown);
+    }
+
+    /// <summary>What a new level brings is often told before the level itself.</summary>
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        if (!ground.ActiveSelf) MakeRoomForLevel();
     }
 
     public void SetBattlePowerChanged(float deltaValue)
@@ -46,4 +53,9 @@ public partial class UIStatUpWidget : UIPopup
     }
 
     public void CloseNow() => OnClose(true);
+
+    private void MakeRoomForLevel()
+    {
+        if (Global.UIManager.FindChildHUD<UIPlayerHUD>(eHUDName.PlayerHUD).Live() is { IsCelebrating: true }) Rect.AnchoredPosition = new Vector2(0, -BelowLevel);
+    }
 }

@@ -65,13 +65,14 @@ public partial class CharacterBattle
 
     private bool IsGreat(Commander candidate) => candidate is Monster { IsGreat: true } || candidate.Stat.level - _owner!.Stat.level >= MuchStronger;
 
-    /// <summary>The nearest within so many metres who has a hold of the character, or null.</summary>
-    public Commander? FindHunter(float distance)
+    /// <summary>The nearest such one within so many metres who has a hold of the character, or null.</summary>
+    public Commander? FindHunter(float distance, Predicate<Commander>? isMeant = null)
     {
         Commander? nearest = null;
         foreach (var foe in Opponents)
         {
-            if (!IsTarget(foe, useRenderCull: false, useObstacle: false) || foe.TargetCharacter != _owner || _owner!.GetDistanceCommander(foe) is var gap && gap > distance) continue;
+            if (!IsTarget(foe, useRenderCull: false, useObstacle: false) || foe.TargetCharacter != _owner || isMeant?.Invoke(foe) == false
+                || _owner!.GetDistanceCommander(foe) is var gap && gap > distance) continue;
             (nearest, distance) = (foe, gap);
         }
         return nearest;
