@@ -36,7 +36,9 @@ internal static class ZoneTravel
         }
         else if (zoneId == Ingame.IngameID || !Global.AutoMoveManager.IsZoneMoveUse(zone.WorldType, zoneId))
         {
-            if (CheckWalk()) walk();
+            if (!CheckWalk()) return;
+            UIUsePortalMsgPopup.EndLesson();
+            walk();
         }
         else if (UIUsePortalMsgPopup.CheckEntranceTicket(zoneId))
         {

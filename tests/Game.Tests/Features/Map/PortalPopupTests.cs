@@ -27,6 +27,7 @@ public sealed class PortalPopupTests : MapHost
     [Fact]
     public void WhoDoesNotAnswerGoesAsHeWentTheLastTime()
     {
+        UIUsePortalMsgPopup.RepeatsChoice = true;
         Offer(UpperTown);
         Frames(Countdown);
         Assert.True(Popup && _heard.Count == 0, "He has not chosen yet.");
@@ -53,6 +54,7 @@ public sealed class PortalPopupTests : MapHost
     {
         UIUsePortalMsgPopup.Offer(UpperTown, _heard.Add);
         Frames(1);
+        Click(Popup!, "Repeat");
         Click(Popup!, "BtnWalk");
         UIUsePortalMsgPopup.Offer(SaltFlats, _heard.Add);
         Assert.Equal([false, false], _heard);
@@ -70,8 +72,21 @@ public sealed class PortalPopupTests : MapHost
     }
 
     [Fact]
+    public void NobodySpendsAPointWithoutBeingAskedUnlessHeWishesTo()
+    {
+        _ferry.Answer.SetResult(eSERVER_ERROR.SUCCESS);
+        Click(Offer(UpperTown), "BtnPortal");
+        FramesUntil(() => _heard.Count == 1);
+        UIUsePortalMsgPopup.Offer(SaltFlats, _heard.Add);
+        Frames(Countdown);
+        Assert.True(Popup && _heard.Count == 1);
+        Assert.Equal([UpperTown], _ferry.Asked);
+    }
+
+    [Fact]
     public void WhoWantsToBeWaitedForIsAskedWithoutACountdownFromThenOn()
     {
+        UIUsePortalMsgPopup.RepeatsChoice = true;
         Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 1);
         Assert.Contains("One of your 10 ferry tokens takes you there in 5 s.", Texts(Offer(UpperTown)));
         Click(Popup!, "Repeat");
@@ -91,6 +106,7 @@ public sealed class PortalPopupTests : MapHost
     [Fact]
     public void TheCountdownWaitsForTheServerAndGoesOnAfterARefusal()
     {
+        UIUsePortalMsgPopup.RepeatsChoice = true;
         Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 0);
         Click(Offer(UpperTown), "BtnPortal");
         Frames(Countdown);

@@ -7,9 +7,9 @@ using UIExtension;
 namespace Game;
 
 /// <summary>
-/// Offers a portal to a zone, for a transportation point or an entrance ticket. The first time it waits for the player, and from then on he
-/// goes as he chose without being asked. Where that cannot be, who does not answer in time goes on foot, unless he wants to be waited for. Who
-/// opens it by himself calls one of the two <c>Init</c>.
+/// Offers a portal to a zone, for a transportation point or an entrance ticket. It waits for the player, and spends nothing that he was not asked
+/// for. Once he wishes that, he goes as he chose without being asked; where that cannot be, who does not answer in time goes on foot. Who opens it
+/// by himself calls one of the two <c>Init</c>.
 /// </summary>
 public sealed partial class UIUsePortalMsgPopup : UIPopup
 {
@@ -61,7 +61,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     /// <summary>Whether the player goes as he went the last time, without a question.</summary>
     public static bool RepeatsChoice
     {
-        get => Preferences.GetInt(RepeatKey, 1) == 1;
+        get => Preferences.GetInt(RepeatKey) == 1;
         set => Preferences.SetInt(RepeatKey, value ? 1 : 0);
     }
 
@@ -86,8 +86,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
             Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zoneID, action);
             return;
         }
-        // A lesson that leads to this window would begin anew behind the gate.
-        Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.OpenUI, 0, nameof(UIUsePortalMsgPopup));
+        EndLesson();
         if (PrefersPortal) TravelAsBefore(zoneID, action).LeaveRunning();
         else if (ZoneTravel.CheckWalk())
         {
@@ -95,6 +94,9 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
             action?.Invoke(false);
         }
     }
+
+    /// <summary>For who sets out without a question: a lesson that leads to this window would begin anew behind the gate.</summary>
+    public static void EndLesson() => Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.OpenUI, 0, nameof(UIUsePortalMsgPopup));
 
     /// <summary>Whether the player may enter a zone now; tells him when a ticket or the hour is the reason why not.</summary>
     public static bool CheckEntranceTicket(int zoneId)
