@@ -18,12 +18,16 @@ public partial class BasePlayerController : Component
     /// <summary>Units of the screen for the whole speed.</summary>
     private const float StickReach = 100;
 
+    private const float SecondsToLetGo = 0.8f;
+
     protected BattleNetworkManager? _battleNetManager;
     protected Commander? _playerCharacter;
     protected AI.AIController? _playerAiController;
     protected PlayerControlInfo? _playerControlInfo;
     protected bool _isPressingMovingPad;
     protected bool _isPressingMovingKey;
+    private bool _isAtWork;
+    private double _letsGoUntil;
 
     /// <summary>Dodging is allowed here.</summary>
     protected bool _isBattleZone;
@@ -135,7 +139,18 @@ public partial class BasePlayerController : Component
             UIQuestQuickWidget.NoteSteering();
             Global.AutoMoveManager.StopAutoMove();
         }
+        if (IsLettingGo()) direction = Vector3.Zero;
         if (!_playerCharacter.Movement.isAutoMove) _playerCharacter.Movement.Move(direction);
+    }
+
+    /// <summary>Whoever runs up to a thing and sets to work has his finger on the key a moment longer. That must not lead him away again.</summary>
+    private bool IsLettingGo()
+    {
+        var wasAtWork = _isAtWork;
+        _isAtWork = _playerCharacter!.IsOnState(QXComponent.InteractState);
+        if (!_isAtWork || !IsPressingMovingButtons) _letsGoUntil = 0;
+        else if (!wasAtWork) _letsGoUntil = Clock.GameTime + SecondsToLetGo;
+        return Clock.GameTime < _letsGoUntil;
     }
 
     private bool ReadStick()

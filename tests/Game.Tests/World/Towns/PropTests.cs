@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Backend.Null;
 using MultiGame;
 using Protocol.Tests.Tables;
 using ZoneRow = TBL.WorldMap.Zone;
@@ -11,6 +12,8 @@ public sealed class PropTests() : TownHost(SmallTown.Folder)
     private const int Id = 900, Stranger = 901, Chest = 5102, Barrel = 5201, Lampstone = 5501;
 
     private static readonly Vector3 s_place = new(-10, 0, -10);
+
+    private NullWindow Window => (NullWindow)Host.Settings.Window;
 
     private static UIActionControlWidget Actions => Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)!;
 
@@ -63,6 +66,26 @@ public sealed class PropTests() : TownHost(SmallTown.Folder)
         Assert.True(Own.IsInInteraction(Id));
         Own.AddQXComponent<Blow>().Process();
         Frames(2);
+        Assert.False(Own.IsInInteraction(Id));
+    }
+
+    [Fact]
+    public void WhoRunsUpToAThingMayLetGoOfTheKeyAMomentAfterHeSetToWork()
+    {
+        Put<QXInteractProp>(Chest);
+        Own.AddQXComponent<QXInteractComponent>();
+        StandOff(2);
+        Window.Press(Key.S);
+        Frames(2);
+        Actions.OnTap();
+        Frames(20);
+        Window.Release(Key.S);
+        Frames(10);
+        Assert.True(Own.IsInInteraction(Id));
+
+        Window.Press(Key.S);
+        Frames(5);
+        Window.Release(Key.S);
         Assert.False(Own.IsInInteraction(Id));
     }
 
