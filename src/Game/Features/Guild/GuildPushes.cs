@@ -1,12 +1,17 @@
 using DB.game.guild;
 using DB.game.pc.guild;
+using Engine.Text;
 using OutGame;
+using UIExtension;
 using ZozivuVIR;
 
 namespace Game;
 
 internal sealed class GuildPushes : FeaturePushes
 {
+    private const int Invites = 917000068;
+    private const float SecondsToRead = 5;
+
     public override void HearLobby(ClientCallbackOverride_ lobby, bool on)
     {
         Pushes.Hear(on, ref lobby.InitGuildInfo_Callback__, OnInfo);
@@ -22,7 +27,13 @@ internal sealed class GuildPushes : FeaturePushes
 
     private static void OnInfoReplaced(eGuildUpdateType updateType, GuildInfo info, Current _) => GuildManager.InitGuildInfo(info, updateType);
 
-    private static void OnInfoChanged(eGuildUpdateType updateType, GuildInfo info, Current _) => GuildManager.UpdateGuildInfo(info, updateType);
+    private static void OnInfoChanged(eGuildUpdateType updateType, GuildInfo info, Current _)
+    {
+        GuildManager.UpdateGuildInfo(info, updateType);
+        if (updateType != eGuildUpdateType.InviteRequest || info.guild_invited_list is not [.., var invitation]) return;
+        PowerSaving.Wake();
+        BaseNetworkManager.Notice(TextExtension.GetText(Invites, Markup.Plain(invitation.guild_name)), SecondsToRead);
+    }
 
     private static void OnTables(GuildTables tables, Current _) => GuildManager.InitGuildTables(tables, eGuildUpdateType.None);
 

@@ -1,3 +1,4 @@
+using Engine.Text;
 using Engine.UI;
 
 namespace Game;
@@ -5,7 +6,7 @@ namespace Game;
 /// <summary>Invites somebody into the guild by name.</summary>
 public sealed partial class UIGuildInvitePopup : UIPopup
 {
-    private const int HasAsked = 5000560;
+    private const int HasAsked = 5000560, Invited = 917000903;
 
     [Authored] private InputField _userNameInput = null!;
     [Authored] private Button _inviteBtn = null!;
@@ -30,13 +31,21 @@ public sealed partial class UIGuildInvitePopup : UIPopup
         else if (GuildManager.InviteList?.Exists(invited => invited.character_name == name) == true) Global.UIManager.OpenMsgPopup((int)eSERVER_ERROR.GUILD_INVITE_FAILURE_1_7);
         else GuildManager.GuildInviteByName(name, isDone =>
         {
-            if (!isDone || this == null) return;
+            if (!isDone) return;
+            Global.UIManager.OpenMsgPopup(Invited, null, null, Markup.Plain(name));
+            if (this == null) return;
             _userNameInput.Text = "";
             OnClose(false);
         });
     }
 
     public void OnBackButton() => OnClose(true);
+
+    protected override void OnOpenComplete()
+    {
+        base.OnOpenComplete();
+        _userNameInput.Activate();
+    }
 
     protected override void OnDisabled()
     {

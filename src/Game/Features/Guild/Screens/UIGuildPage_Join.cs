@@ -20,6 +20,7 @@ public sealed partial class UIGuildPage_Join : UIComponent
     [Authored] private SceneObject _recommendListEmpty = null!;
     [Authored] private Button _showWaitBtn = null!;
     [Authored] private TextGraphic _showWaitBtnText = null!;
+    [Authored] private SceneObject _showWaitDot = null!;
     [Authored] private SceneObject _waitGuildObject = null!;
     [Authored] private ScrollView _waitGuildListScrollRect = null!;
     [Authored] private Rect _waitGuildList = null!;
@@ -58,6 +59,7 @@ public sealed partial class UIGuildPage_Join : UIComponent
         _refreshBtn.OnClick.Set(() => OnRecommendList(true));
         _showWaitBtn.OnClick.Set(OnWaitList);
         var invitations = GuildManager.InvitedList?.Count ?? 0;
+        _showWaitDot.SetActive(invitations > 0);
         _showWaitBtnText.Text = invitations > 0 ? TextExtension.GetText(Invitations, invitations) : TextExtension.GetText(Waiting, GuildManager.WaitRequestAcceptList?.Count ?? 0);
         if (GuildManager.RecommendGuildInfos is { } known && (!updateFromServer || SecondsLeft >= 0)) UpdateRecommendGuildList(known);
         else GuildManager.UpdateRecommendGuildList((_, guilds) =>

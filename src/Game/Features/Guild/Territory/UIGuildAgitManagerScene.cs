@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>The grades of the guildhall and of its mine: what each brings, and what the next one costs.</summary>
 public sealed partial class UIGuildAgitManagerScene : UIScene
 {
-    private const int OnlyMaster = 123117, NoHigherGrade = 123118;
+    private const int OnlyMaster = 123117, NoHigherGrade = 123118, HeldOfNeeded = 917000069;
 
     [Authored] private TextGraphic _grade_text = null!;
     [Authored] private TextGraphic _gradeinfo_text = null!;
@@ -31,9 +31,12 @@ public sealed partial class UIGuildAgitManagerScene : UIScene
 
     public static string GetGradeIconName(int grade) => grade is >= 1 and <= 4 ? $"UIT_Agit_Grade{grade:D2}" : "";
 
+    /// <summary>Whoever digs for the hall sees how much the next grade still takes.</summary>
     public void RefreshGuildGoods()
     {
-        if (_txtGuildGoodsValue) _txtGuildGoodsValue.Text = $"{Guild.guild_mineral:n0}";
+        if (!_txtGuildGoodsValue) return;
+        var held = $"{Guild.guild_mineral:n0}";
+        _txtGuildGoodsValue.Text = _agit_tab.IsOn && NextHall is { RequireGuildMineral: > 0 and var needed } ? TextExtension.GetText(HeldOfNeeded, held, $"{needed:n0}") : held;
     }
 
     public void OnGuildInfoChange(object[] args) => RefreshGuildGoods();
@@ -55,7 +58,6 @@ public sealed partial class UIGuildAgitManagerScene : UIScene
         });
         _agit_tab.IsOn = true;
         OnAgitTab(true);
-        RefreshGuildGoods();
         Global.EventTriggerManager.AddListener(OnGuildInfoChange, QXEventTriggerType.GuildInfoChange);
     }
 
@@ -76,6 +78,7 @@ public sealed partial class UIGuildAgitManagerScene : UIScene
     {
         _agit_contents_object.SetActive(!isMine);
         _mine_contents_object.SetActive(isMine);
+        RefreshGuildGoods();
     }
 
     private void ShowGrades(IEnumerable<short> grades, int text, int current, int selected, Action<int> onTap, bool initScroll)
