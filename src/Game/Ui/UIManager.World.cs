@@ -59,8 +59,8 @@ public sealed partial class UIManager
             // A party's room lies over the world from which it has come back.
             while (left && Global.UIManager.GetCurScene() is not (UIDungeonLobbyScene or UIRaidLobbyScene) || Global.IsTransitionScene) yield return null;
             yield return Engine.Wait.Seconds(SecondsToArrive);
-            // Nobody reads it over somebody's face.
-            while (Global.UIManager.IsPlayerAddressed) yield return null;
+            // Nobody reads it over somebody's face, nor two things at once.
+            while (Global.UIManager.IsPlayerAddressed || Global.UIManager.HasMsgPopup) yield return null;
             Global.UIManager.OpenMsgPopup(message, null, null, values);
         }
     }

@@ -147,6 +147,8 @@ public sealed class QuestTests : MapHost
         Global.DataManager.GameDataTable.character.level = 2;
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 1);
         Assert.NotNull(Find(Tracker, "Dot"));
+        Tracker.SelectQuestGroup(QuestWidgetGroup.Progress);
+        Assert.Null(Find(Tracker, "Dot"));
     }
 
     [Fact]

@@ -28,6 +28,7 @@ public sealed partial class UIQuestQuickWidget
     public void SelectQuestGroup(QuestWidgetGroup group)
     {
         if (group == currentQuestWidgetGroup) return;
+        var hasSeenOffers = group == QuestWidgetGroup.NotProgress || currentQuestWidgetGroup == QuestWidgetGroup.NotProgress;
         currentQuestWidgetGroup = group;
         for (var i = 0; i < toggleQuestGroups.Length; i++) toggleQuestGroups[i].SetSilently(i == (int)group);
 
@@ -43,6 +44,7 @@ public sealed partial class UIQuestQuickWidget
                 break;
             }
         ShowEmptyHints();
+        if (hasSeenOffers) NoteOffers();
     }
 
     private QuestInfo? FindQuest(int questId) => questList.Find(info => info.tblQuestGroup.QuestID == questId);
@@ -164,8 +166,27 @@ public sealed partial class UIQuestQuickWidget
         _emptySubQuestDesc.Show(_questContainer.Count == 0 && currentQuestWidgetGroup == QuestWidgetGroup.NotProgress);
     }
 
-    private void ShowNotifyDot() =>
-        acceptableQuestNotify.Live()?.SetActive(questList.Exists(info => !info.IsAccepted && RecordHost.Player.character.level >= info.tblQuestGroup.RequireLevel));
+    /// <summary>Something can be taken on that the player has not seen yet.</summary>
+    private void ShowNotifyDot()
+    {
+        var seen = InPlay.Of<SeenOffers>().Quests;
+        acceptableQuestNotify.Live()?.SetActive(questList.Exists(info => CanTakeOn(info) && !seen.Contains(info.tblQuestGroup.QuestID)));
+    }
+
+    private static bool CanTakeOn(QuestInfo info) => !info.IsAccepted && RecordHost.Player.character.level >= info.tblQuestGroup.RequireLevel;
+
+    /// <summary>Whoever opens or leaves the list of offers has seen them.</summary>
+    private void NoteOffers()
+    {
+        foreach (var info in questList)
+            if (CanTakeOn(info)) InPlay.Of<SeenOffers>().Quests.Add(info.tblQuestGroup.QuestID);
+        ShowNotifyDot();
+    }
+
+    private sealed class SeenOffers
+    {
+        public HashSet<int> Quests { get; } = [];
+    }
 
     /// <summary>The quest that was taken on or pressed last.</summary>
     private sealed class PursuedQuest
