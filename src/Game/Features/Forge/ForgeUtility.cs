@@ -26,11 +26,11 @@ public static class ForgeUtility
     /// <summary>The popup when there is no such piece.</summary>
     public const int NothingSpare = 7001030;
 
-    /// <summary>What of these pieces the player can spare, the least worth first. What he has worked on, or would be stronger with, is left for him to choose.</summary>
+    /// <summary>What of these pieces the player can spare, the least worth first. What he has worked on, or is or will be stronger with, is left for him to choose.</summary>
     public static IEnumerable<t_equip_item> FindSpare(IEnumerable<t_equip_item> pieces)
     {
         RecordHost.Player.CanAutoEquip(out var best);
-        var spare = pieces.Where(piece => !piece.is_lock && !piece.IsImportant() && !best.Contains(piece.item_uid) && IsValidGarde_AutoSelect(piece)
+        var spare = pieces.Where(piece => !piece.is_lock && !piece.IsImportant() && !best.Contains(piece.item_uid) && !ItemSlot.IsTooYoungFor(piece) && IsValidGarde_AutoSelect(piece)
             && !RecordHost.Player.equipment.Contains(piece) && !ItemMananger.CheckItemOptionOpenPending(piece.item_uid, false)).ToList();
         ItemMananger.SetInventorySort(spare, true, true, null);
         spare.Reverse();

@@ -118,6 +118,18 @@ public sealed class ForgeTests : UiHost
         Assert.Equal(4, ForgeUtility.GetWarningMsg(Player.inventory).Count(static sign => sign == '\n') + 1);
     }
 
+    /// <summary>Neither what would make him stronger now, nor what he can wear a level later.</summary>
+    [Fact]
+    public void Nothing_is_used_up_unasked_that_serves_its_owner_later()
+    {
+        Rows.Set<TBL.ConstTable.Const>("ID=Weapon_itemAutoSelection_Exclusive Value=4");
+        Rows.Set<EquipItem>($"ID={Sword} EquipSlot=Weapon AttackPower=50", $"ID={FineSword} EquipSlot=Weapon AttackPower=70 RequireLv=25");
+        Player.character = new t_character { level = 24 };
+        Player.equipment = [Piece(Sword)];
+        Player.inventory[0].item_uid = 5;
+        Assert.Equal([5ul], ForgeUtility.FindSpare(Player.inventory).Select(static piece => piece.item_uid.Value));
+    }
+
     private static t_equip_item Piece(int id) => new() { item_id = id, item_uid = (ulong)(100 + id), gem_socket_type = new eItemGemColorType[2], gem_socket_item_id = new int[2], option_open_value_id = new int[3] };
 
     private static t_consume_item Stack(int id, int count, ulong uid) => new() { item_id = id, item_uid = uid, count = count };
