@@ -49,9 +49,16 @@ public sealed partial class UIInventoryEquipPage
 
     private void OnEquipButtonClick()
     {
-        if (_bOpenSellPopup) Global.UIManager.GetUI<UIItemSellWidget>().Live()?.AutoSelect(_pieces, _stacks);
+        if (_bOpenSellPopup) ChooseWhatToSell();
         else if (RecordHost.Player.CanAutoEquip(out var best)) RequestEquipItem(best).LeaveRunning();
         else Global.UIManager.OpenMsgPopup(NothingBetter);
+    }
+
+    private void ChooseWhatToSell()
+    {
+        if (Tray is not { } tray) return;
+        tray.AutoSelect([.. ForgeUtility.WithoutUseful(_pieces)], _stacks);
+        if (tray.GetSellCount() == 0) Global.UIManager.OpenMsgPopup(ForgeUtility.NothingSpare);
     }
 
     private async Task RequestEquipItem(List<ItemUid> equipItemList)
