@@ -7,6 +7,8 @@ namespace Service;
 // Quests of a character.
 internal sealed partial class Hand
 {
+    private const int LastLevelCarried = 20;
+
     /// <summary>
     /// Counts something that happened for all quests whose task it is, and for missions and achievements. Whoever carries out a forge's work, a dungeon's end and the like
     /// calls this there, so that a quest that asks for it needs nothing but rows.
@@ -46,6 +48,12 @@ internal sealed partial class Hand
         CountWhatStands(quest);
         return quest;
     }
+
+    /// <summary>
+    /// Whether the story goes on by itself once a quest is done. At first it takes everybody along; later it waits until the character can take
+    /// up the next quest, so that there is time for what else these levels hold.
+    /// </summary>
+    public bool GoesOnWith(QuestGroup next) => next.RequireLevel <= LastLevelCarried || next.RequireLevel <= Tables.character.level;
 
     /// <summary>Leads a quest on to its next task.</summary>
     public void GoOn(t_quest quest)
@@ -127,7 +135,8 @@ internal sealed partial class Hand
 
     private bool IsDue(QuestGroup row) => row.QuestType switch
     {
-        eQuestType.Main => row == QuestGroup.Array_[0] || row.RequireClearQuest > 0 && Tables.ClearQuest(row.RequireClearQuest),
+        // What the story only begins when the player says so opens with a talk, which nobody would hear now.
+        eQuestType.Main => row == QuestGroup.Array_[0] || row is { RequireClearQuest: > 0, RequireLevel: <= LastLevelCarried } && Tables.ClearQuest(row.RequireClearQuest),
         eQuestType.Event => row.RequireLevel <= Tables.character.level && (row.RequireClearQuest <= 0 || Tables.ClearQuest(row.RequireClearQuest)),
         _ => false,
     };

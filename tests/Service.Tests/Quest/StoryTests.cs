@@ -90,6 +90,23 @@ public sealed class StoryTests : IDisposable
         Assert.True(hero.Records.quest.Find(static held => held.id == quest) is { IsTaskComplete: true, tbl_questTask.ObjectiveType: eQuestObjectiveTargetType.GuardianLevelUp });
     });
 
+    /// <summary>Later chapters leave time for what else there is, and never begin amid a fight that has brought the level.</summary>
+    [Fact]
+    public void The_story_waits_for_its_level_and_then_for_the_player() => DispatchLoop.Run(async () =>
+    {
+        const int properly = 119, sayUp = 120;
+        using var service = new ServiceProcess(_data, "--content", s_content, "--quest", $"{properly}");
+        using var hero = await TestClient.Play(service, "master");
+        await Enter(hero, hero.Records.recent_play_zone.zone_id);
+        await PlayAll(service, hero, eQuestType.Main);
+        Assert.True(hero.Records.ClearQuest(properly));
+        Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await hero.Field.QuestGroupAccept(sayUp, default)).ret__);
+        await hero.Field.CheatAsync(eCheatType.GetExp, "5000");
+        Assert.Equal(QuestGroup.Map_[sayUp].RequireLevel, hero.Records.character.level);
+        Assert.DoesNotContain(hero.Records.quest, static quest => quest.id == sayUp);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.QuestGroupAccept(sayUp, default)).ret__);
+    });
+
     [Fact]
     public void Who_has_beaten_somebody_before_he_is_asked_to_need_not_do_it_again() => DispatchLoop.Run(async () =>
     {

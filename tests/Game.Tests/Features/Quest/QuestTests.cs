@@ -152,6 +152,31 @@ public sealed class QuestTests : MapHost
     }
 
     [Fact]
+    public void Where_the_story_waits_it_stands_last_until_the_player_is_up_to_it()
+    {
+        const int Properly = 119, SayUp = 120;
+        var player = Global.DataManager.GameDataTable;
+        player.quest_clear.Add(new t_quest_clear { quest_id = [Properly] });
+        player.character.level = 21;
+        Change(Row(Mouse, 0, eDirtyFlag.INSERT));
+        SkipTalks();
+        Frames(2);
+        Assert.Equal([Lamp, Mouse, SayUp], Listed);
+        Assert.Contains("From level 22", Texts(Tracker));
+        Assert.Null(Find(Tracker, "Dot"));
+        Press();
+        Assert.Contains("The story goes on at level 22. Dungeons, missions and side quests bring levels.", Scenes.FindComponents<UIMsgPopupBase>().SelectMany(Texts));
+
+        player.character.level = 22;
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 1);
+        Frames(2);
+        Assert.Equal([SayUp, Lamp, Mouse], Listed);
+        Assert.DoesNotContain("From level 22", Texts(Tracker));
+
+        void Press() => Tracker.QuestAction(Tracker.questList.Find(static info => info.tblQuestGroup.QuestID == SayUp)!);
+    }
+
+    [Fact]
     public void What_was_taken_on_last_is_in_sight_though_it_stands_last()
     {
         Change(Row(301, 0, eDirtyFlag.INSERT), Row(103, 0, eDirtyFlag.INSERT), Row(Mouse, 0, eDirtyFlag.INSERT));

@@ -51,7 +51,6 @@ public sealed partial class UIQuestQuickContainer
     public void UpdateUI(bool isUpdate)
     {
         if (questInfo is not { tblQuestGroup: { } group } info) return;
-        _newQuestObj.Show(info.is_new);
         _textTitleType.Text = $"{TextExtension.GetText(MainQuestText + (int)group.QuestType)} {TextExtension.GetMessageText(group.Title)}";
         if ((int)group.QuestType < _clrQuestType.Length) _textTitleType.Color = _clrQuestType[(int)group.QuestType];
         if (info.tbl_questTask is { } task)
@@ -92,6 +91,7 @@ public sealed partial class UIQuestQuickContainer
     public void UpdateQuestColor()
     {
         if (questInfo is not { } info) return;
+        _newQuestObj.Show(info.is_new || info is { IsNextOfStory: true, IsAboveLevel: false });
         _imgProgressState.Color = info switch
         {
             { IsAccepted: true, tbl_questTask: { } task } when task.TargetZoneID != Global.GameManager.IngameSetting.IngameID => _otherZoneColor,

@@ -6,13 +6,18 @@ namespace Game;
 // What a press on a quest does: it leads there, acts, or hands the task in.
 public sealed partial class UIQuestQuickWidget
 {
-    private const int OtherStory = 2500200, LevelTooLow = 101505, StrongOnes = 913000020;
+    private const int OtherStory = 2500200, LevelTooLow = 101505, StrongOnes = 913000020, StoryWaits = 913000021;
 
     public void QuestAction(QuestInfo info)
     {
         if (Ingame.IsStoryMode && !CheckStoryModeQuestTask(info))
         {
             Global.UIManager.OpenMsgPopup(OtherStory);
+            return;
+        }
+        if (info.IsNextOfStory)
+        {
+            TakeUp(info).LeaveRunning();
             return;
         }
         if (info.IsAccepted) InPlay.Of<PursuedQuest>().Id = info.tblQuestGroup.QuestID;
@@ -32,6 +37,17 @@ public sealed partial class UIQuestQuickWidget
         else if (info.IsAccepted) GoOn(info, entry);
         else if (info.IsAboveLevel) Global.UIManager.OpenMsgPopup(LevelTooLow, null, null, info.tblQuestGroup.RequireLevel);
         else if (info.tblQuestGroup.NPCNetworkSceneID >= 1) Pursue(info, entry);
+    }
+
+    /// <summary>Goes on with the story, or shows what brings the levels that it waits for.</summary>
+    private static async Task TakeUp(QuestInfo info)
+    {
+        if (info.IsAboveLevel)
+        {
+            OpenMissions();
+            Global.UIManager.OpenMsgPopup(StoryWaits, null, null, info.tblQuestGroup.RequireLevel);
+        }
+        else if (OwnPlayer.Current is { } player) await Requests.Ask(server => server.QuestGroupAccept(info.tblQuestGroup.QuestID, player.TF.Position));
     }
 
     private UIQuestQuickContainer? EntryOf(QuestInfo info) => _questContainer.GetValueOrDefault(info.tblQuestGroup.QuestID).Live();

@@ -49,12 +49,13 @@ public sealed partial class UIQuestQuickWidget
 
     private QuestInfo? FindQuest(int questId) => questList.Find(info => info.tblQuestGroup.QuestID == questId);
 
-    /// <summary>Lists what the people of the zone offer, whatever the player's level.</summary>
+    /// <summary>Lists what the people of the zone offer, whatever the player's level, and what the story will go on with.</summary>
     private void BuildSubQuestContainers()
     {
         _offered.Clear();
         foreach (var person in Global.DataManager.LevelDesignData.GetSpawnerList(Ingame.WorldType, Ingame.IngameID, Ingame.IngameLevelType, eObjectType.NPC))
             Global.QuestManager.CollectAcceptableSubQuests(person._networkSceneID, checkPlayerLevel: false, _offered);
+        if (Story.Waiting is { } next) _offered.Add(next);
         for (var i = questList.Count - 1; i >= 0; i--)
             if (!questList[i].IsAccepted && !_offered.Contains(questList[i].tblQuestGroup)) RemoveQuest(questList[i].tblQuestGroup.QuestID);
         foreach (var group in _offered)
@@ -91,7 +92,7 @@ public sealed partial class UIQuestQuickWidget
 
     private void AddContainer(QuestInfo info)
     {
-        if (currentQuestWidgetGroup != (info.IsAccepted ? QuestWidgetGroup.Progress : QuestWidgetGroup.NotProgress)) return;
+        if (currentQuestWidgetGroup != (info.IsAccepted || info.IsNextOfStory ? QuestWidgetGroup.Progress : QuestWidgetGroup.NotProgress)) return;
         if (!containerPoolQueue.TryDequeue(out var entry)) entry = _widgetContainer.Copy(_scrollContent);
         entry.Owner.SetActive(true);
         entry.Transform.SetAsLastSibling();
@@ -122,6 +123,7 @@ public sealed partial class UIQuestQuickWidget
             null => default,
             // What only waits to be handed in is found at once.
             { IsAccepted: true, taskCompleted: true, tblQuestGroup: { QuestType: not eQuestType.Main } group } => (eQuestType.Main, true, 0, group.QuestID),
+            { IsNextOfStory: true, IsAboveLevel: true } => (eQuestType.None, true, default, default),
             { IsAccepted: false, IsAboveLevel: false, tblQuestGroup: var group } => (group.QuestType, false, -group.RequireLevel, group.QuestID),
             { tblQuestGroup: var group } info => (group.QuestType, !info.IsAccepted, group.RequireLevel, group.QuestID),
         };
@@ -173,7 +175,7 @@ public sealed partial class UIQuestQuickWidget
         acceptableQuestNotify.Live()?.SetActive(questList.Exists(info => CanTakeOn(info) && !seen.Contains(info.tblQuestGroup.QuestID)));
     }
 
-    private static bool CanTakeOn(QuestInfo info) => !info.IsAccepted && RecordHost.Player.character.level >= info.tblQuestGroup.RequireLevel;
+    private static bool CanTakeOn(QuestInfo info) => info is { IsAccepted: false, IsNextOfStory: false } && RecordHost.Player.character.level >= info.tblQuestGroup.RequireLevel;
 
     /// <summary>Whoever opens or leaves the list of offers has seen them.</summary>
     private void NoteOffers()
