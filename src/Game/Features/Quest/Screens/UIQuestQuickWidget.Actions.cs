@@ -40,14 +40,18 @@ public sealed partial class UIQuestQuickWidget
     }
 
     /// <summary>Goes on with the story, or shows what brings the levels that it waits for.</summary>
-    private static async Task TakeUp(QuestInfo info)
+    private async Task TakeUp(QuestInfo info)
     {
         if (info.IsAboveLevel)
         {
             OpenMissions();
             Global.UIManager.OpenMsgPopup(StoryWaits, null, null, info.tblQuestGroup.RequireLevel);
         }
-        else if (OwnPlayer.Current is { } player) await Requests.Ask(server => server.QuestGroupAccept(info.tblQuestGroup.QuestID, player.TF.Position));
+        else if (OwnPlayer.Current is { } player)
+        {
+            _takenUp = info.tblQuestGroup.QuestID;
+            await Requests.Ask(server => server.QuestGroupAccept(_takenUp, player.TF.Position));
+        }
     }
 
     private UIQuestQuickContainer? EntryOf(QuestInfo info) => _questContainer.GetValueOrDefault(info.tblQuestGroup.QuestID).Live();

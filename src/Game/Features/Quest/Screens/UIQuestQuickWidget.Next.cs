@@ -14,6 +14,9 @@ public sealed partial class UIQuestQuickWidget
     private const string ByHandKey = "GamePlay_QuestByHand";
 
     private QuestInfo? _wantsNext;
+
+    /// <summary>What the player went on with of the story.</summary>
+    private int _takenUp;
     private double _wentOnTime = double.MinValue;
 
     private bool HasJustGoneOn => Clock.GameTime - _wentOnTime < SecondsOfOneWish;

@@ -90,6 +90,7 @@ public sealed partial class UIQuestQuickWidget : UIHUD
                     InPlay.Of<PursuedQuest>().Id = held.id;
                     SelectQuestGroup(QuestWidgetGroup.Progress);
                     AddQuest(held);
+                    if (held.id == _takenUp) _wantsNext = FindQuest(held.id);
                     updateFlag |= UIUpdateFlag.CollectSubQuest;
                     TellTutorial(eTutorialConditionType.QuestActive, quest.id);
                     break;
