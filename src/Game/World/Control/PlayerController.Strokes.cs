@@ -23,6 +23,11 @@ public partial class PlayerController
     private bool _isHoldingAttack;
     private double _strokeDue;
 
+    /// <summary>A single press counts so long while blows keep the character from its stroke.</summary>
+    private const double SecondsOfTap = 0.6;
+
+    private double _tapUntil;
+
     /// <summary>Whom blows have reached last, and how long he still counts as the opponent when he is out of reach.</summary>
     private Commander? _engaged;
     private double _engagedUntil;
@@ -39,6 +44,7 @@ public partial class PlayerController
     {
         if (_playerCharacter.Live() is not { Battle: var battle } character) return;
         _isHoldingAttack = true;
+        if (isPressed) _tapUntil = Clock.GameTime + SecondsOfTap;
         TakeOver();
         if (!battle.IsEnableAttack(null))
         {
@@ -152,13 +158,18 @@ public partial class PlayerController
     /// <summary>Whoever was hit or thrown with the button down strikes again as soon as that is over, and goes after who has left his reach.</summary>
     private void GoOnStriking()
     {
-        if (!_isHoldingAttack || _isRunningUp || _playerCharacter.Live() is not { } character) return;
+        var isTap = !_isHoldingAttack && Clock.GameTime < _tapUntil;
+        if (!_isHoldingAttack && !isTap || _isRunningUp || _playerCharacter.Live() is not { } character) return;
         if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != false)
         {
-            _runsFor = null;
+            (_runsFor, _tapUntil) = (null, 0);
             if (IsAStepAway(character) && !IsBeforeThing(character)) character.Battle.StopAttack(forceExit: false);
         }
-        else if (!character.Battle.skillLock && character.Battle.IsEnableAttack(null) && character.Battle.ComboAttackNum == 0) Strike(isPressed: false);
+        else if (!character.Battle.skillLock && character.Battle.IsEnableAttack(null) && character.Battle.ComboAttackNum == 0)
+        {
+            Strike(isPressed: false);
+            _isHoldingAttack = !isTap;
+        }
     }
 
     /// <summary>Whoever has walked away no longer aims. The automatic fight looks farther.</summary>

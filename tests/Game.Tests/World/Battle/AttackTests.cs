@@ -56,6 +56,19 @@ public sealed class AttackTests : PlayHost
     }
 
     [Fact]
+    public void A_single_press_amid_a_blow_strikes_once_when_that_is_over()
+    {
+        Player.FindQXComponent<DamageProcess>()!.LocalDamage(Player, attackLayer: 100);
+        Frames(2);
+        Assert.False(Player.Battle.IsEnableAttack(null));
+        Hold(Key.Space, 3);
+        Assert.False(Player.Battle.IsAttackMotionState);
+        FramesUntil(() => Player.Battle.IsAttackMotionState);
+        Frames(90);
+        Assert.False(Player.Battle.IsAttackMotionState);
+    }
+
+    [Fact]
     public void A_stroke_that_ends_with_the_body_frees_nobody_in_the_next_one()
     {
         Hold(Key.Space, 10);
