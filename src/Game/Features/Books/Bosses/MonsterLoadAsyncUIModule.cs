@@ -17,6 +17,10 @@ public partial class MonsterLoadAsyncUIModule : SimpleUIModule
     [Authored] private Vector3 _modelSlotOffset;
     [Authored] private Vector3 _modelSlotRotation;
 
+    /// <summary>Of those that are much broader than high.</summary>
+    [Authored] private Vector3 _lowModelSlotOffset;
+    [Authored] private Vector3 _lowModelSlotRotation;
+
     /// <summary>A routine of the page that holds the module; it ends when the monster is complete.</summary>
     /// <param name="offset">Where this monster stands beside all others.</param>
     public IEnumerator SetInfo(MonsterRow row, Vector2 offset, float scale)
@@ -26,6 +30,7 @@ public partial class MonsterLoadAsyncUIModule : SimpleUIModule
         SetActiveLoading(true);
         if (!_stage.Show(row, new Vector2(_modelSlotOffset.X, _modelSlotOffset.Y) + offset, _modelSlotRotation, scale)) Log.Error($"There is no body for monster {row.Monster_ID}.");
         while (_stage && _stage.IsDressing) yield return null;
+        if (_stage) _stage.LookDownOnLow(new Vector2(_lowModelSlotOffset.X, _lowModelSlotOffset.Y) + offset, _lowModelSlotRotation);
         SetActiveLoading(false);
         SetCanvasBlock(true);
     }

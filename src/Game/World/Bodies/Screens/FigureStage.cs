@@ -8,6 +8,9 @@ namespace Game;
 /// <summary>The place of a screen where somebody stands. A camera of its own draws him as long as the place is seen, and dragging turns him.</summary>
 public sealed partial class FigureStage : UIComponent
 {
+    /// <summary>The height of a low body beside its breadth.</summary>
+    private const float Low = 0.7f;
+
     [Authored] private CharacterUISlot _slotPrefab = null!;
     [Authored] private RawImage _view = null!;
     [Authored] private UIDragComponent? _drag;
@@ -35,6 +38,19 @@ public sealed partial class FigureStage : UIComponent
         slot._useReflect = true;
         slot.Init(_monster, row.Resource_Path_ID);
         return true;
+    }
+
+    /// <summary>Looks down on a monster that is much broader than high: at eye level its claws hide its face. Its floor is left out, which one would have to see from above, too.</summary>
+    public void LookDownOnLow(Vector2 offset, Vector3 rotation)
+    {
+        if (!_monster) return;
+        Bounds? body = null;
+        foreach (var part in _monster.Owner.GetComponentsInChildren<SkinnedMeshRenderer>()) body = body?.Including(part.Bounds) ?? part.Bounds;
+        if (body is not { } box || box.Size.Y > box.Size.X * Low) return;
+        var slot = Prepare(offset, rotation);
+        slot._useReflect = false;
+        slot.DestroyReflectInfo();
+        slot.CharacterUISlotData.UpdateTransform();
     }
 
     /// <summary>Lets the monster go.</summary>
