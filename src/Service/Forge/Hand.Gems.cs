@@ -36,14 +36,14 @@ internal sealed partial class Hand
         foreach (var gem in piece.Gems.ToArray()) GiveBack(gem, 1);
         Array.Clear(piece.gem_socket_item_id);
         var before = piece.gem_socket_type.ToArray();
-        // Nobody pays for the colours that he had.
+        // Nobody pays for the colours that he had, in whatever order.
         var canChange = row.ColorType.Zip(row.AttachProb).Count(static color => color.First != eItemGemColorType.None && color.Second > 0) > 1;
         do
         {
             for (var i = 0; i < before.Length; i++)
                 if (before[i] != eItemGemColorType.None) piece.gem_socket_type[i] = Sockets.DrawColor(piece.GetGrade(), deed.Random);
         }
-        while (canChange && piece.gem_socket_type.SequenceEqual(before));
+        while (canChange && piece.gem_socket_type.Order().SequenceEqual(before.Order()));
         Advance(eQuestObjectiveTargetType.ItemGemSocketChange, piece.item_id);
     }
 

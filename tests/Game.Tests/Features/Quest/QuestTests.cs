@@ -177,12 +177,12 @@ public sealed class QuestTests : MapHost
     }
 
     [Fact]
-    public void What_was_taken_on_last_is_in_sight_though_it_stands_last()
+    public void What_was_taken_on_last_stands_below_the_story_and_is_seen_whole()
     {
         Change(Row(301, 0, eDirtyFlag.INSERT), Row(103, 0, eDirtyFlag.INSERT), Row(Mouse, 0, eDirtyFlag.INSERT));
         SkipTalks();
         Frames(2);
-        Assert.Equal(Mouse, Listed[^1]);
+        Assert.Equal([Lamp, 103, Mouse, 301], Listed);
         var entry = Tracker.GetContainerRectTrans(Mouse)!;
         var view = entry.GetComponentInParent<ScrollView>()!.Viewport;
         Assert.InRange(view.ToLocal(entry.Position).Y + entry.Min.Y, view.Min.Y - 1, view.Max.Y - entry.Height + 1);

@@ -121,6 +121,8 @@ public sealed partial class UIQuestQuickWidget
         static (eQuestType, bool, int, int) Rank(UIQuestQuickContainer entry) => entry.questInfo switch
         {
             null => default,
+            // Beside the story one sees what one has just taken on.
+            { IsAccepted: true, tblQuestGroup: { QuestType: not eQuestType.Main } group } when group.QuestID == InPlay.Of<PursuedQuest>().Id => (eQuestType.Main, true, -1, group.QuestID),
             // What only waits to be handed in is found at once.
             { IsAccepted: true, taskCompleted: true, tblQuestGroup: { QuestType: not eQuestType.Main } group } => (eQuestType.Main, true, 0, group.QuestID),
             { IsNextOfStory: true, IsAboveLevel: true } => (eQuestType.None, true, default, default),
