@@ -29,6 +29,7 @@ internal static class PvpRewards
     /// <summary>Counts a victory for quests and for what can be achieved.</summary>
     public static void Praise(Hand winner, int mode, eCharacterClassType fallen)
     {
+        winner.GoOnWithBattles();
         winner.Advance(eQuestObjectiveTargetType.PvP_Total_Kill_Quantity);
         winner.Tally(eAchievementType.PvP_GameMode_Kill_Quantity, 1, mode);
         winner.Advance(eQuestObjectiveTargetType.PvP_ClassType_Kill_Quantity, (int)fallen);

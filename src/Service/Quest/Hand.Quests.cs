@@ -62,6 +62,14 @@ internal sealed partial class Hand
         CountWhatStands(quest);
     }
 
+    /// <summary>Whoever fights on has left the battles behind that his quests first asked for, and a day has few more of them.</summary>
+    public void GoOnWithBattles()
+    {
+        foreach (var quest in Tables.quest)
+            if (quest is { IsTaskComplete: true, tbl_questTask: { } done } && IsBattle(done)
+                && QuestTask.Map_.TryGetValue(quest.tbl_quest?.TaskID.ElementAtOrDefault(quest.task_index + 1) ?? 0, out var next) && IsBattle(next)) GoOn(quest);
+    }
+
     /// <summary>
     /// What was done before anybody asked counts where it may be impossible to do again: a first guardian that walks along already cannot be
     /// asked to, and whoever joined it is gone. Some hunts count, too.
@@ -140,6 +148,9 @@ internal sealed partial class Hand
         eQuestType.Event => row.RequireLevel <= Tables.character.level && (row.RequireClearQuest <= 0 || Tables.ClearQuest(row.RequireClearQuest)),
         _ => false,
     };
+
+    private static bool IsBattle(QuestTask task) => task.ObjectiveType is eQuestObjectiveTargetType.PvpEntrance
+        or eQuestObjectiveTargetType.PvP_Total_Kill_Quantity or eQuestObjectiveTargetType.PvP_ClassType_Kill_Quantity;
 
     private static bool IsMeant(QuestTask task, int id) => !Array.Exists(task.ObjectiveID, static wanted => wanted > 0) || task.ObjectiveID.Contains(id);
 }

@@ -90,6 +90,17 @@ public sealed class StoryTests : IDisposable
         Assert.True(hero.Records.quest.Find(static held => held.id == quest) is { IsTaskComplete: true, tbl_questTask.ObjectiveType: eQuestObjectiveTargetType.GuardianLevelUp });
     });
 
+    [Fact]
+    public void Who_is_asked_to_try_a_duel_and_wins_it_need_not_win_another() => DispatchLoop.Run(async () =>
+    {
+        const int fairFight = 213;
+        using var service = new ServiceProcess(_data, "--content", s_content, "--quest", $"{fairFight}");
+        using var hero = await TestClient.Play(service, "master");
+        await Enter(hero, hero.Records.recent_play_zone.zone_id);
+        await (await Duellist.Challenge(hero, (await hero.Field.GetPVPCrimsonBattleRelativeRankings()).out_pvp_ranking[0].character_uid)).Defeat();
+        Assert.True(hero.Records.quest[0] is { IsTaskComplete: true, task_index: 1 });
+    });
+
     /// <summary>Later chapters leave time for what else there is, and never begin amid a fight that has brought the level.</summary>
     [Fact]
     public void The_story_waits_for_its_level_and_then_for_the_player() => DispatchLoop.Run(async () =>
