@@ -55,8 +55,8 @@ public sealed class ChannelTests : ProgramHost
         var place = Own.Transform.Position;
         Await(Main.Instance.StoryMode(Story));
         Assert.Equal((true, eWorldType.Dungeon, 0), (Ingame.IsStoryMode, Ingame.WorldType, People));
-        FramesUntil(() => Scenes.FindComponents<Monster>().Count > 0);
         Assert.NotNull(Camera.Main!.Transform.Find("FX_PhaseShift01_ON"));
+        FramesUntil(() => Scenes.FindComponents<Monster>().Count > 0);
         Assert.InRange(Vector3.Distance(place, Own.Transform.Position), 0, 1);
         AssertNothingCovers();
 

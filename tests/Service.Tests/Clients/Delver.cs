@@ -39,6 +39,8 @@ internal sealed class Delver
 
     public DungeonGameEnd? End { get; private set; }
 
+    public int Enemies => _enemies.Count;
+
     /// <summary>Fights on, and is healed all the time if it is a game master, until it is over.</summary>
     /// <param name="service">Lets the time pass that nobody fights in.</param>
     /// <param name="pause">Milliseconds between two blows; the fewer, the sooner it is over.</param>

@@ -1,3 +1,4 @@
+using LevelDesign;
 using MultiGame;
 using OutGame;
 using Shared;
@@ -7,7 +8,7 @@ namespace Service.Tests;
 /// <summary>The shipped dungeons, from their gates to what they pay.</summary>
 public sealed class DungeonTests : IDisposable
 {
-    private const int Belfry = 201;
+    private const int Belfry = 201, Story = 203;
 
     /// <summary>The highest level that has numbers of its own: whoever has it needs few blows.</summary>
     private const string Grown = "30";
@@ -42,6 +43,23 @@ public sealed class DungeonTests : IDisposable
         Assert.True(end.out_game_result_stat[0].TotalDamage > 0);
         var record = hero.Records.dungeon.Find(record => record.id == dungeon)!;
         Assert.Equal((1, true), (record.GetValidEntryCount(0), record.is_first_reward));
+        await hero.Field.LeaveAsync();
+    });
+
+    /// <summary>Its teller takes back some of those whom he has brought: the way goes on without them.</summary>
+    [Fact]
+    public void A_story_is_told_to_its_end() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", Grown, "--quest", "108");
+        using var hero = await TestClient.Play(service, "master");
+        var teller = await WalkIn(hero, Story);
+        var told = new List<int>();
+        hero.FieldPushes.OnLevelDesignOperate_Callback__ += (operation, _) => told.AddRange(operation is LDOperateThumbnailConversation speech ? [speech._thumbnailConversationID] : []);
+        await teller.Wait(service, () => teller.Enemies == 6);
+        await teller.Fight(service);
+        Assert.Equal(Enumerable.Range(1, 7).Select(static group => $"cleared {group}"), teller.Seen.Where(static seen => seen.StartsWith("cleared", StringComparison.Ordinal) && seen.Length < 10));
+        Assert.Equal(Enumerable.Range(20301, 16), told.Order());
+        Assert.Equal((eGameResult.GameResult_Win, 1), (teller.End!.result, teller.End.out_game_result_stat.Count));
         await hero.Field.LeaveAsync();
     });
 

@@ -61,7 +61,7 @@ internal class DungeonWorld(eWorldType type = eWorldType.Dungeon) : WorldKind(ty
         else base.AskToLeave(menu);
     }
 
-    public override string? NameOf(int id) => PlaceNames.OfBoss(id);
+    public override string? NameOf(int id) => PlaceNames.OfDungeon(id);
 
     public override UIMinimap.IconType IconOf(Commander player) => UIMinimap.IconType.PartyPC;
 

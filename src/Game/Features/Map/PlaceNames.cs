@@ -30,8 +30,8 @@ internal static class PlaceNames
 
     public static string? OfZone(int zoneId) => Text(Zone.Map_.GetValueOrDefault(zoneId)?.Title);
 
-    /// <summary>Those who are inside know a dungeon by its master.</summary>
-    public static string? OfBoss(int dungeonId) => Text(DungeonInfo.Map_.GetValueOrDefault(dungeonId)?.BossName);
+    /// <summary>Those who are inside know a dungeon by its master, and a story by its name: it has yet to tell who comes at its end.</summary>
+    public static string? OfDungeon(int id) => Text(DungeonInfo.Map_.GetValueOrDefault(id) is { } dungeon ? dungeon.IsStoryMode ? dungeon.Title : dungeon.BossName : null);
 
     public static string? OfGuildZone(int id) => Of(GuildZone.Map_.GetValueOrDefault(id)?.ZoneType);
 

@@ -1,4 +1,5 @@
 using Engine.UI;
+using TBL.DungeonTable;
 using UIExtension;
 
 namespace Game;
@@ -27,6 +28,9 @@ public sealed partial class UIDungeonResultPage
     private int netBanMsgPopupId = -1;
 
     private static bool IsInParty => Global.PartyManager.IsInParty();
+
+    /// <summary>A story has a room, too, but for one: behind it there is nobody to go back to.</summary>
+    private static bool HasCompany => IsInParty && DungeonInfo.Map_.GetValueOrDefault(Global.GameManager.IngameSetting.IngameID) is not { IsStoryMode: true };
 
     private static bool Repeats => DungeonGameManager.AutoRepeatOn && !DungeonGameManager.AutoRepeatStopped;
 
@@ -68,7 +72,7 @@ public sealed partial class UIDungeonResultPage
 
     public void OnBackButton()
     {
-        if (IsInParty) OnTapParty();
+        if (HasCompany) OnTapParty();
         else OnTapExit();
     }
 
@@ -80,11 +84,11 @@ public sealed partial class UIDungeonResultPage
         if (seconds != _shownSeconds)
         {
             _shownSeconds = seconds;
-            _remainTime.SetText(!IsInParty ? LeavingInSeconds : Repeats && IsAutoRepeatEnableStatus() ? NextInSeconds : PartyInSeconds, seconds);
+            _remainTime.SetText(!HasCompany ? LeavingInSeconds : Repeats && IsAutoRepeatEnableStatus() ? NextInSeconds : PartyInSeconds, seconds);
         }
         if (seconds > 0) return;
         _isRemainTimeExpired = true;
-        if (!IsInParty) OnTapExit();
+        if (!HasCompany) OnTapExit();
         else if (Repeats) OnTapAutoRepeat();
         else OnTapParty();
     }
@@ -99,10 +103,10 @@ public sealed partial class UIDungeonResultPage
         _txtExit.SetText(Leave);
         _txtParty.SetText(BackToParty);
         _txtAutoRepeatExit.SetText(StopRepeating);
-        _btnExit.Show(!IsInParty);
-        _btnAgain.Show(!IsInParty && Global.GameManager.IngameSetting.WorldType == eWorldType.Dungeon && _dungeonGameMgr.Live()?.IsQuickStart() == true);
-        _btnParty.Show(IsInParty && !Repeats);
-        _btnAutoRepeatExit.Show(IsInParty && Repeats);
+        _btnExit.Show(!HasCompany);
+        _btnAgain.Show(!HasCompany && Global.GameManager.IngameSetting.WorldType == eWorldType.Dungeon && _dungeonGameMgr.Live()?.IsQuickStart() == true);
+        _btnParty.Show(HasCompany && !Repeats);
+        _btnAutoRepeatExit.Show(HasCompany && Repeats);
     }
 
     private async Task EnterAgain()
