@@ -29,19 +29,21 @@ public static class ForgeUtility
     /// <summary>What of these pieces the player can spare, the least worth first. What he has worked on, or is or will be stronger with, is left for him to choose.</summary>
     public static IEnumerable<t_equip_item> FindSpare(IEnumerable<t_equip_item> pieces)
     {
-        var spare = WithoutUseful(pieces).Where(static piece => !piece.is_lock && !piece.IsImportant() && IsValidGarde_AutoSelect(piece)
+        var spare = WithoutDear(pieces).Where(static piece => !piece.is_lock && IsValidGarde_AutoSelect(piece)
             && !RecordHost.Player.equipment.Contains(piece) && !ItemMananger.CheckItemOptionOpenPending(piece.item_uid, false)).ToList();
         ItemMananger.SetInventorySort(spare, true, true, null);
         spare.Reverse();
         return spare;
     }
 
-    /// <summary>These pieces but for those that the character is stronger with, or can wear only some levels later.</summary>
-    public static IEnumerable<t_equip_item> WithoutUseful(IEnumerable<t_equip_item> pieces)
+    /// <summary>These pieces but for those that the character is stronger with or can wear only some levels later, and what its player has worked on or treasures.</summary>
+    public static IEnumerable<t_equip_item> WithoutDear(IEnumerable<t_equip_item> pieces)
     {
         RecordHost.Player.CanAutoEquip(out var best);
-        return pieces.Where(piece => !best.Contains(piece.item_uid) && !ItemSlot.IsTooYoungFor(piece));
+        return pieces.Where(piece => !best.Contains(piece.item_uid) && !ItemSlot.IsTooYoungFor(piece) && !piece.IsImportant() && !IsTreasure(piece));
     }
+
+    private static bool IsTreasure(t_equip_item piece) => FindGrade_AutoSelectExclusive(piece.GetEquipSlot()) is > 0 and var limit && piece.GetGrade() >= limit;
 
     /// <summary>Of pieces that serve alike the one that the player will miss least: one that he cannot sell, if there is any.</summary>
     public static t_equip_item FindLeastMissed(List<t_equip_item> pieces)

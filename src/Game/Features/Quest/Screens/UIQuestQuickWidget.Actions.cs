@@ -1,3 +1,4 @@
+using DB;
 using TBL.ContentsTable;
 using TBL.Quest;
 
@@ -73,8 +74,15 @@ public sealed partial class UIQuestQuickWidget
         if (Story.IsTold) OpenMissions();
     }
 
+    /// <summary>Where those of the day are done, the way leads on to the dungeons.</summary>
     private static void OpenMissions()
     {
+        const int Dungeons = 12;
+        if (RecordHost.Player.mission_info is { is_reward_daily: var paid } && Array.TrueForAll(paid, static isPaid => isPaid))
+        {
+            Main.Instance.OpenContentsAction(Dungeons);
+            return;
+        }
         if (Global.UIManager.CheckContents(nameof(UIMissionPage))) Global.UIManager.OpenUIScene<UIMissionPage>();
     }
 

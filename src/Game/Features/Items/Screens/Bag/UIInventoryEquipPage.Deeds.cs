@@ -57,7 +57,7 @@ public sealed partial class UIInventoryEquipPage
     private void ChooseWhatToSell()
     {
         if (Tray is not { } tray) return;
-        tray.AutoSelect([.. ForgeUtility.WithoutUseful(_pieces)], _stacks);
+        tray.AutoSelect([.. ForgeUtility.WithoutDear(_pieces)], _stacks);
         if (tray.GetSellCount() == 0) Global.UIManager.OpenMsgPopup(ForgeUtility.NothingSpare);
     }
 
