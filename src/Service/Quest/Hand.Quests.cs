@@ -81,6 +81,9 @@ internal sealed partial class Hand
         {
             eQuestObjectiveTargetType.GuardianEquipment => Tables.guardianList.Exists(guardian => guardian.guardian_uid == Tables.guardianInfo.equip_guardian_uid && IsMeant(task, guardian.id)),
             eQuestObjectiveTargetType.GuardianLevelUp => Tables.guardianList.Exists(guardian => guardian.IsImportant && IsMeant(task, guardian.id)),
+            // Whoever has come to the floor that is too much for him passes no others for days.
+            eQuestObjectiveTargetType.Velmarch => Tables.pve_velmarch_info.Where(block => block.expire_date > deed.Now)
+                .Sum(static block => block.reward.Count(static passed => passed != eVelmarchReward.None)) >= task.ObjectiveQuantity,
             _ => false,
         };
         var done = stands ? task.ObjectiveQuantity : quest.tbl_quest is { } group ? Math.Min(EarlierHunt.CountFor(Tables, group, task), task.ObjectiveQuantity) : 0;

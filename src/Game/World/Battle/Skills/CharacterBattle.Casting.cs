@@ -147,6 +147,11 @@ public partial class CharacterBattle
         (skillLock, skillVerifying) = (false, false);
     }
 
+    private void TeachToHold(int lesson)
+    {
+        if (InPlay.Of<Taught>().Times++ < Taught.Enough) TellPlayer(lesson);
+    }
+
     private async Task EndCharge(Skill skill, SkillRow row, bool cancel)
     {
         if (cancel || _owner.Live() is not { } owner) return;
@@ -155,7 +160,14 @@ public partial class CharacterBattle
             if (Channel is { } channel) skillVerifySuccess = await channel.SendPlayerEndChargingSkill(owner, skill, row.PlayerSkillFamilyID);
         }
         // Without a charge that was granted, something else has ended it.
-        else if ((IsChargingState || !skillVerifySuccess) && owner.IsMyPlayerCommander()) owner.TellWhyNot(TooBrief);
+        else if ((IsChargingState || !skillVerifySuccess) && owner.IsMyPlayerCommander()) TeachToHold(TooBrief);
+    }
+
+    /// <summary>How often one was told that a button has to be held. Who knows it, and lets go all the same, has his reasons.</summary>
+    private sealed class Taught
+    {
+        public const int Enough = 3;
+        public int Times;
     }
 
     /// <summary>A channel that has hardly begun ends without the server.</summary>
@@ -163,7 +175,7 @@ public partial class CharacterBattle
     {
         var isKnown = skill.ChannelingReadyTime <= 0;
         // Nothing else tells who only taps the button that there is more to come.
-        if (!cancel && skill.RemainChannelingCount * 3 > skill.MaxChannelingCount * 2) TellPlayer(GoesOn);
+        if (!cancel && skill.RemainChannelingCount * 3 > skill.MaxChannelingCount * 2) TeachToHold(GoesOn);
         if (cancel) StopChanneling(skill);
         if (isKnown && _owner && Channel is { } channel) skillVerifySuccess = await channel.SendPlayerEndChannelingSkill(_owner, skill, row.PlayerSkillFamilyID);
     }
