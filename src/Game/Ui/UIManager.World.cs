@@ -60,7 +60,7 @@ public sealed partial class UIManager
             while (left && Global.UIManager.GetCurScene() is not (UIDungeonLobbyScene or UIRaidLobbyScene) || Global.IsTransitionScene) yield return null;
             yield return Engine.Wait.Seconds(SecondsToArrive);
             // Nobody reads it over somebody's face, nor two things at once.
-            while (Global.UIManager.IsPlayerAddressed || Global.UIManager.HasMsgPopup) yield return null;
+            while (Global.UIManager.IsPlayerAddressed || Global.UIManager.HasMsgPopup || Global.QuestManager.IsTelling) yield return null;
             Global.UIManager.OpenMsgPopup(message, null, null, values);
         }
     }
