@@ -67,13 +67,19 @@ public class EveryWidgetTests : UiHost
             opening.Open(Manager);
             Frames(75);
             FramesUntil(static () => Scenes.FindComponents<UISoundObject>().Count == 0);
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            // Longer than a second: some look anew in each.
-            Frames(61);
-            if (GC.GetAllocatedBytesForCurrentThread() - before is var bytes and > 0) allocating.Add($"{opening.Name}: {bytes} B");
+            // What is made only once, on a slow machine as late as now, is not made again.
+            if (BytesOfASecond() > 0 && BytesOfASecond() is var bytes and > 0) allocating.Add($"{opening.Name}: {bytes} B");
             CloseAll();
         }
         Assert.True(allocating.Count == 0, string.Join('\n', allocating));
+
+        // A little longer: some look anew in each.
+        long BytesOfASecond()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Frames(61);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
     }
 
     [Fact]

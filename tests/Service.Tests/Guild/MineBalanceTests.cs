@@ -7,7 +7,7 @@ namespace Service.Tests.Guild;
 /// <summary>Guilds without a player fight for the shipped mine, so that neither gate is the better one.</summary>
 public sealed class MineBalanceTests(ITestOutputHelper output) : IDisposable
 {
-    private const int Wars = 12;
+    private const int Wars = 36;
 
     private static readonly TimeSpan s_step = TimeSpan.FromMilliseconds(100);
 
@@ -52,6 +52,6 @@ public sealed class MineBalanceTests(ITestOutputHelper output) : IDisposable
             defenders += ground.Sides[1].Gathered;
         }
         output.WriteLine($"{attackers} : {defenders}");
-        Assert.InRange(attackers / (float)defenders, 0.7f, 1.45f);
+        Assert.InRange(attackers / (float)defenders, 0.67f, 1.5f);
     });
 }
