@@ -16,7 +16,7 @@ internal sealed partial class FieldSession
         var striker = Driven(attackerNetworkSceneId);
         striker?.Casts.Strike(attackId);
         (striker?.Strokes ?? _channel.FindHireling(this, attackerNetworkSceneId)?.Strokes)?.End(attackId, _player.IsGameMaster ? float.PositiveInfinity : striker?.StrokeSpeed ?? 1);
-        if (attackerNetworkSceneId == SceneId) Hero.Act();
+        if (Attack.Map_.TryGetValue(attackId, out var attack)) ActWith(attack, attackerNetworkSceneId);
         var now = Service.Now;
         _channel.Tell(client => client.OnNormalAttack(attackerNetworkSceneId, targetNetworkSceneId, attackId, now), except: this);
     }
@@ -26,9 +26,15 @@ internal sealed partial class FieldSession
         var seen = characterDamageRequestInfo;
         if (!IsMine(seen.attackerNetworkSceneId) || IsAway || _channel.Match is { IsPeace: true } || !Attack.Map_.TryGetValue(seen.attackID, out var attack)) return;
         if (_channel.FindFighter(seen.networkSceneId) is not { IsAlive: true } victim) return;
-        if (seen.attackerNetworkSceneId == SceneId) Hero.Act();
+        ActWith(attack, seen.attackerNetworkSceneId);
         if (Driven(seen.attackerNetworkSceneId) is { } striker) striker.Strike(victim, attack, seen);
         else if (_channel.FindHireling(this, seen.attackerNetworkSceneId) is { Stands: true } helper && Hero.IsFoeOf(victim)) StrikeFor(helper, victim, attack, seen);
+    }
+
+    /// <summary>A skill counts from when it was cast: what it has left burning goes on while its player watches a film.</summary>
+    private void ActWith(Attack attack, NetworkSceneId attacker)
+    {
+        if (attacker == SceneId && attack.AttackType == eAttackType.Normal) Hero.Act();
     }
 
     /// <summary>Who was hired hits as hard as it can itself, and from where it stands.</summary>

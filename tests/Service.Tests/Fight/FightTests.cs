@@ -408,6 +408,8 @@ public sealed class FightTests : IDisposable
             await Until.True(() => hits.Exists(hit => hit.networkSceneId == hero.Me.networkSceneID));
             return;
         }
+        // A skill may have left something burning.
+        hero.Touch(Arena.Brute, Arena.Push);
         for (var i = 0; i < 15; i++)
         {
             await service.Advance(TimeSpan.FromSeconds(talks ? 60 : 0.9));
