@@ -23,8 +23,8 @@ public partial class PlayerController
     private bool _isHoldingAttack;
     private double _strokeDue;
 
-    /// <summary>A single press counts so long while blows keep the character from its stroke.</summary>
-    private const double SecondsOfTap = 0.6;
+    /// <summary>A single press counts so long while blows keep the character from its stroke, or break that off: long enough for a second try.</summary>
+    private const double SecondsOfTap = 1.2;
 
     private double _tapUntil;
 
@@ -80,6 +80,9 @@ public partial class PlayerController
         battle.PlayAttack();
     }
 
+    /// <summary>A blow has fallen, or the player wants something else by now.</summary>
+    public void ForgetTap() => _tapUntil = 0;
+
     private void StopStriking()
     {
         if (!IsPressingAttackButton) return;
@@ -97,6 +100,7 @@ public partial class PlayerController
             ShowDisableControlMessage(battle.WhyNotDodge(_isBattleZone));
             return;
         }
+        ForgetTap();
         IngameControl.Live()?.dodgeButtonInfo.Live()?.SetDodge();
         character.Movement.RequestDodge();
         ClearReserveSkill();
@@ -162,7 +166,7 @@ public partial class PlayerController
         if (!_isHoldingAttack && !isTap || _isRunningUp || _playerCharacter.Live() is not { } character) return;
         if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != false)
         {
-            (_runsFor, _tapUntil) = (null, 0);
+            _runsFor = null;
             if (IsAStepAway(character) && !IsBeforeThing(character)) character.Battle.StopAttack(forceExit: false);
         }
         else if (!character.Battle.skillLock && character.Battle.IsEnableAttack(null) && character.Battle.ComboAttackNum == 0)

@@ -55,17 +55,26 @@ public sealed class AttackTests : PlayHost
         Assert.Equal((false, 0), (Player.Movement.LockMovement, Player.Battle.ComboAttackNum));
     }
 
-    [Fact]
-    public void A_single_press_amid_a_blow_strikes_once_when_that_is_over()
+    /// <summary>Also if its stroke has begun, but not struck yet.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_single_press_amid_a_blow_strikes_once_when_that_is_over(bool isHitFirst)
     {
-        Player.FindQXComponent<DamageProcess>()!.LocalDamage(Player, attackLayer: 100);
-        Frames(2);
-        Assert.False(Player.Battle.IsEnableAttack(null));
+        if (isHitFirst) Reel();
         Hold(Key.Space, 3);
-        Assert.False(Player.Battle.IsAttackMotionState);
+        if (!isHitFirst) Reel();
+        FramesUntil(() => !Player.Battle.IsAttackMotionState);
         FramesUntil(() => Player.Battle.IsAttackMotionState);
         Frames(90);
         Assert.False(Player.Battle.IsAttackMotionState);
+
+        void Reel()
+        {
+            Player.FindQXComponent<DamageProcess>()!.LocalDamage(Player, attackLayer: 100);
+            Frames(2);
+            Assert.False(Player.Battle.IsEnableAttack(null));
+        }
     }
 
     [Fact]
