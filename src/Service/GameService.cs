@@ -39,6 +39,7 @@ public sealed class GameService : IAsyncDisposable
         RaceDays = new Kept<RaceDay>(Store, Part.RaceDay);
         Rankings = new Kept<CountedRanking>(Store, Part.Ranking);
         Bosses = new Kept<FelledBosses>(Store, Part.Bosses);
+        ReachedLevels = new Kept<ReachedLevel>(Store, Part.ReachedLevel);
         Market = new Market(Store);
         Wallets = new Kept<TokenWallet>(Store, Part.Wallet);
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
@@ -46,9 +47,10 @@ public sealed class GameService : IAsyncDisposable
         GuildGrounds = new GuildGrounds(this);
         World = new World(new Levels(options.Content, options.Language));
         Words = new Words(options.Content);
-        var (guildLife, stallholders) = (new GuildLife(this), new Stallholders(this));
+        var (growth, guildLife, stallholders) = (new Growth(this), new GuildLife(this), new Stallholders(this));
         _routines =
         [
+            new Routine("How people get on", TimeSpan.FromSeconds(1), growth.Step),
             new Routine("Life in guilds", TimeSpan.FromSeconds(1), guildLife.Step),
             new Routine("The market's life", TimeSpan.FromSeconds(2), () => stallholders.Step(Now)),
             new Routine("A step of the world", TimeSpan.FromMilliseconds(50), World.Step),
@@ -58,6 +60,7 @@ public sealed class GameService : IAsyncDisposable
         {
             Adapter = FreePort.Open(port => _communicator.CreateObjectAdapter($"tcp: -h 127.0.0.1 -p {port}"));
             Router = Adapter.Add(new RouterServant(this)).Endpoint;
+            growth.Open();
             InventedGuilds.Open(this);
             GuildGrounds.GoOn();
             foreach (var routine in _routines) routine.Run();
@@ -116,6 +119,9 @@ public sealed class GameService : IAsyncDisposable
 
     /// <summary>By character.</summary>
     internal Kept<FelledBosses> Bosses { get; }
+
+    /// <summary>Of people without a player whom players know, by character.</summary>
+    internal Kept<ReachedLevel> ReachedLevels { get; }
 
     internal Market Market { get; }
 

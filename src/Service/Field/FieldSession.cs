@@ -135,7 +135,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         // As the player's own program has it.
         Hero.Heal(Hero.MaxHealth, Hero, Shared.eHealType.AutoRecovery);
         _channel.Tell(client => client.OnOtherCharacterLevelUp(SceneId, _level), except: this);
-        Friendships.TellGrowth();
+        Friendships.TellGrowth(Service, Me);
         _player.Do(static deed => deed.Mine.ShowInGuild(eGuildUpdateType.MemberLevelUp));
     }
 

@@ -33,13 +33,13 @@ internal sealed class Friendships(Player player)
         foreach (var friend in Online()) friend.Lobby.OnNotifier(eNotifierType.Friend, news);
     }
 
-    /// <summary>Tells the friends of a new level.</summary>
-    public void TellGrowth()
+    /// <summary>Tells the friends of somebody of his new level.</summary>
+    public static void TellGrowth(GameService service, Character who)
     {
-        foreach (var friend in Online())
+        foreach (var friend in service.Online.Values)
         {
-            if (friend.Character.Friends.friend_list.Find(row => row.friend_character_uid == Me.Uid) is not { } row) continue;
-            Describe(row, Me);
+            if (friend.Selected?.Friends.friend_list.Find(row => row.friend_character_uid == who.Uid) is not { } row) continue;
+            new Friendships(friend).Describe(row, who);
             var changes = Friends.Create();
             changes.friend_list.Add(row.Sent());
             friend.Lobby.UpdateFriends(eFriendUpdateType.FriendLevelUp, changes);

@@ -208,6 +208,7 @@ internal sealed class GuildAffairs(Player player)
         theirs.guild_join_request_list.Clear();
         theirs.guild_invited_list.Clear();
         guild.Forget(newcomer.Uid);
+        deed.Service.People.Meet(newcomer.Uid, deed.Now);
         var member = RowOf(newcomer, deed.Now);
         member.guild_authority = rank;
         member.is_online = deed.Service.FindPlayer(newcomer.Uid) != null || People.IsOne(newcomer.Uid);

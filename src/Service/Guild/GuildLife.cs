@@ -21,6 +21,7 @@ internal sealed class GuildLife(GameService service)
 
     private void Step(GuildTables guild, DateTime now)
     {
+        GuildFellows.Renew(service, guild, now);
         var isLedByPlayer = guild.IsLedByPlayer;
         if (guild.guild_join_approval_request_list.Find(row => row.create_date < GuildRules.OldestOf(eConstValue.GUILD_JOIN_REQUEST_AUTOCANCEL_TIME, now)) is { } asked)
             Forget(guild, asked, eGuildUpdateType.JoinCancel);
@@ -45,8 +46,14 @@ internal sealed class GuildLife(GameService service)
     private void Answer(GuildTables guild, t_guild_member who, eGuildUpdateType yes, eGuildUpdateType no) => service.Do(deed =>
     {
         if (service.FindPerson(who.character_uid) is { } character && !guild.IsFull && character.Guild.guild_info.guild_uid == 0)
+        {
+            if (guild.Master is { } master) service.People.Meet(master.character_uid, deed.Now);
             GuildAffairs.Enter(deed, deed.Change(guild, yes).Thing, character, yes);
-        else Forget(deed, guild, who, no);
+        }
+        else
+        {
+            Forget(deed, guild, who, no);
+        }
     });
 
     private void Forget(GuildTables guild, t_guild_member who, eGuildUpdateType how) => service.Do(deed => Forget(deed, guild, who, how));

@@ -50,13 +50,11 @@ internal static class InventedGuilds
         }
         foreach (var guild in service.Guilds.All)
         {
-            foreach (var (place, member) in guild.guild_member_list.Index())
+            foreach (var member in guild.guild_member_list)
             {
                 member.is_online = false;
-                if (service.People.Find(member.character_uid) is not { } person) continue;
-                Join(person, guild);
-                // Somebody is always there.
-                (member.is_online, member.last_online_date) = (place % 3 == 0, service.Now.AddHours(-place * 7));
+                if (service.People.Find(member.character_uid) is { } person) Join(person, guild);
+                GuildFellows.Write(service, member, service.Now);
             }
         }
     }

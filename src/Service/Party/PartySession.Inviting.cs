@@ -82,6 +82,7 @@ internal sealed partial class PartySession
 
     private void SeatWithoutPlayer(Character character)
     {
+        Player.Service.People.Meet(character.Uid, Player.Service.Now);
         var member = CharacterRecords.Describe(character, isGameMaster: false);
         (member.is_bot, member.is_ready) = (true, true);
         Room.Seat(member);

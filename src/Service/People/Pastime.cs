@@ -5,4 +5,6 @@ internal enum Pastime
 {
     Bosses = 29,
     Battles = 37,
+    Company = 41,
+    Adventures = 43,
 }

@@ -15,6 +15,7 @@ internal enum Part : byte
     Guild = 20,
     FormerMember = 21,
     MineWar = 22,
+    ReachedLevel = 30,
     EventRanking = 40,
     Coupons = 41,
     Barter = 50,
