@@ -35,6 +35,12 @@ internal sealed class ChatRooms
     public IEnumerable<ChatSession> Listeners(ChatSession speaker) =>
         _members.Where(member => member != speaker && member.Kind == speaker.Kind && member.Channel == speaker.Channel && member.IsWelcome);
 
+    /// <summary>Somebody without a player speaks in his guild.</summary>
+    public void Say(GuildUid guild, Character speaker, string text)
+    {
+        foreach (var member in _members.FindAll(member => member.Kind == eChatType.Guild && member.Channel.Value == guild.Value && member.IsWelcome)) member.Hear(speaker, text);
+    }
+
     private eBusyState StateOf(eChatType kind, ChannelUid channel) => _members.Count(member => member.Kind == kind && member.Channel == channel) switch
     {
         >= MostInRoom => eBusyState.Deny,

@@ -50,6 +50,8 @@ internal sealed class ChatSession : IServerOverride_, ISession
         return_action__(eSERVER_ERROR.SUCCESS);
     }
 
+    public void Hear(Character speaker, string text) => _client!.OnChat(Kind, speaker.Uid, speaker.Name, speaker.Tables.class_type, speaker.Tables.character.level, text);
+
     public void Leave()
     {
         Player.Service.Chat.Leave(this);
@@ -69,6 +71,7 @@ internal sealed class ChatSession : IServerOverride_, ISession
         {
             foreach (var listener in Player.Service.Chat.Listeners(this))
                 push(listener._client!, Kind, speaker.character_uid, speaker.name, speaker.class_type, speaker.character.level, text);
+            if (Kind == eChatType.Guild) Player.Service.GuildTalk.Hear(Channel.Value, speaker.character_uid);
         });
         return uses;
     }, answer);
