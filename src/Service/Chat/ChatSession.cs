@@ -1,3 +1,4 @@
+using System.Globalization;
 using Chat;
 using DB.game.chat;
 
@@ -50,7 +51,11 @@ internal sealed class ChatSession : IServerOverride_, ISession
         return_action__(eSERVER_ERROR.SUCCESS);
     }
 
-    public void Hear(Character speaker, string text) => _client!.OnChat(Kind, speaker.Uid, speaker.Name, speaker.Tables.class_type, speaker.Tables.character.level, text);
+    public void Hear(Character speaker, Notice line)
+    {
+        var level = speaker.Tables.character.level;
+        _client!.OnChat(Kind, speaker.Uid, speaker.Name, speaker.Tables.class_type, level, string.Format(CultureInfo.InvariantCulture, line.In(Player.Language), level));
+    }
 
     public void Leave()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using DB.game.guild;
 
 namespace Service;
@@ -26,6 +25,7 @@ internal sealed class GuildTalk(GameService service)
         [
             new("Good evening. I was told there would be chairs.", "안녕하세요. 의자가 있다고 들었어요."),
             new("Hello. I have brought a spoon, in case.", "안녕하세요. 혹시 몰라서 숟가락을 가져왔어요."),
+            new("Hello. Your door is heavier than it looks.", "안녕하세요. 문이 보기보다 무겁네요."),
             new("So this is it. I had imagined more rope.", "여기군요. 밧줄이 더 많을 줄 알았어요."),
         ],
         s_answers =
@@ -76,8 +76,7 @@ internal sealed class GuildTalk(GameService service)
         _due.Remove(uid);
         if ((due.By ?? FindSpeaker(guild)) is not { } speaker) return;
         if (due.Lines == s_answers) _lastAnswers[uid] = service.Now;
-        var line = due.Lines[_said++ % due.Lines.Length].In(service.Options.Language);
-        service.Chat.Say(uid, speaker, string.Format(CultureInfo.InvariantCulture, line, speaker.Tables.character.level));
+        service.Chat.Say(uid, speaker, due.Lines[_said++ % due.Lines.Length]);
     }
 
     private DateTime Soon => service.Now + s_hesitation;

@@ -15,7 +15,7 @@ internal sealed class People
     /// <summary>No player's character has a number as small as theirs.</summary>
     private const ulong Numbers = 1_000_000;
 
-    private const int ItemsOfOne = 100, SkillForOneEnchant = 12, MostPresence = 90, LongestAbsence = 60;
+    private const int ItemsOfOne = 100, SkillForOneEnchant = 12, LeastPresence = 35, MorePresence = 55, LongestAbsence = 60;
 
     private static readonly TimeSpan s_shift = TimeSpan.FromMinutes(50), s_visit = TimeSpan.FromMinutes(70);
 
@@ -93,7 +93,7 @@ internal sealed class People
     private static long ShiftOf(CharacterUid uid, DateTime now) => (now + LagOf(uid)).Ticks / s_shift.Ticks;
 
     private static bool HasTime(CharacterUid uid, long shift) =>
-        unchecked(((uid.Value << 40) + (ulong)shift) * 0x9E3779B97F4A7C15 >> 32) % 100 < MostPresence * ZealOf(uid, Pastime.Company);
+        unchecked(((uid.Value << 40) + (ulong)shift) * 0x9E3779B97F4A7C15 >> 32) % 100 < LeastPresence + MorePresence * ZealOf(uid, Pastime.Company);
 
     private static void Shape(t_customizing looks, Person row)
     {
