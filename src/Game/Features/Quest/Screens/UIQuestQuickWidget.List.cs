@@ -147,7 +147,8 @@ public sealed partial class UIQuestQuickWidget
         }
         pursued = Math.Max(0, pursued);
         // As little as possible moves.
-        var (first, last) = (Math.Min(_firstShown, pursued), Math.Min(_firstShown, pursued));
+        var first = Math.Min(_firstShown, pursued);
+        var last = first;
         var height = _sorted[first].Rect.Height;
         while (last < _sorted.Count - 1 && Fits(last + 1)) height += HeightWith(++last);
         if (last < pursued) (first, last, height) = (pursued, pursued, _sorted[pursued].Rect.Height);
@@ -177,7 +178,7 @@ public sealed partial class UIQuestQuickWidget
         acceptableQuestNotify.Live()?.SetActive(questList.Exists(info => CanTakeOn(info) && !seen.Contains(info.tblQuestGroup.QuestID)));
     }
 
-    private static bool CanTakeOn(QuestInfo info) => info is { IsAccepted: false, IsNextOfStory: false } && RecordHost.Player.character.level >= info.tblQuestGroup.RequireLevel;
+    private static bool CanTakeOn(QuestInfo info) => info is { IsAccepted: false, IsNextOfStory: false, IsAboveLevel: false };
 
     /// <summary>Whoever opens or leaves the list of offers has seen them.</summary>
     private void NoteOffers()
