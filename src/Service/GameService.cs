@@ -45,7 +45,6 @@ public sealed class GameService : IAsyncDisposable
         Numbers = Numbers.Load(Store, Accounts.Characters.Select(character => character.Uid.Value).Concat(Accounts.All.Select(account => account.Uid.Value)));
         HonorQueue = new HonorQueue(this);
         GuildGrounds = new GuildGrounds(this);
-        GuildTalk = new GuildTalk(this);
         World = new World(new Levels(options.Content, options.Language));
         Words = new Words(options.Content);
         var (growth, guildLife, stallholders) = (new Growth(this), new GuildLife(this), new Stallholders(this));
@@ -142,8 +141,6 @@ public sealed class GameService : IAsyncDisposable
     internal World World { get; }
 
     internal ChatRooms Chat { get; } = new();
-
-    internal GuildTalk GuildTalk { get; }
 
     internal PartyRooms Parties { get; } = new();
 

@@ -35,12 +35,6 @@ internal sealed class ChatRooms
     public IEnumerable<ChatSession> Listeners(ChatSession speaker) =>
         _members.Where(member => member != speaker && member.Kind == speaker.Kind && member.Channel == speaker.Channel && member.IsWelcome);
 
-    /// <summary>Somebody without a player speaks in his guild, to each in his own language. The line may name the speaker's level.</summary>
-    public void Say(GuildUid guild, Character speaker, Notice line)
-    {
-        foreach (var member in _members.FindAll(member => member.Kind == eChatType.Guild && member.Channel.Value == guild.Value && member.IsWelcome)) member.Hear(speaker, line);
-    }
-
     private eBusyState StateOf(eChatType kind, ChannelUid channel) => _members.Count(member => member.Kind == kind && member.Channel == channel) switch
     {
         >= MostInRoom => eBusyState.Deny,

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Chat;
 using DB.game.chat;
 
@@ -51,12 +50,6 @@ internal sealed class ChatSession : IServerOverride_, ISession
         return_action__(eSERVER_ERROR.SUCCESS);
     }
 
-    public void Hear(Character speaker, Notice line)
-    {
-        var level = speaker.Tables.character.level;
-        _client!.OnChat(Kind, speaker.Uid, speaker.Name, speaker.Tables.class_type, level, string.Format(CultureInfo.InvariantCulture, line.In(Player.Language), level));
-    }
-
     public void Leave()
     {
         Player.Service.Chat.Leave(this);
@@ -76,7 +69,6 @@ internal sealed class ChatSession : IServerOverride_, ISession
         {
             foreach (var listener in Player.Service.Chat.Listeners(this))
                 push(listener._client!, Kind, speaker.character_uid, speaker.name, speaker.class_type, speaker.character.level, text);
-            if (Kind == eChatType.Guild) Player.Service.GuildTalk.Hear(Channel.Value, speaker.character_uid);
         });
         return uses;
     }, answer);

@@ -217,7 +217,6 @@ internal sealed class GuildAffairs(Player player)
         Recall(deed, member);
         guild.guild_member_list.Add(member);
         Wear(deed, newcomer, guild, how);
-        deed.Then(() => deed.Service.GuildTalk.Greet(guild, newcomer));
         hand.Tally(eAchievementType.Guild_CreateOrJoin);
         hand.BeginGuildShop();
     }

@@ -22,7 +22,6 @@ internal sealed class GuildLife(GameService service)
     private void Step(GuildTables guild, DateTime now)
     {
         GuildFellows.Renew(service, guild, now);
-        service.GuildTalk.Step(guild);
         var isLedByPlayer = guild.IsLedByPlayer;
         if (guild.guild_join_approval_request_list.Find(row => row.create_date < GuildRules.OldestOf(eConstValue.GUILD_JOIN_REQUEST_AUTOCANCEL_TIME, now)) is { } asked)
             Forget(guild, asked, eGuildUpdateType.JoinCancel);

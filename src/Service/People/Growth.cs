@@ -69,9 +69,7 @@ internal sealed class Growth(GameService service)
             {
                 _gained.Remove(person.Uid);
                 Friendships.TellGrowth(service, person);
-                if (service.Guilds.Find(person.Guild.guild_info.guild_uid.Value) is not { } guild) return;
-                GuildFellows.Renew(service, guild, service.Now);
-                service.GuildTalk.Tell(guild, person);
+                if (service.Guilds.Find(person.Guild.guild_info.guild_uid.Value) is { } guild) GuildFellows.Renew(service, guild, service.Now);
             });
         });
     }

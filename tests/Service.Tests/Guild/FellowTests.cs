@@ -89,41 +89,6 @@ public sealed class FellowTests : IDisposable
         await Task.Delay(200);
     }
 
-    [Fact]
-    public void Fellows_welcome_who_joins_and_answer_whom_no_player_answers() => DispatchLoop.Run(async () =>
-    {
-        using var service = Start("2026-12-28T12:00:00Z");
-        using var one = await TestClient.Play(service, "one");
-        using var other = await TestClient.Play(service, "other");
-        var heard = new List<CharacterUid>();
-        var (mine, theirs) = (await Join(one), await Join(other));
-        await Until.True(() => heard is [var first] && IsFellow(first), () => Pass(service, TimeSpan.FromSeconds(2)));
-
-        await mine.Chat("Anybody there?");
-        await Until.True(() => heard is [_, var second] && IsFellow(second), () => Pass(service, TimeSpan.FromSeconds(2)));
-
-        // Whoever talks to a player is left in peace.
-        await service.Advance(TimeSpan.FromMinutes(3));
-        await mine.Chat("And now?");
-        await theirs.Chat("I am.");
-        for (var i = 0; i < 8; i++) await Pass(service, TimeSpan.FromSeconds(5));
-        await Task.Delay(s_steps);
-        Assert.Equal([other.Uid], heard.Skip(2));
-
-        async Task<Chat.IServerPrx> Join(TestClient client)
-        {
-            await client.Enter(1001);
-            var open = (await client.Field.GuildRecommend()).out_recommend_list.First(static guild => guild.guild_join_type == eGuildJoinType.Auto && guild.guild_name == "Night Oil");
-            TestClient.Merge(client.Guild, (await client.Field.GuildJoinRequest(open.guild_uid)).out_guild_tables);
-            var channel = (await client.Lobby.JoinGuildChatAsync()).outChannelPrx;
-            var pushes = await client.Listen(channel);
-            if (client == one) pushes.OnChat_Callback__ += (_, speaker, _, _, _, _, _) => heard.Add(speaker);
-            return channel;
-        }
-
-        bool IsFellow(CharacterUid uid) => FellowsOf(one).Exists(member => member.character_uid == uid && uid != other.Uid);
-    });
-
     private static List<t_guild_member> FellowsOf(TestClient one) => one.Guild.guild_member_list.FindAll(member => member.character_uid != one.Uid);
 
     private static Dictionary<CharacterUid, short> LevelsOf(TestClient one) => FellowsOf(one).ToDictionary(static member => member.character_uid, static member => member.level);
