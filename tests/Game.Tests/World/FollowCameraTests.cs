@@ -84,19 +84,22 @@ public sealed class FollowCameraTests : PlayHost
     }
 
     /// <summary>From above one would see neither him nor the ground that he marks.</summary>
-    [Fact]
-    public void Who_fights_a_boss_with_a_wall_behind_him_sees_the_boss_whole()
+    [Theory]
+    [InlineData(2010, 2.5f, true)]
+    [InlineData(2001, 0.8f, true)]
+    [InlineData(2001, 0.8f, false)]
+    public void Who_fights_with_a_wall_behind_him_sees_his_foe_whole(int row, float height, bool strikesBack)
     {
-        const int Sexton = 2010;
-        var boss = Meadow.Enter<Monster>(Meadow.MonsterOf(Sexton, new Vector3(0, 0, 4)));
-        Player.SetTargetCharacter(boss, lookAt: false, attachedFx: false);
+        var foe = Meadow.Enter<Monster>(Meadow.MonsterOf(row, new Vector3(0, 0, 4)));
+        if (strikesBack) Player.SetTargetCharacter(foe, lookAt: false, attachedFx: false);
+        else foe.SetTargetCharacter(Player, lookAt: false, attachedFx: false);
         Frames(30);
         var wall = Course.Box(new Vector3(0, 5, -2.35f), new Vector3(20, 10, 4), Course.Wall);
         Frames(90);
         Assert.InRange(Distance, 8, 20);
-        foreach (var height in (float[])[0, 2.5f])
+        foreach (var part in (float[])[0, height])
         {
-            var place = Rig.Camera!.WorldToScreen(boss.GetPosition() + new Vector3(0, height, 0));
+            var place = Rig.Camera!.WorldToScreen(foe.GetPosition() + new Vector3(0, part, 0));
             Assert.InRange(place.Y / Rig.Camera.PixelHeight, 0.05f, 0.95f);
         }
         EngineObject.Destroy(wall.Owner);

@@ -25,7 +25,7 @@ public partial class PlayerDiscoverer : Component
     /// <summary>The camera may touch a wall without looking through it.</summary>
     private const float BreadthAtWalls = 0.05f;
 
-    /// <summary>In a great fight the camera stands far behind a wall, and what is beside the gap must not cover the ground.</summary>
+    /// <summary>In a fight the camera stands far behind a wall, and what is beside the gap must not cover the ground.</summary>
     private const float BreadthOfGap = 3;
 
     /// <summary>A camera that is so far away from where it was has not got there by flying, and nobody saw what is in its way solid.</summary>
@@ -131,18 +131,18 @@ public partial class PlayerDiscoverer : Component
             float? behindWalls = null;
             foreach (var wall in _hits.AsSpan(count, walls)) behindWalls = MathF.Max(behindWalls ?? 0, wall.Distance);
             count += walls;
-            if (QXFollowCamera.OpponentOf(player) is { } opponent) count += LookForCoverOf(opponent, from, way, behindWalls, count);
+            if (QXFollowCamera.OpponentOf(player) is { } opponent) count += LookForCoverOf(opponent, from, count);
+            if (behindWalls is { } behind && QXFollowCamera.FoeOf(player) is not null)
+                count += Physics.SphereCast(from, BreadthOfGap, way, behind, Things | Walls, _hits.AsSpan(count), Everything);
         }
         updateBlockerList(_hits.AsSpan(0, count));
     }
 
     /// <summary>What hides a boss and the ground between him and the player.</summary>
-    private int LookForCoverOf(Monster opponent, Vector3 from, Vector3 way, float? behindWalls, int count)
+    private int LookForCoverOf(Monster opponent, Vector3 from, int count)
     {
-        var wayToOpponent = opponent.GetPosition() + Vector3.UnitY * Chest - from;
-        var found = Physics.SphereCast(from, Breadth, wayToOpponent, wayToOpponent.Length(), Things | Walls, _hits.AsSpan(count), Everything);
-        if (behindWalls is { } behind) found += Physics.SphereCast(from, BreadthOfGap, way, behind, Things | Walls, _hits.AsSpan(count + found), Everything);
-        return found;
+        var way = opponent.GetPosition() + Vector3.UnitY * Chest - from;
+        return Physics.SphereCast(from, Breadth, way, way.Length(), Things | Walls, _hits.AsSpan(count), Everything);
     }
 
     /// <summary>Gathers the thing's renderers; the first one speaks for all. None where nothing can fade.</summary>

@@ -17,7 +17,7 @@ public sealed partial class QXFollowCamera
     /// <summary>The most that a turn aims ahead at once, which keeps it from whirling, and how softly it begins and ends.</summary>
     private const float DegreesAhead = 45, OpponentTurnTime = 0.7f;
 
-    private double _ownViewUntil;
+    private double _ownViewUntil, _fightsAtWallsUntil;
     private bool _turnsToOpponent;
     private float _opponentTurnSpeed;
 
@@ -36,6 +36,13 @@ public sealed partial class QXFollowCamera
         _yAngle = Angles.Circle(Damp.To(_yAngle, _yAngle + Math.Clamp(left, -DegreesAhead, DegreesAhead), ref _opponentTurnSpeed, OpponentTurnTime, deltaTime));
     }
 
+    /// <summary>Who fights has to see his foes, and the ground that they mark. With his back to a wall he would look down on his own hat.</summary>
+    private bool IsInFight()
+    {
+        if (_cutScene is null && _targetCommander && FoeOf(_targetCommander) is not null) _fightsAtWallsUntil = Clock.GameTime + SecondsBetweenOpponents;
+        return Clock.GameTime < _fightsAtWallsUntil;
+    }
+
     private Monster? GreatOpponent =>
         _cutScene is null && _targetCommander && ReferenceEquals(OwnPlayer.Current, _targetCommander) ? OpponentOf(_targetCommander) : null;
 
@@ -45,6 +52,11 @@ public sealed partial class QXFollowCamera
     /// </summary>
     public static Monster? OpponentOf(Commander somebody) =>
         IfNear(somebody.TargetCharacter, somebody) ?? IfNear(Level.Instance.Live()?.GetGameMgr<BattleGameManager>().Live()?.EnemyBossCharacter, somebody);
+
+    /// <summary>Whoever near somebody is aimed at by him, or has a hold of him.</summary>
+    public static Commander? FoeOf(Commander somebody) => OpponentOf(somebody) ?? (
+        somebody.TargetCharacter is { Battle.IsDeathState: false } foe && Vector3.Distance(foe.GetPosition(), somebody.GetPosition()) < FightsWithin
+            ? foe : somebody.Battle.FindHunter(FightsWithin));
 
     private static Monster? IfNear(Commander? opponent, Commander somebody) =>
         opponent is Monster { IsGreat: true, Battle.IsDeathState: false } great && great

@@ -18,7 +18,7 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
     /// <summary>Nearer than this nothing would be seen of a fight; rather a wall turns transparent.</summary>
     private const float NearestAtWalls = 3.6f;
 
-    /// <summary>Who fights somebody great has to see him whole, and the ground that he is about to strike.</summary>
+    /// <summary>Who fights has to see his foes whole, and the ground that they are about to strike.</summary>
     private const float NearestInFights = 9;
 
     private const float SecondsBetweenOpponents = 2;
@@ -151,9 +151,9 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
         _targetPosition = lookAt;
 
         var yaw = _reverse ? _yAngle + 180 : _yAngle;
-        var isGreatFight = GreatOpponent is not null;
-        _awayAtWalls = Damp.To(_awayAtWalls, isGreatFight ? NearestInFights : NearestAtWalls, ref _awayAtWallsSpeed, StepBackTime, deltaTime);
-        var pitch = _xAngle + _tilt.PastWalls(cameraMan, lookAt, _xAngle, yaw, MathF.Min(_distance, NearestView), NearestAtWalls, deltaTime, isGreatFight);
+        var isFight = IsInFight();
+        _awayAtWalls = Damp.To(_awayAtWalls, isFight ? NearestInFights : NearestAtWalls, ref _awayAtWallsSpeed, StepBackTime, deltaTime);
+        var pitch = _xAngle + _tilt.PastWalls(cameraMan, lookAt, _xAngle, yaw, MathF.Min(_distance, NearestView), NearestAtWalls, deltaTime, isFight);
         cameraPosition = lookAt - CameraTilt.Forward(pitch, yaw) * _distance + FocusOffset(deltaTime);
         cameraRotation = CameraTilt.Look(lookAt - cameraPosition);
         Shake(_shakeCameras.Update(deltaTime), Vector3.Distance(lookAt, cameraPosition));
