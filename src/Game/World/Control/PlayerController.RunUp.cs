@@ -10,8 +10,11 @@ public partial class PlayerController
     /// <summary>Metres of the longest run; farther ones are struck at from here.</summary>
     private const float FewSteps = 5;
 
-    /// <summary>A skill is too dear for the air: whoever is marked is worth a longer way.</summary>
+    /// <summary>A skill is too dear for the air, and so is a button that stays down: whoever is marked is worth a longer way.</summary>
     private const float FewStepsForSkill = 15;
+
+    /// <summary>So long the button stays down with nobody in reach until its strokes go to whoever is marked farther away.</summary>
+    private const double SecondsInVain = 0.8;
 
     /// <summary>The target runs, too, and others stand in the way.</summary>
     private const double LongestRun = 1.5, LongestRunForSkill = 3;
@@ -30,7 +33,7 @@ public partial class PlayerController
 
     private readonly Collider[] _thingsAhead = new Collider[8];
     private bool _isRunningUp;
-    private double _runsUntil;
+    private double _runsUntil, _inVainSince;
 
     /// <summary>What follows the run; nothing for strokes.</summary>
     private Skill? _runsFor;
@@ -45,9 +48,20 @@ public partial class PlayerController
         _runsFor = skill;
         if (!IsAStepAway(character) || IsSteeringAway(character) || skill is null && IsBeforeThing(character)) return false;
         if (skill is not null) character.Battle.StopAttack(forceExit: true);
-        (_isRunningUp, _runsUntil) = (true, Clock.GameTime + (skill is null ? LongestRun : LongestRunForSkill));
+        (_isRunningUp, _runsUntil) = (true, Clock.GameTime + (skill is null && !StrikesInVain ? LongestRun : LongestRunForSkill));
         return true;
     }
+
+    /// <summary>The button stays down, but what it brings is long over.</summary>
+    private bool StrikesInVain => _isHoldingAttack && Clock.GameTime > _inVainSince + SecondsInVain;
+
+    private void NoteReach(Commander character)
+    {
+        if (!_isHoldingAttack || character.TargetCharacter is { } target && character.GetDistanceCommander(target) <= StrokeRange(character)) _inVainSince = Clock.GameTime;
+    }
+
+    /// <summary>Nobody wakes somebody great by leaving a finger on the button.</summary>
+    private bool IsWorthTheWay(Commander target) => _runsFor is not null || StrikesInVain && target is not Monster { IsGreat: true, TargetCharacter: null };
 
     private void RunUp()
     {
@@ -91,7 +105,7 @@ public partial class PlayerController
         if (character.TargetCharacter is not { Battle.IsTargetDisableState: false } target || FollowingAttack is not { Info._tblAttack: { } row } attack) return false;
         if (row is { attackPowerRatio: <= 0, hitDebuffGroupID: <= 0 } || character.Battle.IsHidden(target)) return false;
         var way = character.GetDistanceCommander(target) - MathF.Max(row.DashRange, attack.Reach) + Inside;
-        return way > 0 && way < (_runsFor is null ? FewSteps : FewStepsForSkill);
+        return way > 0 && way < (IsWorthTheWay(target) ? FewStepsForSkill : FewSteps);
     }
 
     /// <summary>Strokes are meant for the crate before the character, not for somebody behind it.</summary>

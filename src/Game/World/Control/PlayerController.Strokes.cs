@@ -162,6 +162,7 @@ public partial class PlayerController
     /// <summary>Whoever was hit or thrown with the button down strikes again as soon as that is over, and goes after who has left his reach.</summary>
     private void GoOnStriking()
     {
+        if (_playerCharacter) NoteReach(_playerCharacter);
         var isTap = !_isHoldingAttack && Clock.GameTime < _tapUntil;
         if (!_isHoldingAttack && !isTap || _isRunningUp || _playerCharacter.Live() is not { } character) return;
         if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != false)

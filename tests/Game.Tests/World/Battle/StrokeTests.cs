@@ -5,7 +5,7 @@ namespace Game.Tests.World.Battle;
 /// <summary>The attack key, from the finger to what is told of the hits.</summary>
 public sealed class StrokeTests : PlayHost
 {
-    private const int SaltFlats = 1101, TideCrab = 2001;
+    private const int SaltFlats = 1101, TideCrab = 2001, Sexton = 2010;
 
     [Theory]
     [InlineData(eCharacterClassType.Varnoth, 1.8f)]
@@ -58,6 +58,21 @@ public sealed class StrokeTests : PlayHost
         Assert.Equal(isNear, crab.Battle.oldDamage is not null);
         Assert.Equal((false, false), (Player.Movement.LockMovement, Player.PlayerController!.IsPressingAttackButton));
         if (!isNear) Assert.True(Place.Y < 2);
+    }
+
+    /// <summary>Somebody great is not woken by a finger that stays on the key, but who fights already is gone after.</summary>
+    [Theory]
+    [InlineData(TideCrab, false, true)]
+    [InlineData(Sexton, false, false)]
+    [InlineData(Sexton, true, true)]
+    public void Who_keeps_the_key_down_goes_to_whom_he_aims_at(int row, bool isFighting, bool isReached)
+    {
+        Begin(eWorldType.HuntingField, SaltFlats);
+        var foe = Put(14, row);
+        if (isFighting) foe.SetTargetCharacter(Player, lookAt: false, attachedFx: false);
+        Frames(5);
+        Hold(Key.Space, 240);
+        Assert.Equal(isReached, foe.Battle.oldDamage is not null);
     }
 
     [Fact]
@@ -187,5 +202,5 @@ public sealed class StrokeTests : PlayHost
         Assert.Equal(form.AttackID, hits.Take(form.AttackID.Length));
     }
 
-    private Monster Put(float ahead) => Meadow.Enter<Monster>(Meadow.MonsterOf(TideCrab, new Vector3(0, 0, ahead)));
+    private Monster Put(float ahead, int row = TideCrab) => Meadow.Enter<Monster>(Meadow.MonsterOf(row, new Vector3(0, 0, ahead)));
 }
