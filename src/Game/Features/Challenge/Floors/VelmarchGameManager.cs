@@ -78,6 +78,7 @@ public partial class VelmarchGameManager : BattleGameManager
         FadeInOut.current.FadeInOutWait(CurtainTime, DarkTime, CurtainTime);
         yield return Wait.RealSeconds(CurtainTime + DarkTime / 2);
         BeginAtArrival();
+        Clear();
         if (Scene is { } scene) scene.PlayNextStage(next, isNewWall => OnStartStage(next, isNewWall));
         else OnStartStage(next, false);
     }
@@ -89,6 +90,13 @@ public partial class VelmarchGameManager : BattleGameManager
         Place(player, _arrival.Position, _arrival.Heading);
         FollowCamera?.ResetLookAt();
         Level.Instance.Live()?.PlayerTransformSync();
+    }
+
+    /// <summary>Who has fallen lies on the floor below.</summary>
+    private void Clear()
+    {
+        foreach (var fallen in Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Enemy)?.FindAll(static foe => foe && foe.Battle.IsDeathState) ?? [])
+            OnNetRemove(fallen.NetworkSceneId, isImmediate: true);
     }
 
     /// <summary>Shows a floor's number, and then asks for who waits there.</summary>
