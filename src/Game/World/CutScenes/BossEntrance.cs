@@ -47,9 +47,7 @@ public sealed partial class BossEntrance : Component
     {
         _page = Global.UIManager.GetHUD();
         Curtain.FadeOut(FadeTime);
-        // Nobody is seen to vanish.
-        for (var left = FadeTime; left > 0 || Curtain.alpha is > 0 and < 1; left -= Clock.Delta) yield return null;
-        CutSceneTimeline.ShowAllCommanders(false);
+        yield return CutSceneTimeline.WaitForSeconds(FadeTime);
         Global.UIManager.MoveTopUI();
         _page.Live()?.ForceHide();
         if (!Place(monster, position, rotation))
