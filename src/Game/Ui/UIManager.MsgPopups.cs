@@ -15,6 +15,9 @@ public sealed partial class UIManager
     private int MsgPopupCnt;
     private int MsgPopupWithRewardID = -1;
 
+    /// <summary>What is seen now and no notice may cover.</summary>
+    internal List<KeepsNoticesOff> KeptClear { get; } = [];
+
     /// <summary>Shows the popup of a table row with its text, and answers its id, or −1 when nothing opened.</summary>
     public int OpenMsgPopup(int tblIndex, Action? OnBtnLeftClick, Action? OnBtnRightClick, List<object>? argument)
     {

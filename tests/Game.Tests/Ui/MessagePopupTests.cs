@@ -127,5 +127,30 @@ public class MessagePopupTests : UiHost
         Assert.Equal((true, false), (Manager.IsMsgPopupOpened(id), Manager.HasMsgPopup));
     }
 
+    [Theory]
+    [InlineData(536, "UIInventoryEquipPage")]
+    [InlineData(384, "UIInventoryEquipPage", "UIInventoryCharPage")]
+    [InlineData(536, "UIQuestCompletePopup")]
+    public void A_notice_covers_no_heading_and_no_tab(float width, params string[] windows)
+    {
+        // What has closed is in nobody's way.
+        var before = Manager.KeptClear.Count;
+        Manager.CloseUI(Manager.OpenUI("UIQuestCompletePopup", true), true);
+        Frames(2);
+        Assert.Equal(before, Manager.KeptClear.Count);
+        foreach (var window in windows) Manager.OpenUI(window, true);
+        var notice = (Rect)Manager.OpenUI<UIMsgPopupNotice>(false)!.Transform.Find("Line")!;
+        Frames(3);
+        Assert.NotEmpty(Manager.KeptClear);
+        Assert.DoesNotContain(Manager.KeptClear, part => Overlap(part.Rect, notice));
+        Assert.Equal(width, notice.Width, 16f);
+
+        static bool Overlap(Rect one, Rect other)
+        {
+            var (min, max) = (other.ToLocal(one.ToWorld(new(one.Min, 0))), other.ToLocal(one.ToWorld(new(one.Max, 0))));
+            return min.X < other.Max.X && max.X > other.Min.X && min.Y < other.Max.Y && max.Y > other.Min.Y;
+        }
+    }
+
     private static T Find<T>() where T : UIWidget => Scenes.FindComponents<T>().Single();
 }
