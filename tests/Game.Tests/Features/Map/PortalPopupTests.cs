@@ -83,6 +83,23 @@ public sealed class PortalPopupTests : MapHost
         Assert.Equal([UpperTown], _ferry.Asked);
     }
 
+    [Theory]
+    [InlineData(6, true)]
+    [InlineData(7, false)]
+    public void TheLastPointsAreNotSpentUnasked(int used, bool isSpent)
+    {
+        UIUsePortalMsgPopup.RepeatsChoice = true;
+        Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 1);
+        RecordHost.Player.reset_date_list.Add(new t_reset_date { type = eResetDateType.TransportationPoint, count = used, reset_date = NetworkDevice.Now.AddHours(1) });
+        _ferry.Answer.SetResult(eSERVER_ERROR.SUCCESS);
+        FramesUntil(static () => true);
+        UIUsePortalMsgPopup.Offer(UpperTown, _heard.Add);
+        if (!isSpent) Frames(2 * Countdown);
+        FramesUntil(() => _heard.Count == 1);
+        Assert.Equal(isSpent, _heard[0]);
+        Assert.Equal(isSpent ? 1 : 0, _ferry.Asked.Count);
+    }
+
     [Fact]
     public void WhoWantsToBeWaitedForIsAskedWithoutACountdownFromThenOn()
     {

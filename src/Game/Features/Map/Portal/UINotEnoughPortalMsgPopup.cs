@@ -8,12 +8,13 @@ namespace Game;
 /// <summary>Offers other ways to pay for a portal when no points are left: scrolls, or pearls for one point or all of them.</summary>
 public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
 {
-    private const int CostText = 160120, HeldText = 160100, Countdown = 10050030;
+    private const int CostText = 160120, HeldText = 160100, Countdown = 10050030, ComeBack = 927000304;
 
     /// <summary>There are three offers to be compared.</summary>
     private const float Patience = 6;
 
     [Authored] private TextGraphic _textSubDesc = null!;
+    [Authored] private TextGraphic _comeBack = null!;
     [Authored] private TextGraphic _txtUseMoveCoveryValue = null!;
     [Authored] private TextGraphic _txtOncePortalValue = null!;
     [Authored] private TextGraphic _txtAllRecoveryValue = null!;
@@ -31,7 +32,9 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
     public void Init(int zoneID, Action<bool>? action)
     {
         (_zoneID, callback) = (zoneID, action);
-        _time.Begin(_textSubDesc, Countdown, patience: Patience);
+        _comeBack.SetText(ComeBack, UIUsePortalMsgPopup.Allowance);
+        _textSubDesc.Show(ZoneTravel.HasWays);
+        if (ZoneTravel.HasWays) _time.Begin(_textSubDesc, Countdown, patience: Patience);
 
         var player = RecordHost.Player;
         var (scrolls, pearls) = (player.GetConsumeItemList(eInvenItemType.TransportationScroll).Sum(static stack => stack.count), player.GetCostType(eCostType.BonusCash));

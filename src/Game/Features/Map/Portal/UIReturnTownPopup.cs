@@ -78,6 +78,7 @@ public sealed partial class UIReturnTownPopup : UIPopup
         _ticketWarning.Show(left is not null);
         linkTxtZoneMoveValue.Show(left is null);
         _zoneMoveDesc.Show(left is null);
+        if (_curTransportationPoint <= 0) _zoneMoveDesc.SetText(UIUsePortalMsgPopup.ComeBack, allowance);
         if (left is not null) _ticketWarning.SetText(TicketWarningText, TextExtension.GetText(left.Title));
     }
 

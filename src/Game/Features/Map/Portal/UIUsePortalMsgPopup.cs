@@ -16,6 +16,9 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     /// <summary>1 after a portal, 0 after a walk.</summary>
     internal const string LastChoiceKey = "GamePlay_ZoneMoveUse_DefaultType";
 
+    /// <summary>Says that no points are left, and when there are so many again.</summary>
+    internal const int ComeBack = 927000301;
+
     /// <summary>1 as long as the last choice counts for the next trips, too.</summary>
     private const string RepeatKey = "GamePlay_ZoneMoveUse_Repeats";
 
@@ -23,6 +26,13 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     private const string ToldKey = "GamePlay_ZoneMoveUse_Told";
 
     private const int GoesAsBefore = 927000100, TokenSpent = 927000101;
+    private const int LastTokens = 927000302, UseToken = 410212, GetTokens = 927000303;
+
+    /// <summary>So many points are not spent without a question, so that a long way can still be cut short late in the day.</summary>
+    private const int KeptForAsking = 3;
+
+    /// <summary>There is a reason to read before the player sets out on foot.</summary>
+    private const float Patience = 2;
 
     private const int NoTicketPopup = 4400000, ClosedPopup = 4400040;
     private const int TicketText = 54012000, TicketWarningText = 54012010, PortalCountdown = 10050000, WalkCountdown = 10050010;
@@ -41,6 +51,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     [Authored] private TextGraphic _textTxtPortalValue = null!;
     [Authored] private TextGraphic _moveDesc = null!;
     [Authored] private Button _btnOk = null!;
+    [Authored] private TextGraphic _textOk = null!;
     [Authored] private Button _btnCancel = null!;
     [Authored] private Button _btnNoPortal = null!;
 
@@ -80,7 +91,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
             return;
         }
         var isChosen = RepeatsChoice && HasChosen && ZoneTravel.HasWays && ZoneTravel.TicketZone is null
-            && Zone.Map_.TryGetValue(zoneID, out var zone) && !zone.NeedTicket && (!PrefersPortal || CountPointsLeft() > 0);
+            && Zone.Map_.TryGetValue(zoneID, out var zone) && !zone.NeedTicket && (!PrefersPortal || CountPointsLeft() > KeptForAsking);
         if (!isChosen)
         {
             Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zoneID, action);
@@ -219,11 +230,14 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
         _curTransportationPoint = CountPointsLeft();
         _textTxtPortalValue.SetText($"{_curTransportationPoint}/{Allowance}");
+        if (left is null && _curTransportationPoint <= 0) _moveDesc.SetText(ComeBack, Allowance);
+        else if (RepeatsChoice && PrefersPortal && _curTransportationPoint <= KeptForAsking) _moveDesc.SetText(LastTokens);
+        _textOk.SetText(left is null && _curTransportationPoint <= 0 ? GetTokens : UseToken);
         _btnOk.Offer(true, OnTapOk);
         var canWalk = left is null && ZoneTravel.HasWays;
         _btnNoPortal.Offer(canWalk, OnTapNoPortal);
-        _isDefaultWarpType = _curTransportationPoint > 0 && PrefersPortal;
-        Prefer(canWalk && !_isDefaultWarpType ? _btnNoPortal : _btnOk);
+        _isDefaultWarpType = _curTransportationPoint > KeptForAsking && PrefersPortal;
+        Prefer(canWalk && !(_curTransportationPoint > 0 && PrefersPortal) ? _btnNoPortal : _btnOk);
         _repeat.Show(canWalk);
         _repeat.SetSilently(RepeatsChoice);
         _repeat.OnValueChanged.Set(isOn =>
@@ -247,7 +261,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     private void CountDown(bool isOn)
     {
         _textMainDesc.Show(isOn && HasChosen);
-        if (isOn && HasChosen) _time.Begin(_textMainDesc, _isDefaultWarpType ? PortalCountdown : WalkCountdown, _curTransportationPoint);
+        if (isOn && HasChosen) _time.Begin(_textMainDesc, _isDefaultWarpType ? PortalCountdown : WalkCountdown, _curTransportationPoint, PrefersPortal && !_isDefaultWarpType ? Patience : 1);
         else _time.End();
     }
 
@@ -285,7 +299,8 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         action?.Invoke(true);
     }
 
-    private static int Allowance => RecordHost.Player.vipInfo.tblVipInfo?.TransportationPoint ?? 0;
+    /// <summary>How many points a character has each day.</summary>
+    internal static int Allowance => RecordHost.Player.vipInfo.tblVipInfo?.TransportationPoint ?? 0;
 
     private static int CountPointsLeft() => Allowance - GetUsedTransportationPoint();
 
