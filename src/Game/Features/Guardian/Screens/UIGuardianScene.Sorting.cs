@@ -26,7 +26,7 @@ public sealed partial class UIGuardianScene
         {
             order.ascendingOrder = ascendingOrder;
             guardianInvenList.comparer = order;
-            guardianInvenList.SetDirty(false);
+            guardianInvenList.SetDirty(true);
             txtCurrSortingOrder.Text = order.GetOrderText();
         }
         imgAscendingIcon.Show(ascendingOrder);
