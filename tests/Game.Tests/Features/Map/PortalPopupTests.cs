@@ -212,6 +212,7 @@ public sealed class PortalPopupTests : MapHost
         RecordHost.Player.reset_date_list.Add(new t_reset_date { type = eResetDateType.TransportationPoint, count = 10, reset_date = NetworkDevice.Now.AddHours(1) });
         var towns = OpenTowns();
         Assert.Contains("Ferry tokens: 0 / 10", Texts(towns));
+        Assert.Contains("No ferry tokens left. At midnight you have all 10 again.", Texts(towns));
         Click(towns, "Lantern Quay");
         Assert.NotNull(Global.UIManager.GetUI<UINotEnoughPortalMsgPopup>());
         Frames(6 * Countdown);
