@@ -16,25 +16,23 @@ public partial class PlayerController
 
     private const double SecondsOutOfReach = 2;
 
-    /// <summary>Seconds after a press in which its stroke begins, if nothing keeps the character from it.</summary>
+    /// <summary>Seconds in which a stroke begins, if nothing keeps the character from it.</summary>
     private const double SecondsToStroke = 0.4;
-
-    /// <summary>The attack button is down, whether or not the character can strike now.</summary>
-    private bool _isHoldingAttack;
-    private double _strokeDue;
 
     /// <summary>A single press counts so long while blows keep the character from its stroke, or break that off: long enough for a second try.</summary>
     private const double SecondsOfTap = 1.2;
 
+    /// <summary>The attack button is down, whether or not the character can strike now.</summary>
+    private bool _isHoldingAttack;
+
+    /// <summary>Until then the button counts as held, so that whoever only taps it strikes once all the same.</summary>
     private double _tapUntil;
 
     /// <summary>Whom blows have reached last, and how long he still counts as the opponent when he is out of reach.</summary>
     private Commander? _engaged;
     private double _engagedUntil;
 
-    /// <summary>Whoever only taps the button strikes once all the same.</summary>
-    private bool IsStrokeToCome => _isRunningUp && _runsFor is null
-        || Clock.GameTime < _strokeDue && _playerCharacter.Live() is { Battle: { ComboAttackNum: 0 } battle } && battle.IsEnableAttack(null);
+    private bool IsStrokeToCome => _isRunningUp && _runsFor is null || Clock.GameTime < _tapUntil;
 
     /// <summary>Strikes as long as the button is held.</summary>
     public void OnPressAttackAButton() => Strike(isPressed: true);
@@ -75,7 +73,7 @@ public partial class PlayerController
 
     private void BeginStroke(CharacterBattle battle)
     {
-        _strokeDue = Clock.GameTime + SecondsToStroke;
+        _tapUntil = Math.Max(_tapUntil, Clock.GameTime + SecondsToStroke);
         TurnToThing(_playerCharacter!);
         battle.PlayAttack();
     }
@@ -165,6 +163,12 @@ public partial class PlayerController
         if (_playerCharacter) NoteReach(_playerCharacter);
         var isTap = !_isHoldingAttack && Clock.GameTime < _tapUntil;
         if (!_isHoldingAttack && !isTap || _isRunningUp || _playerCharacter.Live() is not { } character) return;
+        if (isTap && character.Battle.IsOffItsFeet && IsSteeringAway(character))
+        {
+            // He would rather get away by now.
+            ForgetTap();
+            return;
+        }
         if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != false)
         {
             _runsFor = null;

@@ -68,13 +68,31 @@ public sealed class AttackTests : PlayHost
         FramesUntil(() => Player.Battle.IsAttackMotionState);
         Frames(90);
         Assert.False(Player.Battle.IsAttackMotionState);
+    }
 
-        void Reel()
+    [Fact]
+    public void Who_is_hit_and_makes_off_does_not_strike_for_an_earlier_press()
+    {
+        Put(new Vector3(0, 0, 1.8f));
+        Frames(2);
+        Hold(Key.Space, 3);
+        Reel();
+        Window.Press(Key.S);
+        FramesUntil(() => Player.Battle.IsEnableAttack(null));
+        for (var i = 0; i < 60; i++)
         {
-            Player.FindQXComponent<DamageProcess>()!.LocalDamage(Player, attackLayer: 100);
-            Frames(2);
-            Assert.False(Player.Battle.IsEnableAttack(null));
+            Frames(1);
+            Assert.False(Player.Battle.IsAttackMotionState);
         }
+        Window.Release(Key.S);
+        Assert.True(Player.TF.Position.Z < -1, $"The character stands at {Player.TF.Position}.");
+    }
+
+    private void Reel()
+    {
+        Player.FindQXComponent<DamageProcess>()!.LocalDamage(Player, attackLayer: 100);
+        Frames(2);
+        Assert.False(Player.Battle.IsEnableAttack(null));
     }
 
     [Fact]
