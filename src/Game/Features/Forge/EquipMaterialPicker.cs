@@ -21,7 +21,6 @@ public sealed partial class EquipMaterialPicker : UIComponent
     [Authored] private ItemDetailPopup _details = null!;
 
     private readonly List<ItemSlot> _shown = [];
-    private readonly SteadyOrder _places = new();
     private ContentsUseLink _material = null!;
     private Choice _choice = null!;
     private ItemUid _focus;
@@ -43,7 +42,6 @@ public sealed partial class EquipMaterialPicker : UIComponent
             var look = Goods.Of(item);
             (txtItemName.Text, txtItemName.Color) = (look.Name, look.Color);
         }
-        _places.Forget();
         UpdateItemList();
         ShowItemInfo(RecordHost.Player.FindEquipItem(_focus));
     }
@@ -67,7 +65,6 @@ public sealed partial class EquipMaterialPicker : UIComponent
     {
         var pieces = _choice.Candidates().ToList();
         ItemMananger.SetInventorySort(pieces, !_choice.LeastFirst, !_choice.LeastFirst, (a, b) => RankOf(a).CompareTo(RankOf(b)));
-        _places.Keep(pieces, static piece => piece.item_uid);
         objEmptyItemList.Show(pieces.Count == 0);
         _shown.Clear();
         using var slots = new PooledRows<ItemSlot>(_slots);

@@ -41,7 +41,7 @@ public sealed partial class ForgeEquipmentList : UIComponent
             if (workshop.isItemInfoMode) workshop.ShowItemDetailPopup(piece);
             else onTap(slot, piece);
         };
-        _usableOnly.OnValueChanged.Set(_ => _list.SortAnew());
+        _usableOnly.OnValueChanged.Set(_ => _list.RefreshList());
         _btnSort.OnClick.Set(() => Sort(!_list.sortingLevelDescending));
         Sort(highestFirst: true);
         Show();
@@ -79,6 +79,6 @@ public sealed partial class ForgeEquipmentList : UIComponent
     {
         _list.sortingLevelDescending = highestFirst;
         _txtSort.SetText(highestFirst ? HighestFirst : LowestFirst);
-        _list.SortAnew();
+        _list.RefreshList();
     }
 }

@@ -69,26 +69,6 @@ public sealed class ForgeTests : UiHost
         Assert.False(anvil.Transform.Find(Chosen + "Foot/BtnEnchant")!.Owner.GetComponent<Button>()!.Interactable);
     }
 
-    [Fact]
-    public void Whoever_chooses_a_piece_finds_the_others_where_they_were()
-    {
-        Rows.Set<EquipItem>($"ID={Sword} EquipSlot=Weapon LineOptionGroup=1", $"ID={FineSword} EquipSlot=Weapon LineOptionGroup=1");
-        Rows.Set<TBL.ItemOptionOpen.OpenExpInfo>("Grade=2 OpenNeedEXP=9|9|9", "Grade=3 OpenNeedEXP=9|9|9");
-        Player.equipment = [Piece(FineSword)];
-        Player.inventory = [Piece(Sword), Piece(Sword, 7)];
-        var options = UIForgePage.OpenContent<UIItemOptionOpenScene>()!;
-        Frames(3);
-        var list = options.Owner.GetComponentsInChildren<ForgeEquipmentList>()[0];
-        var before = Shown();
-        Assert.Equal(FineSword, (int)list.Shown[0].item_id);
-        // What is worn cannot be fed to it.
-        options.SetMainItemSlot(Player.inventory[0]);
-        Frames(3);
-        Assert.Equal(before, Shown());
-
-        ulong[] Shown() => [.. list.Shown.Select(static piece => piece.item_uid.Value)];
-    }
-
     [Theory]
     [InlineData(0, 1, "50 > 52 (+2)", 1)]
     [InlineData(2, 1, "55 > 52 (-3)", -1)]
@@ -150,7 +130,7 @@ public sealed class ForgeTests : UiHost
         Assert.Equal([5ul], ForgeUtility.FindSpare(Player.inventory).Select(static piece => piece.item_uid.Value));
     }
 
-    private static t_equip_item Piece(int id, int number = 0) => new() { item_id = id, item_uid = (ulong)(100 + id + number), gem_socket_type = new eItemGemColorType[2], gem_socket_item_id = new int[2], option_open_value_id = new int[3] };
+    private static t_equip_item Piece(int id) => new() { item_id = id, item_uid = (ulong)(100 + id), gem_socket_type = new eItemGemColorType[2], gem_socket_item_id = new int[2], option_open_value_id = new int[3] };
 
     private static t_consume_item Stack(int id, int count, ulong uid) => new() { item_id = id, item_uid = uid, count = count };
 }

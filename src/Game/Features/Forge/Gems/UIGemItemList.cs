@@ -16,7 +16,6 @@ public sealed partial class UIGemItemList : UIComponent
     [Authored] private TextGraphic? _txtSort;
 
     private readonly List<t_consume_item> _gems = [];
-    private readonly SteadyOrder _places = new();
     private ForgeContentWidget _workshop = null!;
     private UIPInvenItemSlot? _grid;
     private Func<GemInfo, bool> _appears = static _ => true;
@@ -36,7 +35,6 @@ public sealed partial class UIGemItemList : UIComponent
         {
             if (!_isAscending) _order = _order == GemSortOrderType.Grade ? GemSortOrderType.SocketType : GemSortOrderType.Grade;
             _isAscending = !_isAscending;
-            _places.Forget();
             RefreshList();
         });
     }
@@ -74,8 +72,6 @@ public sealed partial class UIGemItemList : UIComponent
         _gems.Clear();
         _gems.AddRange(RecordHost.Player.GetConsumeItemList(eInvenItemType.Gem).Where(stack => GemInfo.Map_.TryGetValue(stack.item_id, out var gem) && _appears(gem)));
         _gems.SortStably(Compare);
-        if (fromTop) _places.Forget();
-        _places.Keep(_gems, static gem => gem.item_uid);
         grid.OnRefreshList(_gems, fromTop);
         _workshop.SetVisibleEmptyListReason(_gems.Count == 0, _emptyText);
         _txtSort.SetText((_order, _isAscending) switch

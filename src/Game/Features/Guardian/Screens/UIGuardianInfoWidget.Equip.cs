@@ -39,7 +39,7 @@ public sealed partial class UIGuardianInfoWidget
         ShowGuardianTransform(false);
         previewScene!.fxGuardianEquip.Show(false);
         previewScene.fxGuardianEquip.Show(true);
-        List.SetDirty(false);
+        List.SetDirty(true);
         SelectGuardian(uid, force: true);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class UIGuardianScene
         {
             order.ascendingOrder = ascendingOrder;
             guardianInvenList.comparer = order;
-            guardianInvenList.SetDirty(true);
+            guardianInvenList.SetDirty(false);
             txtCurrSortingOrder.Text = order.GetOrderText();
         }
         imgAscendingIcon.Show(ascendingOrder);

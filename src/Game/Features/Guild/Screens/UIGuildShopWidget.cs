@@ -169,7 +169,7 @@ public sealed partial class UIGuildShopWidget : UIWidget
     {
         SlotOf(product.InnerIndex)?.Shine();
         ResetItems();
-        (Global.UIManager.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.RefreshInventory(false);
+        (Global.UIManager.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.RefreshInventory(true);
     });
 
     private void ShowNewGoods()

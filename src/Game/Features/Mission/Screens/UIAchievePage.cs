@@ -39,7 +39,7 @@ public sealed partial class UIAchievePage : UIScene
         _shown.AddRange(Achievement.Array_.Where(row => row.Category == category).Select(static row => (row, Find(row))).OrderBy(static shown => OrderOf(shown.Item2)).ThenBy(static shown => shown.row.AchievementID));
         using (var rows = new PooledRows<AchieveSlot>(_achieveSlotList))
             foreach (var (row, held) in _shown)
-                rows.Next().SetAchieveInfo(row, held?.level ?? 0, held is { is_completed: true }, held is { is_reward: true }, held?.count ?? 0, ShowChanges);
+                rows.Next().SetAchieveInfo(row, held?.level ?? 0, held is { is_completed: true }, held is { is_reward: true }, held?.count ?? 0, () => UpdateUI(category));
         _achieveSlotListScrollRect.VerticalPosition = 1;
         UpdateNews();
     }
@@ -84,11 +84,9 @@ public sealed partial class UIAchievePage : UIScene
         (_tabs.Find(static tab => HasReward(tab.Category)) ?? _tabs.FirstOrDefault())?.Choose();
     }
 
-    private void OnAchievementChange(object[] args) => ShowChanges();
-
-    /// <summary>Their order stays, so that nothing moves away from under the pointer.</summary>
-    private void ShowChanges()
+    private void OnAchievementChange(object[] args)
     {
+        // Their order stays, so that nothing moves away from under the pointer.
         foreach (var row in _achieveSlotList.Owner.GetComponentsInChildren<AchieveSlot>()) row.Refresh();
         UpdateNews();
     }

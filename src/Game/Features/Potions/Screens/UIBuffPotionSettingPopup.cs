@@ -14,8 +14,6 @@ public sealed partial class UIBuffPotionSettingPopup : UIPopup
     [Authored] private SceneObject objEmpty = null!;
     [Authored] private RectOutsideTouchDownEvent _outside = null!;
 
-    private readonly SteadyOrder _places = new();
-
     /// <summary>Touches there do not close the window.</summary>
     public void SetRectBound(Rect rect) => _outside.AddBound(rect);
 
@@ -40,7 +38,6 @@ public sealed partial class UIBuffPotionSettingPopup : UIPopup
     {
         var places = QuickBuffPotionManager.UseBuffItemDataArray.Select(static place => place?.BuffItem).ToList();
         var potions = QuickBuffPotionManager.BuffItemDataList.OrderBy(kind => places.IndexOf(kind) is >= 0 and var place ? place : places.Count).ToList();
-        _places.Keep(potions, static kind => (ulong)kind.itemData.ID);
         objScrollView.SetActive(potions.Count > 0);
         objEmpty.SetActive(potions.Count == 0);
         using var rows = new PooledRows<UIBuffPotionSlot>(transformBuffPotionSlotParent, resBuffPotionSlot);

@@ -18,7 +18,6 @@ public sealed partial class UIGuardianInvenList : UIComponent
 
     /// <summary>The list with all that belongs to it.</summary>
     [Authored] private SceneObject _panel = null!;
-    private readonly SteadyOrder _places = new();
     private bool _isDirty, _isStateDirty, _resetsPosition;
     private GuardianUid _selected;
     private ExplorationInfo? _exploration;
@@ -57,7 +56,6 @@ public sealed partial class UIGuardianInvenList : UIComponent
     }
 
     /// <summary>Fills the list anew at the end of the frame.</summary>
-    /// <param name="resetPos">Scrolls back to the start and sorts anew, else everybody keeps his place.</param>
     public void SetDirty(bool resetPos)
     {
         _isDirty = true;
@@ -67,7 +65,6 @@ public sealed partial class UIGuardianInvenList : UIComponent
     public void RefreshList(bool resetPos)
     {
         _isDirty = _isStateDirty = false;
-        if (resetPos) _places.Forget();
         UpdateDatas();
         _empty.Show(guardianList.Count == 0);
         var rows = (guardianList.Count + PerRow - 1) / PerRow;
@@ -84,7 +81,6 @@ public sealed partial class UIGuardianInvenList : UIComponent
         if (comparer is null) return;
         (comparer.equipGuardianUId, comparer.selectGuardianUId) = (RecordHost.Player.guardianInfo.equip_guardian_uid, _selected);
         guardianList.Sort(comparer);
-        _places.Keep(guardianList, static guardian => guardian.guardian_uid);
     }
 
     /// <summary>Sets the marks of all slots in sight anew.</summary>

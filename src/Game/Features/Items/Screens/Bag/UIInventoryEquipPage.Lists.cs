@@ -15,7 +15,6 @@ public sealed partial class UIInventoryEquipPage
     [Authored] private SceneObject ascendingImage = null!;
     [Authored] private SceneObject descendingImage = null!;
     private readonly BagSorts _sorts = new();
-    private readonly SteadyOrder _places = new();
     private List<t_equip_item> _pieces = [];
     private List<t_consume_item> _stacks = [];
 
@@ -35,17 +34,15 @@ public sealed partial class UIInventoryEquipPage
     public void SortTab(int key, bool isDescending)
     {
         _sorts[MainTabType] = (key, isDescending);
-        _places.Forget();
         RefreshInventory(false);
         if (key > 0) OnItemDetailPopupClose();
     }
 
-    /// <summary>Lists what the character carries now.</summary>
-    /// <param name="resetPos">Scrolls back to the start and sorts anew, else everything keeps its place.</param>
+    /// <summary>Lists anew what the character carries.</summary>
+    /// <param name="resetPos">Scrolls back to the start.</param>
     public void RefreshInventory(bool resetPos)
     {
         _isStale = false;
-        if (resetPos) _places.Forget();
         (_pieces, _stacks) = ([], []);
         var (player, key) = (RecordHost.Player, SortOfTab.Key);
         switch (MainTabType)
@@ -53,18 +50,18 @@ public sealed partial class UIInventoryEquipPage
             case EquipAll:
                 var pieces = player.inventory.FindAll(Lists);
                 ItemMananger.SetInventorySort(pieces, true, true);
-                _pieces = Arrange(GetSort(pieces, (EquipType)key));
+                _pieces = Turn(GetSort(pieces, (EquipType)key));
                 invenItemSlot.OnRefreshList(_pieces, resetPos);
                 ShowEmpty(_pieces.Count == 0);
                 break;
             case CostumeAll:
-                var costumes = Arrange(GetSort(player.costume_inventory.FindAll(Lists), (CostumeType)key));
+                var costumes = Turn(GetSort(player.costume_inventory.FindAll(Lists), (CostumeType)key));
                 invenItemSlot.OnRefreshList(costumes, resetPos);
                 ShowEmpty(costumes.Count == 0);
                 break;
             case Gem or ConsumeAll:
                 var stacks = player.consume_inventory.FindAll(Lists);
-                _stacks = Arrange(MainTabType == Gem ? GetSort(stacks, (GemType)key) : GetSort(stacks, (ConsumeType)key));
+                _stacks = Turn(MainTabType == Gem ? GetSort(stacks, (GemType)key) : GetSort(stacks, (ConsumeType)key));
                 invenItemSlot.OnRefreshList(_stacks, resetPos);
                 ShowEmpty(_stacks.Count == 0);
                 break;
@@ -95,10 +92,9 @@ public sealed partial class UIInventoryEquipPage
     }
 
     /// <summary>The order of a tab itself has no other direction.</summary>
-    private List<T> Arrange<T>(List<T> sorted) where T : t_item
+    private List<T> Turn<T>(List<T> sorted)
     {
         if (SortOfTab is { Key: > 0, IsDescending: true }) sorted.Reverse();
-        _places.Keep(sorted, static item => item.item_uid);
         return sorted;
     }
 

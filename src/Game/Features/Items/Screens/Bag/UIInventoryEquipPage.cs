@@ -40,7 +40,7 @@ public sealed partial class UIInventoryEquipPage : UIWidget
     /// <summary>Shows what has changed against the earlier values of the worn items.</summary>
     public void ChangeStat(float[] preEquipItemOptValue)
     {
-        RefreshInventory(false);
+        RefreshInventory(true);
         if (Global.UIManager.GetUI(nameof(UIInventoryCharPage)) == null) OnItemDetailPopupClose();
     }
 

@@ -56,7 +56,11 @@ public sealed partial class ItemDetailPopup
         if (!await request(uid)) return;
         var ui = Global.UIManager;
         (ui.GetUI(nameof(UIInventoryCharPage)) as UIInventoryCharPage)?.ChangeStat(before);
-        (ui.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.ChangeStat(before);
+        if (ui.GetUI(nameof(UIInventoryEquipPage)) is UIInventoryEquipPage bag)
+        {
+            bag.RefreshInventory(false);
+            bag.ChangeStat(before);
+        }
         if (this.Live() is not null && Owner.ActiveSelf && _itemuID == uid) OnClose();
     }
 

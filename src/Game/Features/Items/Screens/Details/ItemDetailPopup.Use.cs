@@ -122,7 +122,7 @@ public sealed partial class ItemDetailPopup
         if (!PotionSetting.SetEquippedPotion(potion.item_id)) return;
         Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)?.ChangePotionItem(potion.item_id);
         TellOfUse(eItemUseType.Potion, TextExtension.GetText(potion.GetName()));
-        (Global.UIManager.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.RefreshInventory(false);
+        (Global.UIManager.GetUI(nameof(UIInventoryEquipPage)) as UIInventoryEquipPage)?.RefreshInventory(true);
     }
 
     private static void TellOfUse(eItemUseType kind, object what)

@@ -14,7 +14,6 @@ public sealed partial class UIEquipmentItemList : UIComponent
     [Authored] private UIPInvenItemSlot? _grid;
     [Authored] private int itemCountPerRow = 5;
     private Category _selectedCategory;
-    private readonly SteadyOrder _places = new();
     private bool _refreshDirty;
     private bool _resetPosition;
 
@@ -65,20 +64,13 @@ public sealed partial class UIEquipmentItemList : UIComponent
         _selectedCategory = category;
         ChangeCategoryCallback?.Invoke();
         FindCategoryToggle(category)?.SetSilently(true);
-        SortAnew();
+        RefreshList();
     }
 
     public Toggle? FindCategoryToggle(Category category) => Toggles.ElementAtOrDefault((int)category - 1).Live();
 
-    /// <summary>Gathers the list anew at the end of the frame. What was in it keeps its place.</summary>
+    /// <summary>Gathers the list anew at the end of the frame.</summary>
     public void RefreshList() => _refreshDirty = true;
-
-    /// <summary>The player has chosen what to list, or in which order.</summary>
-    public void SortAnew()
-    {
-        _places.Forget();
-        RefreshList();
-    }
 
     /// <summary>Pieces of the category that nobody wears.</summary>
     public List<t_equip_item> GetInvenItemList() => RecordHost.Player.inventory.FindAll(IsOfCategory);
@@ -118,7 +110,6 @@ public sealed partial class UIEquipmentItemList : UIComponent
         AddFrom(RecordHost.Player.equipment);
         AddFrom(RecordHost.Player.inventory);
         ItemMananger.SetInventorySort(_equipItemList, sortingEquipmentFirstOrder, sortingLevelDescending, PreCompare);
-        _places.Keep(_equipItemList, static piece => piece.item_uid);
     }
 
     private void AddFrom(List<t_equip_item> owned)

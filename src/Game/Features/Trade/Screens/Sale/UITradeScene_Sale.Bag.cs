@@ -48,7 +48,7 @@ public sealed partial class UITradeScene_Sale
         _guardianSlot.CheckAppendCallback = guardian => !guardian.isExploring && guardian.guardian_uid != RecordHost.Player.guardianInfo.equip_guardian_uid
             && (!_showTradeableOnly_Toggle.IsOn || MayTrade(guardian));
         _guardianSlot.CheckDimmedCallback = static guardian => !MayTrade(guardian);
-        _showTradeableOnly_Toggle.OnValueChanged.Set(_ => RefreshInventory(true));
+        _showTradeableOnly_Toggle.OnValueChanged.Set(_ => RefreshInventory(false));
         Bind(_mainTabs, index => _mainTab = (BagTab)index);
         Bind(_equipSubTabs, index => _equipSubTabIndex = index);
         Bind(_consumeSubTabs, index => _consumeSubTabIndex = index);
