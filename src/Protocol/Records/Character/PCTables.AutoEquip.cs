@@ -23,15 +23,6 @@ public partial class PCTables
     public t_equip_item? FindBestFor(eWearingEquipmentType place) =>
         inventory.Where(item => item.GetEquipSlot() == place && CanWear(item)).MaxBy(static item => SharedProcess.CountBattlePower([item]));
 
-    /// <summary>By how much a piece would add to the battle power; 0 for what the character cannot wear.</summary>
-    public int FindGain(t_equip_item item)
-    {
-        if (!CanWear(item)) return 0;
-        var with = equipment.FindAll(piece => piece.GetEquipSlot() != item.GetEquipSlot());
-        with.Add(item);
-        return SharedProcess.CalculateBattlePower(with) - SharedProcess.CalculateBattlePower(equipment);
-    }
-
     private static bool CanWear(t_equip_item item)
     {
         var wearer = RecordHost.Player.character;

@@ -12,15 +12,13 @@ namespace Game.Tests.Features.Guide;
 /// <summary>Red dots: what the servers bring is new until the player has looked at it.</summary>
 public sealed class NewThingsTests : GameHost
 {
-    private const int Sword = 1, Ruby = 2, Broth = 3, FineSword = 4;
+    private const int Sword = 1, Ruby = 2, Broth = 3;
 
     private int _told;
 
     public NewThingsTests()
     {
-        Rows.Set<Item>($"ID={Sword} InventoryType=Weapon", $"ID={Ruby} InventoryType=Gem", $"ID={Broth} InventoryType=Potion", $"ID={FineSword} InventoryType=Weapon");
-        Rows.Set<EquipItem>($"ID={Sword} EquipSlot=Weapon AttackPower=5", $"ID={FineSword} EquipSlot=Weapon AttackPower=9");
-        Rows.Set<TBL.EnumStat.Info>("Type=AttackPower BattlePowerCoefficientRatio=1");
+        Rows.Set<Item>($"ID={Sword} InventoryType=Weapon", $"ID={Ruby} InventoryType=Gem", $"ID={Broth} InventoryType=Potion");
         Player.inventory = [Piece(10)];
         Player.equipment = [Piece(11)];
         Player.consume_inventory = [Stack(20, Ruby, 3), Stack(21, Broth, 5)];
@@ -51,21 +49,6 @@ public sealed class NewThingsTests : GameHost
         // What lies there already when a character comes back has been seen.
         GameNotificationManager.Initialize();
         Assert.Empty(New);
-    }
-
-    [Fact]
-    public void Equipment_has_a_dot_only_while_one_would_be_stronger_with_it()
-    {
-        Merge(static changes => changes.inventory = [Piece(12, INSERT), Piece(13, INSERT, FineSword), Piece(14, INSERT, FineSword)]);
-        Assert.Equal((false, true, true), (IsNew(12), IsNew(13), IsNew(14)));
-        Merge(static changes =>
-        {
-            changes.inventory = [Piece(13, DELETE), Piece(11, INSERT)];
-            changes.equipment = [Piece(11, DELETE), Piece(13, INSERT, FineSword)];
-        });
-        Assert.Equal((false, false), (IsNew(14), GameNotificationManager.ShowNotification(InventoryNoti)));
-
-        static bool IsNew(ulong item) => GameNotificationManager.ShowNewItemNotification((ItemUid)item);
     }
 
     [Fact]
@@ -139,7 +122,7 @@ public sealed class NewThingsTests : GameHost
         Global.DataManager.GameDataTable = changes;
     }
 
-    private static t_equip_item Piece(ulong uid, eDirtyFlag flag = NONE, int id = Sword) => new() { item_uid = uid, item_id = id, eflag = flag };
+    private static t_equip_item Piece(ulong uid, eDirtyFlag flag = NONE) => new() { item_uid = uid, item_id = Sword, eflag = flag };
 
     private static t_consume_item Stack(ulong uid, int id, int count, eDirtyFlag flag = NONE) => new() { item_uid = uid, item_id = id, count = count, eflag = flag };
 }

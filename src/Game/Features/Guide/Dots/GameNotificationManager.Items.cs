@@ -6,7 +6,7 @@ using Tab = Game.GameNotificationManager.GameNotificationInvenTabType;
 
 namespace Game;
 
-// New things in the bag. Equipment has a dot only while the character would be stronger with it. The tabs of equipment and costumes hold single pieces, the others stacks, which are new again when they grow.
+// New things in the bag. The tabs of equipment and costumes hold single pieces, the others stacks, which are new again when they grow.
 public static partial class GameNotificationManager
 {
     /// <summary>Marks what has come into the bag since its rows were last looked at, and forgets what has left it.</summary>
@@ -17,8 +17,8 @@ public static partial class GameNotificationManager
         var bag = Global.UIManager.GetUI<UIInventoryEquipPage>();
         var openTab = bag ? bag.GetOpenTabType() : Tab.None;
         var player = RecordHost.Player;
-        var equipment = MarkPieces(Tab.EquipItem, player.inventory, prevItemUIDList_, prevEquipItemUIDList_, static piece => RecordHost.Player.FindGain(piece) > 0);
-        var costumes = MarkPieces(Tab.Costume, player.costume_inventory, prevCostumeUIDList_, prevEquipCostumeUIDList_, static _ => true);
+        var equipment = MarkPieces(Tab.EquipItem, player.inventory, prevItemUIDList_, prevEquipItemUIDList_);
+        var costumes = MarkPieces(Tab.Costume, player.costume_inventory, prevCostumeUIDList_, prevEquipCostumeUIDList_);
         var (gems, others) = MarkStacks(player.consume_inventory, consumeItemCountList_);
         if (equipment.IsFlipped || costumes.IsFlipped || gems.IsFlipped || others.IsFlipped) Tell(InventoryNotificationUpdate);
         if (!bag) return;
@@ -54,16 +54,16 @@ public static partial class GameNotificationManager
 
     private static List<ItemUid>? ItemsOf(Tab tab) => tab is >= Tab.EquipItem and <= Tab.ConsumeItem ? New.Items[(int)tab] : null;
 
-    private static TabChange MarkPieces<T>(Tab tab, List<T> pieces, List<ItemUid> before, List<ItemUid> wornBefore, Predicate<T> isWanted) where T : t_item
+    private static TabChange MarkPieces<T>(Tab tab, List<T> pieces, List<ItemUid> before, List<ItemUid> wornBefore) where T : t_item
     {
         var items = New.Items[(int)tab];
         var hadNew = items.Count > 0;
         var hasNew = false;
-        DropGone(items, pieces, isWanted);
+        DropGone(items, pieces);
         var known = new KnownItems(before);
         foreach (var piece in pieces)
         {
-            if (known.Has(piece.item_uid) || wornBefore.Contains(piece.item_uid) || items.Contains(piece.item_uid) || !isWanted(piece)) continue;
+            if (known.Has(piece.item_uid) || wornBefore.Contains(piece.item_uid) || items.Contains(piece.item_uid)) continue;
             items.Add(piece.item_uid);
             hasNew = true;
         }
@@ -74,8 +74,8 @@ public static partial class GameNotificationManager
     {
         var (gems, others) = (New.Items[(int)Tab.Gem], New.Items[(int)Tab.ConsumeItem]);
         var (hadGems, hadOthers, newGems, newOthers) = (gems.Count > 0, others.Count > 0, false, false);
-        DropGone(gems, stacks, static _ => true);
-        DropGone(others, stacks, static _ => true);
+        DropGone(gems, stacks);
+        DropGone(others, stacks);
         foreach (var stack in stacks)
         {
             var hadCount = before.TryGetValue(stack.item_uid, out var count);
@@ -94,17 +94,17 @@ public static partial class GameNotificationManager
         return (new TabChange(newGems, hadGems != gems.Count > 0), new TabChange(newOthers, hadOthers != others.Count > 0));
     }
 
-    private static void DropGone<T>(List<ItemUid> marked, List<T> held, Predicate<T> isWanted) where T : t_item
+    private static void DropGone<T>(List<ItemUid> marked, List<T> held) where T : t_item
     {
         for (var i = marked.Count - 1; i >= 0; i--)
-            if (Find(held, marked[i]) is not { } item || !isWanted(item)) marked.RemoveAt(i);
+            if (!Holds(held, marked[i])) marked.RemoveAt(i);
     }
 
-    private static T? Find<T>(List<T> items, ItemUid uid) where T : t_item
+    private static bool Holds<T>(List<T> items, ItemUid uid) where T : t_item
     {
         foreach (var item in items)
-            if (item.item_uid == uid) return item;
-        return null;
+            if (item.item_uid == uid) return true;
+        return false;
     }
 
     private static bool IsOtherEquipment(List<t_equip_item> now, List<ItemUid> before)

@@ -52,7 +52,7 @@ public partial class UIItemDropWidget : UIHUD
         ShowWhereFrom(network_scene_id, items.Count);
         foreach (var item in items)
         {
-            var gain = Records.FindGain(item);
+            var gain = FindGain(item);
             (gain > 0 ? queueQuickChangeItem : queueItem).Enqueue(new DropItem(item.item_uid, item.item_id, 1, gain, item.GetEquipSlot()));
             if (item.GetGrade() >= showGrade) Announce(item);
         }
@@ -81,7 +81,7 @@ public partial class UIItemDropWidget : UIHUD
     }
 
     /// <summary>Whether the character would be stronger with a piece than with what it wears in its place.</summary>
-    public bool IsQuickChange(t_equip_item t_Item) => Records.FindGain(t_Item) > 0;
+    public bool IsQuickChange(t_equip_item t_Item) => FindGain(t_Item) > 0;
 
     public override void OnUpdate(float deltaTime)
     {
@@ -110,8 +110,19 @@ public partial class UIItemDropWidget : UIHUD
 
     private static float Known(eConstValue name, float otherwise) => TBL.ConstTable.Const.Find(name)?.Value ?? otherwise;
 
+    /// <summary>By how much a piece would add to the battle power; 0 for what the character cannot wear.</summary>
+    private static int FindGain(t_equip_item item)
+    {
+        if (item.tbl_equip is not { } row || row.RequireLv > Records.character.level) return 0;
+        if (row.EquipClassType != eCharacterClassType.None && row.EquipClassType != Records.class_type) return 0;
+        var worn = Records.equipment;
+        var with = worn.FindAll(piece => piece.GetEquipSlot() != item.GetEquipSlot());
+        with.Add(item);
+        return Utility.CalculateBattlePower(with) - Utility.CalculateBattlePower(worn);
+    }
+
     /// <summary>0 for what is worn by now, or gone.</summary>
-    private static int GainOfHeld(ulong uid) => Records.inventory.Find(item => item.item_uid == uid) is { } held ? Records.FindGain(held) : 0;
+    private static int GainOfHeld(ulong uid) => Records.inventory.Find(item => item.item_uid == uid) is { } held ? FindGain(held) : 0;
 
     private void Announce(t_equip_item item)
     {
@@ -148,7 +159,7 @@ public partial class UIItemDropWidget : UIHUD
     /// <summary>Who did not answer in time has answered now: the piece still lies in the bag.</summary>
     private void WearBest()
     {
-        if (Records.inventory.MaxBy(Records.FindGain) is not { } best || Records.FindGain(best) is not (> 0 and var gain)) return;
+        if (Records.inventory.MaxBy(FindGain) is not { } best || FindGain(best) is not (> 0 and var gain)) return;
         queueQuickChangeItem.Enqueue(new DropItem(best.item_uid, best.item_id, 1, gain, best.GetEquipSlot()));
         CreateQuickChangeItem();
         quickChangeItem.OnChageParts();
