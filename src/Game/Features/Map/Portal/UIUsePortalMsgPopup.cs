@@ -31,9 +31,6 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     /// <summary>So many points are not spent without a question, so that a long way can still be cut short late in the day.</summary>
     private const int KeptForAsking = 3;
 
-    /// <summary>There is a reason to read before the player sets out on foot.</summary>
-    private const float Patience = 2;
-
     private const int NoTicketPopup = 4400000, ClosedPopup = 4400040;
     private const int TicketText = 54012000, TicketWarningText = 54012010, PortalCountdown = 10050000, WalkCountdown = 10050010;
 
@@ -236,8 +233,8 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         _btnOk.Offer(true, OnTapOk);
         var canWalk = left is null && ZoneTravel.HasWays;
         _btnNoPortal.Offer(canWalk, OnTapNoPortal);
-        _isDefaultWarpType = _curTransportationPoint > KeptForAsking && PrefersPortal;
-        Prefer(canWalk && !(_curTransportationPoint > 0 && PrefersPortal) ? _btnNoPortal : _btnOk);
+        _isDefaultWarpType = _curTransportationPoint > 0 && PrefersPortal;
+        Prefer(canWalk && !_isDefaultWarpType ? _btnNoPortal : _btnOk);
         _repeat.Show(canWalk);
         _repeat.SetSilently(RepeatsChoice);
         _repeat.OnValueChanged.Set(isOn =>
@@ -261,7 +258,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     private void CountDown(bool isOn)
     {
         _textMainDesc.Show(isOn && HasChosen);
-        if (isOn && HasChosen) _time.Begin(_textMainDesc, _isDefaultWarpType ? PortalCountdown : WalkCountdown, _curTransportationPoint, PrefersPortal && !_isDefaultWarpType ? Patience : 1);
+        if (isOn && HasChosen) _time.Begin(_textMainDesc, _isDefaultWarpType ? PortalCountdown : WalkCountdown, _curTransportationPoint);
         else _time.End();
     }
 
