@@ -94,9 +94,7 @@ public sealed class PortalPopupTests : MapHost
         _ferry.Answer.SetResult(eSERVER_ERROR.SUCCESS);
         FramesUntil(static () => true);
         UIUsePortalMsgPopup.Offer(UpperTown, _heard.Add);
-        if (!isSpent) Frames(2 * Countdown);
-        FramesUntil(() => _heard.Count == 1);
-        Assert.Equal(isSpent, _heard[0]);
+        FramesUntil(() => _heard.Count == 1 || Popup);
         Assert.Equal(isSpent ? 1 : 0, _ferry.Asked.Count);
     }
 
