@@ -144,6 +144,10 @@ public class MessagePopupTests : UiHost
         Assert.NotEmpty(Manager.KeptClear);
         Assert.DoesNotContain(Manager.KeptClear, part => Overlap(part.Rect, notice));
         Assert.Equal(width, notice.Width, 16f);
+        var change = Manager.OpenUI<UIStatUpWidget>(false)!;
+        change.SetUp(12);
+        Frames(3);
+        Assert.DoesNotContain(Manager.KeptClear, part => Overlap(part.Rect, (Rect)change.Transform.Find("Line/Ground")!));
 
         static bool Overlap(Rect one, Rect other)
         {

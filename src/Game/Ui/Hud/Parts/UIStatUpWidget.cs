@@ -19,6 +19,9 @@ public partial class UIStatUpWidget : UIPopup
     [Authored] private Color decreaseColor = new(1, 0, 0);
     [Authored] private TextGraphic battlePowerDelta = null!;
 
+    /// <summary>In the world it fades towards its sides.</summary>
+    [Authored] private SceneObject band = null!;
+
     /// <summary>Nothing shines through it.</summary>
     [Authored] private SceneObject ground = null!;
 
@@ -32,6 +35,7 @@ public partial class UIStatUpWidget : UIPopup
         SetBattlePowerChanged(deltaBattlePower);
         var isOverWindow = !Global.UIManager.IsWorldInFront;
         ground.Show(isOverWindow);
+        band.Show(!isOverWindow);
         if (isOverWindow) Rect.AnchoredPosition = new Vector2(0, AboveWindows);
         else MakeRoomForLevel();
         CallLater(nameof(CloseNow), SecondsShown);
