@@ -156,5 +156,16 @@ public class MessagePopupTests : UiHost
         }
     }
 
+    [Fact]
+    public void A_notice_makes_no_room_for_tabs_that_are_all_hidden()
+    {
+        var map = Manager.OpenUIScene<UIWorldMapScene>(true)!;
+        Frames(2);
+        Assert.All(map.Transform.Find("Worlds")!.Children, tab => Assert.False(tab.Owner.Active));
+        var notice = (Rect)Manager.OpenUI<UIMsgPopupNotice>(false)!.Transform.Find("Line")!;
+        Frames(3);
+        Assert.Equal(0, notice.AnchoredPosition.X);
+    }
+
     private static T Find<T>() where T : UIWidget => Scenes.FindComponents<T>().Single();
 }
