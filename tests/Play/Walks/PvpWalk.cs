@@ -62,9 +62,10 @@ public sealed class PvpWalk
         other.SetKey("space", false);
         other.Press("Escape");
         other.Click("Yes");
+        // The notice goes by itself.
+        game.WaitFor("Somebody has left the battle.");
         other.WaitUntilItStands("You left early");
         other.Save("pvp-7-has-to-wait");
-        game.WaitFor("Somebody has left the battle.");
         await service.Ask("advance/00:05:00");
         game.WaitUntil(() => game.Shows("Leave") || game.Shows("OK"));
         game.Close();
