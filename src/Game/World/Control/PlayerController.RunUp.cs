@@ -117,8 +117,9 @@ public partial class PlayerController
         return false;
     }
 
-    private bool IsSteeringAway(Commander character) =>
-        IsPressingMovingButtons && WayToGoal(character) is { } way && Vector3.Dot(Onwards(MoveInput), way) < 0;
+    private bool IsSteeringAway(Commander character) => WayToGoal(character) is { } way && IsSteeringAgainst(way);
+
+    private bool IsSteeringAgainst(Vector3 way) => IsPressingMovingButtons && Vector3.Dot(Onwards(MoveInput), way) < 0;
 
     private Vector3? WayToGoal(Commander character)
     {

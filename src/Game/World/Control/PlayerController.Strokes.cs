@@ -67,7 +67,14 @@ public partial class PlayerController
 
     public void OnReleaseAttackAButton()
     {
+        var wasInVain = StrikesInVain;
         _isHoldingAttack = false;
+        if (wasInVain && _isRunningUp && _runsFor is null && _playerCharacter.Live() is { } character && !IsAStepAway(character))
+        {
+            // The long way was the finger's. At its end nobody strikes the air.
+            StopRunningUp();
+            ForgetTap();
+        }
         if (!IsStrokeToCome) StopStriking();
     }
 
@@ -163,10 +170,16 @@ public partial class PlayerController
         if (_playerCharacter) NoteReach(_playerCharacter);
         var isTap = !_isHoldingAttack && Clock.GameTime < _tapUntil;
         if (!_isHoldingAttack && !isTap || _isRunningUp || _playerCharacter.Live() is not { } character) return;
-        if (isTap && character.Battle.IsOffItsFeet && IsSteeringAway(character))
+        if (isTap && character.Battle.IsOffItsFeet && IsMakingOff(character))
         {
             // He would rather get away by now.
             ForgetTap();
+            return;
+        }
+        if (StrikesInVain && IsSteeringAway(character))
+        {
+            // Neither to him nor at the air: the player would rather walk.
+            StopStriking();
             return;
         }
         if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != false)
@@ -180,6 +193,11 @@ public partial class PlayerController
             _isHoldingAttack = !isTap;
         }
     }
+
+    /// <summary>Who is bitten before he has aimed at anybody gets away from who bites him.</summary>
+    private bool IsMakingOff(Commander character) =>
+        character.TargetCharacter is null && character.Battle.FindHunter(StrokeRange(character)) is { } hunter
+            ? IsSteeringAgainst(hunter.TF.Position - character.TF.Position) : IsSteeringAway(character);
 
     /// <summary>Whoever has walked away no longer aims. The automatic fight looks farther.</summary>
     private void LeaveFarTarget()

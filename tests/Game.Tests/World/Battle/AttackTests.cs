@@ -70,13 +70,18 @@ public sealed class AttackTests : PlayHost
         Assert.False(Player.Battle.IsAttackMotionState);
     }
 
-    [Fact]
-    public void Who_is_hit_and_makes_off_does_not_strike_for_an_earlier_press()
+    /// <summary>Neither if the blow came before he had aimed at anybody.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_is_hit_and_makes_off_does_not_strike_for_an_earlier_press(bool isHitFirst)
     {
-        Put(new Vector3(0, 0, 1.8f));
+        var foe = Put(new Vector3(0, 0, 1.8f));
+        foe.SetTargetCharacter(Player, lookAt: false, attachedFx: false);
         Frames(2);
+        if (isHitFirst) Reel();
         Hold(Key.Space, 3);
-        Reel();
+        if (!isHitFirst) Reel();
         Window.Press(Key.S);
         FramesUntil(() => Player.Battle.IsEnableAttack(null));
         for (var i = 0; i < 60; i++)

@@ -75,6 +75,28 @@ public sealed class StrokeTests : PlayHost
         Assert.Equal(isReached, foe.Battle.oldDamage is not null);
     }
 
+    /// <summary>He goes on at once where the player steers him, and strikes nobody on the way.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_second_thoughts_on_the_way_to_a_far_foe_is_free(bool isSteering)
+    {
+        Begin(eWorldType.HuntingField, SaltFlats);
+        Put(14);
+        Frames(5);
+        Window.Press(Key.Space);
+        FramesUntil(() => Place.Y > 3);
+        if (isSteering) Window.Press(Key.S);
+        else Window.Release(Key.Space);
+        var from = Place.Y;
+        for (var i = 0; i < 60; i++)
+        {
+            Frames(1);
+            Assert.False(Player.Battle.IsAttackMotionState, $"Strikes in frame {i}.");
+        }
+        Assert.InRange(Place.Y - from, isSteering ? -20 : -0.5f, isSteering ? -2 : 0.5f);
+    }
+
     [Fact]
     public void Nobody_runs_against_the_wall_behind_which_his_target_stands()
     {
