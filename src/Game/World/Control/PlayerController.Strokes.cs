@@ -19,8 +19,8 @@ public partial class PlayerController
     /// <summary>Seconds in which a stroke begins, if nothing keeps the character from it.</summary>
     private const double SecondsToStroke = 0.4;
 
-    /// <summary>A single press counts so long while blows keep the character from its stroke, or break that off: long enough for a second try.</summary>
-    private const double SecondsOfTap = 1.2;
+    /// <summary>A single press counts so long while blows keep the character from its stroke, or break that off: long enough for a third try.</summary>
+    private const double SecondsOfTap = 1.5;
 
     /// <summary>The attack button is down, whether or not the character can strike now.</summary>
     private bool _isHoldingAttack;
