@@ -66,6 +66,26 @@ public sealed class FriendTests : IDisposable
     });
 
     [Fact]
+    public void A_request_shows_who_asks_as_he_is_by_now() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content);
+        using var one = await TestClient.Play(service, "a");
+        var other = await TestClient.Play(service, "b");
+        var uid = other.Uid;
+        await one.Enter(1001);
+        await one.Field.FriendInviteUid(uid);
+        await Until.True(() => other.Friends.friend_accept_list.Count == 1);
+        var before = other.Friends.friend_accept_list[0].accept_battle_power;
+        other.Dispose();
+
+        await one.Field.EquipmentItemListAsync([], false);
+        using var back = await TestClient.SignIn(service, "b");
+        await back.Lobby.SelectCharacterAsync(uid, 11, "");
+        await Until.True(() => back.Friends.friend_accept_list.Count == 1);
+        Assert.InRange(back.Friends.friend_accept_list[0].accept_battle_power, 1, before - 1);
+    });
+
+    [Fact]
     public void A_request_that_nobody_answers_ends_for_both() => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data);

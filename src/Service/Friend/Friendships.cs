@@ -11,12 +11,16 @@ internal sealed class Friendships(Player player)
 
     private GameService Service => player.Service;
 
-    /// <summary>All friends and requests, each friend as he is now.</summary>
+    /// <summary>All friends and requests, with everybody as he is now.</summary>
     public Friends Shown()
     {
         var shown = Me.Friends.CopyTable()!;
         foreach (var row in shown.friend_list)
             if (Service.FindPerson(row.friend_character_uid) is { } friend) Describe(row, friend);
+        foreach (var row in shown.friend_invite_list)
+            if (Service.FindPerson(row.invite_character_uid) is { } invited) Describe(row, invited);
+        foreach (var row in shown.friend_accept_list)
+            if (Service.FindPerson(row.accept_character_uid) is { } asking) Describe(row, asking);
         shown.MarkAll(eDirtyFlag.TRANSPORT);
         return shown;
     }
@@ -76,28 +80,8 @@ internal sealed class Friendships(Player player)
         if (mine.Thing.friend_invite_list.Exists(row => row.invite_character_uid == other.Uid)) return mine;
         Need(HasRoom(eConstValue.FRIEND_INVITE_MAX, mine.Thing.friend_invite_list) && HasRoom(eConstValue.FRIEND_ACCEPT_MAX, theirs.friend_accept_list),
             eSERVER_ERROR.INVITE_ALREADY_FULL);
-        mine.Thing.friend_invite_list.Add(new t_friend_invite
-        {
-            invite_character_uid = other.Uid,
-            invite_class_type = other.Tables.class_type,
-            invite_character_level = other.Tables.character.level,
-            invite_battle_power = other.Tables.battlePower.value,
-            invite_character_name = other.Name,
-            invite_character_guild_uid = other.Guild.guild_info.guild_uid,
-            invite_character_guild_name = other.Guild.guild_info.guild_name,
-            invite_date = deed.Now,
-        });
-        theirs.friend_accept_list.Add(new t_friend_accept
-        {
-            accept_character_uid = Me.Uid,
-            accept_class_type = Me.Tables.class_type,
-            accept_character_level = Me.Tables.character.level,
-            accept_battle_power = Me.Tables.battlePower.value,
-            accept_character_name = Me.Name,
-            accept_character_guild_uid = Me.Guild.guild_info.guild_uid,
-            accept_character_guild_name = Me.Guild.guild_info.guild_name,
-            accept_date = deed.Now,
-        });
+        mine.Thing.friend_invite_list.Add(Describe(new t_friend_invite { invite_date = deed.Now }, other));
+        theirs.friend_accept_list.Add(Describe(new t_friend_accept { accept_date = deed.Now }, Me));
         return mine;
     }, answer);
 
@@ -155,6 +139,28 @@ internal sealed class Friendships(Player player)
         (row.friend_guild_uid, row.friend_guild_name) = (friend.Guild.guild_info.guild_uid, friend.Guild.guild_info.guild_name);
         row.friend_last_online_time = friend.Tables.recent_play_zone.update_date;
         row.is_online = Service.IsThere(friend.Uid);
+        return row;
+    }
+
+    private static t_friend_invite Describe(t_friend_invite row, Character invited)
+    {
+        row.invite_character_uid = invited.Uid;
+        row.invite_class_type = invited.Tables.class_type;
+        row.invite_character_level = invited.Tables.character.level;
+        row.invite_battle_power = invited.Tables.battlePower.value;
+        row.invite_character_name = invited.Name;
+        (row.invite_character_guild_uid, row.invite_character_guild_name) = (invited.Guild.guild_info.guild_uid, invited.Guild.guild_info.guild_name);
+        return row;
+    }
+
+    private static t_friend_accept Describe(t_friend_accept row, Character asking)
+    {
+        row.accept_character_uid = asking.Uid;
+        row.accept_class_type = asking.Tables.class_type;
+        row.accept_character_level = asking.Tables.character.level;
+        row.accept_battle_power = asking.Tables.battlePower.value;
+        row.accept_character_name = asking.Name;
+        (row.accept_character_guild_uid, row.accept_character_guild_name) = (asking.Guild.guild_info.guild_uid, asking.Guild.guild_info.guild_name);
         return row;
     }
 }
