@@ -61,7 +61,7 @@ public partial class PlayerController
     }
 
     /// <summary>Nobody wakes somebody great by leaving a finger on the button.</summary>
-    private bool IsWorthTheWay(Commander target) => _runsFor is not null || StrikesInVain && target is not Monster { IsGreat: true, TargetCharacter: null };
+    private bool IsWorthTheWay(Commander target) => _runsFor is not null || StrikesInVain && !IsGreatAndAtPeace(target);
 
     private void RunUp()
     {

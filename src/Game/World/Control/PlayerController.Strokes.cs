@@ -51,7 +51,7 @@ public partial class PlayerController
         }
         IsPressingAttackButton = true;
         if (isPressed) ClearReserveSkill();
-        if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != true) PickTarget();
+        if (character.Anim?.GetAnimatorBool(CharacterAnimatorHash.MeleeAttack) != true) PickTarget(isAsked: isPressed);
         LeaveToPlayer();
         if (!RunsUpFor(null)) BeginStroke(battle);
     }
@@ -117,7 +117,7 @@ public partial class PlayerController
     public void FindNextTarget()
     {
         if (!IsPressingAttackButton && !IsPressingSkillButtons || _playerCharacter.Live() is not { } character) return;
-        if (character.TargetCharacter is null) PickTarget();
+        if (character.TargetCharacter is null) PickTarget(isAsked: false);
         else if (!IsLockedOn) TurnToWhoBites(character);
     }
 
@@ -127,7 +127,8 @@ public partial class PlayerController
     /// Whoever fights somebody goes on with him, unless he is out of reach or the player turns his back on him. Else aims at whoever is
     /// nearest; of those within reach one that a quest asks for comes first.
     /// </summary>
-    private void PickTarget()
+    /// <param name="isAsked">The player has just pressed a button. One that only stays down wakes nobody great.</param>
+    private void PickTarget(bool isAsked = true)
     {
         if (_playerCharacter.Live() is not { } character || _playerControlInfo.Live() is not { } control) return;
         if (!IsLockedOn && IsBusyWithThing(character))
@@ -136,7 +137,7 @@ public partial class PlayerController
             return;
         }
         if (character.TargetCharacter is not null && (IsLockedOn || IsEngaged(character) && !IsSteeringAway(character))) return;
-        if ((Find(StrokeRange(character)) ?? Find(control.recognizeMaxDistance)) is not { } found) return;
+        if ((Find(StrokeRange(character)) ?? Find(control.recognizeMaxDistance)) is not { } found || !isAsked && IsGreatAndAtPeace(found)) return;
         var place = character.TF.Position;
         var present = character.TargetCharacter is { } target ? Vector3.Distance(place, target.TF.Position) : NoTarget;
         if (Vector3.Distance(place, found.TF.Position) < present) character.SetTargetCharacter(found, lookAt: false, attachedFx: true);
@@ -145,6 +146,8 @@ public partial class PlayerController
         Commander? Find(float distance) =>
             character.Battle.FindNewTarget(MathF.Min(distance, control.recognizeMaxDistance), control.recognizeAngle * 0.5f, useRenderCull: true, useObstacle: false);
     }
+
+    private static bool IsGreatAndAtPeace(Commander somebody) => somebody is Monster { IsGreat: true, TargetCharacter: null };
 
     private void TurnToWhoBites(Commander character)
     {

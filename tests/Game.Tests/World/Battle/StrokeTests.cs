@@ -75,6 +75,25 @@ public sealed class StrokeTests : PlayHost
         Assert.Equal(isReached, foe.Battle.oldDamage is not null);
     }
 
+    [Fact]
+    public void Who_goes_on_striking_after_a_victory_wakes_nobody_great()
+    {
+        Begin(eWorldType.HuntingField, SaltFlats);
+        var (crab, sexton) = (Put(2), Put(6.5f, Sexton));
+        sexton.SetPositionAndRotation(new Vector3(6.5f, 0, 0), Quaternion.Identity);
+        Frames(5);
+        Window.Press(Key.Space);
+        FramesUntil(() => crab.Battle.oldDamage is not null);
+        crab.Battle.IsTargetPossible = false;
+        crab.SetPositionAndRotation(new Vector3(40, 0, 0), Quaternion.Identity);
+        Frames(180);
+        Window.Release(Key.Space);
+        Assert.Null(sexton.Battle.oldDamage);
+        Frames(60);
+        Hold(Key.Space, 120);
+        Assert.NotNull(sexton.Battle.oldDamage);
+    }
+
     /// <summary>He goes on at once where the player steers him, and strikes nobody on the way.</summary>
     [Theory]
     [InlineData(false)]
