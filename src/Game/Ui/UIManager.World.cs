@@ -46,7 +46,7 @@ public sealed partial class UIManager
         && !WidgetDatasInScene.Exists(static window => window && window.IsAllowBackButton && !window.LeavesWorldInUse);
 
     /// <summary>Somebody speaks to the player, teaches or tells him something: until that is over he cannot mind his character.</summary>
-    public bool IsPlayerAddressed => _enforceTutorial || Main.IsInCutScene || CutSceneTimeline.CurrentCutSceneBossMonsterId != 0 || WidgetDatasInScene.Exists(static window =>
+    public bool IsPlayerAddressed => _enforceTutorial || CutSceneTimeline.IsInFilm || WidgetDatasInScene.Exists(static window =>
         window is UIConversationBox or UIContentsTutorialWidget or UIContentsNotiPopup or UIQuestCompletePopup or UICutScenePopup or UIVideoScene or UIEventNotiPopup && window);
 
     /// <summary>Tells something in passing once the player has left this world and can read it in the next.</summary>

@@ -87,7 +87,7 @@ public partial class BasePlayerController : Component
     protected override void OnDestroyed() => FinalizeUI();
 
     /// <summary>Nothing moves outside play, while the level holds everybody, and in a film.</summary>
-    protected static bool MayAct => Global.IsInGame && !Main.IsInCutScene && Game is { IsStopAllAction: false };
+    protected static bool MayAct => Global.IsInGame && !CutSceneTimeline.IsInFilm && Game is { IsStopAllAction: false };
 
     protected virtual void Initialize()
     {

@@ -29,6 +29,8 @@ public sealed partial class BossEntrance : Component
     public void Begin(int monster, Vector3 position, Quaternion rotation)
     {
         CutSceneTimeline.CurrentCutSceneBossMonsterId = monster;
+        // Nobody minds the character meanwhile.
+        OwnPlayer.Current?.Movement.StopMoving();
         StartRoutine(Play(monster, position, rotation));
     }
 

@@ -13,6 +13,9 @@ public sealed partial class CutSceneTimeline : Component
     /// <summary>The boss that the running cut scene is about; 0 for none.</summary>
     public static int CurrentCutSceneBossMonsterId { get; internal set; }
 
+    /// <summary>A film has the screen, whoever shows it.</summary>
+    public static bool IsInFilm => Main.IsInCutScene || CurrentCutSceneBossMonsterId != 0;
+
     /// <summary>Makes the cut scene of a path; none where there is none.</summary>
     public static CutSceneTimeline? GetCutSceneTimeline(string cutscenePath)
     {

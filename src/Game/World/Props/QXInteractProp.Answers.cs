@@ -67,7 +67,7 @@ public partial class QXInteractProp
     /// <summary>Not in the picture of a talk or a film.</summary>
     private void ShowSign()
     {
-        var isShown = IsWanted && !Main.IsInCutScene && !Global.UIManager.IsPlayerAddressed;
+        var isShown = IsWanted && !Global.UIManager.IsPlayerAddressed;
         if (_sign == null || _sign.ActiveSelf == isShown) return;
         var height = Prop.Map_.GetValueOrDefault(tableIDX)?.Collider is [_, var high, ..] ? high : 0;
         _sign.Transform.LocalPosition = new Vector3(0, height + SignAbove / Transform.LocalScale.Y, 0);

@@ -94,6 +94,27 @@ public sealed class StrokeTests : PlayHost
         Assert.NotNull(sexton.Battle.oldDamage);
     }
 
+    [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.W)]
+    public void Who_keeps_a_key_down_stands_still_while_a_boss_makes_its_entrance(Key key)
+    {
+        Begin(eWorldType.HuntingField, SaltFlats);
+        Window.Press(key);
+        Frames(10);
+        Assert.True(Player.Battle.IsAttackMotionState || Place.Y > 0.3f);
+        Global.StartRoutine(CutSceneTimeline.DefaultCutScene(Sexton, new Vector3(0, 0, 30), Quaternion.Identity, null));
+        Frames(60);
+        var place = Place;
+        for (var i = 0; i < 120; i++)
+        {
+            Frames(1);
+            Assert.False(Player.Battle.IsAttackMotionState, $"Strikes in frame {i}.");
+        }
+        Assert.True(CutSceneTimeline.IsInFilm);
+        Assert.Equal(place, Place);
+    }
+
     /// <summary>He goes on at once where the player steers him, and strikes nobody on the way.</summary>
     [Theory]
     [InlineData(false)]

@@ -104,7 +104,7 @@ public partial class UIPlayerHUD : UIHUD
 
     /// <summary>Levels often come with the end of a quest, of which others have something to say.</summary>
     private static bool IsPictureFree =>
-        !Global.IsTransitionScene && !Main.IsInCutScene && !Global.QuestManager.IsTelling && Global.UIManager is { IsWorldInFront: true, IsPlayerAddressed: false };
+        !Global.IsTransitionScene && !Global.QuestManager.IsTelling && Global.UIManager is { IsWorldInFront: true, IsPlayerAddressed: false };
 
     private void Celebrate(int before)
     {
