@@ -105,8 +105,8 @@ internal sealed partial class RunningGame
         {
             WaitUntil(() =>
             {
-                // Who has gone through a gate on the way is there.
-                if (Where(character) is not { } now) return true;
+                // Who has gone through a gate on the way is there, and whoever is shown a film goes no farther.
+                if (Where(character) is not { } now || !Shows("Grip")) return true;
                 var way = place - now.Place;
                 var angle = MathF.Atan2(way.X, way.Y) - float.DegreesToRadians(now.Heading);
                 _screen.MovePointer(x + (int)(StickReach * MathF.Sin(angle)), y - (int)(StickReach * MathF.Cos(angle)));
