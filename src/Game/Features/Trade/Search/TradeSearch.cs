@@ -15,7 +15,7 @@ internal sealed class TradeSearch
     public eCharacterClassType Class { get; set; } = RecordHost.Player.class_type;
 
     /// <summary>Leaves out what nobody offers.</summary>
-    public bool ShowRegistItemOnly { get; set; } = true;
+    public bool ShowRegistItemOnly { get; set; }
 
     /// <summary>Says which ranges count.</summary>
     public MainCategory Category { get; private set; } = null!;

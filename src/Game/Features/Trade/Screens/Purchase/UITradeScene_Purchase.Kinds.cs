@@ -1,4 +1,3 @@
-using DB;
 using DB.trade.Summary;
 using Engine.UI;
 using TBL.ItemTable;
@@ -57,7 +56,6 @@ public sealed partial class UITradeScene_Purchase
         if (!this || load != _loads) return;
         if (search.ShowRegistItemOnly) kinds.RemoveAll(static kind => kind.Count == 0);
         ShowKinds(kinds);
-        _itemList.MoveTo(FirstOfUse(kinds));
         _refreshItemList_Btn.Wait();
     }
 
@@ -68,14 +66,6 @@ public sealed partial class UITradeScene_Purchase
         _tradeList_Obj.Show(false);
         _itemList.Show<TradeKindRow>(kinds.Count, (row, index) => row.Fill(_kinds[index], OpenKind), fromTop: true);
         emptyItemListMessage_Obj.Show(kinds.Count == 0);
-    }
-
-    /// <summary>The weakest come first, which whoever looks for something to wear has long outgrown.</summary>
-    private static int FirstOfUse(List<TradeKind> kinds)
-    {
-        const int Outgrown = 5;
-        var level = RecordHost.Player.character.level;
-        return Math.Max(0, kinds.FindIndex(kind => kind.Item is { } item && EquipItem.Map_.GetValueOrDefault(item.ID) is { } piece && piece.RequireLv > level - Outgrown));
     }
 
     private void OpenKind(TradeKind kind)
