@@ -42,13 +42,9 @@ public static partial class ItemTradeManager
         return found ?? [];
     }
 
-    /// <inheritdoc cref="GetTradeEquipmentItems"/>
-    internal static async Task<List<t_trade_guardian>> GetTradeGuardians(int guardianId, int startLimitIndex, int limitCount, bool quiet = false)
-    {
-        List<t_trade_guardian>? found = null;
-        await Requests.Ask(server => server.GetTradeGuardianFromGuardianIDs([guardianId], startLimitIndex, limitCount), reply => found = reply.outGuardians, quiet);
-        return found ?? [];
-    }
+    /// <summary>Offers of all guardians of a group.</summary>
+    public static Task<List<t_trade_guardian>> GetTradeGuardians(int guardianGroupId, int startLimitIndex, int limitCount, bool quiet = false) =>
+        GetTradeGuardians([.. TBL.Guardian.Guardian.Array_.Where(row => row.GroupID == guardianGroupId).Select(static row => row.ID)], startLimitIndex, limitCount, quiet);
 
     /// <summary>What the cheapest offer of the same thing asks for one; none where nobody offers it.</summary>
     internal static async Task<float?> FindLowestPrice(t_item? item, t_guardian? guardian)
@@ -60,7 +56,7 @@ public static partial class ItemTradeManager
             // A plain piece says nothing of what an enchanted one is worth.
             t_equip_item piece => await GetTradeEquipmentItems(item.item_id, 0, MostOffers, new(0, byte.MaxValue, (byte)piece.enchant_level, byte.MaxValue, 0, byte.MaxValue)),
             // Not all of its group: a higher grade is worth many times as much.
-            _ when guardian is not null => await GetTradeGuardians(guardian.id, 0, MostOffers),
+            _ when guardian is not null => await GetTradeGuardians([guardian.id], 0, MostOffers),
             _ => [],
         };
         return offers.Select(TradeGoods.Of).Min(static offer => (float?)offer.Cost / offer.Count);
@@ -109,6 +105,14 @@ public static partial class ItemTradeManager
     public static Task<bool> BuyGuardian(TradeUid uid, int cost) => Requests.Ask(
         server => server.BuyTradeGuardian(uid, cost),
         static reply => AddTradeLogList(reply.outBuyLogGuardian.trade_uid, reply.outBuyLogGuardian.sold_out_date, reply.outBuyLogGuardian));
+
+    private static async Task<List<t_trade_guardian>> GetTradeGuardians(int[] ids, int startLimitIndex, int limitCount, bool quiet = false)
+    {
+        List<t_trade_guardian>? found = null;
+        if (ids.Length > 0)
+            await Requests.Ask(server => server.GetTradeGuardianFromGuardianIDs(ids, startLimitIndex, limitCount), reply => found = reply.outGuardians, quiet);
+        return found ?? [];
+    }
 
     private static Task<bool> Ask<TReply>(Func<ServerPrx, ValueTask<TReply>> request, Action<TReply> apply, Action<bool>? onFinish)
         where TReply : Reply<TReply, eSERVER_ERROR>, new() => Requests.Ask(

@@ -65,19 +65,19 @@ public sealed class MarketTests : MarketHost
     }
 
     [Fact]
-    public void A_guardian_is_listed_at_the_price_of_its_own_grade()
+    public void Each_guardian_of_a_group_shows_and_leads_to_what_all_of_them_have()
     {
         var page = Open();
         page.Owner.GetComponentsInChildren<QXToggle>().First(static toggle => Texts(toggle).Contains("Guardians")).onPrePointerClick!(null!);
         Frames(2);
         Row<TradeChoiceRow>(page, 1).Owner.GetComponent<Button>()!.OnClick.Invoke();
         Frames(3);
-        Assert.Contains("1,615", Texts(page));
-        Assert.DoesNotContain("54", Texts(page));
-        page.Owner.GetComponentsInChildren<TradeKindRow>().First(static row => Texts(row).Contains("1,615")).Owner.GetComponent<Button>()!.OnClick.Invoke();
+        var kind = page.Owner.GetComponentsInChildren<TradeKindRow>().First(static row => Texts(row).Contains("54"));
+        Assert.Contains("3", Texts(kind));
+        kind.Owner.GetComponent<Button>()!.OnClick.Invoke();
         Frames(3);
-        // Only this grade is offered there, at the price that its number makes.
-        Assert.Equal([$"{Wick}"], Texts(page).Where(static text => text is "301" or "302" or "303" or "304"));
+        // Each that can be traded costs what its number makes.
+        Assert.Equal(["302", "303", "304", "305"], Texts(page).Where(static text => text is ['3', '0', _]).Order());
     }
 
     [Fact]

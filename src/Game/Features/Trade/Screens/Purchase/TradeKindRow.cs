@@ -18,7 +18,6 @@ public sealed partial class TradeKindRow : UIComponent
         else _thing.Show(kind.Item!);
         _class.Text = TradeTexts.ClassOf(kind.Item);
         _count.Text = kind.Count.ToString("n0", CultureInfo.InvariantCulture);
-        _lowest.Show(kind.Count > 0);
         if (kind.Item?.ItemGroupType == eItemGroupType.Consume) _lowest.ShowForOne(kind.LowCost);
         else _lowest.Show((long)kind.LowCost);
         _open.Interactable = kind.Count > 0;

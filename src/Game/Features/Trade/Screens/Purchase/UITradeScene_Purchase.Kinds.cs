@@ -70,7 +70,7 @@ public sealed partial class UITradeScene_Purchase
 
     private void OpenKind(TradeKind kind)
     {
-        if (kind.Guardian is { } guardian) ShowTradeGuardianList(guardian.ID, 0, true);
+        if (kind.Guardian is { } guardian) ShowTradeGuardianList(guardian.GroupID, 0, true);
         else ShowTradeItemList(kind.Item!.ID, 0, true);
     }
 
@@ -82,10 +82,13 @@ public sealed partial class UITradeScene_Purchase
         return [.. rows.Select(row => offered.GetValueOrDefault(row.ID) is var entry ? new TradeKind(row, null, entry.LowCost, entry.Count) : default)];
     }
 
+    /// <summary>Offers are found by the guardians' group, so each of them shows what the group has.</summary>
     private static List<TradeKind> ListGuardians(TradeSearch search)
     {
-        var offered = ItemTradeManager.SummaryGuardians.Guardians ?? [];
+        var groups = (ItemTradeManager.SummaryGuardians.Guardians ?? []).Where(static entry => entry.Count > 0)
+            .GroupBy(static entry => TBL.Guardian.Guardian.Map_.GetValueOrDefault(entry.GuardianId)?.GroupID ?? 0)
+            .ToDictionary(static group => group.Key, static group => (Lowest: group.Min(static entry => entry.LowCost), Count: group.Sum(static entry => entry.Count)));
         return [.. TBL.Guardian.Guardian.Array_.Where(search.Lists).OrderBy(static row => row.Quality)
-            .Select(row => Array.Find(offered, entry => entry.GuardianId == row.ID) is var entry ? new TradeKind(null, row, entry.LowCost, entry.Count) : default)];
+            .Select(row => groups.GetValueOrDefault(row.GroupID) is var group ? new TradeKind(null, row, group.Lowest, group.Count) : default)];
     }
 }

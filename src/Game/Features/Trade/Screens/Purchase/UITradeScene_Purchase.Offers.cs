@@ -28,10 +28,9 @@ public sealed partial class UITradeScene_Purchase
         if (Item.Map_.TryGetValue(itemId, out var row)) ShowOffers(new Thing(row, 0, row.InventoryType, row.Name), page, resetPos);
     }
 
-    /// <summary>Only of its own grade: a higher one is worth many times as much.</summary>
-    public void ShowTradeGuardianList(int guardianId, int page, bool resetPos)
+    public void ShowTradeGuardianList(int guardianGroupId, int page, bool resetPos)
     {
-        if (TBL.Guardian.Guardian.Map_.TryGetValue(guardianId, out var row)) ShowOffers(new Thing(null, guardianId, row.InvenType, row.Name), page, resetPos);
+        if (Array.Find(TBL.Guardian.Guardian.Array_, row => row.GroupID == guardianGroupId) is { } row) ShowOffers(new Thing(null, guardianGroupId, row.InvenType, row.Name), page, resetPos);
     }
 
     private void BindOffers()
@@ -76,7 +75,7 @@ public sealed partial class UITradeScene_Purchase
 
     private static async Task<List<TradeGoods>> Find(Thing thing, int from, bool quiet) => thing.Item?.ItemGroupType switch
     {
-        null => (await ItemTradeManager.GetTradeGuardians(thing.Guardian, from, _tradeListCountPerPage, quiet)).ConvertAll(TradeGoods.Of),
+        null => (await ItemTradeManager.GetTradeGuardians(thing.GuardianGroup, from, _tradeListCountPerPage, quiet)).ConvertAll(TradeGoods.Of),
         eItemGroupType.Equipment => (await ItemTradeManager.GetTradeEquipmentItems(thing.Item.ID, from, _tradeListCountPerPage, Search.Bounds, quiet)).ConvertAll(TradeGoods.Of),
         eItemGroupType.Consume => (await ItemTradeManager.GetTradeConsumeItems(thing.Item.ID, from, _tradeListCountPerPage, 1, short.MaxValue, quiet)).ConvertAll(TradeGoods.Of),
         _ => [],
@@ -96,6 +95,6 @@ public sealed partial class UITradeScene_Purchase
         _purchaseConfirmPopup.Show(offer);
     }
 
-    /// <param name="Item">None for a guardian.</param>
-    private readonly record struct Thing(Item? Item, int Guardian, eInvenItemType Kind, int Name);
+    /// <param name="Item">None for a group of guardians.</param>
+    private readonly record struct Thing(Item? Item, int GuardianGroup, eInvenItemType Kind, int Name);
 }

@@ -111,7 +111,7 @@ public sealed partial class UITradeScene_Purchase
                    Global.UIManager.GetIconSprite(row.IconName, true), ItemGradeColor.GetGraedColor(row.Grade)),
             .. from row in TBL.Guardian.Guardian.Array_
                where row.Tradeable && Fits(row.Name)
-               select new TradeChoice(TextExtension.GetText(row.Name), () => ShowFound(() => ShowTradeGuardianList(row.ID, 0, true)), false,
+               select new TradeChoice(TextExtension.GetText(row.Name), () => ShowFound(() => ShowTradeGuardianList(row.GroupID, 0, true)), false,
                    Global.UIManager.GetIconSprite(row.IconResourcePath, true), row.NameColor),
         ];
         _choices.Close();
