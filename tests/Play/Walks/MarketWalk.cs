@@ -37,7 +37,7 @@ public sealed class MarketWalk
 
         Open(fern);
         fern.Click("Search by name");
-        fern.Type("chipped em");
+        fern.Type("hipped");
         fern.Press("Return");
         fern.WaitFor("Choices>Chipped Ember");
         fern.Save("market-3-found");

@@ -101,7 +101,7 @@ public sealed partial class UITradeScene_Purchase
 
     private void OnSubmit_SearchItemName(string searchItemName)
     {
-        if (searchItemName.Trim() is not { Length: > 0 } wanted) return;
+        if (searchItemName.Length == 0) return;
         TradeDetails.Close();
         List<TradeChoice> found =
         [
@@ -118,7 +118,7 @@ public sealed partial class UITradeScene_Purchase
         if (found.Count == 0) Global.UIManager.OpenMsgPopup(NothingOfThisName);
         else _choices.Open(_searchItemName_Input.Rect, _searchItemName_Input.Rect, found);
 
-        bool Fits(int name) => TextExtension.GetText(name, out var text) && text.Contains(wanted, StringComparison.OrdinalIgnoreCase);
+        bool Fits(int name) => TextExtension.GetText(name, out var text) && text.Contains(searchItemName, StringComparison.Ordinal);
     }
 
     private void ShowFound(Action show)
