@@ -8,6 +8,9 @@ namespace Service;
 // The market: goods lie in the bag or there, never in both.
 internal sealed partial class Hand
 {
+    /// <summary>What is on sale at once must not seem to wait where a client's clock is behind.</summary>
+    private static readonly TimeSpan s_clocksDiffer = TimeSpan.FromSeconds(5);
+
     private static BasicInfo MarketRules => Need(BasicInfo.Array_.FirstOrDefault());
 
     private VIPInfo Patronage => Need(VIPInfo.Map_.GetValueOrDefault(Tables.vipInfo.level), eSERVER_ERROR.TRADE_REWARD_INVALID_VIP_LEVEL);
@@ -107,7 +110,7 @@ internal sealed partial class Hand
         var terms = listing.terms;
         (terms.trade_uid, terms.type, terms.cost) = (deed.NewId(), type, cost);
         (terms.seller_account_uid, terms.seller_character_uid, terms.seller_name) = (Account, Uid, character.Name);
-        terms.sale_date = deed.Now.AddSeconds(rules.SellWaitTimeSecond);
+        terms.sale_date = deed.Now.AddSeconds(rules.SellWaitTimeSecond) - s_clocksDiffer;
         terms.sale_expire_date = terms.sale_date.AddSeconds(rules.SellLimitTimeSecond);
         market.Add(deed, listing);
         return listing;

@@ -55,6 +55,7 @@ public sealed class MarketWalk
         fern.WaitFor("20,305");
         fern.Save("market-7-history");
 
+        wick.Click("Listings>BtnRefresh");
         wick.WaitFor("Sold");
         wick.Save("market-8-sold");
         wick.Click("Listings>BtnCollect");

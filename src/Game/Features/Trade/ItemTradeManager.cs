@@ -75,14 +75,10 @@ public static partial class ItemTradeManager
         OnListingsChanged();
     }
 
-    public static void UpdateTradeStatus(TradeUid uid, eTradeStatus status)
-    {
-        if (FindListing(uid) is not { } listing) return;
-        listing.Status = status;
-        OnListingsChanged();
-    }
+    /// <summary>The listing keeps its place until the list changes.</summary>
+    public static void UpdateTradeStatus(TradeUid uid, eTradeStatus status) => FindListing(uid)?.Status = status;
 
-    internal static ItemTradeInfo? FindListing(TradeUid uid) => TradeList.Find(listing => listing.TradeUid == uid);
+    private static ItemTradeInfo? FindListing(TradeUid uid) => TradeList.Find(listing => listing.TradeUid == uid);
 
     private static void OnListingsChanged()
     {

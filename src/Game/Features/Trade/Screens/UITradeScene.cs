@@ -76,12 +76,7 @@ public sealed partial class UITradeScene : UIScene
         _historyObj.Show(page == _historyObj);
     }
 
-    private void Listen(bool on)
-    {
-        if (Global.EventTriggerManager is not { } bus) return;
-        bus.Hear(on, VIPLevelChanged, RefreshSaleItemList);
-        bus.Hear(on, UpdateTradeList, RefreshSaleItemList);
-    }
+    private void Listen(bool on) => Global.EventTriggerManager?.Hear(on, VIPLevelChanged, RefreshSaleItemList);
 
     private void RefreshSaleItemList(object[] evt)
     {

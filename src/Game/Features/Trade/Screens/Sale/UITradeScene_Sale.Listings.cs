@@ -15,29 +15,14 @@ public sealed partial class UITradeScene_Sale
     [Authored] private Button _refresn_Btn = null!;
     [Authored] private Button _allCalculate_Btn = null!;
 
-    private int _shownStates;
-
+    /// <summary>Shows the offers as they are now. A sale that ends meanwhile is seen at the next refresh.</summary>
     public void RefreshItemList(bool resetPos)
     {
-        _shownStates = GetStates();
         var listings = ItemTradeManager.TradeList;
         _itemListScroll_LoopList.Show<TradeListingRow>(listings.Count, (row, index) => row.Fill(ItemTradeManager.TradeList[index], OnClick_Listing), resetPos);
         _emptyListMessage_Obj.Show(listings.Count == 0);
         _registCount_Text.Text = string.Create(CultureInfo.InvariantCulture, $"<color=gold>{listings.Count:n0}</color>/{ItemTradeManager.GetMaxRegistCount():n0}");
         _allCalculate_Btn.Interactable = listings.Exists(static listing => listing.Status == eTradeStatus.SoldOut);
-    }
-
-    /// <summary>A sale begins and ends by the clock, of which nobody tells.</summary>
-    protected override void OnLateFrame()
-    {
-        if (GetStates() != _shownStates) RefreshItemList(false);
-    }
-
-    private static int GetStates()
-    {
-        var states = new HashCode();
-        foreach (var listing in ItemTradeManager.TradeList) states.Add(HashCode.Combine(listing.Status, listing.IsRegistWaiting));
-        return states.ToHashCode();
     }
 
     private void BindListings()
