@@ -10,7 +10,7 @@ namespace Game;
 public sealed partial class UITradeScene_PurchaseConfirmPopup : TradeWindow
 {
     private const int BuyThis = 1900000003, BuyThese = 1900000004, Bought = 64900002;
-    private const int OwnOffer = 131008, BagFull = 131014, NoRoomForGuardian = 6000280;
+    private const int OwnOffer = 131008, TooDear = 131013, NoRoom = 131014;
 
     [Authored] private TradeThing _thing = null!;
     [Authored] private TextGraphic _purchaseMessage_Text = null!;
@@ -33,14 +33,10 @@ public sealed partial class UITradeScene_PurchaseConfirmPopup : TradeWindow
     private static bool CheckBuy(TradeGoods goods)
     {
         var player = RecordHost.Player;
-        var obstacle = goods.Seller == player.character_uid ? OwnOffer : FindLackOfRoom(goods);
-        if (obstacle == 0) return ShopUtility.CanPay(ItemTradeManager.GetCostType(), goods.Cost);
-        Global.UIManager.OpenMsgPopup(obstacle);
-        return false;
+        var obstacle = goods.Seller == player.character_uid ? OwnOffer : !TradeRoom.Has(goods) ? NoRoom : player.GetCostType(ItemTradeManager.GetCostType()) < goods.Cost ? TooDear : 0;
+        if (obstacle != 0) Global.UIManager.OpenMsgPopup(obstacle);
+        return obstacle == 0;
     }
-
-    private static int FindLackOfRoom(TradeGoods goods) =>
-        TradeRoom.Has(goods) ? 0 : goods.Type == eTradeType.Guardian ? NoRoomForGuardian : BagFull;
 
     private async Task BuyItem()
     {

@@ -30,7 +30,11 @@ public sealed partial class UITradeScene_RegistPopup : TradeWindow
     private t_item? _item;
     private t_guardian? _guardian;
     private int _count;
-    private int _price;
+
+    /// <summary>For all of it; none until the player has set it, or how many.</summary>
+    private int? _price;
+
+    private int Price => _price ?? 0;
 
     public void Open(t_item item, int count) => Open(item, null, count);
 
@@ -46,7 +50,7 @@ public sealed partial class UITradeScene_RegistPopup : TradeWindow
 
     private void Open(t_item? item, t_guardian? guardian, int count)
     {
-        (_item, _guardian, _count, _price) = (item, guardian, count, 0);
+        (_item, _guardian, _count, _price) = (item, guardian, count, null);
         Owner.SetActive(true);
         _count_Obj.Show(item is t_consume_item);
         _registCount_Btn.Show(item is t_consume_item { count: > 1 });
@@ -75,17 +79,17 @@ public sealed partial class UITradeScene_RegistPopup : TradeWindow
             part.count = _count;
             shown = part;
         }
-        _thing.Show(new TradeGoods(default, _price, default, shown, _guardian));
+        _thing.Show(new TradeGoods(default, Price, default, shown, _guardian));
         _registCountValue_Text.Text = _count.ToString("n0", CultureInfo.InvariantCulture);
-        _price_Obj.Show(_price > 0);
-        _price_Obj.Show(_price);
-        _priceInputMessage_Obj.Show(_price == 0);
-        _unitPrice_Obj.Show(_count > 1 && _price > 0);
-        _unitPrice.ShowForOne((float)_price / _count);
+        _price_Obj.Show(_price is not null);
+        _price_Obj.Show(Price);
+        _priceInputMessage_Obj.Show(_price is null);
+        _unitPrice_Obj.Show(_count > 1);
+        _unitPrice.ShowForOne((float)Price / _count);
     }
 
     private void OnClick_ChangeSellPrice() => Global.UIManager.OpenUI<UINumberPadPopup>(false)?.SetValueInfo(
-        TextExtension.GetText(HowMuch), _price, 0, int.MaxValue, showMaxBtn: false, selectedStatus: true, price =>
+        TextExtension.GetText(HowMuch), Price, 0, int.MaxValue, showMaxBtn: false, selectedStatus: false, price =>
         {
             if (!CheckPrice(price)) return;
             Global.UIManager.CloseUI<UINumberPadPopup>(false);
@@ -98,7 +102,7 @@ public sealed partial class UITradeScene_RegistPopup : TradeWindow
         {
             Global.UIManager.CloseUI<UINumberPadPopup>(false);
             if (count == 0 || !this) return;
-            _count = count;
+            (_count, _price) = (count, Price);
             Show();
         });
 
@@ -120,12 +124,12 @@ public sealed partial class UITradeScene_RegistPopup : TradeWindow
 
     private async Task OnClick_Sale()
     {
-        if (!CheckPrice(_price) || _item is t_equip_item piece && ItemMananger.CheckItemOptionOpenPending(piece.item_uid, true) || !CheckLock()) return;
+        if (!CheckPrice(Price) || _item is t_equip_item piece && ItemMananger.CheckItemOptionOpenPending(piece.item_uid, true) || !CheckLock()) return;
         await (_item switch
         {
-            null => ItemTradeManager.RegistGuardian(_guardian!.guardian_uid, _price, OnRegistered),
-            t_consume_item => ItemTradeManager.RegistConsumeItem(_item.item_uid, _count, _price, OnRegistered),
-            _ => ItemTradeManager.RegistEquipItem(_item.item_uid, _price, OnRegistered),
+            null => ItemTradeManager.RegistGuardian(_guardian!.guardian_uid, Price, OnRegistered),
+            t_consume_item => ItemTradeManager.RegistConsumeItem(_item.item_uid, _count, Price, OnRegistered),
+            _ => ItemTradeManager.RegistEquipItem(_item.item_uid, Price, OnRegistered),
         });
     }
 
