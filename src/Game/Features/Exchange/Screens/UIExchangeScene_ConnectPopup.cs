@@ -29,7 +29,7 @@ public sealed partial class UIExchangeScene_ConnectPopup : UIComponent
         Open(_passwordPopup);
         Confirm(_passwordInputText, _passwordConfirmBtn, () =>
         {
-            if (_passwordInputText.Text is not { Length: > 0 } password) return;
+            var password = _passwordInputText.Text;
             Close();
             onClose(uid, password);
         });
