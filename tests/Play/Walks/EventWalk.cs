@@ -14,7 +14,7 @@ public sealed class EventWalk
         using var service = new RunningService("--test", "--level", "8", "--quest", "108", "--now", "2027-01-12T12:00:00");
         using var game = RunningGame.WithNotices("--server", service.Address);
         game.SignInAs(Own);
-        game.BeginAs(Own);
+        game.BeginIntoOpening(Own);
         game.WaitFor("Not again today");
         game.Wait(seconds: 1);
         game.Save("event-1-notice");

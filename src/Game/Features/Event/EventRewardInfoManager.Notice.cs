@@ -9,19 +9,19 @@ public sealed partial class EventRewardInfoManager
     /// <summary>Who knows what goes on can do without notices; 0 for none.</summary>
     public const string NoticeKey = "GamePlay_EventNotices";
 
-    /// <summary>Nobody is to be interrupted between a talk and what he does next, nor amid his thoughts about it.</summary>
-    private const double SecondsOfLeisure = 10;
+    private bool _showEventNoti;
 
-    /// <summary>By the end of this quest the player knows the place.</summary>
-    private const int EndOfWelcome = 107;
-
-    private bool _showEventNoti, _isNoticeDue;
-    private double _leisureFrom;
+    /// <summary>The notice would open now, but for the list of events, which is still on its way.</summary>
+    private bool _isNoticeDue;
 
     private static string TimeKey => $"EventNotiShowTime_{RecordHost.Player.character_uid}";
 
-    /// <summary>Tells of the events in the next quiet moment in a town: nobody wants to read that amid a field.</summary>
-    public void ShowEventNotiPopup() => _isNoticeDue |= _showEventNoti && Global.TutorialManager.CanShowEventNotiPopup();
+    /// <summary>Tells of the events, unless a lesson runs or begins.</summary>
+    public void ShowEventNotiPopup()
+    {
+        if (!_showEventNoti || !Global.TutorialManager.CanShowEventNotiPopup()) return;
+        (_showEventNoti, _isNoticeDue) = (false, true);
+    }
 
     /// <summary>Tells of no events until the character comes in again.</summary>
     public void ResetShowEventNoti() => _showEventNoti = false;
@@ -35,11 +35,8 @@ public sealed partial class EventRewardInfoManager
 
     private void ShowDueNotice()
     {
-        if (!_isNoticeDue) return;
-        // Who has only just come follows the story.
-        if (!Events.IsKnown || !RecordHost.Player.ClearQuest(EndOfWelcome) || Global.GameManager.IngameSetting.WorldType != eWorldType.Town || !Global.GuideNotificationManager.IsQuiet) _leisureFrom = Clock.GameTime + SecondsOfLeisure;
-        if (Clock.GameTime < _leisureFrom) return;
-        _isNoticeDue = _showEventNoti = false;
+        if (!_isNoticeDue || !Events.IsKnown) return;
+        _isNoticeDue = false;
         if (GetActivateEventNotiInfoList() is { Count: > 0 }) Global.UIManager.OpenUI<UIEventNotiPopup>(false);
     }
 
