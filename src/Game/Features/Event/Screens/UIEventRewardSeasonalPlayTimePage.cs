@@ -9,9 +9,7 @@ namespace Game;
 public sealed partial class UIEventRewardSeasonalPlayTimePage : UIEventRewardStepPage
 {
     private const int Minutes = 66001003, Hours = 66001004, MinutesLeft = 710000003, HoursLeft = 710000004;
-    private const int Next = 934000018, AllTaken = 933000006, Tomorrow = 924000005, NextWeek = 934000028, NextMonth = 934000029;
 
-    [Authored] private TextGraphic _nextTitle = null!;
     [Authored] private RewardItemSlot _nextRewardItemSlot = null!;
     [Authored] private TextGraphic _nextRewardDescText = null!;
     [Authored] private TextGraphic _nextRewardRemaninTimeText = null!;
@@ -80,21 +78,10 @@ public sealed partial class UIEventRewardSeasonalPlayTimePage : UIEventRewardSte
         var taken = _steps.Length == 0 ? 0 : Taken;
         if (_steps.ElementAtOrDefault(Math.Min(taken, _steps.Length - 1)) is not { } next) return;
         if (UIEventRewardItemSlot.PartsOf(next.RewardID).FirstOrDefault() is { Count: > 0 } part) _nextRewardItemSlot.Show(part);
-        var isAllTaken = taken >= _steps.Length;
-        _nextRewardItemSlot.SetActivehighlightEffect(isAllTaken);
-        _nextTitle.SetText(isAllTaken ? AllTaken : Next);
-        _nextRewardDescText.Text = isAllTaken ? WhenItBeginsAnew()
-            : TextExtension.GetText(next.PlayTimeAccumulationCheckType == ePlayTimeAccumulationType.Minute ? Minutes : Hours, next.PlayTimeAccumulationCheckValue);
-        _nextRewardRemainTime.SetActive(!isAllTaken);
+        _nextRewardItemSlot.SetActivehighlightEffect(taken == _steps.Length);
+        _nextRewardDescText.Text = TextExtension.GetText(next.PlayTimeAccumulationCheckType == ePlayTimeAccumulationType.Minute ? Minutes : Hours, next.PlayTimeAccumulationCheckValue);
+        _nextRewardRemainTime.SetActive(taken < _steps.Length);
     }
-
-    private string WhenItBeginsAnew() => _seasonalPlayTime!.PlayTimeAccumulationType switch
-    {
-        eEventResetType.Day => TextExtension.GetText(Tomorrow),
-        eEventResetType.Week => TextExtension.GetText(NextWeek),
-        eEventResetType.Month => TextExtension.GetText(NextMonth),
-        _ => "",
-    };
 
     private void ShowTimeLeft()
     {
