@@ -5,7 +5,6 @@ using TBL.EventReward;
 using TBL.RewardTable;
 using TBL.Shop;
 using UIExtension;
-using UIExtension.Table;
 using static Game.UIEventRewardScene;
 
 namespace Game;
@@ -13,7 +12,7 @@ namespace Game;
 /// <summary>An event in which one gets as much again as one buys.</summary>
 public sealed partial class UIEventRewardSeasonalBuyPlusOne : UIEventRewardBasePage
 {
-    private const int Both = 66001026, SoldOut = 66001021;
+    private const int Both = 66001026, BoughtOf = 66001018, SoldOut = 66001021;
 
     [Authored] private ListView _buyPlusOneScrollView = null!;
 
@@ -35,7 +34,7 @@ public sealed partial class UIEventRewardSeasonalBuyPlusOne : UIEventRewardBaseP
         var count = ShopPurchaseManager.GetPurchaseLimitCount(product.PurchaseLimitType, eCashShopCategoryType.CostShop, product.CostShopID);
         var isLimited = product.PurchaseLimitType != eShopPurchaseLimitType.None;
         var name = Cost.Map_.TryGetValue(product.GetCostType, out var cost) ? TextExtension.GetText(product.Title, half, half, TextExtension.GetText(cost.Name)) : "";
-        row_.SetDescTextes(name, isLimited ? product.PurchaseLimitType.GetTextShopPurchaseLimit(Math.Max(0, product.LimitQuantity - count), product.LimitQuantity) : "");
+        row_.SetDescTextes(name, isLimited ? TextExtension.GetText(BoughtOf, count, product.LimitQuantity) : "");
         if (isLimited && count >= product.LimitQuantity) row_.SetRewardBtn(TextExtension.GetText(SoldOut), null);
         else if (ShopOffer.Find(eCashShopCategoryType.CostShop, product.CostShopID) is { } offer) row_.SetBuyBtn(offer, () => _Buy(offer, AppsFlyerController.EVENT_1_PLUS_1));
     }

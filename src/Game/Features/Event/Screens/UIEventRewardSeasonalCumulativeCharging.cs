@@ -59,13 +59,12 @@ public sealed partial class UIEventRewardSeasonalCumulativeCharging : UIEventRew
             static reply => reply.out_reward_info, "").LeaveRunning();
     }
 
-    /// <summary>Leads to where pearls are sold, or to baskets that cost some; without such baskets, to what else pearls are spent on.</summary>
+    /// <summary>Leads to where pearls are sold, or to baskets that cost some; without such baskets, just into the shop.</summary>
     private void _OnClickMoveBtn()
     {
         if (Global.UIManager.GetOrOpenUIScene<UIShopScene>() is not { } shop) return;
         if (_seasonalCumulativeCharging!.ChargingAccumulationType == eChargingAccumulationType.ChargingCash) shop.SelectGoods(eCostType.Cash);
         else if (Array.FindLast(CashShopCategoryInfo.Array_, SellsGuardians) is { } menu) shop.SelectShopMenu(eCashShopCategoryType.GachaShop, menu.ShopSubGroupID);
-        else shop.SelectGoods(eCostType.BonusCash);
     }
 
     private static bool SellsGuardians(CashShopCategoryInfo menu) =>
