@@ -6,6 +6,7 @@ namespace Game;
 public sealed partial class QXLoginManager
 {
     private const string DevelopIdKey = "EditorUserId";
+    private const int CannotEnter = 1002;
 
     /// <summary>The id of this run, else the one that was typed last.</summary>
     public string LoadDevelopId() =>
@@ -38,6 +39,7 @@ public sealed partial class QXLoginManager
             {
                 if (answer.ret__ == eSERVER_ERROR.SUCCESS) return (ResultOf(answer.is_sign_out, answer.block_type), answer.otp, answer.account_uid);
                 NetworkException.PacketErrCheck(answer.ret__);
+                Global.UIManager.OpenMsgPopup(CannotEnter, Host.Current.Quit);
                 break;
             }
             await Task.Delay(s_secondTry);
