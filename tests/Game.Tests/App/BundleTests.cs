@@ -114,21 +114,35 @@ public class BundleTests : UiHost
     }
 
     [Fact]
-    public void A_bundle_that_is_bad_on_the_disk_and_gone_from_the_server_is_named_too()
+    public void Without_a_bundle_that_is_bad_on_the_disk_and_gone_from_the_server_the_login_ends()
     {
         ReadLists();
         Download();
         ReadLists();
         File.WriteAllText(CacheFileOf(2), "altered");
-        _server.Answers.Remove($"/res/{Folder}2", out var good);
+        _server.Answers.Remove($"/res/{Folder}2");
+        Global.DataManager.ReadLoginMessageTable();
         var step = new LoginTask_CheckDownloadSize();
         step.Run();
-        Assert.Contains($"{Folder}2", Message());
+        Assert.Equal(Global.DataManager.GetMessageFromID(1004), Message());
+        Assert.Equal(LoginTaskStatus.Failed, step.status);
+    }
 
-        _server.Answers[$"/res/{Folder}2"] = good!;
-        Confirm();
-        FramesUntil(() => step.status == LoginTaskStatus.Succeeded);
-        Assert.Equal("text 2", Bundles.LoadAsset<string>("Part2/Text2"));
+    [Fact]
+    public void The_page_tells_that_downloaded_content_cannot_be_opened()
+    {
+        ReadLists();
+        LoginTask_DownloadAssetBundle.OnLoadAssetBundleStart += Spoil;
+        var step = BeginDownloadStep();
+        Assert.Equal(Global.DataManager.GetMessageFromID(1005), Message());
+        Assert.Equal(LoginTaskStatus.Failed, step.status);
+
+        void Spoil()
+        {
+            LoginTask_DownloadAssetBundle.OnLoadAssetBundleStart -= Spoil;
+            File.WriteAllText(CacheFileOf(2), "altered");
+            _server.Answers.Remove($"/res/{Folder}2");
+        }
     }
 
     [Fact]

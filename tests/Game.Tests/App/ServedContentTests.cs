@@ -72,7 +72,6 @@ public sealed class ServedContentTests : GameHost
         ReadLists();
         Assert.Equal("", Download());
         Finish(Global.AssetBundleManager.LoadResourceAssetbundle(static (success, _) => Assert.False(success)));
-        Assert.True(Global.AssetBundleManager.NeedsNewerProgram);
         Assert.Equal("onward", Assets.Load<string>("UI/Popup/Motto"));
         Assert.Same(shown, Assets.Load<SceneObject>("UI/Popup/Question"));
     }

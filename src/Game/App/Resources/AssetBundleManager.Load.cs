@@ -5,9 +5,6 @@ namespace Game;
 
 public sealed partial class AssetBundleManager
 {
-    /// <summary>True when the bundles of the lists are made for a newer program. They are left alone then.</summary>
-    public bool NeedsNewerProgram { get; private set; }
-
     /// <summary>A routine that opens all bundles of the lists and tells once whether it could, and why not.</summary>
     /// <param name="progressAction">Hears how much is done, 0 to 1.</param>
     public IEnumerator LoadResourceAssetbundle(Action<bool, string> resultAction, Action<float>? progressAction = null)
@@ -33,8 +30,7 @@ public sealed partial class AssetBundleManager
         {
             // Only all together fit each other.
             foreach (var bundle in _asetbundleInfos.Values) bundle._assetBundle!.Cover();
-            NeedsNewerProgram = !Assets.CanReadCover();
-            if (NeedsNewerProgram)
+            if (!Assets.CanReadCover())
             {
                 UnLoadAllAssetbundle();
                 failure = "The bundles are made for a newer program.";

@@ -20,17 +20,4 @@ internal static class BundleTrouble
             if (!isRead) yield return SystemMessage.Tell(TextExtension.GetMessageText(NoService));
         }
     }
-
-    /// <summary>A routine that opens all bundles, with as many tries as that takes. Whose program cannot read them is told so, and leaves.</summary>
-    public static IEnumerator Open(Action<float>? onProgress)
-    {
-        while (true)
-        {
-            string? failure = null;
-            yield return Global.AssetBundleManager.LoadResourceAssetbundle((success, message) => failure = success ? null : message, onProgress);
-            if (failure is null) yield break;
-            if (Global.AssetBundleManager.NeedsNewerProgram) yield return AppVerifying.AskForNewVersion();
-            yield return Tell(failure);
-        }
-    }
 }

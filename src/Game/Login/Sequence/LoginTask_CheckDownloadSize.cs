@@ -8,6 +8,7 @@ namespace Game;
 public sealed class LoginTask_CheckDownloadSize : LoginTask
 {
     private const ulong Kilobyte = 1024;
+    private const int ContentUnreadable = 1004;
 
     public static event Action? OnLoadAssetBundleStart;
 
@@ -41,8 +42,19 @@ public sealed class LoginTask_CheckDownloadSize : LoginTask
             yield break;
         }
         OnLoadAssetBundleStart?.Invoke();
-        yield return BundleTrouble.Open(OnLoadAssetBundleProgress);
-        nextSequence = LoginSequence.ReadTables;
-        status = LoginTaskStatus.Succeeded;
+        yield return Global.AssetBundleManager.LoadResourceAssetbundle(OnLoaded, OnLoadAssetBundleProgress);
+    }
+
+    private void OnLoaded(bool success, string message)
+    {
+        if (success)
+        {
+            nextSequence = LoginSequence.ReadTables;
+            status = LoginTaskStatus.Succeeded;
+            return;
+        }
+        Log.Error($"The content cannot be opened: {message}");
+        status = LoginTaskStatus.Failed;
+        SystemMessage.Show(TextExtension.GetMessageText(ContentUnreadable), Host.Current.Quit);
     }
 }

@@ -20,6 +20,8 @@ public sealed class LoginTask_DownloadAssetBundle : LoginTask
     /// <summary>From 0 to 1.</summary>
     public static event Action<float>? OnLoadAssetBundleProgress;
 
+    public static event Action? OnLoadAssetBundleError;
+
     public override LoginSequence sequence => LoginSequence.DownloadAssetBundle;
 
     public override void Run()
@@ -98,7 +100,15 @@ public sealed class LoginTask_DownloadAssetBundle : LoginTask
     private IEnumerator Load()
     {
         OnLoadAssetBundleStart?.Invoke();
-        yield return BundleTrouble.Open(OnLoadAssetBundleProgress);
+        var failure = "";
+        yield return Global.AssetBundleManager.LoadResourceAssetbundle((success, message) => failure = success ? "" : message, OnLoadAssetBundleProgress);
+        if (failure.Length > 0)
+        {
+            Log.Error($"The new content cannot be opened: {failure}");
+            status = LoginTaskStatus.Failed;
+            OnLoadAssetBundleError?.Invoke();
+            yield break;
+        }
         yield return Wait.RealSeconds(1);
         yield return Tell(2000);
         status = LoginTaskStatus.Succeeded;

@@ -1,4 +1,3 @@
-using System.Collections;
 using UIExtension;
 
 namespace Game;
@@ -34,13 +33,6 @@ public sealed partial class AppVerifying
             if (string.IsNullOrEmpty(page)) Host.Current.Quit();
             else WebPage.Show(page, static () => Host.Current.Quit());
         }
-    }
-
-    /// <summary>A routine that ends with the program.</summary>
-    public static IEnumerator AskForNewVersion()
-    {
-        ProcessException_ClientVersion(new AppNewVersionDownloadException(), null);
-        while (true) yield return null;
     }
 
     private static string AddressOfService() =>

@@ -104,7 +104,6 @@ public sealed partial class AppVerifying : Component
         if (chosen is not null)
         {
             _client_info = chosen;
-            DownLoadURL = chosen.package_download_url ?? "";
             return null;
         }
         if (list.Count == 0 || version.Length == 0) return new NotExistClientInfoListException();

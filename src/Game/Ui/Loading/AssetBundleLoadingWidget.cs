@@ -8,6 +8,7 @@ namespace Game;
 public sealed partial class AssetBundleLoadingWidget : Component
 {
     private const int LoadingText = 1014;
+    private const int FailureMessage = 1005;
     private const int DownloadMessage = 1025;
 
     [Authored] private Label mainText = null!;
@@ -63,6 +64,9 @@ public sealed partial class AssetBundleLoadingWidget : Component
         slider_counting.Value = progress;
     }
 
+    /// <summary>Without its content the program can only quit.</summary>
+    public void ShowPatchError() => SystemMessage.Show(TextExtension.GetMessageText(FailureMessage), GiveUp);
+
     protected override void OnCreated()
     {
         SetLoadAssetBundleProgress(0);
@@ -71,6 +75,13 @@ public sealed partial class AssetBundleLoadingWidget : Component
         Write(text_downloadMessage, TextExtension.GetMessageText(DownloadMessage));
         Write(mainText, "");
         mainText.Show(false);
+    }
+
+    private void GiveUp()
+    {
+        SetVisibleSlider_Count(false);
+        SetMainText(false, LoadingText);
+        Host.Current.Quit();
     }
 
     private static void Write(Label? label, string text)

@@ -33,6 +33,7 @@ public sealed partial class UIDownloadPage : UIScene, IStartupScene
         LoginTask_DownloadAssetBundle.OnAssetBundleDownloadProgress += widget.OnProgressDownloadAssetBundle;
         LoginTask_DownloadAssetBundle.OnLoadAssetBundleStart += widget.LoadAssetBundleStart;
         LoginTask_DownloadAssetBundle.OnLoadAssetBundleProgress += widget.SetLoadAssetBundleProgress;
+        LoginTask_DownloadAssetBundle.OnLoadAssetBundleError += widget.ShowPatchError;
         LoginTask_ReadTables.OnReadTablesStart += widget.LoadAssetBundleStart;
         LoginTask_ReadTables.OnReadTablesProgress += widget.SetLoadAssetBundleProgress;
     }
@@ -44,6 +45,7 @@ public sealed partial class UIDownloadPage : UIScene, IStartupScene
         LoginTask_DownloadAssetBundle.OnAssetBundleDownloadProgress -= widget.OnProgressDownloadAssetBundle;
         LoginTask_DownloadAssetBundle.OnLoadAssetBundleStart -= widget.LoadAssetBundleStart;
         LoginTask_DownloadAssetBundle.OnLoadAssetBundleProgress -= widget.SetLoadAssetBundleProgress;
+        LoginTask_DownloadAssetBundle.OnLoadAssetBundleError -= widget.ShowPatchError;
         LoginTask_ReadTables.OnReadTablesStart -= widget.LoadAssetBundleStart;
         LoginTask_ReadTables.OnReadTablesProgress -= widget.SetLoadAssetBundleProgress;
     }
