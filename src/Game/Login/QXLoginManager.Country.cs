@@ -24,16 +24,16 @@ public sealed partial class QXLoginManager
 
     public void SetRegionInfo(RegionInfo info) => _regionInfo = NoticeRegion = info;
 
-    /// <summary>A routine that finds the country. Only those who play in Korean are looked up, since only Korea has rules of its own.</summary>
+    /// <summary>A routine that finds the country of those who play in Korean, since only Korea has rules of its own.</summary>
     public IEnumerator CheckRegionInfo()
     {
         SetRegionInfo(new RegionInfo(DefaultCountry));
+        if (Global.DataManager.Language != DeviceLanguage.Korean) yield break;
         if (Setting.countryServiceHost.Length == 0)
         {
             NoticeRegion = Device.Region ?? _regionInfo;
             yield break;
         }
-        if (Global.DataManager.Language != DeviceLanguage.Korean) yield break;
 
         using var request = WebRequest.Get($"https://{Setting.countryServiceHost}/geoip/v2.1/country/me?pretty");
         var credentials = Encoding.ASCII.GetBytes($"{Setting.countryServiceAccount}:{Setting.countryServiceKey}");
