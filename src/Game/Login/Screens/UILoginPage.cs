@@ -15,10 +15,6 @@ public sealed partial class UILoginPage : UIScene
     public InputField id_Input = null!;
     public RichText version_Input = null!;
 
-    /// <summary>Bears the name of the next language, for who cannot read this one.</summary>
-    [Authored] private Button _languageButton = null!;
-    [Authored] private RichText _languageName = null!;
-
     private AuthBase? _loginAuth;
     private string _loginAccountId = "";
     private string id = "";
@@ -58,7 +54,6 @@ public sealed partial class UILoginPage : UIScene
         base.OnOpenComplete();
         HidePanels();
         BindButtons();
-        OfferLanguage();
         OnEnterPage(null);
     }
 
@@ -71,19 +66,6 @@ public sealed partial class UILoginPage : UIScene
             case LoginAuthType.UserId: ShowUserIdInput(); break;
             case LoginAuthType.SocialPlatforms: ShowSocailPlatformLoginView(); break;
         }
-    }
-
-    private void OfferLanguage()
-    {
-        var data = Global.DataManager;
-        var languages = data.Setting.supportLanguage;
-        var next = languages[(languages.IndexOf(data.Language) + 1) % languages.Count];
-        _languageName.Text = DataManager.NameOf(next);
-        _languageButton.Offer(next != data.Language, () =>
-        {
-            data.Language = next;
-            Main.Instance.Restart();
-        });
     }
 
     private void OnCallback_ClientInfo(Exception failure)
