@@ -65,7 +65,7 @@ public sealed partial class UIChannelSelectPopup : UIPopup
         if (_selectedIndex < 0 || left == _shownSeconds) return;
         _shownSeconds = left;
         _Connect_Btn.Interactable = left == 0;
-        _Connect_Btn_Text.Text = left == 0 ? TextExtension.GetText(Enter) : $"{TextExtension.GetText(Enter)} ({TextExtension.GetText(SecondsLeft, left)})";
+        _Connect_Btn_Text.Text = left == 0 ? TextExtension.GetText(Enter) : TextExtension.GetText(SecondsLeft, left);
     }
 
     public void OnClick_Connect()
