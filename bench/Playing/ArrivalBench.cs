@@ -32,6 +32,7 @@ internal static class ArrivalBench
         game.Click("Placeholder");
         game.Type("wick");
         game.Click("BtnStart");
+        game.Click("BtnRight");
         game.Click("BtnNext");
         game.Click("BtnCreate");
         game.Click("BtnDice");

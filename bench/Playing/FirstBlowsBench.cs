@@ -31,6 +31,7 @@ internal static class FirstBlowsBench
             game.Click("Placeholder");
             game.Type(Own);
             game.Click("BtnStart");
+            game.Click("BtnRight");
             game.Click("BtnEnter");
             game.WaitFor("Stick");
             game.Wait(seconds: 3);

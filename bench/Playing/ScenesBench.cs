@@ -34,6 +34,7 @@ internal static class ScenesBench
         game.Click("Placeholder");
         game.Type(Visitors.Player);
         game.Click("BtnStart");
+        game.Click("BtnRight");
         Look("choice of class", "BtnNext");
         game.Click("BtnNext");
         Look("choice of looks", "BtnCreate");

@@ -52,9 +52,9 @@ public abstract class ProgramHost : GameHost
     protected void SignIn()
     {
         Press("BtnStart");
-        // Who has played before is shown his server first.
-        FramesUntil(() => FindButton("BtnEnter") || Scenes.FindComponent<UICharacterSelectPage>());
-        if (!Scenes.FindComponent<UICharacterSelectPage>()) Press("BtnEnter");
+        // Who has not played here before chooses a server.
+        FramesUntil(() => FindButton("BtnEnter") || FindButton("BtnRight"));
+        Press(FindButton("BtnEnter") ? "BtnEnter" : "BtnRight");
     }
 
     protected void EnterTown()

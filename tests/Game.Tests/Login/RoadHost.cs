@@ -10,7 +10,7 @@ public abstract class RoadHost : ProgramHost
 {
     private const int FramesToSettle = 45;
 
-    private static readonly string[] s_waysOn = ["BtnStart", "BtnEnter", "BtnNext", "BtnCreate", "BtnSkip"];
+    private static readonly string[] s_waysOn = ["BtnStart", "BtnRight", "BtnEnter", "BtnNext", "BtnCreate", "BtnSkip"];
 
     protected RoadHost() => Global.LoginManager.SaveDevelopId("mira");
 

@@ -53,6 +53,7 @@ internal sealed partial class RunningGame
     public void BeginIntoOpening(string name, int place = 0)
     {
         Click("BtnStart");
+        Click("BtnRight");
         if (place > 0) Click($"char_0{place}");
         Click("BtnNext");
         Click("BtnCreate");

@@ -11,6 +11,7 @@ public sealed class CharacterWalk
         game.WaitUntilItStands("BtnStart");
         game.Save("login-sign-in");
         game.Click("BtnStart");
+        game.Click("BtnRight");
         game.WaitFor("BtnNext");
         game.Wait(seconds: 1.5);
         game.Save("character-class");

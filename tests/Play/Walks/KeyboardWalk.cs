@@ -10,6 +10,7 @@ public sealed class KeyboardWalk
     {
         using var game = new RunningGame();
         Answer("BtnStart");
+        Answer("BtnRight");
         Answer("BtnNext");
         Answer("BtnCreate");
         game.WaitUntilItStands("BtnDice");

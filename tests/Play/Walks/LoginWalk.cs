@@ -6,12 +6,13 @@ public sealed class LoginWalk
 {
     /// <summary>The shortest road, on a large screen: the dice give the name.</summary>
     [Fact]
-    public void ANewPlayerHasACharacterAfterFiveClicks()
+    public void ANewPlayerHasACharacterAfterSixClicks()
     {
         using var game = new RunningGame(1920, 1080);
         game.WaitFor("Version");
         game.FillScreen();
         LookAndClick("sign-in", "BtnStart");
+        LookAndClick("first-server", "BtnRight");
         LookAndClick("class", "BtnNext");
         LookAndClick("look", "BtnCreate");
         game.Click("BtnDice");

@@ -12,6 +12,7 @@ public sealed class LostLobbyWalk
         using var game = new RunningGame(options: ["--server", service.Address]);
         game.SignInAs("mira");
         game.Click("BtnStart");
+        game.Click("BtnRight");
         game.Click("BtnNext");
         LoseAnswerTo("BtnCreate", "lost-5-names");
 

@@ -20,6 +20,7 @@ public sealed class LostServiceWalk
         ReadMessage("could not be signed in", "lost-2-sign-in");
 
         game.Click("BtnStart");
+        game.Click("BtnRight");
         game.WaitFor("UICharacterCreateScene");
         service.Stop();
         ReadMessage("connection was lost", "lost-3-lobby");

@@ -13,6 +13,7 @@ public sealed class MemoryWalk(ITestOutputHelper output)
     {
         using var game = RunningGame.AsAtHome();
         game.Click("BtnStart");
+        game.Click("BtnRight");
         WatchAFight();
         game.Click("char_04");
         game.Wait(seconds: 2);

@@ -9,6 +9,7 @@ public sealed class QuickClickWalk
     {
         using var game = new RunningGame();
         game.Flick("BtnStart");
+        game.Flick("BtnRight");
         game.Flick("BtnNext");
         game.WaitFor("BtnCreate");
         game.Close();

@@ -8,7 +8,7 @@ public sealed partial class UIServerSelectPopup : UIPopup
     private const float RefreshPause = 3;
     private const int NoNewCharacters = 1205000;
 
-    /// <summary>Shown when there is something to choose.</summary>
+    /// <summary>Shown when the servers are known.</summary>
     [Authored] private SceneObject?[] _contents = [];
     [Authored] private Toggle?[] _tabs = [];
     [Authored] private Button _connectLatest_Btn = null!;
@@ -49,12 +49,6 @@ public sealed partial class UIServerSelectPopup : UIPopup
     {
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         if (!await RefreshData() || this == null) return;
-        // Who comes for the first time is not asked to choose from one.
-        if (!_initialized && _lastRegionIndex < 0 && _regionInfos is [{ _region: { valid_create_character: true } only }])
-        {
-            OnConnect(only, 0);
-            return;
-        }
         _contents.Show(true);
         ShowTabs();
         ShowLatest();
