@@ -49,8 +49,6 @@ public sealed partial class UICharacterCreateCustomizingScene
         _equipViewIndex = equipViewIndex;
         ShowOutfitButtons();
         UpdateEquip();
-        // Seen from near, only its hat would change.
-        OnClick_ZoomOut();
     }
 
     private static int AnyOf<T>(T[] choices) => choices.Length == 0 ? 0 : Dice.Range(0, choices.Length);

@@ -87,20 +87,20 @@ public sealed partial class UICharacterCreateCustomizingScene : UIScene
     private static CustomizingColor[] ColorsOf(eCharacterClassType classType, eCharacterCustomizingColorType type) =>
         Array.FindAll(CustomizingColor.Array_, row => row.ClassType == classType && row.ColorType == type);
 
+    /// <summary>The panels come in when the character has made its entrance.</summary>
     private IEnumerator SetPlayerSlot()
     {
         if (_playerSlot == null && _playerSlotPrefab) _playerSlot = _playerSlotPrefab.Copy().GetComponent<UICharacterCreatePlayerSlot>();
         if (_playerSlot == null || _playerCreateTblData is null) yield break;
         yield return _playerSlot.SetActorObject(_playerCreateTblData.ClassType, Outfit(), CreateCharacterCustomizingInfo());
+        foreach (var panel in Panels) panel.Play();
         if (_rotateDrag) _rotateDrag.Enabled = true;
         _slotSetup = null;
     }
 
-    /// <summary>The panels come in as soon as there is a character to shape, while it still makes its entrance.</summary>
     private IEnumerator RaiseCurtain()
     {
         while (_playerSlot && !_playerSlot.IsSeen) yield return null;
-        foreach (var panel in Panels) panel.Play();
         if (_curtain) TweenAlpha.Begin(_curtain.Owner, CurtainSeconds, 0);
     }
 
