@@ -9,9 +9,6 @@ public partial class CharacterBattle
     private const int Silenced = 40031070, OtherShape = 40031080, NotHere = 40031090, TooWeak = 40031100, StillBusy = 40031160;
     private const int NothingToDodge = 40031110, OutOfBreath = 40031120, AlreadyDodging = 40031130;
 
-    /// <summary>Something lasting keeps the character from every skill. A blow that throws it is over sooner than anybody could look.</summary>
-    public bool IsKeptFromSkills => IsSilentState || IsStunState || IsFreezingState || IsTauntState || IsChaosState;
-
     /// <summary>What keeps the character from moving as the player wants.</summary>
     public int WhyNotMove() =>
         IsDeathState ? Fallen

@@ -21,14 +21,13 @@ public partial class SkillButtonInfo
         if (skill.IsChangeSkill && !BeginChainAnew(ref skill, battle)) return;
         ShowCharge(skill, owner);
         var row = skill.Info._tblPlayerSkill;
-        var isKept = battle.IsKeptFromSkills;
-        ShowTimes(skill, row, isKept);
+        ShowTimes(skill, row);
         if (skill.RemainChannelingCount > 0 && row is not null)
         {
             var left = Share(skill.RemainChannelingCount, row.CheckTime01);
             ShowChannel(left, left / 3);
         }
-        skillActiveObj.SetActive(skill.RemainCoolTime <= 0 && !isKept);
+        skillActiveObj.SetActive(skill.RemainCoolTime <= 0);
         ShowStackPoints(skill, row);
     }
 
@@ -66,8 +65,7 @@ public partial class SkillButtonInfo
     }
 
     /// <summary>What lies in the way of the next press, if anything does; what is not spoken of stays as it was.</summary>
-    /// <param name="isKept">The character is kept from skills. The button darkens, but can be pressed: the answer tells why nothing comes.</param>
-    private void ShowTimes(Skill skill, PlayerSkill? row, bool isKept)
+    private void ShowTimes(Skill skill, PlayerSkill? row)
     {
         var size = 1f;
         if (skill.RemainActiveCoolTIme > 0)
@@ -85,11 +83,10 @@ public partial class SkillButtonInfo
         {
             var isCooling = skill.RemainCoolTime > 0;
             inputGaugeImage.Owner.SetActive(false);
-            coolTimeGaugeImage.Owner.SetActive(isCooling || isKept);
+            coolTimeGaugeImage.Owner.SetActive(isCooling);
             skillCooltimeText.Owner.SetActive(isCooling);
             IsSkillEnableState = !isCooling;
             if (isCooling) ShowCooling(skill);
-            else if (isKept) coolTimeGaugeImage.FillAmount = 1;
         }
         skillIconImage.Transform.LocalScale = new Vector3(size);
     }
