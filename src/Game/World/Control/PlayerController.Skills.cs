@@ -19,16 +19,6 @@ public partial class PlayerController
             if (!_isPressingSkillKey[index]) KeepPress(index);
             return;
         }
-        if (FindButton(index) is { IsLearnable: true })
-        {
-            IngameControlWidget.LearnSkill();
-            return;
-        }
-        if (FindButton(index) is { Skill: null, Owner.Active: true })
-        {
-            IngameControl!.TellWhatFills(index);
-            return;
-        }
         _isPressingSkillKey[index] = true;
         if (_playerCharacter.Live() is not { Battle: var battle } || FindButton(index) is not { Skill: { } skill, IsPressingButton: false, IsSkillEnableState: true } button) return;
 

@@ -254,27 +254,17 @@ public sealed class CastingTests : PlayHost
     }
 
     [Fact]
-    public void An_empty_place_says_what_it_waits_for_and_a_hammered_attack_says_nothing()
+    public void A_hammered_attack_says_nothing()
     {
         var skill = Enter(Press);
         Global.UIManager.OpenHUD<UIHuntFieldHUD>();
         Global.UIManager.hud!.Init();
-        var controller = Player.PlayerController!;
-        var own = Global.DataManager.GameDataTable;
-        (own.character.level, own.character.class_type) = (4, eCharacterClassType.Ashvel);
-        own.skillList.RemoveAll(static learnt => learnt.id != Press);
-        controller.SetSkillInfos(Player.characterPosture);
-        var buttons = Global.UIManager.hud!.GetIngameControlWidget()!;
-        buttons.ChangeSkillButtons(controller.Skills, Player.characterPosture, changeFx: false);
         Frames(2);
         Await(Battle.BeginSkill(skill));
         Frames(5);
-        controller.OnPressAttackAButton();
+        Player.PlayerController!.OnPressAttackAButton();
         Frames(2);
         Assert.Equal((false, ""), (Battle.IsEnableAttack(null), Told()));
-        buttons.TellWhatFills(3);
-        Frames(2);
-        Assert.Equal("This place waits for a skill that you can learn at level 10.", Told());
     }
 
     [Fact]

@@ -59,9 +59,6 @@ public sealed partial class UISkillPage : UIScene
         if (index > 0) SetSkillEquipPage(true);
     }
 
-    /// <summary>Opens at a skill that can be used, for who comes because of it.</summary>
-    public void ShowSkill(int skill) => Select(ISkillSource.Active, skill);
-
     /// <summary>The way back: one step out of what is open on the page.</summary>
     public void OnEvent_BackButton()
     {

@@ -82,7 +82,6 @@ public partial class IngameControlWidget : UIHUD
     {
         Signals.Focused += OnInterrupted;
         Signals.Paused += OnInterrupted;
-        Global.EventTriggerManager?.Hear(true, QXEventTriggerType.PlayerLevelup, OnLevelUp);
     }
 
     protected override void OnEnabled()
@@ -108,7 +107,6 @@ public partial class IngameControlWidget : UIHUD
     {
         Signals.Focused -= OnInterrupted;
         Signals.Paused -= OnInterrupted;
-        Global.EventTriggerManager?.Hear(false, QXEventTriggerType.PlayerLevelup, OnLevelUp);
     }
 
     private void OnInterrupted(bool state)

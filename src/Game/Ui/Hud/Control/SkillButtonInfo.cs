@@ -27,8 +27,6 @@ public partial class SkillButtonInfo : UIControlButtonInfo
     /// <summary>The slot is empty.</summary>
     [Authored] private SceneObject skillDisableObj = null!;
 
-    /// <summary>The slot is empty, but a skill for it can be learned.</summary>
-    [Authored] private SceneObject _learnable = null!;
     [Authored] private SceneObject banObj = null!;
 
     /// <summary>The skill begins as soon as the present one ends.</summary>
@@ -103,18 +101,7 @@ public partial class SkillButtonInfo : UIControlButtonInfo
     public void SetLock(bool isLocked)
     {
         skillDisableObj.SetActive(isLocked);
-        _learnable.SetActive(false);
         Allow(!isLocked && !_bSkillBan);
-    }
-
-    public bool IsLearnable => _learnable.ActiveSelf;
-
-    /// <summary>Shows whether an empty slot need not stay empty. A press leads to where that is done, or is told what the slot waits for.</summary>
-    public void ShowLearnable(bool isLearnable)
-    {
-        _learnable.SetActive(isLearnable);
-        skillDisableObj.SetActive(Skill is null && !isLearnable);
-        _group.Interactable = _group.BlocksHits = true;
     }
 
     public void SetBanSlot(bool ban)
