@@ -20,9 +20,6 @@ public partial class ExpInfoWidget : UIHUD
     [Authored] private Image[] imgTimeValues = [];
     [Authored] private TextGraphic gainedText = null!;
 
-    /// <summary>Stands in place of the digits once no level follows.</summary>
-    [Authored] private TextGraphic _topLevel = null!;
-
     /// <summary>Brings the text in and out.</summary>
     [Authored] private Tweener gainedTween = null!;
 
@@ -36,23 +33,18 @@ public partial class ExpInfoWidget : UIHUD
             ? Math.Clamp((float)(experience - row.MinExp) / (row.MaxExp - row.MinExp + 1), 0, 1)
             : 0;
 
-    /// <summary>Cut off, not rounded: 100% is the next level.</summary>
-    public static string PercentOf(float ratio) => string.Create(CultureInfo.InvariantCulture, $"{Math.Floor(ratio * 10000.0 + 0.001) / 10000:0.##%}");
+    public static string PercentOf(float ratio) => ratio.ToString("0.####%", CultureInfo.InvariantCulture);
 
     public void OnChangeExp()
     {
         var records = RecordHost.Player;
-        var (type, level) = (records.class_type, records.character.level);
-        var isTop = LevelRow.Array_.Length > 0 && !Array.Exists(LevelRow.Array_, row => row.ClassType == type && row.Level > level);
-        _ratio = isTop ? 1 : RatioOf(type, level, records.exp.value);
-        SetExp(isTop ? "" : PercentOf(_ratio));
-        _topLevel.Show(isTop);
+        _ratio = RatioOf(records.class_type, records.character.level, records.exp.value);
+        SetExp(PercentOf(_ratio));
     }
 
     /// <summary>Writes a percentage; what does not fit is cut off.</summary>
     public void SetExp(string exp)
     {
-        imgExpValues[0].Transform.Parent!.Owner.SetActive(exp.Length > 0);
         for (var i = 0; i < imgExpValues.Length; i++)
         {
             imgExpValues[i].Owner.SetActive(i < exp.Length);
@@ -63,7 +55,7 @@ public partial class ExpInfoWidget : UIHUD
     /// <summary>Tells what a deed brought. What comes while the last is still to be read is added to it.</summary>
     public void ShowGained(ExpValueType experience)
     {
-        if (experience <= 0 || _topLevel.Owner.ActiveSelf) return;
+        if (experience <= 0) return;
         _gained = gainedTween.Enabled ? _gained + experience : experience;
         gainedText.Text = TextExtension.GetText(Gained, _gained);
         gainedTween.Rewind();
