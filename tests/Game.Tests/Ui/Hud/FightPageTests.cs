@@ -124,17 +124,6 @@ public sealed class FightPageTests : FightHost
     }
 
     [Fact]
-    public void Only_who_reads_a_page_that_covers_the_world_is_told_of_blows()
-    {
-        foreach (var (page, isTold) in ((string, bool)[])[(nameof(UIIngameScene), false), (nameof(UIPetScene), true)])
-        {
-            Global.UIManager.OpenUIScene(page);
-            for (var i = 0; i < 2; i++) Own.Battle.HealthPoint--;
-            Assert.Equal((page, isTold), (page, Global.UIManager.HasMsgPopup));
-        }
-    }
-
-    [Fact]
     public void Time_left_is_told_by_its_largest_unit() =>
         Assert.Equal(["1 h 2 min 5 s", "1 min 1 s", "59 s", "0 s"], ((int[])[3725, 61, 59, -4]).Select(seconds => BuffTexts.TimeLeft(TimeSpan.FromSeconds(seconds))));
 

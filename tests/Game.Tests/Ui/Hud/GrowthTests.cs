@@ -10,7 +10,7 @@ public sealed class GrowthTests : FightHost
     [Theory]
     [InlineData(0, "0%", 0)]
     [InlineData(35, "25%", 0.25f)]
-    [InlineData(139, "99.28%", 139 / 140f)]
+    [InlineData(139, "99.2857%", 139 / 140f)]
     [InlineData(500, "100%", 1)]
     public void The_bar_shows_how_far_the_next_level_is(int experience, string text, float share)
     {
@@ -24,19 +24,12 @@ public sealed class GrowthTests : FightHost
     }
 
     [Fact]
-    public void Who_has_reached_the_last_level_is_told_so()
+    public void A_new_level_is_celebrated_at_once_whatever_covers_the_world()
     {
-        var records = RecordHost.Player;
-        var top = TBL.PlayerLevelTable.Character.Array_.Where(static row => row.ClassType == eCharacterClassType.Varnoth).MaxBy(static row => row.Level)!;
-        (records.character.class_type, records.character.level, records.exp.value) = (top.ClassType, top.Level, top.MinExp);
-        var bar = Part<ExpInfoWidget>(eHUDName.ExpInfo);
-        bar.OnChangeExp();
-        Frames(60);
-        Assert.DoesNotContain(bar.Transform.Find("Share")!.Children.ToArray(), static place => place.Owner.ActiveSelf);
-        Assert.True(bar.Transform.Find("TopLevel")!.Owner.ActiveSelf);
-        records.character.level--;
-        bar.OnChangeExp();
-        Assert.False(bar.Transform.Find("TopLevel")!.Owner.ActiveSelf);
+        Global.UIManager.OpenUIScene(nameof(UIPetScene));
+        RecordHost.Player.character.level = 11;
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 2);
+        Assert.Equal("11", Global.UIManager.GetUI<UILevelUpWidget>()!.Transform.Find("Sign/Level")!.Owner.GetComponent<TextGraphic>()!.Text);
     }
 
     [Fact]

@@ -34,17 +34,9 @@ public partial class UIPlayerHUD : UIHUD
         [200] = AdjustManagerSetting.LEVEL_200_TOKEN,
     };
 
-    private const int HitMeanwhile = 908000900;
-    private const double SecondsBetweenWarnings = 10;
-
     [Authored] private PlayerHpGaugeWidget _assetPlayerHpGauge = null!;
     [Authored] private WarningAlarmEffect _warningAlarmEffect = new();
     private PlayerHpGaugeWidget? _playerHpGauge;
-    private (int Health, int Most) _before;
-    private double _warnsAgain;
-
-    /// <summary>The level before those that are still to be celebrated.</summary>
-    private int? _celebratedLevel;
 
     private static int Level => RecordHost.Player.character.level;
 
@@ -67,49 +59,21 @@ public partial class UIPlayerHUD : UIHUD
         ShowHealth(Gauges.HealthShare(player.Battle));
     }
 
-    /// <summary>A new level is being celebrated, or will be as soon as nothing covers the world.</summary>
-    public bool IsCelebrating => _celebratedLevel is not null || Global.UIManager.GetOpenedWidget<UILevelUpWidget>();
+    /// <summary>A new level is being celebrated.</summary>
+    public bool IsCelebrating => Global.UIManager.GetOpenedWidget<UILevelUpWidget>();
 
-    public override void OnUpdate(float deltaTime)
-    {
-        _playerHpGauge.Live()?.OnUpdate(deltaTime);
-        if (_celebratedLevel is { } before && IsPictureFree) Celebrate(before);
-    }
+    public override void OnUpdate(float deltaTime) => _playerHpGauge.Live()?.OnUpdate(deltaTime);
 
-    public void OnPlayerChangeHP(object[] args)
-    {
-        ShowHealth((float)args[0]);
-        if (OwnPlayer.Current is { } player) WarnReader(player.Battle);
-    }
-
-    /// <summary>Whoever reads a page that covers the world does not see that something hits him out there.</summary>
-    private void WarnReader(CharacterBattle battle)
-    {
-        (int Health, int Most) now = (battle.HealthPoint, battle.MaxHealthPoint);
-        var isHit = now.Health < _before.Health && now.Most == _before.Most;
-        _before = now;
-        if (!isHit || Global.UIManager.GetCurScene() is not { IsAllowWorldMainCamera: false } || Clock.GameTime < _warnsAgain) return;
-        _warnsAgain = Clock.GameTime + SecondsBetweenWarnings;
-        Global.UIManager.OpenMsgPopup(HitMeanwhile);
-    }
+    public void OnPlayerChangeHP(object[] args) => ShowHealth((float)args[0]);
 
     /// <summary>Shows the new level, and the character is whole again.</summary>
     public void OnPlayerLevelUP(object[] args)
     {
-        _celebratedLevel ??= Level - (int)args[0];
+        Global.UIManager.GetUI<UILevelUpWidget>()?.OnClose(true);
+        Global.UIManager.OpenUI<UILevelUpWidget>(false)?.SetLevelupInfo(Level - (int)args[0], Level);
         RefreshPlayerLevel();
         if (OwnPlayer.Current is { } player) player.Battle.HealthPoint = (int)player.Stat.CalculateMaxHP;
         if (s_reportedLevels.TryGetValue(Level, out var token)) Global.AdjustManager.SendTrackEvent(token);
-    }
-
-    /// <summary>Levels often come with the end of a quest, of which others have something to say.</summary>
-    private static bool IsPictureFree =>
-        !Global.IsTransitionScene && !Global.QuestManager.IsTelling && Global.UIManager is { IsWorldInFront: true, IsPlayerAddressed: false };
-
-    private void Celebrate(int before)
-    {
-        _celebratedLevel = null;
-        Global.UIManager.OpenUI<UILevelUpWidget>(false)?.SetLevelupInfo(before, Level);
     }
 
     public void RefreshPlayerLevel() => _playerHpGauge.Live()?.OnChanageLevel(Level);
