@@ -16,6 +16,7 @@ public sealed class ChallengeWalk
         using var game = RunningGame.Begin(service, Own);
         game.Press("o");
         game.Click("Challenges");
+        game.Click("Yes");
         game.WaitUntilItStands("Velmarch");
         game.Save("challenge-1-page");
         game.Click("Errands after Dark");
@@ -163,6 +164,7 @@ public sealed class ChallengeWalk
     {
         game.Press("o");
         game.Click("Challenges");
+        game.Click("Yes");
         game.Click(mode);
     }
 

@@ -84,6 +84,7 @@ public sealed class DuelWalk
     {
         game.Press("o");
         game.Click("Battles");
+        game.Click("BtnRight");
         game.Click("Duel>BtnEnter");
         game.WaitUntilItStands("BtnChallenge");
         game.Wait(3);

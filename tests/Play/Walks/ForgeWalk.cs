@@ -36,6 +36,7 @@ public sealed class ForgeWalk
         game.WaitUntilItStands("Stick");
         game.Press("o");
         game.Click("Barter");
+        game.Click("Yes");
         Barter(game);
         game.Close();
     }

@@ -189,6 +189,7 @@ public sealed class PartyWalk
     {
         leader.Press("o");
         leader.Click("Dungeons");
+        leader.Click("Yes");
         leader.Click("BtnGo");
     }
 

@@ -76,6 +76,7 @@ public sealed class PvpWalk
     {
         game.Press("o");
         game.Click("Player battles");
+        game.Click("Yes");
         game.WaitUntilItStands("Crimson Duel");
         game.Save("pvp-1-modes");
         game.Click("Crews>BtnEnter");

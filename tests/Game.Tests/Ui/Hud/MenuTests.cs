@@ -76,6 +76,17 @@ public sealed class MenuTests : MapHost
         }
     }
 
+    [Fact]
+    public void WhatMayLeadElsewhereAsksFirst()
+    {
+        Draw("UIItemConvertScene", isDrawn: true);
+        RecordHost.Player.character.level = 30;
+        Bar.OnTapMainMenu();
+        Frames(1);
+        Click(OpenMenu!, "Barter");
+        AssertTold("Open Barter?");
+    }
+
     [Theory]
     [InlineData(56, false)]
     [InlineData(57, true)]

@@ -26,7 +26,6 @@ public partial class UIQuickMenuPage : UIWidget
     [Authored] private Button? _btnRaid;
     [Authored] private Button? _btnTrade;
     [Authored] private Button? _btnAFK;
-    [Authored] private Button? _btnExit;
     [Authored] private Button? _btnNotice;
     [Authored] private Button? _btnMail;
     [Authored] private Button? _btnRanking;
@@ -86,10 +85,9 @@ public partial class UIQuickMenuPage : UIWidget
                      (_btnPVPMode, "UIPvpModeScene"), (_btnChallengeMod, "UIChallengeModePage"), (_btnDungeon, "UIDungeonLobbyScene"),
                      (_btnItemConvert, "UIItemConvertScene"),
                  })
-            Link(button, screen, () => Go(screen));
+            Link(button, screen, () => AskToGo(screen));
         Link(_btnWorldMap, "UIWorldMapScene", static () => OpenWhere(Ingame.TblGameMode?.WorldMapButtonUse, static () => Open("UIWorldMapScene")));
         if (_btnAFK) _btnAFK.OnClick.Set(() => CloseAnd(static () => Screens.TogglePowerSavingMode(true)));
-        if (_btnExit) _btnExit.OnClick.Set(() => CloseAnd(Screens.AskToQuit));
         foreach (var group in _groups) group.SetActive(group.GetComponentInChildren<Button>());
         CheckIndicate();
     }
@@ -170,13 +168,10 @@ public partial class UIQuickMenuPage : UIWidget
         else if (isUsable == false) Screens.OpenMsgPopup(NotHere);
     }
 
-    /// <summary>What leads to another place asks first.</summary>
-    private static void Go(string screen)
+    /// <summary>What may lead to another place asks first.</summary>
+    private static void AskToGo(string screen)
     {
-        if (Array.Find(Contents.Array_, row => row.UIMainClassName == screen) is not { } contents) return;
-        if (contents.ContentsLinkZoneID.Length == 0) Follow();
-        else Screens.OpenMsgPopup(OpenQuestion, null, Follow, TextExtension.GetText(contents.TitleName));
-
-        void Follow() => Main.Instance.ContentsLink(contents.ID, -1);
+        if (Array.Find(Contents.Array_, row => row.UIMainClassName == screen) is { } contents)
+            Screens.OpenMsgPopup(OpenQuestion, null, () => Main.Instance.ContentsLink(contents.ID, -1), TextExtension.GetText(contents.TitleName));
     }
 }
