@@ -1,6 +1,4 @@
-using DB;
 using Engine.UI;
-using SkillRow = TBL.PlayerSkill.Skill;
 
 namespace Game;
 
@@ -40,7 +38,6 @@ public partial class AutoBattleWidget : UIComponent
                 break;
             case eAutoModeType.ManualSkill:
                 Ingame.AutoBattleMode = eAutoModeType.AutoSkill;
-                TellOfOtherSkills();
                 break;
             case eAutoModeType.AutoSkill:
                 Ingame.AutoBattleMode = eAutoModeType.None;
@@ -68,16 +65,6 @@ public partial class AutoBattleWidget : UIComponent
         if (OwnPlayer.Current is not { } player) return;
         player.Battle.ResetAutoSkillIndex();
         player.AiController.Live()?.SetAutoControl(mode);
-    }
-
-    /// <summary>The character uses by itself what it learnt first, until the player chooses others.</summary>
-    private static void TellOfOtherSkills()
-    {
-        const int ChosenOfAll = 40031280;
-        if (OwnPlayer.Current is not { Battle.autoSkillList.Count: > 0 and var chosen } player) return;
-        // Links of a chain share a button.
-        var known = RecordHost.Player.skillList.DistinctBy(static learnt => SkillRow.Map_.GetValueOrDefault(learnt.id)?.PlayerSkillFamilyID).Count();
-        if (chosen < known) player.TellWhyNot(ChosenOfAll, chosen, known);
     }
 
     protected override void OnEnabled()
