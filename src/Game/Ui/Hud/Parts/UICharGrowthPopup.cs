@@ -12,9 +12,8 @@ namespace Game;
 public partial class UICharGrowthPopup : Component
 {
     private const int Question = 8200000;
-    private const string Shop = "UIShopScene", Guardians = "UIGuardianScene", Potions = "UIPotionShopWidget", Forge = "UIForgePage", Making = "UIItemMakingScene", Skills = "UISkillPage";
+    private const string Shop = "UIShopScene", Guardians = "UIGuardianScene", Potions = "UIPotionShopWidget", Forge = "UIForgePage", Making = "UIItemMakingScene";
 
-    [Authored] private Button _buttonSkills = null!;
     [Authored] private Button buttonGuardianGacha = null!;
     [Authored] private Button buttonGuardianGrowth = null!;
     [Authored] private Button buttonBuyTopPotion = null!;
@@ -58,8 +57,6 @@ public partial class UICharGrowthPopup : Component
     public void SetButtons()
     {
         _offered = 0;
-        // What costs nothing comes first.
-        SetButtonDetail(Skills, _buttonSkills, GameNotificationManager.ShowSkillNotification() ? If(Skills, static () => Leave(Skills, null)) : null);
         SetButtonDetail(Shop, buttonGuardianGacha, If(Shop, static () => Leave(Shop, ShowGuardianDraws)));
         SetButtonDetail(Guardians, buttonGuardianGrowth, If(Guardians, static () => Leave(Guardians, null)));
         SetButtonDetail(Potions, buttonBuyTopPotion, ToContent(Potions, "", static id => Main.Instance.ContentsLink(id, -1)));
