@@ -51,6 +51,8 @@ public sealed class GuildhallWalk
         game.Steer(Own, [new Vector2(0, -7.6f), new Vector2(-7.6f, -10.8f)]);
         game.WaitFor("Nod");
         game.Press("f");
+        game.Wait(1);
+        game.Press("space");
         game.Wait(1.5);
         game.Save("guildhall-8-greeted");
 

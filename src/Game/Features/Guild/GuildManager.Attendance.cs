@@ -9,22 +9,17 @@ public static partial class GuildManager
 {
     private const float GiftTime = 5;
 
-    /// <summary>The player has greeted none of them today.</summary>
-    public static bool CanGreetElite =>
-        GetGuildMemberInfo(RecordHost.Player.character_uid) is { } member && member.activitie_attendance_date.Date < NetworkDevice.Now.Date;
-
     /// <summary>Shows who can still be greeted today; called each frame in the guild's territory.</summary>
     public static void UpdateGuildEliteMonsterAttendance()
     {
-        if (GetGuildMemberInfo(RecordHost.Player.character_uid) is null) return;
-        State.IsAttendance = CanGreetElite;
+        if (GetGuildMemberInfo(RecordHost.Player.character_uid) is not { } member) return;
+        State.IsAttendance = member.activitie_attendance_date.Date < NetworkDevice.Now.Date;
         SetGuildEliteMonsterAttendance(Global.UIManager.FindChildHUD<IngameHudManagerWidget>(eHUDName.ObjectHUD).Live(), IsAttendance);
     }
 
     /// <summary>Greets an elite, and tells the player what he has of it.</summary>
-    public static void GreetElite(int elite, Action onAnswer) => GuildEliteAttendance(elite, isDone =>
+    public static void GreetElite(int elite) => GuildEliteAttendance(elite, isDone =>
     {
-        onAnswer();
         var grade = Tables?.guild_elite_list?.Find(won => won.elite_id == elite)?.elite_grade ?? 1;
         if (!isDone || EliteInfo.LevelOf(elite, grade) is not { } level) return;
         foreach (var gift in UIGuildEliteListSlot.GiftsOf(level))

@@ -10,8 +10,7 @@ namespace Game;
 // What the player can do with a person when the own character stands near.
 public partial class NonPlayer
 {
-    internal const int GuildEliteContent = 21508;
-
+    private const int GuildEliteContent = 21508;
     private const int TooManySubQuests = 2501000;
     private const int ConnectionLost = 1001;
 
@@ -55,7 +54,7 @@ public partial class NonPlayer
     public void OpenContentsAction(int id)
     {
         if (id != GuildEliteContent) Main.Instance!.OpenContentsAction(id);
-        else if (Array.Find(EliteLevel.Array_, row => row.NPCID == tableIDX) is { } elite) GuildManager.GreetElite(elite.EliteID, OfferAgain);
+        else if (Array.Find(EliteLevel.Array_, row => row.NPCID == tableIDX) is { } elite) GuildManager.GreetElite(elite.EliteID);
     }
 
     /// <summary>Tells the server that the player did here what the quest asks for.</summary>
@@ -66,13 +65,8 @@ public partial class NonPlayer
         // The quest may have ended while the two talked.
         if (_quest_info?.tbl_questTask is not { } task || OwnPlayer.Current is not { } own) return;
         if (Proxy is null) Main.Instance!.ExceptionTransitionScene(ConnectionLost, isCloseServer: true);
-        else if (await Requests.Ask(server => server.RequestActionAsync(task.TargetID, task.ActionType, own.TF.Position))) OfferAgain();
-    }
-
-    /// <summary>What was just done may not be offered any more.</summary>
-    private void OfferAgain()
-    {
-        if (this && ActionButtons is { IsActive: true } actions && ReferenceEquals(actions.InteractObject, this)) actions.Init(this);
+        else if (await Requests.Ask(server => server.RequestActionAsync(task.TargetID, task.ActionType, own.TF.Position))
+            && this && ActionButtons is { IsActive: true } actions) actions.Init(this);
     }
 
     /// <summary>Takes the first quest that the person offers.</summary>
@@ -115,8 +109,8 @@ public partial class NonPlayer
     {
         if (ContentsOpenManager.GetContentsOpenStatus(reaction.ContentsID) == ContentsOpenStatus.NotOpen)
             ContentsOpenManager.ShowContentsNotOpenPopup(reaction.ContentsID);
-        // Elites do not talk; they nod back. Who has heard the line comes for the shop, and who is being taught has been told enough.
-        else if (reaction.Conversation < 1 || Global.TutorialManager.AsksFor(Contents.Find(reaction.ContentsID)?.UIMainClassName) || !InPlay.Of<HeardTalk>().Lines.Add(reaction.Conversation)) OpenContentsAction(reaction.ContentsID);
+        // A lesson lets nothing open but what it asks for.
+        else if (Global.TutorialManager.AsksFor(Contents.Find(reaction.ContentsID)?.UIMainClassName)) OpenContentsAction(reaction.ContentsID);
         else
             Global.QuestManager.OpenConversationBox(reaction.Conversation, () => OpenContentsAction(reaction.ContentsID));
     }

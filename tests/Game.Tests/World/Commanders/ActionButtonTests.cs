@@ -1,14 +1,11 @@
-using DB.game.guild;
-using DB.game.pc.guild;
 using Engine.Backend.Null;
-using MultiGame;
 
 namespace Game.Tests.World.Commanders;
 
 /// <summary>What the page over a town offers beside people and things.</summary>
 public sealed class ActionButtonTests : CharacterHost
 {
-    private const int Chandler = 1005, Elite = 1101;
+    private const int Chandler = 1005;
     private const int OpenChest = 5102;
 
     private readonly Meadow _meadow;
@@ -37,22 +34,6 @@ public sealed class ActionButtonTests : CharacterHost
         _actions.Init(_meadow.Enter<NonPlayer>(_meadow.PersonOf(Chandler)));
         Assert.Equal(offers, _buttons.Where(button => button.Owner.Active)
             .Select(button => button.Transform.Find("Label")!.Owner.GetComponent<Engine.UI.TextGraphic>()!.Text));
-    }
-
-    [Fact]
-    public void An_elite_of_the_guild_is_greeted_only_once_a_day()
-    {
-        var member = new t_guild_member { guild_uid = 1, character_uid = DB.RecordHost.Player.character_uid, activitie_attendance_date = NetworkDevice.Now.AddDays(-1) };
-        var tables = GuildTables.Create();
-        tables.info.guild_uid = 1;
-        tables.guild_member_list.Add(member);
-        GuildManager.InitGuildTables(tables, eGuildUpdateType.None);
-        var elite = _meadow.Enter<NonPlayer>(_meadow.PersonOf(Elite));
-        _actions.Init(elite);
-        Assert.True(_actions.IsShowInteractButton());
-        GuildManager.GetGuildMemberInfo(member.character_uid)!.activitie_attendance_date = NetworkDevice.Now;
-        _actions.Init(elite);
-        Assert.False(_actions.IsShowInteractButton());
     }
 
     [Fact]
@@ -129,6 +110,21 @@ public sealed class ActionButtonTests : CharacterHost
         _own.AddAndRunQXComponent<Fallen>();
         Frames(1);
         Assert.False(_actions.IsShow);
+    }
+
+    [Fact]
+    public void Who_keeps_a_shop_says_his_line_each_time()
+    {
+        const int OpenShop = 1105;
+        DB.RecordHost.Player.character.level = 30;
+        var person = _meadow.Enter<NonPlayer>(_meadow.PersonOf(Chandler));
+        for (var visit = 0; visit < 2; visit++)
+        {
+            person.OnInteract(OpenShop);
+            Assert.NotNull(Global.UIManager.GetUI<UIConversationBox>());
+            Global.UIManager.CloseAllUI(true);
+            Frames(5);
+        }
     }
 
     private sealed class Fallen : QXComponent

@@ -95,13 +95,12 @@ public partial class UIActionControlWidget : UIHUD
         foreach (var button in _controlButtons) button.Owner.SetActive(false);
     }
 
-    /// <summary>A service whose screen does not exist would lead nowhere, and a second greeting on the same day would be refused.</summary>
+    /// <summary>A service whose screen does not exist would lead nowhere.</summary>
     private static bool IsOffered(int reactionID)
     {
         if (reactionID < 1) return false;
         if (TBL.Reaction.ReactionGroup.Map_.GetValueOrDefault(reactionID) is not { ContentsID: >= 1 } service) return true;
         return Services.IsThere(service.ContentsID)
-            && (service.ContentsID != NonPlayer.GuildEliteContent || GuildManager.CanGreetElite)
             && !(Global.LoginManager.RegionInfo?.Name == CountryWithoutExchange && Contents.Map_[service.ContentsID].UIMainClassName == Exchange);
     }
 }
