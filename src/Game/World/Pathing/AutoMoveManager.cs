@@ -91,12 +91,6 @@ public sealed partial class AutoMoveManager
     public void WalkTo(NonPlayer person, int questTaskId) =>
         SetAutoMove(TargetType.Quest, Ingame.IngameID, questTaskId, person.GetPosition(), person.InteractRange * NearEnough);
 
-    /// <summary>The same without a quest.</summary>
-    public void WalkTo(NonPlayer person) =>
-        SetAutoMove(TargetType.Npc, Ingame.IngameID, person.tableIDX, person.GetPosition(), person.InteractRange * NearEnough);
-
-    public bool IsOnTheWayTo(NonPlayer person) => IsAutoMove && _targetType == TargetType.Npc && _targetId == person.tableIDX;
-
     /// <summary>
     /// Whom a task leads to, if he is in this zone. Some come along with the story, and hear of side quests wherever they are; the story itself is told
     /// in its own places.

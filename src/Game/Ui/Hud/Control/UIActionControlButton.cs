@@ -99,7 +99,7 @@ public partial class UIActionControlButton : Component
     }
 
     /// <summary>The player presses it, and would not do so to walk past.</summary>
-    public void Press()
+    private void Press()
     {
         if (!Global.TutorialManager.AsksFor(Screen)) Global.TutorialManager.GiveWay();
         Global.AutoMoveManager.StopAutoMove();

@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine.UI;
 using MultiGame;
 using TBL.ContentsTable;
@@ -10,6 +11,7 @@ public partial class UIActionControlWidget : UIHUD
 {
     private const string Exchange = "UIExchangeScene";
     private const string CountryWithoutExchange = "KR";
+    private const float SecondsToBeNoticed = 1;
 
     /// <summary>From the main one on.</summary>
     [Authored] private UIActionControlButton[] _controlButtons = [];
@@ -66,6 +68,25 @@ public partial class UIActionControlWidget : UIHUD
 
     /// <summary>Begins the talk, when one is offered.</summary>
     public void OnTalk() => Array.Find(_controlButtons, static button => button && button.IsReactionConversation()).Live()?.OnTap();
+
+    /// <summary>People notice a moment later who has come.</summary>
+    /// <param name="wanted">Somebody else may stand nearer.</param>
+    public static IEnumerator PressWhenOffered(NonPlayer? wanted, Action<UIActionControlWidget> press)
+    {
+        var end = Clock.GameTime + SecondsToBeNoticed;
+        while (Clock.GameTime < end)
+        {
+            if (Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl).Live() is not { } actions) yield break;
+            if (actions.IsShowInteractButton())
+            {
+                if (Global.UIManager.IsNetworkCommunicationProgress()) yield break;
+                if (wanted.Live() is { } person && !ReferenceEquals(actions.InteractObject, person) && person.IsWithinReach()) actions.Init(person);
+                press(actions);
+                yield break;
+            }
+            yield return null;
+        }
+    }
 
     /// <summary>None while nobody here leads to the screen.</summary>
     public Rect? FindButtonTo(string screen) => Array.Find(_controlButtons, button => button && button.IsShow && button.Screen == screen)?.Owner.GetComponent<Rect>();
