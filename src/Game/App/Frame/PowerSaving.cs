@@ -12,11 +12,6 @@ public sealed partial class PowerSaving : Component
     /// <summary>How many seconds the player has been idle.</summary>
     public static float powerSavingCounter { get; private set; }
 
-    /// <summary>A battle that ends soon is looked at, even when the character fights it by itself. One that is repeated again and again is not.</summary>
-    private static bool IsWatching =>
-        Global.IsInGame && !DungeonGameManager.AutoRepeatOn
-        && Global.GameManager.IngameSetting.WorldType is not (eWorldType.NONE or eWorldType.Town or eWorldType.HuntingField or eWorldType.Guild);
-
     protected override void OnStarted()
     {
         OnChangeOption([]);
@@ -28,7 +23,7 @@ public sealed partial class PowerSaving : Component
 
     protected override void OnFrame()
     {
-        if (Input.AnyHeld || Input.TouchCount > 0 || IsWatching || Main.Instance.Live() is { IsInExceptionTransitionScene: true }) powerSavingCounter = 0;
+        if (Input.AnyHeld || Input.TouchCount > 0 || Main.Instance.Live() is { IsInExceptionTransitionScene: true }) powerSavingCounter = 0;
         else if (!PowerSavingMode) powerSavingCounter += Clock.Delta;
         if (!PowerSavingMode && powerSavingCounter > powerSavingTime) OpenPowerSave();
     }
@@ -42,13 +37,6 @@ public sealed partial class PowerSaving : Component
             3 => float.MaxValue,
             _ => powerSavingTime,
         };
-
-    /// <summary>For what others ask of the player: it would run out unseen behind a resting screen.</summary>
-    public static void Wake()
-    {
-        powerSavingCounter = 0;
-        Global.UIManager.ClosePowerSaveMode();
-    }
 
     public void OpenPowerSave()
     {

@@ -24,7 +24,6 @@ internal sealed class FriendPushes : FeaturePushes
     {
         FriendManager.UpdateFriend(friends, updateType);
         if (updateType != eFriendUpdateType.InviteRequest || friends.friend_accept_list is not [.., var request]) return;
-        PowerSaving.Wake();
         BaseNetworkManager.Notice(TextExtension.GetText(Asks, Markup.Plain(request.accept_character_name)), SecondsToRead);
     }
 

@@ -31,7 +31,6 @@ internal sealed class GuildPushes : FeaturePushes
     {
         GuildManager.UpdateGuildInfo(info, updateType);
         if (updateType != eGuildUpdateType.InviteRequest || info.guild_invited_list is not [.., var invitation]) return;
-        PowerSaving.Wake();
         BaseNetworkManager.Notice(TextExtension.GetText(Invites, Markup.Plain(invitation.guild_name)), SecondsToRead);
     }
 

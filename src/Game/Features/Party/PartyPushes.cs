@@ -20,10 +20,7 @@ internal sealed class PartyPushes : FeaturePushes
     {
         // An invitation that nobody can see would keep the inviter waiting.
         if (!UIPartyInviteMessage.IsInviteBlock() && Global.UIManager.OpenUI<UIPartyInviteMessage>(false).Live() is { } message)
-        {
-            PowerSaving.Wake();
             message.SetInviteInfo(guid, party, answer);
-        }
         else answer?.Invoke(eSERVER_ERROR.GAME_INVITE_FAILURE_REASON_REJECT, MultiGame.eInviteReason.Reject);
     }
 

@@ -64,7 +64,6 @@ public sealed partial class QXPartyManager
     private async Task OnGameStart(WaitingRoomChannelBase party, MultiGame.ServerPrx field)
     {
         State.IsSettingOut = true;
-        PowerSaving.Wake();
         // Nobody can stay behind any more, whatever he was about to answer.
         Global.UIManager.CloseAllMsgPopups(true);
         if (Lobby is { } lobby)

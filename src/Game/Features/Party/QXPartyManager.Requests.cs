@@ -80,13 +80,10 @@ public sealed partial class QXPartyManager
 
     /// <summary>Answers the leader who proposes another dungeon.</summary>
     private void OnNetWaitingRoomChannelInfoVote(
-        WaitingRoomChannelBase proposed, WaitingRoomChannel.ClientCallbackDisp_.Delegate_IsAcceptChangeWaitingRoomInfo__out__? return_action, Current _)
-    {
-        PowerSaving.Wake();
+        WaitingRoomChannelBase proposed, WaitingRoomChannel.ClientCallbackDisp_.Delegate_IsAcceptChangeWaitingRoomInfo__out__? return_action, Current _) =>
         State.VoteMessage = Global.UIManager.OpenMsgPopup(
             Vote, () => OnChangeDungeonInfoVote(return_action, false), () => OnChangeDungeonInfoVote(return_action, true),
             TitleOf(State.Info), TitleOf(proposed));
-    }
 
     private static void OnChangeDungeonInfoVote(WaitingRoomChannel.ClientCallbackDisp_.Delegate_IsAcceptChangeWaitingRoomInfo__out__? return_action, bool confirm)
     {
