@@ -8,6 +8,12 @@ namespace Engine;
 /// <summary>What the game may know of the machine and the system that it runs on.</summary>
 public static partial class Device
 {
+    /// <summary>The machine itself counts as a network, since the game's service may run on it. That one does not come and go, and to look for it is dear.</summary>
+    private static readonly Lazy<Reachability> s_reachability = new(static () =>
+        Array.Exists(NetworkInterface.GetAllNetworkInterfaces(), static network => network.OperationalStatus != OperationalStatus.Down)
+            ? Reachability.Local
+            : Reachability.None);
+
     public static string AppVersion => Host.Current.Settings.AppVersion;
 
     public static int AppBuild => Host.Current.Settings.AppBuild;
@@ -30,11 +36,7 @@ public static partial class Device
     /// <summary>In megabytes.</summary>
     public static int Memory { get; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 
-    /// <summary>The machine itself counts as a network, since the game's service may run on it.</summary>
-    public static Reachability Reachability =>
-        Array.Exists(NetworkInterface.GetAllNetworkInterfaces(), static network => network.OperationalStatus != OperationalStatus.Down)
-            ? Reachability.Local
-            : Reachability.None;
+    public static Reachability Reachability => s_reachability.Value;
 
     public static bool HasIPv6 => Socket.OSSupportsIPv6;
 

@@ -11,14 +11,6 @@ public partial class UIPowerSaverPage : Component
 {
     private const float SavingBrightness = 0.2f, FollowsSystem = -1;
 
-    /// <summary>One for each kind of connection that is worth a word.</summary>
-    [Authored] private SceneObject[] goConnectionImg = [];
-
-    /// <summary>Only where the machine has one.</summary>
-    [Authored] private SceneObject _battery = null!;
-    [Authored] private Image imgBattery = null!;
-    [Authored] private TextGraphic batteryText = null!;
-
     /// <summary>Two for the hour, and two for the minute.</summary>
     [Authored] private Image[] imgTimeValues = [];
     [Authored] private UICustomSlider _slider = null!;
@@ -61,10 +53,8 @@ public partial class UIPowerSaverPage : Component
         Device.Brightness = Math.Min(SavingBrightness, Device.Brightness);
         FadeInOut.SetFadeInOutDisable(true);
         // The character may go on its way: each place has a camera of its own, and pages close.
-        StartRoutine(Repeat(static () => Global.UIManager.ShowNothingElse(true), seconds: 1));
-        StartRoutine(Repeat(BatteryCheck, seconds: 120));
-        StartRoutine(Repeat(TimeCheck, seconds: 1));
-        StartRoutine(Repeat(NetworkCheck, seconds: 10));
+        StartRoutine(DeviceSigns.Repeat(static () => Global.UIManager.ShowNothingElse(true), seconds: 1));
+        StartRoutine(DeviceSigns.Repeat(TimeCheck, seconds: 1));
         OnLocationCheck();
         OnChangeExp();
         OnChangeHP();
@@ -86,34 +76,10 @@ public partial class UIPowerSaverPage : Component
         StopAllRoutines();
     }
 
-    private static System.Collections.IEnumerator Repeat(Action check, float seconds)
-    {
-        var pause = Wait.RealSeconds(seconds);
-        while (true)
-        {
-            check();
-            yield return pause;
-        }
-    }
-
-    private void BatteryCheck()
-    {
-        const int Level = 200080;
-        var battery = Device.Battery;
-        _battery.SetActive(battery is not null);
-        imgBattery.FillAmount = battery ?? 0;
-        batteryText.Text = TextExtension.GetText(Level, (int)((battery ?? 0) * 100));
-    }
-
     private void TimeCheck()
     {
         var now = NetworkDevice.Now;
         ReadOnlySpan<int> digits = [now.Hour / 10, now.Hour % 10, now.Minute / 10, now.Minute % 10];
         for (var i = 0; i < imgTimeValues.Length; i++) imgTimeValues[i].ShowSign((char)('0' + digits[i]));
-    }
-
-    private void NetworkCheck()
-    {
-        for (var i = 0; i < goConnectionImg.Length; i++) goConnectionImg[i].SetActive(i == (int)Device.Reachability);
     }
 }

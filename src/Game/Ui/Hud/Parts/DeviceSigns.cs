@@ -1,0 +1,51 @@
+using System.Collections;
+using Engine.UI;
+using UIExtension;
+
+namespace Game;
+
+/// <summary>How much the machine's battery holds, and how the machine is connected.</summary>
+public sealed partial class DeviceSigns : Component
+{
+    private const int Level = 200080;
+
+    /// <summary>Only where the machine has one.</summary>
+    [Authored] private SceneObject _battery = null!;
+    [Authored] private Image imgBattery = null!;
+    [Authored] private TextGraphic? batteryText;
+
+    /// <summary>One for each kind of connection that is worth a sign.</summary>
+    [Authored] private SceneObject[] goConnectionImg = [];
+
+    protected override void OnEnabled()
+    {
+        StartRoutine(Repeat(ShowBattery, seconds: 120));
+        StartRoutine(Repeat(ShowConnection, seconds: 10));
+    }
+
+    protected override void OnDisabled() => StopAllRoutines();
+
+    internal static IEnumerator Repeat(Action check, float seconds)
+    {
+        var pause = Wait.RealSeconds(seconds);
+        while (true)
+        {
+            check();
+            yield return pause;
+        }
+    }
+
+    private void ShowBattery()
+    {
+        var battery = Device.Battery;
+        _battery.SetActive(battery is not null);
+        imgBattery.FillAmount = battery ?? 0;
+        batteryText.Live()?.Text = TextExtension.GetText(Level, (int)((battery ?? 0) * 100));
+    }
+
+    private void ShowConnection()
+    {
+        var kind = (int)Device.Reachability;
+        for (var i = 0; i < goConnectionImg.Length; i++) goConnectionImg[i].SetActive(i == kind);
+    }
+}
