@@ -32,9 +32,6 @@ public sealed partial class QuickChangeItem : UIComponent
     private double exprieTime;
     private bool _isWearing;
 
-    /// <summary>Longer than most requests take.</summary>
-    private const float SecondsToHide = 0.4f;
-
     internal Key Key => _key;
 
     /// <summary>Who presses while it fades for want of an answer has answered. What was withdrawn is past.</summary>
@@ -106,15 +103,7 @@ public sealed partial class QuickChangeItem : UIComponent
     protected override void OnFrame()
     {
         if (_dropItem is null) return;
-        // An offer cannot be taken while somebody talks, a window lies over it or the character has just fallen: that time does not count, and nothing is offered.
-        if (quickChangeBtn && !desolve)
-        {
-            var mayTake = Global.UIManager.IsWorldInFront;
-            if (!mayTake) exprieTime += Clock.UnscaledDelta;
-            canvasGroup.Alpha = Math.Clamp(canvasGroup.Alpha + (mayTake ? Clock.UnscaledDelta : -Clock.UnscaledDelta) / SecondsToHide, 0, 1);
-        }
-        // What is still seen can be taken, also when something else comes up in that very moment.
-        if (_key != Key.None && Input.WentDown(_key) && !Input.Writing && canvasGroup.Alpha > 0) OnChageParts();
+        if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront) OnChageParts();
         if (!desolve && Clock.UnscaledTime > exprieTime) Disappear();
     }
 
