@@ -12,7 +12,7 @@ namespace Game;
 /// </summary>
 internal abstract class WorldKind(eWorldType type)
 {
-    protected const int LeaveQuestion = 101600, ForfeitQuestion = 924000060;
+    protected const int LeaveQuestion = 101600;
 
     public eWorldType Type => type;
 

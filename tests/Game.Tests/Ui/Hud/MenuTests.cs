@@ -117,13 +117,5 @@ public sealed class MenuTests : MapHost
         AssertTold(question);
     }
 
-    [Fact]
-    public void WhoLeavesAnErrandIsToldWhatItCosts()
-    {
-        Ingame.WorldType = eWorldType.DailyDungeon;
-        Bar.SetReturnTownPopup();
-        AssertTold("The entry is used up");
-    }
-
     private static void Draw(string screen, bool isDrawn) => Global.UIManager.GetWidgetData(screen)!.widgetPath = isDrawn ? "-" : "";
 }

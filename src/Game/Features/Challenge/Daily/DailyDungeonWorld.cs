@@ -40,9 +40,6 @@ internal sealed class DailyDungeonWorld() : WorldKind(eWorldType.DailyDungeon)
 
     public override int? FindLevel(int id, int level) => DungeonPlayInfo.Map_.GetValueOrDefault(id)?.ScenePathID;
 
-    /// <summary>An entry counts from the beginning, and only what is finished pays.</summary>
-    public override void AskToLeave(UIShortcutWidget menu) => menu.Ask(ForfeitQuestion);
-
     public override string? NameOf(int id) => DungeonPlayInfo.Map_.TryGetValue(id, out var errand) ? TextExtension.GetText(errand.Title, errand.NeedLevel) : null;
 
     public override string? NameOnMap(int id) =>

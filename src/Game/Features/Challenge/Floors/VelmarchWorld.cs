@@ -28,9 +28,6 @@ internal sealed class VelmarchWorld() : WorldKind(eWorldType.Velmarch)
 
     public override GameMode? FindMode(int id) => ModeAt(BaseValue.Array_.FirstOrDefault()?.GameModeID);
 
-    /// <summary>An entry counts from the beginning, and only what is finished pays.</summary>
-    public override void AskToLeave(UIShortcutWidget menu) => menu.Ask(ForfeitQuestion);
-
     public override string? NameOf(int id) => id < 1 ? base.NameOf(id) : TextExtension.GetText(Floor, id);
 
     public override short PriceOfRising(int count) => ByCount(Revive.Array_, static row => row.ReviveCount, count)?.ReviveCash ?? 0;

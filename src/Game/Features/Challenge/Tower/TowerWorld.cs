@@ -31,7 +31,4 @@ internal sealed class TowerWorld() : WorldKind(eWorldType.ChallengeTower)
     public override WorldEntrance? FindEntrance(int id, int level) => new(AreaOf(FindMode(id)?.ScenePathID), (short)level);
 
     public override int? FindLevel(int id, int level) => FirstMode?.ScenePathID;
-
-    /// <summary>An entry counts from the beginning, and only what is finished pays.</summary>
-    public override void AskToLeave(UIShortcutWidget menu) => menu.Ask(ForfeitQuestion);
 }
