@@ -97,6 +97,7 @@ public sealed class BagTests : UiHost
     {
         Player.inventory[0].is_lock = true;
         Player.inventory.AddRange([Piece(Ring, uid: 70), Piece(Ring, uid: 71)]);
+        Player.inventory[^1].enchant_level = 1;
         var bag = Open();
         Click(bag, "Panel/Foot/BtnSell");
         var tray = Manager.GetUI<UIItemSellWidget>()!;

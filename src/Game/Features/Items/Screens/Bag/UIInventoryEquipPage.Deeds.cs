@@ -49,16 +49,9 @@ public sealed partial class UIInventoryEquipPage
 
     private void OnEquipButtonClick()
     {
-        if (_bOpenSellPopup) ChooseWhatToSell();
+        if (_bOpenSellPopup) Tray?.AutoSelect(_pieces, _stacks);
         else if (RecordHost.Player.CanAutoEquip(out var best)) RequestEquipItem(best).LeaveRunning();
         else Global.UIManager.OpenMsgPopup(NothingBetter);
-    }
-
-    private void ChooseWhatToSell()
-    {
-        if (Tray is not { } tray) return;
-        tray.AutoSelect([.. ForgeUtility.WithoutDear(_pieces)], _stacks);
-        if (tray.GetSellCount() == 0) Global.UIManager.OpenMsgPopup(ForgeUtility.NothingSpare);
     }
 
     private async Task RequestEquipItem(List<ItemUid> equipItemList)
