@@ -26,24 +26,15 @@ public static class ForgeUtility
     /// <summary>The popup when there is no such piece.</summary>
     public const int NothingSpare = 7001030;
 
-    /// <summary>What of these pieces the player can spare, the least worth first. What he has worked on, or is or will be stronger with, is left for him to choose.</summary>
+    /// <summary>What of these pieces a workshop takes by itself, the least worth first.</summary>
     public static IEnumerable<t_equip_item> FindSpare(IEnumerable<t_equip_item> pieces)
     {
-        var spare = WithoutDear(pieces).Where(static piece => !piece.is_lock && IsValidGarde_AutoSelect(piece)
+        var spare = pieces.Where(static piece => !piece.is_lock && IsValidGarde_AutoSelect(piece)
             && !RecordHost.Player.equipment.Contains(piece) && !ItemMananger.CheckItemOptionOpenPending(piece.item_uid, false)).ToList();
         ItemMananger.SetInventorySort(spare, true, true, null);
         spare.Reverse();
         return spare;
     }
-
-    /// <summary>These pieces but for those that the character is stronger with or can wear only some levels later, and what its player has worked on or treasures.</summary>
-    public static IEnumerable<t_equip_item> WithoutDear(IEnumerable<t_equip_item> pieces)
-    {
-        RecordHost.Player.CanAutoEquip(out var best);
-        return pieces.Where(piece => !best.Contains(piece.item_uid) && !ItemSlot.IsTooYoungFor(piece) && !piece.IsImportant() && !IsTreasure(piece));
-    }
-
-    private static bool IsTreasure(t_equip_item piece) => FindGrade_AutoSelectExclusive(piece.GetEquipSlot()) is > 0 and var limit && piece.GetGrade() >= limit;
 
     /// <summary>Of pieces that serve alike the one that the player will miss least: one that he cannot sell, if there is any.</summary>
     public static t_equip_item FindLeastMissed(List<t_equip_item> pieces)

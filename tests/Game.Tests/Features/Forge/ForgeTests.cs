@@ -118,15 +118,13 @@ public sealed class ForgeTests : UiHost
         Assert.Equal(4, ForgeUtility.GetWarningMsg(Player.inventory).Count(static sign => sign == '\n') + 1);
     }
 
-    /// <summary>Neither what would make him stronger now, nor what he can wear a level later.</summary>
     [Fact]
-    public void Nothing_is_used_up_unasked_that_serves_its_owner_later()
+    public void A_workshop_takes_nothing_rare_or_locked_by_itself()
     {
-        Rows.Set<TBL.ConstTable.Const>("ID=Weapon_itemAutoSelection_Exclusive Value=4");
-        Rows.Set<EquipItem>($"ID={Sword} EquipSlot=Weapon AttackPower=50", $"ID={FineSword} EquipSlot=Weapon AttackPower=70 RequireLv=25");
-        Player.character = new t_character { level = 24 };
-        Player.equipment = [Piece(Sword)];
-        Player.inventory[0].item_uid = 5;
+        Rows.Set<TBL.ConstTable.Const>("ID=Weapon_itemAutoSelection_Exclusive Value=3");
+        Player.inventory.Add(Piece(Sword));
+        Player.inventory[0].is_lock = true;
+        Player.inventory[2].item_uid = 5;
         Assert.Equal([5ul], ForgeUtility.FindSpare(Player.inventory).Select(static piece => piece.item_uid.Value));
     }
 

@@ -23,8 +23,6 @@ public sealed partial class UIItemExtract : ForgeContentWidget
 
     private static PCTables Player => RecordHost.Player;
 
-    private IEnumerable<t_equip_item> Spare => ForgeUtility.FindSpare(_list.Shown.Where(piece => !_chosen.Exists(chosen => chosen.item_uid == piece.item_uid)));
-
     public override bool SetInvenList(UIPInvenItemSlot invenItemSlot)
     {
         _grid = invenItemSlot;
@@ -72,7 +70,8 @@ public sealed partial class UIItemExtract : ForgeContentWidget
     private void OnClick_AutoSelect()
     {
         if (_run.IsActive) return;
-        foreach (var piece in Spare.Take(_targets.Length - _chosen.Count)) _chosen.Add(piece.CopyTable()!);
+        var spare = ForgeUtility.FindSpare(_list.Shown.Where(piece => !_chosen.Exists(chosen => chosen.item_uid == piece.item_uid)));
+        foreach (var piece in spare.Take(_targets.Length - _chosen.Count)) _chosen.Add(piece.CopyTable()!);
         if (_chosen.Count == 0) Global.UIManager.OpenMsgPopup(ForgeUtility.NothingSpare);
         Refresh();
     }
@@ -86,8 +85,8 @@ public sealed partial class UIItemExtract : ForgeContentWidget
             if (piece is not null) _targets[i].SetItemSloatData(piece, false, (slot, _) => OnClick_EquipmentItem(slot, piece));
         }
         foreach (var preview in extractPreviews) preview.Show(_chosen);
-        _btnAllClear.Show(_chosen.Count > 0 && !(_chosen.Count < _targets.Length && Spare.Any()));
-        _btnAutoSelect.Show(!_btnAllClear.Owner.ActiveSelf);
+        _btnAllClear.Show(_chosen.Count >= _targets.Length);
+        _btnAutoSelect.Show(_chosen.Count < _targets.Length);
         _btnExtract.Interactable = _chosen.Count > 0;
         if (_grid.Live() is not { } grid) return;
         grid.ClaerSelectItemSlot();

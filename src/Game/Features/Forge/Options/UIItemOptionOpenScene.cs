@@ -42,10 +42,6 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
 
     private t_equip_item? Main => _uid == 0 ? null : Player.FindEquipItem(_uid);
 
-    /// <summary>What could be fed beside what is chosen already.</summary>
-    private IEnumerable<t_equip_item> Spare =>
-        ForgeUtility.FindSpare(_list.Shown.Where(piece => piece.item_uid != _uid && !_materials.Exists(material => material.item_uid == piece.item_uid)));
-
     /// <summary>All lines have, or could have, what they need: nothing more is to be fed.</summary>
     private bool IsFed => Main is { tblOpenExpInfo: { } row } main && main.accumulatedExp >= row.GetMaxExp() && main.IsPossibleOptionChange();
 
@@ -170,7 +166,8 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
     private void OnAutoSelect()
     {
         if (isForgeLocked || Main is null) return;
-        foreach (var piece in Spare)
+        var plain = _list.Shown.Where(piece => piece.enchant_level == 0 && piece.item_uid != _uid && !_materials.Exists(material => material.item_uid == piece.item_uid));
+        foreach (var piece in ForgeUtility.FindSpare(plain))
         {
             if (FindObstacle(piece) != 0) break;
             AddMaterial(piece);
@@ -186,10 +183,9 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
             _materialSlots[i].Show(material is not null);
             if (material is not null) _materialSlots[i].SetItemSloatData(material, false, (slot, _) => RemoveMaterial(slot.GetItemUid()));
         }
-        var canChooseMore = Main is not null && !itemExpSimulator.IsOverExp && _materials.Count < MAX_MATERIAL;
-        allClearBtn.Show(_materials.Count > 0 && !(canChooseMore && Spare.Any()));
-        autoSelect.Show(!allClearBtn.Owner.ActiveSelf);
-        autoSelect.Interactable = canChooseMore;
+        allClearBtn.Show(_materials.Count >= _materialSlots.Length);
+        autoSelect.Show(_materials.Count < _materialSlots.Length);
+        autoSelect.Interactable = Main is { tblOpenExpInfo: { } row } main && main.IsPossibleOpenOption() && main.accumulatedExp < row.GetMaxExp();
         optionOpenBtn.Interactable = _materials.Count > 0 || CheckOptionOpen();
     }
 
@@ -207,7 +203,6 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
         if (Main is null || isForgeLocked) return;
         // A locked piece cannot have been chosen, but it can have been locked since.
         if (_materials.Exists(static material => Player.FindEquipItem(material.item_uid) is not { is_lock: false })) Screens.OpenMsgPopup(IsLocked);
-        else if (_materials.Count == 0) TryOptionOpen().LeaveRunning();
         else Screens.OpenMsgPopup(FeedQuestion, null, () => TryOptionOpen().LeaveRunning(), ForgeUtility.GetWarningMsg(_materials));
     }
 
