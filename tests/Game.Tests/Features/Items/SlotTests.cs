@@ -49,16 +49,16 @@ public class SlotTests : UiHost
         Assert.Equal((Potion, eItemGroupType.Consume, (t_equip_item?)null), (slot.GetItemID(), slot.GetItemType(), slot.Item));
     }
 
-    [Theory]
-    [InlineData(eCharacterClassType.Nimsa, Sword, "Better NotTradeable")]
-    [InlineData(eCharacterClassType.Nimsa, BetterSword, "Better")]
-    [InlineData(eCharacterClassType.Kesso, BetterSword, "OtherClass")]
-    public void Anything_that_one_can_wear_is_better_than_nothing(eCharacterClassType wearer, int piece, string marks)
+    [Fact]
+    public void Better_is_what_has_more_power_than_the_piece_in_its_place()
     {
-        (Player.character.class_type, Player.equipment) = (wearer, []);
+        (Player.character.level, Player.equipment) = (1, [Piece(Sword)]);
         var slot = Make<ItemSlot>("ItemSlot");
-        slot.SetItemSloatData(Piece(piece), false, null, bCompareValue: true);
-        Assert.Equal(marks, Shown(slot));
+        slot.SetItemSloatData(Piece(BetterSword), false, null, bCompareValue: true);
+        Assert.Equal("Better", Shown(slot));
+        Player.equipment = [];
+        slot.SetItemSloatData(Piece(BetterSword), false, null, bCompareValue: true);
+        Assert.Equal("", Shown(slot));
     }
 
     [Fact]

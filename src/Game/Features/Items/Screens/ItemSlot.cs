@@ -120,15 +120,15 @@ public sealed partial class ItemSlot : Component
 
     internal static bool IsTooYoungFor(t_equip_item item) => RecordHost.Player.character.level < item.tbl_equip?.RequireLv;
 
-    /// <summary>Whether the item would make the character stronger than what it wears in its place, or than nothing.</summary>
+    /// <summary>Whether the item has more power than what the character wears in its place.</summary>
     public bool CheckOptionValue(t_equip_item item)
     {
-        if (isEquipItem || IsTooYoungFor(item) || IsForOthers(item.GetEquipCharacter(), RecordHost.Player.class_type)) return false;
+        if (isEquipItem) return false;
         // By hand: a search by a condition would leave garbage for each cell that scrolls into sight.
         var place = item.GetEquipSlot();
         foreach (var worn in RecordHost.Player.equipment)
             if (worn.GetEquipSlot() == place) return Utility.CalculateBattlePower(item) > Utility.CalculateBattlePower(worn);
-        return Utility.CalculateBattlePower(item) > 0;
+        return false;
     }
 
     protected override void OnCreated()
