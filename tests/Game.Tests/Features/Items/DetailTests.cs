@@ -74,6 +74,19 @@ public sealed class DetailTests : UiHost
     }
 
     [Fact]
+    public void Who_is_too_young_to_wear_a_piece_is_told_so_at_a_press()
+    {
+        Rows.Set<EquipItem>($"ID={Sword} EquipSlot=Weapon RequireLv=21");
+        Rows.Set<TBL.MessagePopupTable.MessagePopup>("PopUpID=5110060 PopUpType=Type_4 ButtonGroupType=Confirm");
+        Player.inventory = [Piece(Sword)];
+        var widget = Open();
+        Show(widget, Player.inventory[0], false, ItemAnchor.Right);
+        widget.Transform.Find("Right")!.Owner.GetComponent<ItemDetailPopup>()!.DoMainDeed();
+        Assert.True(Manager.HasMsgPopup);
+        Assert.Null(Manager.GetUI<UIItemDetailWidget>());
+    }
+
+    [Fact]
     public void Selling_a_stack_counts_in_large_numbers()
     {
         Rows.Set<TBL.Message_UI.Word>("ID=200088 Text={0}");

@@ -51,7 +51,7 @@ public sealed partial class ItemSlot : Component
     {
         if (!Begin(item, isEquipItem, clickCallback)) return;
         Show(Goods.LookOf(item!));
-        if (item!.character_uid == RecordHost.Player.character_uid && IsTooYoungFor(item)) SetIconImgColor(s_tooYoung);
+        if (item!.character_uid == RecordHost.Player.character_uid && RecordHost.Player.character.level < item.tbl_equip?.RequireLv) SetIconImgColor(s_tooYoung);
         ShowLevel((int)item.GetEquipItemLevel());
         SetEnchantLevel(item.enchant_level);
         gemSlots.SetGemData(item);
@@ -117,8 +117,6 @@ public sealed partial class ItemSlot : Component
 
     /// <summary>-1 without an item, and for clothes.</summary>
     public int GetGrade() => _shown is null or t_costume_equip_item ? -1 : _shown.GetGrade();
-
-    internal static bool IsTooYoungFor(t_equip_item item) => RecordHost.Player.character.level < item.tbl_equip?.RequireLv;
 
     /// <summary>Whether the item has more power than what the character wears in its place.</summary>
     public bool CheckOptionValue(t_equip_item item)

@@ -10,7 +10,7 @@ public sealed partial class ItemDetailPopup
 {
     private const int Enchant = 60060120, NoEnchant = 60060140, Options = 60060110, NoOptions = 60060130;
     private const int ChangeSockets = 60060090, SetGems = 60060100, NoSockets = 60060150;
-    private const int Wear = 110114, OtherClass = 60060170, TakeOff = 101070, TakeApart = 101080, Sell = 110044, NotForSale = 60061010, NeedsLevel = 200270;
+    private const int Wear = 110114, OtherClass = 60060170, TakeOff = 101070, TakeApart = 101080, Sell = 110044, NotForSale = 60061010;
 
     [Authored] private SceneObject bottomBtns = null!;
     [Authored] private Button[] btnArray = [];
@@ -56,8 +56,7 @@ public sealed partial class ItemDetailPopup
             return;
         }
         if (hasForge) OfferOr(piece.IsPossibleEnchant(), Enchant, OnEnchant, NoEnchant);
-        if (ItemSlot.IsTooYoungFor(piece)) Offer(NeedsLevel, null, value: piece.tbl_equip!.RequireLv);
-        else OfferOr(piece.tbl_equip is { } row && IsForPlayer(row.EquipClassType), Wear, OnEquipButton, OtherClass, isMain: true);
+        OfferOr(piece.tbl_equip is { } row && IsForPlayer(row.EquipClassType), Wear, OnEquipButton, OtherClass, isMain: true);
         OfferOr(piece.GetIsSell() || !showForge, Sell, OnClickSellEquipBtn, NotForSale);
         if (hasForge) OfferOptions(piece);
     }
@@ -91,7 +90,7 @@ public sealed partial class ItemDetailPopup
 
     /// <summary>Takes the next free button; without one, nothing happens.</summary>
     /// <param name="onTap">None for a button that only says why not.</param>
-    private void Offer(int text, Action? onTap, bool isMain = false, int value = 0)
+    private void Offer(int text, Action? onTap, bool isMain = false)
     {
         var free = Array.FindIndex(btnArray, button => !button.Owner.ActiveSelf);
         if (free < 0) return;
@@ -99,7 +98,7 @@ public sealed partial class ItemDetailPopup
         button.Show(true);
         button.Interactable = onTap is not null;
         button.OnClick.Set(onTap ?? (static () => { }));
-        btnTextArray[free].Text = TextExtension.GetText(text, value);
+        btnTextArray[free].Text = TextExtension.GetText(text);
         button.GetComponent<ButtonLook>()!.Kind = isMain ? ButtonKind.Main : ButtonKind.Secondary;
     }
 
