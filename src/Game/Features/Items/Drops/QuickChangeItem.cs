@@ -32,8 +32,6 @@ public sealed partial class QuickChangeItem : UIComponent
     private double exprieTime;
     private bool _isWearing;
 
-    internal Key Key => _key;
-
     /// <summary>Who presses while it fades for want of an answer has answered. What was withdrawn is past.</summary>
     internal bool IsOffered => !desolve || Clock.UnscaledTime > exprieTime;
 

@@ -85,11 +85,7 @@ public partial class UIItemDropWidget : UIHUD
 
     public override void OnUpdate(float deltaTime)
     {
-        if (!quickChangeItem.Owner.ActiveSelf)
-        {
-            if (queueQuickChangeItem.Count > 0) CreateQuickChangeItem();
-            else if (Input.WentDown(quickChangeItem.Key) && Global.UIManager.IsWorldInFront) WearBest();
-        }
+        if (!quickChangeItem.Owner.ActiveSelf && queueQuickChangeItem.Count > 0) CreateQuickChangeItem();
         if (queueItem.Count == 0) return;
         if (consumeDropItemQueue.Count > 0 && Clock.UnscaledTime <= dropItem_LastAddTime + FindInterval()) return;
         dropItem_LastAddTime = Clock.UnscaledTime;
@@ -154,15 +150,6 @@ public partial class UIItemDropWidget : UIHUD
         quickChangeItem.SetData(offer, queingQuickChangeWaitTime, gain, OnDestroyQuickChangeItem);
         quickChangeItem.Owner.SetActive(true);
         quickChangeItemDic[offer.itemUID] = quickChangeItem;
-    }
-
-    /// <summary>Who did not answer in time has answered now: the piece still lies in the bag.</summary>
-    private void WearBest()
-    {
-        if (Records.inventory.MaxBy(FindGain) is not { } best || FindGain(best) is not (> 0 and var gain)) return;
-        queueQuickChangeItem.Enqueue(new DropItem(best.item_uid, best.item_id, 1, gain, best.GetEquipSlot()));
-        CreateQuickChangeItem();
-        quickChangeItem.OnChageParts();
     }
 
     /// <summary>The newest line stands on top; it pushes the others down, and the oldest away.</summary>
