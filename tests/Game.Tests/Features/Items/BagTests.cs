@@ -71,18 +71,6 @@ public sealed class BagTests : UiHost
     }
 
     [Fact]
-    public void Whoever_has_nothing_to_wear_sees_what_else_there_is()
-    {
-        Player.inventory.Clear();
-        var bag = Open();
-        Assert.Equal([Salt, Potion], Listed(bag).Order().Reverse());
-        Manager.CloseUI(bag, true);
-        Frames(1);
-        Player.consume_inventory.Clear();
-        Assert.Equal(eInvenTabType.EquipAll, Open().MainTabType);
-    }
-
-    [Fact]
     public void What_is_picked_up_appears_at_once()
     {
         var bag = Open();

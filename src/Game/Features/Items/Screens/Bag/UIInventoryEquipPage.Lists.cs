@@ -76,13 +76,11 @@ public sealed partial class UIInventoryEquipPage
         else inventorySortingPopup.Open(this);
     }
 
-    private static eInvenTabType KindOf(t_item item) => InventorySortType.Map_.GetValueOrDefault(item.GetInventoryType())?.SubCategory ?? Etc;
-
     /// <summary>While things are chosen for sale, only those that may be sold are listed.</summary>
     private bool Lists(t_item item)
     {
         if (!item.IsValidTbl() || _bOpenSellPopup && !item.GetIsSell()) return false;
-        var kind = KindOf(item);
+        var kind = InventorySortType.Map_.GetValueOrDefault(item.GetInventoryType())?.SubCategory ?? Etc;
         return _subTabType switch
         {
             EquipAll or CostumeAll => true,

@@ -24,10 +24,6 @@ public sealed partial class UIInventoryEquipPage
     /// <summary>None before the first tab is shown.</summary>
     public eInvenTabType MainTabType { get; private set; }
 
-    /// <summary>Equipment, unless there is only something else to see.</summary>
-    private static eInvenTabType FirstTab =>
-        RecordHost.Player.inventory.Count == 0 && RecordHost.Player.consume_inventory.Exists(static stack => KindOf(stack) != Gem) ? ConsumeAll : EquipAll;
-
     /// <summary>Goes to what can be worn in a place.</summary>
     public void ChangeItemTypeTab(eWearingEquipmentType type)
     {

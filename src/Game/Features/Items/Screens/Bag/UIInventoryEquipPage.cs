@@ -78,7 +78,7 @@ public sealed partial class UIInventoryEquipPage : UIWidget
         ShowDetailInfo(false);
         invenItemSlot.SetSlotDataCallback = OnEvent_SetSlotData;
         invenItemSlot.Init(itemSlotSmallList.SlotCount, [], [], OnClick_ItemSlot, true, true, true);
-        OnChangeInvenType(FirstTab, false);
+        OnChangeInvenType(eInvenTabType.EquipAll, false);
         // The list comes with the next frame: the page alone is enough for one.
         _isStale = true;
         Transform.SetAsFirstSibling();
