@@ -65,7 +65,7 @@ public class RecordTests : GameHost
     }
 
     [Fact]
-    public void The_first_potion_switches_drinking_on_and_stronger_ones_take_its_place_until_the_player_chooses()
+    public void The_first_potion_switches_drinking_on_and_later_ones_change_nothing()
     {
         Rows.Set<TBL.PotionTable.QuickPotion>("ID=1 ItemID=9", "ID=2 ItemID=7", "ID=3 ItemID=8");
         Merge(start => start.character = new t_character { eflag = eDirtyFlag.UPDATE, character_uid = 33 });
@@ -74,15 +74,9 @@ public class RecordTests : GameHost
         Give(2, 7);
         Assert.Equal((1, 1), (Preferences.GetInt("GamePlay_AutoPotionCondition_33"), Preferences.GetInt("GamePlay_AutoPortion_33")));
         Assert.Contains("ChangeEnvironmentOption", _heard);
-        Give(3, 9);
-        Assert.Equal(1, PotionSetting.Potion);
-
         PotionSetting.Condition = 2;
-        Give(4, 8);
-        Assert.Equal((2, 2), (PotionSetting.Condition, PotionSetting.Potion));
-        PotionSetting.Potion = 1;
-        Give(5, 5);
-        Assert.Equal(1, PotionSetting.Potion);
+        Give(3, 8);
+        Assert.Equal((2, 1), (PotionSetting.Condition, PotionSetting.Potion));
 
         void Give(ulong uid, int item) =>
             Merge(change => change.consume_inventory.Add(new t_consume_item { eflag = eDirtyFlag.INSERT, item_uid = uid, item_id = item, count = 1 }));

@@ -13,16 +13,8 @@ public static class PotionSetting
     public static int Potion
     {
         get => Preferences.GetInt(PotionKey, 0);
-        set
-        {
-            if (value == Potion) return;
-            Preferences.SetInt(PotionKey, value);
-            Preferences.SetInt(ChoiceKey, 1);
-        }
+        set => Preferences.SetInt(PotionKey, value);
     }
-
-    /// <summary>Whether the player has put another potion on the button than it had; then better ones leave it there.</summary>
-    public static bool IsPotionChosen => Preferences.Has(ChoiceKey);
 
     /// <summary>The place of the threshold among those to choose from; the first one is never reached.</summary>
     public static int Condition
@@ -39,18 +31,9 @@ public static class PotionSetting
 
     private static string PotionKey => $"GamePlay_AutoPortion_{RecordHost.Player.character_uid}";
 
-    private static string ChoiceKey => $"GamePlay_OwnPotion_{RecordHost.Player.character_uid}";
-
     private static string ConditionKey => $"GamePlay_AutoPotionCondition_{RecordHost.Player.character_uid}";
 
     public static bool IsEquippedPotion(int itemId) => itemId != 0 && itemId == GetEquipedPotionItemId();
-
-    /// <summary>Puts a potion on the button that nobody has asked for.</summary>
-    public static void LeavePotionTo(int place)
-    {
-        Preferences.SetInt(PotionKey, place);
-        Preferences.Delete(ChoiceKey);
-    }
 
     /// <summary>0 for none.</summary>
     public static int GetEquipedPotionItemId() => QuickPotion.Array_.ElementAtOrDefault(Math.Max(0, Potion))?.ItemID ?? 0;

@@ -11,7 +11,7 @@ namespace Game;
 /// <summary>Drinks the health potion that the player has chosen, at a press or by itself when health gets low. Then it has to rest.</summary>
 public partial class PotionButtonInfo : UIControlButtonInfo
 {
-    private const int NoneLeft = 938000101, AtHand = 938000102, InGoodHealth = 20070024;
+    private const int NoneLeft = 938000101, InGoodHealth = 20070024;
     private const float MessageSeconds = 5;
 
     /// <summary>Opens the choice, and points at it while it is open.</summary>
@@ -145,14 +145,7 @@ public partial class PotionButtonInfo : UIControlButtonInfo
     private static void Tell(BaseGameManager game, int message, params object[] values) =>
         game.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(message, values), MessageSeconds, 0, clearPrevTexts: true);
 
-    private void OnChangeOption(params object[] args)
-    {
-        var earlier = _currentItemId;
-        ChangePotionInfo(PotionSetting.GetEquipedPotionItemId(), PotionSetting.AutomaticUse);
-        // A better one was found, or the last of a kind is gone: the player would notice only in the middle of a fight.
-        if (earlier != 0 && earlier != _currentItemId && !PotionSetting.IsPotionChosen && Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live() is { } game
-            && Item.Map_.TryGetValue(_currentItemId, out var potion)) Tell(game, AtHand, TextExtension.GetText(potion.Name));
-    }
+    private void OnChangeOption(params object[] args) => ChangePotionInfo(PotionSetting.GetEquipedPotionItemId(), PotionSetting.AutomaticUse);
 
     private void OnUpdateGoods(object[] args) => CheckPotionCount();
 

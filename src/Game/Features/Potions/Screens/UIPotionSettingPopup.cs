@@ -17,7 +17,6 @@ public sealed partial class UIPotionSettingPopup : UIPopup
     [Authored] private TextGraphic _conditionText = null!;
 
     private int _potion;
-    private bool _isChosenHere;
     private int _condition;
 
     /// <summary>Called with false when the window closes.</summary>
@@ -28,7 +27,7 @@ public sealed partial class UIPotionSettingPopup : UIPopup
         base.InitializeWidget();
         _prevConditionBtn.OnClick.Set(() => Step(-1));
         _nextConditionBtn.OnClick.Set(() => Step(1));
-        (_potion, _isChosenHere) = (PotionSetting.Potion, false);
+        _potion = PotionSetting.Potion;
         _condition = Math.Clamp(PotionSetting.Condition, 0, Math.Max(0, QuickPotionAutoUse.Array_.Length - 1));
         ShowPotions();
         Step(0);
@@ -59,12 +58,8 @@ public sealed partial class UIPotionSettingPopup : UIPopup
         base.OnCloseComplete();
     }
 
-    /// <summary>One drinks and finds potions meanwhile, and a better one takes its place by itself.</summary>
-    private void OnUpdateGoods(object[] args)
-    {
-        if (!_isChosenHere) _potion = PotionSetting.Potion;
-        ShowPotions();
-    }
+    /// <summary>One drinks and finds potions meanwhile.</summary>
+    private void OnUpdateGoods(object[] args) => ShowPotions();
 
     private void CheckChangeValue()
     {
@@ -84,7 +79,7 @@ public sealed partial class UIPotionSettingPopup : UIPopup
 
     private void OnPotionChange(int place)
     {
-        (_potion, _isChosenHere) = (place, true);
+        _potion = place;
         ShowPotions();
     }
 
