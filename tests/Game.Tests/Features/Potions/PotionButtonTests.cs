@@ -69,7 +69,7 @@ public sealed class PotionButtonTests : PotionHost
         Frames(5);
         Assert.Equal([3], Channel.Asked);
         Assert.Equal("0", Count);
-        Assert.True(Tells("no potion of this kind left"));
+        Assert.True(Global.UIManager.HasMsgPopup);
     }
 
     private static void Hurt(float health) => Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerChangeHP, health);

@@ -11,7 +11,7 @@ namespace Game;
 /// <summary>Drinks the health potion that the player has chosen, at a press or by itself when health gets low. Then it has to rest.</summary>
 public partial class PotionButtonInfo : UIControlButtonInfo
 {
-    private const int NoneLeft = 938000101, InGoodHealth = 20070024;
+    private const int NoneLeft = 101103, InGoodHealth = 20070024;
     private const float MessageSeconds = 5;
 
     /// <summary>Opens the choice, and points at it while it is open.</summary>
@@ -84,8 +84,8 @@ public partial class PotionButtonInfo : UIControlButtonInfo
     public void OnUsePotion()
     {
         if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live() is not { IsChannelLoadingComplete: true } game) return;
-        if (_currentItemCount < 1) Tell(game, NoneLeft);
-        else if (_hpRatio >= 1) Tell(game, InGoodHealth);
+        if (_currentItemCount < 1) Global.UIManager.OpenMsgPopup(NoneLeft);
+        else if (_hpRatio >= 1) game.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(InGoodHealth), MessageSeconds, 0, clearPrevTexts: true);
         else if (remainTime <= 0 && _hpRatio > 0)
         {
             Rest();
@@ -138,12 +138,8 @@ public partial class PotionButtonInfo : UIControlButtonInfo
     private void OnPotionUsed(object[] args)
     {
         CheckPotionCount();
-        if (_currentItemCount == 0 && Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live() is { } game) Tell(game, NoneLeft);
+        if (_currentItemCount == 0) Global.UIManager.OpenMsgPopup(NoneLeft);
     }
-
-    /// <summary>In a word over the world: a window would take the keys in the middle of a fight.</summary>
-    private static void Tell(BaseGameManager game, int message, params object[] values) =>
-        game.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(message, values), MessageSeconds, 0, clearPrevTexts: true);
 
     private void OnChangeOption(params object[] args) => ChangePotionInfo(PotionSetting.GetEquipedPotionItemId(), PotionSetting.AutomaticUse);
 
