@@ -172,8 +172,7 @@ public sealed partial class UISkillPage : UIScene
         passiveSkillObject.SetActive(!isActive);
         _btnSets.Owner.SetActive(isActive);
         var last = isActive ? _selectedActive : _selectedPassive;
-        var slots = _slotList.FindAll(slot => slot.Row is null != isActive);
-        Select(source, last != 0 ? last : (slots.Find(static slot => slot.IsLearnable) ?? slots.FirstOrDefault())?.SkillID ?? 0);
+        Select(source, last != 0 ? last : _slotList.Find(slot => slot.Row is null != isActive)?.SkillID ?? 0);
         ShowLarge(isActive && _previewPanel.ActiveSelf);
     }
 
