@@ -33,7 +33,7 @@ internal sealed class ActiveSkills : ISkillSource
     public string Describe(int skill, int level) =>
         RowOf(skill, level) is { } row ? TextExtension.GetText(row.SkillDetailDesc, SkillValues.Of(row)) : "";
 
-    public string DescribeGain(int skill, int level) => level > 1 && RowOf(skill, level) is { } row
+    public string DescribeGain(int skill, int level) => RowOf(skill, level) is { } row
         ? TextExtension.GetText(row.SkillEnchantDesc, SkillValues.Gain(SkillValues.Added(row), RowOf(skill, level - 1) is { } below ? SkillValues.Added(below) : []))
         : "";
 
