@@ -8,23 +8,21 @@ public sealed class UsingTests : PotionHost
 {
     private const int Basket = 350009, Pouch = 350012;
 
-    /// <summary>Nobody is asked how many of one.</summary>
-    [Theory]
-    [InlineData(1, false)]
-    [InlineData(2, true)]
-    public void What_is_used_up_leaves_no_window_open(int count, bool isAsked)
+    [Fact]
+    public void The_window_that_asks_how_many_to_use_closes_with_the_last()
     {
-        var basket = new t_consume_item { item_uid = 9, item_id = Basket, count = count };
+        var basket = new t_consume_item { item_uid = 9, item_id = Basket, count = 1 };
         Bag.Add(basket);
         var details = Global.UIManager.OpenUI<UIItemDetailWidget>(false)!;
         details.OpenDetailInfo(basket, true, null, null, UIItemDetailWidget.ItemAnchor.Right);
         details.DoMainDeed(UIItemDetailWidget.ItemAnchor.Right);
         Frames(3);
-        if (isAsked) details.Transform.Find("HowMany/Box/Foot/BtnUse")!.Owner.GetComponent<Button>()!.OnClick.Invoke();
+        details.Transform.Find("HowMany/Box/Foot/BtnUse")!.Owner.GetComponent<Button>()!.OnClick.Invoke();
         Frames(3);
         Assert.DoesNotContain(basket, Bag);
         Assert.False(Global.UIManager.GetUI<UIItemDetailWidget>() is { Owner.Active: true });
     }
+
     [Theory]
     [InlineData(10, 3, "Open 3?")]
     [InlineData(10, 0, "Your bag is full.")]
@@ -40,7 +38,7 @@ public sealed class UsingTests : PotionHost
         details.OpenDetailInfo(pouches, true, null, null, UIItemDetailWidget.ItemAnchor.Right);
         details.DoMainDeed(UIItemDetailWidget.ItemAnchor.Right);
         Frames(3);
-        if (count > 1) details.Transform.Find("HowMany/Box/Foot/BtnUse")!.Owner.GetComponent<Button>()!.OnClick.Invoke();
+        details.Transform.Find("HowMany/Box/Foot/BtnUse")!.Owner.GetComponent<Button>()!.OnClick.Invoke();
         Frames(3);
         Assert.Equal(said is not null, Bag.Contains(pouches));
         if (said is not null) Assert.True(Tells(said));

@@ -35,7 +35,6 @@ public sealed partial class ItemDetailPopup
         switch (item.GetItemUseFunctionType())
         {
             case eItemUseFunctionType.Once:
-            case eItemUseFunctionType.AdjustQuantity when item.count <= 1:
                 Consume(item, 1);
                 OnClose();
                 break;
