@@ -35,6 +35,7 @@ internal static class SkillPages
         Client.Start(stage);
         Bodies.Troupe.OpenBundles();
         Client.Read<TBL.PlayerTable.Loader>();
+        Client.Read<TBL.PlayerCreateTable.Loader>();
         Client.Read<TBL.PlayerLevelTable.Loader>();
         Client.Read<TBL.PathInfoTable.Loader>();
         Client.Read<TBL.PlayerSkill.Loader>();

@@ -1,19 +1,19 @@
 using System.Collections;
 using DB;
 using MultiGame;
-using TBL.PathInfoTable;
+using TBL.PlayerCreateTable;
 using PlayerClass = TBL.PlayerTable.Character;
 using SkillRow = TBL.PlayerSkill.Skill;
 
 namespace Game;
 
 /// <summary>
-/// A small stage far below the world. The player's own figure casts a skill there at a straw dummy, again and again. Cameras of its own draw it
-/// over the world, or as a picture.
+/// A small stage far below the world. A figure with the player's face, in the finest clothes of its class, casts a skill there at a straw dummy,
+/// again and again. Cameras of its own draw it over the world, or as a picture.
 /// </summary>
 public sealed partial class SkillPreviewScene : Component
 {
-    private const int Dummy = 3020010;
+    private const int Dummy = 3020010, FinestOutfit = 2;
     private const float Pause = 0.3f, ChargeSeconds = 1.6f, ChannelSeconds = 2.5f;
 
     [Authored] private Transform nearActorNode = null!;
@@ -72,9 +72,10 @@ public sealed partial class SkillPreviewScene : Component
 
     private void CreateActors()
     {
-        var player = RecordHost.Player;
         if (Array.Find(PlayerClass.Array_, static row => row.ClassType == Class) is not { } row) return;
-        var look = new CharacterAppearanceInfo(Class, player.equipment, player.costume_equipment, player.customizing);
+        var outfit = Array.Find(EquipView.Array_, static row => row.ClassType == Class);
+        var look = new CharacterAppearanceInfo(
+            Class, outfit is null ? [] : [outfit.Weapon_ItemID[FinestOutfit], outfit.Body_ItemID[FinestOutfit]], null, RecordHost.Player.customizing);
         _caster = StageActor.Enter(row.Resource_Path_ID, eObjectType.PLAYER, look, IsNear ? nearActorNode : farActorNode);
         if (Utility.GetCommanderPath(eObjectType.MONSTER, Dummy) is { } dummy)
             _target = StageActor.Enter(dummy.Path_ID, eObjectType.MONSTER, null, IsNear ? nearTargetNode : farTargetNode);
