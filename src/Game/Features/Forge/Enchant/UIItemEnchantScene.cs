@@ -12,7 +12,7 @@ namespace Game;
 public sealed partial class UIItemEnchantScene : ForgeContentWidget
 {
     private const int ChooseFirst = 101703, IsSureAlready = 101709, AtTheTop = 101710, NothingToEnchant = 20073020;
-    private const int LevelText = 150034, ChanceText = 150035, RiskText = 912000103;
+    private const int LevelText = 150034, RiskText = 912000103;
     private const float Sure = 100;
 
     [Authored] private ForgeEquipmentList _list = null!;
@@ -30,7 +30,6 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
     [Authored] private Button probabilityBtn = null!;
     [Authored] private Button clearProbItemSlot = null!;
     [Authored] private UIProbabilitySelectPopup probabilitySelect = null!;
-    [Authored] private TextGraphic successPercent = null!;
     [Authored] private TextGraphic _risk = null!;
     [Authored] private SceneObject _enchantEventObj = null!;
     [Authored] private UICostButton _price = null!;
@@ -115,14 +114,11 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
         SetMainItemSlot(item is not null && isAddMainItem(item) ? item : null);
     }
 
-    /// <summary>Writes chance and price anew.</summary>
+    /// <summary>Writes risk and price anew.</summary>
     public void RefreshVipEffectInfo()
     {
         var next = Piece?.tblItemEnchantCost;
-        var chance = GetChance(next, _scroll);
-        successPercent.SetText(ChanceText, CalcEnchantSuccessPercent(chance));
-        successPercent.Color = chance >= 66 ? Palette.Good : chance >= 31 ? Palette.Gold : Palette.Danger;
-        _risk.Show(next is { BigFailProb: > 0 } && chance < Sure);
+        _risk.Show(next is { BigFailProb: > 0 } && GetChance(next, _scroll) < Sure);
         _risk.SetText(RiskText);
         SetNeedGoldValue();
     }
