@@ -73,6 +73,7 @@ public sealed class ForgeTests : UiHost
     [InlineData(0, 1, "50 > 52 (+2)", 1)]
     [InlineData(2, 1, "55 > 52 (-3)", -1)]
     [InlineData(1, 1, "52 > 52 (+0)", 0)]
+    [InlineData(2, 3, "55 > 55 (+0)", 0)]
     public void What_a_blow_takes_does_not_look_like_a_gain(int before, int after, string shown, int sign)
     {
         Rows.Set<TBL.EnumStat.Info>("Type=AttackPower UiType=1");

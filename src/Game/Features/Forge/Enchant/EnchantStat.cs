@@ -22,9 +22,7 @@ internal readonly record struct EnchantStat(string Name, string Before, string A
         {
             var (low, high) = (CharUtil.GetBaseOptionValue(piece, before, type), CharUtil.GetBaseOptionValue(piece, after, type));
             if (low == 0 && high == 0 || !Info.Map_.TryGetValue(type, out var stat)) continue;
-            if (stat.UiType != WholeNumber) yield return Of(stat.GetStatName(), low, high, stat.GetStatValue);
-            // Too little to be seen anywhere else.
-            else if (low == high || MathF.Floor(low) != MathF.Floor(high)) yield return Whole(stat.GetStatName(), low, high);
+            yield return stat.UiType == WholeNumber ? Whole(stat.GetStatName(), low, high) : Of(stat.GetStatName(), low, high, stat.GetStatValue);
         }
     }
 
