@@ -68,7 +68,7 @@ public sealed partial class UIItemConvertScene
     {
         if (_selected is not { } offer) return false;
         var row = offer.tblConvertInfo;
-        var isFull = offer.tblItem.ItemGroupType == eItemGroupType.Equipment ? _pieces.Count == 0 && Player.CheckInventoryIsFull(row.ConvertItemCount) : Player.CheckStorageIsFull(row.ConvertItemID, row.ConvertItemCount);
+        var isFull = offer.tblItem.ItemGroupType == eItemGroupType.Equipment ? Player.CheckInventoryIsFull(row.ConvertItemCount) : Player.CheckStorageIsFull(row.ConvertItemID, row.ConvertItemCount);
         // What comes back of a failure needs room, too.
         isFull |= row.DefaultProb != row.SuccessProb && row.PaybackItemID.Zip(row.ItemPaybackCount).Any(static back => back.Second > 0 && Player.CheckStorageIsFull(back.First, back.Second));
         var pieces = _pieces.Values.Select(static uid => Player.inventory.Find(piece => piece.item_uid == uid)).ToList();

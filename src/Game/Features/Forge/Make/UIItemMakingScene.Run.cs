@@ -98,7 +98,7 @@ public sealed partial class UIItemMakingScene
         if (_count.count >= 1 && !ShopUtility.CanPay(row.CostType, CalculateCost())) return false;
         var obstacle = _count.count < 1 && recipe.canMakeCount > 0 && recipe.needEquipmentMaterial is null ? ChooseCount
             : Player.character.level < row.RequireLevel ? (int)eSERVER_ERROR.NEED_LEVEL_UP
-            : Player.CheckStorageIsFull(row.CompleteItemID, row.CompleteItemCount) && recipe.needEquipmentMaterial is null ? (int)eSERVER_ERROR.NO_MORE_ITEM_SLOT
+            : Player.CheckStorageIsFull(row.CompleteItemID, row.CompleteItemCount) ? (int)eSERVER_ERROR.NO_MORE_ITEM_SLOT
             : recipe.needEquipmentMaterial is null ? 0 : FindMaterialObstacle(recipe);
         if (obstacle == 0 && recipe.canMakeCount < 1) obstacle = (int)eSERVER_ERROR.NOT_ENOUGH_RESOURCE;
         if (obstacle != 0) Global.UIManager.OpenMsgPopup(obstacle);
