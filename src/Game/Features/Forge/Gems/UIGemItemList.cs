@@ -28,9 +28,10 @@ public sealed partial class UIGemItemList : UIComponent
     public IReadOnlyList<t_consume_item> Shown => _gems;
 
     /// <param name="onTap">Not called while the player only wants to look at things.</param>
-    public void Bind(ForgeContentWidget workshop, UIPInvenItemSlot grid, Action<t_consume_item> onTap, int emptyText)
+    /// <param name="isAscending">Begins with the plainest gems.</param>
+    public void Bind(ForgeContentWidget workshop, UIPInvenItemSlot grid, Action<t_consume_item> onTap, int emptyText, bool isAscending = false)
     {
-        (_workshop, _grid, _onTap, _emptyText) = (workshop, grid, onTap, emptyText);
+        (_workshop, _grid, _onTap, _emptyText, _isAscending) = (workshop, grid, onTap, emptyText, isAscending);
         if (_btnSort) _btnSort.OnClick.Set(() =>
         {
             if (!_isAscending) _order = _order == GemSortOrderType.Grade ? GemSortOrderType.SocketType : GemSortOrderType.Grade;

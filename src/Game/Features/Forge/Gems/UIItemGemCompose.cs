@@ -36,7 +36,7 @@ public sealed partial class UIItemGemCompose : ForgeContentWidget
 
     public override bool SetInvenList(UIPInvenItemSlot invenItemSlot)
     {
-        gemItemList.Bind(this, invenItemSlot, OnClick_GemItem, NoGems);
+        gemItemList.Bind(this, invenItemSlot, OnClick_GemItem, NoGems, isAscending: true);
         gemItemList.Show(gem => !_toggleShowComposeList.IsOn || IsPossibleCompose(gem), IsPossibleCompose);
         SelectGemItem(FindComposable());
         return true;
