@@ -111,17 +111,7 @@ public sealed partial class UIItemMakeList : UIComponent
             Refresh(fromTop: true);
         });
         SetCategory(MakeCategoryInfo.Array_.FirstOrDefault()?.MakeItemType ?? eMakeItemType.None);
-        ShowWhatQuestAsksFor();
         UpdateNotify();
-    }
-
-    private void ShowWhatQuestAsksFor()
-    {
-        var wantedItems = RecordHost.Player.quest.Where(static quest => !quest.IsTaskComplete)
-            .SelectMany(static quest => quest.tbl_questTask is { ObjectiveType: eQuestObjectiveTargetType.ItemMake } task ? task.ObjectiveID : []).ToHashSet();
-        if (_recipes.Find(recipe => wantedItems.Contains(recipe.tblItem.ID)) is not { tblMakeInfo: var wanted }) return;
-        SetCategory(wanted.MakeItemType);
-        SetSubCategory(wanted.SubCategoryType);
     }
 
     /// <summary>Whether the character can use what comes out.</summary>
