@@ -32,13 +32,10 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
             AddCost(drop.CostType[i], (int)(deed.Random.Next(drop.CostMin[i], Math.Max(drop.CostMin[i], drop.CostMax[i]) + 1) * (drop.CostType[i] == eCostType.Gold ? moreGold : 1)));
         if (!hasItems) return;
         if (deed.Random.Next(Certain) < drop.NormalDefaultProb && NormalDrop.Map_.GetValueOrDefault(Choose(drop.NormalDropID, drop.NormalProb)) is { } normal
-            && ChooseItem(normal.ItemID, normal.Prob) is >= 0 and var index)
+            && ChooseIndex(normal.ItemID, normal.Prob) is >= 0 and var index)
             AddItem(normal.ItemID[index], Math.Max(1, normal.ItemCount[index]));
         if (deed.Random.Next(Certain) < drop.ClassDefaultProb && ClassDrop.Map_.GetValueOrDefault(Choose(drop.ClassDropID, drop.ClassProb)) is { } ofClass)
-        {
-            var items = Array.ConvertAll(ofClass.ClassItemGroupID, group => ClassItems.Find(group, _tables.class_type));
-            if (ChooseItem(items, ofClass.Prob) is >= 0 and var own) AddItem(items[own], 1);
-        }
+            AddItem(ClassItems.Find(Choose(ofClass.ClassItemGroupID, ofClass.Prob), _tables.class_type), 1);
     }
 
     /// <summary>Finds that somebody asks for. They need room whatever comes, or he could ask again until he likes what fits.</summary>
@@ -129,12 +126,6 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
     }
 
     private int Choose(int[] values, int[] weights) => ChooseIndex(values, weights) is >= 0 and var index ? values[index] : 0;
-
-    private int ChooseItem(int[] items, int[] weights)
-    {
-        var drawn = ChooseIndex(items, weights);
-        return drawn >= 0 && new Variety(_tables, items, weights).WeightsInsteadOf(drawn) is { } others ? ChooseIndex(items, others) : drawn;
-    }
 
     private int ChooseIndex(int[] values, int[] weights)
     {

@@ -20,7 +20,7 @@ namespace Service.Tests;
 /// <summary>Compiled content with a town, a field, a quest and one kind of monster, which always leaves a ring.</summary>
 internal static class SmallWorld
 {
-    public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, Package = 5002, MonsterSceneId = 41, Experience = 120, Quest = 300, Chest = 800, Threshold = 801, Barrel = 802, Announcement = 900, Collection = 1, Treasure = 14;
+    public const int Town = 1, Field = 2, Dungeon = 3, Mercenary = 800, Monster = 700, Ring = 5000, Potion = 5001, Package = 5002, MonsterSceneId = 41, Experience = 120, Quest = 300, Chest = 800, Threshold = 801, Barrel = 802, Announcement = 900, Collection = 1;
 
     /// <summary>Whoever has this level finds nothing in the fields any more.</summary>
     public const int Master = 3;
@@ -55,8 +55,8 @@ internal static class SmallWorld
         TableRows.Set<InteractProp>($"ID={Chest} ReactionID=8");
         TableRows.Set<TBL.Reaction.ReactionGroup>("ID=8 IsFinishAnim=1 IsDestroy=1");
         TableRows.Set<Drop>(Goods.Drop, $"ID=9 EXPMin={Experience} EXPMax={Experience} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1",
-            $"ID={Chest} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1", $"ID={Treasure} NormalDefaultProb=10000 NormalDropID=91 NormalProb=1");
-        TableRows.Set<NormalDrop>($"ID=90 ItemID={Ring} ItemCount=1 Prob=1", $"ID=91 ItemID={Ring}|{Goods.Hat}|{Goods.HeavyHat} ItemCount=1|1|1 Prob=80|15|5");
+            $"ID={Chest} NormalDefaultProb=10000 NormalDropID=90 NormalProb=1");
+        TableRows.Set<NormalDrop>($"ID=90 ItemID={Ring} ItemCount=1 Prob=1");
         TableRows.Set<Item>([$"ID={Ring} ItemGroupType=Equipment IsSell=1 SellCostGold=7", $"ID={Potion} ItemGroupType=Consume IsSell=1 SellCostGold=3 ItemUseType=RequestChangeNickname Stack=99",
             $"ID={Package} ItemGroupType=Consume ItemUseType=PackageItem", .. Goods.Items, .. Drinks.Items, .. Rosa.Items]);
         TableRows.Set<PackageItem>(Goods.Package, $"ID={Package} Item={Ring}|{Potion} Quantity=1|2");

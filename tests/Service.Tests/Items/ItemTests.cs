@@ -47,23 +47,6 @@ public sealed class ItemTests : IDisposable
     });
 
     [Fact]
-    public void Whoever_has_found_one_piece_finds_another_next() => DispatchLoop.Run(async () =>
-    {
-        using var service = new ServiceProcess(_data);
-        using var me = await TestClient.Play(service, "a");
-        await me.Enter(SmallWorld.Town);
-        var found = new List<int>();
-        me.FieldPushes.OnDropReward_Callback__ += (_, _, reward, _) => found.AddRange(reward.items.Select(static item => (int)item.item_id));
-        for (var i = 1; i <= 9; i++)
-        {
-            await service.Ask($"drop/{me.Records.name}/{SmallWorld.Treasure}");
-            await Until.True(() => found.Count == i);
-        }
-        Assert.All(found.CountBy(static item => item), static piece => Assert.InRange(piece.Value, 2, 4));
-        Assert.All(found.Zip(found.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
-    });
-
-    [Fact]
     public void Nobody_wears_or_spends_what_is_not_his() => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data);
