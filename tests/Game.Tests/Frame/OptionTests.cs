@@ -44,24 +44,22 @@ public class OptionTests : GameHost
     }
 
     [Fact]
-    public void What_is_tried_works_at_once_and_is_kept_only_when_the_player_wants_it()
+    public void Sounds_alone_follow_the_player_before_he_has_left_his_options()
     {
-        foreach (var isKept in new[] { false, true })
+        foreach (var isLeft in new[] { false, true })
         {
-            Options.BeginTrial();
-            Options.SetSoundVolume(Sound.Background, 30);
-            Options.SetSoundMute(Sound.Effect, 1);
-            Options.SetGraphicsQuality(GraphicsQuality.FrameRate, 0);
-            Options.SetGpraphicsQualityAll(GraphicsQualityAll.Custom);
-            Options.SetGamePlay(GamePlay.Shadow, 2);
-            Assert.Equal((30, 0, 20, 4096), (Global.SoundManager.BgmVolume, Global.SoundManager.EffectVolume, Clock.TargetFrameRate, DrawQuality.ShadowResolution));
-            Options.EndTrial(isKept);
-            if (!isKept) Assert.Equal((100, 100, 30, 2048), (Global.SoundManager.BgmVolume, Global.SoundManager.EffectVolume, Clock.TargetFrameRate, DrawQuality.ShadowResolution));
-            var next = new EnvironmentSettingManager();
-            next.OnAppStart(null);
-            Assert.Equal(isKept ? (30, 1, 0, 2) : (100, 0, 1, 1),
-                (next.GetSoundVolume(Sound.Background), next.GetSoundMute(Sound.Effect), next.GetGraphicsQuality(GraphicsQuality.FrameRate), next.GetGamePlay(GamePlay.Shadow)));
+            var edits = new OptionEdits();
+            edits.SetSoundVolume(Sound.Background, 30);
+            edits.SetSoundMute(Sound.Effect, 1);
+            edits.SetGraphicsQuality(GraphicsQuality.FrameRate, 0);
+            edits.SetGamePlay(GamePlay.Shadow, 2);
+            Assert.Equal((30, 0, 30, 2048), Now());
+            if (isLeft) edits.Apply();
+            OptionEdits.Drop();
+            Assert.Equal(isLeft ? (30, 0, 20, 4096) : (100, 100, 30, 2048), Now());
         }
+
+        static (int, int, int, int) Now() => ((int)Global.SoundManager.BgmVolume, (int)Global.SoundManager.EffectVolume, Clock.TargetFrameRate, DrawQuality.ShadowResolution);
     }
 
     [Theory]

@@ -2,13 +2,13 @@ using Play.Driver;
 
 namespace Play.Walks;
 
-/// <summary>Changes options, which work at once and are there after the next start.</summary>
+/// <summary>Changes options, which stay so after the next start.</summary>
 public sealed class OptionsWalk
 {
     private const string Own = "wick";
 
     [Fact]
-    public void OptionsWorkAtOnceAndStay()
+    public void OptionsStay()
     {
         using var game = new RunningGame();
         game.BeginAs(Own);

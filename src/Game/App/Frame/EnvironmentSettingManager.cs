@@ -46,7 +46,6 @@ public sealed partial class EnvironmentSettingManager : GlobalManager<Environmen
     {
         if (!force && value == _graphicsQualityAll) return;
         _graphicsQualityAll = value;
-        if (IsTrying) return;
         Preferences.SetInt(PresetPreference, (int)value);
         Preferences.Flush();
     }
@@ -85,7 +84,7 @@ public sealed partial class EnvironmentSettingManager : GlobalManager<Environmen
         if (!force && options[option] == value) return;
         options[option] = value;
         apply(option, value);
-        if (!IsTrying) options.Keep(option);
+        options.Keep(option);
         Global.EventTriggerManager?.TriggerEvent(QXEventTriggerType.ChangeEnvironmentOption);
     }
 

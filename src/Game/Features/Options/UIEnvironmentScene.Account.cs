@@ -45,13 +45,11 @@ public sealed partial class UIEnvironmentScene
             Leave(isKey: false);
             return;
         }
-        Options.EndTrial(isKept: true);
         Main.Instance.InGameLogout(EUIScene.CharacterSelect);
     }
 
     public void OnClick_Logout()
     {
-        Options.EndTrial(isKept: true);
         Global.TutorialManager.UnInitialize();
         Global.EventRewardManager.ResetRankingInfo();
         var network = Global.NetworkDevice;
@@ -87,9 +85,9 @@ public sealed partial class UIEnvironmentScene
         });
     }
 
-    private static void Restart(DeviceLanguage language)
+    private void Restart(DeviceLanguage language)
     {
-        Options.EndTrial(isKept: true);
+        Options.Apply();
         Global.DataManager.Language = language;
         Main.Instance.Restart();
     }

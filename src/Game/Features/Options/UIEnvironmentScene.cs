@@ -4,7 +4,7 @@ using static Game.EnvironmentSettingManager;
 namespace Game;
 
 /// <summary>
-/// The options. Each has its effect at once; the ways back keep them all, and a page that is taken away otherwise leaves everything as it was.
+/// The options. The ways back keep what was changed, and a page that is taken away otherwise leaves everything as it was.
 /// </summary>
 public sealed partial class UIEnvironmentScene : UIScene
 {
@@ -25,16 +25,16 @@ public sealed partial class UIEnvironmentScene : UIScene
     /// <summary>Messages to the device.</summary>
     [Authored] private OptionRow _push = null!;
 
-    private static EnvironmentSettingManager Options => Global.EnvironmentSettingManager;
+    private OptionEdits Options { get; set; } = null!;
 
     public override void InitializeWidget()
     {
         base.InitializeWidget();
-        Options.BeginTrial();
+        Options = new OptionEdits();
         Header?.SetSceneBackEvent(() => Leave(isKey: false));
-        _preset.Init((int)Options.GetGraphicsQualityAll(), OnPreset);
+        _preset.Init((int)Options.Preset, OnPreset);
         foreach (var quality in Enum.GetValues<GraphicsQuality>()) _graphics[(int)quality].Init(Options.GetGraphicsQuality(quality), value => OnGraphics(quality, value));
-        foreach (var kind in Enum.GetValues<Sound>()) _sounds[(int)kind].Init(kind);
+        foreach (var kind in Enum.GetValues<Sound>()) _sounds[(int)kind].Init(Options, kind);
         foreach (var choice in _gamePlay) choice.row.Init(Options.GetGamePlay(choice.option), value => Options.SetGamePlay(choice.option, value));
         _asksHowToTravel.Init(UIUsePortalMsgPopup.RepeatsChoice ? 0 : 1, static value => UIUsePortalMsgPopup.RepeatsChoice = value == 0);
         _push.Owner.SetActive(Global.FirebaseManager.Platform.Lacks is null);
@@ -58,12 +58,12 @@ public sealed partial class UIEnvironmentScene : UIScene
     {
         base.OnDestroyed();
         Global.EventTriggerManager?.Hear(false, QXEventTriggerType.ChangePushOption, InitPushToggle);
-        Global.EnvironmentSettingManager?.EndTrial(isKept: false);
+        if (Global.EnvironmentSettingManager is not null) OptionEdits.Drop();
     }
 
-    private static void Leave(bool isKey)
+    private void Leave(bool isKey)
     {
-        Options.EndTrial(isKept: true);
+        Options.Apply();
         Global.UIManager.CloseScene(isKey, true);
     }
 
@@ -76,7 +76,7 @@ public sealed partial class UIEnvironmentScene : UIScene
     /// <summary>Every preset but the player's own choice stands for one value of all four options.</summary>
     private void OnPreset(int preset)
     {
-        Options.SetGpraphicsQualityAll((GraphicsQualityAll)preset);
+        Options.Preset = (GraphicsQualityAll)preset;
         if (preset >= (int)GraphicsQualityAll.Custom) return;
         foreach (var quality in Enum.GetValues<GraphicsQuality>())
         {
@@ -89,7 +89,7 @@ public sealed partial class UIEnvironmentScene : UIScene
     {
         var before = Options.GetGraphicsQuality(quality);
         Options.SetGraphicsQuality(quality, value);
-        Options.SetGpraphicsQualityAll(GraphicsQualityAll.Custom);
+        Options.Preset = GraphicsQualityAll.Custom;
         _preset.Show((int)GraphicsQualityAll.Custom);
         if (quality == GraphicsQuality.FrameRate && value == Fastest) Global.UIManager.OpenMsgPopup(AskForFastest, () => TakeBackFastest(before));
     }

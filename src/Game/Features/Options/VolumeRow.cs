@@ -12,19 +12,17 @@ public sealed partial class VolumeRow : UIComponent
     /// <summary>On while it can be heard.</summary>
     [Authored] private Toggle _isHeard = null!;
 
-    private static EnvironmentSettingManager Options => Global.EnvironmentSettingManager;
-
-    public void Init(EnvironmentSettingManager.Sound kind)
+    internal void Init(OptionEdits options, EnvironmentSettingManager.Sound kind)
     {
-        _volume.SetSilently(Options.GetSoundVolume(kind));
-        _isHeard.SetSilently(Options.GetSoundMute(kind) == 0);
+        _volume.SetSilently(options.GetSoundVolume(kind));
+        _isHeard.SetSilently(options.GetSoundMute(kind) == 0);
         _volume.OnValueChanged.Set(volume =>
         {
-            Options.SetSoundVolume(kind, (int)volume);
+            options.SetSoundVolume(kind, (int)volume);
             Write((int)volume);
         });
-        _isHeard.OnValueChanged.Set(isHeard => Options.SetSoundMute(kind, isHeard ? 0 : 1));
-        Write(Options.GetSoundVolume(kind));
+        _isHeard.OnValueChanged.Set(isHeard => options.SetSoundMute(kind, isHeard ? 0 : 1));
+        Write(options.GetSoundVolume(kind));
     }
 
     private void Write(int volume) => _number.Text = volume.ToString(CultureInfo.InvariantCulture);
