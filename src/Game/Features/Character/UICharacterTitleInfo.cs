@@ -9,8 +9,6 @@ namespace Game;
 /// <summary>The titles that there are, those that the character has, and what they give together.</summary>
 public sealed partial class UICharacterTitleInfo : UIComponent
 {
-    private const float BelowNew = 75;
-
     [Authored] private TextGraphic txtActiveTitleName = null!;
     [Authored] private SceneObject objEmptyTitle = null!;
     [Authored] private TextGraphic txtTitleCount = null!;
@@ -28,7 +26,7 @@ public sealed partial class UICharacterTitleInfo : UIComponent
             .OrderBy(static title => title.Held is null).ThenBy(static title => title.Row.TitleID).ToList();
         using (var rows = new PooledRows<UICharacterTitleListItem>(scrollViewTitle.Content))
             foreach (var (row, held) in titles) rows.Next().SetData(row, held, row.TitleID == worn, TryTitleApply, () => Refresh(false));
-        if (resetPos) ScrollToNew(titles.FindIndex(static title => UICharacterTitleListItem.IsNew(title.Row)));
+        if (resetPos) scrollViewTitle.VerticalPosition = 1;
 
         var current = titles.Find(title => title.Held is not null && title.Row.TitleID == worn).Row;
         txtActiveTitleName.Owner.SetActive(current is not null);
@@ -44,15 +42,6 @@ public sealed partial class UICharacterTitleInfo : UIComponent
     public void TryTitleApply(short titleId)
     {
         if (titleId != RecordHost.Player.character.title_id) RequestSetTitleApply(titleId).LeaveRunning();
-    }
-
-    /// <param name="index">Below 0 when all titles are known.</param>
-    private void ScrollToNew(int index)
-    {
-        scrollViewTitle.VerticalPosition = 1;
-        if (index <= 0) return;
-        Canvas.UpdateAll();
-        scrollViewTitle.VerticalMoveScroll(scrollViewTitle.Content.GetChild(index).GetComponent<UICharacterTitleListItem>()!.Rect, BelowNew);
     }
 
     private async Task RequestSetTitleApply(short titleId)

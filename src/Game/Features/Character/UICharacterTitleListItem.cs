@@ -22,9 +22,6 @@ public sealed partial class UICharacterTitleListItem : UIComponent
     [Authored] private SceneObject titleNoti = null!;
     [Authored] private SceneObject _worn = null!;
 
-    /// <summary>The player has not looked at it yet.</summary>
-    internal static bool IsNew(TitleTable row) => GameNotificationManager.ShowNotification(GameNotificationType.CharacterNoti, row.TitleID, -1);
-
     /// <param name="onOver">The title has run out.</param>
     internal void SetData(TitleTable row, HeldTitle? held, bool isWorn, Action<short> wear, Action onOver)
     {
@@ -36,7 +33,7 @@ public sealed partial class UICharacterTitleListItem : UIComponent
         btnApplyTitle.Offer(held is not null && !isWorn, () => wear(row.TitleID));
         btnUnapplyTitle.Offer(held is not null && isWorn, () => wear(0));
         _notOwned.Show(held is null);
-        titleNoti.Show(IsNew(row));
+        titleNoti.Show(GameNotificationManager.ShowNotification(GameNotificationType.CharacterNoti, row.TitleID, -1));
     }
 
     /// <summary>What ends at midnight ends on the day before.</summary>
