@@ -1,7 +1,6 @@
 using DB;
 using Engine.UI;
 using TBL.VIP;
-using UIExtension;
 using SkillRow = TBL.PlayerSkill.Skill;
 
 namespace Game;
@@ -13,7 +12,6 @@ namespace Game;
 public sealed partial class UISkillEquip : UIComponent
 {
     private const int AskToSave = 6100010, AskToRemoveAll = 6100020, NoFreePlace = 6100030, Saved = 6100040, NoSkills = 6100080;
-    private const int MorePlaces = 928000026;
 
     [Authored] private Toggle[] _setToggles = [];
     [Authored] private Transform _places = null!;
@@ -21,11 +19,6 @@ public sealed partial class UISkillEquip : UIComponent
     [Authored] private Button _btnFill = null!;
     [Authored] private Button _btnRemoveAll = null!;
     [Authored] private Button _btnSave = null!;
-
-    /// <summary>What opens the next places, and the way there.</summary>
-    [Authored] private SceneObject _more = null!;
-    [Authored] private TextGraphic _moreText = null!;
-    [Authored] private Button _btnMore = null!;
 
     private readonly List<UISkillEquipSlot> _slots = [];
 
@@ -58,7 +51,6 @@ public sealed partial class UISkillEquip : UIComponent
         _btnFill.OnClick.Set(Fill);
         _btnRemoveAll.OnClick.Set(() => Global.UIManager.OpenMsgPopup(AskToRemoveAll, null, RemoveAll));
         _btnSave.OnClick.Set(OnSave);
-        _btnMore.OnClick.Set(() => CheckChangeSlot(static () => Global.UIManager.OpenUIScene<UIVIPScene>()));
         _setToggles[0].SetSilently(true);
         Load(eSkillAutoSetType.PVE);
     }
@@ -96,17 +88,6 @@ public sealed partial class UISkillEquip : UIComponent
 
     public Rect? GetAutoSkillSlotRectTrans() => _slots is [var first, ..] ? first.IconRect : null;
 
-    protected override void OnStarted() => Listen(true);
-
-    protected override void OnDestroyed() => Listen(false);
-
-    private void Listen(bool on) => Global.EventTriggerManager?.Hear(on, QXEventTriggerType.VIPLevelChanged, OnVipLevelChanged);
-
-    private void OnVipLevelChanged(object[] args)
-    {
-        if (_type != eSkillAutoSetType.None) Load(_type);
-    }
-
     private void Leave()
     {
         _type = eSkillAutoSetType.None;
@@ -136,16 +117,7 @@ public sealed partial class UISkillEquip : UIComponent
                 _slots.Add(places.Next());
                 _slots[i].SetData(i, _saved.ElementAtOrDefault(i), VipLevelFor(type, i), OnClickEquipSlot);
             }
-        ShowWhatOpensMore();
         Refresh();
-    }
-
-    private void ShowWhatOpensMore()
-    {
-        var held = _slots.Count(static slot => slot.Interactable);
-        var isMoreToCome = held < _slots.Count;
-        _more.Show(isMoreToCome);
-        if (isMoreToCome && VipLevelFor(_type, held) is { } level) _moreText.SetText(MorePlaces, level, VIPInfo.CountSkillPlaces(_type, level) - held);
     }
 
     /// <summary>None for a place that the character has.</summary>
