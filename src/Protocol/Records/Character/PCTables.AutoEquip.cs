@@ -19,10 +19,6 @@ public partial class PCTables
         return selection.BattlePower > worn;
     }
 
-    /// <summary>The strongest piece in the bag that the character can wear in a place, or none.</summary>
-    public t_equip_item? FindBestFor(eWearingEquipmentType place) =>
-        inventory.Where(item => item.GetEquipSlot() == place && CanWear(item)).MaxBy(static item => SharedProcess.CountBattlePower([item]));
-
     private static bool CanWear(t_equip_item item)
     {
         var wearer = RecordHost.Player.character;

@@ -58,23 +58,6 @@ public sealed class CharacterPageTests : MapHost
     }
 
     [Fact]
-    public void AnEmptyPlaceOffersWhatFitsOrTellsWhereItComesFrom()
-    {
-        Player.inventory.Clear();
-        Wear();
-        Hand.Press(Key.C);
-        Frames(20);
-        Click(Page!, "Armour");
-        AssertTold("Nothing in your bag fits here");
-
-        Player.inventory.Add(new t_equip_item { item_uid = 77, item_id = Armour });
-        Click(Page!, "Armour");
-        Frames(5);
-        Assert.True(Global.UIManager.GetUI<UIInventoryEquipPage>());
-        Assert.True(Global.UIManager.GetOpenedWidget<UIItemDetailWidget>());
-    }
-
-    [Fact]
     public void PiecesOfASetAreMarkedOnceThreeAreWorn()
     {
         var set = TBL.ItemTable.EquipItem.Array_.Where(static row => row.SetID > 0).GroupBy(static row => row.SetID)

@@ -37,16 +37,6 @@ public sealed partial class UIInventoryEquipPage
         if (isSecond) Global.UIManager.GetUI<UIItemDetailWidget>().Live()?.DoMainDeed(UIItemDetailWidget.ItemAnchor.Right);
     }
 
-    /// <summary>Marks a piece that the player should look at, and tells of it; false without one.</summary>
-    public bool Offer(t_equip_item? piece)
-    {
-        if (piece is null || Global.UIManager.GetOrOpenWidget<UIItemDetailWidget>() is not { } details) return false;
-        (_inPassing, _restsSince) = (0, double.MaxValue);
-        invenItemSlot.AddSelectItemSlot(piece.item_uid);
-        details.OpenDetailInfo(piece, false, piece.GetEquipSlot(), true, ReleaseSlot, UIItemDetailWidget.ItemAnchor.Right, true);
-        return true;
-    }
-
     private void Choose(ItemSlot slot, ulong uid)
     {
         Tell(slot, canAct: true);

@@ -9,7 +9,7 @@ namespace Game;
 // The places of the body, and the values that come of what lies there.
 public partial class UIInventoryCharPage
 {
-    private const int PiecesOfSet = 3, NothingFits = 911000910, NoCostumeFits = 911000920;
+    private const int PiecesOfSet = 3;
 
     [Authored] private SceneObject link_equippedSlotRoot = null!;
     [Authored] private SceneObject link_costumeSlotRoot = null!;
@@ -69,30 +69,6 @@ public partial class UIInventoryCharPage
             details.OpenDetailInfo(piece, slot.isEquipItem, piece.GetEquipSlot(), true, ReleaseSlot, UIItemDetailWidget.ItemAnchor.Left, true);
         else if (slot.costumeItem is { } costume)
             details.OpenDetailInfo(costume, slot.isEquipItem, costume.GetEquipSlot(), true, ReleaseSlot, UIItemDetailWidget.ItemAnchor.Left);
-    }
-
-    /// <summary>Shows what the bag holds for an empty place, and offers the best of it; tells where such things come from when there is none.</summary>
-    private void FindFor(eWearingEquipmentType place)
-    {
-        if (!IsOwn || Bag is not { } bag) return;
-        bag.ChangeItemTypeTab(place);
-        if (!bag.Offer(RecordHost.Player.FindBestFor(place))) Screens.OpenMsgPopup(NothingFits);
-    }
-
-    /// <inheritdoc cref="FindFor(eWearingEquipmentType)"/>
-    private void FindFor(eWearingCostumeType place)
-    {
-        if (!IsOwn || Bag is not { } bag) return;
-        bag.ChangeItemTypeTab(place);
-        if (!RecordHost.Player.costume_inventory.Exists(costume => costume.GetEquipSlot() == place)) Screens.OpenMsgPopup(NoCostumeFits);
-    }
-
-    private static UIInventoryEquipPage? Bag => Screens.GetUI<UIInventoryEquipPage>().Live() ?? Screens.OpenUI<UIInventoryEquipPage>(false);
-
-    private void BindEmptyPlaces()
-    {
-        foreach (var (index, place) in equipmentTrns.Index()) place.OnEmptyPressed = () => FindFor((eWearingEquipmentType)(index + 1));
-        foreach (var (index, place) in costumeTrns.Index()) place.OnEmptyPressed = () => FindFor((eWearingCostumeType)(index + 1));
     }
 
     private void ShowWorn()

@@ -139,7 +139,6 @@ public partial class UIInventoryCharPage : UIWidget
         foreach (var button in (Button[])[btnTitle, btnNoTitle]) button.OnClick.Set(OpenTitles);
         equipToggle.OnValueChanged.Set(isOn => Choose(isOn, InvenModeType.Equipment));
         costumeToggle.OnValueChanged.Set(isOn => Choose(isOn, InvenModeType.Costume));
-        BindEmptyPlaces();
         ShowNews([]);
         Listen(true);
     }

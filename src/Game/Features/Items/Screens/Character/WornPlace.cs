@@ -16,11 +16,6 @@ public sealed partial class WornPlace : UIComponent
 
     public ItemSlot Slot => _slot;
 
-    /// <summary>Hears a press on the empty place.</summary>
-    public Action? OnEmptyPressed { get; set; }
-
-    public void Press() => OnEmptyPressed?.Invoke();
-
     public void Clear()
     {
         _slot.Show(false);
