@@ -40,8 +40,8 @@ public sealed partial class UIItemMakeList : UIComponent
         Set = 2,
     }
 
-    /// <summary>Hears which recipe the player wants; none once he looks among others.</summary>
-    public Action<ItemMakeData?>? onClickMakeItemCallback { get; set; }
+    /// <summary>Hears which recipe the player wants.</summary>
+    public Action<ItemMakeData>? onClickMakeItemCallback { get; set; }
 
     /// <summary>While something is made, the recipe stays.</summary>
     public bool IsHeld { get; set; }
@@ -70,12 +70,6 @@ public sealed partial class UIItemMakeList : UIComponent
         if (_subCategory == type) return;
         _subCategory = type;
         if (Array.IndexOf(_category!.SubCategoryType, type) is >= 0 and var index && index < _tabSubCategory.Length) Choose(_tabSubCategory, index);
-        // He must not make what he no longer sees.
-        if (!IsHeld && _selected is not null && _selected.tblMakeInfo.SubCategoryType != type)
-        {
-            _selected = null;
-            onClickMakeItemCallback?.Invoke(null);
-        }
         Refresh(fromTop: true);
     }
 
