@@ -35,7 +35,7 @@ internal static class DungeonMap
     public static void Build(Stage stage) => Maps.Open(stage, eWorldType.Dungeon, zone: 201, tab: 0, level: 0);
 }
 
-[Exhibit("portal", "The offer of a portal, which waits five seconds for an answer")]
+[Exhibit("portal", "The offer of a portal, which waits a while for an answer")]
 internal static class PortalOffer
 {
     public static void Build(Stage stage) => Maps.Offer(stage, 1002);

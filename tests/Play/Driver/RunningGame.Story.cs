@@ -21,8 +21,6 @@ internal sealed partial class RunningGame
         ("Come with me", ["Come with me"]), ("Open the basket", ["Open the basket"]), ("BtnDone", ["BtnDone"]), ("Up to ten others", ["Choose for me", "BtnPay"]),
     ];
 
-    private bool _travelsAsBefore;
-
     public StoryPlace? PlaceInStory => StoryPlace.Read(Ask("story"));
 
     /// <summary>Plays on until the story has come to a task, or to its end.</summary>
@@ -38,8 +36,6 @@ internal sealed partial class RunningGame
             if (Shows("Now open")) Press(pressed = "Escape");
             else if (Array.Find(s_answers, Shows) is { } answer)
             {
-                // Once is enough to be asked how to travel.
-                if (answer == "BtnPortal" && !_travelsAsBefore && (_travelsAsBefore = Shows("Repeat"))) Click("Repeat");
                 Click(pressed = answer);
             }
             else if (!Shows("Stick"))

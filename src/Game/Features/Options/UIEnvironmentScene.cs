@@ -19,9 +19,6 @@ public sealed partial class UIEnvironmentScene : UIScene
     [Authored] private VolumeRow[] _sounds = [];
     [Authored] private GamePlayRow[] _gamePlay = [];
 
-    /// <summary>The question how to travel, which a choice for good has silenced.</summary>
-    [Authored] private OptionRow _asksHowToTravel = null!;
-
     /// <summary>Messages to the device.</summary>
     [Authored] private OptionRow _push = null!;
 
@@ -36,7 +33,6 @@ public sealed partial class UIEnvironmentScene : UIScene
         foreach (var quality in Enum.GetValues<GraphicsQuality>()) _graphics[(int)quality].Init(Options.GetGraphicsQuality(quality), value => OnGraphics(quality, value));
         foreach (var kind in Enum.GetValues<Sound>()) _sounds[(int)kind].Init(Options, kind);
         foreach (var choice in _gamePlay) choice.row.Init(Options.GetGamePlay(choice.option), value => Options.SetGamePlay(choice.option, value));
-        _asksHowToTravel.Init(UIUsePortalMsgPopup.RepeatsChoice ? 0 : 1, static value => UIUsePortalMsgPopup.RepeatsChoice = value == 0);
         _push.Owner.SetActive(Global.FirebaseManager.Platform.Lacks is null);
         _push.Init(0, OnPush);
         InitPushToggle([]);

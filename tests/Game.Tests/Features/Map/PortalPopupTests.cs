@@ -10,7 +10,7 @@ namespace Game.Tests.Features.Map;
 
 public sealed class PortalPopupTests : MapHost
 {
-    private const int Ticket = 350001, Scroll = 350002, Countdown = 5 * 60 + 2;
+    private const int Ticket = 350001, Scroll = 350002, Countdown = 30 * 60 + 2;
 
     private readonly List<bool> _heard = [];
     private readonly Ferry _ferry = new();
@@ -27,102 +27,28 @@ public sealed class PortalPopupTests : MapHost
     [Fact]
     public void WhoDoesNotAnswerGoesAsHeWentTheLastTime()
     {
-        UIUsePortalMsgPopup.RepeatsChoice = true;
-        Offer(UpperTown);
+        Assert.Contains("You set out on foot in 30 s.", Texts(Offer(UpperTown)));
         Frames(Countdown);
-        Assert.True(Popup && _heard.Count == 0, "He has not chosen yet.");
-        Hand.Press(Key.Escape);
-        Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 0);
         Offer(UpperTown);
-        Assert.Contains("You set out on foot in 5 s.", Texts(Popup!));
-        Frames(Countdown);
-        Assert.Equal([false], _heard);
+        Hand.Press(Key.Return);
+        Assert.Equal([false, false], _heard);
         Assert.Empty(_ferry.Asked);
 
         _ferry.Answer.SetResult(eSERVER_ERROR.SUCCESS);
         Click(Offer(UpperTown), "BtnPortal");
-        FramesUntil(() => _heard.Count == 2);
-        Offer(SaltFlats);
         FramesUntil(() => _heard.Count == 3);
-        Assert.Equal([false, true, true], _heard);
+        UIUsePortalMsgPopup.Offer(SaltFlats, _heard.Add);
+        Frames(1);
+        Assert.Contains("You go to the ferry in 30 s.", Texts(Popup!));
+        FramesUntil(() => _heard.Count == 4);
+        Assert.Equal([false, false, true, true], _heard);
         Assert.Equal([UpperTown, SaltFlats], _ferry.Asked);
         Assert.False(Popup || Global.UIManager.IsNetworkCommunicationProgress());
     }
 
     [Fact]
-    public void WhoHasChosenForGoodIsAskedAgainOnlyWhenHeWishes()
-    {
-        UIUsePortalMsgPopup.Offer(UpperTown, _heard.Add);
-        Frames(1);
-        Click(Popup!, "Repeat");
-        Click(Popup!, "BtnWalk");
-        UIUsePortalMsgPopup.Offer(SaltFlats, _heard.Add);
-        Assert.Equal([false, false], _heard);
-        Assert.Null(Popup);
-
-        Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 1);
-        _ferry.Answer.SetResult(eSERVER_ERROR.SUCCESS);
-        UIUsePortalMsgPopup.Offer(UpperTown, _heard.Add);
-        FramesUntil(() => _heard.Count == 3);
-        Assert.Equal((true, 1), (_heard[^1], _ferry.Asked.Count));
-
-        UIUsePortalMsgPopup.RepeatsChoice = false;
-        UIUsePortalMsgPopup.Offer(UpperTown, _heard.Add);
-        Assert.True(Popup && _heard.Count == 3);
-    }
-
-    [Fact]
-    public void NobodySpendsAPointWithoutBeingAskedUnlessHeWishesTo()
-    {
-        _ferry.Answer.SetResult(eSERVER_ERROR.SUCCESS);
-        Click(Offer(UpperTown), "BtnPortal");
-        FramesUntil(() => _heard.Count == 1);
-        UIUsePortalMsgPopup.Offer(SaltFlats, _heard.Add);
-        Frames(Countdown);
-        Assert.True(Popup && _heard.Count == 1);
-        Assert.Equal([UpperTown], _ferry.Asked);
-    }
-
-    [Theory]
-    [InlineData(6, true)]
-    [InlineData(7, false)]
-    public void TheLastPointsAreNotSpentUnasked(int used, bool isSpent)
-    {
-        UIUsePortalMsgPopup.RepeatsChoice = true;
-        Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 1);
-        RecordHost.Player.reset_date_list.Add(new t_reset_date { type = eResetDateType.TransportationPoint, count = used, reset_date = NetworkDevice.Now.AddHours(1) });
-        _ferry.Answer.SetResult(eSERVER_ERROR.SUCCESS);
-        FramesUntil(static () => true);
-        UIUsePortalMsgPopup.Offer(UpperTown, _heard.Add);
-        FramesUntil(() => _heard.Count == 1 || Popup);
-        Assert.Equal(isSpent ? 1 : 0, _ferry.Asked.Count);
-    }
-
-    [Fact]
-    public void WhoWantsToBeWaitedForIsAskedWithoutACountdownFromThenOn()
-    {
-        UIUsePortalMsgPopup.RepeatsChoice = true;
-        Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 1);
-        Assert.Contains("One of your 10 ferry tokens takes you there in 5 s.", Texts(Offer(UpperTown)));
-        Click(Popup!, "Repeat");
-        Frames(Countdown);
-        Hand.Press(Key.Escape);
-        Offer(UpperTown);
-        Frames(Countdown);
-        Assert.True(Popup && _heard.Count == 0 && _ferry.Asked.Count == 0);
-
-        Click(Popup!, "Repeat");
-        Click(Popup!, "BtnWalk");
-        Offer(UpperTown);
-        Hand.Press(Key.Return);
-        Assert.Equal([false, false], _heard);
-    }
-
-    [Fact]
     public void TheCountdownWaitsForTheServerAndGoesOnAfterARefusal()
     {
-        UIUsePortalMsgPopup.RepeatsChoice = true;
-        Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 0);
         Click(Offer(UpperTown), "BtnPortal");
         Frames(Countdown);
         _ferry.Answer.SetResult(eSERVER_ERROR.FAILURE);
@@ -141,8 +67,9 @@ public sealed class PortalPopupTests : MapHost
         Assert.Contains("10/10", Texts(Offer(UpperTown)));
         Hand.Press(Key.Escape);
         used.reset_date = NetworkDevice.Now.AddHours(1);
+        Preferences.SetInt("GamePlay_ZoneMoveUse_DefaultType", 1);
         Assert.Contains("0/10", Texts(Offer(UpperTown)));
-        Click(Popup!, "BtnPortal");
+        Frames(Countdown);
         Global.UIManager.CloseUI(Assert.Single(Scenes.FindComponents<UINotEnoughPortalMsgPopup>()), true);
 
         Global.GameManager.IngameSetting.IngameID = BellRock;
@@ -158,7 +85,7 @@ public sealed class PortalPopupTests : MapHost
     public void WhoHasNoPointsPaysWithScrollsOrPearls()
     {
         Assert.False(PayFor(UpperTown).Owner.GetComponentsInChildren<Button>().First(button => button.Name == "BtnScroll").Interactable);
-        Frames(6 * Countdown);
+        Frames(Countdown);
         Assert.Equal([false], _heard);
 
         RecordHost.Player.consume_inventory.Add(new t_consume_item { item_uid = 5, item_id = Scroll, count = 1 });
@@ -182,7 +109,7 @@ public sealed class PortalPopupTests : MapHost
         Frames(Countdown);
         Assert.Null(Find(Popup!, "BtnWalk"));
         PayFor(UpperTown);
-        Frames(6 * Countdown);
+        Frames(Countdown);
         Assert.Empty(_heard);
     }
 
@@ -213,7 +140,7 @@ public sealed class PortalPopupTests : MapHost
         Assert.Contains("No ferry tokens left. At midnight you have all 10 again.", Texts(towns));
         Click(towns, "Lantern Quay");
         Assert.NotNull(Global.UIManager.GetUI<UINotEnoughPortalMsgPopup>());
-        Frames(6 * Countdown);
+        Frames(Countdown);
         Assert.Equal((true, Harbour), (Walk.IsAutoMove, Walk.TargetZoneID));
         Assert.Single(_ferry.Asked);
     }

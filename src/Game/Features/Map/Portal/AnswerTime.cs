@@ -7,18 +7,17 @@ namespace Game;
 internal sealed class AnswerTime
 {
     private TextGraphic? _text;
-    private int _message, _held, _shownSeconds;
+    private int _message, _shownSeconds;
     private float _left;
 
     /// <summary>The server has yet to answer; the countdown holds.</summary>
     public bool IsAsking { get; set; }
 
-    /// <param name="message">Takes the seconds, and what the player holds of the price.</param>
-    /// <param name="patience">How much longer than usual there is to read.</param>
-    public void Begin(TextGraphic text, int message, int held = 0, float patience = 1)
+    /// <param name="message">Takes the seconds.</param>
+    public void Begin(TextGraphic text, int message)
     {
-        (_text, _message, _held, _shownSeconds) = (text, message, held, -1);
-        _left = eConstValue.TRANSPORTATION_POPUP_WAIT_TIME.GetConstFloatValue() * patience;
+        (_text, _message, _shownSeconds) = (text, message, -1);
+        _left = eConstValue.TRANSPORTATION_POPUP_WAIT_TIME.GetConstFloatValue();
         Show();
     }
 
@@ -38,7 +37,7 @@ internal sealed class AnswerTime
     private void Show()
     {
         var seconds = (int)MathF.Ceiling(_left);
-        if (seconds != _shownSeconds) _text.SetText(TextExtension.GetMessageText(_message, seconds, _held));
+        if (seconds != _shownSeconds) _text.SetText(TextExtension.GetMessageText(_message, seconds));
         _shownSeconds = seconds;
     }
 }

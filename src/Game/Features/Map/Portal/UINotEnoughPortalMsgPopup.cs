@@ -10,9 +10,6 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
 {
     private const int CostText = 160120, HeldText = 160100, Countdown = 10050030, ComeBack = 927000304;
 
-    /// <summary>There are three offers to be compared.</summary>
-    private const float Patience = 6;
-
     [Authored] private TextGraphic _textSubDesc = null!;
     [Authored] private TextGraphic _comeBack = null!;
     [Authored] private TextGraphic _txtUseMoveCoveryValue = null!;
@@ -34,7 +31,7 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
         (_zoneID, callback) = (zoneID, action);
         _comeBack.SetText(ComeBack, UIUsePortalMsgPopup.Allowance);
         _textSubDesc.Show(ZoneTravel.HasWays);
-        if (ZoneTravel.HasWays) _time.Begin(_textSubDesc, Countdown, patience: Patience);
+        if (ZoneTravel.HasWays) _time.Begin(_textSubDesc, Countdown);
 
         var player = RecordHost.Player;
         var (scrolls, pearls) = (player.GetConsumeItemList(eInvenItemType.TransportationScroll).Sum(static stack => stack.count), player.GetCostType(eCostType.BonusCash));

@@ -7,9 +7,8 @@ using UIExtension;
 namespace Game;
 
 /// <summary>
-/// Offers a portal to a zone, for a transportation point or an entrance ticket. It waits for the player, and spends nothing that he was not asked
-/// for. Once he wishes that, he goes as he chose without being asked; where that cannot be, who does not answer in time goes on foot. Who opens it
-/// by himself calls one of the two <c>Init</c>.
+/// Offers a portal to a zone, for a transportation point or an entrance ticket. Who does not answer in time goes as he went the last time, by
+/// portal or on foot. Who opens it by himself calls one of the two <c>Init</c>.
 /// </summary>
 public sealed partial class UIUsePortalMsgPopup : UIPopup
 {
@@ -19,18 +18,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     /// <summary>Says that no points are left, and when there are so many again.</summary>
     internal const int ComeBack = 927000301;
 
-    /// <summary>1 as long as the last choice counts for the next trips, too.</summary>
-    private const string RepeatKey = "GamePlay_ZoneMoveUse_Repeats";
-
-    /// <summary>1 once the player knows how he is asked again.</summary>
-    private const string ToldKey = "GamePlay_ZoneMoveUse_Told";
-
-    private const int GoesAsBefore = 927000100, TokenSpent = 927000101;
-    private const int LastTokens = 927000302, UseToken = 410212, GetTokens = 927000303;
-
-    /// <summary>So many points are not spent without a question, so that a long way can still be cut short late in the day.</summary>
-    private const int KeptForAsking = 3;
-
+    private const int UseToken = 410212, GetTokens = 927000303;
     private const int NoTicketPopup = 4400000, ClosedPopup = 4400040;
     private const int TicketText = 54012000, TicketWarningText = 54012010, PortalCountdown = 10050000, WalkCountdown = 10050010;
 
@@ -39,9 +27,6 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     /// <summary>The countdown.</summary>
     [Authored] private TextGraphic _textMainDesc = null!;
-
-    /// <summary>Whether there is a countdown, now and from now on.</summary>
-    [Authored] private Toggle _repeat = null!;
 
     /// <summary>The destination.</summary>
     [Authored] private TextGraphic _textSubDesc = null!;
@@ -66,18 +51,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     private int _curTransportationPoint;
     private bool _isDefaultWarpType;
 
-    /// <summary>Whether the player goes as he went the last time, without a question.</summary>
-    public static bool RepeatsChoice
-    {
-        get => Preferences.GetInt(RepeatKey) == 1;
-        set => Preferences.SetInt(RepeatKey, value ? 1 : 0);
-    }
-
-    private static bool HasChosen => Preferences.Has(LastChoiceKey);
-
-    private static bool PrefersPortal => Preferences.GetInt(LastChoiceKey) == 1;
-
-    /// <summary>Offers a zone, or lets who has chosen once set out at once.</summary>
+    /// <summary>Offers a zone. Whoever only steps out of his guild's hall into it is not asked.</summary>
     /// <param name="action">Hears true once the portal takes the player, false when he walks, and nothing when he stays.</param>
     public static void Offer(int zoneID, Action<bool>? action)
     {
@@ -87,20 +61,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
             action?.Invoke(true);
             return;
         }
-        var isChosen = RepeatsChoice && HasChosen && ZoneTravel.HasWays && ZoneTravel.TicketZone is null
-            && Zone.Map_.TryGetValue(zoneID, out var zone) && !zone.NeedTicket && (!PrefersPortal || CountPointsLeft() > KeptForAsking);
-        if (!isChosen)
-        {
-            Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zoneID, action);
-            return;
-        }
-        EndLesson();
-        if (PrefersPortal) TravelAsBefore(zoneID, action).LeaveRunning();
-        else if (ZoneTravel.CheckWalk())
-        {
-            TellOfRepeating();
-            action?.Invoke(false);
-        }
+        Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(zoneID, action);
     }
 
     /// <summary>For who sets out without a question: a lesson that leads to this window would begin anew behind the gate.</summary>
@@ -157,7 +118,13 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         Global.UIManager.OpenUI<UINotEnoughPortalMsgPopup>(false).Live()?.Init(_tblZone.ZoneID, callback);
     }
 
-    public void OnTapNoPortal() => Walk(isChosen: true);
+    public void OnTapNoPortal()
+    {
+        OnClose(false);
+        if (!ZoneTravel.CheckWalk()) return;
+        Preferences.SetInt(LastChoiceKey, 0);
+        callback?.Invoke(false);
+    }
 
     public void OnTapCancel() => OnClose(false);
 
@@ -165,15 +132,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     {
         if (!_time.Pass(deltaTime)) return;
         if (_isDefaultWarpType) OnTapOk();
-        else Walk(isChosen: false);
-    }
-
-    private void Walk(bool isChosen)
-    {
-        OnClose(false);
-        if (!ZoneTravel.CheckWalk()) return;
-        if (isChosen) Preferences.SetInt(LastChoiceKey, 0);
-        callback?.Invoke(false);
+        else OnTapNoPortal();
     }
 
     /// <summary>A ticket pays for the way there and back.</summary>
@@ -225,24 +184,18 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         foreach (var text in (TextGraphic?[])[_moveDesc, _textTxtPortalValue]) text.Show(left is null);
         _textSubDesc.SetText(_tblZone.Title);
 
-        _curTransportationPoint = CountPointsLeft();
+        _curTransportationPoint = Allowance - GetUsedTransportationPoint();
         _textTxtPortalValue.SetText($"{_curTransportationPoint}/{Allowance}");
         if (left is null && _curTransportationPoint <= 0) _moveDesc.SetText(ComeBack, Allowance);
-        else if (RepeatsChoice && PrefersPortal && _curTransportationPoint <= KeptForAsking) _moveDesc.SetText(LastTokens);
         _textOk.SetText(left is null && _curTransportationPoint <= 0 ? GetTokens : UseToken);
         _btnOk.Offer(true, OnTapOk);
         var canWalk = left is null && ZoneTravel.HasWays;
         _btnNoPortal.Offer(canWalk, OnTapNoPortal);
-        _isDefaultWarpType = _curTransportationPoint > 0 && PrefersPortal;
+        _isDefaultWarpType = Preferences.GetInt(LastChoiceKey) == 1;
         Prefer(canWalk && !_isDefaultWarpType ? _btnNoPortal : _btnOk);
-        _repeat.Show(canWalk);
-        _repeat.SetSilently(RepeatsChoice);
-        _repeat.OnValueChanged.Set(isOn =>
-        {
-            RepeatsChoice = isOn;
-            CountDown(isOn);
-        });
-        CountDown(canWalk && _repeat.IsOn);
+        var isTimed = left is null && (canWalk || _isDefaultWarpType);
+        _textMainDesc.Show(isTimed);
+        if (isTimed) _time.Begin(_textMainDesc, _isDefaultWarpType ? PortalCountdown : WalkCountdown);
     }
 
     /// <summary>The return key presses it, too.</summary>
@@ -255,13 +208,6 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         }
     }
 
-    private void CountDown(bool isOn)
-    {
-        _textMainDesc.Show(isOn && HasChosen);
-        if (isOn && HasChosen) _time.Begin(_textMainDesc, _isDefaultWarpType ? PortalCountdown : WalkCountdown, _curTransportationPoint);
-        else _time.End();
-    }
-
     private async Task RequestActionAsync()
     {
         if (!Main.Instance.CheckChannel()) return;
@@ -271,40 +217,16 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
             return;
         }
         _time.IsAsking = true;
-        var isPaid = IsFree || await Pay(_tblZone.ZoneID);
+        var isPaid = IsFree || await Requests.Ask(server => server.UseTransportationPoint(_tblZone.ZoneID));
         _time.IsAsking = false;
         if (!isPaid) return;
-        Global.UIManager.CloseUI(this, false);
-        await Depart(_tblZone.ZoneID, callback);
-    }
-
-    private static async Task TravelAsBefore(int zoneId, Action<bool>? action)
-    {
-        if (!Main.Instance.CheckChannel() || !ZoneTravel.CheckPortal() || !await Pay(zoneId)) return;
-        TellOfRepeating();
-        UIManager.TellOnArrival(TokenSpent, CountPointsLeft(), Allowance);
-        await Depart(zoneId, action);
-    }
-
-    private static Task<bool> Pay(int zoneId) => Requests.Ask(server => server.UseTransportationPoint(zoneId));
-
-    private static async Task Depart(int zoneId, Action<bool>? action)
-    {
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         Preferences.SetInt(LastChoiceKey, 1);
-        if (OwnPlayer.Current is { } player) await player.ReturnTownAction(zoneId);
-        action?.Invoke(true);
+        Global.UIManager.CloseUI(this, false);
+        if (OwnPlayer.Current is { } player) await player.ReturnTownAction(_tblZone.ZoneID);
+        callback?.Invoke(true);
     }
 
     /// <summary>How many points a character has each day.</summary>
     internal static int Allowance => RecordHost.Player.vipInfo.tblVipInfo?.TransportationPoint ?? 0;
-
-    private static int CountPointsLeft() => Allowance - GetUsedTransportationPoint();
-
-    private static void TellOfRepeating()
-    {
-        if (Preferences.Has(ToldKey)) return;
-        Preferences.SetInt(ToldKey, 1);
-        Global.UIManager.OpenMsgPopup(GoesAsBefore);
-    }
 }
