@@ -112,7 +112,6 @@ public partial class CharacterMovement
     {
         isAutoMove = false;
         var manager = Global.AutoMoveManager;
-        manager.HasArrived = true;
         switch (Ingame.AutoBattleMode)
         {
             case eAutoModeType.AutoMove:

@@ -46,9 +46,6 @@ public sealed partial class AutoMoveManager
 
     public bool IsAutoMove { get; set; }
 
-    /// <summary>The last walk ended where it led to, or as near to it as anybody gets.</summary>
-    public bool HasArrived { get; set; }
-
     public TargetType AutoMoveTargetType => _targetType;
 
     /// <summary>The zone of the target, or −1.</summary>
@@ -204,7 +201,7 @@ public sealed partial class AutoMoveManager
     private void SetTarget(TargetType type, int zoneId, int id, Vector3 position)
     {
         (_targetType, _targetZoneID, _targetId, _targetPosition) = (type, zoneId, id, position);
-        (IsAutoMove, HasArrived) = (true, false);
+        IsAutoMove = true;
         Ingame.AutoBattleMode = ModeFor(type);
     }
 

@@ -53,7 +53,8 @@ public sealed class ZoneMapTests : MapHost
         FramesUntil(() => !Walk.IsAutoMove);
         Frames(1);
         Assert.InRange(Vector3.Distance(Own.GetPosition(), Global.ObjectManager.FindByNID<NonPlayer>(Tobb)!.GetPosition()), 0, 2.5f);
-        Assert.True(OpenMap == null && IsPageShown);
+        Assert.True(OpenMap);
+        Assert.Empty(Dots);
     }
 
     [Fact]
@@ -89,8 +90,8 @@ public sealed class ZoneMapTests : MapHost
         Click(OnScreen(OpenMap!.Minimap.BGTransform, OpenMap.Minimap.CalcWorldToUIPos(place)));
         Assert.True(Walk.IsAutoMove);
         FramesUntil(() => !Walk.IsAutoMove);
+        Hand.Press(Key.Escape);
         Frames(5);
-        Assert.True(OpenMap == null && IsPageShown);
         Assert.Equal(Number, Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)!.InteractObject?.GetNetworkSceneID());
     }
 
@@ -195,6 +196,7 @@ public sealed class ZoneMapTests : MapHost
             var map = Open(world, id, level);
             foreach (var tab in (int[])[1, 2, -1, 0]) map.InitializeObjectList(tab);
             Assert.Equal(world is eWorldType.Dungeon or eWorldType.Raid, Find(map, "Boss") != null);
+            if (world == eWorldType.Guild) Assert.Equal((true, null), (Find(map, "NameOnly") != null, Find(map, "BtnFollow")));
             Hand.Press(Key.Escape);
         }
         Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);

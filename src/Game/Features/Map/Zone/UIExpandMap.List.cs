@@ -14,7 +14,6 @@ public sealed partial class UIExpandMap
     public const int PortalTab = 0, NpcTab = 1, MonsterTab = 2;
 
     private const int NoPortals = 410080, NoPeople = 410090, NoMonsters = 410100;
-    private const int NorthGate = 927000110, SouthGate = 927000111, EastGate = 927000112, WestGate = 927000113;
 
     /// <summary>A list that moves faster closes the items of a monster.</summary>
     private const float Scrolling = 0.1f;
@@ -41,8 +40,8 @@ public sealed partial class UIExpandMap
 
     private static AutoMoveManager Walk => Global.AutoMoveManager;
 
-    /// <summary>There the rows can be pressed as everywhere, but show no signs for that.</summary>
-    private bool IsGuildLand => _worldType == eWorldType.Guild;
+    /// <summary>In a guild's land everybody finds the way alone.</summary>
+    private bool OffersWalks => _worldType != eWorldType.Guild;
 
     /// <summary>Shows a tab of the panel that belongs to the area; −1 shows none.</summary>
     public void InitializeObjectList(int nTab)
@@ -108,7 +107,7 @@ public sealed partial class UIExpandMap
         {
             if (portal._operateLoadScene is not { } way || PlaceNames.Behind(way) is not { } title) continue;
             var (row, place) = (rows.Next(), portal._spawner._position);
-            row.ShowName(title, playerNameTextColor, SideOf(place, title), titleNameTextColor);
+            row.ShowName(title, playerNameTextColor, 0, titleNameTextColor);
             row.ShowIcons(MapSprite(Prop.Map_.GetValueOrDefault(portal._spawner._tblID)?.MapIconName), null);
             var isFollowed = ZoneTravel.IsPlainPlace(way._zoneID, way._worldType)
                 ? IsOnTheWayTo(TargetType.Position, place)
@@ -116,14 +115,6 @@ public sealed partial class UIExpandMap
             OfferWalk(row, isFollowed, () => SetOut(title, () => ZoneTravel.WalkToPortal(_zoneId, place, way._zoneID, way._worldType)));
         }
         return rows.Count;
-    }
-
-    /// <summary>Where two gates lead to the same place, their names alone do not tell which is which.</summary>
-    private int SideOf(Vector3 gate, string title)
-    {
-        if (_portalInfos.Find(other => other._spawner._position != gate && other._operateLoadScene is { } way && PlaceNames.Behind(way) == title) is not { } other) return 0;
-        var way = gate - other._spawner._position;
-        return MathF.Abs(way.Z) > MathF.Abs(way.X) ? way.Z > 0 ? NorthGate : SouthGate : way.X > 0 ? EastGate : WestGate;
     }
 
     /// <returns>How many people there are, listed or not.</returns>
@@ -169,7 +160,7 @@ public sealed partial class UIExpandMap
     private int LevelOf(LDSpawnGroup group) =>
         group._changeLevel > 0 ? group._changeLevel : TBL.WorldMap.Zone.Map_.GetValueOrDefault(_zoneId)?.MonsterLevel ?? 0;
 
-    private void OfferWalk(UIExpandMapRow row, bool isFollowed, Action setOut) => row.OfferWalk(!IsGuildLand, isFollowed, () =>
+    private void OfferWalk(UIExpandMapRow row, bool isFollowed, Action setOut) => row.Follow.Show(OffersWalks, isFollowed, () =>
     {
         if (isFollowed) Walk.StopAutoMove();
         else if (isMinimapFunction) setOut();
@@ -181,7 +172,7 @@ public sealed partial class UIExpandMap
     {
         var module = minimap.TargetMonsterModule;
         var isMarked = module.TargetMonsterType == MinimapTargetMonsterModule.TargetType.POSITION && module.CurTargetMonsterID == monsterId;
-        row.Position.Show(!IsGuildLand, isMarked, () =>
+        row.Position.Show(OffersWalks, isMarked, () =>
         {
             if (isMarked) minimap.ClearTargetMonster();
             else minimap.SetPositionMonsters(monsterId, _monsterSpawner);

@@ -7,11 +7,7 @@ namespace Game;
 // How the map sends the character on its way, and shows that way.
 public sealed partial class UIExpandMap
 {
-    /// <summary>How much further off than he wanted somebody may have stopped who is there.</summary>
-    private const float Arrived = 0.5f;
     private const int OnTheWayPopup = 2500010, OnTheWayInTownPopup = 2500020;
-
-    private Vector3 _goal;
 
     /// <summary>The first look at a tap on the map; true when that has used it up.</summary>
     public bool OnMapTouchCheckChaseInfo(Vector2 screenPosition_)
@@ -48,17 +44,13 @@ public sealed partial class UIExpandMap
         var isWalking = Walk.IsAutoMove && movement.isAutoMove && Walk.AutoMoveTargetType != AutoMoveManager.TargetType.None;
         if (isWalking != _autoMoveEnable) InitializeObjectList(_currentTab);
         if (_path && (isWalking || _autoMoveEnable)) _path.Show(minimap, isWalking ? movement.GetAutoMoveNodePositions(true) : []);
-        var hasArrived = _autoMoveEnable && !isWalking && (Walk.HasArrived || Vector3.Distance(player.GetPosition(), _goal) < ZoneTravel.KeepDistance + Arrived);
-        (_autoMoveEnable, _goal) = (isWalking, Walk.AutoMoveTargetPosition);
-        if (hasArrived && _openFromMinimap) OnClose(false);
+        _autoMoveEnable = isWalking;
     }
 
     /// <summary>Walks to something of the shown zone, also after a portal has led there.</summary>
     private void SetOut(string target, Action walk)
     {
-        // Its map is seen by who is there alone.
-        if (IsGuildLand) Begin();
-        else ZoneTravel.SetOut(_zoneId, Begin, _ => Begin());
+        ZoneTravel.SetOut(_zoneId, Begin, _ => Begin());
 
         void Begin()
         {
@@ -67,7 +59,7 @@ public sealed partial class UIExpandMap
         }
     }
 
-    /// <summary>Over the world the map stays and shows the way until the character is there; otherwise all screens make room, and a notice tells where it leads.</summary>
+    /// <summary>Over the world the map stays and shows the way; otherwise all screens make room, and a notice tells where it leads.</summary>
     private void _MoveCallBack(string target)
     {
         _autoMoveEnable = true;

@@ -11,8 +11,7 @@ public sealed partial class UIExpandMapRow : Component
     private readonly MonsterDanger _danger = new();
 
     /// <summary>Starts and stops the walk there.</summary>
-    [Authored] private ButtonPair _follow = new();
-    [Authored] private SceneObject[] _walkSigns = [];
+    public ButtonPair Follow = new();
 
     /// <summary>Marks on the map where a monster appears, and takes the marks away.</summary>
     public ButtonPair Position = new();
@@ -41,12 +40,6 @@ public sealed partial class UIExpandMapRow : Component
     {
         Show(_icon, icon);
         Show(_quest, quest);
-    }
-
-    public void OfferWalk(bool withSign, bool isFollowed, Action onTap)
-    {
-        foreach (var sign in _walkSigns) sign.SetActive(withSign);
-        _follow.Show(true, isFollowed, onTap);
     }
 
     public void ShowLevel(string level) => _level.SetText(level);
