@@ -52,34 +52,20 @@ public sealed class LessonTests : MapHost
     }
 
     [Fact]
-    public void A_lesson_gives_way_to_who_plays_on_but_not_while_it_asks()
+    public void A_lesson_stays_for_who_plays_on()
     {
         Begin();
-        var start = Own.GetPosition();
-        Hand.Press(Key.Escape);
-        Walk(60);
-        Assert.True(Lessons.IsPlaying() && System.Numerics.Vector3.Distance(start, Own.GetPosition()) < 0.01f);
-        Hand.Press(Key.Escape);
-        Walk(180);
-        Assert.True(Lessons.IsPlaying(), "Nobody has read it yet.");
-        Walk(240);
-        Assert.Equal((false, true, true), (Lessons.IsPlaying(), Overlay == null, Widget.Owner.Active));
-
-        Begin();
-        var maud = Global.ObjectManager.FindByNID<NonPlayer>(1001)!;
-        Own.SetPosition(maud.GetPosition() + new System.Numerics.Vector3(0, 0, -1.5f));
+        Own.SetPosition(Global.ObjectManager.FindByNID<NonPlayer>(1001)!.GetPosition() + new System.Numerics.Vector3(0, 0, -1.5f));
         Frames(30);
-        Assert.True(Lessons.IsPlaying());
         Hand.Press(Key.F);
-        Assert.Equal((false, true), (Lessons.IsPlaying(), Global.UIManager.GetUI<UIConversationBox>() != null));
-
-        void Walk(int frames)
-        {
-            var window = (Engine.Backend.Null.NullWindow)Host.Settings.Window;
-            window.Press(Key.S);
-            Frames(frames);
-            window.Release(Key.S);
-        }
+        var window = (Engine.Backend.Null.NullWindow)Host.Settings.Window;
+        window.Press(Key.S);
+        Frames(600);
+        window.Release(Key.S);
+        Assert.Equal((true, true), (Lessons.IsPlaying(), Global.UIManager.GetUI<UIConversationBox>() == null));
+        Click(Tracker, "Offered");
+        Click(Tracker, "Talk to Maud Tallow");
+        Assert.Equal((true, false), (Walk.IsAutoMove, Lessons.IsPlaying()));
     }
 
     [Fact]
@@ -151,17 +137,6 @@ public sealed class LessonTests : MapHost
     }
 
     [Fact]
-    public void Nobody_is_taught_what_he_found_by_himself()
-    {
-        Global.UIManager.OpenUIScene<UISkillPage>(true);
-        Frames(30);
-        Global.UIManager.MoveTopUI();
-        Frames(30);
-        BeginAfter(401, quest: 102, task: 1);
-        Assert.Equal((false, 501), (Lessons.IsPlaying(), Lessons.ForceTutorialInfo!.ID));
-    }
-
-    [Fact]
     public void A_lesson_whose_screen_was_closed_locks_nobody_and_begins_again()
     {
         BeginAfter(401, quest: 102, task: 1);
@@ -217,10 +192,6 @@ public sealed class LessonTests : MapHost
         Global.GameManager.IngameSetting.WorldType = eWorldType.HuntingField;
         Lessons.Initialize();
         Assert.True(Lessons.IsPlaying());
-
-        // Who drinks has learnt it.
-        Lessons.NoteDrinking();
-        Assert.False(Lessons.IsPlaying());
     }
 
     private void BeginAfter(int lesson, int quest, int task)

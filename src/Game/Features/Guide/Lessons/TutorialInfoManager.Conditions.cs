@@ -37,7 +37,6 @@ public sealed partial class TutorialInfoManager
     /// <param name="value_">The quest, where it is about one.</param>
     public void CheckTutorialCondition(eTutorialConditionType tutorialConditionType_, int value_, string uiClassName_)
     {
-        if (tutorialConditionType_ == OpenUI && !IsPlaying()) NoteFound(uiClassName_);
         LeaveOutPast();
         if (_forceTutorialInfo is not { } step) return;
         if (IsPlaying())

@@ -23,23 +23,6 @@ public sealed partial class TutorialInfoManager
         _SetHudUIActive(true);
     }
 
-    /// <summary>The present step lies over the world, where the player may have something better to do.</summary>
-    public bool GivesWay => IsPlaying() && _forceTutorialInfo is { IsForceTutorialType: true, TutorialStartUIClassName.Length: 0 };
-
-    /// <summary>The player plays on, or turns to what the lesson would keep shut.</summary>
-    public void GiveWay()
-    {
-        if (!GivesWay) return;
-        if (_forceTutorialInfo is { TutorialEndType: eTutorialConditionType.SelectQuestSlot }) UIQuestQuickWidget.NoteGoingByHand();
-        Overlay?.Skip();
-    }
-
-    /// <summary>Who drinks knows how.</summary>
-    public void NoteDrinking()
-    {
-        if (_forceTutorialInfo is { } step && IsPotionStep(step)) GiveWay();
-    }
-
     /// <summary>Whether a step needs the buttons at the lower edge.</summary>
     private bool NeedsShortcuts(Tutorial step) => EndsAtMenu(step) || IsPotionStep(step) && CountSteps(_groupCount) == step.TutorialStep;
 

@@ -76,10 +76,14 @@ public sealed partial class TutorialInfoManager
         if (last is { TutorialEndType: eTutorialConditionType.UseGuardian } && IsDoneAnyway(last)) return true;
         // Nor does anybody need the way to where he stands.
         if (last is { TutorialEndUIClassName: nameof(UIUsePortalMsgPopup) } && QuestTask.Map_[step.TutorialStartID].TargetZoneID == Global.GameManager.IngameSetting.IngameID) return true;
-        if (IsFound(step.TutorialGroup) || RecordHost.Player.ClearQuest(group.QuestID)) return true;
+        if (RecordHost.Player.ClearQuest(group.QuestID)) return true;
         return RecordOf(group) is { } quest
             && (quest.task_index > Array.IndexOf(group.TaskID, step.TutorialStartID) || IsAt(quest, group, step.TutorialStartID) && IsPointless(step.TutorialGroup));
     }
+
+    /// <summary>The lesson would speak of skills that can be learnt, and there are none.</summary>
+    private static bool IsPointless(int group) =>
+        Array.Exists(Tutorial.Array_, step => step.TutorialGroup == group && step.TutorialEndUIClassName == nameof(UISkillPage)) && !GameNotificationManager.ShowSkillNotification();
 
     private static QuestGroup? QuestOf(int task) => Array.Find(QuestGroup.Array_, group => group.TaskID.Contains(task));
 }

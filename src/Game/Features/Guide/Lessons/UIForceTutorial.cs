@@ -10,9 +10,6 @@ public sealed partial class UIForceTutorial : UIWidget
     /// <summary>Whoever is striking does not mean to turn the page that has just come up.</summary>
     private const double SecondsToNotice = 1;
 
-    /// <summary>Who plays on for so long, after so long to read, does not want the lesson.</summary>
-    private const double SecondsOfPlay = 2, SecondsToRead = 6;
-
     [Authored] private Transform _mainContentsTrans = null!;
 
     /// <summary>All of the screen, for pages that are only read.</summary>
@@ -34,7 +31,6 @@ public sealed partial class UIForceTutorial : UIWidget
 
     /// <summary>When the step was last where it belongs.</summary>
     private double _placeTime;
-    private double _secondsPlayed;
 
     /// <summary>The player is asked whether he wants to leave the lesson out.</summary>
     public bool IsAsking => _skipPopup.Owner.ActiveSelf;
@@ -73,13 +69,6 @@ public sealed partial class UIForceTutorial : UIWidget
     public void SetSkipBtnPos(bool shortCutOpen_) =>
         _skipBtnRectTrans.AnchoredPosition = new Vector2(shortCutOpen_ ? moveSkipBtnPosX : _originalSkipBtnPos.X, _originalSkipBtnPos.Y);
 
-    /// <summary>Leaves the lesson out. The next one may have opened an overlay of its own by then.</summary>
-    public void Skip()
-    {
-        Global.TutorialManager.SkipTutorial();
-        OnClose(false);
-    }
-
     /// <summary>Finds anew what the page points at.</summary>
     public void SetTouchTarget() => tutorialComp.Live()?.SetTouchTarget();
 
@@ -106,32 +95,23 @@ public sealed partial class UIForceTutorial : UIWidget
             return;
         }
         if (IsAsking) return;
-        if (IsPlayedOn)
-        {
-            Global.TutorialManager.GiveWay();
-            return;
-        }
         if (Input.WentDown(Key.Space) && Clock.UnscaledTime - _pageTime >= SecondsToNotice && _touchBtn.Owner.ActiveSelf) _touchBtn.OnClick.Invoke();
         else if (Step is { TutorialEndType: eTutorialConditionType.OpenUI, TutorialEndUIClassName: var screen })
             Global.UIManager.FindChildHUD<UIShortcutWidget>(eHUDName.Shortcut).Live()?.HearKeyOf(screen);
     }
 
-    private bool IsPlayedOn
-    {
-        get
-        {
-            if (!Global.TutorialManager.GivesWay) return false;
-            if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsControllingByUser: true }) _secondsPlayed += Clock.UnscaledDelta;
-            return _secondsPlayed >= SecondsOfPlay && Clock.UnscaledTime - _pageTime >= SecondsToRead;
-        }
-    }
-
     private void ShowButtons()
     {
         _pageTime = _placeTime = Clock.UnscaledTime;
-        _secondsPlayed = 0;
         _touchBtn.Owner.SetActive(Step is { TutorialEndType: eTutorialConditionType.TouchTutorial });
         _skipBtn.Owner.SetActive(Step is { IsForceTutorialType: true });
         _skipBtn.Transform.SetParent(Step is { TutorialStartUIClassName.Length: > 0 } ? _skipOverPage : _skipOverWorld, keepWorld: false);
+    }
+
+    /// <summary>The next lesson may have opened an overlay of its own by then.</summary>
+    private void Skip()
+    {
+        Global.TutorialManager.SkipTutorial();
+        OnClose(false);
     }
 }

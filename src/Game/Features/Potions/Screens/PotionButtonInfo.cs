@@ -105,11 +105,7 @@ public partial class PotionButtonInfo : UIControlButtonInfo
 
     protected override void OnFrame()
     {
-        if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront)
-        {
-            Global.TutorialManager.NoteDrinking();
-            OnUsePotion();
-        }
+        if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront) OnUsePotion();
         if (remainTime <= 0) return;
         remainTime = MathF.Max(0, remainTime - Clock.Delta);
         ShowRest();

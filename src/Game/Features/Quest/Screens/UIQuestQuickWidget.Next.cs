@@ -36,9 +36,6 @@ public sealed partial class UIQuestQuickWidget
         if (IsOnWayToQuest) WalksByHand = true;
     }
 
-    /// <summary>The player was shown how a quest leads him, and goes there by himself.</summary>
-    public static void NoteGoingByHand() => WalksByHand = true;
-
     /// <summary>Who has heard somebody out, arrived or lit the last lamp has done all that such a task asks for, and sees at once what comes
     /// of it. Only a story of its own begins when the player says so. He is not sent on: others whom he may want to talk to stand beside.</summary>
     private void HandInDeed(QuestInfo info)

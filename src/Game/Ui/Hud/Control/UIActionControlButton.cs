@@ -101,7 +101,6 @@ public partial class UIActionControlButton : Component
     /// <summary>The player presses it, and would not do so to walk past.</summary>
     private void Press()
     {
-        if (!Global.TutorialManager.AsksFor(Screen)) Global.TutorialManager.GiveWay();
         Global.AutoMoveManager.StopAutoMove();
         OnTap();
     }
