@@ -38,13 +38,16 @@ public sealed class QuestWalk
         game.WaitFor("Continue");
         Listen(game);
 
-        // The reward brings the second level. What that opens is announced where nobody fights any more.
-        game.Press(NextStep);
+        // The reward brings the second level. In the fields, what that opens waits in the list of notices.
+        game.Press("n");
+        game.Click("Now open: Skills");
         game.WaitUntilItStands("To the skills");
         game.Press("Escape");
         game.WaitUntil(() => !game.Shows("To the skills"));
+        game.Press("n");
 
         // The first lamp waits for the player's own hand.
+        game.Press(NextStep);
         game.WaitFor("Light the lamp");
         game.Press("f");
         HandIn(game);

@@ -11,8 +11,6 @@ namespace Game.Tests.Features.Guide;
 
 public sealed class NoticeTests : MapHost
 {
-    private const int Lamp = 100;
-
     private readonly Herald _herald = new();
     private int _told;
 
@@ -33,7 +31,7 @@ public sealed class NoticeTests : MapHost
         Notices.AddContentsPopupGroup([7, 3]);
         Frames(2);
         Assert.Equal([31], _herald.Read);
-        Assert.Equal([31, 32, 71, 72], _herald.Waiting);
+        Assert.Equal([32, 71, 72], _herald.Waiting);
         Assert.NotNull(Global.UIManager.GetUI<UIContentsNotiPopup>());
         Hand.Press(Key.Escape);
 
@@ -49,48 +47,6 @@ public sealed class NoticeTests : MapHost
     }
 
     [Fact]
-    public void An_announcement_waits_until_nobody_speaks_any_more()
-    {
-        Global.QuestManager.OpenConversationBox(Lamp, null);
-        Frames(2);
-        Notices.AddContentsPopupGroup([3]);
-        Frames(10);
-        // Whoever ends the program now is told the next time.
-        Assert.Empty(_herald.Read);
-        Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
-        Global.UIManager.GetUI<UIConversationBox>()!.OnSkip();
-        Frames(3);
-        Assert.NotNull(Global.UIManager.GetUI<UIContentsNotiPopup>());
-        Assert.Equal([31], _herald.Read);
-    }
-
-    /// <summary>The bag leaves the world in use, but whoever looks into it does not expect to be told something.</summary>
-    [Fact]
-    public void An_announcement_waits_until_the_bag_is_closed()
-    {
-        Global.UIManager.OpenUI<UIInventoryEquipPage>(false);
-        Notices.AddContentsPopupGroup([3]);
-        Frames(10);
-        Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
-        Hand.Press(Key.Escape);
-        Frames(3);
-        Assert.NotNull(Global.UIManager.GetUI<UIContentsNotiPopup>());
-    }
-
-    [Fact]
-    public void Who_has_turned_to_somebody_before_the_service_answers_is_told_afterwards()
-    {
-        _herald.Meanwhile = static () => Global.QuestManager.OpenConversationBox(Lamp, null);
-        Notices.AddContentsPopupGroup([3]);
-        Frames(10);
-        Assert.Equal([31], _herald.Read);
-        Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
-        Global.UIManager.GetUI<UIConversationBox>()!.OnSkip();
-        Frames(3);
-        Assert.NotNull(Global.UIManager.GetUI<UIContentsNotiPopup>());
-    }
-
-    [Fact]
     public void Nothing_is_announced_twice_or_where_it_would_disturb()
     {
         RecordHost.Player.contents_popup_history.Add(new t_contents_popup_history { contents_index = [31, 0], state = [0, 0] });
@@ -98,18 +54,6 @@ public sealed class NoticeTests : MapHost
         Frames(2);
         Assert.Equal((0, "32, 81"), (_herald.Read.Count, string.Join(", ", _herald.Waiting)));
         Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
-    }
-
-    [Fact]
-    public void What_opens_where_it_would_disturb_is_announced_afterwards()
-    {
-        Notices.AddContentsPopupGroup([8]);
-        Frames(3);
-        Assert.Null(Global.UIManager.GetUI<UIContentsNotiPopup>());
-        Global.GameManager.IngameSetting.WorldType = eWorldType.HuntingField;
-        Frames(3);
-        Assert.NotNull(Global.UIManager.GetUI<UIContentsNotiPopup>());
-        Assert.Equal([81], _herald.Read);
     }
 
     [Fact]
@@ -150,13 +94,9 @@ public sealed class NoticeTests : MapHost
             return ValueTask.FromResult(new TwowayResponseObject_RegisterContentsPopupProgressing__ { ret__ = eSERVER_ERROR.SUCCESS });
         }
 
-        /// <summary>What the player does until the answer comes.</summary>
-        public Action? Meanwhile { get; set; }
-
         public override ValueTask<TwowayResponseObject_MoveContentsPopupProgressToHistory__> MoveContentsPopupProgressToHistory(int contentsIndex)
         {
             Read.Add(contentsIndex);
-            Meanwhile?.Invoke();
             return ValueTask.FromResult(new TwowayResponseObject_MoveContentsPopupProgressToHistory__ { ret__ = eSERVER_ERROR.SUCCESS });
         }
     }

@@ -24,8 +24,7 @@ public sealed partial class GuideNotificationManager
             var isHidden = group.HideWorldType.Contains(world);
             foreach (var (index, popup) in group.ContentsPopupID.Index())
             {
-                // What has a window of its own is read when that opens.
-                AddContentsPopup(popup, isContentHistoryAdd: shows && !group.isPopup && index == 0 && !isHidden, needOpenPopup: shows && !isShown);
+                AddContentsPopup(popup, isContentHistoryAdd: shows && index == 0 && !isHidden, needOpenPopup: shows && !isShown);
                 isShown |= shows;
             }
         }
@@ -36,33 +35,30 @@ public sealed partial class GuideNotificationManager
         if (ContentsPopup.Map_.TryGetValue(contentsPopupId, out var popup) && !LeadsSomewhere(popup.ContentsTableID)) return;
         if (contentsPopupId < 1 || RecordHost.Player.contents_popup_history.Exists(block => block.contents_index.Contains(contentsPopupId))) return;
         if (isContentHistoryAdd && needOpenPopup) RequestRegisterContentsPopupHistoryAsync(contentsPopupId, true).LeaveRunning();
-        else RequestRegisterContentsPopupProgress(contentsPopupId, needOpenPopup).LeaveRunning();
+        else RequestRegisterContentsPopupProgress(contentsPopupId).LeaveRunning();
     }
 
     public Task RequestRegisterContentsPopupHistoryAsync(int contentsPopupId, bool needOpenPopup) =>
         Tell(contentsPopupId, server => server.RegisterContentsPopupHistory(contentsPopupId), notice =>
         {
-            if (needOpenPopup && FindGroup(contentsPopupId) is { } group) _announced.Enqueue(new Announcement(notice, group));
+            if (Array.Find(ContentsPopupGroup.Array_, group => group.ContentsPopupID.Contains(contentsPopupId)) is not { } group) return;
+            if (group.isPopup)
+            {
+                notice.ReadNotify();
+                if (needOpenPopup) notice.OpenContentsPopup();
+            }
+            else if (needOpenPopup && group.NonPopupMessagePopupID >= 1) Global.UIManager.OpenMsgPopup(group.NonPopupMessagePopupID);
         });
 
-    /// <param name="needOpenPopup">It is announced as soon as the player is where it may be.</param>
-    public Task RequestRegisterContentsPopupProgress(int contentsPopupId, bool needOpenPopup) =>
-        Tell(contentsPopupId, server => server.RegisterContentsPopupProgressing(contentsPopupId), notice =>
-        {
-            if (needOpenPopup && FindGroup(contentsPopupId) is { isPopup: true } group) _announced.Enqueue(new Announcement(notice, group));
-        });
+    public Task RequestRegisterContentsPopupProgress(int contentsPopupId) =>
+        Tell(contentsPopupId, server => server.RegisterContentsPopupProgressing(contentsPopupId), static _ => { });
 
-    /// <param name="waits">Nobody asked for it: should the player have turned to something else meanwhile, it opens once he is done with that.</param>
-    public Task RequestMoveContentsPopupProgressToHistoryAsync(int contentsPopupId, bool waits = false) =>
-        Tell(contentsPopupId, server => server.MoveContentsPopupProgressToHistory(contentsPopupId), notice =>
+    public Task RequestMoveContentsPopupProgressToHistoryAsync(int contentsPopupId) =>
+        Tell(contentsPopupId, server => server.MoveContentsPopupProgressToHistory(contentsPopupId), static notice =>
         {
             notice.ReadNotify();
-            if (waits && !IsQuiet) _held = notice;
-            else notice.OpenContentsPopup();
+            notice.OpenContentsPopup();
         });
-
-    private static ContentsPopupGroup? FindGroup(int contentsPopupId) =>
-        Array.Find(ContentsPopupGroup.Array_, group => group.ContentsPopupID.Contains(contentsPopupId));
 
     private async Task Tell<TReply>(int id, Func<ServerPrx, ValueTask<TReply>> request, Action<GuideNotifyContentsPopupData> then)
         where TReply : ZozivuVIR.Reply<TReply, eSERVER_ERROR>, new()

@@ -54,7 +54,7 @@ public sealed partial class GuideNotificationManager : GlobalManager
 
     public override void OnUpdate(float deltaTime)
     {
-        Announce();
+        LookForPeace();
         if (!_updateNotifyList) return;
         _updateNotifyList = false;
         Global.EventTriggerManager.TriggerEvent(GuideInfoChange);
@@ -74,8 +74,6 @@ public sealed partial class GuideNotificationManager : GlobalManager
     public void Clear()
     {
         _notificationDict.Clear();
-        _announced.Clear();
-        _held = null;
         _initialized = false;
     }
 
