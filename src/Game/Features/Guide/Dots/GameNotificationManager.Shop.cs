@@ -8,11 +8,11 @@ namespace Game;
 // Products that give something for free today.
 public static partial class GameNotificationManager
 {
-    /// <summary>Finds them anew: free goods that are left, and packages that pay every day.</summary>
+    /// <summary>Finds them anew: free draws that are left, and packages that pay every day.</summary>
     public static void UpdateShopNotification()
     {
         New.Products.Clear();
-        foreach (var offer in ShopOffer.OfCategory(eCashShopCategoryType.CostShop).Concat(ShopOffer.OfCategory(eCashShopCategoryType.GachaShop)))
+        foreach (var offer in ShopOffer.OfCategory(eCashShopCategoryType.GachaShop))
             if (IsFreeAgain(offer)) New.Products.Add((offer.shopCategory, offer.shopSubGroupId, offer.shopId));
         foreach (var package in MonthlyAmountShop.Array_)
             if (RecordHost.Player.monthly_amount_list.Find(bought => bought.monthly_amount_shop_id == package.MonthlyAmountShopID) is { } bought && IsDue(bought))

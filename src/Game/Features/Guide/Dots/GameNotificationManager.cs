@@ -37,8 +37,7 @@ public static partial class GameNotificationManager
     public static void SetInfo()
     {
         New.HasMissions = ReadTime(MissionNoti) is not { } seen || IsFromEarlierDay(seen);
-        // To who has just come everything is new, which is no news.
-        New.EventsSeen = ReadTime(EventNoti) ?? NetworkDevice.Now;
+        New.EventsSeen = ReadTime(EventNoti) ?? DateTime.MinValue;
     }
 
     /// <summary>A whole kind, such as new items in the bag.</summary>
