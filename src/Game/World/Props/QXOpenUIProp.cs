@@ -4,7 +4,6 @@ using MultiGame;
 using TBL.DungeonTable;
 using TBL.PropTable;
 using TBL.Quest;
-using UIExtension;
 
 namespace Game;
 
@@ -19,11 +18,6 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
     /// <summary>Who is led this near is led here.</summary>
     private const float AtEntrance = 2.5f;
     private const double SecondsBetweenWords = 3;
-
-    /// <summary>Whoever walks along a closed entrance was told once, and has it in the way at each step.</summary>
-    private const double SecondsBetweenRefusals = 60;
-
-    private const int NotInFight = 40030090;
 
     private readonly QXEventTrigger _listener;
     private int _zoneID;
@@ -64,10 +58,10 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
         LetIn(IsPressing);
     }
 
-    /// <summary>Whoever was pushed here may well want in now.</summary>
+    /// <summary>Whoever was pushed here may well want in now. That the entrance is closed he was told at its border.</summary>
     public void OnTriggerStay(Collider other)
     {
-        if (OwnPlayer.Is(other)) LetIn(IsPressing && OwnPlayer.Current is { } player && Vector3.Dot(player.TF.Forward, Transform.Position - player.GetPosition()) > 0);
+        if (!_isLocked && OwnPlayer.Is(other)) LetIn(IsPressing && OwnPlayer.Current is { } player && Vector3.Dot(player.TF.Forward, Transform.Position - player.GetPosition()) > 0);
     }
 
     /// <param name="walksIn">By hand, and on the way to its middle.</param>
@@ -75,12 +69,7 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
     {
         // Who has come out is led in again, without a step.
         if (Clock.GameTime < _nextWord || !(Global.AutoMoveManager.IsAutoMove ? IsLedHere : walksIn && !_isOnlyThere)) return;
-        _nextWord = Clock.GameTime + (_isLocked ? SecondsBetweenRefusals : SecondsBetweenWords);
-        if (!Global.AutoMoveManager.IsAutoMove && !Global.GuideNotificationManager.IsPeaceful)
-        {
-            OwnPlayer.Current?.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(NotInFight), 2, 0, true);
-            return;
-        }
+        _nextWord = Clock.GameTime + SecondsBetweenWords;
         if (Global.AutoMoveManager.IsAutoMove) Global.AutoMoveManager.StopAutoMove();
         if (!DungeonInfo.Map_.TryGetValue(_zoneID, out var dungeon) || dungeon.RequireLevel.Length == 0) return;
         if (_isLocked) ContentsOpenManager.ShowDungeonNotOpenPopup(_zoneID);

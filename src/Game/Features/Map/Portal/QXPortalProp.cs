@@ -3,14 +3,13 @@ using MultiGame;
 using TBL.PropTable;
 using TBL.Reaction;
 using TBL.WorldMap;
-using UIExtension;
 
 namespace Game;
 
 /// <summary>A gate to another zone, to the guild territory or to another place of its zone.</summary>
 public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
 {
-    private const int AnyZone = -1, StillShut = 40030091;
+    private const int AnyZone = -1;
 
     private int _triggerBoxID;
     private eWorldType _worldType = eWorldType.NONE;
@@ -114,11 +113,6 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
             Log.Error($"The portal {NetworkSceneId} leads nowhere.");
             PortalTarget.StopPlayerMoving();
             Global.UIManager.OpenMsgPopup(PortalTarget.NoWay);
-        }
-        else if (_isLocked && !Global.GuideNotificationManager.IsPeaceful)
-        {
-            // A window would hide who strikes meanwhile.
-            OwnPlayer.Current?.AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(StillShut), 2, 0, true);
         }
         else if (_isLocked)
         {
