@@ -197,7 +197,6 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
             var way = lookAt - (_targetPosition - CameraTilt.Forward(_xAngle, _yAngle) * _distance);
             // Rounding would let a camera creep that has nothing to follow.
             if (!lookAt.Near(_targetPosition)) _yAngle = GetYAngle(way);
-            KeepOpponentInSight(deltaTime);
         }
     }
 
