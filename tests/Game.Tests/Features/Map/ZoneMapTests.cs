@@ -172,7 +172,7 @@ public sealed class ZoneMapTests : MapHost
     }
 
     [Fact]
-    public void NamesStayWholeAtTheEdgeOfTheMap()
+    public void NamesStayWholeAtTheEdgeOfTheMapAndOffOtherIcons()
     {
         foreach (var zone in (int[])[SaltFlats, Noonrain])
         {
@@ -182,7 +182,14 @@ public sealed class ZoneMapTests : MapHost
             Assert.NotEmpty(names);
             var half = map.GetComponent<Rect>()!.Width / 2;
             Assert.All(names, icon => Assert.True(MathF.Abs(icon.Rect.AnchoredPosition.X + icon.NameText!.Rect.AnchoredPosition.X) + icon.NameText.PreferredWidth / 2 <= half, icon.NameText.Text));
+            Assert.All(names, icon => Assert.DoesNotContain(names, other => other != icon && Hides(icon, other)));
             Hand.Press(Key.Escape);
+        }
+
+        static bool Hides(UIMinimapIcon named, UIMinimapIcon other)
+        {
+            var way = Vector2.Abs(named.Rect.AnchoredPosition + named.NameText!.Rect.AnchoredPosition - other.Rect.AnchoredPosition);
+            return way.X < named.NameText.PreferredWidth / 2 && way.Y < named.NameText.Rect.Height / 2;
         }
     }
 

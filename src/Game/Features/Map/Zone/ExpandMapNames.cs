@@ -11,6 +11,9 @@ public sealed partial class ExpandMapNames : UIComponent
     private static readonly Vector2[] s_sides =
         [new(0, -1), new(0, 1), new(1, 0), new(-1, 0), new(0.5f, -1), new(-0.5f, -1), new(0.5f, 1), new(-0.5f, 1), new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
 
+    /// <summary>A name can still make way for another, an icon cannot.</summary>
+    private const float WeightOfIcons = 4;
+
     private readonly List<UIMinimapIcon> _icons = [];
     private readonly List<(RectangleF Area, TextGraphic? Name)> _taken = [];
 
@@ -66,7 +69,7 @@ public sealed partial class ExpandMapNames : UIComponent
     {
         var covered = area.Width * area.Height - Overlap(area, Around(Vector2.Zero, Rect.Size));
         foreach (var other in _taken)
-            if (other.Name != name) covered += Overlap(area, other.Area);
+            if (other.Name != name) covered += Overlap(area, other.Area) * (other.Name == null ? WeightOfIcons : 1);
         return covered;
     }
 }
