@@ -51,8 +51,9 @@ public sealed class MineWarMirrorTests : CharacterHost
     public void Half_of_what_the_best_one_gets_is_for_being_that()
     {
         Join([Did(_own, 2), Did(Friend, 4)], [Did(Foe, 5)]);
+        var arrival = MineWarInfo._totalPlayTime;
         OnGuildMineWarEnd(eTeamType.Red, _own, false, new GuildMineWarBattleInfo(), [Did(_own, 7), Did(999, 9)], [Did(Foe, 6)]);
-        Assert.True(MineWarInfo._isEnd);
+        Assert.Equal((true, arrival), (MineWarInfo._isEnd, MineWarInfo._totalPlayTime));
         Assert.Equal([(_own, true, 1, 3)], AttackMineWarPlayerState.Select(static one => ((int)one._networkSceneId, one._isMvp, one._gameRewardMineral, one._mvpRewardMineral)));
         Assert.Equal([(Foe, false, 1, 0)], DefenseMineWarPlayerState.Select(static one => ((int)one._networkSceneId, one._isMvp, one._gameRewardMineral, one._mvpRewardMineral)));
     }

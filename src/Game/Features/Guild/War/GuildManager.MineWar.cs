@@ -109,8 +109,6 @@ public static partial class GuildManager
         NoteMinerals(war, battleInfo);
         war.Attackers = Reward(war.Attackers, attackers, winTeamMvpNetworkSceneId);
         war.Defenders = Reward(war.Defenders, defenders, winTeamMvpNetworkSceneId);
-        // Until now it told how long after the opening the player had joined.
-        war._totalPlayTime = NetworkDevice.Now - MineWarTimes.Opening - war._totalPlayTime;
         (war._isEnd, war._autoExitTime) = (true, NetworkDevice.Now.AddSeconds(MineWarTimes.Rules.EndtoOutTime));
         MinePage?.OpenResultImage(winTeamType, isSurrender);
     }
