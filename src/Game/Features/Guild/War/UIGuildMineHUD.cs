@@ -74,7 +74,7 @@ public sealed partial class UIGuildMineHUD : ModeBattlePage
         _nonPvpObjec.SetActive(!isOn);
     }
 
-    /// <summary>Strangers are told in time that the mine closes, whatever screens come and go meanwhile. Who reads the results leaves anyway.</summary>
+    /// <summary>Strangers are told in time that the mine closes, whatever screens come and go meanwhile.</summary>
     private IEnumerator RemindOfClosing()
     {
         var last = 0;
@@ -83,7 +83,7 @@ public sealed partial class UIGuildMineHUD : ModeBattlePage
             var left = (MineWarTimes.ScheduledEnd - NetworkDevice.Now).TotalSeconds;
             foreach (var reminder in s_reminders)
             {
-                if (HasWarEnded || reminder == last || left < reminder - Window || left > reminder) continue;
+                if (reminder == last || left < reminder - Window || left > reminder) continue;
                 if (reminder >= 60) Global.UIManager.OpenMsgPopup(ClosesInMinutes, null, null, reminder / 60);
                 else Global.UIManager.OpenMsgPopup(ClosesNow);
                 last = reminder;
