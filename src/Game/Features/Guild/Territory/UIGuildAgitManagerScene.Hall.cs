@@ -7,7 +7,7 @@ namespace Game;
 public sealed partial class UIGuildAgitManagerScene
 {
     private const int HallGrade = 53000450, GuildGradeNeeded = 53000460, NoConditions = 53000440, InGold = 53000510, InLampstone = 53000520;
-    private const int RaiseHall = 5000410, GuildTooSmall = 123121, TooLittleLampstone = 123123, TooLittleGold = 110020, CellarHolds = 917000905;
+    private const int RaiseHall = 5000410, GuildTooSmall = 123121, TooLittleLampstone = 123123, TooLittleGold = 110020;
     private const string Lampstone = "Mineral";
 
     /// <summary>By grade: how it looks there, and what it is good for. The last ones also serve what comes after.</summary>
@@ -40,11 +40,6 @@ public sealed partial class UIGuildAgitManagerScene
 
     public void OnClick_AgitUpgrade()
     {
-        if (!GuildManager.IsGuildMaster() && NextHall is { } wanted && Guild.guild_grade >= wanted.RequireGuildGrade && Guild.guild_mineral < wanted.RequireGuildMineral)
-        {
-            Global.UIManager.OpenMsgPopup(CellarHolds, null, null, $"{Guild.guild_mineral:n0}", $"{wanted.RequireGuildMineral:n0}", GuildFacts.MasterOf(GuildManager.Tables!));
-            return;
-        }
         if (!MayUpgrade(NextHall is not null)) return;
         var next = NextHall!;
         var refusal = Guild.guild_grade < next.RequireGuildGrade ? GuildTooSmall

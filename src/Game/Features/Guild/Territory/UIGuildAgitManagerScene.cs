@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>The grades of the guildhall and of its mine: what each brings, and what the next one costs.</summary>
 public sealed partial class UIGuildAgitManagerScene : UIScene
 {
-    private const int OnlyMaster = 123117, NoHigherGrade = 123118, HeldOfNeeded = 917000069;
+    private const int OnlyMaster = 123117, NoHigherGrade = 123118;
 
     [Authored] private TextGraphic _grade_text = null!;
     [Authored] private TextGraphic _gradeinfo_text = null!;
@@ -31,12 +31,9 @@ public sealed partial class UIGuildAgitManagerScene : UIScene
 
     public static string GetGradeIconName(int grade) => grade is >= 1 and <= 4 ? $"UIT_Agit_Grade{grade:D2}" : "";
 
-    /// <summary>Whoever digs for the hall sees how much the next grade still takes.</summary>
     public void RefreshGuildGoods()
     {
-        if (!_txtGuildGoodsValue) return;
-        var held = $"{Guild.guild_mineral:n0}";
-        _txtGuildGoodsValue.Text = _agit_tab.IsOn && NextHall is { RequireGuildMineral: > 0 and var needed } ? TextExtension.GetText(HeldOfNeeded, held, $"{needed:n0}") : held;
+        if (_txtGuildGoodsValue) _txtGuildGoodsValue.Text = $"{Guild.guild_mineral:n0}";
     }
 
     public void OnGuildInfoChange(object[] args) => RefreshGuildGoods();
@@ -58,6 +55,7 @@ public sealed partial class UIGuildAgitManagerScene : UIScene
         });
         _agit_tab.IsOn = true;
         OnAgitTab(true);
+        RefreshGuildGoods();
         Global.EventTriggerManager.AddListener(OnGuildInfoChange, QXEventTriggerType.GuildInfoChange);
     }
 
@@ -78,7 +76,6 @@ public sealed partial class UIGuildAgitManagerScene : UIScene
     {
         _agit_contents_object.SetActive(!isMine);
         _mine_contents_object.SetActive(isMine);
-        RefreshGuildGoods();
     }
 
     private void ShowGrades(IEnumerable<short> grades, int text, int current, int selected, Action<int> onTap, bool initScroll)
@@ -89,12 +86,11 @@ public sealed partial class UIGuildAgitManagerScene : UIScene
         if (initScroll) _grade_scrollrect.VerticalPosition = 1;
     }
 
-    /// <summary>Gold is the master's to pay: nobody else lacks it.</summary>
     private void ShowCost(string icon, int value, bool canPay)
     {
         _upgrade_costtype_text.Text = icon.Length > 0 ? $"<sprite=\"Currency\" name=\"{icon}\">" : "";
         _upgrade_costvalue_text.Text = value > 0 ? $"{value:N0}" : "";
-        _upgrade_costvalue_text.Color = canPay || !GuildManager.IsGuildMaster() ? _defaultCostColor : Palette.Debt;
+        _upgrade_costvalue_text.Color = canPay ? _defaultCostColor : Palette.Debt;
     }
 
     /// <summary>Whether the master himself asks, and for a grade that there is; if not, he is told.</summary>
