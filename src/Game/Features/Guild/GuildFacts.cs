@@ -10,17 +10,13 @@ namespace Game;
 /// <summary>What several screens tell of a guild in the same words.</summary>
 internal static class GuildFacts
 {
-    private const int Grade = 53100190, TooLong = 5400200, NotAllowed = 5400100, LongestNotice = 40, ForNextHall = 917000070;
+    private const int Grade = 53100190, TooLong = 5400200, NotAllowed = 5400100, LongestNotice = 40;
 
     public static string GradeOf(int grade) => TextExtension.GetText(Grade, grade);
 
     /// <summary>The row of a guild with so many points; the highest one beyond all.</summary>
     public static GuildGrade? GradeRow(int points) =>
         Array.Find(GuildGrade.Array_, row => row.GuildPointMin <= points && points <= row.GuildPointMax) ?? GuildGrade.Array_.MaxBy(static row => row.Grade);
-
-    /// <summary>What lies in the cellar, and what the next grade of the hall takes of it, if anything.</summary>
-    public static string LampstoneOf(t_guild_info guild) => AgitGrade.Map_.GetValueOrDefault((short)(guild.guild_agit_grade + 1)) is { RequireGuildMineral: > 0 and var needed }
-        ? TextExtension.GetText(ForNextHall, Write(guild.guild_mineral), Write(needed)) : Write(guild.guild_mineral);
 
     public static string CountOf(int members, short agitGrade) => $"{members} / {AgitGrade.Map_.GetValueOrDefault(agitGrade)?.GuildMemberMax ?? 0}";
 

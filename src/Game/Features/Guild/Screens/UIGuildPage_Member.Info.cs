@@ -30,8 +30,8 @@ public sealed partial class UIGuildPage_Member
     public void OnGuildInfoTab()
     {
         ShowRank();
-        _guildinfo_mineral.Text = GuildFacts.LampstoneOf(Guild.info);
-        _guildinfo_agitLevel.Text = GuildManager.HasAgit() ? GuildFacts.GradeOf(Guild.info.guild_agit_grade) : TextExtension.GetText(None);
+        _guildinfo_mineral.Text = GuildFacts.Write(Guild.info.guild_mineral);
+        _guildinfo_agitLevel.Text = GuildFacts.GradeOf(Guild.info.guild_agit_grade);
         _warHours.Text = MineWarInfo.Array_ is [var war, ..] ? TextExtension.GetText(EveryDay, war.OpenTime.ToString("hh\\:mm"), (war.OpenTime + TimeSpan.FromSeconds(war.PlayTime)).ToString("hh\\:mm")) : "";
         ShowNotice();
         var isMaster = GuildManager.IsGuildMaster();

@@ -100,9 +100,9 @@ public sealed partial class UIGuildPage_Member
         }
         _joininvite_list_scrollrect.VerticalPosition = 1;
         var isOfficer = GuildManager.IsOfficer();
-        _joininvite_all_invite_cancel_btn.Offer(isOfficer && GuildManager.InviteList is { Count: > 0 }, () => AllInviteCancel().LeaveRunning());
-        _joininvite_all_join_accept_btn.Offer(isOfficer && GuildManager.GuildJoinRequestList is { Count: > 0 }, () => AllJoinAccept().LeaveRunning());
-        _joininvite_all_join_reject_btn.Offer(isOfficer && GuildManager.GuildJoinRequestList is { Count: > 0 }, () => AllJoinReject().LeaveRunning());
+        _joininvite_all_invite_cancel_btn.Offer(isOfficer, () => AllInviteCancel().LeaveRunning());
+        _joininvite_all_join_accept_btn.Offer(isOfficer, () => AllJoinAccept().LeaveRunning());
+        _joininvite_all_join_reject_btn.Offer(isOfficer, () => AllJoinReject().LeaveRunning());
     }
 
     public void OnClick_InvitePopup()
