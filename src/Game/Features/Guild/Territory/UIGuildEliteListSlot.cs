@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.UI;
-using TBL.DungeonTable;
 using TBL.GuildTable;
 using TBL.MonsterLevelTable;
 using UIExtension;
@@ -12,7 +11,7 @@ namespace Game;
 /// <summary>One elite in a list: its grade, how far it has come, where it stands, and what it gives or can.</summary>
 public sealed partial class UIGuildEliteListSlot : UIComponent
 {
-    private const int NameWithGrade = 700600, FullyGrown = 110268, AtRest = 53300100, NotWon = 53300110, ComesAfter = 917000065;
+    private const int NameWithGrade = 700600, FullyGrown = 110268, AtRest = 53300100, NotWon = 53300110;
 
     [Authored] private TextGraphic _level_name_text = null!;
     [Authored] private Image _exp_slider = null!;
@@ -66,13 +65,8 @@ public sealed partial class UIGuildEliteListSlot : UIComponent
         ShowDetails(buffs: true);
         var gifts = Described is { } level ? GiftsOf(level) : [];
         _buff_desc01_text.Text = gifts.ElementAtOrDefault(0) ?? "";
-        _buff_desc02_text.Text = gifts.ElementAtOrDefault(1) ?? WayToWin();
+        _buff_desc02_text.Text = gifts.ElementAtOrDefault(1) ?? "";
     }
-
-    /// <summary>Whoever is still to be won says where.</summary>
-    private string WayToWin() => EliteLevel.Map_.GetValueOrDefault(_eliteLevelTblId) is { EliteGrade: 0 } level
-        && DungeonInfo.Map_.TryGetValue(TBL.GuildTable.EliteInfo.Map_[level.EliteID].DungeonID, out var dungeon)
-            ? TextExtension.GetText(ComesAfter, TextExtension.GetText(dungeon.Title)) : "";
 
     public void ShowStatInfo()
     {
