@@ -67,8 +67,7 @@ public sealed partial class UIGuildPage_Create : UIComponent
             Global.UIManager.OpenMsgPopup(name.Length == 0 ? NameMissing : TooLong);
             return false;
         }
-        // Many a guild has a name of several words.
-        return Array.TrueForAll(name.Split(' '), static word => GuildFacts.CheckWords(word, BannedWordsUtil.PermitType._NAME));
+        return GuildFacts.CheckWords(name, BannedWordsUtil.PermitType._NAME);
     }
 
     public void OnCreateGuildResult(bool success)
