@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>Guilds to choose from, and those that wait for an answer: of them, or of the player.</summary>
 public sealed partial class UIGuildPage_Join : UIComponent
 {
-    private const int Waiting = 53100130, Invitations = 917000062, RefreshIn = 53100500, RefreshNow = 53100490, NotFound = 5000160, TooLong = 5400200;
+    private const int Waiting = 53100130, RefreshIn = 53100500, RefreshNow = 53100490, NotFound = 5000160, TooLong = 5400200;
 
     [Authored] private InputField _searchText = null!;
     [Authored] private Button _searchBtn = null!;
@@ -60,7 +60,7 @@ public sealed partial class UIGuildPage_Join : UIComponent
         _showWaitBtn.OnClick.Set(OnWaitList);
         var invitations = GuildManager.InvitedList?.Count ?? 0;
         _showWaitDot.SetActive(invitations > 0);
-        _showWaitBtnText.Text = invitations > 0 ? TextExtension.GetText(Invitations, invitations) : TextExtension.GetText(Waiting, GuildManager.WaitRequestAcceptList?.Count ?? 0);
+        _showWaitBtnText.Text = TextExtension.GetText(Waiting, invitations + (GuildManager.WaitRequestAcceptList?.Count ?? 0));
         if (GuildManager.RecommendGuildInfos is { } known && (!updateFromServer || SecondsLeft >= 0)) UpdateRecommendGuildList(known);
         else GuildManager.UpdateRecommendGuildList((_, guilds) =>
         {
