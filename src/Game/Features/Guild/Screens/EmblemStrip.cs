@@ -15,14 +15,6 @@ public sealed partial class EmblemStrip : UIComponent
 
     private int _count;
 
-    /// <summary>Where the strip comes to rest after a button has moved it.</summary>
-    private float? _goal;
-
-    private float Step => _list.GetChild(0).GetComponent<Rect>()!.Size.X + _list.GetComponent<HorizontalLayout>()!.Spacing;
-
-    /// <summary>How much of its length is out of sight.</summary>
-    private float Hidden => Step * _count - _scrollRect.Viewport.Size.X;
-
     public void Show(int count, int selected, Action<EmblemSlot, int> draw, Action<int> onSelect)
     {
         _count = count;
@@ -39,22 +31,16 @@ public sealed partial class EmblemStrip : UIComponent
     /// <summary>Brings one of them into the middle, as far as the strip goes.</summary>
     public void Centre(int index)
     {
-        var slot = _list.GetChild(0).GetComponent<Rect>()!.Size.X;
-        _goal = null;
-        _scrollRect.HorizontalPosition = PositionOf(MathF.Round(index + (slot - _scrollRect.Viewport.Size.X) / 2 / Step));
+        var (slot, space, view) = (_list.GetChild(0).GetComponent<Rect>()!.Size.X, _list.GetComponent<HorizontalLayout>()!.Spacing, _scrollRect.Viewport.Size.X);
+        var hidden = (slot + space) * _count - view;
+        _scrollRect.HorizontalPosition = hidden > 0 ? Math.Clamp(((slot + space) * index + slot / 2 - view / 2) / hidden, 0, 1) : 0;
     }
 
     protected override void OnFrame()
     {
-        var direction = _prevBtn.IsPointerPressed ? -1 : _nextBtn.IsPointerPressed ? 1 : 0;
-        var position = _scrollRect.HorizontalPosition;
-        if (direction != 0) _goal = PositionOf(MathF.Round(position * Hidden / Step + direction * 0.51f));
-        if (_goal is not { } goal) return;
-        var way = Speed * Clock.UnscaledDelta;
-        _scrollRect.HorizontalPosition = position + Math.Clamp(goal - position, -way, way);
-        if (Math.Abs(goal - position) <= way) _goal = null;
+        if (_prevBtn.IsPointerPressed) Move(-1);
+        else if (_nextBtn.IsPointerPressed) Move(1);
     }
 
-    /// <summary>Where the first one in sight is this one, and whole.</summary>
-    private float PositionOf(float first) => Hidden > 0 ? Math.Clamp(first * Step / Hidden, 0, 1) : 0;
+    private void Move(int direction) => _scrollRect.HorizontalPosition = Math.Clamp(_scrollRect.HorizontalPosition + direction * Speed * Clock.UnscaledDelta, 0, 1);
 }
