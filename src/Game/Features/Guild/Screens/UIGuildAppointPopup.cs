@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>Asks before a member gets another rank.</summary>
 public sealed partial class UIGuildAppointPopup : UIPopup
 {
-    private const int LevelAndName = 700600, DeputyNow = 5000130, MemberAgain = 5000140, NewMaster = 5000150;
+    private const int LevelAndName = 700600, DeputyNow = 5000130, MemberAgain = 5000140;
 
     [Authored] private Button _btnExit = null!;
     [Authored] private TextGraphic _title = null!;
@@ -53,12 +53,8 @@ public sealed partial class UIGuildAppointPopup : UIPopup
         {
             if (isDone)
             {
-                Global.UIManager.OpenMsgPopup(newAuthority switch
-                {
-                    eGuildMemberAuthority.Master => NewMaster,
-                    eGuildMemberAuthority.SubMaster => DeputyNow,
-                    _ => MemberAgain,
-                });
+                // Who has handed the guild over sees it in the list.
+                if (newAuthority != eGuildMemberAuthority.Master) Global.UIManager.OpenMsgPopup(newAuthority == eGuildMemberAuthority.SubMaster ? DeputyNow : MemberAgain);
                 _onResult?.Invoke();
             }
             if (this) Close();
