@@ -83,7 +83,7 @@ public sealed partial class UIGuildPage_GuildMemberListSlot : UIComponent
         _player.ShowNote("");
         _memberName.Color = Palette.Text;
         _isOnline.Text = "";
-        _info_btn.Offer(true, OnClick_MemberInfo);
+        _info_btn.Show(false);
     }
 
     private void Show(CharacterUid uid, eGuildMemberAuthority authority, eCharacterClassType classType, string memberName, int memberLevel, int battlePower, bool isOnline)
