@@ -163,6 +163,7 @@ public partial class PVPHonorGameManager : BattleGameManager
         FillBoard(ourPlayerStatList, ourCommanders);
         foreach (var player in ourCommanders) AttachHonorTeamEffect(player);
         UpdateScoreBoard();
+        SetActiveIngameControl(true);
     }
 
     private void FillTeam(List<Player> team, EPlayerKind kind, bool isOwn)
