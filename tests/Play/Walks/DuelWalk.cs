@@ -23,6 +23,8 @@ public sealed class DuelWalk
         other.Click("BtnRight");
         other.WaitUntilItStands("BtnExit");
         other.Save("duel-3-given-up");
+        // What waits in the mail is told over the result.
+        other.Click("확인");
         other.Click("BtnExit");
 
         // Whom somebody plays is shown before all others.

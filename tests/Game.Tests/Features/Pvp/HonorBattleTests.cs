@@ -47,22 +47,16 @@ public sealed class HonorBattleTests : PlayHost
         {
             result = eGameResult.GameResult_Win,
             gameEndReason = eGameEndReason.TimeOut,
-            rewardNotify = [Earned(ePvPRewardType.PointReward, 1), Earned(ePvPRewardType.PointReward, 2), .. ((int[])[1, 2, 3]).Select(static step => Earned(ePvPRewardType.FirstRankReward, step))],
+            rewardNotify = [new PvPGameEndRewardNotify { RewardType = ePvPRewardType.FirstRankReward, ID = 1 }],
         });
         Assert.Null(Global.UIManager.GetCurScene() as UIPVPHonorResultPage);
         FramesUntil(static () => Global.UIManager.GetCurScene() is UIPVPHonorResultPage);
-
-        // What waits in the mail covers nothing, and only the best of each kind is worth a line.
-        var lines = Global.UIManager.GetCurScene()!.Transform.Find("Box/News")!.Owner.GetComponent<TextGraphic>()!.Text.Split('\n');
-        Assert.Collection(lines, static rank => Assert.Contains("best 10.", rank), static points => Assert.Contains("300 points", points));
-        Assert.False(Global.UIManager.HasMsgPopup);
+        Assert.True(Global.UIManager.HasMsgPopup);
 
         // Who still falls off the arena gets up no more, and reads on.
         Player.Battle.Die(_ids[1]);
         Frames(240);
         Assert.IsType<UIPVPHonorResultPage>(Global.UIManager.GetCurScene());
-
-        static PvPGameEndRewardNotify Earned(ePvPRewardType kind, int step) => new() { RewardType = kind, ID = step };
     }
 
     /// <summary>The own character stands among the blue, another player opposite.</summary>

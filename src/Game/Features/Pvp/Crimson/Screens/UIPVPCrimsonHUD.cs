@@ -14,7 +14,7 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
     private const int PointMessage = 81000018, FirstRankMessage = 81000068, RankMessage = 81000021;
     private const int LastSeconds = 5;
 
-    private static readonly TimeSpan s_greeting = TimeSpan.FromSeconds(1.7), s_call = TimeSpan.FromSeconds(1.5), s_end = TimeSpan.FromSeconds(2.2), s_result = TimeSpan.FromSeconds(1.5);
+    private static readonly TimeSpan s_greeting = TimeSpan.FromSeconds(1.7), s_call = TimeSpan.FromSeconds(1.5), s_result = TimeSpan.FromSeconds(1.5);
 
     [Authored] private UIPVPHpGaugeWidget linkRedPlayer = null!;
     [Authored] private UIPVPHpGaugeWidget linkBluePlayer = null!;
@@ -150,20 +150,22 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
         Global.UIManager.CloseAllMsgPopups(true);
         var hasWon = end.result == eGameResult.GameResult_Win;
         (hasWon ? linkBluePlayer : linkRedPlayer).ShowVictory();
-        Call(TextExtension.GetText(end.gameEndReason switch
+        var (call, seconds) = end.gameEndReason switch
         {
-            eGameEndReason.TimeOut => TimeIsUp,
-            eGameEndReason.Withdraw => GivenUp,
-            _ => hasWon ? Won : Lost,
-        }));
-        await Task.Delay(s_end);
+            eGameEndReason.TimeOut => (TimeIsUp, 1.7),
+            eGameEndReason.Withdraw => (GivenUp, 2.5),
+            _ => (hasWon ? Won : Lost, 2.2),
+        };
+        Call(TextExtension.GetText(call));
+        await Task.Delay(TimeSpan.FromSeconds(seconds));
         if (!this) return;
+        if (end.gameRankingResult == ePvPGameRankingResult.Maintenance) Global.UIManager.OpenMsgPopup(NotCountedPopup);
         linkPVPBattleText.SetActive(false);
         foreach (var part in hudObjects) part.SetActive(false);
         ShowResult(end, hasWon);
         await Task.Delay(s_result);
-        if (!this) return;
-        if (end.gameRankingResult == ePvPGameRankingResult.Maintenance) Global.UIManager.OpenMsgPopup(NotCountedPopup);
+        await EarnedRewards.Tell(this, end.rewardNotify,
+            FirstRankPopup, static id => FirstRankReward.Map_.GetValueOrDefault(id)?.RankingMax, PointPopup, static id => PointReward.Map_.GetValueOrDefault(id)?.BattlePointUnder);
     }
 
     private void ShowResult(PvPCrimsonBattleGameEnd end, bool hasWon)
@@ -176,9 +178,7 @@ public sealed partial class UIPVPCrimsonHUD : ModeBattlePage
         linkLost.SetActive(!hasWon);
         linkRankText.Text = own is null ? "" : UIPVPCrimsonBattleScene.GetRankText(own.new_rank);
         var moved = own is null ? "" : TextExtension.GetMessageText(MessageOf(gameStartMyRank, own.old_rank, own.new_rank, gameStartEnemyRank, enemy?.old_rank ?? gameStartEnemyRank));
-        var earned = EarnedRewards.Describe(end.rewardNotify,
-            FirstRankPopup, static id => FirstRankReward.Map_.GetValueOrDefault(id)?.RankingMax, PointPopup, static id => PointReward.Map_.GetValueOrDefault(id)?.BattlePointUnder);
-        linkResultText.Text = string.Join('\n', ((string[])[moved, points, earned]).Where(static line => line.Length > 0));
+        linkResultText.Text = string.Join('\n', ((string[])[moved, points]).Where(static line => line.Length > 0));
         linkPVPBattleResult.SetActive(true);
     }
 

@@ -30,7 +30,6 @@ public sealed partial class UIPVPHonorResultPage : UIScene
     [Authored] private TextGraphic linkMyLadderScoreText = null!;
     [Authored] private TextGraphic linkMyScore = null!;
     [Authored] private TextGraphic linkWinStreak = null!;
-    [Authored] private TextGraphic _news = null!;
     [Authored] private SceneObject linkMyStreakWinRoot = null!;
     [Authored] private TextGraphic linkMyStreakWinScore = null!;
 
@@ -65,11 +64,10 @@ public sealed partial class UIPVPHonorResultPage : UIScene
         UIPVPHonorResultPlayer.Fill(linkRedPlayerScores, lines.FindAll(line => line.team_type != own.characterTeam), own.NetworkSceneId);
         if (game_end.playerStats.Find(stat => stat.network_scene_id == own.NetworkSceneId) is { } mine)
             ShowStanding(mine, LadderPointsOf(game_end.result, game_end.playerStats.Exists(static stat => stat.OutOfGame)));
-        GameEnd(game_end);
+        GameEnd(game_end).LeaveRunning();
     }
 
-    /// <summary>Tells what waits in the mail.</summary>
-    public void GameEnd(PvPHonorGameEnd game_end) => _news.Text = EarnedRewards.Describe(game_end.rewardNotify,
+    public Task GameEnd(PvPHonorGameEnd game_end) => EarnedRewards.Tell(this, game_end.rewardNotify,
         FirstRankPopup, static id => FirstRankReward.Map_.GetValueOrDefault(id)?.RankingMax, PointPopup, static id => PointReward.Map_.GetValueOrDefault(id)?.BattlePointUnder);
 
     public void OnExitButton()
