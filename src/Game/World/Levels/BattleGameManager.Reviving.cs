@@ -23,7 +23,7 @@ public partial class BattleGameManager
     }
 
     /// <summary>All movement counts from there.</summary>
-    protected static void Place(Commander character, Vector3 position, float heading)
+    private static void Place(Commander character, Vector3 position, float heading)
     {
         if (character.NetworkSceneObject.Live() is { } network) network.NetworkSceneTransform.ResetTransform(position, heading);
         else character.SetPositionAndRotation(position, Rotation.FromEuler(0, heading));

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using DB;
 using MultiGame;
 using OutGame;
@@ -10,13 +9,7 @@ namespace Game;
 /// <summary>Runs a climb on Velmarch: what was won, the way up, the next floor.</summary>
 public partial class VelmarchGameManager : BattleGameManager
 {
-    /// <summary>The curtain between two floors: how long it takes to close, and stays closed.</summary>
-    private const float CurtainTime = 0.25f, DarkTime = 0.3f;
-
     private Floor? _floor;
-
-    /// <summary>Where the servers let the player arrive, and so where every floor begins.</summary>
-    private (Vector3 Position, float Heading) _arrival;
 
     protected override float SightOfPlayers => 999;
 
@@ -32,7 +25,6 @@ public partial class VelmarchGameManager : BattleGameManager
     public override IEnumerator OnGameStartFinal()
     {
         yield return base.OnGameStartFinal();
-        if (LocalPlayer is { } player) _arrival = (player.GetPosition(), player.TF.EulerAngles.Y);
         yield return StartPage();
         Scene?.Init(Ingame.IngameID);
     }
@@ -69,34 +61,10 @@ public partial class VelmarchGameManager : BattleGameManager
 
     public void OnNextStage()
     {
-        if (Floor.Map_.ContainsKey((short)Ingame.IngameID)) StartRoutine(GoUp(Ingame.IngameID + 1));
-    }
-
-    /// <summary>Behind a curtain, which also hides how the walls change.</summary>
-    private IEnumerator GoUp(int next)
-    {
-        FadeInOut.current.FadeInOutWait(CurtainTime, DarkTime, CurtainTime);
-        yield return Wait.RealSeconds(CurtainTime + DarkTime / 2);
-        BeginAtArrival();
-        Clear();
+        if (!Floor.Map_.ContainsKey((short)Ingame.IngameID)) return;
+        var next = Ingame.IngameID + 1;
         if (Scene is { } scene) scene.PlayNextStage(next, isNewWall => OnStartStage(next, isNewWall));
         else OnStartStage(next, false);
-    }
-
-    /// <summary>Whoever has won in a corner would meet the next ones there, with his back to the wall.</summary>
-    private void BeginAtArrival()
-    {
-        if (LocalPlayer is not { Battle.IsDeathState: false } player) return;
-        Place(player, _arrival.Position, _arrival.Heading);
-        FollowCamera?.ResetLookAt();
-        Level.Instance.Live()?.PlayerTransformSync();
-    }
-
-    /// <summary>Who has fallen lies on the floor below.</summary>
-    private void Clear()
-    {
-        foreach (var fallen in Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Enemy)?.FindAll(static foe => foe && foe.Battle.IsDeathState) ?? [])
-            OnNetRemove(fallen.NetworkSceneId, isImmediate: true);
     }
 
     /// <summary>Shows a floor's number, and then asks for who waits there.</summary>
