@@ -1,4 +1,3 @@
-using DB;
 using Engine.UI;
 using OutGame;
 using TBL.PveVelmarch;
@@ -10,9 +9,6 @@ namespace Game;
 public sealed partial class UIVelmarchRewardWidget : UIPopup
 {
     private const int SweepTitle = 43000210, FloorTitle = 43000330, Seconds = 43000270, LeaveQuestion = 4100100;
-
-    /// <summary>Whoever is so many times stronger than a floor asks for is on his way to others, and does not wait long there.</summary>
-    private const float FarAbove = 1.5f, EasyFloorTime = 2;
 
     [Authored] private float _autoNextRemainTime = 5;
     [Authored] private float _lastFloorExitTime = 10;
@@ -34,7 +30,7 @@ public sealed partial class UIVelmarchRewardWidget : UIPopup
         _isLastFloor = clearFloor >= Floor.Array_.Max(static floor => floor.ID);
         Fill(true, rewardList, onNextStage);
         _title_text.SetText(isSweep ? SweepTitle : FloorTitle, clearFloor);
-        _remainTime = _isLastFloor ? _lastFloorExitTime : IsFarBelow(clearFloor) ? EasyFloorTime : _autoNextRemainTime;
+        _remainTime = _isLastFloor ? _lastFloorExitTime : _autoNextRemainTime;
         ShowTime();
     }
 
@@ -87,9 +83,6 @@ public sealed partial class UIVelmarchRewardWidget : UIPopup
         _justenter_btn.OnClick.Set(OnClick_JustEnter);
         _confirm_btn.OnClick.Set(OnClick_Confirm);
     }
-
-    private static bool IsFarBelow(int floor) =>
-        Floor.Map_.GetValueOrDefault((short)floor)?.Recommended_Power * FarAbove < RecordHost.Player.battlePower.value;
 
     /// <summary>No floor follows the last one.</summary>
     private void GoOn()
