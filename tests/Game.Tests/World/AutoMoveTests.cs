@@ -73,19 +73,4 @@ public sealed class AutoMoveTests : PlayHost
         FramesUntil(() => !Manager.IsAutoMove);
         Assert.InRange(Vector3.Distance(Player.Transform.Position, s_shrine), 0, 2.1f);
     }
-
-    [Fact]
-    public void Behind_a_portal_it_goes_on_to_the_quest()
-    {
-        const int Shrine = 5;
-        Zones.Add(3, Zones.Node("shrine", s_shrine) with { _specialNodeID = Shrine });
-        Rows.Set<TBL.Quest.QuestTask>($"TaskID=7 TargetZoneID=3 TargetPos={Shrine}");
-        Manager.GoOnBehindPortal(7);
-        End();
-        Begin(eWorldType.HuntingField, 3);
-        Manager.RecoverAutoMoveOnSceneChange();
-        Assert.Equal((true, eAutoModeType.AutoQuest), (Manager.IsAutoMove, Global.GameManager.IngameSetting.AutoBattleMode));
-        FramesUntil(() => !Manager.IsAutoMove);
-        Assert.InRange(Vector3.Distance(Player.Transform.Position, s_shrine), 0, 2.1f);
-    }
 }

@@ -23,9 +23,6 @@ public sealed class QuestInfo
     public eQuestType questType => tblQuestGroup.QuestType;
     public bool IsAccepted => quest is not null && tblQuestGroup is not null;
 
-    /// <summary>The story goes on with it, but only when the player takes it up.</summary>
-    public bool IsNextOfStory => !IsAccepted && questType == eQuestType.Main;
-
     /// <summary>It is meant for somebody stronger than the character.</summary>
     public bool IsAboveLevel => RecordHost.Player.character.level < tblQuestGroup.RequireLevel;
 }

@@ -136,7 +136,6 @@ public partial class BasePlayerController : Component
                 ShowDisableControlMessage(_playerCharacter.Battle.WhyNotMove());
                 direction = Vector3.Zero;
             }
-            UIQuestQuickWidget.NoteSteering();
             Global.AutoMoveManager.StopAutoMove();
         }
         if (IsLettingGo()) direction = Vector3.Zero;

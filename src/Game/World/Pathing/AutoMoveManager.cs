@@ -26,9 +26,6 @@ public sealed partial class AutoMoveManager
     private Vector3 _targetPosition;
     private float _distance;
 
-    /// <summary>The task for which a portal was taken, or 0.</summary>
-    private int _questBehindPortal;
-
     /// <summary>What the character walks to.</summary>
     public enum TargetType
     {
@@ -97,9 +94,6 @@ public sealed partial class AutoMoveManager
         && (task.TargetZoneID == Ingame.IngameID || TBL.Quest.QuestGroup.Map_.GetValueOrDefault(task.QuestGroupID)?.QuestType == eQuestType.Sub)
             ? Global.ObjectManager.FindByNID<NonPlayer>(task.TargetID) : null;
 
-    /// <summary>The character takes a portal to the zone of a quest's task, and walks on there.</summary>
-    public void GoOnBehindPortal(int questTaskId) => _questBehindPortal = questTaskId;
-
     public bool FindSpecialNodePositionByQuest(int questTaskID, out int destZoneId, out Vector3 destPos)
     {
         (destZoneId, destPos) = (-1, Vector3.Zero);
@@ -150,9 +144,6 @@ public sealed partial class AutoMoveManager
     /// <summary>Walks on in a new level.</summary>
     public void RecoverAutoMoveOnSceneChange()
     {
-        var quest = TBL.Quest.QuestTask.Map_.GetValueOrDefault(_questBehindPortal);
-        _questBehindPortal = 0;
-        if (!IsAutoMove && quest?.TargetZoneID == Ingame.IngameID) SetAutoMoveQuest(quest.TaskID);
         if (!IsAutoMove || OwnMovement is not { } movement) return;
         if (_targetType == TargetType.Quest && TBL.Quest.QuestTask.Map_.TryGetValue(_targetId, out var task)
             && task.TargetZoneIDComparison && task.TargetZoneID == Ingame.IngameID)

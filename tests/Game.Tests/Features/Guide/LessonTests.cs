@@ -33,6 +33,8 @@ public sealed class LessonTests : MapHost
         Click(Tracker, "Offered");
         Assert.Equal(QuestWidgetGroup.Progress, Tracker.GetQuestWidgetGroup());
 
+        // The first press only shows what it is about.
+        Click(Tracker, "Icon");
         Click(Tracker, "Talk to Maud Tallow");
         Assert.Equal((true, false, true, true), (Walk.IsAutoMove, Lessons.IsPlaying(), Overlay == null, Widget.Owner.Active));
         Assert.Equal([(101, false), (101, true)], _school.Kept);

@@ -130,11 +130,6 @@ public sealed class QuestTests : MapHost
         SkipTalks();
         Frames(2);
         Assert.Equal([Lamp, 103, 301, Mouse], Listed);
-        Assert.Contains("Hard below level 3", Texts(Tracker));
-        // Talking is hard at no level.
-        Change(Row(103, 2, eDirtyFlag.UPDATE));
-        Frames(2);
-        Assert.DoesNotContain("Hard below level 3", Texts(Tracker));
 
         // The baker's first quest asks for level 2.
         Tracker.SelectQuestGroup(QuestWidgetGroup.NotProgress);
@@ -146,123 +141,50 @@ public sealed class QuestTests : MapHost
         Assert.Null(Find(Tracker, "Dot"));
         Global.DataManager.GameDataTable.character.level = 2;
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 1);
-        Assert.NotNull(Find(Tracker, "Dot"));
         Tracker.SelectQuestGroup(QuestWidgetGroup.Progress);
-        Assert.Null(Find(Tracker, "Dot"));
+        Assert.NotNull(Find(Tracker, "Dot"));
     }
 
     [Fact]
-    public void Where_the_story_waits_it_stands_last_until_the_player_is_up_to_it()
-    {
-        const int Properly = 119, SayUp = 120;
-        var player = Global.DataManager.GameDataTable;
-        player.quest_clear.Add(new t_quest_clear { quest_id = [Properly] });
-        player.character.level = 21;
-        Change(Row(Mouse, 0, eDirtyFlag.INSERT));
-        SkipTalks();
-        Frames(2);
-        Assert.Equal([Lamp, Mouse, SayUp], Listed);
-        Assert.Contains("From level 22", Texts(Tracker));
-        Assert.Null(Find(Tracker, "Dot"));
-        Press();
-        Assert.Contains("The story goes on at level 22. Dungeons, missions and side quests bring levels.", Scenes.FindComponents<UIMsgPopupBase>().SelectMany(Texts));
-
-        player.character.level = 22;
-        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 1);
-        Frames(2);
-        Assert.Equal([SayUp, Lamp, Mouse], Listed);
-        Assert.DoesNotContain("From level 22", Texts(Tracker));
-
-        void Press() => Tracker.QuestAction(Tracker.questList.Find(static info => info.tblQuestGroup.QuestID == SayUp)!);
-    }
-
-    [Fact]
-    public void What_was_taken_on_last_stands_below_the_story_and_is_seen_whole()
-    {
-        Change(Row(301, 0, eDirtyFlag.INSERT), Row(103, 0, eDirtyFlag.INSERT), Row(Mouse, 0, eDirtyFlag.INSERT));
-        SkipTalks();
-        Frames(2);
-        Assert.Equal([Lamp, 103, Mouse, 301], Listed);
-        var entry = Tracker.GetContainerRectTrans(Mouse)!;
-        var view = entry.GetComponentInParent<ScrollView>()!.Viewport;
-        Assert.InRange(view.ToLocal(entry.Position).Y + entry.Min.Y, view.Min.Y - 1, view.Max.Y - entry.Height + 1);
-        // No other is cut.
-        Assert.All(entry.Parent!.Children.OfType<Rect>().Where(static other => other.Owner.Active), other =>
-        {
-            var low = view.ToLocal(other.Position).Y + other.Min.Y;
-            Assert.True(low > view.Min.Y - 1 == low + other.Height > view.Min.Y + 1 && low + other.Height < view.Max.Y + 1 == low < view.Max.Y - 1);
-        });
-    }
-
-    [Fact]
-    public void A_press_leads_to_the_task_and_a_talk_there_is_all_that_it_takes()
+    public void A_press_leads_to_the_task_and_another_one_hands_it_in()
     {
         var maud = Global.ObjectManager.FindByNID<NonPlayer>(1001)!;
-        Press();
+        Hand.Press(Key.Q);
         Assert.Equal((AutoMoveManager.TargetType.Quest, 1001), (Walk.AutoMoveTargetType, Walk.AutoMoveTargetId));
         // Whatever gate she sits before is not meant.
         Assert.True(QXOpenUIProp.IsLedToSomebody);
-        Press();
+        Hand.Press(Key.Q);
         Assert.False(Walk.IsAutoMove);
 
-        // Her key never ends what it began. Maud has gone for a stroll, and goes on while somebody comes.
+        // Maud has gone for a stroll, and goes on while somebody comes.
         maud.TF.Position = new Vector3(-4, 0, 17);
         Hand.Press(Key.Q);
-        Hand.Press(Key.Q);
-        Assert.True(Walk.IsAutoMove);
         Frames(30);
         maud.TF.Position = new Vector3(5, 0, 14);
         FramesUntil(() => Talk != null);
         Assert.InRange(Vector3.Distance(Own.GetPosition(), maud.GetPosition()), 0, 4);
         SkipTalks();
-        Frames(3);
-        Assert.Equal(1, Global.DataManager.GameDataTable.quest[0].task_index);
+        Frames(60);
+        Assert.Equal(0, Global.DataManager.GameDataTable.quest[0].task_index);
+        Assert.NotNull(Find(Tracker, "Done"));
+
+        Hand.Press(Key.Q);
+        Frames(60);
+        Assert.Equal((1, false), (Global.DataManager.GameDataTable.quest[0].task_index, Walk.IsAutoMove));
         Assert.Contains("Chase Tide Crabs off the flats", Texts(Tracker));
         Assert.Null(Find(Tracker, "Done"));
-
-        // She looks about until she is asked to go on.
-        Frames(60);
-        Assert.False(Walk.IsAutoMove);
-        Press();
-        Assert.Equal((true, 1002), (Walk.IsAutoMove, Walk.AutoMoveTargetId));
-        Frames(310);
-        Press();
-        Assert.False(Walk.IsAutoMove);
-
-        void Press() => Tracker.QuestAction(Tracker.questList[0]);
     }
 
     [Fact]
-    public void Who_broke_off_the_last_way_is_not_sent_on_the_next()
-    {
-        Tracker.QuestAction(Tracker.questList[0]);
-        Assert.True(Walk.IsAutoMove);
-        Tracker.QuestAction(Tracker.questList[0]);
-
-        // He goes there by hand.
-        Requests.Ask(server => server.RequestActionAsync(QuestTask.Map_[1001].TargetID, eObjectActionType.NPC_Conversation, default)).LeaveRunning();
-        Frames(10);
-        Assert.Equal((1, false), (Global.DataManager.GameDataTable.quest[0].task_index, Walk.IsAutoMove));
-    }
-
-    [Fact]
-    public void In_a_battle_a_press_fights_for_the_quest_that_means_it_and_offers_the_way_out_to_all_others()
+    public void In_a_battle_a_press_leads_nowhere_and_says_so()
     {
         const int TwoFloors = 219;
         Change(Row(TwoFloors, 0, eDirtyFlag.INSERT));
         SkipTalks();
-        var ingame = Global.GameManager.IngameSetting;
-        ingame.WorldType = eWorldType.Velmarch;
-
-        Press(TwoFloors);
-        Assert.NotEqual(eAutoModeType.None, ingame.AutoBattleMode);
+        Global.GameManager.IngameSetting.WorldType = eWorldType.Velmarch;
+        Tracker.QuestAction(Tracker.questList.Find(static info => info.tblQuestGroup.QuestID == TwoFloors)!);
         Assert.Null(Global.UIManager.GetUI<UIVelmarchLobbyScene>());
-        Assert.False(Global.UIManager.HasMsgPopup);
-        Press(Lamp);
-        Assert.True(Global.UIManager.HasMsgPopup);
-        Assert.False(Walk.IsAutoMove);
-
-        void Press(int quest) => Tracker.QuestAction(Tracker.questList.Find(info => info.tblQuestGroup.QuestID == quest)!);
+        Assert.Equal((true, false), (Global.UIManager.HasMsgPopup, Walk.IsAutoMove));
     }
 
     public override void Dispose()

@@ -9,7 +9,7 @@ namespace Game;
 public sealed partial class UIQuestQuickContainer
 {
     /// <summary>The words for the other kinds follow it.</summary>
-    private const int MainQuestText = 100074, FromLevelText = 913000011, ForLevelText = 913000012;
+    private const int MainQuestText = 100074, FromLevelText = 913000011;
 
     [Authored] private TextGraphic _textTitleType = null!;
     [Authored] private TextGraphic _textContent = null!;
@@ -51,6 +51,7 @@ public sealed partial class UIQuestQuickContainer
     public void UpdateUI(bool isUpdate)
     {
         if (questInfo is not { tblQuestGroup: { } group } info) return;
+        _newQuestObj.Show(info.is_new);
         _textTitleType.Text = $"{TextExtension.GetText(MainQuestText + (int)group.QuestType)} {TextExtension.GetMessageText(group.Title)}";
         if ((int)group.QuestType < _clrQuestType.Length) _textTitleType.Color = _clrQuestType[(int)group.QuestType];
         if (info.tbl_questTask is { } task)
@@ -81,7 +82,6 @@ public sealed partial class UIQuestQuickContainer
         // What is done needs no second line, so that the way on is always found in the same place.
         _textContent.Wrap = !isTaskCompleted;
         Rect.SetHeight(_textContent.Wrap && _textContent.PreferredWidth > _textContent.Rect.Size.X ? _highHeight : _lowHeight);
-        if (questInfo is { } info) ShowLevel(info, isTaskCompleted);
         if (!isTaskCompleted) return;
         if (_owner.ToggleGroup.ActiveToggle == this) _owner.ToggleGroup.OnTap(this);
         else SetQuestAutoMode(false);
@@ -91,23 +91,15 @@ public sealed partial class UIQuestQuickContainer
     public void UpdateQuestColor()
     {
         if (questInfo is not { } info) return;
-        _newQuestObj.Show(info.is_new || info is { IsNextOfStory: true, IsAboveLevel: false });
         _imgProgressState.Color = info switch
         {
             { IsAccepted: true, tbl_questTask: { } task } when task.TargetZoneID != Global.GameManager.IngameSetting.IngameID => _otherZoneColor,
             { IsAccepted: false, IsAboveLevel: true } => _unacceptableColor,
             _ => _progressColor,
         };
-        ShowLevel(info, info.taskCompleted);
-    }
-
-    /// <summary>The story goes on below its level: whoever is at it is told before a fight, and needn't wait.</summary>
-    private void ShowLevel(QuestInfo info, bool isTaskCompleted)
-    {
         if (!_textLevel) return;
-        var isFight = info.tbl_questTask is { ActionType: eObjectActionType.Clear or eObjectActionType.DungeonUI };
-        _textLevel.Show(!isTaskCompleted && info.IsAboveLevel && (isFight || !info.IsAccepted));
-        _textLevel.Text = TextExtension.GetText(info.IsAccepted ? ForLevelText : FromLevelText, info.tblQuestGroup.RequireLevel);
+        _textLevel.Show(info is { IsAccepted: false, IsAboveLevel: true });
+        _textLevel.Text = TextExtension.GetText(FromLevelText, info.tblQuestGroup.RequireLevel);
     }
 
     /// <summary>Tasks that lead nowhere have no mark.</summary>

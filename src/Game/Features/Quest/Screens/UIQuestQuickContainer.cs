@@ -44,13 +44,14 @@ public sealed partial class UIQuestQuickContainer : UIComponent
     /// <summary>The entries that people offer stay open.</summary>
     private bool IsAccepted => questInfo is { IsAccepted: true };
 
-    /// <summary>Shows a quest, open so that it can be read.</summary>
+    /// <summary>Shows a quest, narrow at first; what somebody offers can be read at once.</summary>
     public void Init(UIQuestQuickWidget owner, QuestInfo quest_info)
     {
+        Close(isImmediate: true);
         (_owner, questInfo, oldTask) = (owner, quest_info, quest_info.taskIndex);
         OnChangeToggle(false);
         UpdateUI(isUpdate: false);
-        Open(isImmediate: true);
+        if (!IsAccepted) Open(isImmediate: true);
     }
 
     /// <summary>Forgets its quest and hides.</summary>
@@ -82,7 +83,7 @@ public sealed partial class UIQuestQuickContainer : UIComponent
             autoCloseExpireTime = eConstValue.QUEST_USERINPUT_SIDEPOPUP_SUSTAIN_TIME.GetConstFloatValue();
             Open(isImmediate: false);
         }
-        else if (_isOpenState == eOpenState.Open && questInfo is { } info && !UIQuestQuickWidget.IsSteering)
+        else if (_isOpenState == eOpenState.Open && questInfo is { } info && !IsSteering)
         {
             // A lesson that asked for this would keep shut what opens now.
             UIQuestQuickWidget.TellTutorial(eTutorialConditionType.SelectQuestSlot, 0);
@@ -140,8 +141,10 @@ public sealed partial class UIQuestQuickContainer : UIComponent
         }
         if (!IsOnToggle) return;
         ComeBack(player);
-        if (UIQuestQuickWidget.IsSteering) _owner.AutoQuestModeOff();
+        if (IsSteering) _owner.AutoQuestModeOff();
     }
+
+    private static bool IsSteering => Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsPressingMovingButtons: true };
 
     private async Task TellSeen()
     {

@@ -1,5 +1,3 @@
-using DB;
-using TBL.ContentsTable;
 using TBL.Quest;
 
 namespace Game;
@@ -7,7 +5,7 @@ namespace Game;
 // What a press on a quest does: it leads there, acts, or hands the task in.
 public sealed partial class UIQuestQuickWidget
 {
-    private const int OtherStory = 2500200, LevelTooLow = 101505, StrongOnes = 913000020, StoryWaits = 913000021;
+    private const int OtherStory = 2500200, LevelTooLow = 101505;
 
     public void QuestAction(QuestInfo info)
     {
@@ -16,49 +14,17 @@ public sealed partial class UIQuestQuickWidget
             Global.UIManager.OpenMsgPopup(OtherStory);
             return;
         }
-        if (info.IsNextOfStory)
-        {
-            TakeUp(info).LeaveRunning();
-            return;
-        }
-        if (info.IsAccepted) InPlay.Of<PursuedQuest>().Id = info.tblQuestGroup.QuestID;
         var entry = EntryOf(info);
         if (entry) entry.autoCloseExpireTime = entry.autoCloseExpireTime;
-        if (info is { taskCompleted: false, tbl_questTask: { } fight } && IsInBattleOf(fight))
-        {
-            Global.AutoMoveManager.StopAutoMove();
-            FightOn();
-        }
-        else if (info.tbl_questTask is { } current && IsWalkingTo(current.TaskID))
-        {
-            if (HasJustGoneOn) return;
-            NoteSteering();
-            Global.AutoMoveManager.StopAutoMove();
-        }
+        if (info.tbl_questTask is { } current && IsWalkingTo(current.TaskID)) Global.AutoMoveManager.StopAutoMove();
         else if (info.IsAccepted) GoOn(info, entry);
         else if (info.IsAboveLevel) Global.UIManager.OpenMsgPopup(LevelTooLow, null, null, info.tblQuestGroup.RequireLevel);
         else if (info.tblQuestGroup.NPCNetworkSceneID >= 1) Pursue(info, entry);
     }
 
-    /// <summary>Goes on with the story, or shows what brings the levels that it waits for.</summary>
-    private async Task TakeUp(QuestInfo info)
-    {
-        if (info.IsAboveLevel)
-        {
-            OpenMissions();
-            Global.UIManager.OpenMsgPopup(StoryWaits, null, null, info.tblQuestGroup.RequireLevel);
-        }
-        else if (OwnPlayer.Current is { } player)
-        {
-            _takenUp = info.tblQuestGroup.QuestID;
-            await Requests.Ask(server => server.QuestGroupAccept(_takenUp, player.TF.Position));
-        }
-    }
-
     private UIQuestQuickContainer? EntryOf(QuestInfo info) => _questContainer.GetValueOrDefault(info.tblQuestGroup.QuestID).Live();
 
-    /// <summary>As if the first entry were pressed, which need not be opened first. Only that it never ends what it has begun: who presses
-    /// once too often would stand in the middle of nowhere.</summary>
+    /// <summary>As if the first entry were pressed, which need not be opened first.</summary>
     private void TapFirst()
     {
         // Where nothing is offered, the key goes on with what was taken on.
@@ -67,28 +33,10 @@ public sealed partial class UIQuestQuickWidget
             if (_scrollContent.GetChild(i).Owner is { Active: true } owner && owner.GetComponent<UIQuestQuickContainer>() is { questInfo: { } info })
             {
                 TellTutorial(eTutorialConditionType.SelectQuestSlot, 0);
-                if (!IsUnderWay(info)) QuestAction(info);
-                updateFlag |= UIUpdateFlag.QuestContainerSorting;
+                QuestAction(info);
                 return;
             }
-        if (Story.IsTold) OpenMissions();
     }
-
-    /// <summary>Where those of the day are done, the way leads on to the dungeons.</summary>
-    private static void OpenMissions()
-    {
-        const int Dungeons = 12;
-        if (RecordHost.Player.mission_info is { is_reward_daily: var paid } && Array.TrueForAll(paid, static isPaid => isPaid))
-        {
-            Main.Instance.OpenContentsAction(Dungeons);
-            return;
-        }
-        if (Global.UIManager.CheckContents(nameof(UIMissionPage))) Global.UIManager.OpenUIScene<UIMissionPage>();
-    }
-
-    /// <summary>The character walks to the quest by itself, or fights for it there.</summary>
-    private bool IsUnderWay(QuestInfo info) => !info.taskCompleted && info.tbl_questTask is { } task
-        && (IsWalkingTo(task.TaskID) || Ingame.IsAutoBattleMode() && EntryOf(info) is { IsOnToggle: true });
 
     private void GoOn(QuestInfo info, UIQuestQuickContainer? entry)
     {
@@ -103,19 +51,20 @@ public sealed partial class UIQuestQuickWidget
         if (info.taskCompleted)
         {
             TryQuestTaskComplete(info);
-            _wantsNext = info;
             return;
         }
-        // Who sets out for a fight above his level hears what helps, but may go.
-        if (info is { IsAboveLevel: true, quantity: 0 } && task.ActionType == eObjectActionType.Clear)
-            Global.UIManager.OpenMsgPopup(StrongOnes, null, null, info.tblQuestGroup.RequireLevel);
+        // Whatever leads elsewhere would end the battle, and with it the entry that was spent on it.
+        if (IsInAnyBattle)
+        {
+            ZoneTravel.TellOfNoMap();
+            return;
+        }
         if (task.ActionType == eObjectActionType.DungeonUI)
         {
             Acting(info);
             return;
         }
         if (task.IsQuickOpenContentsUIAction()) Acting(info);
-        else if (IsInAnyBattle && !BaseGameManager.IsInOwnTerritory()) Global.UIManager.FindChildHUD<UIShortcutWidget>(eHUDName.Shortcut)?.SetReturnTownPopup();
         else if (task.TargetZoneIDComparison && task.TargetZoneID == Ingame.IngameID) Global.UIManager.OpenMsgPopup(task.TargetZoneIDComparisonPopupID);
         else if (task.isZoneWarpUse && Global.AutoMoveManager.IsZoneMoveUse(task.TaskID)) QuestZoneMove(info, task);
         else if (ZoneTravel.CheckWalk()) Pursue(info, entry);
@@ -132,16 +81,12 @@ public sealed partial class UIQuestQuickWidget
     /// <summary>Offers a portal to where the quest leads.</summary>
     private void QuestZoneMove(QuestInfo info, QuestTask task)
     {
-        OfferPortal(task, Walk);
+        if (!OfferPortal(task, Walk)) return;
+        if (EntryOf(info) is { IsOnToggle: false } entry) entry.ShowThumbnail();
 
-        // Nobody listens to a comment while he is asked how he wants to go.
         void Walk()
         {
-            if (EntryOf(info) is { IsOnToggle: false } entry)
-            {
-                _group.OnTap(entry);
-                entry.ShowThumbnail();
-            }
+            if (EntryOf(info) is { IsOnToggle: false } entry) _group.OnTap(entry);
             SetAutoMove(info, isAuto: true);
         }
     }
@@ -149,13 +94,9 @@ public sealed partial class UIQuestQuickWidget
     private static bool OfferPortal(QuestTask task, Action walk)
     {
         if (!ZoneTravel.CheckStanding() || !UIUsePortalMsgPopup.CheckEntranceTicket(task.TargetZoneID)) return false;
-        // Who only closes the offer wants to go by himself.
-        WalksByHand = true;
         UIUsePortalMsgPopup.Offer(task.TargetZoneID, usesPortal =>
         {
-            WalksByHand = false;
-            if (usesPortal) Global.AutoMoveManager.GoOnBehindPortal(task.TaskID);
-            else walk();
+            if (!usesPortal) walk();
         });
         return true;
     }

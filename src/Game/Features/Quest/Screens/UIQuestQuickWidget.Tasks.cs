@@ -1,8 +1,6 @@
-using System.Collections;
 using DB;
 using TBL.Quest;
 using UIExtension;
-using MonsterRow = TBL.MonsterTable.Monster;
 
 namespace Game;
 
@@ -24,7 +22,6 @@ public sealed partial class UIQuestQuickWidget
     public void SetQuestAction()
     {
         if (!IsAutoQuest) return;
-        WalksByHand = false;
         if (FindQuestInfo(Global.AutoMoveManager.AutoMoveTargetId) is not { } info)
         {
             // The task was done on the way. Who gathers things goes on to the next.
@@ -46,9 +43,8 @@ public sealed partial class UIQuestQuickWidget
                 entry.Live()?.SetArrived();
                 // Whom it aimed at elsewhere would lead it away again, and the quest back, without end.
                 if (OwnPlayer.Current is { } fighter) fighter.SetTargetCharacter(null, lookAt: false, attachedFx: false);
-                if (IsFirst(info)) TellHowToFight();
-                else if (FindGreatOne(info.tbl_questTask) is { } great) StartRoutine(LeaveFirstBlow(info, TextExtension.GetText(great.Name)));
-                else FightOn();
+                if (info.tblQuestGroup == QuestGroup.Array_[0]) TellHowToFight();
+                FightOn();
                 break;
             case { ActionType: eObjectActionType.NPC_Conversation } task when AutoMoveManager.FindPerson(task) is { } person && !person.IsWithinReach():
                 // Some stroll about.
@@ -58,7 +54,7 @@ public sealed partial class UIQuestQuickWidget
                 Global.AutoMoveManager.StopAutoMove();
                 StartRoutine(UIActionControlWidget.PressWhenOffered(AutoMoveManager.FindPerson(task), static actions => actions.OnTap()));
                 break;
-            case { } task when task.IsInteractPropQuest() && !AutoInteractPropManager.IsPlayersOwn(task):
+            case { } task when task.IsInteractPropQuest():
                 entry.Live()?.SetArrived();
                 Global.AutoInteractManager.SetAutoInteractProp(info.quest!.id, task);
                 break;
@@ -115,31 +111,19 @@ public sealed partial class UIQuestQuickWidget
 
     private static QuestTask? TaskAt(QuestInfo info, int index) => QuestTask.Map_.GetValueOrDefault(info.tblQuestGroup.TaskID.ElementAtOrDefault(index));
 
-    private async Task CompleteTask(QuestInfo info, bool quiet = false)
+    private async Task CompleteTask(QuestInfo info)
     {
         if (!Main.Instance.CheckChannel()) return;
         _panel.Interactable = false;
-        var isDone = await Requests.Ask(server => server.RequestQuestTaskCompleteAsync(info.quest!.id), quiet: quiet);
+        var isDone = await Requests.Ask(server => server.RequestQuestTaskCompleteAsync(info.quest!.id));
         if (!this) return;
         _panel.Interactable = true;
         if (isDone) EntryOf(info)?.SetQuestAutoMode(false);
     }
 
-    /// <summary>No way leads from here to any quest: one leaves first.</summary>
-    private static bool IsInAnyBattle => !Ingame.IsStoryMode && !Ingame.World.IsZone;
+    private static bool IsInAnyBattle => !Ingame.IsStoryMode && !Ingame.World.IsZone && !BaseGameManager.IsInOwnTerritory();
 
-    /// <summary>Who is in the battle that a quest means has arrived.</summary>
-    private static bool IsInBattleOf(QuestTask task) => task.ObjectiveType switch
-    {
-        eQuestObjectiveTargetType.DungeonClear => Ingame.WorldType == eWorldType.Dungeon && task.ObjectiveID.Contains(Ingame.IngameID),
-        eQuestObjectiveTargetType.Velmarch => Ingame.WorldType == eWorldType.Velmarch,
-        eQuestObjectiveTargetType.ChallengeTower => Ingame.WorldType == eWorldType.ChallengeTower,
-        _ => false,
-    };
-
-    /// <summary>The first quest of the story, whose ways and fights are the player's own.</summary>
-    private static bool IsFirst(QuestInfo info) => info.tblQuestGroup == QuestGroup.Array_[0];
-
+    /// <summary>The very first fight shows by which keys one has a part in it.</summary>
     private static void TellHowToFight()
     {
         const int ByKeys = 40031220, ByButtons = 40031230;
@@ -147,27 +131,6 @@ public sealed partial class UIQuestQuickWidget
         if (OwnPlayer.Current is not { } player) return;
         var text = TextExtension.GetMessageText(player.PlayerController.Live() is { IsSteeredByStick: true } ? ByButtons : ByKeys);
         player.AddScreenMessageText(InGameTextMsgType.Game, text, Seconds, 0, clearPrevTexts: true);
-    }
-
-    /// <summary>The elite or boss that a quest asks for.</summary>
-    private static MonsterRow? FindGreatOne(QuestTask task) =>
-        task.ObjectiveID.Select(static id => MonsterRow.Map_.GetValueOrDefault(id)).FirstOrDefault(static row => row?.MonsterGrade is eMonsterGradeType.ELITE or eMonsterGradeType.BOSS);
-
-    /// <summary>A great fight begins with a breath: time to lay one's hands on the keys. Who does not is fought for.</summary>
-    private static IEnumerator LeaveFirstBlow(QuestInfo info, string name)
-    {
-        const int FirstBlow = 40031260;
-        const double Breath = 5;
-        OwnPlayer.Current?.TellWhyNot(FirstBlow, name);
-        for (var end = Clock.GameTime + Breath; Clock.GameTime < end;)
-        {
-            yield return null;
-            // Who looks into his bag first begins after that.
-            if (!Global.UIManager.IsWorldInFront) end = Clock.GameTime + Breath;
-            if (Global.AutoMoveManager.IsAutoMove || OwnPlayer.Current is not { Battle.IsDodgeState: false } player) yield break;
-            if (player.PlayerController.Live() is { IsControllingByUser: true } or { IsPressingSkillButtons: true }) yield break;
-        }
-        if (!info.taskCompleted) FightOn();
     }
 
     /// <summary>Lets the character fight as well as it can by itself, until the player takes over.</summary>

@@ -18,8 +18,6 @@ public sealed partial class UIQuestQuickWidget : UIHUD
     [Authored] private SceneObject? _emptyMainQuestDesc;
     [Authored] private SceneObject? _emptySubQuestDesc;
 
-    /// <summary>Seen instead of the first once the last chapter is done, and then below all that is left. Leads to the day's missions.</summary>
-    [Authored] private Button _storyTold = null!;
     [Authored] private UIQuestQuickContainer _widgetContainer = null!;
     [Authored] private Rect _scrollContent = null!;
 
@@ -86,21 +84,14 @@ public sealed partial class UIQuestQuickWidget : UIHUD
                     updateFlag |= UIUpdateFlag.CollectSubQuest;
                     break;
                 case eDirtyFlag.INSERT when RecordHost.Player.quest.Find(held => held.id == quest.id) is { } held:
-                    // What has been taken up is found, also by its key, where the player now looks.
-                    InPlay.Of<PursuedQuest>().Id = held.id;
-                    SelectQuestGroup(QuestWidgetGroup.Progress);
                     AddQuest(held);
-                    if (held.id == _takenUp) _wantsNext = FindQuest(held.id);
                     updateFlag |= UIUpdateFlag.CollectSubQuest;
                     TellTutorial(eTutorialConditionType.QuestActive, quest.id);
                     break;
                 case eDirtyFlag.UPDATE:
                     _questContainer.GetValueOrDefault(quest.id).Live()?.UpdateUI(isUpdate: true);
                     if (FindQuest(quest.id) is { quest: { } listed }) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.MinimapQuestAreaChanged, listed);
-                    if (prevQuestList.Find(old => old.id == quest.id) is not { } old) break;
-                    if (old.task_index != quest.task_index || FindQuest(quest.id) is { taskCompleted: true }) updateFlag |= UIUpdateFlag.QuestContainerSorting;
-                    if (old.task_index != quest.task_index) TellTutorial(eTutorialConditionType.QuestActive, quest.id);
-                    else if (FindQuest(quest.id) is { } done) HandInDeed(done);
+                    if (prevQuestList.Find(old => old.id == quest.id) is { } old && old.task_index != quest.task_index) TellTutorial(eTutorialConditionType.QuestActive, quest.id);
                     break;
             }
     }
@@ -115,7 +106,6 @@ public sealed partial class UIQuestQuickWidget : UIHUD
             {
                 if (isOn) SelectQuestGroup((QuestWidgetGroup)index);
             });
-        _storyTold.OnClick.Set(OpenMissions);
         updateFlag = UIUpdateFlag.CollectSubQuest | UIUpdateFlag.ChangeQuestList | UIUpdateFlag.QuestContainerSorting;
         questList.Clear();
         foreach (var quest in RecordHost.Player.quest)
@@ -131,7 +121,6 @@ public sealed partial class UIQuestQuickWidget : UIHUD
     protected override void OnFrame()
     {
         if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront && _panel.Interactable && Global.TutorialManager.LetsFollowQuests) TapFirst();
-        GoOnWithNext();
     }
 
     protected override void OnLateFrame()
@@ -144,7 +133,6 @@ public sealed partial class UIQuestQuickWidget : UIHUD
             ShowEmptyHints();
             ShowNotifyDot();
         }
-        if (updateFlag.HasFlag(UIUpdateFlag.QuestContainerSorting)) RevealPursued();
         updateFlag = UIUpdateFlag.None;
     }
 
@@ -170,7 +158,6 @@ public sealed partial class UIQuestQuickWidget : UIHUD
     private void OnPlayerLevelup(object[] evt)
     {
         foreach (var entry in _questContainer.Values) entry.UpdateQuestColor();
-        updateFlag |= UIUpdateFlag.QuestContainerSorting;
         ShowNotifyDot();
     }
 
