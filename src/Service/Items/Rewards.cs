@@ -99,8 +99,7 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
         if (Shown.levelUp > 0)
         {
             hand.Tally(eAchievementType.Character_LevelUp, Shown.levelUp);
-            // The story goes on where its last quest ends, and not while that is still being paid.
-            hand.BeginDueQuests(eQuestType.Event);
+            hand.BeginDueQuests();
         }
         // Who lies dead still has to stand up.
         if (Shown.levelUp > 0 && _tables.hp.value > 0) _tables.hp.value = Stats.Of(_tables).MaxHealth;

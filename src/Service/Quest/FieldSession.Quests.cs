@@ -26,7 +26,7 @@ internal sealed partial class FieldSession
             Need(!tables.ClearQuest(questID), eSERVER_ERROR.QUEST_ALREADY_COMPLETED);
             Need(row.RequireLevel <= tables.character.level && (row.RequireClearQuest <= 0 || tables.ClearQuest(row.RequireClearQuest)));
             var most = Const.Map_.GetValueOrDefault(eConstValue.SUBQUEST_MAXQUANTITY)?.Value ?? int.MaxValue;
-            Need(row.QuestType != eQuestType.Sub || tables.quest.Count(quest => quest.tbl_quest?.QuestType == eQuestType.Sub) < most, eSERVER_ERROR.NO_MORE_ACCEPT_SUBQUEST_MAXQUANTITY);
+            Need(tables.quest.Count(quest => quest.tbl_quest?.QuestType == eQuestType.Sub) < most, eSERVER_ERROR.NO_MORE_ACCEPT_SUBQUEST_MAXQUANTITY);
             return deed.Mine.BeginQuest(questID).Sent();
         }, return_action__.Invoke);
 
@@ -117,8 +117,6 @@ internal sealed partial class FieldSession
         deed.Mine.TableChanges.Remove(tables.quest, quest);
         deed.Mine.MarkCleared(quest.id);
         deed.Mine.Tally(eAchievementType.Quest_Group_Complete_Count);
-        if (QuestGroup.Map_.TryGetValue(row.NextGroupID, out var next) && next.QuestType != eQuestType.Sub && deed.Mine.GoesOnWith(next)
-            && !tables.ClearQuest(row.NextGroupID) && !tables.quest.Exists(held => held.id == row.NextGroupID)) deed.Mine.BeginQuest(row.NextGroupID);
         deed.Mine.BeginDueQuests();
         // The window with the reward opens when the quest goes, so it has to know by then.
         deed.First(() => Client?.OnQuestCompleted(quest.id, reward.Shown));

@@ -7,8 +7,6 @@ namespace Service;
 // Quests of a character.
 internal sealed partial class Hand
 {
-    private const int LastLevelCarried = 20;
-
     /// <summary>
     /// Counts something that happened for all quests whose task it is, and for missions and achievements. Whoever carries out a forge's work, a dungeon's end and the like
     /// calls this there, so that a quest that asks for it needs nothing but rows.
@@ -49,12 +47,6 @@ internal sealed partial class Hand
         return quest;
     }
 
-    /// <summary>
-    /// Whether the story goes on by itself once a quest is done. At first it takes everybody along; later it waits until the character can take
-    /// up the next quest, so that there is time for what else these levels hold.
-    /// </summary>
-    public bool GoesOnWith(QuestGroup next) => next.RequireLevel <= LastLevelCarried || next.RequireLevel <= Tables.character.level;
-
     /// <summary>Leads a quest on to its next task.</summary>
     public void GoOn(t_quest quest)
     {
@@ -91,14 +83,13 @@ internal sealed partial class Hand
     }
 
     /// <summary>
-    /// Begins the quests that nobody offers: the story goes on where the last one was done, also when it was written only later, and events
-    /// come to whoever is strong enough.
+    /// Begins the quests that nobody offers, for whoever is strong enough: the story goes on where the last one was done, also when it was
+    /// written only later, and events come by themselves.
     /// </summary>
-    /// <param name="kind">None for all.</param>
-    public void BeginDueQuests(eQuestType kind = eQuestType.None)
+    public void BeginDueQuests()
     {
         foreach (var row in QuestGroup.Array_)
-            if ((kind == eQuestType.None || kind == row.QuestType) && IsDue(row) && !Tables.quest.Exists(quest => quest.id == row.QuestID) && !Tables.ClearQuest(row.QuestID)) BeginQuest(row.QuestID);
+            if (IsDue(row) && !Tables.quest.Exists(quest => quest.id == row.QuestID) && !Tables.ClearQuest(row.QuestID)) BeginQuest(row.QuestID);
     }
 
     public void MarkCleared(int quest)
@@ -144,11 +135,10 @@ internal sealed partial class Hand
             if (Give(slot.MaxBy(static row => row.RequireLv)!.ID, 1) is t_equip_item piece && Tables.inventory.Remove(piece)) Tables.equipment.Add(piece);
     }
 
-    private bool IsDue(QuestGroup row) => row.QuestType switch
+    private bool IsDue(QuestGroup row) => row.RequireLevel <= Tables.character.level && row.QuestType switch
     {
-        // What the story only begins when the player says so opens with a talk, which nobody would hear now.
-        eQuestType.Main => row == QuestGroup.Array_[0] || row is { RequireClearQuest: > 0, RequireLevel: <= LastLevelCarried } && Tables.ClearQuest(row.RequireClearQuest),
-        eQuestType.Event => row.RequireLevel <= Tables.character.level && (row.RequireClearQuest <= 0 || Tables.ClearQuest(row.RequireClearQuest)),
+        eQuestType.Main => row == QuestGroup.Array_[0] || row.RequireClearQuest > 0 && Tables.ClearQuest(row.RequireClearQuest),
+        eQuestType.Event => row.RequireClearQuest <= 0 || Tables.ClearQuest(row.RequireClearQuest),
         _ => false,
     };
 

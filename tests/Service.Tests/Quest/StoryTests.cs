@@ -101,9 +101,8 @@ public sealed class StoryTests : IDisposable
         Assert.True(hero.Records.quest[0] is { IsTaskComplete: true, task_index: 1 });
     });
 
-    /// <summary>Later chapters leave time for what else there is, and never begin amid a fight that has brought the level.</summary>
     [Fact]
-    public void The_story_waits_for_its_level_and_then_for_the_player() => DispatchLoop.Run(async () =>
+    public void The_story_goes_on_by_itself_as_soon_as_the_character_has_its_level() => DispatchLoop.Run(async () =>
     {
         const int properly = 119, sayUp = 120;
         using var service = new ServiceProcess(_data, "--content", s_content, "--quest", $"{properly}");
@@ -111,11 +110,9 @@ public sealed class StoryTests : IDisposable
         await Enter(hero, hero.Records.recent_play_zone.zone_id);
         await PlayAll(service, hero, eQuestType.Main);
         Assert.True(hero.Records.ClearQuest(properly));
-        Assert.NotEqual(eSERVER_ERROR.SUCCESS, (await hero.Field.QuestGroupAccept(sayUp, default)).ret__);
-        await hero.Field.CheatAsync(eCheatType.GetExp, "5000");
-        Assert.Equal(QuestGroup.Map_[sayUp].RequireLevel, hero.Records.character.level);
         Assert.DoesNotContain(hero.Records.quest, static quest => quest.id == sayUp);
-        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.QuestGroupAccept(sayUp, default)).ret__);
+        await hero.Field.CheatAsync(eCheatType.GetExp, "5000");
+        Assert.Contains(hero.Records.quest, static quest => quest.id == sayUp);
     });
 
     [Fact]
