@@ -35,8 +35,6 @@ public sealed partial class QXQuestManager
         Global.AnalyticsManager.QuestStart(quest.id);
         Add(_preEventList, quest.tbl_questTask?.PreEventID, quest);
         AppsFlyerController.Ins.Live()?.SendCompareIDEventLog(AppsFlyerController.TUTORIAL_02, quest.id, 120);
-        // The story speaks for itself. Of anything else one reads what has been taken on.
-        if (quest.tbl_quest is { QuestType: eQuestType.Sub }) Notice(quest);
     }
 
     private void End(t_quest quest)
@@ -52,15 +50,13 @@ public sealed partial class QXQuestManager
         {
             ReportProgress(quest);
             if (quest.tbl_questTask is { ActionType: eObjectActionType.Clear or eObjectActionType.Operate or eObjectActionType.Arrive })
-                Notice(quest);
+                Global.UIManager.FindChildHUD<UIQuestNotice>(eHUDName.QuestNotice).Live()?.OnNotice(quest);
             return;
         }
         Add(_postEventList, old.tbl_questTask?.PostEventID, quest);
         Add(_preEventList, quest.tbl_questTask?.PreEventID, quest);
         if (old.tbl_questTask is { TaskID: 400 }) AppsFlyerController.Ins.Live()?.SendCompareIDEventLog(AppsFlyerController.TUTORIAL_00_07, quest.id, 40);
     }
-
-    private static void Notice(t_quest quest) => Global.UIManager.FindChildHUD<UIQuestNotice>(eHUDName.QuestNotice).Live()?.OnNotice(quest);
 
     private static void Add(Queue<(int, int)> events, int? id, t_quest quest)
     {

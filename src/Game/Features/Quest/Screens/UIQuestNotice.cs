@@ -23,20 +23,14 @@ public sealed partial class UIQuestNotice : UIHUD
     private static bool IsSignShown =>
         Global.UIManager.FindChildHUD<UIZoneSignHUD>(eHUDName.ZoneSign).Live() is { Owner.Active: true } || Global.UIManager.GetOpenedWidget<UILevelUpWidget>();
 
-    public void OnNotice(t_quest quest) =>
-        Show($"{TextExtension.GetMessageText(quest.tbl_questTask?.TaskDesc ?? 0)} {quest.quantity}/{quest.MaxQuantity}", quest.id);
+    public void OnNotice(t_quest quest) => OnNotice($"{TextExtension.GetMessageText(quest.tbl_questTask?.TaskDesc ?? 0)} {quest.quantity}/{quest.MaxQuantity}");
 
-    public void OnNotice(string text) => Show(text, quest: 0);
-
-    /// <param name="quest">Its last line counts on, so that many quick deeds don't cover the fight; 0 for none.</param>
-    private void Show(string text, int quest)
+    public void OnNotice(string text)
     {
-        if (_containers.Count == 0) return;
-        var place = quest == 0 ? -1 : _containers.FindIndex(shown => shown.Owner.ActiveSelf && shown.Quest == quest);
-        var line = _containers[place < 0 ? ^1 : place];
+        if (_containers is not [.., var line]) return;
         _containers.Remove(line);
         _containers.Insert(0, line);
-        line.Init(text, quest);
+        line.Init(text);
         line.Owner.SetActive(true);
         line.Transform.SetAsFirstSibling();
     }

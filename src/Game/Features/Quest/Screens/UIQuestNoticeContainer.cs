@@ -13,12 +13,8 @@ public sealed partial class UIQuestNoticeContainer : Component
     [Authored] private float _fadeTime = 1;
     private float _visibleTime;
 
-    /// <summary>Whose progress it tells; 0 for none.</summary>
-    public int Quest { get; private set; }
-
-    public void Init(string text, int quest)
+    public void Init(string text)
     {
-        Quest = quest;
         _txtMsg.Text = text;
         _visibleTime = 0;
         _canvasGroup.Alpha = 1;
