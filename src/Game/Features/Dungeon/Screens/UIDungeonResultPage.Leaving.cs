@@ -4,7 +4,7 @@ using UIExtension;
 
 namespace Game;
 
-// The ways on: home, back to the party, or once more. When the time is over, the page takes one itself.
+// The ways on: home, back to the party, or again and again. When the time is over, the page takes one itself.
 public sealed partial class UIDungeonResultPage
 {
     private const int Leave = 200200, BackToParty = 200209, StopRepeating = 68000070, StopQuestion = 17000030;
@@ -14,8 +14,6 @@ public sealed partial class UIDungeonResultPage
     [Authored] private Button _btnExit = null!;
     [Authored] private TextGraphic _txtExit = null!;
 
-    /// <summary>For whoever came alone; a party sets out from its room.</summary>
-    [Authored] private Button _btnAgain = null!;
     [Authored] private Button _btnParty = null!;
     [Authored] private TextGraphic _txtParty = null!;
     [Authored] private Button _btnAutoRepeatExit = null!;
@@ -45,8 +43,6 @@ public sealed partial class UIDungeonResultPage
         if (IsInParty) Global.PartyManager.RequestPartyLeave();
         Level.Instance.Live()?.BaseGameMgr.Live()?.OutgameTransition_RecentPlayZone();
     }
-
-    public void OnTapAgain() => EnterAgain().LeaveRunning();
 
     public void OnTapParty()
     {
@@ -96,7 +92,6 @@ public sealed partial class UIDungeonResultPage
     private void InitListener()
     {
         _btnExit.OnClick.Set(OnTapExit);
-        _btnAgain.OnClick.Set(OnTapAgain);
         _btnParty.OnClick.Set(OnTapParty);
         _btnAutoRepeatExit.OnClick.Set(AskToStop);
         _remainTime.Text = "";
@@ -104,18 +99,8 @@ public sealed partial class UIDungeonResultPage
         _txtParty.SetText(BackToParty);
         _txtAutoRepeatExit.SetText(StopRepeating);
         _btnExit.Show(!HasCompany);
-        _btnAgain.Show(!HasCompany && Global.GameManager.IngameSetting.WorldType == eWorldType.Dungeon && _dungeonGameMgr.Live()?.IsQuickStart() == true);
         _btnParty.Show(HasCompany && !Repeats);
         _btnAutoRepeatExit.Show(HasCompany && Repeats);
-    }
-
-    private async Task EnterAgain()
-    {
-        var (dungeon, level) = (Global.GameManager.IngameSetting.IngameID, Global.GameManager.IngameSetting.IngameLevelType);
-        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
-        if (await Main.Instance.RequestMatchAsync(eWorldType.Dungeon, true, dungeon, level, false, 0) is null) return;
-        _isRemainTimeExpired = true;
-        Main.Instance.OnTransitionIngameBattleScene(eWorldType.Dungeon, dungeon, level, 0);
     }
 
     private void AskToStop() => Global.UIManager.RegistMsgPopupCloseWhenUIHide(Global.UIManager.OpenMsgPopup(StopQuestion, null, () =>

@@ -64,11 +64,11 @@ public sealed partial class UIDungeonResultPage : UIScene
         _aloneHint.Show(!IsVictory && _stats.Count == 1 && DungeonInfo.Map_.GetValueOrDefault(Global.GameManager.IngameSetting.IngameID) is { IsStoryMode: false });
     }
 
-    /// <summary>Whoever came alone reads whom he has beaten for the first time, once he is back: here the notice would lie over the name of the place.</summary>
+    /// <summary>Whoever came alone reads whom he has beaten for the first time.</summary>
     private void TellFirstVictory()
     {
         if (_dungeonGameMgr == null || !_dungeonGameMgr.IsQuickStart() || _resultData.rewardInfo?.Exists(static reward => reward.rewardType == eRewardReasonType.DungeonFirstClear) != true) return;
         if (DungeonInfo.Map_.TryGetValue(Global.GameManager.IngameSetting.IngameID, out var dungeon) && MonsterRow.Map_.TryGetValue(dungeon.BossID, out var boss))
-            UIManager.TellOnArrival(FirstVictory, TextExtension.GetText(boss.Name));
+            Global.UIManager.OpenMsgPopup(FirstVictory, null, null, TextExtension.GetText(boss.Name));
     }
 }
