@@ -76,7 +76,7 @@ public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
 
     public void OnGotoTownPage()
     {
-        if (Global.TutorialManager.IsPlaying() || Global.PartyManager.GetPartyCount() < 2) GoHome();
+        if (Global.TutorialManager.IsPlaying()) GoHome();
         else Screens.OpenMsgPopup(LeaveQuestion, null, GoHome);
     }
 
