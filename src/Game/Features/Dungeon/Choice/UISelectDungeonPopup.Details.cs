@@ -56,8 +56,7 @@ public sealed partial class UISelectDungeonPopup
         _danger.ShowBoss(_txtBossName, dungeon, _selectlevelMode);
         _txtBossDesc.Text = TextExtension.GetMessageText(dungeon.Desc);
         UpdateDungeonReward(Math.Max(1, Global.PartyManager.GetPartyUserCount()));
-        // Hard comes after the first victory, which has brought this.
-        _goRewardFirst.SetActive(!entry.is_first_reward && _selectlevelMode != Hard);
+        _goRewardFirst.SetActive(!entry.is_first_reward);
         _firstRewardContents.ShowFirstClear(_assetItemRewardContainer, dungeon.FirstClearRewardID);
         foreach (var part in _heroModeActiveObjects) part.SetActive(_selectlevelMode == Hard);
         _dungeonEntryWidget.Init(entry.entry_count.ElementAtOrDefault(_selectlevelMode), _selectlevelMode);

@@ -199,11 +199,10 @@ public sealed partial class UISelectDungeonPopup : UIPopup
         for (var mode = 0; mode < hasNews.Length; mode++) _toggleHeroMode[mode].SetNotify(hasNews[mode]);
     }
 
-    /// <summary>The harder difficulty is chosen by answering a question, unless it is closed still: then the page says why.</summary>
+    /// <summary>The harder difficulty is chosen by answering a question.</summary>
     private bool OnClick_TryChangeHeroMode(Toggle toggle)
     {
-        if (_dungeonInfo?.IsAllCondition(Hard) == false) SelectMode(Hard);
-        else if (_selectlevelMode != Hard) _heroModePopup.Show(true);
+        if (_selectlevelMode != Hard) _heroModePopup.Show(true);
         return false;
     }
 
