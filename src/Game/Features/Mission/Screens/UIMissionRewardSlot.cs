@@ -28,6 +28,7 @@ public sealed partial class UIMissionRewardSlot : Component
         _receivable = !isClaimed && missions.monthly_mission_progress_count >= month.Quantity[index_];
         _missionRewardImg.Sprite = Global.UIManager.GetIconSprite(isClaimed ? month.Open_Icon : month.Activate_Icon, true);
         _missionCountText.Text = month.Quantity[index_].ToString();
+        _missionCountText.Show(!isClaimed);
         _receivableEffect.SetActive(_receivable);
         _receivedImg.SetActive(isClaimed);
     }

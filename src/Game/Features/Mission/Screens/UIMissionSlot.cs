@@ -74,7 +74,7 @@ public abstract partial class UIMissionSlot : Component
         var isHunt = missionObjectiveType_ == eMissionObjectType.Mission_Monster_ID_Kill_Quantity;
         if (!isHunt && Contests_ > 0) Main.Instance.ContentsLink(Contests_, -1);
         else if (!isHunt && worldMapID_ < 1) _openMissionDescpopup?.Invoke(WordID_ < 1 ? NothingKnown : WordID_);
-        else if (!Global.GameManager.IngameSetting.World.IsZone && !BaseGameManager.IsInOwnTerritory()) Global.UIManager.OpenMsgPopup(NotHere);
+        else if (!Global.GameManager.IngameSetting.World.IsZone) Global.UIManager.OpenMsgPopup(NotHere);
         else if (isHunt && argument_ is [>= 0 and var monster, ..]) Global.AutoMoveManager.SetAutoMoveToMonster(monster, worldMapID_, null);
         else MissionWay.SetOut(worldMapID_, isHunt ? -1 : SpecialNodeID_);
     }
