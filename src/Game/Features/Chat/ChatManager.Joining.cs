@@ -1,5 +1,4 @@
 using Chat;
-using DB;
 using OutGame;
 using UIExtension;
 using ZozivuVIR;
@@ -84,7 +83,7 @@ public sealed partial class ChatManager
         session.Server?.Leave();
         (session.Server, session.Uid, session.PingTime) = (server, uid, NetworkDevice.Now);
         if (isChosen) AddChannelMessage(TextExtension.GetMessageText(session.JoinedMessage, uid), session.Kind, isCastSystem: false);
-        if (session.Kind != eChatType.Guild) AddOwn(TextExtension.GetText(Entered, session.Kind.ToTranslation()), session.Kind, RecordHost.Player.character_uid, RecordHost.Player.name, isArrival: true);
+        if (session.Kind != eChatType.Guild) AddSelfChatMessage(TextExtension.GetText(Entered, session.Kind.ToTranslation()), session.Kind, normalText: true);
     }
 
     private bool Leave(ChatSession session)

@@ -119,8 +119,7 @@ public sealed partial class ChatManager
         if (AddChatMessage(message)) Tell(message);
     }
 
-    private void AddOwn(string text, eChatType type, ulong uid, string name, ChatHyperlink? link = null, bool isMarkup = false, bool isRead = true,
-        bool isArrival = false)
+    private void AddOwn(string text, eChatType type, ulong uid, string name, ChatHyperlink? link = null, bool isMarkup = false, bool isRead = true)
     {
         var message = new ChatMessage
         {
@@ -133,7 +132,6 @@ public sealed partial class ChatManager
             receiveTime = NetworkDevice.Now,
             IsMarkup = isMarkup,
             IsRead = isRead,
-            IsArrival = isArrival,
         };
         AddChatMessage(message);
         Tell(message);

@@ -27,9 +27,6 @@ public sealed class ChatMessage
     /// <summary>The client's own words, whose tags count. Nothing that another player wrote may be marked so.</summary>
     public bool IsMarkup { get; init; }
 
-    /// <summary>Tells that the player has entered the channel, not what anybody has to say there.</summary>
-    public bool IsArrival { get; init; }
-
     /// <summary>Tells of the channel itself; nobody said it.</summary>
     public bool IsChannelNotice => character_uid == 0 && chatType is (eChatType.Public or eChatType.Invite);
 }

@@ -67,7 +67,7 @@ public sealed partial class UIMiniChatting : Component
 
     private void MinichatCheckMessage(ChatMessage chat)
     {
-        if (chat.chatType == eChatType.System || chat.IsArrival) return;
+        if (chat.chatType == eChatType.System) return;
         Chat.MiniChatMessage = chat;
         _isStale = true;
     }
