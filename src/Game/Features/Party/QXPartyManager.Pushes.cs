@@ -54,7 +54,7 @@ public sealed partial class QXPartyManager
         State.Info = party_channel_info;
         if (Lobby is not { } lobby) return;
         if (before?.owner_character_uid != party_channel_info.owner_character_uid) lobby.OnChangeLeader();
-        if (!IsMeLeader() && (before?.tblIDX, before?.level) != (party_channel_info.tblIDX, party_channel_info.level))
+        if (!IsMeLeader() && before?.tblIDX != party_channel_info.tblIDX)
             Global.UIManager.OpenMsgPopup(OtherDungeon, null, null, TitleOf(before), TitleOf(party_channel_info));
         lobby.OnUpdateUI();
     }

@@ -10,7 +10,7 @@ namespace Game;
 // What the members ask of their room.
 public sealed partial class QXPartyManager
 {
-    private const int Vote = 2000160, Hard = 916000311, BanQuestion = 2000130, WaitingFor = 915000901, TooLowALevel = 915000902, HiredForAnother = 915000903;
+    private const int Vote = 2000160, Hard = 916000311, BanQuestion = 2000130;
 
     /// <summary>Asks who is in the room, and what it is.</summary>
     public async Task RequestWaitingRoomPlayers()
@@ -32,28 +32,10 @@ public sealed partial class QXPartyManager
         Global.UIManager.OpenMsgPopup(BanQuestion, null, () => Ban(place).LeaveRunning(), name);
     }
 
-    /// <summary>Proposes another dungeon to the room, and tells who has to agree.</summary>
-    public async Task<bool> RequestChangeChannelAsync(int DungeonID, int level)
-    {
-        var others = State.Slots.Select(static slot => slot.out_peers).OfType<NetPlayer>().Where(player => !player.is_bot && player.CharacterUID != DB.RecordHost.Player.character_uid);
-        var names = string.Join(", ", others.Select(static player => Markup.Plain(player.name)));
-        var company = State.Slots.Select(static slot => slot.out_peers).OfType<NetCharacter>().ToArray();
-        var waiting = names.Length > 0 ? Global.UIManager.OpenMsgPopup(WaitingFor, null, null, names) : -1;
-        var hasChanged = await Requests.AskParty(
-            room => room.RequestChangeChannelAsync(new WaitingRoomChannelBase { tblIDX = DungeonID, level = (short)level }),
-            quiet: true, refused: static reply => TellWhoIsNotFit(reply.ret__, reply.out_not_allow_character, isStart: false));
-        if (waiting > 0) Global.UIManager.CloseMsgPopup(waiting, false);
-        if (hasChanged) TellWhoStaysBehind(company, DungeonInfo.Map_[DungeonID].RequireLevel.ElementAtOrDefault(level));
-        return hasChanged;
-    }
-
-    /// <summary>Players were asked; the others go without a word.</summary>
-    private static void TellWhoStaysBehind(NetCharacter[] company, int level)
-    {
-        var missed = company.Where(static member => member is NetMercenary or NetPlayer { is_bot: true } && !Array.Exists(State.Slots, slot => slot.out_peers == member));
-        foreach (var some in missed.GroupBy(member => member.level < level))
-            Global.UIManager.OpenMsgPopup(some.Key ? TooLowALevel : HiredForAnother, null, null, string.Join(", ", some.Select(NameOf)), level);
-    }
+    /// <summary>Proposes another dungeon to the room.</summary>
+    public Task<bool> RequestChangeChannelAsync(int DungeonID, int level) => Requests.AskParty(
+        room => room.RequestChangeChannelAsync(new WaitingRoomChannelBase { tblIDX = DungeonID, level = (short)level }),
+        quiet: true, refused: static reply => TellWhoIsNotFit(reply.ret__, reply.out_not_allow_character, isStart: false));
 
     /// <summary>Starts the game of the room; false when that is refused. A push then moves everybody.</summary>
     public Task<bool> RequestWaitingRoomGameStartAsync() => Requests.AskParty(

@@ -6,8 +6,6 @@ namespace Game;
 /// <summary>Somebody who is in the party, is on his way to it, or could come along.</summary>
 public sealed partial class PartyInviteRow : UIComponent
 {
-    private const int FromLevel = 913000011;
-
     [Authored] private PlayerRow _player = null!;
 
     /// <summary>What the row tells of a person; hidden while nothing is known but that he was asked.</summary>
@@ -15,7 +13,6 @@ public sealed partial class PartyInviteRow : UIComponent
     [Authored] private SceneObject _inviting = null!;
     [Authored] private Button _btnInvite = null!;
     [Authored] private TextGraphic _txtInvite = null!;
-    [Authored] private TextGraphic _tooLow = null!;
 
     public void Show(PlayerFacts player, Sprite? face = null)
     {
@@ -23,7 +20,6 @@ public sealed partial class PartyInviteRow : UIComponent
         _player.Show(player);
         if (face) _player.ShowFace(face);
         _inviting.SetActive(false);
-        _tooLow.Show(false);
         _btnInvite.Show(false);
     }
 
@@ -32,15 +28,7 @@ public sealed partial class PartyInviteRow : UIComponent
     {
         if (!isKnown) _person.Show(false);
         _inviting.SetActive(true);
-        _tooLow.Show(false);
         _btnInvite.Show(false);
-    }
-
-    /// <summary>He would be turned away.</summary>
-    public void ShowTooLow(int requiredLevel)
-    {
-        _tooLow.SetText(FromLevel, requiredLevel);
-        _tooLow.Show(true);
     }
 
     public void Offer(int text, Action invite)

@@ -16,15 +16,13 @@ public sealed partial class UIPartyInvitePopup
     public void UpdateInviteListMercenary(bool initScroll)
     {
         var mayHire = Array.Find(VIPInfo.Array_, static row => row.VIPLevel == RecordHost.Player.vipInfo.level) is { FreeMercenary: true };
-        if (initScroll) _listed.Clear();
         using (var rows = new PooledRows<PartyInviteRow>(_invite_list))
             foreach (var mercenary in mayHire ? TBL.Mercenary.Mercenary.Array_ : [])
             {
-                // Who was hired before stands among the party alone.
-                if (!mercenary.GoesTo(_tblDungeonInfo!, Party.GetLevel()) || !IsListed((ulong)mercenary.ID, IsHired(mercenary.ID))) continue;
+                if (!mercenary.GoesTo(_tblDungeonInfo!, Party.GetLevel())) continue;
                 var row = rows.Next();
                 Show(row, mercenary);
-                if (!IsHired(mercenary.ID)) row.Offer(Hire, () => BuyMercenary(mercenary.ID));
+                row.Offer(Hire, () => BuyMercenary(mercenary.ID));
             }
         _mercenaryUseDescObj.SetActive(!mayHire);
         if (!mayHire) _mercenaryUseDescText.Text = TextExtension.GetMessageText(FromVipLevel, Array.Find(VIPInfo.Array_, static row => row.FreeMercenary)?.VIPLevel ?? 0);
@@ -36,13 +34,6 @@ public sealed partial class UIPartyInvitePopup
         if (Party.GetEmptySlotIndex() == -1) Screens.OpenMsgPopup(NoFreePlace);
         else if (Global.NetworkDevice.GetPartyPrx().Value is null) Main.Instance.Live()?.ExceptionTransitionScene(NoConnection, true);
         else Hired(mercenaryId).LeaveRunning();
-    }
-
-    private static bool IsHired(int mercenary)
-    {
-        foreach (var slot in Party.PartySlots)
-            if (slot.out_peers is MultiGame.NetMercenary hired && hired.tblID == mercenary) return true;
-        return false;
     }
 
     private async Task Hired(int mercenaryId)

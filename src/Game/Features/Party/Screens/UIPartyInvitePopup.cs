@@ -30,8 +30,6 @@ public sealed partial class UIPartyInvitePopup : UIPopup
 
     private readonly List<CharacterUid> _inviteWaitingList = [];
 
-    /// <summary>Who stands in the list that the player looks at. He keeps his row when he joins, so that nobody else moves under the pointer.</summary>
-    private readonly HashSet<ulong> _listed = [];
     private DungeonInfo? _tblDungeonInfo;
 
     /// <summary>What the lists were made of.</summary>
@@ -85,12 +83,7 @@ public sealed partial class UIPartyInvitePopup : UIPopup
                 Show(rows.Next(), mercenary);
             }
         }
-        foreach (var uid in _inviteWaitingList)
-        {
-            var row = rows.Next();
-            if (Find(uid) is { } asked) row.Show(asked);
-            row.ShowAsked(isKnown: Find(uid) is not null);
-        }
+        foreach (var _ in _inviteWaitingList) rows.Next().ShowAsked(isKnown: false);
         _partyLook = LookOfParty();
         _emptyPartyObj.SetActive(rows.Count == 0);
     }
@@ -140,11 +133,6 @@ public sealed partial class UIPartyInvitePopup : UIPopup
     private static PlayerFacts FactsOf(t_guild_member member) =>
         new(member.character_uid, member.character_name, member.class_type, member.level) { BattlePower = member.battle_power, IsOnline = true };
 
-    /// <summary>Whoever can be asked is a friend or of the guild.</summary>
-    private static PlayerFacts? Find(CharacterUid uid) =>
-        FriendManager.FriendList?.Find(friend => friend.friend_character_uid == uid) is { } friend ? FactsOf(friend)
-        : GuildManager.GetGuildMemberInfo(uid) is { } member ? FactsOf(member) : null;
-
     private static void Show(PartyInviteRow row, TBL.Mercenary.Mercenary mercenary) => row.Show(
         new PlayerFacts(0, TextExtension.GetNickName(mercenary.Name), eCharacterClassType.None, mercenary.Level) { BattlePower = Utility.CalculateMercenaryBattlePower(mercenary) },
         Screens.GetIconSprite(mercenary.DisplayIconSprite_path, true));
@@ -189,30 +177,21 @@ public sealed partial class UIPartyInvitePopup : UIPopup
 
     private void FillPeople<T>(bool initScroll, int emptyText, List<T> people, Predicate<T> isThere, Func<T, PlayerFacts> factsOf, Action<CharacterUid> invite)
     {
-        if (initScroll) _listed.Clear();
-        var requiredLevel = _tblDungeonInfo!.RequireLevel.ElementAtOrDefault(Party.GetLevel());
         using (var rows = new PooledRows<PartyInviteRow>(_invite_list))
         {
             foreach (var person in people)
             {
-                if (!isThere(person) || factsOf(person) is var facts && !IsListed(facts.Uid.Value, IsInRoom(facts.Uid))) continue;
+                if (!isThere(person) || factsOf(person) is var facts && IsInRoom(facts.Uid)) continue;
                 var row = rows.Next();
                 row.Show(facts);
                 if (_inviteWaitingList.Contains(facts.Uid)) row.ShowAsked(isKnown: true);
-                else if (!IsInRoom(facts.Uid) && facts.Level < requiredLevel) row.ShowTooLow(requiredLevel);
-                else if (!IsInRoom(facts.Uid)) row.Offer(Invite, () => invite(facts.Uid));
+                else row.Offer(Invite, () => invite(facts.Uid));
             }
             _objEmptyItemListReason.SetActive(rows.Count == 0);
             _txtReasonDesc.SetText(emptyText);
         }
         _friendLook = LookOfFriends();
         if (initScroll) _invite_scroll.VerticalPosition = 1;
-    }
-
-    private bool IsListed(ulong who, bool isInRoom)
-    {
-        if (!isInRoom) _listed.Add(who);
-        return _listed.Contains(who);
     }
 
     private void Ask(CharacterUid uid, eInviteType type)
