@@ -41,7 +41,6 @@ public sealed partial class UIConversationBox : UIWidget
         if (OpenState == EUIOpenState.None) return;
         // Who has nothing to read must be able to leave.
         _skipBtn.Show(_script is not { IsRunning: true } || !Global.TutorialManager.IsNonSkipableTutorialPlaying());
-        OfferServices(group);
     }
 
     /// <summary>Runs a script that was written by hand.</summary>

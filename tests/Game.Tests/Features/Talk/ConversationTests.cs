@@ -8,7 +8,7 @@ namespace Game.Tests.Features.Talk;
 /// <summary>How people talk with the player, and over whose play.</summary>
 public sealed class ConversationTests : CharacterHost
 {
-    private const int Lamp = 100, Maud = 1001, Hob = 1005, Nobody = 7;
+    private const int Lamp = 100, Maud = 1001, Nobody = 7;
 
     private int _ended;
 
@@ -96,28 +96,6 @@ public sealed class ConversationTests : CharacterHost
         Global.UIManager.OnBackButton();
         Frames(2);
         Assert.Equal((1, true, true), (_ended, Box == null, IsPageShown));
-    }
-
-    [Fact]
-    public void Only_services_that_exist_are_offered_and_one_ends_the_talk()
-    {
-        Global.UIManager.GetWidgetData("UIPotionShopWidget")!.widgetPath = "";
-        var shop = Global.UIManager.GetWidgetData("UIShopScene")!;
-        shop.widgetPath = "";
-        Global.QuestManager.OpenConversationBox(Hob, () => _ended++);
-        Assert.Empty(Offered());
-        Box!.OnSkip();
-        Frames(1);
-
-        shop.widgetPath = "UI_New/Widgets/UINoticePopup";
-        Global.QuestManager.OpenConversationBox(Hob, () => _ended++);
-        var service = Assert.Single(Offered());
-        Assert.Equal("Shop", service.GetComponentInChildren<TextGraphic>()!.Text);
-        service.OnClick.Invoke();
-        Frames(1);
-        Assert.Equal((2, true, true), (_ended, Box == null, IsPageShown));
-
-        static List<Button> Offered() => [.. Box!.Transform.Find("Services")!.Owner.GetComponentsInChildren<Button>()];
     }
 
     [Fact]
