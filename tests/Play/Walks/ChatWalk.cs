@@ -51,21 +51,11 @@ public sealed class ChatWalk
         wick.Click("BtnSay");
         fern.WaitFor("Hello!");
 
-        // What is in the bag can be shown.
-        wick.Press("b");
-        wick.Click("Supplies");
-        wick.Click("Slot");
-        wick.Click("BtnShare");
-        wick.WaitFor("[");
-        wick.Save("chat-5-item");
-        wick.Press("Return");
-        fern.Wait(1);
-        fern.Save("chat-6-whispers");
-        wick.Press("b");
+        fern.Save("chat-5-whispers");
 
         wick.Click("TabChannel");
         wick.Click("BtnChange");
-        wick.Save("chat-7-channels");
+        wick.Save("chat-6-channels");
         wick.Click("BtnMove");
         wick.WaitFor("You are in channel 2");
 
@@ -78,7 +68,7 @@ public sealed class ChatWalk
         fern.Click("TabNearby");
         fern.Wait(1);
         Assert.False(fern.Shows("unheard"));
-        fern.Save("chat-8-blocked");
+        fern.Save("chat-7-blocked");
 
         fern.StartAgain();
         fern.WaitFor("BtnStart");

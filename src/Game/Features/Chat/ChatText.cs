@@ -6,8 +6,8 @@ using Engine.Text;
 namespace Game;
 
 /// <summary>
-/// What players write, made fit to be shown beside the lines of others. Of all tags only three count: emoticons, items, and "noparse", with
-/// which clients send what looks like one.
+/// What players write, made fit to be shown beside the lines of others. Of all tags only two count: emoticons, and "noparse", with which
+/// clients send what looks like one.
 /// </summary>
 internal static partial class ChatText
 {
@@ -43,10 +43,6 @@ internal static partial class ChatText
     /// <summary>The line for a label that obeys all tags.</summary>
     public static string Show(ChatMessage message) => message.IsMarkup ? message.message : Show(message.message);
 
-    /// <summary>The items in a line, as <see cref="ChatItem"/> reads them.</summary>
-    public static string[] FindItems(ChatMessage message) =>
-        [.. Known().Matches(message.message).Select(static tag => tag.Groups["item"].Value).Where(static item => item.Length > 0)];
-
     private static string Show(string text)
     {
         var shown = new StringBuilder(text.Length);
@@ -56,7 +52,6 @@ internal static partial class ChatText
             AddPlain(text[at..tag.Index]);
             at = tag.Index + tag.Length;
             if (tag.Groups["plain"] is { Success: true, Value: var plain }) AddPlain(plain);
-            else if (room > 0 && tag.Groups["item"].Success) AddItem(tag);
             else if (room-- > 0) shown.Append(tag.ValueSpan);
         }
         AddPlain(text[at..]);
@@ -68,20 +63,8 @@ internal static partial class ChatText
             shown.Append(Markup.Plain(part.Length <= room ? part : part[..room] + "…"));
             room -= part.Length;
         }
-
-        void AddItem(Match tag)
-        {
-            if (ChatItem.Read(tag.Groups["item"].Value) is not { } item)
-            {
-                AddPlain(tag.Value);
-                return;
-            }
-            var (name, color) = (ChatItem.NameOf(item), Const.ItemGradeColor.GetGraedColor(item.GetGrade()));
-            shown.Append(CultureInfo.InvariantCulture, $"<link={tag.Groups["item"].Value}><color=#{Utility.ColorToHexWithAlpha(color)}>{Markup.Plain(name)}</color></link>");
-            room -= name.Length;
-        }
     }
 
-    [GeneratedRegex("<noparse>(?<plain>.*?)</noparse>|<sprite=15(8[4-9]|9[0-9])>|<item=(?<item>[0-9._]{1,99})>", RegexOptions.Singleline | RegexOptions.ExplicitCapture)]
+    [GeneratedRegex("<noparse>(?<plain>.*?)</noparse>|<sprite=15(8[4-9]|9[0-9])>", RegexOptions.Singleline | RegexOptions.ExplicitCapture)]
     private static partial Regex Known();
 }

@@ -103,13 +103,9 @@ public sealed partial class ChattingBlock : UIComponent
         _openInfomation?.Invoke(new ChatUser { playerUID = chat.character_uid, playerClass = chat.class_type, playerName = chat.character_name }, linkUserName.Transform.Position);
     }
 
-    /// <summary>Shows the item that was pressed, or the only one of the line; otherwise the whole line leads somewhere.</summary>
     private void OnClick_Hyperlink()
     {
-        if (_chatMessage is not { } chat) return;
-        if (linkChatText.FindLink(Input.MousePosition, Global.UIManager.uiCamera) is { } pressed) ChatItem.Open(pressed);
-        else if (ChatText.FindItems(chat) is [var only]) ChatItem.Open(only);
-        else if (chat.character_uid != RecordHost.Player.character_uid) chat.hyperlink?.OnClick();
+        if (_chatMessage is { } chat && chat.character_uid != RecordHost.Player.character_uid) chat.hyperlink?.OnClick();
     }
 
     private void TranslateChatMessage()

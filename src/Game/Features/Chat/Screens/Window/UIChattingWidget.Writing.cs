@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using DB.game;
 using Engine.UI;
 using MultiGame;
 using RTC.Core;
@@ -20,9 +19,6 @@ public sealed partial class UIChattingWidget
     [Authored] private SceneObject[] linkEditorDisableObject = [];
     [Authored] private RandomDiceButton linkDiceButton = null!;
     [Authored] private Button _send = null!;
-
-    /// <summary>What stands in the line for each item, in their order: two may have the same name.</summary>
-    private readonly List<(string Name, string Item)> _items = [];
 
     /// <summary>What the field says, so that it is written only when it changes.</summary>
     private (int Message, string Text, long First, long Second) _hint;
@@ -95,19 +91,7 @@ public sealed partial class UIChattingWidget
     {
         if (line.Length > LongestLine) line = line[..(LongestLine - 1)] + "...";
         line = AnyTag().Replace(line, "<noparse>$0</noparse>");
-        line = BannedWordsUtil.ReplacePermit(BannedWordsUtil.PermitType._CHAT, BannedWordsUtil.ReplaceBann(line));
-        foreach (var (name, item) in _items)
-            if (line.IndexOf(name, StringComparison.Ordinal) is >= 0 and var place) line = string.Concat(line.AsSpan(0, place), item, line.AsSpan(place + name.Length));
-        _items.Clear();
-        return line;
-    }
-
-    private void AddItem(t_item item)
-    {
-        BeginToWrite();
-        var name = ChatItem.NameOf(item);
-        _items.Add((name, $"<item={ChatItem.Write(item)}>"));
-        linkInputField.Text += name + " ";
+        return BannedWordsUtil.ReplacePermit(BannedWordsUtil.PermitType._CHAT, BannedWordsUtil.ReplaceBann(line));
     }
 
     private void RefreshInputPlaceHolder()

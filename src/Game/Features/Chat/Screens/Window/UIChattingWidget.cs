@@ -1,6 +1,5 @@
 using System.Numerics;
 using DB;
-using DB.game;
 
 namespace Game;
 
@@ -13,9 +12,6 @@ public sealed partial class UIChattingWidget : UIPopup
     private static ChatManager Chat => Global.ChatManager;
 
     private static IngameSetting Ingame => Global.GameManager.IngameSetting;
-
-    /// <summary>Puts an item of the player's into the line that he writes.</summary>
-    public static void ShowItem(t_item item) => Global.UIManager.GetOrOpenWidget<UIChattingWidget>()?.AddItem(item);
 
     public override void InitializeWidget()
     {

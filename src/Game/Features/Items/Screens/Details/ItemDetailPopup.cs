@@ -145,7 +145,6 @@ public sealed partial class ItemDetailPopup : UIComponent
         needCharacterLevelTxt.Show(false);
         equipItemLockToggle.Show(false);
         ClearButtons();
-        OfferSharing(item);
         itemNameText.Text = TextExtension.GetText(item.GetName());
         itemNameText.Color = Const.ItemGradeColor.GetGraedColor(item.GetGrade());
         _kindText.Text = item.GetInventoryType().GetItemTypeString();
