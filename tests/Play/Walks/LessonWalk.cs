@@ -14,6 +14,7 @@ public sealed class LessonWalk
         game.Click("BtnOk");
         game.WaitFor("Where to go");
         game.Save("lesson-first");
+        game.Click("Quests>Count");
         game.Click("Talk to Maud Tallow");
         game.WaitFor("You have just come off the boat");
         game.Click("BtnSkip");

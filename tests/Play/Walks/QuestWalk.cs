@@ -18,11 +18,10 @@ public sealed class QuestWalk
         game.Save("quest-1-talk");
         Listen(game);
 
-        // A talk is all that the task asked for. Who has only just come looks about before he goes on, and fights the first hunt himself.
+        HandIn(game);
+
         game.WaitFor("Chase Tide Crabs");
         game.Press(NextStep);
-        game.WaitUntil(() => game.Shows("to strike."));
-        game.Press("z");
         game.WaitUntil(() => game.Shows("Combo"));
         game.Save("quest-2-hunt");
         HandIn(game);
@@ -46,10 +45,6 @@ public sealed class QuestWalk
         game.WaitUntil(() => !game.Shows("To the skills"));
         game.Press("n");
 
-        // The first lamp waits for the player's own hand.
-        game.Press(NextStep);
-        game.WaitFor("Light the lamp");
-        game.Press("f");
         HandIn(game);
         game.WaitFor("Follow the footprints");
         game.Save("quest-4-lamp");

@@ -6,7 +6,8 @@ namespace Play.Walks;
 public sealed class RaidWalk
 {
     private const string Own = "wick";
-    private const int Places = 8;
+
+    private static readonly string[] s_first = ["Hask", "Merrit", "Odile", "Corwin"], s_below = ["Petra", "Jonas", "Sunna"];
 
     [Fact]
     public void ARaidIsWonWithHiredHelp()
@@ -19,15 +20,9 @@ public sealed class RaidWalk
         game.Save("raid-1-choice");
         game.Click("BtnParty");
         game.Click("BtnInvite");
-        for (var help = 1; help < Places; help++)
-        {
-            game.Click("BtnChoose");
-            game.Wait(0.5);
-            if (help != Places / 2) continue;
-            // Whoever is hired keeps his row for as long as one looks, and the last ones lie below.
-            game.Click("BtnDone");
-            game.Click("BtnInvite");
-        }
+        foreach (var name in s_first) Hire(game, name);
+        game.TurnWheel(-9);
+        foreach (var name in s_below) Hire(game, name);
         game.Save("raid-2-hired");
         game.Click("BtnDone");
         game.Wait(2);
@@ -55,5 +50,13 @@ public sealed class RaidWalk
         game.Wait(1);
         game.Save("raid-7-back");
         game.Close();
+    }
+
+    /// <summary>Each has a button at the end of his row.</summary>
+    private static void Hire(RunningGame game, string name)
+    {
+        var (button, _) = game.WaitUntilItStands("People>BtnChoose");
+        game.ClickAt(button, game.WaitUntilItStands("People>" + name).Y);
+        game.Wait(0.5);
     }
 }

@@ -35,6 +35,7 @@ public sealed class LessonTests : MapHost
 
         // The first press only shows what it is about.
         Click(Tracker, "Icon");
+        Frames(10);
         Click(Tracker, "Talk to Maud Tallow");
         Assert.Equal((true, false, true, true), (Walk.IsAutoMove, Lessons.IsPlaying(), Overlay == null, Widget.Owner.Active));
         Assert.Equal([(101, false), (101, true)], _school.Kept);
