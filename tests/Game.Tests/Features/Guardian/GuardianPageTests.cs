@@ -113,9 +113,8 @@ public sealed class GuardianPageTests : UiHost
         bool IsShown(string part) => growth.Transform.Find($"Desk/{part}")!.Owner.ActiveSelf;
     }
 
-    /// <summary>There is no plainer guardian than a common one to choose instead.</summary>
     [Theory]
-    [InlineData(Wick, Moth, false)]
+    [InlineData(Wick, Moth, true)]
     [InlineData(Whale, Moth, false)]
     [InlineData(Whale, Whale, true)]
     public void Whoever_gives_away_one_as_good_is_asked_first(int growing, int joining, bool isAsked)

@@ -83,8 +83,7 @@ public sealed partial class UIGuardianMaterialList : UIComponent
         {
             if (DB.RecordHost.Player.guardianList.Find(other => other.guardian_uid == uid) is not { } guardian) continue;
             GuardianUtil.CheckGuardianWarningFlag(guardian, ref flags);
-            // Whom everybody has joins everybody: there is no lesser one to choose instead.
-            if (grade > eGuardianGradeType.Common && guardian.grade == grade) flags.Add((ulong)GuardianWarningFlag.SameGrade);
+            if (grade != eGuardianGradeType.None && guardian.grade == grade) flags.Add((ulong)GuardianWarningFlag.SameGrade);
         }
         return flags;
     }
