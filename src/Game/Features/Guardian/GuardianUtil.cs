@@ -27,9 +27,6 @@ public static class GuardianUtil
     public static bool IsValidGameMode_ChangeGuardian() =>
         Global.GameManager.IngameSetting.TblGameMode is { ChangeGuardian: true, IsResetGuardianActiveSkill: false };
 
-    /// <summary>The first that came along is never given away unless the player chooses it himself.</summary>
-    public static bool IsOldestFriend(t_guardian guardian) => RecordHost.Player.guardianList is [var first, ..] && first.guardian_uid == guardian.guardian_uid;
-
     /// <summary>The character stands before somebody who looks after guardians.</summary>
     public static bool IsNearGuardianNpc() =>
         Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl).Live() is { IsShow: true, InteractObject: NonPlayer person }

@@ -83,18 +83,6 @@ public sealed class GuardianPageTests : UiHost
         Assert.Equal(3, page.guardianMaterialList.Count);
     }
 
-    [Fact]
-    public void The_last_of_a_family_stays_unless_the_player_says_so()
-    {
-        Own(Make(1, Whale), Make(2, Wick), Make(3, Wick), Make(4, Moth));
-        var (page, growth) = Open<UIGuardianGrowthWidget>(1);
-        growth.SelectGuardian(1, false);
-        page.btnAutoSelect.OnClick.Invoke();
-        Assert.Equal([2], page.guardianMaterialList.ToGuardianUidList()!.Select(static uid => (int)uid.Value));
-        page.guardianMaterialList.AddMaterialItem(Player.guardianList[3]);
-        Assert.Equal(2, page.guardianMaterialList.Count);
-    }
-
     /// <summary>A plain basket holds somebody who waits to join, whoever else could.</summary>
     [Theory]
     [InlineData(1, 3, true, true)]

@@ -35,7 +35,7 @@ public sealed class JoiningTests : UiHost
         Player.guardianInfo = new t_guardian_info();
     }
 
-    /// <summary>Never so many that a group is only begun, and never the player's first guardian.</summary>
+    /// <summary>Never so many that a group is only begun.</summary>
     [Theory]
     [InlineData(false, 0, 7, 4)]
     [InlineData(false, 0, 3, 0)]
@@ -56,7 +56,6 @@ public sealed class JoiningTests : UiHost
         Frames(2);
         Assert.Equal(chosen + added, Player.guardianList.Count(guardian => page.guardianInvenList.GetSlotState(guardian.guardian_uid) == eSlotState.eSubItem));
         Assert.Equal(eSlotState.eNone, page.guardianInvenList.GetSlotState(999));
-        if (chosen == 0) Assert.Equal(eSlotState.eNone, page.guardianInvenList.GetSlotState(100));
         Assert.Equal((chosen + added) % 4 == 0 && chosen + added > 0, tab.IsActiveCompose());
     }
 

@@ -22,7 +22,7 @@ public sealed partial class UIGuardianComposeWidget
     }
 
     public bool IsAutoAdd(t_guardian addGuardian) =>
-        addGuardian is { tblGuardian.ComposeAutoSelection: true, IsImportant: false } && !GuardianUtil.IsOldestFriend(addGuardian) && IsAdd(addGuardian, false);
+        addGuardian is { tblGuardian.ComposeAutoSelection: true, IsImportant: false } && IsAdd(addGuardian, false);
 
     private void OnClick_AutoSelect()
     {

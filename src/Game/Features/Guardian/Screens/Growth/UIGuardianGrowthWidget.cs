@@ -151,19 +151,14 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
         _stats.ShowStats(now, rises ? level : null);
     }
 
-    private bool IsAutoAdd(t_guardian guardian) =>
-        guardian.tblGuardian is { GrowrhAutoSelection: true } && !GuardianUtil.IsOldestFriend(guardian) && !IsLastOfFamily(guardian) && Check_AddMaterial(guardian, false);
-
-    /// <summary>Somebody may have been glad to find it.</summary>
-    private bool IsLastOfFamily(t_guardian guardian) => !RecordHost.Player.guardianList.Exists(other =>
-        other.guardian_uid != guardian.guardian_uid && other.tblGuardian?.GroupID == guardian.tblGuardian?.GroupID && !Materials.ContainsMaterialItem(other.guardian_uid));
+    private bool IsAutoAdd(t_guardian guardian) => guardian.tblGuardian is { GrowrhAutoSelection: true } && Check_AddMaterial(guardian, false);
 
     private void UpdateAutoSelectButtonState()
     {
         if (guardianScene.Live() is { } scene) scene.btnAutoSelect.Interactable = Selected is not null && RecordHost.Player.guardianList.Exists(IsAutoAdd);
     }
 
-    /// <summary>Chooses those whom nobody will miss, until it is enough.</summary>
+    /// <summary>The plainest first, until it is enough.</summary>
     private void OnClick_AutoSelect()
     {
         foreach (var guardian in RecordHost.Player.guardianList.Order(_plainestFirst).ToArray())
