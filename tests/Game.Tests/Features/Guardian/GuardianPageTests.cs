@@ -81,6 +81,8 @@ public sealed class GuardianPageTests : UiHost
         // A second press sends somebody away again.
         page.guardianMaterialList.AddMaterialItem(Player.guardianList[1]);
         Assert.Equal(3, page.guardianMaterialList.Count);
+        growth.SelectGuardian(6, false);
+        Assert.True(growth.OnCheck_GuardianDimmed(Player.guardianList[5]));
     }
 
     /// <summary>A plain basket holds somebody who waits to join, whoever else could.</summary>

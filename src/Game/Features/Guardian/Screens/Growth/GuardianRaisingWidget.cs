@@ -113,6 +113,9 @@ public abstract partial class GuardianRaisingWidget : UIGuardianContentsWidget
         : material.is_lock ? IsLocked
         : 0;
 
+    /// <summary>The companion is dimmed even while it is the chosen one.</summary>
+    protected bool IsBarred(t_guardian guardian) => ObstacleOf(guardian) is not 0 and var obstacle && (obstacle == WalksWithYou || guardian.guardian_uid != SelectedUid);
+
     protected static bool Refuse(int message, bool showError = true)
     {
         if (showError && message > 0) Global.UIManager.OpenMsgPopup(message);

@@ -68,7 +68,7 @@ public sealed partial class UIGuardianEnchantWidget : GuardianRaisingWidget
         if (check_guardian.tblGuardian is null) return false;
         if (check_guardian.isExploring) return true;
         if (Selected is not { } chosen) return !GuardianUtil.CheckGuardianEnchant(check_guardian, 0) || !CheckGuardianGroupCount(check_guardian);
-        return check_guardian.guardian_uid != SelectedUid && (ObstacleOf(check_guardian) != 0 || check_guardian.grade != chosen.grade);
+        return IsBarred(check_guardian) || check_guardian.grade != chosen.grade;
     }
 
     /// <summary>Whether anybody could join the guardian.</summary>

@@ -79,7 +79,7 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
     }
 
     public override bool OnCheck_GuardianDimmed(t_guardian check_guardian) => check_guardian.tblGuardian is not null && (check_guardian.isExploring
-        || (Selected is null ? check_guardian.IsMaxLevel : check_guardian.guardian_uid != SelectedUid && ObstacleOf(check_guardian) != 0));
+        || (Selected is null ? check_guardian.IsMaxLevel : IsBarred(check_guardian)));
 
     protected override int GoldFor(BaseGrowth level) => level.RequireGold;
 
