@@ -85,6 +85,15 @@ public sealed class GuardianPageTests : UiHost
         Assert.True(growth.OnCheck_GuardianDimmed(Player.guardianList[5]));
     }
 
+    [Fact]
+    public void Who_looks_at_a_form_reads_nothing_of_the_guardian()
+    {
+        Own(Make(1, Whale));
+        var info = Open<UIGuardianInfoWidget>(0).Item2;
+        info.ShowGuardianTransform(true);
+        Assert.False(info.Transform.Find("Desk")!.Owner.ActiveSelf);
+    }
+
     /// <summary>A plain basket holds somebody who waits to join, whoever else could.</summary>
     [Theory]
     [InlineData(1, 3, true, true)]

@@ -13,6 +13,7 @@ public sealed partial class UIGuardianCatalogWidget : UIGuardianContentsWidget
 
     /// <summary>Seconds until the next change between guardian and form, whose models take a moment.</summary>
     [Authored] private float _transformDelay = 2;
+    [Authored] private SceneObject _desk = null!;
     [Authored] private SceneObject _info = null!;
     [Authored] private SceneObject _empty = null!;
     [Authored] private TextGraphic _txtName = null!;
@@ -63,6 +64,7 @@ public sealed partial class UIGuardianCatalogWidget : UIGuardianContentsWidget
         _info.Show(guardian is not null);
         _btnTransform.Show(!_showsForm && guardian?.GuardianTransformID > 0);
         _btnGuardian.Show(_showsForm);
+        _desk.Show(!_showsForm);
         if (guardian is null)
         {
             previewScene?.ReleaseAll();

@@ -11,6 +11,9 @@ public sealed partial class UIGuardianInfoWidget
 
     [Authored] private Button _btnTransform = null!;
     [Authored] private Button _btnGuardian = null!;
+
+    /// <summary>Tells of the guardian, not of whom the player becomes with it.</summary>
+    [Authored] private SceneObject _desk = null!;
     private bool _isForm;
     private double _nextChange;
 
@@ -40,6 +43,7 @@ public sealed partial class UIGuardianInfoWidget
     {
         _btnTransform.Show(!_isForm && HasForm(_guardian));
         _btnGuardian.Show(_isForm);
+        _desk.Show(!_isForm);
         _btnTransform.Interactable = _btnGuardian.Interactable = _nextChange == 0;
         var isCompanion = _guardian is not null && _selected == Equipped;
         guardianScene!.btnEquip.Interactable = _guardian is { isExploring: false } && !isCompanion;
