@@ -179,6 +179,15 @@ public sealed class GuardianPageTests : UiHost
         }));
     }
 
+    [Fact]
+    public void A_grade_without_guardians_has_its_heading()
+    {
+        Rows.Set<Grade>("GuardianGrade=Common", "GuardianGrade=Myth");
+        var page = Open<UIGuardianCatalogWidget>(7).Item1;
+        Frames(2);
+        Assert.Equal(2, page.guardianCatalogList.Owner.GetComponentsInChildren<UIGuardianCatalogGroup>().Count);
+    }
+
     private static (UIGuardianScene, T) Open<T>(int tab) where T : UIGuardianContentsWidget
     {
         var page = Manager.OpenUIScene<UIGuardianScene>()!;

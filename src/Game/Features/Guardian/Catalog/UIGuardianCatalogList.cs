@@ -37,7 +37,6 @@ public sealed partial class UIGuardianCatalogList : UIComponent
         foreach (var grade in Grade.Array_.OrderByDescending(static grade => grade.GuardianGrade))
         {
             var guardians = Array.FindAll(GuardianRow.Array_, guardian => guardian.GuardianGrade == grade.GuardianGrade);
-            if (guardians.Length == 0) continue;
             _rows.Add((grade, []));
             _rows.AddRange(guardians.OrderByDescending(static guardian => guardian.Quality).ThenBy(static guardian => guardian.ID).Chunk(PerRow).Select(row => (grade, row)));
         }
