@@ -11,7 +11,7 @@ internal static class CostumeBaskets
     public static void Build(Stage stage) => CostumePages.Open(stage, 0);
 }
 
-[Exhibit("costume-backs", "What one can wear on the back, seen from there")]
+[Exhibit("costume-backs", "What one can wear on the back")]
 internal static class CostumeBacks
 {
     public static void Build(Stage stage) => CostumePages.Open(stage, 2);

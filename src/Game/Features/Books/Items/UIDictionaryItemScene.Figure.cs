@@ -64,7 +64,7 @@ public sealed partial class UIDictionaryItemScene
         if (!Costume.Map_.TryGetValue(itemId, out var row) || row.Part.Length == 0) return;
         costumes.RemoveAll(worn => worn.GetEquipSlot() == row.EquipSlot);
         costumes.Add(new t_costume_equip_item { item_id = itemId });
-        Dress(isFromBehind: row.EquipSlot == eWearingCostumeType.Back);
+        Dress();
     }
 
     private static bool IsSame<T>(List<T> tried, List<T> worn) where T : t_item =>
@@ -113,10 +113,10 @@ public sealed partial class UIDictionaryItemScene
         costumes.AddRange(RecordHost.Player.costume_equipment);
     }
 
-    private void Dress(bool isFromBehind = false)
+    private void Dress()
     {
         _itemDetailPopup.Show(false);
         _btnRestoreActorParts.Show(IsChangedActorParts());
-        _figure.Dress(new CharacterAppearanceInfo(RecordHost.Player.class_type, equipItems, costumes, RecordHost.Player.customizing), isFromBehind);
+        _figure.Dress(new CharacterAppearanceInfo(RecordHost.Player.class_type, equipItems, costumes, RecordHost.Player.customizing));
     }
 }

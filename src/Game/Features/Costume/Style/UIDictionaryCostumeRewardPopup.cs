@@ -15,6 +15,8 @@ namespace Game;
 /// </summary>
 public sealed partial class UIDictionaryCostumeRewardPopup : UIComponent
 {
+    private static readonly Vector3 s_fromBehind = new(0, 180, 0);
+
     [Authored] private Button popupBackGround = null!;
     [Authored] private Button _closeButton = null!;
     [Authored] private TextGraphic _titleText = null!;
@@ -48,6 +50,8 @@ public sealed partial class UIDictionaryCostumeRewardPopup : UIComponent
         && (Costume.Map_.TryGetValue(item, out var costume) && costume.PartName.Length > 0 && (costume.EquipClassType == wearer || costume.EquipClassType == eCharacterClassType.None)
             || EquipItem.Map_.TryGetValue(item, out var piece) && piece.PartName.Length > 0 && (piece.EquipClassType == wearer || piece.EquipClassType == eCharacterClassType.None));
 
+    private static bool IsOnBack(int item) => Item.Map_.GetValueOrDefault(item)?.InventoryType == eInvenItemType.CostumeBack;
+
     private void ShowTitle(StyleLevelInfo step)
     {
         var title = StyleRules.TitleOf(step);
@@ -73,7 +77,7 @@ public sealed partial class UIDictionaryCostumeRewardPopup : UIComponent
         _guardian.Show(isGuardian);
         _rewardItemSlot.Show(gift.Count > 0 && !isWorn && !isGuardian);
         if (gift.Count == 0) return;
-        if (isWorn) _figure.Try(RecordHost.Player, gift.Id, _figureOffset, modelSlotRotation);
+        if (isWorn) _figure.Try(RecordHost.Player, gift.Id, _figureOffset, modelSlotRotation + (IsOnBack(gift.Id) ? s_fromBehind : default));
         else if (isGuardian) _guardian.SetGuardian(gift.Id, guardianModelOffset);
         else _rewardItemSlot.Show(gift);
         var name = isGuardian ? TBL.Guardian.Guardian.Map_[gift.Id].Name : Item.Map_.GetValueOrDefault(gift.Id)?.Name ?? 0;

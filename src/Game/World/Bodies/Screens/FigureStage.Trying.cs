@@ -6,15 +6,12 @@ namespace Game;
 
 public sealed partial class FigureStage
 {
-    private const float HalfTurn = 180;
-
-    /// <summary>Shows a player in what it wears, and in something that it only tries on. What hangs on the back is shown from behind.</summary>
+    /// <summary>Shows a player in what it wears, and in something that it only tries on.</summary>
     /// <param name="item">0 or less for nothing.</param>
     /// <param name="rotation">Degrees; 0 faces the player.</param>
     /// <param name="distance">From the stage's camera; none for the stage's own.</param>
     public void Try(PCTables player, int item, Vector2 offset, Vector3 rotation, float? distance = null)
     {
-        if (Item.Map_.GetValueOrDefault(item)?.InventoryType == eInvenItemType.CostumeBack) rotation.Y += HalfTurn;
         var slot = Prepare(offset, rotation);
         if (distance is { } far) slot.CharacterUISlotData.SetDistance(far);
         slot.Dress(player, WearableOf(item));

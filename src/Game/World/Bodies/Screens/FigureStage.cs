@@ -21,9 +21,8 @@ public sealed partial class FigureStage : UIComponent
     /// <summary>The body still puts on its parts.</summary>
     public bool IsDressing => _monster && _monster.IsChangeSkin;
 
-    /// <summary>Shows a player's character, or changes the clothes of the one that is shown.</summary>
-    /// <param name="isFromBehind">For what is worn on the back.</param>
-    public void Dress(CharacterAppearanceInfo look, bool isFromBehind = false) => Prepare(Vector2.Zero, new Vector3(0, isFromBehind ? HalfTurn : 0, 0)).Dress(look);
+    /// <summary>Shows a player's character, or changes the clothes of the one that is shown, which stays turned as it is.</summary>
+    public void Dress(CharacterAppearanceInfo look) => (_shown is { } place ? place.Slot : Prepare(Vector2.Zero, Vector3.Zero)).Dress(look);
 
     /// <summary>Shows a monster on a floor that mirrors it; false when there is no body for it.</summary>
     public bool Show(MonsterRow row, Vector2 offset, Vector3 rotation, float scale)
