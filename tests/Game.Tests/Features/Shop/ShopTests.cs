@@ -41,6 +41,7 @@ public sealed class ShopTests : ShopHost
         shop.SelectShopItem(ConsumeItemShop, Tea);
         Frames(2);
         var card = shop.Owner.GetComponentsInChildren<ShopItemSlot>().Find(card => card.shopProductId == Tea)!;
+        Assert.True(card.Transform.Find("Picture/Left")!.Owner.ActiveSelf);
         Press(card, "BtnBuy");
         Frames(2);
         var popup = Global.UIManager.GetUI<UIShopBuyItemPopup>()!;

@@ -56,7 +56,6 @@ public sealed partial class ShopItemSlot : Component
         _new.Show(_offer.IsNew);
     }
 
-    /// <summary>Counts down only once there is something to wait for.</summary>
     private void ShowLimit()
     {
         var (limit, quantity) = (_offer.purchaseLimitType, _offer.limitQuantity);
@@ -65,6 +64,6 @@ public sealed partial class ShopItemSlot : Component
         txtPurchaseLimit.Text = limit.GetTextShopPurchaseLimit(left, quantity);
         itemBuyCost.SetOffered(left > 0);
         txtLimitResetRmainTime.Show(false);
-        if (left < quantity && limit.PeriodAt(NetworkDevice.Now) is var (_, end)) txtLimitResetRmainTime.Show(end, s_untilReset, ShowLimit);
+        if (limit.PeriodAt(NetworkDevice.Now) is var (_, end)) txtLimitResetRmainTime.Show(end, s_untilReset, ShowLimit);
     }
 }
