@@ -8,7 +8,7 @@ namespace Game.Tests.Features.Shop;
 
 public sealed class ShopTests : ShopHost
 {
-    private const int DailyGold = 100200000, Basket = 300000100, Sweep = 300000300, DailyLook = 300000400, Breakfast = 400000100, Bundle = 200000100, Broth = 700000100, Tea = 700000300;
+    private const int DailyPearls = 100000100, DailyGold = 100200000, Basket = 300000100, Sweep = 300000300, DailyLook = 300000400, Breakfast = 400000100, Bundle = 200000100, Broth = 700000100, Tea = 700000300;
 
     public static TheoryData<string, eCashShopCategoryType, int, int, Action> Refusals => new()
     {
@@ -54,6 +54,20 @@ public sealed class ShopTests : ShopHost
         Frames(2);
         Assert.Equal((ConsumeItemShop, Tea, 2), Assert.Single(Counter.Sold));
         Assert.NotNull(Global.UIManager.GetUI<UICommonRewardPopup>());
+    }
+
+    [Theory]
+    [InlineData(DeviceLanguage.Korean, DailyPearls, true)]
+    [InlineData(DeviceLanguage.Korean, DailyGold, false)]
+    [InlineData(DeviceLanguage.English, DailyPearls, false)]
+    public void Korean_players_are_told_that_what_pearls_buy_stays_bought(DeviceLanguage language, int id, bool isTold)
+    {
+        Global.DataManager.Language = language;
+        var product = new ShopProductData();
+        product.InitData(CostShop, ShopOffer.FindRow(CostShop, id)!);
+        var popup = Global.UIManager.OpenUI<UIShopBuyItemPopup>(false)!;
+        popup.SetData(product);
+        Assert.Equal(isTold, popup.Transform.Find("Box/Content/Final")!.Owner.ActiveSelf);
     }
 
     [Fact]

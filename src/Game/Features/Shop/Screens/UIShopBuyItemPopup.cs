@@ -28,6 +28,9 @@ public sealed partial class UIShopBuyItemPopup : UIPopup
     [Authored] private UIShopProductDetailView productDetailView = null!;
     [Authored] private UICountController consumeItemCountSlider = null!;
     [Authored] private Toggle toggleSkipGacha = null!;
+
+    /// <summary>Tells Korean players that a purchase cannot be taken back.</summary>
+    [Authored] private SceneObject _isFinal = null!;
     [Authored] private ShopPrice itemBuyCost = null!;
 
     private ShopProductData productData = null!;
@@ -50,6 +53,7 @@ public sealed partial class UIShopBuyItemPopup : UIPopup
         toggleSkipGacha.Show(product.row is GachaShop);
         toggleSkipGacha.SetSilently(PlayerPrefsEx.IsSkipGacha);
         toggleSkipGacha.OnValueChanged.Set(static isOn => PlayerPrefsEx.IsSkipGacha = isOn);
+        _isFinal.Show(Global.DataManager.Language == DeviceLanguage.Korean && product.useCostType == eCostType.Cash);
         SetMultiPurchaseSlider(MostPieces);
         SetProductprice(1);
     }
