@@ -42,24 +42,6 @@ public sealed class AutoMoveTests : PlayHost
     }
 
     [Fact]
-    public void Who_fights_on_the_way_walks_on_afterwards()
-    {
-        Manager.SetAutoMove(TargetType.Position, 1, -1, new Vector3(0, 0, 18), 2);
-        Frames(30);
-        Player.Movement.HaltToFight();
-        Frames(2);
-        Assert.True(Player.Movement.IsMoving == CharacterMovement.eMoveType.Run, "The character stopped although there is nobody to fight.");
-        Player.SetTargetCharacter(Meadow.Enter<Monster>(Meadow.MonsterOf(2001, new Vector3(5, 0, 5))), lookAt: false, attachedFx: false);
-        Player.Movement.HaltToFight();
-        Frames(30);
-        var halt = Place;
-        Frames(90);
-        Assert.Equal((true, halt), (Manager.IsAutoMove, Place));
-        FramesUntil(() => !Manager.IsAutoMove);
-        Assert.True(Place.Y > 15, "The character stayed where it had fought.");
-    }
-
-    [Fact]
     public void Behind_a_gate_it_goes_on_to_the_place()
     {
         Manager.SetAutoMove(TargetType.Position, 2, -1, s_shrine, 2);

@@ -3,7 +3,7 @@ namespace Game;
 // Why the character does not do what the player asks of it, each answer a row of the messages.
 public partial class CharacterBattle
 {
-    public const int NotNow = 40030001, NoOtherSkills = 40031140, WasHit = 40031150, Disturbed = 40031170, TooBrief = 40031180, Beaten = 40031190, OutOfReach = 40031250, GoesOn = 40031270;
+    public const int NotNow = 40030001, WasHit = 40031150, Disturbed = 40031170, TooBrief = 40031180, Beaten = 40031190, GoesOn = 40031270;
 
     private const int Fallen = 40031010, Frozen = 40031020, Stunned = 40031030, Confused = 40031040, Taunted = 40031050, Thrown = 40031060;
     private const int Silenced = 40031070, OtherShape = 40031080, NotHere = 40031090, TooWeak = 40031100, StillBusy = 40031160;
@@ -27,8 +27,7 @@ public partial class CharacterBattle
         : Is(QXComponent.DodgeState) ? AlreadyDodging
         : OutOfBreath;
 
-    /// <summary>None for what is over by the next press: whoever fights hammers this button.</summary>
-    public int? WhyNotAttack() => WhyNotMove() is not NotNow and var hold ? hold : IsBanAttack ? NotHere : null;
+    public int WhyNotAttack() => WhyNotMove() is not NotNow and var hold ? hold : IsBanAttack ? NotHere : NotNow;
 
     /// <param name="skill">None for what is not a skill of the character's own, but needs the same freedom.</param>
     public int WhyNotSkill(Skill? skill)

@@ -31,9 +31,6 @@ public partial class CharacterBattle
     /// <summary>The body is thrown up or down.</summary>
     public bool IsAirUpState => IsMotion(CMState.AirUp) || IsMotion(CMState.KnockDown);
 
-    /// <summary>Thrown or reeling: over in a moment.</summary>
-    public bool IsOffItsFeet => Movement?.IsDownMotionState == true || IsKnockBackMotionState || IsDamageMotionState;
-
     public bool IsAttackMotionState => AttackMotionStateRefCount > 0;
 
     /// <summary>The body moves as it must, not as anybody wants.</summary>

@@ -18,16 +18,12 @@ public partial class BasePlayerController : Component
     /// <summary>Units of the screen for the whole speed.</summary>
     private const float StickReach = 100;
 
-    private const float SecondsToLetGo = 0.8f;
-
     protected BattleNetworkManager? _battleNetManager;
     protected Commander? _playerCharacter;
     protected AI.AIController? _playerAiController;
     protected PlayerControlInfo? _playerControlInfo;
     protected bool _isPressingMovingPad;
     protected bool _isPressingMovingKey;
-    private bool _isAtWork;
-    private double _letsGoUntil;
 
     /// <summary>Dodging is allowed here.</summary>
     protected bool _isBattleZone;
@@ -68,11 +64,11 @@ public partial class BasePlayerController : Component
 
     public void OnReleaseMovingTouchStick() => _isPressingMovingPad = false;
 
-    /// <summary>Tells the player why the character cannot do this now. A flinch is over before anybody has read it.</summary>
+    /// <summary>Tells the player why the character cannot do this now.</summary>
     /// <param name="reason">One of those that <see cref="CharacterBattle"/> answers with.</param>
     public void ShowDisableControlMessage(int reason)
     {
-        if (_playerCharacter is { Battle.IsDamageMotionState: false }) _playerCharacter.TellWhyNot(reason);
+        if (_playerCharacter) _playerCharacter.TellWhyNot(reason);
     }
 
     protected override void OnCreated() => Initialize();
@@ -138,18 +134,7 @@ public partial class BasePlayerController : Component
             }
             Global.AutoMoveManager.StopAutoMove();
         }
-        if (IsLettingGo()) direction = Vector3.Zero;
         if (!_playerCharacter.Movement.isAutoMove) _playerCharacter.Movement.Move(direction);
-    }
-
-    /// <summary>Whoever runs up to a thing and sets to work has his finger on the key a moment longer. That must not lead him away again.</summary>
-    private bool IsLettingGo()
-    {
-        var wasAtWork = _isAtWork;
-        _isAtWork = _playerCharacter!.IsOnState(QXComponent.InteractState);
-        if (!_isAtWork || !IsPressingMovingButtons) _letsGoUntil = 0;
-        else if (!wasAtWork) _letsGoUntil = Clock.GameTime + SecondsToLetGo;
-        return Clock.GameTime < _letsGoUntil;
     }
 
     private bool ReadStick()

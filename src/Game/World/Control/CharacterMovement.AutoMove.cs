@@ -9,15 +9,11 @@ public partial class CharacterMovement
     /// <summary>A node is taken at the latest when it is this near, even where its next one is not in sight yet.</summary>
     private const float AtNode = 0.3f;
 
-    /// <summary>Between two blows nobody turns his back on whom he fights.</summary>
-    private const double SecondsOfFight = 3;
-
     private readonly List<Vector3> _wayLeft = [];
     private readonly StepAside _aside = new();
     private List<Vector3> _autoMovePositionList = [];
     private bool _isAutoMoveToOtherZone;
     private float _autoMoveDistance = 2;
-    private double _walksOnAt;
 
     /// <summary>The character walks along a way that was worked out for it.</summary>
     public bool isAutoMove;
@@ -48,19 +44,12 @@ public partial class CharacterMovement
         return _wayLeft;
     }
 
-    /// <summary>The player strikes by hand on the way. The character walks on when that is over, and at once where nobody is to be struck.</summary>
-    public void HaltToFight()
-    {
-        if (_owner is { IsValidTarget: true }) _walksOnAt = Clock.GameTime + SecondsOfFight;
-    }
-
     private void UpdateAutoMove()
     {
         if (!isAutoMove || !MayAutoMove()) return;
-        if (Clock.GameTime < _walksOnAt || (Global.UIManager.IsAsking || Global.UIManager.IsPlayerAddressed) && _owner!.IsMyPlayerCommander())
+        if ((Global.UIManager.IsAsking || Global.UIManager.IsPlayerAddressed) && _owner!.IsMyPlayerCommander())
         {
-            // Who runs up to somebody meanwhile is led by that.
-            if (ActionMoveSpeed == 0) Move(Vector3.Zero);
+            Move(Vector3.Zero);
             return;
         }
         AimAtPortalOfThisZone();

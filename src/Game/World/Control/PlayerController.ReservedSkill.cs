@@ -18,7 +18,6 @@ public partial class PlayerController
 
     public void ClearReserveSkill()
     {
-        ForgetPress();
         if (_reservedSkillIndex == NoSlot) return;
         (_reservedSkillIndex, _reservedSkill) = (NoSlot, null);
         MarkReserved();
@@ -26,22 +25,20 @@ public partial class PlayerController
 
     private void UpdateReserveSkill()
     {
-        if (_reservedSkillIndex == NoSlot || _playerCharacter.Live() is not { Battle: var battle } character) return;
+        if (_reservedSkillIndex == NoSlot || _playerCharacter.Live() is not { Battle: var battle }) return;
         if (_reservedSkill is not { } skill || FindButton(_reservedSkillIndex)?.Skill != skill)
         {
             ClearReserveSkill();
             return;
         }
-        // It is not meant for the air when the last blow has felled whom it was meant for.
-        if (character.TargetCharacter is null) PickTarget();
         if (battle.skillLock || battle.skillVerifying || !battle.IsEnableUseSkill(skill)) return;
         ClearReserveSkill();
-        if (!RunsUpFor(skill)) battle.BeginSkill(skill).LeaveRunning();
+        battle.BeginSkill(skill).LeaveRunning();
     }
 
     private void MarkReserved()
     {
         for (var slot = 0; slot < Buttons.Length; slot++)
-            if (Buttons[slot]) Buttons[slot].SetReserve(slot == _reservedSkillIndex || slot == _earlySlot);
+            if (Buttons[slot]) Buttons[slot].SetReserve(slot == _reservedSkillIndex);
     }
 }

@@ -77,8 +77,6 @@ public partial class PlayerController
 
     private IEnumerable<Skill> SkillsOf(eCharacterPostureType pose) => RecordHost.Player.skillList.Select(learnt => FindForButton(learnt, pose)).OfType<Skill>();
 
-    private bool HasSkills(eCharacterPostureType pose) => RecordHost.Player.skillList.Exists(learnt => FindForButton(learnt, pose) is not null);
-
     /// <summary>None for what another skill stands for: the first of its chain, or the one that it was developed into.</summary>
     private Skill? FindForButton(t_skill_info learnt, eCharacterPostureType pose)
     {

@@ -13,13 +13,9 @@ public partial class PlayerController
 
     public void OnPressSkillButton(int index)
     {
-        if (index < 0 || index >= SkillSlots) return;
-        if (IsPressingSkillButtons)
-        {
-            if (!_isPressingSkillKey[index]) KeepPress(index);
-            return;
-        }
+        if (IsPressingSkillButtons || index < 0 || index >= SkillSlots) return;
         _isPressingSkillKey[index] = true;
+        Global.AutoMoveManager.StopAutoMove();
         if (_playerCharacter.Live() is not { Battle: var battle } || FindButton(index) is not { Skill: { } skill, IsPressingButton: false, IsSkillEnableState: true } button) return;
 
         var isCharge = skill.Info._tblPlayerSkill is { SkillUseType: eSkillUseType.Charging or eSkillUseType.ChargingStack };
@@ -27,8 +23,7 @@ public partial class PlayerController
         if (battle.IsChanneling) ShowDisableControlMessage(battle.WhyNotSkill(skill));
         else if (isCharge && (isTooSoon || battle.IsChargingState)) battle.EndSkill(battle.verifyingSkill ?? skill, _cancel: true).LeaveRunning();
         else if (isTooSoon) return;
-        else if (IsBusyByItself(battle) || (battle.skillLock || battle.skillVerifying) && !KeepPress(index)) ShowDisableControlMessage(battle.WhyNotSkill(skill));
-        else if (battle.skillLock || battle.skillVerifying) return;
+        else if (battle.skillLock || battle.skillVerifying || IsBusyByItself(battle)) ShowDisableControlMessage(battle.WhyNotSkill(skill));
         else Press(button, index, skill, battle);
     }
 
@@ -46,22 +41,23 @@ public partial class PlayerController
         for (var slot = 0; slot < SkillSlots; slot++) OnReleaseSkillButton(slot);
     }
 
-    /// <summary>Changes to the skills of the other posture, if there are any.</summary>
+    /// <summary>Changes to the skills of the other posture.</summary>
     public void OnClickSwitchSkillSet()
     {
         if (_playerCharacter == null || Clock.GameTime - _poseChangeLastUseTime <= _poseChangeReinputIgnoreTime) return;
         var posture = _playerCharacter.characterPosture == eCharacterPostureType.Attack ? eCharacterPostureType.Defence : eCharacterPostureType.Attack;
-        if (IsPoseChangingSkills || !HasSkills(posture))
+        if (IsPoseChangingSkills)
         {
-            ShowDisableControlMessage(IsPoseChangingSkills ? CharacterBattle.NotNow : CharacterBattle.NoOtherSkills);
+            ShowDisableControlMessage(CharacterBattle.NotNow);
             return;
         }
         ChangeSkillSet(posture);
         Global.Instance.playerGlobalInfo.PlayerPosture = posture;
+        Global.AutoMoveManager.StopAutoMove();
         _poseChangeLastUseTime = Clock.GameTime;
     }
 
-    private SkillButtonInfo? FindButton(int index) => index >= 0 && index < Buttons.Length ? Buttons[index].Live() : null;
+    private SkillButtonInfo? FindButton(int index) => index < Buttons.Length ? Buttons[index].Live() : null;
 
     /// <summary>The automatic fight is in the middle of something.</summary>
     private bool IsBusyByItself(CharacterBattle battle) =>
@@ -77,7 +73,7 @@ public partial class PlayerController
             LeaveToPlayer();
             button.IsPressingButton = true;
             ClearReserveSkill();
-            if (!RunsUpFor(skill)) battle.BeginSkill(skill).LeaveRunning();
+            battle.BeginSkill(skill).LeaveRunning();
         }
         else if (battle.IsEnableReserveSkill(skill))
         {
@@ -85,6 +81,6 @@ public partial class PlayerController
             if (index == _reservedSkillIndex) ClearReserveSkill();
             else SetReserveSkill(index);
         }
-        else if (!battle.IsDeathState && !((battle.IsOffItsFeet || skill.IsHeldKind && battle.IsSkillMotionState) && KeepPress(index))) _playerCharacter!.TellWhyNot(battle.WhyNotSkill(skill));
+        else battle.ShowSkillNoticeMessageText(skill);
     }
 }

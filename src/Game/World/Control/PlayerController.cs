@@ -55,32 +55,19 @@ public partial class PlayerController : BasePlayerController
     protected override void OnLateFrame()
     {
         _holdsAttackKey &= Input.Held(s_attackButtonNames[0]);
-        ControlCharacter();
-        if (_playerCharacter && !_playerCharacter.Battle.IsDeathState && MayAct) DefendWhoWasLed();
-    }
-
-    private void ControlCharacter()
-    {
         if (!_playerCharacter || _playerCharacter.IsPause || _playerCharacter.Battle.IsDeathState || !MayAct)
         {
             // Nobody would hear that the buttons were let go meanwhile.
-            _isHoldingAttack = false;
-            StopRunningUp();
-            StopStriking();
+            OnReleaseAttackAButton();
             OnReleaseAllSkillButtons(releaseButton: true);
             UpdateChargingSkill();
             return;
         }
         var wasActing = IsPressingActionButtons;
         UpdateMovingControl();
-        if (IsPressingMovingButtons) TakeOver();
         UpdateBattleControl();
-        PressAgain();
-        RunUp();
-        if (!_isHoldingAttack && !IsStrokeToCome) StopStriking();
         UpdateReserveSkill();
         GoOnStriking();
-        if (_isBattleZone && (IsPressingAttackButton || IsPressingSkillButtons)) _playerCharacter.Movement.HaltToFight();
         UpdateChargingSkill();
         UpdateChargingStackSkill();
         LeaveFarTarget();

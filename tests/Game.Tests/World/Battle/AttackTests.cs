@@ -55,51 +55,6 @@ public sealed class AttackTests : PlayHost
         Assert.Equal((false, 0), (Player.Movement.LockMovement, Player.Battle.ComboAttackNum));
     }
 
-    /// <summary>Also if its stroke has begun, but not struck yet.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_single_press_amid_a_blow_strikes_once_when_that_is_over(bool isHitFirst)
-    {
-        if (isHitFirst) Reel();
-        Hold(Key.Space, 3);
-        if (!isHitFirst) Reel();
-        FramesUntil(() => !Player.Battle.IsAttackMotionState);
-        FramesUntil(() => Player.Battle.IsAttackMotionState);
-        Frames(90);
-        Assert.False(Player.Battle.IsAttackMotionState);
-    }
-
-    /// <summary>Neither if the blow came before he had aimed at anybody.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_is_hit_and_makes_off_does_not_strike_for_an_earlier_press(bool isHitFirst)
-    {
-        var foe = Put(new Vector3(0, 0, 1.8f));
-        foe.SetTargetCharacter(Player, lookAt: false, attachedFx: false);
-        Frames(2);
-        if (isHitFirst) Reel();
-        Hold(Key.Space, 3);
-        if (!isHitFirst) Reel();
-        Window.Press(Key.S);
-        FramesUntil(() => Player.Battle.IsEnableAttack(null));
-        for (var i = 0; i < 60; i++)
-        {
-            Frames(1);
-            Assert.False(Player.Battle.IsAttackMotionState);
-        }
-        Window.Release(Key.S);
-        Assert.True(Player.TF.Position.Z < -1, $"The character stands at {Player.TF.Position}.");
-    }
-
-    private void Reel()
-    {
-        Player.FindQXComponent<DamageProcess>()!.LocalDamage(Player, attackLayer: 100);
-        Frames(2);
-        Assert.False(Player.Battle.IsEnableAttack(null));
-    }
-
     [Fact]
     public void A_stroke_that_ends_with_the_body_frees_nobody_in_the_next_one()
     {

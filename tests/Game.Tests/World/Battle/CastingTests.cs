@@ -277,7 +277,7 @@ public sealed class CastingTests : PlayHost
         Assert.Equal(["press"], _channel.Asked);
     }
 
-    /// <summary>Keys turn pages in a conversation, and may be let go while everybody is held.</summary>
+    /// <summary>Keys turn pages in a conversation, and may be let go while everybody is held. Whoever presses one leaves the way that he is led.</summary>
     [Fact]
     public void Keys_cast_only_when_they_may_and_never_stay_down()
     {
@@ -292,9 +292,10 @@ public sealed class CastingTests : PlayHost
         controller.IsEnableInput = true;
         Frames(3);
 
+        Global.AutoMoveManager.SetAutoMove(AutoMoveManager.TargetType.Position, SaltFlats, -1, new Vector3(0, 0, 30), 2);
         Window.Press(Key.Digit1);
         Frames(3);
-        Assert.True(controller.IsPressingSkillButtons);
+        Assert.Equal((true, false), (controller.IsPressingSkillButtons, Global.AutoMoveManager.IsAutoMove));
         game.IsStopAllAction = true;
         Frames(3);
         Window.Release(Key.Digit1);

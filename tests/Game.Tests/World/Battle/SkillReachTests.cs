@@ -1,10 +1,9 @@
 using System.Numerics;
 using DB.game;
-using MultiGame;
 
 namespace Game.Tests.World.Battle;
 
-/// <summary>Skills that the player presses strike whom the ring marks, wherever he stands.</summary>
+/// <summary>Skills that the player presses strike whom the ring marks, on whichever side he stands.</summary>
 public sealed class SkillReachTests : PlayHost
 {
     private const int SaltFlats = 1101, TideCrab = 2001;
@@ -17,7 +16,7 @@ public sealed class SkillReachTests : PlayHost
         {
             var places = new TheoryData<eCharacterClassType, float, float>();
             foreach (var type in (eCharacterClassType[])[eCharacterClassType.Varnoth, eCharacterClassType.Quenlor, eCharacterClassType.Ashvel, eCharacterClassType.Nimsa, eCharacterClassType.Tovira, eCharacterClassType.Kesso])
-                foreach (var (away, degrees) in (ReadOnlySpan<(float, float)>)[(3, 0), (6, 90), (9, 180), (13, 0)]) places.Add(type, away, degrees);
+                foreach (var (away, degrees) in (ReadOnlySpan<(float, float)>)[(3, 0), (3, 90), (3, 180)]) places.Add(type, away, degrees);
             return places;
         }
     }
@@ -46,70 +45,6 @@ public sealed class SkillReachTests : PlayHost
             Frames(5);
         }
         Assert.Empty(missed);
-    }
-
-    /// <summary>Whom a skill was meant for may fall before it begins.</summary>
-    [Fact]
-    public void A_skill_that_was_kept_strikes_the_next_one()
-    {
-        Enter(eCharacterClassType.Tovira);
-        var (first, next) = (Put(new Vector3(0, 0, 2)), Put(new Vector3(2, 0, 7)));
-        Frames(5);
-        Hold(Key.Digit1, 4);
-        Frames(8);
-        Hold(Key.Digit2, 4);
-        first.OnDeath();
-        Frames(150);
-        Assert.Equal(502, next.Battle.oldDamage?.AttackID);
-    }
-
-    public enum Hindrance
-    {
-        OtherSkill,
-        OtherFinger,
-        Blow,
-    }
-
-    /// <summary>And before the strokes of who holds their key.</summary>
-    [Theory]
-    [InlineData(Hindrance.OtherSkill)]
-    [InlineData(Hindrance.OtherFinger)]
-    [InlineData(Hindrance.Blow)]
-    public void A_skill_that_is_pressed_too_early_comes_as_soon_as_it_may(Hindrance hindrance)
-    {
-        var channel = Enter(eCharacterClassType.Tovira);
-        Player.AddQXComponent<QXCharActionKnockback>();
-        Put(new Vector3(0, 0, 2));
-        Frames(5);
-        if (hindrance == Hindrance.Blow)
-            Player.Battle.KnockBack(null, new KnockBackData { knockBackMotionType = eKnockBackMotionType.KnockBack, knockBackVelocity = Vector3.UnitZ, knockBackDamping = 4 });
-        else Window.Press(Key.Digit1);
-        Frames(hindrance == Hindrance.OtherSkill ? 10 : 2);
-        if (hindrance == Hindrance.OtherSkill) Window.Release(Key.Digit1);
-        Frames(1);
-        Hold(Key.Digit2, 3);
-        Window.Release(Key.Digit1);
-        Hold(Key.Space, 200);
-        Assert.Contains(502, channel.Blows);
-        Assert.True(channel.Blows.IndexOf(502) < channel.Blows.FindIndex(static blow => blow > 50_000), string.Join(" ", channel.Blows));
-    }
-
-    /// <summary>The finger is down already while the last skill ends.</summary>
-    [Fact]
-    public void What_is_held_too_early_begins_once_the_last_skill_is_over()
-    {
-        Enter(eCharacterClassType.Tovira);
-        Put(new Vector3(0, 0, 2));
-        Controller.Skills[4].AddStackPoint(3);
-        Frames(5);
-        Hold(Key.Digit1, 3);
-        for (var i = 0; i < 60 && !Player.Battle.IsSkillMotionState; i++) Frames(1);
-        Assert.True(Player.Battle.IsSkillMotionState);
-        Window.Press(Key.Digit5);
-        Frames(5);
-        Assert.False(Player.Battle.IsChargingState);
-        for (var i = 0; i < 300 && !Player.Battle.IsChargingState; i++) Frames(1);
-        Assert.True(Player.Battle.IsChargingState);
     }
 
     private PlayerController Controller => Player.PlayerController!;

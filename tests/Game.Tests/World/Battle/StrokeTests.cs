@@ -5,7 +5,7 @@ namespace Game.Tests.World.Battle;
 /// <summary>The attack key, from the finger to what is told of the hits.</summary>
 public sealed class StrokeTests : PlayHost
 {
-    private const int SaltFlats = 1101, TideCrab = 2001, Sexton = 2010;
+    private const int SaltFlats = 1101, TideCrab = 2001;
 
     [Theory]
     [InlineData(eCharacterClassType.Varnoth, 1.8f)]
@@ -42,63 +42,12 @@ public sealed class StrokeTests : PlayHost
         Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
     }
 
-    /// <summary>A tap is enough, and nobody walks up to who is far away.</summary>
-    [Theory]
-    [InlineData(eCharacterClassType.Varnoth, 5, true)]
-    [InlineData(eCharacterClassType.Kesso, 9, true)]
-    [InlineData(eCharacterClassType.Nimsa, 14, true)]
-    [InlineData(eCharacterClassType.Varnoth, 14, false)]
-    public void Who_strikes_at_somebody_a_few_steps_away_goes_there_first(eCharacterClassType type, float away, bool isNear)
-    {
-        Begin(eWorldType.HuntingField, SaltFlats, type);
-        var crab = Put(away);
-        Frames(5);
-        Hold(Key.Space, 2);
-        Frames(150);
-        Assert.Equal(isNear, crab.Battle.oldDamage is not null);
-        Assert.Equal((false, false), (Player.Movement.LockMovement, Player.PlayerController!.IsPressingAttackButton));
-        if (!isNear) Assert.True(Place.Y < 2);
-    }
-
-    /// <summary>Somebody great is not woken by a finger that stays on the key, but who fights already is gone after.</summary>
-    [Theory]
-    [InlineData(TideCrab, false, true)]
-    [InlineData(Sexton, false, false)]
-    [InlineData(Sexton, true, true)]
-    public void Who_keeps_the_key_down_goes_to_whom_he_aims_at(int row, bool isFighting, bool isReached)
-    {
-        Begin(eWorldType.HuntingField, SaltFlats);
-        var foe = Put(14, row);
-        if (isFighting) foe.SetTargetCharacter(Player, lookAt: false, attachedFx: false);
-        Frames(5);
-        Hold(Key.Space, 240);
-        Assert.Equal(isReached, foe.Battle.oldDamage is not null);
-    }
-
-    [Fact]
-    public void Who_goes_on_striking_after_a_victory_wakes_nobody_great()
-    {
-        Begin(eWorldType.HuntingField, SaltFlats);
-        var (crab, sexton) = (Put(2), Put(6.5f, Sexton));
-        sexton.SetPositionAndRotation(new Vector3(6.5f, 0, 0), Quaternion.Identity);
-        Frames(5);
-        Window.Press(Key.Space);
-        FramesUntil(() => crab.Battle.oldDamage is not null);
-        crab.Battle.IsTargetPossible = false;
-        crab.SetPositionAndRotation(new Vector3(40, 0, 0), Quaternion.Identity);
-        Frames(180);
-        Window.Release(Key.Space);
-        Assert.Null(sexton.Battle.oldDamage);
-        Frames(60);
-        Hold(Key.Space, 120);
-        Assert.NotNull(sexton.Battle.oldDamage);
-    }
-
     [Theory]
     [InlineData(Key.Space)]
     [InlineData(Key.W)]
     public void Who_keeps_a_key_down_stands_still_while_a_boss_makes_its_entrance(Key key)
     {
+        const int Sexton = 2010;
         Begin(eWorldType.HuntingField, SaltFlats);
         Window.Press(key);
         Frames(10);
@@ -115,78 +64,25 @@ public sealed class StrokeTests : PlayHost
         Assert.Equal(place, Place);
     }
 
-    /// <summary>He goes on at once where the player steers him, and strikes nobody on the way.</summary>
+    /// <summary>Strokes that follow each other stay with their target; a new press takes whoever is nearer, unless the player keeps to one.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_has_second_thoughts_on_the_way_to_a_far_foe_is_free(bool isSteering)
+    [InlineData(eTargetLockType.Free, true)]
+    [InlineData(eTargetLockType.LockOn, false)]
+    public void Each_press_aims_at_whoever_is_nearest_then(eTargetLockType mode, bool isTaken)
     {
         Begin(eWorldType.HuntingField, SaltFlats);
-        Put(14);
-        Frames(5);
-        Window.Press(Key.Space);
-        FramesUntil(() => Place.Y > 3);
-        if (isSteering) Window.Press(Key.S);
-        else Window.Release(Key.Space);
-        var from = Place.Y;
-        for (var i = 0; i < 60; i++)
-        {
-            Frames(1);
-            Assert.False(Player.Battle.IsAttackMotionState, $"Strikes in frame {i}.");
-        }
-        Assert.InRange(Place.Y - from, isSteering ? -20 : -0.5f, isSteering ? -2 : 0.5f);
-    }
-
-    [Fact]
-    public void Nobody_runs_against_the_wall_behind_which_his_target_stands()
-    {
-        Begin(eWorldType.HuntingField, SaltFlats);
-        var wall = new SceneObject("Wall") { Layer = (int)eObjectLayer.Wall };
-        wall.AddComponent<BoxCollider>().Size = new Vector3(8, 4, 0.2f);
-        wall.Transform.Position = new Vector3(0, 1, 3);
-        Put(6);
-        Frames(5);
-        Hold(Key.Space, 30);
-        Assert.True(Place.Y < 0.8f, $"He has run to {Place.Y}.");
-    }
-
-    [Fact]
-    public void Who_is_bitten_turns_from_a_far_target_to_who_bites()
-    {
-        Begin(eWorldType.HuntingField, SaltFlats);
-        var far = Put(12);
-        Frames(5);
-        Window.Press(Key.Space);
-        Frames(10);
-        Assert.True(far == Player.TargetCharacter);
-        var biter = Put(-2);
-        biter.SetTargetCharacter(Player, lookAt: false, attachedFx: false);
-        Frames(90);
-        Window.Release(Key.Space);
-        Assert.True(biter == Player.TargetCharacter);
-        Assert.NotNull(biter.Battle.oldDamage);
-    }
-
-    /// <summary>Also when somebody else comes nearer, and when the player strikes anew.</summary>
-    [Fact]
-    public void Who_fights_somebody_goes_on_with_him()
-    {
-        Begin(eWorldType.HuntingField, SaltFlats);
+        Global.Instance.playerGlobalInfo.TargetLockType = mode;
         var first = Put(2);
         Frames(5);
-        Hold(Key.Space, 20);
-        var nearer = Put(-1);
-        Frames(40);
-        Hold(Key.Space, 60);
-        Assert.True(first == Player.TargetCharacter);
-
-        // Whoever turns his back on him means somebody else.
-        Frames(60);
-        Window.Press(Key.S);
+        Window.Press(Key.Space);
         Frames(20);
+        var nearer = Put(1.5f);
+        Frames(60);
+        Assert.True(first == Player.TargetCharacter);
+        Window.Release(Key.Space);
+        Frames(60);
         Hold(Key.Space, 20);
-        Window.Release(Key.S);
-        Assert.True(nearer == Player.TargetCharacter);
+        Assert.True((isTaken ? nearer : first) == Player.TargetCharacter);
     }
 
     /// <summary>A request lets go of all buttons, and who listens to somebody does not strike.</summary>
@@ -264,5 +160,5 @@ public sealed class StrokeTests : PlayHost
         Assert.Equal(form.AttackID, hits.Take(form.AttackID.Length));
     }
 
-    private Monster Put(float ahead, int row = TideCrab) => Meadow.Enter<Monster>(Meadow.MonsterOf(row, new Vector3(0, 0, ahead)));
+    private Monster Put(float ahead) => Meadow.Enter<Monster>(Meadow.MonsterOf(TideCrab, new Vector3(0, 0, ahead)));
 }

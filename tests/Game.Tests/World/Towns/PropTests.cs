@@ -70,19 +70,14 @@ public sealed class PropTests() : TownHost(SmallTown.Folder)
     }
 
     [Fact]
-    public void WhoRunsUpToAThingMayLetGoOfTheKeyAMomentAfterHeSetToWork()
+    public void WhoWalksOnStopsWorking()
     {
         Put<QXInteractProp>(Chest);
         Own.AddQXComponent<QXInteractComponent>();
         StandOff(2);
-        Window.Press(Key.S);
-        Frames(2);
         Actions.OnTap();
         Frames(20);
-        Window.Release(Key.S);
-        Frames(10);
         Assert.True(Own.IsInInteraction(Id));
-
         Window.Press(Key.S);
         Frames(5);
         Window.Release(Key.S);

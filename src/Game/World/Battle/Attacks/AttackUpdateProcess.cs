@@ -14,7 +14,6 @@ public partial class AttackUpdateProcess : QXComponent
     {
         if (Owner == null || Battle!.FindAttack(triggerName) is not { } attack || !Battle.IsActionEnableState()) return;
         attack.ActivateAttack();
-        Owner.PlayerController.Live()?.ForgetTap();
         if (attack.BareHandAttackCollider) attack.BareHandAttackCollider.beHittheTarget = _hitTheTarget;
         if (Stat!.HasAuthority)
             Level.Instance.Live()?.GetNetworkMgr<BattleNetworkManager>().Live()?.SendCharacterNormalAttack(Owner, Owner.TargetCharacter, attack.Info.TableIDX);

@@ -10,7 +10,7 @@ public partial class CharacterBattle
     /// <summary>Tells the own player why the skill that was to begin does not.</summary>
     public void ShowSkillNoticeMessageText(Skill? skill)
     {
-        if (skill is not null && Global.IsInGame && !IsDeathState) TellPlayer(WhyNotSkill(skill));
+        if (skill is not null && Global.IsInGame && !IsDeathState && _owner.Live() is { } owner && owner.IsMyPlayerCommander()) owner.TellWhyNot(WhyNotSkill(skill));
     }
 
     /// <summary>Tells the own player that a blow ends a skill which has not struck yet.</summary>
