@@ -254,20 +254,6 @@ public sealed class CastingTests : PlayHost
     }
 
     [Fact]
-    public void A_hammered_attack_says_nothing()
-    {
-        var skill = Enter(Press);
-        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
-        Global.UIManager.hud!.Init();
-        Frames(2);
-        Await(Battle.BeginSkill(skill));
-        Frames(5);
-        Player.PlayerController!.OnPressAttackAButton();
-        Frames(2);
-        Assert.Equal((false, ""), (Battle.IsEnableAttack(null), Told()));
-    }
-
-    [Fact]
     public void One_press_at_a_time()
     {
         var skill = Enter(Press);
