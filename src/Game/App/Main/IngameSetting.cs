@@ -81,13 +81,9 @@ public sealed partial class IngameSetting
         set
         {
             _AutoBattleMode = value;
-            IsFightOfQuest = false;
             Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerAutoChanged, value);
         }
     }
-
-    /// <summary>The character fights by itself because a quest has led it there, not because the player chose so.</summary>
-    public bool IsFightOfQuest { get; private set; }
 
     /// <summary>The player is in a story dungeon inside a field.</summary>
     public bool IsStoryMode { get; private set; }
@@ -113,13 +109,6 @@ public sealed partial class IngameSetting
     public eHudAutoTargetType AutoTargetType { get; set; } = eHudAutoTargetType.CameraOnTarget;
 
     public eTargetLockType TargetLockType { get; set; } = eTargetLockType.Free;
-
-    /// <summary>Lets the character fight by itself until the player takes over.</summary>
-    public void FightForQuest(eAutoModeType mode)
-    {
-        AutoBattleMode = mode;
-        IsFightOfQuest = true;
-    }
 
     /// <summary>Begins anew for a character that was just chosen.</summary>
     public void Initialize()

@@ -86,6 +86,5 @@ public partial class Commander
         indicator.progressTime = row.IndicatorProgressTime;
         indicator.lifeTime = row.IndicatorLifeTime;
         indicator.OnShow();
-        if (this is Monster) Level.Instance.Live()?.GetGameMgr<BattleGameManager>()?.Dangers.Note(indicator);
     }
 }

@@ -16,9 +16,6 @@ public partial class BattleGameManager : BaseGameManager
     /// <summary>Names the players' voice chat.</summary>
     public string VoiceChatGUID { get; set; } = "";
 
-    /// <summary>The ground that one had better leave.</summary>
-    public GroundDangers Dangers { get; } = new();
-
     /// <summary>The damage that the own side has done in this battle.</summary>
     public int _ourTotalHitDamage;
 

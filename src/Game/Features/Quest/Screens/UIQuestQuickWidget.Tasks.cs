@@ -133,8 +133,8 @@ public sealed partial class UIQuestQuickWidget
         player.AddScreenMessageText(InGameTextMsgType.Game, text, Seconds, 0, clearPrevTexts: true);
     }
 
-    /// <summary>Lets the character fight as well as it can by itself, until the player takes over.</summary>
-    public static void FightOn() => Ingame.FightForQuest(HasAutoSkills() ? eAutoModeType.AutoSkill : eAutoModeType.ManualSkill);
+    /// <summary>Lets the character fight as well as it can by itself.</summary>
+    private static void FightOn() => Ingame.AutoBattleMode = HasAutoSkills() ? eAutoModeType.AutoSkill : eAutoModeType.ManualSkill;
 
     private static bool HasAutoSkills()
     {

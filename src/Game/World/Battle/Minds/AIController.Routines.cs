@@ -12,23 +12,14 @@ public sealed partial class AIController
     private const float AtPlace = 0.5f, NearLeader = 5;
     private const float BareReach = 2, SkillWithoutBlow = 100;
     private const float LongestRound = 5, ShortBreath = 0.5f, LongBreath = 1;
-
-    /// <summary>Parts of the range within which a monster fights.</summary>
-    private const float FarFromHome = 0.5f, CloseToHome = 0.25f;
-    private const float LongestWayBack = 5;
     private const float SecondsOfPoseChange = 0.3f;
-
-    /// <summary>The part of his reach that whoever shoots keeps to somebody great, and how far ahead he looks for a free way there.</summary>
-    private const float KeptPartOfReach = 0.7f, StepBackLength = 2, LongestStepBack = 0.8f;
-    private static readonly float[] s_waysBack = [0, 45, -45, 90, -90];
 
     private bool MayAct => !IsPause && !IsOwnerControlAction && owner && owner.Battle.IsActionEnableState();
 
-    /// <summary>What remains of a stroke that was broken off keeps nobody who has to get away.</summary>
-    private bool IsBusy => !MayAct || IsOwnerSkillState || IsOwnerAttackState && (owner!.Movement.LockMovement || !IsInDanger);
+    private bool IsBusy => !MayAct || IsOwnerAttackState || IsOwnerSkillState;
 
-    /// <summary>Players may keep the choice of skills to themselves, but not where nothing else is allowed.</summary>
-    private bool MayCast => !IsLocalPlayer || Ingame.AutoBattleMode == eAutoModeType.AutoSkill || owner.Live()?.Battle.IsBanAttack == true;
+    /// <summary>Players may keep the choice of skills to themselves.</summary>
+    private bool MayCast => !IsLocalPlayer || Ingame.AutoBattleMode == eAutoModeType.AutoSkill;
 
     private bool HasTarget => owner && owner.IsValidTarget;
 
@@ -61,16 +52,12 @@ public sealed partial class AIController
         AiState.Chase => State_Chase(),
         AiState.Attack => State_Attack(),
         AiState.Work => State_Work(),
-        AiState.Help => State_Help(),
-        AiState.Flee => State_Flee(),
         _ => State_Skill(),
     };
 
     private AiState Decide()
     {
         if (IsBusy || IsLocalPlayer && Viewer is { IsMovingIcon: true }) return AiState.None;
-        if (IsInDanger) return AiState.Flee;
-        if (NextFallen != null) return AiState.Help;
         if (!HasTarget) FindTarget(WayPoint is null && Ingame.WorldType != eWorldType.HuntingField ? 1 : 2);
         curSkill = null;
         if (HasTarget) return AiState.Chase;
@@ -135,56 +122,22 @@ public sealed partial class AIController
         var battle = owner!.Battle;
         curAttack = battle.FindAttack(FirstStroke);
         curSkill = GetNextSkill();
-        if (curSkill is not null && WouldLeaveDistance(curSkill)) curSkill = null;
         var reach = curSkill is null ? ReachOf(curAttack, BareReach) : ReachOf(curSkill.Attack, SkillWithoutBlow);
         owner.Movement.UpdateMoveLayer(false);
         owner.Movement.isAutoMove = false;
-        if (FarHome is { } home)
-            for (var elapsed = 0f; MayAct && !IsInDanger && HasTarget && elapsed < LongestWayBack && DistanceTo(home.Place) > home.Range * CloseToHome; elapsed += Clock.Delta)
-            {
-                StepTowards(home.Place);
-                yield return null;
-            }
-        for (var elapsed = 0f; MayAct && !IsInDanger && elapsed < LongestStepBack && Oppressor is { } oppressor && WayBack(oppressor) is { } way; elapsed += Clock.Delta)
+        while (MayAct && owner.TargetCharacter is { Battle.IsDeathState: false } target && owner.GetDistanceCommander(target) > reach)
         {
-            owner.Movement.Move(way);
-            yield return null;
-        }
-        if (owner == null) yield break;
-        for (var waited = 0f; MayAct && !IsInDanger && owner.TargetCharacter is { Battle.IsDeathState: false } target && owner.GetDistanceCommander(target) > reach;)
-        {
-            if (waited < LongestPatience && WouldStepIntoDanger(target.TF.Position))
-            {
-                StepAround(target.TF.Position);
-                waited += Clock.Delta;
-                if (waited >= LongestPatience) _accepted = Clock.GameTime;
-            }
-            else StepTowards(target.TF.Position);
+            StepTowards(target.TF.Position);
             yield return null;
         }
         if (owner == null) yield break;
         owner.Movement.UpdateMoveLayer(true);
         owner.Movement.StopMoving();
-        if (!IsPause && !IsOwnerControlAction && HasTarget && !IsInDanger) nextState = ChooseBlow(battle);
+        if (!IsPause && !IsOwnerControlAction && HasTarget) nextState = ChooseBlow(battle);
     }
-
-    /// <summary>
-    /// Blows throw who shoots back, and his target comes after, until it is too far from its home, turns round and is healed there. Who is
-    /// worth a long fight is led back in time.
-    /// </summary>
-    private (Vector3 Place, float Range)? FarHome =>
-        owner!.TargetCharacter is Monster { IsGreat: true, spawnPos: var place, Battle.ActiveRange: > 0 and var range } target
-        && Vector3.Distance(target.TF.Position, place) > range * FarFromHome ? (place, range) : null;
-
-    /// <summary>Whoever shoots does not run up to somebody in order to kick him: the turn passes on with the strokes.</summary>
-    private bool WouldLeaveDistance(Skill skill) =>
-        curAttack?.Info._tblAttack is { RangeType: eRangeType.Range }
-        && skill.Attack?.Info._tblAttack is { RangeType: eRangeType.Melee, attackPowerRatio: > 0, validMaxDistance: var reach }
-        && owner!.GetDistanceCommander(owner.TargetCharacter) > reach;
 
     private AiState ChooseBlow(CharacterBattle battle)
     {
-        _flightsSinceBlow = 0;
         if (curSkill is null || !battle.IsEnableUseSkill(curSkill) || !battle.IsEnableSkill() || !MayCast) return AiState.Attack;
         if (skillFailed)
         {
@@ -228,34 +181,9 @@ public sealed partial class AIController
         battle.StopAttackDirecting();
         var breath = strokes > 1 ? LongBreath : ShortBreath;
         for (var elapsed = 0f; elapsed < breath && MayStrikeOn(); elapsed += Clock.Delta) yield return null;
-        if (IsFarInDanger && !IsOwnerControlAction) battle.StopAttack(forceExit: true);
     }
 
-    /// <summary>Whoever shoots does so from afar: somebody great who has come close would hit him with every blow.</summary>
-    private Monster? Oppressor =>
-        curAttack?.Info._tblAttack is { RangeType: eRangeType.Range, validMinDistance: var reach } && curSkill?.Attack?.Info._tblAttack is not { RangeType: eRangeType.Melee, attackPowerRatio: > 0 }
-        && owner!.TargetCharacter is Monster { IsGreat: true, Battle.IsDeathState: false } target && owner.GetDistanceCommander(target) < reach * KeptPartOfReach ? target : null;
-
-    /// <summary>Straight away from somebody, or aside where something is in the way or his home would be left behind.</summary>
-    private Vector3? WayBack(Monster target)
-    {
-        var place = owner!.TF.Position;
-        var away = ((place - target.TF.Position) with { Y = 0 }).Unit();
-        if (away == Vector3.Zero) away = -owner.TF.Forward;
-        Vector3? best = null;
-        var nearest = float.MaxValue;
-        foreach (var angle in s_waysBack)
-        {
-            var way = Vector3.Transform(away, Rotation.FromEuler(0, angle));
-            if (!Navigation.IsFree(place, place + way * StepBackLength)) continue;
-            var fromHome = Vector3.Distance(place + way * StepBackLength, target.spawnPos);
-            if (target.Battle.ActiveRange <= 0 || fromHome < target.Battle.ActiveRange * FarFromHome) return way;
-            if (fromHome < nearest) (best, nearest) = (way, fromHome);
-        }
-        return best;
-    }
-
-    private bool MayStrikeOn() => MayAct && !IsOwnerSkillState && !IsInDanger;
+    private bool MayStrikeOn() => MayAct && !IsOwnerSkillState;
 
     private IEnumerator State_Skill()
     {
@@ -296,7 +224,7 @@ public sealed partial class AIController
                 return false;
             case eSkillUseType.Channeling:
                 LookFurther(skill);
-                return HasTarget && !IsInDanger && skill.RemainChannelingCount > 0 && elapsed <= 3 * hold;
+                return HasTarget && skill.RemainChannelingCount > 0 && elapsed <= 3 * hold;
             case eSkillUseType.Develop when owner!.Movement.ActionMoveSpeed > 0.01f && Ingame.WorldType == eWorldType.HuntingField:
                 LookFurther(skill);
                 owner.Movement.Move(owner.GetAttackDirection());

@@ -28,9 +28,8 @@ public sealed partial class AIController
             return;
         }
         if (owner.Live()?.PlayerControlInfo.Live() is not { } control) return;
-        var (distance, angle) = (control.recognizeMaxDistance * recognizeRatio, control.recognizeAngle * recognizeRatio);
-        if (IsOnTheHunt) FindPrey(distance, angle);
-        else owner!.Battle.FindTarget(distance, angle, useRenderCull: false, useObstacle: false);
+        owner!.Battle.FindTarget(
+            control.recognizeMaxDistance * recognizeRatio, control.recognizeAngle * recognizeRatio, useRenderCull: false, useObstacle: false);
     }
 
     public List<Commander> GetTargetCharacterList() => _targetCharacterList;

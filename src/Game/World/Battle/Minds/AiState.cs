@@ -20,10 +20,4 @@ public enum AiState
 
     /// <summary>Breaks or uses what the level asks for.</summary>
     Work = 9,
-
-    /// <summary>Helps a fallen player up.</summary>
-    Help = 10,
-
-    /// <summary>Leaves ground that burns.</summary>
-    Flee = 11,
 }

@@ -11,9 +11,6 @@ public partial class CharacterBattle
     private const float QuestBonus = 10000;
     private const float NearnessWeight = 5;
 
-    /// <summary>So many levels above the character.</summary>
-    private const int MuchStronger = 3;
-
     // Keys by which targets are switched: players come before all others.
     private const float PlayerKey = 0.1f, OtherKey = 100;
 
@@ -43,8 +40,7 @@ public partial class CharacterBattle
     /// <summary>The best target around, or null: who a quest asks for, then who is nearest. Behind the character is as good as before it.</summary>
     /// <param name="useRenderCull">Only who is in the picture.</param>
     /// <param name="useObstacle">Only who is not hidden by anything.</param>
-    /// <param name="sightOfGreatOnes">Nobody great or much stronger who is farther away, unless a quest asks for him.</param>
-    public Commander? FindNewTarget(float maxDistance, float maxAngle, bool useRenderCull, bool useObstacle, float sightOfGreatOnes = float.MaxValue)
+    public Commander? FindNewTarget(float maxDistance, float maxAngle, bool useRenderCull, bool useObstacle)
     {
         Commander? best = null;
         var highest = float.MinValue;
@@ -54,16 +50,12 @@ public partial class CharacterBattle
             if (!IsTarget(candidate, useRenderCull, useObstacle)) continue;
             var distance = Vector3.Distance(_owner!.TF.Position, candidate.TF.Position);
             if (distance > maxDistance) continue;
-            var isWanted = mindsQuests && IsWantedByQuest(candidate.tableIDX);
-            if (distance > sightOfGreatOnes && !isWanted && IsGreat(candidate)) continue;
-            var score = NearnessWeight / distance + (isWanted ? QuestBonus : 0);
+            var score = NearnessWeight / distance + (mindsQuests && IsWantedByQuest(candidate.tableIDX) ? QuestBonus : 0);
             if (score <= highest) continue;
             (best, highest) = (candidate, score);
         }
         return best;
     }
-
-    private bool IsGreat(Commander candidate) => candidate is Monster { IsGreat: true } || candidate.Stat.level - _owner!.Stat.level >= MuchStronger;
 
     /// <summary>The nearest such one within so many metres who has a hold of the character, or null.</summary>
     public Commander? FindHunter(float distance, Predicate<Commander>? isMeant = null)
