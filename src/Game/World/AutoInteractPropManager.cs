@@ -28,15 +28,6 @@ public sealed partial class AutoInteractPropManager : GlobalManager
     private eAutoModeType autoModeState;
     private float elapsedTime, secondsOfWaiting;
 
-    /// <summary>How often the character was thrown off the thing that it is to use now.</summary>
-    private int timesThrownOff;
-
-    /// <summary>The task for which the character uses things, or 0.</summary>
-    public int Task => isAutoInteract ? tblQuestTask?.TaskID ?? 0 : 0;
-
-    /// <summary>Whoever throws the character off a thing goes on doing so. Great ones would keep it even longer.</summary>
-    public bool IsKeptFromWork => isAutoInteract && timesThrownOff > 1 && OwnPlayer.Current?.Battle.FindHunter(AtQuest) is Monster { IsGreat: false };
-
     /// <summary>The character gathers one thing after the other.</summary>
     public bool IsAutoCollect { get; private set; }
 
@@ -67,11 +58,7 @@ public sealed partial class AutoInteractPropManager : GlobalManager
             UpdateQuestState();
         }
         // The last step may be barred by the thing itself, or by what stands beside it.
-        if (isAutoInteract && Walk.AutoMoveTargetType == AutoMoveManager.TargetType.Quest && IsNearDistanceProp())
-        {
-            if (tblQuestTask is { } task && IsPlayersOwn(task)) Walk.StopAutoMove();
-            else OnInteractProp();
-        }
+        if (isAutoInteract && Walk.AutoMoveTargetType == AutoMoveManager.TargetType.Quest && IsNearDistanceProp()) OnInteractProp();
         RepeatLostPress(deltaTime);
         if (!IsAutoCollect) return;
         if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsControllingByUser: true })
@@ -107,9 +94,6 @@ public sealed partial class AutoInteractPropManager : GlobalManager
     /// <summary>Forgets what the character was about to use.</summary>
     public void ClearInfo() => (tblQuestTask, questId, netSceneId, propPosition, interactRange) = (null, 0, 0, Vector3.Zero, DefaultRange);
 
-    /// <summary>The story's first thing is the player's own to use: the character only leads him there.</summary>
-    public static bool IsPlayersOwn(QuestTask task) => task == Array.Find(QuestTask.Array_, static first => first.ActionType == eObjectActionType.Operate);
-
     /// <summary>Goes from thing to thing until a task has enough of them.</summary>
     public void SetAutoInteractProp(int quest_id, QuestTask? tbl_quest_task)
     {
@@ -122,21 +106,8 @@ public sealed partial class AutoInteractPropManager : GlobalManager
         if (IsNearDistanceProp()) OnInteractProp();
     }
 
-    /// <summary>The character was thrown off a thing, and tries again.</summary>
-    public void OnThrownOff()
-    {
-        timesThrownOff++;
-        LookForWork();
-    }
-
-    /// <summary>The character has finished with a thing.</summary>
+    /// <summary>The character has finished with a thing, or was thrown off it.</summary>
     public void OnInteractActionCallBack()
-    {
-        timesThrownOff = 0;
-        LookForWork();
-    }
-
-    private void LookForWork()
     {
         checkQuestState = true;
         if (IsAutoCollect) checkFindingProp = true;
@@ -167,7 +138,7 @@ public sealed partial class AutoInteractPropManager : GlobalManager
     private void StopAuto()
     {
         if (!isAutoInteract) return;
-        (isAutoInteract, timesThrownOff) = (false, 0);
+        isAutoInteract = false;
         ClearInfo();
         ReleasePlayer();
         Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick).Live()?.AutoQuestModeOff();

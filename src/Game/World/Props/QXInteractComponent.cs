@@ -70,7 +70,7 @@ public sealed class QXInteractComponent : QXComponent
         CancelInteractWithAnimator();
         if (!wasThrown) return;
         Owner!.TellWhyNot(CharacterBattle.Disturbed);
-        Global.AutoInteractManager.OnThrownOff();
+        Global.AutoInteractManager.OnInteractActionCallBack();
     }
 
     public override void OnExitProcess()
