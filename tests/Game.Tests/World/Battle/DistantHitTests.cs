@@ -59,7 +59,7 @@ public sealed class DistantHitTests : PlayHost
     }
 
     [Fact]
-    public void A_whirl_stays_for_its_time_and_hits_who_is_in_it_with_each_turn()
+    public void A_whirl_stays_for_its_time_and_hits_once_who_comes_into_it()
     {
         Begin(eWorldType.HuntingField, SaltFlats, eCharacterClassType.Kesso);
         var (inside, late, hits) = (Put(0, 2), Put(0, 12), 0);
@@ -70,9 +70,8 @@ public sealed class DistantHitTests : PlayHost
         late.Transform.Position = new Vector3(0, 0, -2);
         Frames(10);
         Assert.Equal(605, late.Battle.oldDamage?.AttackID);
-        Frames(30);
-        Assert.Equal(4, hits);
-        Frames(330);
+        Frames(360);
+        Assert.Equal(2, hits);
         Assert.DoesNotContain(Scenes.FindComponents<CycleHitObject>(), whirl => whirl.Owner.Active);
         AssertQuiet();
     }

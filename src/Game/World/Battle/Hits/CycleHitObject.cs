@@ -4,16 +4,13 @@ using TBL.Skill;
 
 namespace Game;
 
-/// <summary>An attack that stays for a while, and meanwhile stands, grows or travels. It hits whoever it meets, and again with each turn who stays in it.</summary>
+/// <summary>An attack that stays for a while, and meanwhile stands, grows or travels. It hits whoever it meets, once each time.</summary>
 public sealed partial class CycleHitObject : AttackCollider, ITriggerListener
 {
     private const float SecondsToGrow = 0.5f;
     private const float Farthest = 100;
 
     private readonly List<Particles> _particles = [];
-
-    /// <summary>When it hits those again who are in it.</summary>
-    private readonly Dictionary<Collider, double> _nextTurns = [];
     private Routine? cycleUpdate;
     private Routine? _growth;
     private int _scaleCount;
@@ -29,7 +26,6 @@ public sealed partial class CycleHitObject : AttackCollider, ITriggerListener
         Initialize();
         Serve(attack, owner);
         if (cycleInfo is not { } row) return;
-        _nextTurns.Clear();
         (_scaleCount, _scaleFactor, _scaleElapsed) = (0, 1, 0);
         var turn = owner.TF.WorldRotation * Rotation.FromEuler(0, row.CycleType == eCycleType.Moving ? row.MovingRotation : 0);
         Transform.LocalScale = Vector3.One;
@@ -53,19 +49,9 @@ public sealed partial class CycleHitObject : AttackCollider, ITriggerListener
         base.Destroy();
     }
 
-    void ITriggerListener.OnTriggerEnter(Collider other) => Hit(other);
-
-    void ITriggerListener.OnTriggerStay(Collider other)
-    {
-        if (_nextTurns.TryGetValue(other, out var next) && Clock.GameTime >= next) Hit(other);
-    }
-
-    void ITriggerListener.OnTriggerExit(Collider other) => _nextTurns.Remove(other);
-
-    private void Hit(Collider other)
+    void ITriggerListener.OnTriggerEnter(Collider other)
     {
         if (cycleUpdate is null || (AttackTargetLayerMask >> other.Owner.Layer & 1) == 0 || other.GetComponent<IBodyCollider>() is not { } body) return;
-        if (cycleInfo is { TickCycleTime: > 0 and var turn }) _nextTurns[other] = Clock.GameTime + turn;
         var point = other.ClosestPoint(Transform.Position);
         body.ProcessHit(this, point, (Transform.Position - point).Unit());
         OwnerCharacter.Live()?.Battle.TellHit();
