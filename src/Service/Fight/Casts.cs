@@ -27,21 +27,8 @@ internal sealed class Casts(PCTables tables)
     private (short Family, DateTime Begin)? _held;
     private DateTime _firmUntil;
 
-    /// <summary>From the press to the blow a motion takes no longer.</summary>
-    private static readonly TimeSpan s_windUp = TimeSpan.FromSeconds(1.5);
-
     /// <summary>Some skills let nobody throw the character while they cool.</summary>
     public bool StandFirm => RecordHost.Now() < _firmUntil;
-
-    /// <summary>A skill is held, or has begun and not struck yet.</summary>
-    public bool IsWindingUp
-    {
-        get
-        {
-            var now = RecordHost.Now();
-            return _held != null || _granted.Values.Any(cast => !cast.HasStruck && now < cast.Begin + s_windUp);
-        }
-    }
 
     /// <summary>A skill that begins with a press; null when it may not be used now.</summary>
     /// <param name="link">Its place in a chain.</param>

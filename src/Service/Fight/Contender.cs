@@ -51,9 +51,6 @@ internal abstract class Contender(FieldChannel channel, PCTables tables) : Fight
 
     protected override bool IsPushImmune => _row is { isKnockBackImmune: true } || Casts.StandFirm;
 
-    /// <summary>Whoever fights amid small monsters is hit all the time: only the great ones break a skill off that has begun.</summary>
-    protected override bool StandsUpTo(Fighter by) => by is Monster { IsGreat: false } && Casts.IsWindingUp;
-
     protected override bool IsOffItsFeet => DB.RecordHost.Now() < _nextThrow;
 
     public override bool IsFoeOf(Fighter other) =>

@@ -65,9 +65,6 @@ internal abstract class Fighter
 
     protected abstract bool IsPushImmune { get; }
 
-    /// <summary>Too small to throw the fighter now.</summary>
-    protected virtual bool StandsUpTo(Fighter by) => false;
-
     /// <summary>Was thrown, and has had no moment yet to get out of the way of the next throw.</summary>
     protected virtual bool IsOffItsFeet => false;
 
@@ -97,7 +94,7 @@ internal abstract class Fighter
         }
         if (isSafe) return false;
         var hit = blow.Power > 0 ? Hit.Of(blow, this) : default;
-        var push = Thrown(blow.Push, blow.By);
+        var push = Thrown(blow.Push);
         Lose(hit, blow.By, eAttackDamageType.AttackInfo, blow, push);
         if (!IsAlive) return true;
         if (push.knockBackMotionType != eKnockBackMotionType.None) OnThrown(push);
@@ -221,11 +218,11 @@ internal abstract class Fighter
     }
 
     /// <summary>What is left of a push: nothing for who stands firm.</summary>
-    private KnockBackData Thrown(in KnockBackData push, Fighter by)
+    private KnockBackData Thrown(in KnockBackData push)
     {
         var type = push.knockBackMotionType;
         if (type == eKnockBackMotionType.None || IsOffItsFeet) return default;
-        var resistance = IsPushImmune || StandsUpTo(by) ? 1 : Stats.Final(type switch
+        var resistance = IsPushImmune ? 1 : Stats.Final(type switch
         {
             eKnockBackMotionType.AirBorne => eStatType.AirBorne_Resistance,
             eKnockBackMotionType.KnockDown => eStatType.Knockdown_Resistance,

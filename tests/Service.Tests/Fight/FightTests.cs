@@ -268,26 +268,6 @@ public sealed class FightTests : IDisposable
         if (hitsSeen > 1) Assert.InRange(hits[1].damage, 50, 90);
     });
 
-    /// <summary>Before and afterwards they do.</summary>
-    [Fact]
-    public void Small_monsters_throw_nobody_who_is_about_to_strike() => Play(async (service, hero) =>
-    {
-        var (me, hits) = (hero.Me.networkSceneID, HitsSeenBy(hero));
-        Move(hero, new Vector3(179, 0, 2));
-        hero.Strike(Arena.Spinner);
-        await Until.True(() => hits.Exists(IsThrown));
-        // By then another hit would throw again.
-        await service.Advance(TimeSpan.FromSeconds(12));
-        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.PlayerChargingSkill_OnTouchPhaseBegan(me, Arena.Charge)).ret__);
-        hits.Clear();
-        await Until.True(() => hits.Count > 1);
-        Assert.False(hits.Exists(IsThrown));
-        await hero.Field.PlayerChargingSkill_OnTouchPhaseEnded(me, Arena.Charge);
-        await Until.True(() => hits.Exists(IsThrown));
-
-        bool IsThrown(CharacterDamageResponseInfo hit) => hit.networkSceneId == me && hit.knockback.knockBackMotionType != eKnockBackMotionType.None;
-    });
-
     [Fact]
     public void Who_was_thrown_can_act_before_the_next_throw() => Play(async (service, hero) =>
     {
