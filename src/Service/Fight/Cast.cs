@@ -14,9 +14,6 @@ internal sealed record Cast(SkillInfo Skill, Info Level, DateTime Begin, DateTim
     /// <summary>Where the character stood.</summary>
     public Vector3? Place { get; set; }
 
-    /// <summary>Its motion has come to a blow.</summary>
-    public bool HasStruck { get; set; }
-
     /// <summary>The part of the character's strength that the skill's level adds.</summary>
     public float AddedPower => BuffGain.Sum(Level, eSkillEnchantApplyType.AttackPower);
 

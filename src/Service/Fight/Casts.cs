@@ -17,9 +17,6 @@ internal sealed class Casts(PCTables tables)
 
     private static readonly TimeSpan s_tolerance = TimeSpan.FromSeconds(0.3), s_shortestLock = TimeSpan.FromSeconds(0.1);
 
-    /// <summary>So long somebody is thrown at most.</summary>
-    private static readonly TimeSpan s_flight = TimeSpan.FromSeconds(2);
-
     private readonly Dictionary<short, DateTime> _cool = [];
     private readonly Dictionary<short, Chain> _chains = [];
     private readonly Dictionary<int, int> _points = [];
@@ -83,28 +80,6 @@ internal sealed class Casts(PCTables tables)
 
     /// <summary>The granted cast that an attack belongs to, if its time is not over.</summary>
     public Cast? Of(Attack attack) => _granted.GetValueOrDefault(attack.triggerName) is { } cast && RecordHost.Now() <= cast.Ends(attack) ? cast : null;
-
-    /// <summary>An attack has come to its blow, whether or not it touches anybody.</summary>
-    public void Strike(int attack)
-    {
-        if (Attack.Map_.GetValueOrDefault(attack) is { AttackType: eAttackType.Skill } row && Of(row) is { } cast) cast.HasStruck = true;
-    }
-
-    /// <summary>
-    /// A client tells that a skill was broken off. If a blow did that before the skill struck, it is not paid for: it cools for a moment, and a chain begins anew.
-    /// </summary>
-    /// <param name="blow">When the character was hit last.</param>
-    public void TakeBack(int skill, DateTime blow)
-    {
-        var now = RecordHost.Now();
-        if (_granted.Values.FirstOrDefault(cast => cast.Skill.Skill_ID == skill) is not { HasStruck: false, Skill.WorksAtOnce: false } cast) return;
-        if (cast.CoolEnd == DateTime.MaxValue || blow < cast.Begin - s_flight || now > blow + s_flight || !Skill.Map_.TryGetValue(cast.Level.PlayerSkillID, out var row)) return;
-        _granted.Remove(cast.Skill.triggerName);
-        _chains.Remove(row.PlayerSkillFamilyID);
-        _cool[row.PlayerSkillFamilyID] = now + TimeSpan.FromSeconds(SkillInfo.SecondsAfterBreak);
-        if (cast.Skill.isKnockBackImmune) _firmUntil = default;
-        if (row.StackID == row.PlayerSkillID) _points[row.StackID] = row.StackPoint;
-    }
 
     /// <summary>Breaks off what is held, as death does.</summary>
     public void Stop()

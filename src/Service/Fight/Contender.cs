@@ -41,9 +41,6 @@ internal abstract class Contender(FieldChannel channel, PCTables tables) : Fight
     /// <summary>How many times as fast as usual it strikes. What slows it down may be over for its client already.</summary>
     public float StrokeSpeed => Math.Max(1, 1 + Stats.GetStatValue(eStatType.Attack_Speed_Ratio));
 
-    /// <summary>When somebody hit or held it last.</summary>
-    public DateTime LastBlow { get; private set; }
-
     /// <summary>It lies where nobody can help it.</summary>
     public bool IsOverboard { get; private set; }
 
@@ -109,7 +106,6 @@ internal abstract class Contender(FieldChannel channel, PCTables tables) : Fight
     protected override void OnHurt(Fighter by, in Blow blow, int damage)
     {
         _lastAttacker = by;
-        if (blow.Attack != null) LastBlow = DB.RecordHost.Now();
         Channel.Match?.Hurt(this, by, damage);
     }
 

@@ -63,9 +63,7 @@ internal sealed partial class FieldSession
     public override void CharacterDeactivateSkill(NetworkSceneId networkSceneId, int skillInfoIndex, Current current__)
     {
         var now = Service.Now;
-        if (!IsMine(networkSceneId)) return;
-        if (Driven(networkSceneId) is { } fighter) fighter.Casts.TakeBack(skillInfoIndex, fighter.LastBlow);
-        _channel.Tell(client => client.OnCharacterDeactivateSkill(networkSceneId, skillInfoIndex, now), except: this);
+        if (IsMine(networkSceneId)) _channel.Tell(client => client.OnCharacterDeactivateSkill(networkSceneId, skillInfoIndex, now), except: this);
     }
 
     public override void SkillTargetCommander(NetworkSceneId emitter, int skill_id, List<NetworkSceneId> network_scene_ids, Current current__)

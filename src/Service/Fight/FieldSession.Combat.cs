@@ -14,7 +14,6 @@ internal sealed partial class FieldSession
     {
         if (!IsMine(attackerNetworkSceneId)) return;
         var striker = Driven(attackerNetworkSceneId);
-        striker?.Casts.Strike(attackId);
         (striker?.Strokes ?? _channel.FindHireling(this, attackerNetworkSceneId)?.Strokes)?.End(attackId, _player.IsGameMaster ? float.PositiveInfinity : striker?.StrokeSpeed ?? 1);
         if (Attack.Map_.TryGetValue(attackId, out var attack)) ActWith(attack, attackerNetworkSceneId);
         var now = Service.Now;

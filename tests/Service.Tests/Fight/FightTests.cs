@@ -66,30 +66,6 @@ public sealed class FightTests : IDisposable
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(me, 101)).ret__);
     });
 
-    /// <summary>Only a blow can break one off, and only before it strikes.</summary>
-    [Theory]
-    [InlineData(true, false, true)]
-    [InlineData(true, true, false)]
-    [InlineData(false, false, false)]
-    public void A_skill_that_was_broken_off_is_soon_ready_again(bool isHit, bool hasStruck, bool isReady) => Play(async (service, hero) =>
-    {
-        var (me, hits) = (hero.Me.networkSceneID, HitsSeenBy(hero));
-        Move(hero, new Vector3(31, 0, 4));
-        if (isHit)
-        {
-            hero.Strike(Arena.Guard);
-            await Until.True(() => hits.Exists(hit => hit.networkSceneId == me));
-        }
-        Assert.Equal(eSERVER_ERROR.SUCCESS, await Cast());
-        if (hasStruck) hero.Strike(Arena.Guard, Arena.Push);
-        hero.Field.CharacterDeactivateSkill(me, 101);
-        await hero.Field.CharacterEvade(-1);
-        await service.Advance(TimeSpan.FromSeconds(1.6));
-        Assert.Equal(isReady, await Cast() == eSERVER_ERROR.SUCCESS);
-
-        async Task<eSERVER_ERROR> Cast() => (await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(me, 101)).ret__;
-    });
-
     [Fact]
     public void A_chain_goes_on_link_by_link_and_cools_after_its_last() => Play(async (service, hero) =>
     {

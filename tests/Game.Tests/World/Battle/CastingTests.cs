@@ -192,7 +192,7 @@ public sealed class CastingTests : PlayHost
         Begin();
         Battle.KnockBack(null, new KnockBackData { knockBackMotionType = eKnockBackMotionType.KnockBack, knockBackVelocity = Vector3.UnitZ, knockBackDamping = 1 });
         LetGo();
-        Assert.Equal("A blow got in first: try again.", Told());
+        Assert.Equal("A blow got in first.", Told());
 
         void Begin()
         {
@@ -208,29 +208,17 @@ public sealed class CastingTests : PlayHost
         }
     }
 
-    /// <summary>A chain begins anew, and what others had gathered for a skill is there again.</summary>
-    [Theory]
-    [InlineData(Press, 8, true)]
-    [InlineData(Press, 50, false)]
-    [InlineData(Chain, 8, true)]
-    [InlineData(Waves, 8, true)]
-    public void Who_is_thrown_before_his_skill_strikes_has_it_again_in_a_moment(int id, int frames, bool isTakenBack)
+    [Fact]
+    public void A_skill_that_a_blow_breaks_off_cools_all_the_same()
     {
-        var skill = Enter(id);
+        var skill = Enter(Press);
         Player.AddQXComponent<QXCharActionKnockback>();
-        skill.AddStackPoint(3);
         Await(Battle.BeginSkill(skill));
-        if (skill.IsHeldKind)
-        {
-            Frames(90);
-            Await(Battle.EndSkill(skill, false));
-        }
-        Frames(frames);
+        Frames(8);
         Battle.KnockBack(null, new KnockBackData { knockBackMotionType = eKnockBackMotionType.KnockBack, knockBackVelocity = Vector3.UnitZ, knockBackDamping = 4 });
-        Assert.Equal(isTakenBack, _channel.BrokenOff.Contains(id));
         Frames(100);
-        Assert.Equal(isTakenBack, skill.RemainCoolTime <= 0 && skill.CheckStackPoint());
-        if (isTakenBack) Assert.True(Await(Battle.BeginSkill(skill)));
+        Assert.Empty(_channel.Blows);
+        Assert.InRange(skill.RemainCoolTime, 3, 6);
     }
 
     /// <summary>A leap ends at the target, a sweep steps up to it, and who strikes on his way back stays within reach.</summary>

@@ -18,9 +18,6 @@ internal sealed class SkillChannel() : LocalMultiGameServerPrx(null, Global.Data
 
     public List<int> Blows { get; } = [];
 
-    /// <summary>Skills that it was told to be broken off.</summary>
-    public List<int> BrokenOff { get; } = [];
-
     public int StruckThings { get; private set; }
 
     /// <summary>To whom the character has turned last.</summary>
@@ -32,8 +29,6 @@ internal sealed class SkillChannel() : LocalMultiGameServerPrx(null, Global.Data
     private static DateTime CoolEnd => NetworkDevice.Now.AddSeconds(CoolSeconds);
 
     public override void NormalAttack(NetworkSceneId networkSceneId, NetworkSceneId targetNetworkSceneId, int attackID) => Blows.Add(attackID);
-
-    public override void CharacterDeactivateSkill(NetworkSceneId networkSceneId, int skillInfoIndex) => BrokenOff.Add(skillInfoIndex);
 
     public override void CharacterTarget(NetworkSceneId networkSceneId, NetworkSceneId targetNetworkSceneId) => TurnedTo = targetNetworkSceneId;
 

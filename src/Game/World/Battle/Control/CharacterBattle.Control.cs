@@ -67,10 +67,8 @@ public partial class CharacterBattle
     /// <summary>Others end what the character does.</summary>
     public void BreakOff()
     {
-        var lost = IsSkillMotionState && _owner.Live()?.FindQXComponent<SkillProcess>() is { HasStruck: false, currentSkill: { } cast } ? cast : null;
-        if (lost is not null || IsChargingState) TellOfLostSkill();
+        if (IsChargingState || IsSkillMotionState && _owner.Live()?.FindQXComponent<SkillProcess>() is { HasStruck: false }) TellOfLostSkill();
         Interrupt();
-        if (lost is not null) TakeBack(lost);
     }
 
     public void PauseMind()

@@ -14,7 +14,6 @@ public partial class CharacterBattle
         if (_skill is null) return;
         UseSkill(_skill);
         CoolDown(_skill, _startTime);
-        TakeBackIfThrown(_skill);
     }
 
     /// <inheritdoc cref="UseDevelopSkill"/>
@@ -23,7 +22,6 @@ public partial class CharacterBattle
         if (_skill is null) return;
         UseSkill(_skill, coolTime: Math.Max(ShortestChainSeconds, SecondsUntil(_startTime)));
         CoolDown(_skill, HasNextLink(_skill) ? NetworkDevice.Now.AddSeconds(_skill.Info._tblSkill!.coolTime) : _startTime);
-        TakeBackIfThrown(_skill);
     }
 
     /// <summary>Lets a skill cool down, and those that share its cool-down.</summary>
@@ -74,29 +72,6 @@ public partial class CharacterBattle
     {
         if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is not PlayerController controller) return;
         foreach (var skill in controller.Skills) skill.RemainCoolTime = 0;
-    }
-
-    /// <summary>
-    /// A blow broke the skill off before it struck: it is ready again in a moment, and a chain begins anew. The server has seen the blow, and decides the same.
-    /// </summary>
-    private void TakeBack(Skill skill)
-    {
-        if (Stat?.HasAuthority != true || skill.Info is not { _tblPlayerSkill: { } row, _tblSkill.WorksAtOnce: false }) return;
-        foreach (var member in skills)
-        {
-            if (member.Info._tblPlayerSkill is not { } other || !SharesCoolDown(row, other)) continue;
-            member.ResetValue();
-            member.coolTime = member.RemainCoolTime = TBL.Skill.SkillInfo.SecondsAfterBreak;
-            member.IsChangeSkill = row.SkillUseType == eSkillUseType.Call && other.SkillLinkCount > 1;
-        }
-        skill.AddStackPoint(row.StackPoint);
-        Channel?.SendCharacterDeactivateSkill(_owner!, skill.Info.TableIDX);
-    }
-
-    /// <summary>The yes came to somebody who was thrown meanwhile.</summary>
-    private void TakeBackIfThrown(Skill skill)
-    {
-        if (!IsActionEnableState() && currentSkill != skill) TakeBack(skill);
     }
 
     private void CoolDown(Skill skill, DateTime end)

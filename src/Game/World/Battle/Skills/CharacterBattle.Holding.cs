@@ -15,7 +15,6 @@ public partial class CharacterBattle
         if (_success) StopCharging(_skill);
         else CancelCharging(true);
         CoolDown(_skill, _coolTime);
-        TakeBackIfThrown(_skill);
     }
 
     /// <param name="_startTime">When the channel began, by the server's clock.</param>
