@@ -1,5 +1,4 @@
 using System.Numerics;
-using LevelDesign;
 using MultiGame;
 using TBL.RevivalTable;
 
@@ -15,10 +14,6 @@ internal sealed partial class FieldSession
     private const float HelpingDistance = 6;
 
     private const float BrokenOff = -1;
-
-    /// <summary>Tells that hired help helps up once.</summary>
-    private const int HelpIsSpent = 10000096;
-    private const float SpentSeconds = 5;
 
     /// <summary>Clients first see that the help was broken off, and then a gauge that begins anew.</summary>
     private static readonly TimeSpan s_changeOfHelpers = TimeSpan.FromSeconds(0.3);
@@ -71,13 +66,7 @@ internal sealed partial class FieldSession
         Delegate_CharacterRevivalAreaEnter__out__ return_action__, Current current__)
     {
         return_action__(eSERVER_ERROR.SUCCESS);
-        if (network_scene_id != SceneId || IsAlive || _channel.FindMember(helper_network_scene_id) is not { } helper || helper == this) return;
-        Accept(helper.Hero);
-    }
-
-    /// <summary>Somebody is beside the fallen character and would help it up.</summary>
-    public void Accept(Fighter helper)
-    {
+        if (network_scene_id != SceneId || IsAlive || _channel.Intruders.FirstOrDefault(other => other.SceneId == helper_network_scene_id) is not { } helper || helper == Hero) return;
         if (!_beside.Contains(helper)) _beside.Add(helper);
         AcceptHelp();
     }
@@ -145,16 +134,9 @@ internal sealed partial class FieldSession
 
     private void Thank(Fighter? helper)
     {
-        if (helper is Hireling hired)
-        {
-            hired.NoteHelp();
-            Client!.OnLevelDesignOperate(new LDOperateHudText { _textID = HelpIsSpent, _duration = SpentSeconds });
-        }
-        else if (helper is Hero companion)
-        {
-            companion.Session._player.Do(static deed => deed.Mine.Tally(eAchievementType.Revival_Help_Count));
-            _channel.Match?.NoteHelp(companion.Session);
-        }
+        if (helper is not Hero companion) return;
+        companion.Session._player.Do(static deed => deed.Mine.Tally(eAchievementType.Revival_Help_Count));
+        _channel.Match?.NoteHelp(companion.Session);
     }
 
     private void StandUp(float health, bool isHelped, bool isElsewhere)

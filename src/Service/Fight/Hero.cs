@@ -58,9 +58,6 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
     /// <summary>Earlier it cannot drink another health potion.</summary>
     public DateTime NextPotion { get; set; }
 
-    /// <summary>When it fell last.</summary>
-    public DateTime Fell { get; private set; }
-
     /// <summary>How often it stood up again by itself; each time costs more.</summary>
     public int Revivals { get; private set; }
 
@@ -135,7 +132,6 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
 
     protected override void OnDeath(Fighter by)
     {
-        Fell = DB.RecordHost.Now();
         base.OnDeath(by);
         if (Companion.Stop()) session.ShowGuardian(eGuardianNetPlayerChangeType.Death);
         session.CountFall();

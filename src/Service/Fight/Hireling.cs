@@ -15,14 +15,9 @@ internal sealed class Hireling(FieldChannel channel, NetCharacter net, Character
     /// <summary>The buff that shows everybody why it does nothing.</summary>
     private const int Stars = 1;
 
-    /// <summary>How near it kneels to help somebody up.</summary>
-    private const float Beside = 3;
-
-    /// <summary>Clients first show who has fallen, and then who helps.</summary>
-    private static readonly TimeSpan s_absence = TimeSpan.FromSeconds(15), s_offer = TimeSpan.FromSeconds(4);
+    private static readonly TimeSpan s_absence = TimeSpan.FromSeconds(15);
 
     private DateTime? _rises;
-    private bool _hasHelped;
 
     public NetCharacter Net => net;
 
@@ -44,9 +39,6 @@ internal sealed class Hireling(FieldChannel channel, NetCharacter net, Character
 
     public override bool IsUntouchable => !Stands || base.IsUntouchable;
 
-    /// <summary>It helps somebody up once in each run, and where nobody fights as often as it takes.</summary>
-    public bool MayHelp => Stands && (!_hasHelped || !Channel.Monsters.Any(static monster => monster.IsRoused));
-
     public bool IsFighting => Stands && Channel.Monsters.Any(monster => monster.IsAlive && monster.Minds(this));
 
     /// <summary>Its client moves it, and would not know where it was thrown.</summary>
@@ -67,10 +59,7 @@ internal sealed class Hireling(FieldChannel channel, NetCharacter net, Character
         Buffs.Step(now);
         // When all players lie, nobody comes back to them.
         if (now >= _rises && Channel.Members.Any(static member => member.IsAlive)) Rise();
-        if (MayHelp) Channel.Members.FirstOrDefault(member => !member.IsAlive && now >= member.Hero.Fell + s_offer && DistanceTo(member.Hero) <= Beside)?.Accept(this);
     }
-
-    public void NoteHelp() => _hasHelped = true;
 
     protected override StatCalculator CountStats() => Hirelings.StatsOf(net, self);
 

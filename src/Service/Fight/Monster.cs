@@ -113,8 +113,6 @@ internal sealed partial class Monster : Walker
 
     public bool Minds(Fighter fighter) => _hate.Knows(fighter);
 
-    public bool IsRoused => IsAlive && !_hate.IsEmpty;
-
     public void Forget(FieldSession player) => _hate.Forget(player.Hero);
 
     /// <summary>Acts for a moment; true when it moved or stopped.</summary>

@@ -18,8 +18,8 @@ internal abstract class Match(FieldChannel channel)
     /// <summary>Clients still build their pages when they tell that they have loaded.</summary>
     private static readonly TimeSpan s_settling = TimeSpan.FromSeconds(2);
 
-    /// <summary>Whoever was hired has this long to win without the players, and to come and help somebody up.</summary>
-    private static readonly TimeSpan s_longestFight = TimeSpan.FromMinutes(3), s_wayToTheFallen = TimeSpan.FromSeconds(30);
+    /// <summary>Whoever was hired has this long to win without the players.</summary>
+    private static readonly TimeSpan s_longestFight = TimeSpan.FromMinutes(3);
 
     /// <summary>The fallen are first offered to get up.</summary>
     private static readonly TimeSpan s_offer = TimeSpan.FromSeconds(3);
@@ -239,8 +239,8 @@ internal abstract class Match(FieldChannel channel)
         if (left <= 0) End(eGameResult.GameResult_Lose);
     }
 
-    /// <summary>All players lie, and somebody hired still fights, or is about to help one of them up.</summary>
-    private bool HasHope(DateTime now) => channel.Hirelings.Any(hired => hired.IsFighting && now < _lastFell + s_longestFight || hired.MayHelp && now < _lastFell + s_wayToTheFallen);
+    /// <summary>All players lie, and somebody hired still fights.</summary>
+    private bool HasHope(DateTime now) => now < _lastFell + s_longestFight && channel.Hirelings.Any(static hired => hired.IsFighting);
 
     private Participant? Find(FieldSession player) => _participants.Find(one => one.Session == player);
 }

@@ -15,53 +15,38 @@ public sealed class HiredHelpTests : IDisposable
     public void Dispose() => Directory.Delete(_data, recursive: true);
 
     [Fact]
-    public void Hired_help_gets_one_up_in_peace_but_only_once_in_a_fight_and_goes_on_until_it_is_beaten() => DispatchLoop.Run(async () =>
+    public void Hired_help_fights_on_for_the_fallen_until_it_is_beaten() => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data, "--content", s_content, "--level", "10");
         using var hero = await TestClient.Play(service, "a");
         var ways = await Band.Begin(Belfry, 0, [Hask], hero);
         await hero.Enter(ways[hero]);
         var hired = hero.Objects.OfType<NetMercenary>().Single().networkSceneID;
-        var (falls, rises, countdown, targets, isDazed) = (0, 0, 0, new List<NetworkSceneId>(), false);
+        var (hasFallen, countdown, targets, isDazed) = (false, 0, new List<NetworkSceneId>(), false);
         var monsters = new Dictionary<NetworkSceneId, Vector3>();
         hero.FieldPushes.OnJoin_Callback__ += (thing, _) =>
         {
             if (thing is NetMonster { HealthPoint.Value: > 0 } monster) monsters[monster.networkSceneID] = monster.position;
         };
-        hero.FieldPushes.OnCharacterRevive_Callback__ += (who, _, _, _, _, _) => rises += who == hero.Me.networkSceneID ? 1 : 0;
         hero.FieldPushes.GameEndRemainCount_Callback__ += (_, _) => countdown++;
         hero.FieldPushes.AggroTarget_Callback__ += (_, target, _) => targets.Add(target);
         hero.FieldPushes.OnActiveBuff_Callback__ += (who, buff, _) => isDazed |= who == hired && buff.activeBuffInfo.type == eActiveBuffType.Stun;
         hero.FieldPushes.CharacterDeath_Callback__ += (who, _, _) =>
         {
             Assert.NotEqual(hired, who);
-            falls += who == hero.Me.networkSceneID ? 1 : 0;
+            hasFallen |= who == hero.Me.networkSceneID;
         };
         await Pass(() => monsters.Count > 0);
-
-        // He stands beside whoever has fallen.
-        await Fall(1);
-        await Pass(() => rises == 1);
-        await Fall(2);
-        await Pass(() => rises == 2);
-        Assert.Equal(0, countdown);
 
         var (enemy, place) = monsters.First();
         hero.Field.Transform(new TransformInfo { network_scene_id = hired, position = place });
         hero.Field.CharacterDamage(new CharacterDamageRequestInfo { networkSceneId = enemy, attackerNetworkSceneId = hired, attackID = Blow });
         await Pass(() => targets.Contains(hired));
-        await Fall(3);
+        // Nothing harms whoever has just come.
+        for (; !hasFallen; await Task.Delay(20)) await service.Ask("fell/Hero a");
         await Pass(() => isDazed);
-        Assert.Equal((2, 0), (rises, countdown));
+        Assert.Equal(0, countdown);
         await Pass(() => countdown > 0);
-        Assert.Equal(2, rises);
-
-        // Nothing harms whoever has just got up.
-        async Task Fall(int times)
-        {
-            await service.Advance(TimeSpan.FromSeconds(8));
-            for (; falls < times; await Task.Delay(20)) await service.Ask("fell/Hero a");
-        }
 
         async Task Pass(Func<bool> until)
         {

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>What the fallen read: whether somebody can help, does, or has.</summary>
 public static class ReviveTexts
 {
-    private const int Fallen = 10000075, HelpPossible = 10000076, BeingHelped = 10000077, Helped = 10000078, HelpedBy = 10000079, UpInSeconds = 10000080, NoHelp = 10000086, HiredHelp = 10000095;
+    private const int Fallen = 10000075, HelpPossible = 10000076, BeingHelped = 10000077, Helped = 10000078, HelpedBy = 10000079, UpInSeconds = 10000080, NoHelp = 10000086;
 
     public static string Title(eReviveState state) => TextExtension.GetMessageText(state == eReviveState.eReviveComplete ? Helped : Fallen);
 
@@ -13,11 +13,9 @@ public static class ReviveTexts
     {
         eReviveState.eReviveComplete => TextExtension.GetMessageText(HelpedBy, fallen.Live()?.Battle.HelperCommand.Live()?.DisplayName ?? ""),
         eReviveState.eReviveWating => TextExtension.GetMessageText(BeingHelped),
-        eReviveState.eDead => TextExtension.GetMessageText(HasHiredHelp ? HiredHelp : NoHelp),
+        eReviveState.eDead => TextExtension.GetMessageText(NoHelp),
         _ => TextExtension.GetMessageText(HelpPossible),
     };
-
-    private static bool HasHiredHelp => Level.Instance.Live()?.CommanderMgr.Live()?.GetContainer(EPlayerKind.Our)?.Exists(static friend => friend && friend.IsMercenary) == true;
 
     /// <summary>Until they stand up by themselves.</summary>
     public static string Countdown(int seconds) => TextExtension.GetMessageText(UpInSeconds, seconds);
