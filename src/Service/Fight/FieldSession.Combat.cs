@@ -57,8 +57,6 @@ internal sealed partial class FieldSession
         return_action__(may ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.FAILURE_IGNORE);
     }
 
-    public CharacterUid CharacterUid => Tables.character_uid;
-
     /// <summary>A quest of the character asks for such monsters.</summary>
     public bool Hunts(int monster) => Hand.Hunts(Tables, monster);
 

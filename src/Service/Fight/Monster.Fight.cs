@@ -92,7 +92,7 @@ internal sealed partial class Monster
         if (_hate.IsEmpty && _temper.IsOffensive)
         {
             foreach (var member in Channel.Members)
-                if (member.IsAlive && !member.IsInvisible && !Respects(member.Hero) && IsFoeOf(member.Hero) && !member.Hero.IsSafeFrom(this) && DistanceTo(member.Hero) < _temper.SearchRange) _hate.Add(member.Hero, 1);
+                if (member.IsAlive && !member.IsInvisible && IsFoeOf(member.Hero) && !member.Hero.IsSafeFrom(this) && DistanceTo(member.Hero) < _temper.SearchRange) _hate.Add(member.Hero, 1);
         }
         if (_isFighting == _hate.IsEmpty)
         {

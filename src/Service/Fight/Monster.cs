@@ -168,7 +168,6 @@ internal sealed partial class Monster : Walker
         LeaveBehind(by);
         var winners = _master != null ? [] : (IsGreat ? _hate.Contributors(Contribution) : []).Append(by).OfType<Hero>().Distinct().ToArray();
         _hate.Clear();
-        Respect(winners);
         foreach (var winner in winners) winner.Session.Defeat(this);
         if (_master == null) Channel.OnFall(this);
         Channel.Ground?.Fell(this, by);

@@ -263,27 +263,6 @@ public sealed class FightTests : IDisposable
         bool IsThrown(CharacterDamageResponseInfo hit) => hit.networkSceneId == me && hit.knockback.knockBackMotionType != eKnockBackMotionType.None;
     });
 
-    [Fact]
-    public void An_elite_leaves_whoever_has_just_beaten_it_alone() => Play(async (service, hero) =>
-    {
-        var (prey, isBack) = (0, false);
-        hero.FieldPushes.AggroTarget_Callback__ += (who, whom, _) => prey = who == Arena.Elder ? whom : prey;
-        hero.FieldPushes.OnMonsterSpawnBroadCast_Callback__ += (_, who, isAgain, _) => isBack |= who == Arena.Elder && isAgain;
-        Move(hero, new Vector3(241, 0, 4));
-        await Until.True(() => prey == hero.Me.networkSceneID);
-        hero.Strike(Arena.Elder);
-        for (var i = 0; i < 20 && !isBack; i++)
-        {
-            await service.Advance(TimeSpan.FromSeconds(5));
-            await Task.Delay(100);
-        }
-        Assert.True(isBack);
-        prey = 0;
-        await service.Advance(TimeSpan.FromSeconds(5));
-        await Task.Delay(300);
-        Assert.NotEqual<int>(hero.Me.networkSceneID, prey);
-    });
-
     /// <summary>Its own rushes and throws carry a fight away from where it lives.</summary>
     [Fact]
     public void A_boss_goes_on_with_who_stays_close_to_it_and_lets_others_go() => Play(async (service, hero) =>
