@@ -12,11 +12,7 @@ public sealed partial class UIManager
     /// </summary>
     public void OnBackButton()
     {
-        if (IsPowerSaving)
-        {
-            ClosePowerSaveMode();
-            return;
-        }
+        if (IsPowerSaving) return;
         if (_enforceTutorial)
         {
             _enforceTutorial.SetEventBackButton();

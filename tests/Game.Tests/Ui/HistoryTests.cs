@@ -50,6 +50,11 @@ public class HistoryTests : UiHost
         var answers = 0;
         var popup = Manager.OpenMsgPopup(1, () => answers++);
 
+        Manager.TogglePowerSavingMode(true);
+        Manager.OnBackButton();
+        Assert.True(PowerSaving.PowerSavingMode && Manager.IsMsgPopupOpened(popup), "A resting screen takes no keys.");
+        Manager.ClosePowerSaveMode();
+
         Manager.OnBackButton();
         Assert.False(Manager.IsMsgPopupOpened(popup));
         Assert.True(pad != null);
