@@ -53,14 +53,9 @@ public sealed partial class UIHeader : UIComponent
         else Global.UIManager.CloseScene(false, true);
     }
 
-    /// <summary>Leads to where a currency is sold or spent. Of any other it tells what it is.</summary>
+    /// <summary>Leads to the shop, and there to where the currency is sold or spent.</summary>
     public void OnClick_Goods(eCostType costType)
     {
-        if (!UIShopScene.Deals(costType))
-        {
-            Global.UIManager.OpenItemTooltip(_uiCosts[0].Transform.Position, costType);
-            return;
-        }
         if (Global.UIManager.GetOrOpenUIScene<UIShopScene>(stackDelete) is not { } shop) return;
         shop.SelectGoods(costType);
         if (OnCloseShopCallback is not null) shop.Header?.SetSceneBackEvent(OnCloseShopCallback);

@@ -37,7 +37,9 @@ public sealed class ShopTests : ShopHost
     [Fact]
     public void One_sees_price_and_contents_chooses_how_many_and_gets_them_once()
     {
-        var shop = Global.UIManager.OpenUIScene<UIShopScene>()!;
+        // Every purse over a page leads here.
+        Global.UIManager.OpenUIScene<UIPetScene>()!.Header!.OnClick_Goods(eCostType.YellowCash);
+        var shop = (UIShopScene)Global.UIManager.GetCurScene()!;
         shop.SelectShopItem(ConsumeItemShop, Tea);
         Frames(2);
         var card = shop.Owner.GetComponentsInChildren<ShopItemSlot>().Find(card => card.shopProductId == Tea)!;
