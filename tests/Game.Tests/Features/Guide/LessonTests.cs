@@ -67,6 +67,8 @@ public sealed class LessonTests : MapHost
         window.Release(Key.S);
         Assert.Equal((true, true), (Lessons.IsPlaying(), Global.UIManager.GetUI<UIConversationBox>() == null));
         Click(Tracker, "Offered");
+        Click(Tracker, "Icon");
+        Frames(10);
         Click(Tracker, "Talk to Maud Tallow");
         Assert.Equal((true, false), (Walk.IsAutoMove, Lessons.IsPlaying()));
     }
