@@ -11,6 +11,9 @@ public partial class OutGameServer
     /// <summary>The servers know phones alone.</summary>
     internal const int AndroidPlatform = 11;
 
+    /// <summary>The address from which others see this machine, if the service that admits players has told it.</summary>
+    private static string PublicAddress => Global.AppVerifying.CheckIPResponseDto?.ip ?? "";
+
     private async Task<GameServerPrx?> _GetOutGameServerPrx2(bool LocalServer, int generation)
     {
         UnsetCallback();
@@ -23,7 +26,9 @@ public partial class OutGameServer
         }
         else
         {
-            if (await ChooseServer(generation) is not { } endpoint || !await ReachServer(endpoint) || generation != _generation) return null;
+            if (await ChooseServer(generation) is not { } endpoint) return null;
+            if (PublicAddress.Length > 0) _adapter!.SetLocalHost(PublicAddress);
+            if (!await ReachServer(endpoint) || generation != _generation) return null;
             router = RouterPrxHelper.Cast(_tcpTransceiver!.CreateProxy(endpoint))!;
             ClearHooks(router);
             _tcpTransceiver.SetCallback(_connectionCallBack = new GameCallback(this));
@@ -33,7 +38,7 @@ public partial class OutGameServer
 
         var sent = Clock.RealTime;
         var reply = await router.RequestOutGameServer(AuthInfo!, callback, AndroidPlatform, Global.DataManager.Language.ToString(), Device.AppId,
-            Device.AppVersion, Device.AppBuild, "");
+            Device.AppVersion, Device.AppBuild, PublicAddress);
         // A lost call reads like a refusal with a code of 0; only the router itself can send the player back to the sign-in.
         if (_tcpTransceiver is { IsConnected: false } || generation != _generation || !Accept(reply)) return null;
         NationalCode = reply.outNationalCode;

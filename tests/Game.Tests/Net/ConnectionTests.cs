@@ -1,3 +1,4 @@
+using System.Text.Json;
 using MultiGame;
 using OutGame;
 using Service.Tests;
@@ -11,7 +12,10 @@ public sealed class ConnectionTests : ServiceHost
     public void A_player_signs_in_enters_a_channel_and_leaves_it()
     {
         var device = Global.NetworkDevice;
+        var seen = new CheckIPResponseDto(JsonDocument.Parse("""{"ip":"7.7.7.7"}""").RootElement);
+        typeof(AppVerifying).GetProperty(nameof(AppVerifying.CheckIPResponseDto))!.SetValue(Global.AppVerifying, seen);
         var lobby = Await(SignIn("a"))!;
+        Assert.Equal("7.7.7.7", device.Adapter!.LocalTransceiver.Endpoint.IP);
         Assert.Same(lobby, device.GetOutGameServerPrx().Value);
         Assert.True((NetworkDevice.Now - DateTime.Now).Duration() < TimeSpan.FromSeconds(2));
 
