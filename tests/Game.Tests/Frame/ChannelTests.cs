@@ -71,14 +71,10 @@ public sealed class ChannelTests : ProgramHost
     }
 
     [Fact]
-    public void A_join_ends_the_story_unless_it_is_refused()
+    public void A_join_ends_the_story()
     {
         Arrive();
         Await(Main.Instance.StoryMode(Story));
-        Await(Main.Instance._RequestJoinWorld(eWorldType.Town, 4711, 0, 0));
-        Assert.Equal((true, eWorldType.Dungeon), (Ingame.IsStoryMode, Ingame.WorldType));
-        Press("BtnLeft");
-
         var harbour = Level.Instance;
         Main.Instance.RequestJoinWorld(eWorldType.Town, TownWalk.UpperTown, 0, 0);
         FramesUntil(() => !harbour && OfflineLogin.IsInTown);

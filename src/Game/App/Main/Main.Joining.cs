@@ -11,23 +11,21 @@ public sealed partial class Main
         if (!Global.IsTransitionScene) _RequestJoinWorld(type, zoneID, WarpGateID, triggerBoxId).LeaveRunning();
     }
 
-    /// <summary>Waits for requests that block the player, then joins. Who has no world left afterwards is led back to the version check.</summary>
+    /// <summary>Waits for requests that block the player, then joins. Who gets into no channel is led back to the version check.</summary>
     public async Task _RequestJoinWorld(eWorldType type, int zoneID, int WarpGateID, int triggerBoxId)
     {
         while (Global.UIManager.IsNetworkCommunicationProgress()) await Task.Yield();
-        var (wasInStory, story) = (Ingame.IsStoryMode, Ingame.StoryDungeonId);
         ShowLoadingWidget(type);
         var lobby = Lobby;
         if (await JoinZone(zoneID, WarpGateID, triggerBoxId, prepare: static () => Level.Instance.Live()?.PrepareJoinWorld()) is { } channel)
         {
             if (Note(type, zoneID, -1, channel) is { } area) Load(area);
-            return;
         }
-        if (HasEnded(lobby)) return;
-        if (lobby is { Transceiver.IsConnected: false }) ExceptionTransitionScene(1001, true);
-        Ingame.SetStoryMode(wasInStory, story);
-        Global.AutoMoveManager.StopAutoMove();
-        StayOrGiveUp(lobby);
+        else if (!HasEnded(lobby))
+        {
+            HideLoadingWidget();
+            ExceptionTransitionScene(lobby is { Transceiver.IsConnected: false } ? 1001 : 1002, true);
+        }
     }
 
     /// <summary>Takes the channel that the party's room hands over.</summary>

@@ -34,24 +34,30 @@ public sealed class TownFaultTests() : TownHost(SmallTown.Folder)
         AssertToldAndStanding(SmallTown.Beyond);
     }
 
-    /// <summary>The offline lobby refuses the zones that are neither town nor field.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void AWalkEndsAtAGateWhoseZoneRefusesOrDoesNotExist(bool refuses)
+    [Fact]
+    public void AWalkEndsAtAGateThatLeadsNowhere()
     {
-        var way = Designs.GetPortalList(eWorldType.Town, SmallTown.Zone, 0)[0]._operateLoadScene!;
-        if (!refuses) way._zoneID = 4711;
+        Designs.GetPortalList(eWorldType.Town, SmallTown.Zone, 0)[0]._operateLoadScene!._zoneID = 4711;
         Enter();
         var town = Town;
         Global.AutoMoveManager.SetAutoMove(AutoMoveManager.TargetType.Position, SmallTown.Beyond, -1, Vector3.Zero, 2);
-        if (refuses) typeof(TBL.WorldMap.Zone).GetField("WorldType")!.SetValue(TBL.WorldMap.Zone.Map_[SmallTown.Beyond], eWorldType.Dungeon);
         FramesUntil(() => IsTold);
 
         Assert.Same(town, Level.Instance);
         Assert.InRange(Vector3.Distance(Own.Transform.Position, s_gate), 0, 3);
         Assert.False(Global.AutoMoveManager.IsAutoMove);
         AssertToldAndStanding(SmallTown.Zone);
+    }
+
+    /// <summary>The offline lobby refuses the zones that are neither town nor field.</summary>
+    [Fact]
+    public void WhoIsRefusedAtAGateIsLedOut()
+    {
+        Enter();
+        typeof(TBL.WorldMap.Zone).GetField("WorldType")!.SetValue(TBL.WorldMap.Zone.Map_[SmallTown.Beyond], eWorldType.Dungeon);
+        Own.SetPosition(s_gate);
+        FramesUntil(() => Main.Instance.IsInExceptionTransitionScene);
+        Assert.False(Global.UIManager.IsLoadingProgress());
     }
 
     [Fact]
