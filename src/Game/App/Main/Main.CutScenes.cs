@@ -57,7 +57,7 @@ public sealed partial class Main
     internal IEnumerator _PlayCutScene(CutScenePath tbl, bool isHidePlayer, int[]? popupList)
     {
         if (Global.ResourceManager.LoadAsset<SceneObject>(tbl.GameCutScenePath, false) is not { } template) yield break;
-        var walkOn = Global.AutoMoveManager.Interrupt();
+        Global.AutoMoveManager.StopAutoMove();
         var stick = Global.UIManager.uiCameraStick;
         if (stick) stick.Enabled = false;
         if (isHidePlayer)
@@ -87,7 +87,6 @@ public sealed partial class Main
         }
         if (stick) stick.Enabled = true;
         if (isSeenToItsEnd && popupList is not null) OpenCutScenePopup(popupList);
-        if (isSeenToItsEnd) walkOn();
         _cutSceneDirector = null;
     }
 
