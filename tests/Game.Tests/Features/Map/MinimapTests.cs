@@ -158,6 +158,11 @@ public sealed class MinimapTests : MapHost
         Assert.Equal(CameraFreesetType.Quater, Global.GameManager.IngameSetting.CameraFreesetType);
         Assert.NotNull(Find(Widget, "Above"));
 
+        // On Saturdays the forge has lucky hours.
+        NetworkDevice.SetNow(new DateTime(2026, 1, 3, 20, 0, 0));
+        Global.GameManager.IngameSetting.IsForgeEnchantProbUpEventTime(true);
+        AssertTold("from 20:00 to 22:00");
+
         Global.GameManager.IngameSetting.SetStoryMode(true, 1);
         Click(Widget, "View");
         Assert.Null(OpenMap);
