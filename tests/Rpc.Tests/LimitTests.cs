@@ -59,7 +59,7 @@ public class LimitTests
         using var errors = new LoggedErrors();
         using var pair = new Pair();
         var proxy = await pair.Connect();
-        var failure = await Assert.ThrowsAsync<InvalidOperationException>(async () => await proxy.Repeat(1, new string('a', 300_000)));
+        var failure = await Assert.ThrowsAsync<InvalidOperationException>(async () => await proxy.Repeat(1, new string('a', 262_111)));
         Assert.Contains("too long", failure.Message);
         Assert.Contains("Repeat is not sent", Assert.Single(errors.Texts));
         Assert.Equal(2, (await proxy.Repeat(2, "")).ret__);

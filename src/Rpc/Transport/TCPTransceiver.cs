@@ -23,7 +23,7 @@ public sealed class TCPTransceiver : Transceiver
     private Socket? _socket;
     private BinaryWriter _leaving = new(FirstBatchSize);
     private int _sent;
-    private bool _isLocal;
+    private bool _isLocal, _isHeldBack;
 
     /// <summary>A connection to open to <paramref name="endpoint"/>.</summary>
     public TCPTransceiver(ObjectAdapter objectAdapter, Endpoint endpoint) : base(objectAdapter)
@@ -100,7 +100,11 @@ public sealed class TCPTransceiver : Transceiver
     /// <summary>Begins to take what the peer sends; for an accepted connection once its owner knows of it.</summary>
     internal void BeginRead() => _ = Receive(_socket!);
 
-    protected override bool MayRead(int length) => _allowance?.Spend(1 + length / MessageUnit) ?? true;
+    protected override bool MayRead(int length)
+    {
+        _isHeldBack = _allowance?.Spend(1 + length / MessageUnit) == false;
+        return !_isHeldBack;
+    }
 
     protected override void Queued(BinaryWriter batch, IPEndPoint? to)
     {
@@ -171,9 +175,9 @@ public sealed class TCPTransceiver : Transceiver
                 buffer.WritePosition += count;
                 if (!IsHandshake && !Introduce(buffer)) break;
                 buffer.ReadPosition = ReadProcess(buffer.Bytes, buffer.ReadPosition, buffer.WritePosition, RemoteEndPoint);
-                while (_allowance?.Wait is { Ticks: > 0 } wait && !IsDisposed)
+                while (_isHeldBack && !IsDisposed)
                 {
-                    await Task.Delay(wait).ConfigureAwait(false);
+                    await Task.Delay(_allowance!.Wait).ConfigureAwait(false);
                     buffer.ReadPosition = ReadProcess(buffer.Bytes, buffer.ReadPosition, buffer.WritePosition, RemoteEndPoint);
                 }
             }

@@ -41,7 +41,8 @@ public abstract partial class Transceiver
                 header.Write(_batch);
                 write?.Invoke(_batch, values);
                 var length = _batch.Position - start - sizeof(int);
-                if (length > FrameHeader.MaxLength) throw new InvalidOperationException($"A message of {length} bytes is too long to send.");
+                // Peers take a frame into a buffer of that size, its length field included.
+                if (length + sizeof(int) > FrameHeader.MaxLength) throw new InvalidOperationException($"A message of {length} bytes is too long to send.");
                 BinaryPrimitives.WriteInt32LittleEndian(_batch.Buffer.AsSpan(start), length);
                 Queued(_batch, to);
             }
