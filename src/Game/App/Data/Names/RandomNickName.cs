@@ -11,9 +11,6 @@ public static class RandomNickName
     /// <summary>So many attempts take one ending; later ones try all patterns.</summary>
     private const int PlainAttempts = 20;
 
-    /// <summary>The first patterns take one ending. So do all Korean names, which seldom have more than two syllables.</summary>
-    private const int PlainPatterns = 4;
-
     private static readonly TimeSpan s_pause = TimeSpan.FromSeconds(0.1);
 
     private static readonly Func<string?>[] s_endings =
@@ -28,11 +25,8 @@ public static class RandomNickName
         static () => Pick(SubSuffixFemale.Array_)?.Text + Pick(SubSuffixFemale.Array_)?.Text,
     ];
 
-    private static int Patterns => Global.DataManager.Language == DeviceLanguage.Korean ? PlainPatterns : s_endings.Length;
-
-    /// <summary>A name put together by chance, and short enough to be taken; what the table lacks is left out.</summary>
-    public static string Compose() =>
-        Enumerable.Range(0, Attempts).Select(static _ => Compose(Dice.Range(0, Patterns))).FirstOrDefault(static name => name.Length <= Longest, "");
+    /// <summary>A name put together by chance; what the table lacks is left out.</summary>
+    public static string Compose() => Compose(Dice.Range(0, s_endings.Length));
 
     /// <summary>A name that the lobby knows to be free; empty when chance found none.</summary>
     public static async Task<string> FindFree()
