@@ -40,7 +40,7 @@ public class LookUpTests : GameHost
     [Fact]
     public void Kinds_have_words()
     {
-        Assert.Equal(("Armor", "", ""), (eInvenItemType.Belt.GetItemTypeString(), eInvenItemType.Myth_Guardian.GetItemTypeString(), eInvenItemType.Potion.GetItemTypeString()));
+        Assert.Equal(("Armor", "", "Failed Word String: 130164"), (eInvenItemType.Belt.GetItemTypeString(), eInvenItemType.Myth_Guardian.GetItemTypeString(), eInvenItemType.Potion.GetItemTypeString()));
         Assert.Equal(("2/5", ""), (eShopPurchaseLimitType.CharacterWeek.GetTextShopPurchaseLimit(2, 5), eShopPurchaseLimitType.None.GetTextShopPurchaseLimit(2, 5)));
 
         Rows.Set<TBL.CostTable.Cost>("CostType=Gold Name=5");

@@ -28,7 +28,7 @@ public static class EnumExtention
             CostumeBack => 101050,
             _ => 0,
         };
-        return word == 0 ? "" : TextExtension.GetText(word);
+        return word == 0 ? "" : Global.DataManager.GetTextFromID(word);
     }
 
     public static string GetEquipSlotNmae(this eWearingCostumeType wearingCostumeType) => wearingCostumeType switch
