@@ -33,7 +33,7 @@ public sealed partial class UIManager
     /// <inheritdoc cref="OpenMsgPopup(int, Action, Action, List{object})"/>
     public int OpenMsgPopup(int tblIndex, Action? OnBtnLeftClick = null, Action? OnBtnRightClick = null, params object[] argument)
     {
-        var request = FindRow(tblIndex) is { } row ? MsgPopupRequest.Of(row, TextExtension.GetMessageText(row.ContentMsgID, argument)) : new MsgPopupRequest { Content = tblIndex.ToString() };
+        var request = FindRow(tblIndex) is { } row ? MsgPopupRequest.Of(row, ContentOf(row, argument)) : new MsgPopupRequest { Content = tblIndex.ToString() };
         return OpenMsgPopupRoot(request with { OnLeft = OnBtnLeftClick, OnRight = OnBtnRightClick })?.MsgID ?? -1;
     }
 
@@ -51,7 +51,7 @@ public sealed partial class UIManager
             Log.Error("인자가 초과 되었습니다.");
             return;
         }
-        OpenMsgPopupRoot(MsgPopupRequest.Of(row, TextExtension.GetMessageText(row.ContentMsgID, [.. argument ?? []])) with
+        OpenMsgPopupRoot(MsgPopupRequest.Of(row, ContentOf(row, [.. argument ?? []])) with
         {
             Kind = EUIMsgPopup.Type_6,
             IsOutsideTouchClose = false,
@@ -85,6 +85,9 @@ public sealed partial class UIManager
 
     private static MessagePopup? FindRow(int index) =>
         MessagePopup.Map_.TryGetValue(index, out var row) && TextExtension.GetMessageText(row.ContentMsgID, out _) ? row : null;
+
+    private static string ContentOf(MessagePopup row, object[] arguments) =>
+        StringUtil.Format(Global.DataManager.GetMessageFromID(row.ContentMsgID), arguments);
 
     private UIMsgPopupBase? OpenMsgPopupRoot(MsgPopupRequest request)
     {

@@ -42,6 +42,18 @@ public class TextTests : GameHost
     }
 
     [Fact]
+    public void Particles_are_chosen_in_stored_messages_and_never_by_what_fills_them()
+    {
+        Rows.Set<TBL.Message_UI.Message>("ID=1 Text=각(이)가{0}(을)를");
+        Rows.Set<LoginMessage>("ID=2 Text=login");
+        TextExtension.InitMessageTables();
+        var data = Global.DataManager;
+        Assert.Equal("각(이)가{0}(을)를", data.GetMessageFromID(1));
+        data.Language = DeviceLanguage.Korean;
+        Assert.Equal(("각이{0}를", "각(이)가검(을)를"), (data.GetMessageFromID(1), TextExtension.GetMessageText(1, "검")));
+    }
+
+    [Fact]
     public void Kept_words_follow_the_language()
     {
         Rows.Set<TBL.Message_UI.Word>("ID=1019 Text=Success");

@@ -1,5 +1,4 @@
 using TBL.MessagePopupTable;
-using UIExtension;
 
 namespace Game;
 
@@ -33,7 +32,7 @@ internal sealed record MsgPopupRequest
     public static MsgPopupRequest Of(MessagePopup row, string content) => new()
     {
         Kind = row.PopUpType,
-        Title = row.TitleMsgID == 0 ? "" : TextExtension.GetMessageText(row.TitleMsgID),
+        Title = row.TitleMsgID == 0 ? "" : Global.DataManager.GetMessageFromID(row.TitleMsgID),
         Content = content,
         ButtonGroup = row.ButtonGroupType,
         AutoCloseTime = row.AutoDestroyTime,

@@ -18,15 +18,15 @@ public static partial class TextExtension
 
     public static bool GetText(int textID, out string text) => Find(wordMap, textID, out text) || GetLgoinMessageText(textID, out text);
 
-    /// <summary>The word with its places filled, and the Korean particles that fit what fills them.</summary>
-    public static string GetText(int textID, params object[] args) => GetText(textID, out var text) ? Fill(text, args) : "";
+    /// <summary>The word with its places filled; as it is stored when nothing is to fill them.</summary>
+    public static string GetText(int textID, params object[] args) => GetText(textID, out var text) ? StringUtil.Format(text, args) : "";
 
     public static bool GetMessageText(int messageID, out string message) =>
         Find(messageMap, messageID, out message) || GetLgoinMessageText(messageID, out message);
 
     /// <inheritdoc cref="GetText(int, object[])"/>
     public static string GetMessageText(int messageID, params object[] args) =>
-        GetMessageText(messageID, out var message) ? Fill(message, args) : "";
+        GetMessageText(messageID, out var message) ? StringUtil.Format(message, args) : "";
 
     public static bool GetNickName(int textID, out string text) => Find(nickNameMap, textID, out text);
 
@@ -42,7 +42,7 @@ public static partial class TextExtension
 
     /// <inheritdoc cref="GetText(int, object[])"/>
     public static string GetLgoinMessageText(int messageID, params object[] args) =>
-        GetLgoinMessageText(messageID, out var message) ? Fill(message, args) : "";
+        GetLgoinMessageText(messageID, out var message) ? StringUtil.Format(message, args) : "";
 
     public static string SuccessText() => success_text.Length > 0 ? success_text : success_text = GetText(Success);
 
@@ -51,9 +51,6 @@ public static partial class TextExtension
     public static string CompleteText() => GetText(Complete);
 
     public static string TimeoutText() => GetText(Timeout);
-
-    /// <summary>Who fills a text himself gets it as it is stored: its particles cannot be chosen yet.</summary>
-    private static string Fill(string text, object[] args) => args.Length == 0 && text.Contains('{') ? text : ConvertJosa.Replace(StringUtil.Format(text, args));
 
     private static bool Find(Dictionary<int, TextEntry> map, int id, out string text)
     {

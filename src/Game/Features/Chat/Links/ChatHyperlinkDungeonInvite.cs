@@ -34,7 +34,7 @@ public sealed class ChatHyperlinkDungeonInvite : ChatHyperlink
 
     public string GetWorldTypeMessage(string messageFormat, DungeonInfo tblDungeon)
     {
-        var call = ConvertJosa.Replace(StringUtil.Format(messageFormat, TextExtension.GetText(tblDungeon.Title)));
+        var call = StringUtil.Format(messageFormat, TextExtension.GetText(tblDungeon.Title));
         if (_worldType == eWorldType.Raid) return $"{TextExtension.GetText(Raid)} {call}";
         return _dungeonLevel == 1 ? $"{TextExtension.GetText(Hard)} {call}" : call;
     }

@@ -118,7 +118,7 @@ public sealed partial class UIChattingWidget
         if (hint == _hint) return;
         _hint = hint;
         var text = hint.Text.Length > 0 ? hint.Text : TextExtension.GetMessageText(hint.Message);
-        linkInputPlaceholder.Text = ConvertJosa.Replace(StringUtil.Format(text, hint.First, $"{hint.Second:00}"));
+        linkInputPlaceholder.Text = StringUtil.Format(text, hint.First, $"{hint.Second:00}");
     }
 
     [GeneratedRegex("<(.|\n)*?>")]
