@@ -59,8 +59,8 @@ public sealed partial class DataManager
 
     public void SetSharedTables(PCSharedTables? sharedTables)
     {
-        if (sharedTables is null) return;
         _sharedTable = PCSharedTables.Create();
+        if (sharedTables is null) return;
         _sharedTable.CopyFrom(sharedTables);
         _sharedTable.ArrangeTables();
     }
