@@ -71,7 +71,6 @@ internal static class ColumnCode
         { Shape: WireShape.Single, Form: WireForm.Proxy } => $"{name} = r.ReadProxy<{type.ElementCode}>(connection);",
         { Shape: WireShape.Single } => $"r.ReadObject(ref {name});",
         { Form: WireForm.Proxy } => $"r.ReadProxies(ref {name}, connection);",
-        { Shape: WireShape.Array, Length: > 0 } => $"r.Read{Container(type)}(ref {name}, {type.Length});",
         _ => $"r.Read{Container(type)}(ref {name});",
     };
 

@@ -12,7 +12,7 @@ internal sealed record WireColumn(IFieldSymbol Field, WireType Type)
     public bool IsKey { get; } = Has(Field, "Key");
     public bool IsIncrease { get; } = Has(Field, "Increase");
     public bool IsStamp { get; } = Has(Field, "Stamp");
-    public int Length => Type.Length;
+    public int Length { get; } = Field.Attribute($"{WireType.Core}.LengthAttribute")?.ConstructorArguments[0].Value as int? ?? 0;
 
     /// <summary>Of several owners of a row, one.</summary>
     public bool IsOwner { get; } = Field.Attribute($"{WireType.Core}.KeyAttribute")?.NamedArguments.Any(argument => argument.Value.Value is true) ?? false;
@@ -22,8 +22,7 @@ internal sealed record WireColumn(IFieldSymbol Field, WireType Type)
 
     public bool Moves => IsIncrease || IsStamp;
 
-    public static IEnumerable<WireColumn> AllOf(INamedTypeSymbol type) => WireType.Columns(type).Select(field =>
-        new WireColumn(field, WireType.Of(field.Type) with { Length = field.Attribute($"{WireType.Core}.LengthAttribute")?.ConstructorArguments[0].Value as int? ?? 0 }));
+    public static IEnumerable<WireColumn> AllOf(INamedTypeSymbol type) => WireType.Columns(type).Select(field => new WireColumn(field, WireType.Of(field.Type)));
 
     /// <summary>The columns of a declaration in this compilation, with the mistakes in them.</summary>
     public static WireColumn[] Parse(INamedTypeSymbol type, SemanticModel model, List<Problem> problems)

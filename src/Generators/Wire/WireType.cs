@@ -8,9 +8,6 @@ internal sealed record WireType(WireForm Form, WireShape Shape, int Size, ITypeS
 {
     public const string Core = "ZozivuVIR";
 
-    /// <summary>The declared length of an array or the room of a list; 0 for none.</summary>
-    public int Length { get; init; }
-
     public static WireType Of(ITypeSymbol type) => type switch
     {
         IArrayTypeSymbol { Rank: 1 } array => OfElement(array.ElementType, WireShape.Array, type),

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace ZozivuVIR.StreamExtensions;
 
 // Arrays are absent when null or empty. A reader leaves the array as it was when none is sent, and refills it when its
-// length fits. It is never longer than declared, whatever its sender thinks.
+// length fits.
 public static partial class Util
 {
     /// <summary>Writes values that lie in memory as they cross the wire: bytes, numbers, enumerations, identifiers, vectors.</summary>
@@ -30,36 +30,30 @@ public static partial class Util
         foreach (ref var value in array.AsSpan()) value.Write(writer);
     }
 
-    /// <param name="length">The declared length, which is the most that is kept; 0 for any.</param>
-    public static unsafe void ReadArray<T>(this ref BinaryReader reader, ref T[]? array, int length = 0) where T : unmanaged
+    public static unsafe void ReadArray<T>(this ref BinaryReader reader, ref T[]? array) where T : unmanaged
     {
-        if (!reader.ReadHead(ref array, sizeof(T))) return;
-        reader.ReadBlock<T>(array);
-        array = Held(array, length);
+        if (reader.ReadHead(ref array, sizeof(T))) reader.ReadBlock<T>(array);
     }
 
-    public static void ReadArray(this ref BinaryReader reader, ref bool[]? array, int length = 0)
+    public static void ReadArray(this ref BinaryReader reader, ref bool[]? array)
     {
         if (!reader.ReadHead(ref array, sizeof(bool))) return;
         foreach (ref var value in array.AsSpan()) value = reader.ReadBoolean();
-        array = Held(array, length);
     }
 
-    public static void ReadArray(this ref BinaryReader reader, ref DateTime[]? array, int length = 0)
+    public static void ReadArray(this ref BinaryReader reader, ref DateTime[]? array)
     {
         if (!reader.ReadHead(ref array, sizeof(long))) return;
         foreach (ref var value in array.AsSpan()) value = reader.ReadDateTime();
-        array = Held(array, length);
     }
 
-    public static void ReadArray(this ref BinaryReader reader, ref string[]? array, int length = 0)
+    public static void ReadArray(this ref BinaryReader reader, ref string[]? array)
     {
         if (!reader.ReadHead(ref array, sizeof(int))) return;
         foreach (ref var value in array.AsSpan()) value = reader.ReadDecryptString();
-        array = Held(array, length);
     }
 
-    public static void ReadValues<T>(this ref BinaryReader reader, ref T[]? array, int length = 0) where T : struct, IWireValue
+    public static void ReadValues<T>(this ref BinaryReader reader, ref T[]? array) where T : struct, IWireValue
     {
         if (!reader.ReadHead(ref array, T.LeastSize)) return;
         foreach (ref var value in array.AsSpan())
@@ -67,13 +61,6 @@ public static partial class Util
             value = new T();
             value.Read(ref reader);
         }
-        array = Held(array, length);
-    }
-
-    private static T[] Held<T>(T[] array, int length)
-    {
-        if (length > 0 && array.Length > length) Array.Resize(ref array, length);
-        return array;
     }
 
     private static bool WriteHead<T>(this BinaryWriter writer, [NotNullWhen(true)] T[]? array)

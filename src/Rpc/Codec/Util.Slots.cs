@@ -9,7 +9,7 @@ public static partial class Util
         foreach (var item in array) writer.WriteObject(item);
     }
 
-    public static void ReadObjects<T>(this ref BinaryReader reader, ref T?[]? array, int length = 0) where T : Class
+    public static void ReadObjects<T>(this ref BinaryReader reader, ref T?[]? array) where T : Class
     {
         if (!reader.ReadHead(ref array, sizeof(bool))) return;
         foreach (ref var item in array.AsSpan())
@@ -17,6 +17,5 @@ public static partial class Util
             item = null;
             reader.ReadObject(ref item);
         }
-        array = Held(array, length);
     }
 }

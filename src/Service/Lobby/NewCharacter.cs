@@ -18,7 +18,8 @@ internal sealed class NewCharacter(Deed deed)
         (tables.character.level, tables.character.class_type) = (deed.Service.Options.Level, classType);
         tables.exp.value = Character.BeginOfLevel(tables);
         tables.character_name.account_uid = account.Uid;
-        if (looks != null) tables.customizing.CopyFrom(looks);
+        // Takes no more than a face has, whatever a client sends: everybody who meets the character gets it.
+        if (looks != null) tables.customizing.CopyFromIncrease(looks);
         tables.customizing.eflag = eDirtyFlag.NONE;
         foreach (var type in Enum.GetValues<eContentsInfoType>().Where(type => type != eContentsInfoType.None))
             tables.contents_info.Add(new t_contents_info { type = type });

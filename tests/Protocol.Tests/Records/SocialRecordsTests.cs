@@ -65,10 +65,10 @@ public class SocialRecordsTests
     [Fact]
     public void Lists_take_rows_of_derived_classes_and_refuse_others()
     {
-        var listing = new t_trade_sold_out_guardian { eflag = TRANSPORT, trade_uid = 5, passive_level = [1, 2] };
+        var listing = new t_trade_sold_out_guardian { eflag = TRANSPORT, trade_uid = 5, passive_level = [1, 2, 3] };
         var sold = Assert.Single(Send<t_trade_guardian>(listing));
         Assert.IsType<t_trade_sold_out_guardian>(sold);
-        Assert.Equal((5UL, 2, 0x2766EB22), (sold.trade_uid.Value, sold.passive_level.Length, sold.ClassId__));
+        Assert.Equal((5UL, 3, 0x2766EB22), (sold.trade_uid.Value, sold.passive_level.Length, sold.ClassId__));
 
         var guild = Assert.Single(Send<t_total_ranking>(new t_guild_total_ranking { eflag = TRANSPORT, rank = 1, member_count = 30 }));
         Assert.Equal(30, Assert.IsType<t_guild_total_ranking>(guild.CopyTable()).member_count);
