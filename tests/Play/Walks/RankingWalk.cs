@@ -5,6 +5,9 @@ namespace Play.Walks;
 /// <summary>A player looks at who leads, and at what that brings.</summary>
 public sealed class RankingWalk
 {
+    /// <summary>So far below the first stands the third.</summary>
+    private const int ThirdRow = 96;
+
     [Fact]
     public void APlayerReadsTheRankings()
     {
@@ -22,6 +25,10 @@ public sealed class RankingWalk
         game.Wait(1);
         game.Save("ranking-3-gifts");
         game.WaitFor("First on the List");
+        game.Press("Escape");
+        var (x, y) = game.WaitFor("BtnGift");
+        game.ClickAt(x, y + ThirdRow);
+        game.WaitFor("Near the Top of the List");
         game.Press("Escape");
         game.Click("Before");
         game.Wait(1);

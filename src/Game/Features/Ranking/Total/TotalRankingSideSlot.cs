@@ -44,7 +44,7 @@ public sealed partial class TotalRankingSideSlot : Component
         btnRankingBenefit.Show(isTop);
         _benefitIcon.ShowSprite(Global.UIManager.GetIconSpriteAtlas("AT_OutGame_Pvp", kind.Icon, true));
         btnRankingBenefit.OnClick.Set(() => rankingTooltip.Open(
-            Array.Find(Ranking.Array_, row => row.ContentsType == kind.Type && row.Rank_Min <= data.curRank && data.curRank <= row.Rank_Max), btnRankingBenefit.Transform.Position));
+            Array.Find(Ranking.Array_, row => row.ContentsType == kind.Type && row.RankGroup == data.curRank), btnRankingBenefit.Transform.Position));
     }
 
     internal static Sprite? MarkOf(int rank) => rank is > 0 and <= TopRank ? Global.UIManager.GetIconSpriteAtlas("AT_Exchange", $"UIT_Mark{rank}", true) : null;

@@ -46,7 +46,7 @@ public sealed partial class UITotalRankingCharacterContainer : UIComponent
     }
 
     public static string GetRankDesc(ContentsType type) =>
-        Array.Find(RankingLobby.Array_, row => row.ContentsType == type) is { } row ? TextExtension.GetText(row.Title_ID) : "";
+        Array.Find(RankingLobby.Array_, row => row.ContentsType == type) is { } row ? TextExtension.GetText(row.Message_ID) : "";
 
     private void StandAt(Vector2 screen, bool isEmpty)
     {

@@ -28,8 +28,7 @@ public sealed partial class UITotalRankingListTooltip : Component
     public void Open(Ranking? tblRanking, Vector3 listPos)
     {
         if (tblRanking is null || FixedReward.Map_.GetValueOrDefault(tblRanking.Reward_ID) is not { } reward || TitleTable.Find(reward.TitleID) is not { } title) return;
-        var (first, last) = (tblRanking.Rank_Min, tblRanking.Rank_Max);
-        textBenefitAccount.Text = TextExtension.GetText(RankText, TextExtension.GetText(tblRanking.ContentsMsgID), first == last ? $"{first}" : $"{first}–{last}");
+        textBenefitAccount.Text = TextExtension.GetText(RankText, TextExtension.GetText(tblRanking.ContentsMsgID), tblRanking.RankGroup);
         textBenefitTitle.Text = $"{TextExtension.GetText(TitleText)} : {title.GetTitleColorName()}";
         textBenefitBuff.Text = $"{TextExtension.GetText(GivesText)} : {title.GetGains()}";
         rewardObject.Show(reward.Parts(DB.RecordHost.Player.class_type, s_order));
