@@ -27,9 +27,6 @@ public partial class NonPlayer
     /// <summary>How near one has to come to talk.</summary>
     public float InteractRange => _tbl_npc!.InteractRange;
 
-    /// <summary>Whether there is anything to do with this person.</summary>
-    public bool OffersActions => _tbl_npc!.ReactionID is [> 0, ..];
-
     /// <summary>A quest leads to this person. The others leave what a quest asks for to whoever stands beside them.</summary>
     public bool IsAskedFor => _quest_info is not null;
 
@@ -130,7 +127,8 @@ public partial class NonPlayer
     private void InitInteraction()
     {
         if (Owner.GetComponentInChildren<QXNonePlayerInteractCollider>(includeInactive: true) is not { } trigger) return;
-        if (OffersActions) trigger.Init(this, _tbl_npc!.InteractRange);
-        trigger.Owner.SetActive(OffersActions);
+        var offersActions = _tbl_npc!.ReactionID is [> 0, ..];
+        if (offersActions) trigger.Init(this, InteractRange);
+        trigger.Owner.SetActive(offersActions);
     }
 }

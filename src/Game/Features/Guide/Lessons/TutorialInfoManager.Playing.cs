@@ -96,7 +96,7 @@ public sealed partial class TutorialInfoManager
         _SetNextTutorialInfo(done);
         if (_CheckTutorialStartCondition())
         {
-            if (Overlay is not { } overlay) return;
+            if (Global.UIManager.GetUI<UIForceTutorial>() is not { } overlay) return;
             if (TurnTo(overlay, done, _forceTutorialInfo!))
             {
                 Begin(_forceTutorialInfo!);

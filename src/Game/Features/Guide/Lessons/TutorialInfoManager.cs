@@ -37,8 +37,6 @@ public sealed partial class TutorialInfoManager : GlobalManager
     /// <summary>The present step, shown or not.</summary>
     public Tutorial? ForceTutorialInfo => _forceTutorialInfo;
 
-    private static UIForceTutorial? Overlay => Global.UIManager.GetUI<UIForceTutorial>();
-
     /// <summary>Every world calls this when it is open. A step that was shown goes on there.</summary>
     public void Initialize()
     {

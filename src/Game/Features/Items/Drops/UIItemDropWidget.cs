@@ -43,9 +43,6 @@ public partial class UIItemDropWidget : UIHUD
 
     private static PCTables Records => RecordHost.Player;
 
-    /// <summary>The player is asked whether to wear a find.</summary>
-    public bool IsOffering => quickChangeItem.Owner.ActiveSelf;
-
     /// <param name="network_scene_id">Who left them, or the player himself.</param>
     public void SetEquipItemData(List<t_equip_item> items, int network_scene_id)
     {

@@ -8,9 +8,7 @@ namespace Game;
 public sealed partial class UIQuestQuickWidget
 {
     /// <summary>The character is on the way to a quest.</summary>
-    public bool IsAutoQuest => IsOnWayToQuest;
-
-    private static bool IsOnWayToQuest => Global.AutoMoveManager is { IsAutoMove: true, AutoMoveTargetType: AutoMoveManager.TargetType.Quest };
+    public static bool IsAutoQuest => Global.AutoMoveManager is { IsAutoMove: true, AutoMoveTargetType: AutoMoveManager.TargetType.Quest };
 
     /// <summary>Hands in the current task of a quest, for the next one or for the reward.</summary>
     public void TryQuestTaskComplete(QuestInfo info)
@@ -71,8 +69,7 @@ public sealed partial class UIQuestQuickWidget
         if (FindQuestInfo(questTaskId) is { IsAccepted: true, taskCompleted: false }) Global.AutoMoveManager.SetAutoMoveQuest(questTaskId);
     }
 
-    private static bool IsWalkingTo(int questTaskId) =>
-        Global.AutoMoveManager is { IsAutoMove: true, AutoMoveTargetType: AutoMoveManager.TargetType.Quest } walk && walk.AutoMoveTargetId == questTaskId;
+    private static bool IsWalkingTo(int questTaskId) => IsAutoQuest && Global.AutoMoveManager.AutoMoveTargetId == questTaskId;
 
     private QuestInfo? FindQuestInfo(int questTaskId) => questList.Find(info => info.tbl_questTask is { } task && task.TaskID == questTaskId);
 

@@ -59,9 +59,6 @@ public partial class UIPlayerHUD : UIHUD
         ShowHealth(Gauges.HealthShare(player.Battle));
     }
 
-    /// <summary>A new level is being celebrated.</summary>
-    public bool IsCelebrating => Global.UIManager.GetOpenedWidget<UILevelUpWidget>();
-
     public override void OnUpdate(float deltaTime) => _playerHpGauge.Live()?.OnUpdate(deltaTime);
 
     public void OnPlayerChangeHP(object[] args) => ShowHealth((float)args[0]);
