@@ -84,7 +84,6 @@ public sealed partial class EnvironmentSettingManager : GlobalManager<Environmen
         if (!force && options[option] == value) return;
         options[option] = value;
         apply(option, value);
-        options.Keep(option);
         Global.EventTriggerManager?.TriggerEvent(QXEventTriggerType.ChangeEnvironmentOption);
     }
 

@@ -9,7 +9,12 @@ internal sealed class OptionGroup<TOption>(string preferences, params (TOption O
     public int this[TOption option]
     {
         get => _values[option];
-        set => _values[option] = value;
+        set
+        {
+            _values[option] = value;
+            Preferences.SetInt(preferences + option, value);
+            Preferences.Flush();
+        }
     }
 
     /// <summary>Reads what the player chose; the rest begins as <paramref name="defaultOf"/> says, which is told the built-in value.</summary>
@@ -17,11 +22,5 @@ internal sealed class OptionGroup<TOption>(string preferences, params (TOption O
     {
         foreach (var option in Enum.GetValues<TOption>())
             _values[option] = Preferences.GetInt(preferences + option, defaultOf(option, Array.Find(defaults, first => first.Option.Equals(option)).Value));
-    }
-
-    public void Keep(TOption option)
-    {
-        Preferences.SetInt(preferences + option, _values[option]);
-        Preferences.Flush();
     }
 }

@@ -91,10 +91,23 @@ public sealed class LoginTask_DownloadAssetBundle : LoginTask
                 yield return null;
             }
             if (progress._success) break;
-            yield return BundleTrouble.Tell(progress._message);
+            yield return AwaitNextTry(progress._message);
         }
         Global.AdjustManager.SendTrackEvent(AdjustManagerSetting.RESOURCES_END_TOKEN);
         yield return Load();
+    }
+
+    /// <summary>Tells what cannot be had, and lets the player try again. By then the service may have other bundles.</summary>
+    private static IEnumerator AwaitNextTry(string failure)
+    {
+        Log.Warning($"The update broke off: {failure}");
+        yield return SystemMessage.Tell($"{TextExtension.GetMessageText(1005)}\n\n{failure}");
+        yield return Wait.RealSeconds(1);
+        for (var isRead = false; !isRead;)
+        {
+            yield return Global.AssetBundleManager.DownloadAssetbundleInfo((success, _) => isRead = success);
+            if (!isRead) yield return Tell(1006);
+        }
     }
 
     private IEnumerator Load()
