@@ -66,10 +66,7 @@ public sealed class LessonTests : MapHost
         Frames(600);
         window.Release(Key.S);
         Assert.Equal((true, true), (Lessons.IsPlaying(), Global.UIManager.GetUI<UIConversationBox>() == null));
-        Click(Tracker, "Offered");
-        Click(Tracker, "Icon");
-        Frames(10);
-        Click(Tracker, "Talk to Maud Tallow");
+        Hand.Press(Key.Q);
         Assert.Equal((true, false), (Walk.IsAutoMove, Lessons.IsPlaying()));
     }
 
