@@ -7,10 +7,14 @@ using Engine.Text;
 using Game;
 using ZozivuVIR;
 
+if (args.Contains("--help"))
+{
+    Console.WriteLine(Options.Usage);
+    return 0;
+}
 if (Options.Read(args, out var trouble) is not { } options)
 {
     Console.Error.WriteLine(Options.Usage);
-    if (args is ["--help"]) return 0;
     Console.Error.WriteLine(trouble);
     return 2;
 }
