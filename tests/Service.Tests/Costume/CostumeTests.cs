@@ -19,10 +19,11 @@ public sealed class CostumeTests : IDisposable
         foreach (var (expected, count, basket) in refused) Assert.Equal((expected, count, basket), ((await me.Field.BuyCostumeGacha(count, basket)).ret__, count, basket));
         Assert.Equal(Rosa.Tickets, Held(me, Rosa.Ticket));
 
-        var first = await me.Field.BuyCostumeGacha(10, Rosa.Basket);
-        Assert.Equal((SUCCESS, 10, 0), (first.ret__, first.out_reward_info.consumeItems.Count, first.fixed_reward_info.costumeItems.Count));
         // A double press is one.
-        Assert.Equal(FAILURE_IGNORE, (await me.Field.BuyCostumeGacha(10, Rosa.Basket)).ret__);
+        var (press, again) = (me.Field.BuyCostumeGacha(10, Rosa.Basket), me.Field.BuyCostumeGacha(10, Rosa.Basket));
+        var first = await press;
+        Assert.Equal((SUCCESS, 10, 0), (first.ret__, first.out_reward_info.consumeItems.Count, first.fixed_reward_info.costumeItems.Count));
+        Assert.Equal(FAILURE_IGNORE, (await again).ret__);
         await Task.Delay(400);
         var second = await me.Field.BuyCostumeGacha(10, Rosa.Basket);
         Assert.Equal(Rosa.CoatId, (int)Assert.Single(second.fixed_reward_info.costumeItems).item_id);
