@@ -40,6 +40,7 @@ public sealed class PortalPopupTests : MapHost
         UIUsePortalMsgPopup.Offer(SaltFlats, _heard.Add);
         Frames(1);
         Assert.Contains("You go to the ferry in 30 s.", Texts(Popup!));
+        Frames(Countdown);
         FramesUntil(() => _heard.Count == 4);
         Assert.Equal([false, false, true, true], _heard);
         Assert.Equal([UpperTown, SaltFlats], _ferry.Asked);
