@@ -149,6 +149,7 @@ public sealed class LessonTests : MapHost
         }
         Frames(90);
         Assert.Equal((true, true), (Lessons.IsPlaying(), Global.UIManager.GetUI(nameof(UISkillPage)) != null));
+        Assert.Equal(1, Overlay!.GetComponentInChildren<CutOut>()!.Target!.GetComponentInParent<SkillSlot_Kesso>()!.Row!.SkillLearnLevel);
 
         Global.UIManager.MoveTopUI();
         Frames(90);
