@@ -15,6 +15,9 @@ public partial class PlayerController : BasePlayerController
     /// <summary>Whatever lets go of all buttons, a request or a film, the player's finger still lies on the key that it had pressed to strike.</summary>
     private bool _holdsAttackKey;
 
+    /// <summary>In the last frame: whoever turns the page with the attack key does not strike.</summary>
+    private bool _hadPageToTurn;
+
     /// <summary>The attack button is held.</summary>
     public bool IsPressingAttackButton { get; private set; }
 
@@ -38,8 +41,10 @@ public partial class PlayerController : BasePlayerController
 
         // Who listens does not strike on.
         if (!IsEnableInput && _holdsAttackKey && _isHoldingAttack) OnReleaseAttackAButton();
+        var turnsPage = _hadPageToTurn;
+        _hadPageToTurn = Global.TutorialManager.HasPageToTurn;
         if (!IsEnableInput || !Global.UIManager.IsWorldInFront) return;
-        if (Input.WentDown(s_attackButtonNames[0]))
+        if (Input.WentDown(s_attackButtonNames[0]) && !turnsPage)
         {
             _holdsAttackKey = true;
             OnPressAttackAButton();

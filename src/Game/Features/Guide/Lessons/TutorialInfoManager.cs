@@ -63,8 +63,8 @@ public sealed partial class TutorialInfoManager : GlobalManager
 
     public bool IsPlaying() => _forceTutorialState == EnforceTutorialStateType.Playing;
 
-    /// <summary>Whether the player may go on with a quest, which some steps even ask for: unless there is something to read first.</summary>
-    public bool LetsFollowQuests => !IsPlaying() || _forceTutorialInfo is not { TutorialEndType: eTutorialConditionType.TouchTutorial };
+    /// <summary>The next press turns the page of a lesson.</summary>
+    public bool HasPageToTurn => IsPlaying() && _forceTutorialInfo is { TutorialEndType: eTutorialConditionType.TouchTutorial };
 
     /// <summary>A step is shown that the player has to see to its end.</summary>
     public bool IsNonSkipableTutorialPlaying() => IsPlaying() && _forceTutorialInfo is { IsForceTutorialType: false };

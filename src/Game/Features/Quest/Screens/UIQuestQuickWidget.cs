@@ -120,7 +120,7 @@ public sealed partial class UIQuestQuickWidget : UIHUD
 
     protected override void OnFrame()
     {
-        if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront && _panel.Interactable && Global.TutorialManager.LetsFollowQuests) TapFirst();
+        if (_key != Key.None && Input.WentDown(_key) && Global.UIManager.IsWorldInFront && _panel.Interactable && !Global.TutorialManager.HasPageToTurn) TapFirst();
     }
 
     protected override void OnLateFrame()
