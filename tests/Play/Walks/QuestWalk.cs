@@ -45,6 +45,7 @@ public sealed class QuestWalk
         game.WaitUntil(() => !game.Shows("To the skills"));
         game.Press("n");
 
+        game.Press(NextStep);
         HandIn(game);
         game.WaitFor("Follow the footprints");
         game.Save("quest-4-lamp");
