@@ -81,7 +81,7 @@ public sealed class TownWalk(ITestOutputHelper output)
         game.WaitUntilItStands(Ferryman);
         game.Save("town-6-at-the-ferry");
 
-        game.Click("Talk");
+        game.Press("f");
         game.WaitFor("Continue");
         Assert.True(game.Shows(Ferryman));
         game.Save("town-7-conversation");
