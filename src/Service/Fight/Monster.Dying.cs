@@ -36,7 +36,7 @@ internal sealed partial class Monster
             _ => 1,
         };
         var strength = Service.Stats.Sum([(eStatType.AttackPower, last.AttackPower > 0 ? last.AttackPower : Stats.CalculateAttackPower)]);
-        if (!victim.Suffer(new Blow(this, attack, attack.attackPowerRatio * power, PushOf(attack, victim), SkillLayer, IsExplosion: true, Striker: new Striker(SceneId, strength)))) return;
+        if (!victim.Suffer(new Blow(this, attack, attack.attackPowerRatio * power, PushOf(attack, victim), LayerOf(attack), IsExplosion: true, Striker: new Striker(SceneId, strength)))) return;
         foreach (var debuff in last.hitDebuffs)
             if (debuff > 0) victim.Buffs.Receive(debuff, this);
     }

@@ -18,7 +18,7 @@ internal sealed partial class Monster
     /// <summary>The part of its health that comes back each second when nobody is near.</summary>
     private const float Recovery = 0.1f;
 
-    /// <summary>Whoever does something of a lower layer flinches.</summary>
+    /// <summary>Whoever does something of a lower layer flinches: who stands or walks, and who strikes, too.</summary>
     private const int BlowLayer = 1, SkillLayer = 2;
 
     private static readonly TimeSpan s_frame = TimeSpan.FromMilliseconds(50), s_afterBlow = TimeSpan.FromSeconds(0.4), s_stunPose = TimeSpan.FromSeconds(0.9), s_leap = TimeSpan.FromSeconds(0.4), s_turn = TimeSpan.FromSeconds(1.3);
@@ -279,8 +279,11 @@ internal sealed partial class Monster
     {
         var row = attack.Row;
         if (victim == _aimedAt.Victim) _aimedAt = default;
-        victim.Suffer(new Blow(this, row, row.attackPowerRatio, PushOf(row, victim), attack.Skill != null ? SkillLayer : BlowLayer));
+        victim.Suffer(new Blow(this, row, row.attackPowerRatio, PushOf(row, victim), LayerOf(row)));
     }
+
+    /// <summary>Small ones bite all the time. What one does is broken off only by what would throw or daze him.</summary>
+    private int LayerOf(Attack attack) => attack.Reaction_ID > 0 || attack.hitDebuffGroupID > 0 ? SkillLayer : IsGreat ? BlowLayer : 0;
 
     private KnockBackData PushOf(Attack attack, Fighter victim) =>
         victim is not Hireling && Reaction.Map_.TryGetValue(attack.Reaction_ID, out var reaction) && Random.Shared.NextSingle() < reaction.knockBackProb

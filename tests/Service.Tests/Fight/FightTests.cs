@@ -244,6 +244,20 @@ public sealed class FightTests : IDisposable
         if (hitsSeen > 1) Assert.InRange(hits[1].damage, 50, 90);
     });
 
+    /// <summary>Clients let flinch who does something of a lower layer: 0 is standing and walking, 1 a stroke.</summary>
+    [Theory]
+    [InlineData(Arena.Guard, 31, 0)]
+    [InlineData(Arena.Boss, 61, 1)]
+    [InlineData(Arena.Spinner, 179, 2)]
+    public void Small_monsters_break_nothing_off_unless_they_throw(int monster, float x, int layer) => Play(async (_, hero) =>
+    {
+        var hits = HitsSeenBy(hero);
+        Move(hero, new Vector3(x, 0, 3));
+        hero.Strike(monster);
+        await Until.True(() => hits.Exists(hit => hit.networkSceneId == hero.Me.networkSceneID));
+        Assert.Equal(layer, hits.Find(hit => hit.networkSceneId == hero.Me.networkSceneID).attackMotionLayer);
+    });
+
     [Fact]
     public void Who_was_thrown_can_act_before_the_next_throw() => Play(async (service, hero) =>
     {
