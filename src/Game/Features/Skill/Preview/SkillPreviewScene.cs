@@ -14,7 +14,7 @@ namespace Game;
 public sealed partial class SkillPreviewScene : Component
 {
     private const int Dummy = 3020010, FinestOutfit = 2;
-    private const float Pause = 0.3f, ChargeSeconds = 1.6f, ChannelSeconds = 2.5f;
+    private const float Pause = 0.3f, ChargeSeconds = 2, ChannelSeconds = 2.5f;
 
     [Authored] private Transform nearActorNode = null!;
     [Authored] private Transform farActorNode = null!;
