@@ -75,7 +75,10 @@ public sealed class EarningTests : IDisposable
                                                         from id in field.MonsterID
                                                         let monster = TBL.MonsterTable.Monster.Map_[id]
                                                         where monster.MonsterGrade == (isBoss ? eMonsterGradeType.BOSS : eMonsterGradeType.NORMAL)
-                                                        select Dropped(monster.Drop_ID)).MaxBy(static pay => pay.Experience);
+                                                        select Dropped(monster.Drop_ID) * (isBoss && IsOfStory(monster.Monster_ID) ? 2 : 1)).MaxBy(static pay => pay.Experience);
+
+    /// <summary>Such bosses are back after a minute, so that one meets them twice while others are met once.</summary>
+    private static bool IsOfStory(int monster) => QuestTask.Array_.Any(task => task.TargetType == eQuestTargetType.Monster && task.TargetPos == monster);
 
     private readonly record struct Pay(double Experience, double Gold)
     {
