@@ -70,6 +70,16 @@ public abstract class ChannelServer<TPrx> : BaseServer where TPrx : ObjectPrxHel
         return null;
     }
 
+    /// <summary>Opens the connection to a channel; false when nobody answers, or when the player has left before somebody did.</summary>
+    protected async Task<bool> ReachChannel(Endpoint endpoint)
+    {
+        var (generation, reaching, connection) = (_generation, Reach(endpoint), _tcpTransceiver);
+        if (!await reaching) return false;
+        if (generation == _generation) return true;
+        CloseWhenUnused(connection!).LeaveRunning();
+        return false;
+    }
+
     /// <summary>Asks a channel that was just reached for what the client cannot do without.</summary>
     protected static async Task<TReply> Require<TReply>(Func<ValueTask<TReply>> request, Func<TReply, eSERVER_ERROR> codeOf)
     {

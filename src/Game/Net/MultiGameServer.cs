@@ -42,7 +42,7 @@ public partial class MultiGameServer : ChannelServer<ServerPrx>
         }
         else
         {
-            if (!await Reach(prx.Endpoint)) return null;
+            if (!await ReachChannel(prx.Endpoint)) return null;
             prx = ServerPrxHelper.Cast(_tcpTransceiver!.CreateProxy(prx.Endpoint))!;
             Register(servant);
         }

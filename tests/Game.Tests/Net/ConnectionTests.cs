@@ -2,6 +2,7 @@ using System.Text.Json;
 using MultiGame;
 using OutGame;
 using Service.Tests;
+using ZozivuVIR;
 
 namespace Game.Tests.Net;
 
@@ -50,5 +51,22 @@ public sealed class ConnectionTests : ServiceHost
         Frames(3);
         Global.NetworkDevice.CloseOutGameServer();
         Assert.Null(Await(pending));
+    }
+
+    [Fact]
+    public void Who_leaves_while_a_channel_is_being_reached_is_in_none()
+    {
+        var device = Global.NetworkDevice;
+        var lobby = Await(SignIn("a"))!;
+        var uid = Await(lobby.CreateCharacter(eCharacterClassType.Varnoth, "Hero", new DB.game.t_customizing()).AsTask()).out_character_uid;
+        Await(lobby.SelectCharacterAsync(uid, 11, "").AsTask());
+        var channel = Await(lobby.JoinZoneChannelAsync(SmallWorld.Town, 0, 0, Position.MinValue, 0).AsTask()).outClientPrx;
+        // Under another name of the machine it is another host, to which there is no connection yet.
+        var there = new Endpoint(channel.Endpoint.ServantId, "localhost", "", channel.Endpoint.Port, channel.Endpoint.Key);
+        var elsewhere = ServerPrxHelper.Cast(device.Adapter!.CreateProxyNoConnect(there))!;
+        var joining = device.SetGameChannelRoomPrx(elsewhere, false);
+        device.CloseMultiServerSafe();
+        Assert.Null(Await(joining));
+        Assert.Null(device.GetMultiGameServerPrx().Value);
     }
 }

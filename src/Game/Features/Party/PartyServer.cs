@@ -43,7 +43,7 @@ public partial class PartyServer : ChannelServer<WaitingRoomChannel.ServerPrx>
     private async Task<WaitingRoomChannel.ServerPrx?> _SetGameChannelRoomPrx(WaitingRoomChannel.ServerPrx prx)
     {
         UnsetCallback();
-        if (!await Reach(prx.Endpoint)) return null;
+        if (!await ReachChannel(prx.Endpoint)) return null;
         var room = WaitingRoomChannel.ServerPrxHelper.Cast(_tcpTransceiver!.CreateProxy(prx.Endpoint))!;
         ClearHooks(room);
         _requestCallBack = new WaitingRoomChannel.ClientCallbackOverride_();
