@@ -21,11 +21,4 @@ public static class Angles
 
     /// <summary>Goes the shortest way, never beyond either end.</summary>
     public static float Lerp(float from, float to, float t) => from + Difference(from, to) * Math.Clamp(t, 0, 1);
-
-    /// <summary>Turns the shortest way towards a goal by at most so many degrees.</summary>
-    public static float Towards(float from, float goal, float most)
-    {
-        var turn = Difference(from, goal);
-        return MathF.Abs(turn) <= most ? goal : from + MathF.CopySign(most, turn);
-    }
 }

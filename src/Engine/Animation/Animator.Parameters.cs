@@ -9,8 +9,6 @@ public sealed partial class Animator
     /// <summary>In the controller's order; none without a controller.</summary>
     public IReadOnlyList<AnimationParameter> Parameters => _parameters;
 
-    public bool HasParameter(int hash) => PlaceOf(hash) >= 0;
-
     public float GetFloat(int hash) => PlaceOf(hash) is >= 0 and var place ? _values[place] : 0;
 
     public int GetInt(int hash) => (int)GetFloat(hash);

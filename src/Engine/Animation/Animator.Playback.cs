@@ -33,22 +33,6 @@ public sealed partial class Animator
 
     public ReadOnlySpan<AnimationClip> NextClips(int layer = 0) => LayerAt(layer) is { } player ? player.NextClips : [];
 
-    public float GetLayerWeight(int layer) => LayerAt(layer)?.Weight ?? 0;
-
-    public void SetLayerWeight(int layer, float weight)
-    {
-        if (LayerAt(layer) is { } player) player.Weight = Math.Clamp(weight, 0, 1);
-    }
-
-    /// <summary>The first behaviour of a class in the order of layers, machines and states; null when there is none.</summary>
-    public T? GetBehaviour<T>() where T : class
-    {
-        foreach (var layer in _layers)
-            foreach (var behaviour in layer.Behaviours)
-                if (behaviour is T found) return found;
-        return null;
-    }
-
     public List<T> GetBehaviours<T>() where T : class => [.. _layers.SelectMany(layer => layer.Behaviours).OfType<T>()];
 
     private void Ask(int stateHash, int layer, float? startAt, float fade, bool fadeIsShare)

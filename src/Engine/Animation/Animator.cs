@@ -41,8 +41,6 @@ public sealed partial class Animator : Component, IAnimated
     /// <summary>Leaves the bones alone while no camera sees the body; states, times and events run on.</summary>
     public bool SkipsUnseenBones { get; set; }
 
-    public int LayerCount => _layers.Length;
-
     /// <summary>Holds still at the first state, parameters as authored, as if newly made.</summary>
     public void Rewind()
     {
@@ -109,7 +107,7 @@ public sealed partial class Animator : Component, IAnimated
         var pose = _layers[0].Sample(_skeleton);
         for (var i = 1; i < _layers.Length; i++)
         {
-            var share = _layers[i].Weight * _layers[i].Presence;
+            var share = _layers[i].Layer.Weight * _layers[i].Presence;
             if (share > 0) pose.Cover(_layers[i].Sample(_skeleton), _skeleton.SharesOf(_layers[i].Layer), share);
         }
         _skeleton.Write(pose, BodySize);

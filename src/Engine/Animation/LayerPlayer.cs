@@ -25,14 +25,11 @@ internal sealed partial class LayerPlayer
         _animator = animator;
         _index = index;
         Layer = layer;
-        Weight = layer.Weight;
         CopyBehaviours();
         _current = Begin(layer.States[0], 0);
     }
 
     public AnimationLayer Layer { get; }
-
-    public float Weight { get; set; }
 
     public bool InFade => _next.State != null;
 

@@ -11,6 +11,4 @@ public readonly record struct StateInfo(
 {
     /// <summary>True for the state's name or its whole path.</summary>
     public bool IsName(string name) => TextHash.Of(name) is var hash && (hash == NameHash || hash == PathHash);
-
-    public bool IsTag(string tag) => TextHash.Of(tag) == TagHash;
 }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Net.NetworkInformation;
-using System.Net.Sockets;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -37,8 +36,6 @@ public static partial class Device
     public static int Memory { get; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 
     public static Reachability Reachability => s_reachability.Value;
-
-    public static bool HasIPv6 => Socket.OSSupportsIPv6;
 
     /// <summary>A culture names a country when it has more than a language.</summary>
     internal static RegionInfo? RegionOf(CultureInfo culture) => culture.IsNeutralCulture || culture.Name.Length == 0 ? null : new RegionInfo(culture.Name);

@@ -32,9 +32,6 @@ public sealed class DrawingSystem
         _canvases.Add(Gui);
     }
 
-    /// <summary>Raised right before a camera draws, so that what all shaders share can follow the camera.</summary>
-    public event Action<Camera>? CameraDraws;
-
     internal List<Camera> Cameras => _cameras;
 
     internal List<Light> Lights { get; } = [];
@@ -163,7 +160,6 @@ public sealed class DrawingSystem
     private void DrawGathered(Camera camera)
     {
         if (camera.Layers == 0) return;
-        CameraDraws?.Invoke(camera);
         camera.Pass.Draw(Graphics, _canvases, camera.Target.Live() ?? WindowTarget);
     }
 

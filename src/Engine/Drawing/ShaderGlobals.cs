@@ -22,8 +22,6 @@ public static class ShaderGlobals
 
     public static Vector4 GetVector(PropertyId id) => Properties.TryGet(id, out var found) ? found.Value : default;
 
-    public static Texture? GetTexture(PropertyId id) => Properties.TryGet(id, out var found) ? found.Texture.Live() : null;
-
     public static void SetKeyword(string keyword, bool on)
     {
         var bit = Keywords.BitOf(keyword);

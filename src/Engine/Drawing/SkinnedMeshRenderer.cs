@@ -61,8 +61,6 @@ public sealed partial class SkinnedMeshRenderer : SolidRenderer
     /// <summary>What the drawing device keeps for the posed vertices.</summary>
     internal object? Device { get; set; }
 
-    public float GetBlendShapeWeight(int shape) => (uint)shape < (uint)_blendWeights.Length ? _blendWeights[shape] : 0;
-
     public void SetBlendShapeWeight(int shape, float weight)
     {
         if ((uint)shape < (uint)_blendWeights.Length) _blendWeights[shape] = weight;

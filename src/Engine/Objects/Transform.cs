@@ -137,8 +137,6 @@ public partial class Transform : Component
     /// <summary>Turns a direction into the world, its length kept.</summary>
     public Vector3 DirectionToWorld(Vector3 local) => Vector3.Transform(local, WorldRotation);
 
-    public Vector3 DirectionToLocal(Vector3 world) => Vector3.Transform(world, Quaternion.Inverse(WorldRotation));
-
     public void LookAt(Vector3 worldPoint, Vector3? up = null) => WorldRotation = Rotation.Look(worldPoint - Position, up);
 
     public void SetPositionAndRotation(in Vector3 position, in Quaternion rotation)

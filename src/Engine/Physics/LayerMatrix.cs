@@ -15,8 +15,6 @@ public sealed class LayerMatrix
         foreach (var ground in (int[])[19, 23, 24]) Set(12, ground, true);
     }
 
-    public bool Meets(int layer, int other) => (_meets[layer] >> other & 1) != 0;
-
     /// <summary>Every layer that this one meets, a bit each.</summary>
     public int MaskOf(int layer) => _meets[layer];
 

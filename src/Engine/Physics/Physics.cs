@@ -45,12 +45,6 @@ public static class Physics
         Vector3 origin, float radius, Vector3 direction, float length, int mask, Span<RayHit> hits, QueryOptions options = QueryOptions.None) =>
         AllHits(ConvexShape.Sphere(radius), new Vector3(radius), Quaternion.Identity, origin, direction.Unit() * length, mask, options, hits);
 
-    /// <summary>Every collider that a moving box touches, each once.</summary>
-    public static int BoxCast(
-        Vector3 center, Vector3 halfSize, Quaternion rotation, Vector3 direction, float length, int mask, Span<RayHit> hits,
-        QueryOptions options = QueryOptions.None) =>
-        AllHits(ConvexShape.Box(halfSize.ToJitter()), new Vector3(halfSize.Length()), rotation, center, direction.Unit() * length, mask, options, hits);
-
     public static int OverlapSphere(Vector3 center, float radius, int mask, Span<Collider> found, QueryOptions options = QueryOptions.None) =>
         Overlaps(ConvexShape.Sphere(radius), new Vector3(radius), Quaternion.Identity, center, mask, options, found);
 

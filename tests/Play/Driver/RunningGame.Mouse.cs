@@ -17,18 +17,6 @@ internal sealed partial class RunningGame
         LetGo(PointerButton.Right);
     }
 
-    /// <summary>Draws something aside with the left button down.</summary>
-    public void Drag(string text, int pixels)
-    {
-        var (x, y) = Grasp(text, PointerButton.Left);
-        for (var step = 1; step <= 4; step++)
-        {
-            _screen.MovePointer(x + pixels * step / 4, y);
-            Ask("frames 2");
-        }
-        LetGo(PointerButton.Left);
-    }
-
     /// <summary>Turns the camera to and fro, a little before each picture.</summary>
     public void LookAround(int pictures)
     {

@@ -7,8 +7,6 @@ internal sealed class Curve
 {
     private readonly List<(float Time, Vector3 Value)> _keys = [];
 
-    public bool Empty => _keys.Count == 0;
-
     public void Add(float time, Vector3 value) => _keys.Add((time, value));
 
     /// <param name="loop">The length after which the value begins anew; 0 when it does not.</param>

@@ -75,10 +75,6 @@ public partial class ScrollView : UIComponent, IBeforeDrag, IBeginDrag, IDrag, I
         set => SetShare(1, value);
     }
 
-    public event Action? DragBegan;
-
-    public event Action? DragEnded;
-
     public void StopMoving() => Velocity = Vector2.Zero;
 
     public virtual void OnBeforeDrag(PointerEvent pointer) => StopMoving();
@@ -88,7 +84,6 @@ public partial class ScrollView : UIComponent, IBeforeDrag, IBeginDrag, IDrag, I
         if (!ActiveAndEnabled || !Viewport.TryToLocal(pointer.Position, pointer.PressCamera, out _startPointer)) return;
         _startPosition = Content.AnchoredPosition;
         _dragging = true;
-        DragBegan?.Invoke();
     }
 
     public virtual void OnDrag(PointerEvent pointer)
@@ -100,12 +95,7 @@ public partial class ScrollView : UIComponent, IBeforeDrag, IBeginDrag, IDrag, I
         MoveTo(target + beyond);
     }
 
-    public virtual void OnEndDrag(PointerEvent pointer)
-    {
-        if (!_dragging) return;
-        _dragging = false;
-        DragEnded?.Invoke();
-    }
+    public virtual void OnEndDrag(PointerEvent pointer) => _dragging = false;
 
     /// <summary>Scrolls by the pointer's <see cref="PointerEvent.Scroll"/>: positive shows what lies above, or to the left.</summary>
     public virtual void OnScroll(PointerEvent pointer)

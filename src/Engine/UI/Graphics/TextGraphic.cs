@@ -114,9 +114,6 @@ public abstract partial class TextGraphic : Graphic, ILayoutWish
         }
     }
 
-    /// <summary>The triangles were made anew.</summary>
-    public event Action? Rebuilt;
-
     /// <summary>Which tags the text may use.</summary>
     private protected abstract Tags TagsInUse { get; }
 
@@ -195,7 +192,6 @@ public abstract partial class TextGraphic : Graphic, ILayoutWish
             pen.Add(glyphs, origin);
             if (_underline) pen.AddUnderline(origin, end == line.End ? line.Width : glyphs[^1].X + glyphs[^1].Advance);
         }
-        Rebuilt?.Invoke();
     }
 
     internal override bool Snaps => true;

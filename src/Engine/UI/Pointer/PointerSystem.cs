@@ -29,9 +29,6 @@ public sealed class PointerSystem
     /// <summary>False keeps all events back.</summary>
     public bool Enabled { get; set; } = true;
 
-    /// <summary>Kept for code that switches it off: arrow keys never move the selection.</summary>
-    public bool ArrowKeysSelect { get; set; }
-
     /// <summary>True when the pointer is over a control or anything else that takes taps.</summary>
     public bool IsOverUI => _event.Entered == true;
 

@@ -8,8 +8,6 @@ public sealed partial class PointerTrigger : UIComponent,
 
     public void Add(PointerKind kind, Action<PointerEvent> handler) => _entries.Add((kind, handler));
 
-    public void Remove(PointerKind kind, Action<PointerEvent> handler) => _entries.Remove((kind, handler));
-
     /// <summary>Makes this the only handler of a kind.</summary>
     public void Set(PointerKind kind, Action<PointerEvent> handler)
     {
