@@ -34,6 +34,10 @@ internal static class ShopTexts
         },
     };
 
+    /// <summary>What stands over the things of which some are drawn.</summary>
+    public static string Contents(this ShopOffer offer) =>
+        offer.row is GachaShop { GachaShopSubType: eGachaShopSubType.MakeMaterial } sweep ? TextExtension.GetText(sweep.ReplaceListText) : "";
+
     private static string Title(this ShopOffer offer) => offer.row switch
     {
         CostShop { RefEventID: > 0 } row => Fill(row, row.Title),

@@ -94,6 +94,7 @@ public sealed class ShopTests : ShopHost
         shop.SelectShopItem(GachaShop, Sweep);
         Frames(2);
         Press(shop.Owner.GetComponentsInChildren<ShopItemSlot>().Find(card => card.shopProductId == Sweep)!, "BtnBuy");
+        Assert.Contains("Ten of these", Texts(Global.UIManager.GetUI<UIShopBuyItemPopup>()!));
         Press(Global.UIManager.GetUI<UIShopBuyItemPopup>()!, "BtnPay");
         FramesUntil(static () => Global.UIManager.GetCurScene() is UIShopGachaResultPage);
         var result = (UIShopGachaResultPage)Global.UIManager.GetCurScene()!;

@@ -25,6 +25,7 @@ public sealed partial class UIShopBuyItemPopup : UIPopup
     [Authored] private TextGraphic _limit = null!;
     [Authored] private TextGraphic _earns = null!;
     [Authored] private TextGraphic _desc = null!;
+    [Authored] private TextGraphic _contents = null!;
     [Authored] private UIShopProductDetailView productDetailView = null!;
     [Authored] private UICountController consumeItemCountSlider = null!;
     [Authored] private Toggle toggleSkipGacha = null!;
@@ -47,6 +48,8 @@ public sealed partial class UIShopBuyItemPopup : UIPopup
         _count.Show(product.Count() > 1);
         _count.Text = "x " + product.Count().ToString("n0", CultureInfo.InvariantCulture);
         _desc.Text = product.Describe();
+        _contents.Text = product.Contents();
+        _contents.Show(_contents.Text.Length > 0);
         ((Rect)productDetailView.Transform).SetHeight(productDetailView.Show(product) > InARow ? SeveralRows : OneRow);
         _purse.Show(product.costValue > 0);
         _purse.Init(product.useCostType);
