@@ -1,5 +1,6 @@
 using TBL;
 using TBL.Drop;
+using TBL.ItemTable;
 using TBL.Quest;
 using TBL.RewardTable;
 
@@ -20,7 +21,7 @@ public sealed class StoryLevelTests : IDisposable
     public void The_story_asks_nobody_for_more_than_it_has_given()
     {
         List<string> walls = [];
-        for (var quest = QuestGroup.Array_[0]; quest != null; quest = QuestGroup.Map_.GetValueOrDefault(quest.NextGroupID))
+        foreach (var quest in Story())
         {
             if (Level < quest.RequireLevel) walls.Add($"{quest.QuestID} asks for level {quest.RequireLevel}, one has {Level}");
             Do(quest);
@@ -36,6 +37,22 @@ public sealed class StoryLevelTests : IDisposable
         veteran.Complete();
         _experience = veteran.Tables.exp.value;
         Assert.Equal(27, Level);
+    }
+
+    /// <summary>The first potion stays on the button until its player chooses another: it must neither grow too weak nor run dry beside a full bag.</summary>
+    [Fact]
+    public void The_story_gives_the_potion_that_one_drinks_from_the_start_and_it_serves_at_every_level()
+    {
+        var first = TBL.PlayerTable.EquipInfo.Array_.Select(static start => start.Inventory_ItemID.First(Potion.Map_.ContainsKey)).Distinct().Single();
+        Assert.Equal(eItemPotionType.HpRatio, Potion.Map_[first].Type);
+        var given = Story().SelectMany(static quest => FixedReward.Map_[quest.RewardID].ItemID).Where(Potion.Map_.ContainsKey).ToList();
+        Assert.NotEmpty(given);
+        Assert.All(given, potion => Assert.Equal(first, potion));
+    }
+
+    private static IEnumerable<QuestGroup> Story()
+    {
+        for (var quest = QuestGroup.Array_[0]; quest != null; quest = QuestGroup.Map_.GetValueOrDefault(quest.NextGroupID)) yield return quest;
     }
 
     private static double Kill(int monster) => Drop.Map_[TBL.MonsterTable.Monster.Map_[monster].Drop_ID].EXPMin;

@@ -6,21 +6,23 @@ namespace Game.Tests.Features.Potions;
 
 public sealed class PotionShopTests : PotionHost
 {
+    private static int Price => TBL.Shop.InstantPurchase.Array_.First(static row => row.GoodsItemID == Broth).CostValue;
+
     [Theory]
-    [InlineData(60, 2)]
-    [InlineData(5, 0)]
-    public void One_buys_as_many_as_one_can_pay(int gold, int bought)
+    [InlineData(5, 2)]
+    [InlineData(0, 0)]
+    public void One_buys_as_many_as_one_can_pay(int payable, int bought)
     {
-        RecordHost.Player.cost = [new t_cost { type = eCostType.Gold, value = gold }];
+        GiveGoldFor(payable);
         var shop = Global.UIManager.OpenUIScene<UIPotionShopWidget>(true)!;
         Frames(1);
         Press(shop, "Body/Content/Goods/Viewport/Content/Potion/BtnBuy");
         var popup = Global.UIManager.GetUI<UIShopPurchasePopup>()!;
         Frames(1);
         Press(popup, "Box/Content/Count/BtnMax");
-        Assert.Equal(Math.Max(1, gold / 12), popup.GetComponentInChildren<UICountController>()!.count);
+        Assert.Equal(Math.Max(1, payable), popup.GetComponentInChildren<UICountController>()!.count);
         Press(popup, "Box/Content/Count/BtnMin");
-        if (gold > 12) Press(popup, "Box/Content/Count/BtnPlus");
+        if (payable > 1) Press(popup, "Box/Content/Count/BtnPlus");
         Press(popup, "Box/Foot/BtnBuy");
         Frames(3);
         Assert.Equal(bought, Channel.Bought.Sum(static purchase => purchase.Count));
@@ -36,7 +38,7 @@ public sealed class PotionShopTests : PotionHost
     [InlineData(9, 5)]
     public void The_number_can_be_typed_within_what_one_can_pay(int typed, int chosen)
     {
-        RecordHost.Player.cost = [new t_cost { type = eCostType.Gold, value = 60 }];
+        GiveGoldFor(5);
         Press(Global.UIManager.OpenUIScene<UIPotionShopWidget>(true)!, "Body/Content/Goods/Viewport/Content/Potion/BtnBuy");
         var popup = Global.UIManager.GetUI<UIShopPurchasePopup>()!;
         Frames(1);
@@ -60,6 +62,8 @@ public sealed class PotionShopTests : PotionHost
         row.Refresh();
         Assert.Equal((false, ""), (row.Interactable, row.Transform.Find("Count")!.Owner.GetComponent<TextGraphic>()!.Text));
     }
+
+    private static void GiveGoldFor(int potions) => RecordHost.Player.cost = [new t_cost { type = eCostType.Gold, value = potions * Price + 1 }];
 
     private static void Press(Component widget, string path) => widget.Transform.Find(path)!.Owner.GetComponent<Button>()!.OnClick.Invoke();
 }
