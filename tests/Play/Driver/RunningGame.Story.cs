@@ -14,7 +14,7 @@ internal sealed partial class RunningGame
     /// <summary>What the pages of forge and guardians ask for, and what one presses there.</summary>
     private static readonly (string Asked, string[] Presses)[] s_workshops =
     [
-        ("Choose what Ditta is to hammer on.", ["Slot", "BtnEnchant"]), ("Choose what to make.", ["K4", "F3", "Long Wick", "BtnMake"]),
+        ("Choose what Ditta is to hammer on.", ["Slot", "BtnEnchant"]), ("Choose what to make.", ["Long Wick", "BtnMake"]),
         ("Come with me", ["Come with me"]), ("Open the basket", ["Open the basket"]), ("BtnDone", ["BtnDone"]), ("Up to ten others", ["Choose for me", "BtnPay"]),
     ];
 

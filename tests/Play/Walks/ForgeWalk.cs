@@ -62,7 +62,7 @@ public sealed class ForgeWalk
     {
         game.Click("Make");
         game.WaitUntilItStands("Choose what to make.");
-        game.Click("K4");
+        game.Click("F2");
         game.Click("Fish Broth");
         game.WaitUntilItStands("BtnMake");
         game.Save("forge-03-recipe");
