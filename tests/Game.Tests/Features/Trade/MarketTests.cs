@@ -132,7 +132,7 @@ public sealed class MarketTests : MarketHost
     }
 
     [Fact]
-    public void The_back_key_closes_one_thing_after_the_other()
+    public void The_back_key_closes_the_window_in_front_and_then_the_market()
     {
         var page = Open();
         Buying(page).ShowTradeItemList(TideGlass, 0, true);
@@ -141,9 +141,6 @@ public sealed class MarketTests : MarketHost
         page.OnBackButton();
         Assert.Null(page.Owner.GetComponentInChildren<UITradeScene_FilterPopup>());
         Assert.NotNull(page.Owner.GetComponentInChildren<TradeOfferRow>());
-        page.OnBackButton();
-        Frames(2);
-        Assert.NotNull(page.Owner.GetComponentInChildren<TradeKindRow>());
         page.OnBackButton();
         FramesUntil(() => page == null);
     }

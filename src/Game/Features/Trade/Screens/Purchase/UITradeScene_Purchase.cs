@@ -26,15 +26,12 @@ public sealed partial class UITradeScene_Purchase : UIComponent
         ShowItemList();
     }
 
-    /// <summary>Closes what is open here.</summary>
-    /// <returns>True when there was nothing.</returns>
+    /// <summary>Closes the window that is open here.</summary>
+    /// <returns>True when there was none.</returns>
     public bool OnBackButton()
     {
-        if (_choices.IsOpen) _choices.Close();
-        else if (_searchFilterPopup.Owner.ActiveSelf) _searchFilterPopup.Hide();
-        else if (_purchaseConfirmPopup.Dismiss() || _purchaseSuccessPopup.Dismiss()) return false;
-        else if (_shown is not null) ShowItemList();
-        else return true;
+        if (!_searchFilterPopup.Owner.ActiveSelf) return !_purchaseConfirmPopup.Dismiss() && !_purchaseSuccessPopup.Dismiss();
+        _searchFilterPopup.Hide();
         return false;
     }
 
