@@ -105,6 +105,13 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
         if (Shown.levelUp > 0 && _tables.hp.value > 0) _tables.hp.value = Stats.Of(_tables).MaxHealth;
     }
 
+    /// <summary>Adds what was paid for. Money for which the purse has no room has to wait, or it would be lost.</summary>
+    public void AddPaid(RewardPart part)
+    {
+        Need(part.Kind != RewardKind.Cost || _tables.CanRecieveGoods((eCostType)part.Id, (int)part.Count), eSERVER_ERROR.ITEM_USE_OVERFLOW_COST);
+        Add(part);
+    }
+
     public void Add(RewardPart part)
     {
         if (part.Count <= 0) return;

@@ -29,7 +29,7 @@ internal sealed partial class FieldSession
             Need(held.last_provide_date.Date != today, eSERVER_ERROR.SHOP_ALREADY_PROVIDE_MONTHLY_AMOUNT_ITEM);
             held.last_provide_date = today;
             var reward = deed.Mine.Reward(eRewardReasonType.MonthlyAmountShop);
-            foreach (var part in held.tblMonthlyAmountShop!.shopRewards.Parts()) reward.Add(part);
+            foreach (var part in held.tblMonthlyAmountShop!.shopRewards.Parts()) reward.AddPaid(part);
         }, return_action__.Invoke);
 
     /// <summary>The levels pay once each, one after the other.</summary>

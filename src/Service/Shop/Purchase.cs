@@ -80,20 +80,17 @@ internal sealed class Purchase
         }
         Deed.Need(_hand.HasRoomForGuardians(contents.Count(static part => part.Kind == RewardKind.Guardian) * _pieces), eSERVER_ERROR.MAIL_REWARD_GUARDIAN_INVENTORY_FULL);
         for (var i = 0; i < _pieces; i++)
-        {
-            foreach (var part in contents)
-            {
-                if (part.Kind == RewardKind.Cost) Deed.Need(_hand.Tables.CanRecieveGoods((eCostType)part.Id, (int)part.Count), eSERVER_ERROR.ITEM_USE_OVERFLOW_COST);
-                _reward.Add(part);
-            }
-        }
+            foreach (var part in contents) _reward.AddPaid(part);
     }
 
     private void Draw(GachaShop basket)
     {
         var random = _hand.Deed.Random;
         for (var i = 0; i < basket.GeneralGachaCount; i++)
-            if (Draws.Thing(random, basket.GatchaRandomGroup) is { } thing) _reward.AddItem(thing.ItemID, thing.ItemCount);
+        {
+            var thing = Deed.Need(Draws.Thing(random, basket.GatchaRandomGroup));
+            _reward.AddItem(thing.ItemID, thing.ItemCount);
+        }
         if (basket.GachaShopSubType != eGachaShopSubType.Guardian) return;
 
         var groups = Deed.Need(GuardianGacha.Map_.GetValueOrDefault(basket.GatchaRandomGroup));

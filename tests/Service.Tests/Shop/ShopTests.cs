@@ -76,6 +76,20 @@ public sealed class ShopTests : IDisposable
     });
 
     [Fact]
+    public void A_share_that_was_paid_for_waits_for_room_in_the_purse() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var me = await TestClient.Play(service, "a", Shelf.Customer);
+        await me.Enter(SmallWorld.Town);
+        Assert.Equal(SUCCESS, (await me.Field.ItemShopBuyItem(MonthlyAmountShop, Shelf.Breakfast, 1)).ret__);
+        await service.Ask($"money/{me.Records.name}/Cash/1000000");
+        Assert.Equal(ITEM_USE_OVERFLOW_COST, (await me.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__);
+        await service.Ask($"money/{me.Records.name}/Cash/-{Shelf.PearlsOfOneDay}");
+        Assert.Equal(SUCCESS, (await me.Field.RequestMonthlyAmountItem(Shelf.Breakfast)).ret__);
+        Assert.Equal(1000000, me.Records.GetCostType(eCostType.Cash));
+    });
+
+    [Fact]
     public void Vip_levels_pay_once_each_and_in_order() => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data);
