@@ -37,6 +37,15 @@ public sealed class TitleScreenTests : UiHost
         Assert.Equal((1, hasRating), (calls, page.Transform.Find("Rating")!.Owner.Active));
     }
 
+    [Fact]
+    public void Blanks_are_no_account()
+    {
+        var page = Manager.OpenUIScene<UILoginPage>()!;
+        page.id_Input.Text = "  ";
+        page.OnLoginInputID();
+        Assert.Equal((true, ""), (Manager.HasMsgPopup, Global.LoginManager.LoadDevelopId()));
+    }
+
     /// <param name="taps">W, S and P tap the marks of all terms, the service's and the personal data's.</param>
     [Theory]
     [InlineData("", false, "")]

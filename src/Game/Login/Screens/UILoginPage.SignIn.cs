@@ -9,7 +9,8 @@ public sealed partial class UILoginPage
 
     public void OnLoginInputID()
     {
-        var text = id_Input.Live()?.Text ?? "";
+        // The service would refuse blanks, and who is refused has to start the program again.
+        var text = id_Input.Live()?.Text.Trim() ?? "";
         if (text.Length == 0)
         {
             Global.UIManager.OpenMsgPopup(NoId);
