@@ -3,10 +3,14 @@ using ZozivuVIR;
 
 const int NotUnderstood = 2, FolderUnusable = 3, HostMoved = 4;
 
+if (args.Contains("--help"))
+{
+    Console.WriteLine(Options.Usage);
+    return 0;
+}
 if (Options.Read(args, out var trouble) is not { } options)
 {
     Console.Error.WriteLine(Options.Usage);
-    if (args is ["--help"]) return 0;
     Console.Error.WriteLine(trouble);
     return NotUnderstood;
 }

@@ -57,7 +57,7 @@ public sealed partial class GameManager : GlobalManager<GameManagerSetting>
         Host.Current.Pointer.Enabled = true;
     }
 
-    /// <summary>Shows shaders their tables for shiny surfaces, which are asked for again until they are there.</summary>
+    /// <summary>Shows shaders the tables for shiny surfaces, if the content has any.</summary>
     public void UpdateGGXTexture()
     {
         if (_ggxTexture == null) _ggxTexture = Assets.Load<Texture>("LookUpTables/GGXTexture");
