@@ -66,7 +66,6 @@ internal sealed partial class LobbySession
         // They go with all other records, which follow.
         player.Do(deed =>
         {
-            deed.Mine.BeginDueQuests();
             deed.Mine.Tables.quest.ForEach(deed.Mine.CountWhatStands);
             deed.Mine.Missions.Renew();
             deed.Mine.Achievements.Look();

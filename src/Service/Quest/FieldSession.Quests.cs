@@ -16,6 +16,7 @@ internal sealed partial class FieldSession
     private static readonly TimeSpan s_opening = TimeSpan.FromSeconds(2);
 
     private DateTime? _arrivalsFrom;
+    private bool _isOpen;
 
     public override void QuestGroupAccept(int questID, Vector3 playerPosition, Delegate_QuestGroupAccept__out__ return_action__, Current current__) =>
         _player.Do(deed =>
@@ -85,6 +86,12 @@ internal sealed partial class FieldSession
     public void CheckArrivals(DateTime now)
     {
         if (now < (_arrivalsFrom ??= now + s_opening)) return;
+        if (!_isOpen)
+        {
+            // What was written since the character was last played opens with a talk, which nobody would hear before.
+            _isOpen = true;
+            _player.Do(static deed => deed.Mine.BeginDueQuests());
+        }
         foreach (var quest in Tables.quest)
         {
             if (quest is not { IsTaskComplete: false, tbl_questTask: { ObjectiveType: eQuestObjectiveTargetType.Arrive } task } || task.TargetZoneID != Zone?.ZoneID) continue;
