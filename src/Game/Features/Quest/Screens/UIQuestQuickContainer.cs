@@ -70,6 +70,13 @@ public sealed partial class UIQuestQuickContainer : UIComponent
 
     public void Close(bool isImmediate) => Change(eOpenState.Closing, _openTweenWidth, _closeTweenWidth, isImmediate);
 
+    /// <summary>Can be read for a while.</summary>
+    public void Unfold()
+    {
+        autoCloseExpireTime = eConstValue.QUEST_USERINPUT_SIDEPOPUP_SUSTAIN_TIME.GetConstFloatValue();
+        if (!IsOpen) Open(isImmediate: false);
+    }
+
     public void CloseIfOpen()
     {
         if (IsOpen) Close(isImmediate: false);
@@ -80,8 +87,7 @@ public sealed partial class UIQuestQuickContainer : UIComponent
     {
         if (_isOpenState == eOpenState.Close)
         {
-            autoCloseExpireTime = eConstValue.QUEST_USERINPUT_SIDEPOPUP_SUSTAIN_TIME.GetConstFloatValue();
-            Open(isImmediate: false);
+            Unfold();
         }
         else if (_isOpenState == eOpenState.Open && questInfo is { } info && !IsSteering)
         {

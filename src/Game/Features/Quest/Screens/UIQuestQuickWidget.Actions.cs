@@ -24,14 +24,15 @@ public sealed partial class UIQuestQuickWidget
 
     private UIQuestQuickContainer? EntryOf(QuestInfo info) => _questContainer.GetValueOrDefault(info.tblQuestGroup.QuestID).Live();
 
-    /// <summary>As if the first entry were pressed, which need not be opened first.</summary>
+    /// <summary>As if the first entry were pressed, which opens meanwhile: its player reads where he is led.</summary>
     private void TapFirst()
     {
         // Where nothing is offered, the key goes on with what was taken on.
         if (_questContainer.Count == 0) SelectQuestGroup(QuestWidgetGroup.Progress);
         for (var i = 0; i < _scrollContent.ChildCount; i++)
-            if (_scrollContent.GetChild(i).Owner is { Active: true } owner && owner.GetComponent<UIQuestQuickContainer>() is { questInfo: { } info })
+            if (_scrollContent.GetChild(i).Owner is { Active: true } owner && owner.GetComponent<UIQuestQuickContainer>() is { questInfo: { } info } entry)
             {
+                entry.Unfold();
                 TellTutorial(eTutorialConditionType.SelectQuestSlot, 0);
                 QuestAction(info);
                 return;
