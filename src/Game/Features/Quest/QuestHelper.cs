@@ -2,7 +2,7 @@ namespace Game;
 
 public static class QuestHelper
 {
-    /// <summary>How many things a task counts: up to the last quantity before the first 0.</summary>
+    /// <summary>How many elements of a row count: up to the last one above 0 before the first 0.</summary>
     public static int GetObjectiveCount(int[] objectiveQuantity)
     {
         var end = Array.IndexOf(objectiveQuantity, 0);

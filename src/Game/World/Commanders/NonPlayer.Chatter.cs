@@ -29,7 +29,7 @@ public partial class NonPlayer
         {
             if (!Global.TutorialManager.IsPlaying() && Dice.Range(0, 100) <= ChanceToSpeak && Plates is { } plates && Lines is { } script)
             {
-                var count = CountOf(script.MessageID);
+                var count = QuestHelper.GetObjectiveCount(script.MessageID);
                 if (count == 0) yield break;
                 plates.ShowBubble(this, TextExtension.GetMessageText(script.MessageID[Dice.Range(0, count)]), SecondsOfBubble);
                 yield return delay.For(SecondsOfBubble);

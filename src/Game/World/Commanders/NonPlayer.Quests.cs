@@ -44,15 +44,8 @@ public partial class NonPlayer
 
     private static QuestState StateOf(t_quest quest)
     {
-        if (quest.task_index + 1 == CountOf(quest.tbl_quest!.TaskID)) return QuestState.Completion;
+        if (quest.task_index + 1 == QuestHelper.GetObjectiveCount(quest.tbl_quest!.TaskID)) return QuestState.Completion;
         if (quest.task_index == 0) return QuestState.Acceptability;
         return quest.tbl_questTask!.ActionType == eObjectActionType.NPC_Conversation ? QuestState.NpcConversation : QuestState.None;
-    }
-
-    /// <summary>How many ids a row gives: they end at the first 0.</summary>
-    private static int CountOf(int[] ids)
-    {
-        var end = Array.IndexOf(ids, 0);
-        return ids.AsSpan(0, end < 0 ? ids.Length : end).LastIndexOfAnyInRange(1, int.MaxValue) + 1;
     }
 }
