@@ -43,6 +43,9 @@ public partial class BasePlayerController : Component
     /// <summary>The input of the last frame, −1 to 1 to the right and onwards.</summary>
     public Vector2 MoveInput { get; private set; }
 
+    /// <summary>Where that leads on the ground.</summary>
+    public Vector3 Steering => Onwards(IsReversed ? -MoveInput : MoveInput);
+
     public virtual bool IsPressingMovingButtons => _isPressingMovingPad || _isPressingMovingKey;
 
     public virtual bool IsPressingActionButtons => IsPressingMovingButtons;
@@ -117,12 +120,11 @@ public partial class BasePlayerController : Component
     {
         if (!_playerCharacter) return;
         var direction = Vector3.Zero;
-        if (ReadStick()) direction = Onwards(MoveInput);
+        if (ReadStick()) direction = Steering;
         if (!_isPressingMovingPad) MoveInput = ReadKeys();
         _isPressingMovingKey = MathF.Abs(MoveInput.X) > input_threshold || MathF.Abs(MoveInput.Y) > input_threshold;
         // The stick counts twice, so that it walks from half the deflection on.
-        direction += Onwards(MoveInput);
-        if (IsReversed) direction = -direction;
+        direction += Steering;
 
         if (IsPressingMovingButtons)
         {

@@ -78,7 +78,7 @@ public sealed partial class BossEntrance : Component
         Clear();
         yield return WaitForBoss(monster);
         Curtain.FadeIn(FadeTime);
-        if (!_isSkipped) yield return Wait.Seconds(FadeTime);
+        yield return Wait.Seconds(FadeTime);
         End();
     }
 

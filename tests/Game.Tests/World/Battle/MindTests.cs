@@ -118,6 +118,24 @@ public sealed class MindTests : PlayHost
     }
 
     [Fact]
+    public void Where_onwards_is_back_dodges_lead_there_too_but_not_the_fight_by_itself()
+    {
+        Enter(eCharacterClassType.Varnoth);
+        Player.PlayerController!.IsReversed = true;
+        Window.Press(Key.W);
+        Frames(3);
+        Player.Movement.ResponseDodge(true);
+        Frames(60);
+        Window.Release(Key.W);
+        Assert.True(Place.Y < -1, $"The dodge led to {Place}.");
+
+        var crab = Crab(0, 3);
+        Play(eAutoModeType.ManualSkill);
+        FramesUntil(() => IsStriking);
+        Assert.True(Reach(crab) < 2, $"The character stays at {Place}.");
+    }
+
+    [Fact]
     public void A_boss_announces_what_it_begins()
     {
         const int Landlady = 2011;

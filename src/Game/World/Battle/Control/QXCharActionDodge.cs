@@ -61,8 +61,8 @@ public partial class QXCharActionDodge : QXComponent
         var controller = owner.PlayerController.Live();
         controller?.OnReleaseAllSkillButtons(true);
 
-        var input = controller?.MoveInput ?? Vector2.Zero;
-        var direction = BasePlayerController.Onwards(input == Vector2.Zero ? Vector2.UnitY : input).Unit();
+        var steering = controller?.Steering ?? Vector3.Zero;
+        var direction = (steering == Vector3.Zero ? BasePlayerController.Onwards(Vector2.UnitY) : steering).Unit();
         if (direction != Vector3.Zero) owner.SetRotation(Rotation.Look(direction));
         SetAnimatorBool(CharacterAnimatorHash.DodgeBack, controller?.IsPressingMovingButtons != true, sendToNetworkImmediately: false, isPassAuth: false);
         SetAnimatorTrigger(CharacterAnimatorHash.Dodge, isPassAuth: false);
