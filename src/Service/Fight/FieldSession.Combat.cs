@@ -57,9 +57,6 @@ internal sealed partial class FieldSession
         return_action__(may ? eSERVER_ERROR.SUCCESS : eSERVER_ERROR.FAILURE_IGNORE);
     }
 
-    /// <summary>A quest of the character asks for such monsters.</summary>
-    public bool Hunts(int monster) => Hand.Hunts(Tables, monster);
-
     /// <summary>The character has its part in a monster's death.</summary>
     public void Defeat(Monster monster) => _player.Do(deed =>
     {

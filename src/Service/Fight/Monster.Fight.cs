@@ -109,6 +109,8 @@ internal sealed partial class Monster
         Channel.Tell(client => client.AggroTarget(SceneId, prey));
     }
 
+    private bool IsGreatOfField => IsGreat && Channel is { Match: null, Ground: null };
+
     /// <summary>The rushes and throws of great ones carry a fight far from where it began: that ends it for nobody who stays close.</summary>
     private bool IsCarriedAway(Fighter fighter) => IsGreatOfField && DistanceTo(fighter) <= Close;
 

@@ -120,7 +120,7 @@ internal sealed partial class Monster : Walker
     {
         if (!IsAlive)
         {
-            if (now >= _end || !IsThere && IsCalledBack(now)) Disappear(now);
+            if (now >= _end) Disappear(now);
             return false;
         }
         Buffs.Step(now);

@@ -34,11 +34,6 @@ internal sealed partial class Hand
         _ => false,
     });
 
-    /// <summary>Whether an unfinished task names such a monster.</summary>
-    public static bool Hunts(PCTables tables, int monster) => tables.quest.Exists(quest =>
-        quest is { IsTaskComplete: false, tbl_questTask: { ObjectiveType: eQuestObjectiveTargetType.Clear or eQuestObjectiveTargetType.Get_Item } task }
-        && task.ObjectiveID.Contains(monster));
-
     public t_quest BeginQuest(int id)
     {
         var quest = new t_quest { id = id, is_new = true, update_date = deed.Now };

@@ -27,18 +27,19 @@ public partial class CharacterBattle
         : Is(QXComponent.DodgeState) ? AlreadyDodging
         : OutOfBreath;
 
-    public int WhyNotAttack() => WhyNotMove() is not NotNow and var hold ? hold : IsBanAttack ? NotHere : NotNow;
+    public int WhyNotAttack() => WhyNotMove() is not NotNow and var hold ? hold : IsBanAttack ? NotHere : WhyBusy();
 
     /// <param name="skill">None for what is not a skill of the character's own, but needs the same freedom.</param>
     public int WhyNotSkill(Skill? skill)
     {
         if (WhyNotMove() is not NotNow and var hold) return hold;
         if (IsSilentState) return Silenced;
-        if (IsDamageMotionState) return Beaten;
         if (skill is not null && IsBanSkill(skill.Info.TableIDX)) return NotHere;
-        if (IsUsingSkill) return StillBusy;
-        return skill?.CheckStackPoint() == false ? TooWeak : NotNow;
+        return WhyBusy() is not NotNow and var busy ? busy : skill?.CheckStackPoint() == false ? TooWeak : NotNow;
     }
 
-    private bool IsUsingSkill => IsSkillMotionState || IsChargingState || IsChanneling || skillLock || skillVerifying;
+    private int WhyBusy() =>
+        IsDamageMotionState ? Beaten
+        : IsSkillMotionState || IsChargingState || IsChanneling || skillLock || skillVerifying ? StillBusy
+        : NotNow;
 }

@@ -4,6 +4,7 @@ using DB.game;
 using Engine.UI;
 using MultiGame;
 using Shared;
+using UIExtension;
 using GamePlay = Game.EnvironmentSettingManager.GamePlay;
 
 namespace Game.Tests.World.Battle;
@@ -249,6 +250,8 @@ public sealed class CastingTests : PlayHost
         Assert.False(Await(Battle.BeginSkill(skill)));
         Assert.True(Await(first));
         Assert.Equal(["press"], _channel.Asked);
+        Frames(5);
+        Assert.Equal((false, "Your last skill is not over yet."), (Battle.IsEnableAttack(null), TextExtension.GetMessageText(Battle.WhyNotAttack())));
     }
 
     /// <summary>Keys turn pages in a conversation, and may be let go while everybody is held. Whoever presses one leaves the way that he is led.</summary>
