@@ -30,6 +30,15 @@ public sealed class StoryLevelTests : IDisposable
     }
 
     [Fact]
+    public void No_quest_leads_to_a_screen_that_is_still_closed() => Assert.Empty(
+        from task in QuestTask.Array_
+        where task.TargetType == eQuestTargetType.UIOpen
+        let screen = TBL.ContentsTable.Contents.Map_[task.TargetID]
+        let quest = QuestGroup.Map_[task.QuestGroupID]
+        where screen.ContentsLockType == "Level" && quest.RequireLevel < screen.ContentsLockValue
+        select $"{quest.QuestID} begins at level {quest.RequireLevel}, the screen opens at {screen.ContentsLockValue}");
+
+    [Fact]
     public void Whoever_reached_a_level_keeps_it_when_levels_take_more_than_they_once_did()
     {
         var veteran = new Character(new Account(new AccountRow()));
