@@ -36,6 +36,16 @@ public static class ForgeUtility
         return spare;
     }
 
+    /// <summary>Shows a piece that is to be used up, and marks it if its owner has put something into it.</summary>
+    /// <param name="piece">None leaves the place empty.</param>
+    public static void ShowUsedUp(this ItemSlot place, t_equip_item? piece, Action<ItemSlot> onTap)
+    {
+        place.Show(piece is not null);
+        if (piece is null) return;
+        place.SetItemSloatData(piece, false, (slot, _) => onTap(slot));
+        place.SetImportant(piece.IsImportant());
+    }
+
     /// <summary>Of pieces that serve alike the one that the player will miss least: one that he cannot sell, if there is any.</summary>
     public static t_equip_item FindLeastMissed(List<t_equip_item> pieces)
     {

@@ -129,6 +129,20 @@ public sealed class ForgeTests : UiHost
         Assert.Equal([5ul], ForgeUtility.FindSpare(Player.inventory).Select(static piece => piece.item_uid.Value));
     }
 
+    /// <summary>Nothing else shows that a piece has options, which are lost with it.</summary>
+    [Fact]
+    public void What_a_workshop_has_chosen_is_marked_if_its_owner_has_put_something_into_it()
+    {
+        Rows.Set<TBL.ConstTable.Const>("ID=Weapon_itemAutoSelection_Exclusive Value=3");
+        Player.inventory = [Piece(Sword), Piece(Sword)];
+        (Player.inventory[0].item_uid, Player.inventory[0].option_open_value_id[0]) = (5, 1);
+        var bench = UIForgePage.OpenContent<UIItemExtract>()!;
+        Frames(2);
+        bench.Owner.GetComponentsInChildren<Button>().Single(static button => button.Name == "BtnAuto").OnClick.Invoke();
+        var chosen = bench.Transform.Find("Parts/Bench")!.Owner.GetComponentsInChildren<ItemSlot>().Where(static slot => slot.Item is not null).ToList();
+        Assert.Equal([(5, true), (101, false)], chosen.Select(static slot => ((int)slot.GetItemUid().Value, slot.Transform.Find("Important")!.Owner.Active)).Order());
+    }
+
     private static t_equip_item Piece(int id) => new() { item_id = id, item_uid = (ulong)(100 + id), gem_socket_type = new eItemGemColorType[2], gem_socket_item_id = new int[2], option_open_value_id = new int[3] };
 
     private static t_consume_item Stack(int id, int count, ulong uid) => new() { item_id = id, item_uid = uid, count = count };

@@ -81,8 +81,7 @@ public sealed partial class UIItemExtract : ForgeContentWidget
         for (var i = 0; i < _targets.Length; i++)
         {
             var piece = _chosen.ElementAtOrDefault(i);
-            _targets[i].Show(piece is not null);
-            if (piece is not null) _targets[i].SetItemSloatData(piece, false, (slot, _) => OnClick_EquipmentItem(slot, piece));
+            _targets[i].ShowUsedUp(piece, slot => OnClick_EquipmentItem(slot, piece!));
         }
         foreach (var preview in extractPreviews) preview.Show(_chosen);
         _btnAllClear.Show(_chosen.Count >= _targets.Length);

@@ -177,12 +177,7 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
 
     private void SetMaterialInfo()
     {
-        for (var i = 0; i < _materialSlots.Length; i++)
-        {
-            var material = _materials.ElementAtOrDefault(i);
-            _materialSlots[i].Show(material is not null);
-            if (material is not null) _materialSlots[i].SetItemSloatData(material, false, (slot, _) => RemoveMaterial(slot.GetItemUid()));
-        }
+        for (var i = 0; i < _materialSlots.Length; i++) _materialSlots[i].ShowUsedUp(_materials.ElementAtOrDefault(i), slot => RemoveMaterial(slot.GetItemUid()));
         allClearBtn.Show(_materials.Count >= _materialSlots.Length);
         autoSelect.Show(_materials.Count < _materialSlots.Length);
         autoSelect.Interactable = Main is { tblOpenExpInfo: { } row } main && main.IsPossibleOpenOption() && main.accumulatedExp < row.GetMaxExp();
