@@ -15,6 +15,10 @@ public sealed class PvpWalk
         GoToTheQuay(game);
         game.Save("pvp-2-lobby");
         game.Click("Look for a battle");
+        // Whoever passes the time in the shop is called back.
+        game.Click("UIPvpHonorScene>Cost1");
+        game.WaitFor("UIShopScene");
+        game.WaitFor("Both crews are complete");
         game.WaitFor("Stick");
         game.Wait(10);
         game.Save("pvp-3-battle");

@@ -91,8 +91,10 @@ public sealed partial class UIPvpHonorScene
         UpdateQuickJoinButton();
     }
 
-    private static void CloseAllDialog()
+    /// <summary>The crew gathers before one's eyes: the shop closes, too.</summary>
+    private void CloseAllDialog()
     {
+        while (Screens.GetCurScene() is { } above && above != this) Screens.CloseScene(false, false);
         Screens.CloseUI<UIPVPHonorRewardList>(false);
         Screens.CloseUI<UIPVPHonorTopRank>(false);
         Screens.CloseUI<UIPVPHonorWarRecord>(false);
