@@ -16,9 +16,11 @@ internal static class Hand
         return Rect.ToScreen(rect.ToWorld(new Vector3(rect.Center, 0)), Global.UIManager.GetUICamera());
     }
 
+    public static void Point(Vector2 place) => Window.MousePosition = place with { Y = Window.Height - place.Y };
+
     public static void Click(Vector2 place)
     {
-        Window.MousePosition = place with { Y = Window.Height - place.Y };
+        Point(place);
         Window.Press(MouseButton.Left);
         Host.Current.Tick();
         Window.Release(MouseButton.Left);

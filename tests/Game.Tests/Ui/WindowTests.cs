@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.UI;
 
 namespace Game.Tests.Ui;
@@ -10,9 +11,12 @@ public class WindowTests : UiHost
     {
         var board = Manager.OpenUI<UINoticePopup>(false)!;
         Assert.True(IsDark(board));
+        // The pointer rests on its curtain, and leaves it for the next one.
+        Hand.Point(Vector2.One);
+        Frames(2);
         var message = Manager.OpenMsgPopup(1);
         var pad = Manager.OpenUI<UINumberPadPopup>(false)!;
-        Frames(2);
+        Frames(30);
         Assert.Equal((false, false, true), (IsDark(board), IsDark(pad), IsDark(Scenes.FindComponents<UIMsgPopupSimple>().Single())));
 
         Manager.CloseMsgPopup(message, true);

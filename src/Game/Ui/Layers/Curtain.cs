@@ -13,7 +13,12 @@ public sealed partial class Curtain : UIComponent
     protected override void OnEnabled() => ShowTopmost();
 
     /// <summary>A new window wakes before it has its place.</summary>
-    protected override void OnStarted() => ShowTopmost();
+    protected override void OnStarted()
+    {
+        // Else it would light up again as the pointer leaves it for the window above.
+        if (GetComponent<Button>() is { } button) button.TargetGraphic = null;
+        ShowTopmost();
+    }
 
     protected override void OnDisabled() => ShowTopmost();
 
