@@ -66,7 +66,7 @@ public sealed partial class UIGuildAgitManagerScene
         var place = Math.Clamp(selected.Grade - 1, 0, s_views.Length - 1);
         foreach (var (i, picture) in _agit_grade_objects.Index()) picture.SetActive(i == place);
         _grade_text.SetText(HallGrade, selected.Grade);
-        _gradeinfo_text.Text = TextExtension.GetMessageText(s_views[place]);
+        _gradeinfo_text.Text = TextExtension.GetMessageText(s_views[place], $"{selected.RequireGuildMineral:n0}");
         if (selected.Grade <= s_benefits.Length) _benefit_text.SetText(s_benefits[place]);
         _upgrade_require_text.Text = selected.Grade == 1 ? TextExtension.GetText(NoConditions)
             : $"{TextExtension.GetText(HallGrade, selected.Grade - 1)}\n{TextExtension.GetText(GuildGradeNeeded, selected.RequireGuildGrade)}";

@@ -66,6 +66,7 @@ public sealed partial class UIGuildEliteListSlot : UIComponent
         var gifts = Described is { } level ? GiftsOf(level) : [];
         _buff_desc01_text.Text = gifts.ElementAtOrDefault(0) ?? "";
         _buff_desc02_text.Text = gifts.ElementAtOrDefault(1) ?? "";
+        _buff_desc02_text.Show(gifts.Length > 1);
     }
 
     public void ShowStatInfo()
