@@ -13,6 +13,9 @@ internal sealed partial class RunningGame : IDisposable
     private const string WindowTitle = "Lanternreach";
 
     private static readonly string[] s_sparing = ["--sparing"];
+    /// <summary>Looks at the game, each of which takes a frame or more: a minute, or as much longer as a busy machine needs.</summary>
+    private const int MostLooks = 900;
+
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(60);
     private readonly VirtualScreen _screen;
     private readonly string _data = Directory.CreateTempSubdirectory("lanternreach-play-").FullName;
@@ -78,8 +81,7 @@ internal sealed partial class RunningGame : IDisposable
     /// <summary>Waits until something bears the name or shows the text, and tells where: pixels from the top left.</summary>
     public (int X, int Y) WaitFor(string text)
     {
-        var watch = Stopwatch.StartNew();
-        while (true)
+        for (var looks = 0; looks < MostLooks; looks++)
         {
             var answer = Ask("find " + text);
             if (answer != "none")
@@ -87,24 +89,23 @@ internal sealed partial class RunningGame : IDisposable
                 var numbers = answer.Split(' ');
                 return (int.Parse(numbers[0], CultureInfo.InvariantCulture), int.Parse(numbers[1], CultureInfo.InvariantCulture));
             }
-            if (watch.Elapsed > s_patience) throw new TimeoutException($"\"{text}\" did not appear.{Log()}");
             Thread.Sleep(50);
         }
+        throw new TimeoutException($"\"{text}\" did not appear.{Log()}");
     }
 
     /// <summary>Waits until it is on the screen and has stopped moving.</summary>
     public (int X, int Y) WaitUntilItStands(string text)
     {
-        var watch = Stopwatch.StartNew();
         var before = WaitFor(text);
-        while (true)
+        for (var looks = 0; looks < MostLooks; looks++)
         {
             Ask("frames 3");
             var place = WaitFor(text);
             if (place == before && _screen.Holds(place.X, place.Y)) return place;
-            if (watch.Elapsed > s_patience) throw new TimeoutException($"\"{text}\" did not come to rest on the screen.{Log()}");
             before = place;
         }
+        throw new TimeoutException($"\"{text}\" did not come to rest on the screen.{Log()}");
     }
 
     /// <summary>For what a player watches: seconds of the game's time.</summary>

@@ -113,10 +113,9 @@ public sealed class ChallengeWalk
         Choose(game, "Lamp Tower");
         game.Click("BtnStart");
         game.WaitFor("So far");
-        // The hands are free a moment later.
-        game.Wait(1);
-        game.Press("z");
-        game.Press("z");
+        // The hands are free when the service says so.
+        game.WaitFor("Stick");
+        while (!game.Shows("With skills")) game.Press("z");
         game.Save("challenge-10-tower");
         for (var floor = 2; floor <= Top; floor++)
         {

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text.Json.Nodes;
 
 namespace Service.Tests;
 
@@ -52,8 +53,15 @@ internal sealed class ServiceProcess : IDisposable
     /// <summary>Lets time pass in the game.</summary>
     public Task Advance(TimeSpan time) => Ask($"advance/{time}");
 
+    /// <summary>Lets the rest of the time pass until a moment of the game, however much of it a busy machine has used already.</summary>
+    public async Task AdvanceTo(DateTime moment)
+    {
+        var now = JsonNode.Parse(await Ask("advance/0:00"))!["result"]!["now"]!.GetValue<DateTime>();
+        if (now < moment) await Advance(moment - now);
+    }
+
     /// <summary>Asks for what only tests may.</summary>
-    public async Task Ask(string question) => await s_web.GetStringAsync(new Uri(new Uri(ClientInfoUrl), "/test/" + question));
+    public Task<string> Ask(string question) => s_web.GetStringAsync(new Uri(new Uri(ClientInfoUrl), "/test/" + question));
 
     public bool HasEnded => _process.HasExited;
 

@@ -16,7 +16,7 @@ public sealed class RaceTests : IDisposable
     {
         var states = new List<ChannelStateInfoBase>();
         fan.FieldPushes.OnGuardianRunChannelInfoNotify_Callback__ += (state, _) => states.Add(state);
-        await Until.True(() => states.Exists(state => state.State == eGuardianRunChannelState.ENCOURAGEMENT));
+        await Reach(eGuardianRunChannelState.ENCOURAGEMENT, states, service);
         var before = GoldOf(fan);
         Assert.NotEqual(eSERVER_ERROR.SUCCESS, await Stake(fan, (0, 1100)));
         Assert.NotEqual(eSERVER_ERROR.SUCCESS, await Stake(fan, (0, 150)));
@@ -25,10 +25,9 @@ public sealed class RaceTests : IDisposable
         Assert.NotEqual(eSERVER_ERROR.SUCCESS, await Stake(fan, (0, 100)));
         await Until.True(() => GoldOf(fan) == before - 1000);
 
-        await service.Advance(TimeSpan.FromSeconds(75));
-        await Until.True(() => states[^1].State == eGuardianRunChannelState.RUNNING);
+        await Reach(eGuardianRunChannelState.RUNNING, states, service);
         Assert.NotEqual(eSERVER_ERROR.SUCCESS, await Stake(fan, (0, 100)));
-        await service.Advance(TimeSpan.FromSeconds(45));
+        await Reach(eGuardianRunChannelState.RUNNING_FINISHED, states, service);
         await Until.True(() => GoldOf(fan) > before - 1000);
         for (var i = 0; i < 2; i++)
         {
@@ -108,6 +107,17 @@ public sealed class RaceTests : IDisposable
         await fan.Enter(race.outClientPrx);
         await play(service, fan);
     });
+
+    /// <summary>Goes from one phase to the next.</summary>
+    private static async Task Reach(eGuardianRunChannelState phase, List<ChannelStateInfoBase> states, ServiceProcess service)
+    {
+        await Until.True(() => states.Count > 0);
+        while (states[^1] is var current && current.State != phase)
+        {
+            await service.AdvanceTo(current.NextStepTime);
+            await Until.True(() => states[^1] != current);
+        }
+    }
 
     private static long GoldOf(TestClient player) => player.Records.GetCostType(eCostType.Gold);
 
