@@ -19,8 +19,8 @@ internal sealed partial class FieldSession
     private static readonly TimeSpan s_changeOfHelpers = TimeSpan.FromSeconds(0.3);
 
     /// <summary>The companions beside the own character. One of them helps, the others take his place.</summary>
-    private readonly List<Fighter> _beside = [];
-    private (Fighter Who, DateTime End)? _helper;
+    private readonly List<FieldSession> _beside = [];
+    private (FieldSession Who, DateTime End)? _helper;
 
     public void CountFall() => _player.Do(static deed => deed.Mine.Tally(eAchievementType.DeathPlayerCharacter));
 
@@ -66,7 +66,7 @@ internal sealed partial class FieldSession
         Delegate_CharacterRevivalAreaEnter__out__ return_action__, Current current__)
     {
         return_action__(eSERVER_ERROR.SUCCESS);
-        if (network_scene_id != SceneId || IsAlive || _channel.Intruders.FirstOrDefault(other => other.SceneId == helper_network_scene_id) is not { } helper || helper == Hero) return;
+        if (network_scene_id != SceneId || IsAlive || _channel.FindMember(helper_network_scene_id) is not { } helper || helper == this) return;
         if (!_beside.Contains(helper)) _beside.Add(helper);
         AcceptHelp();
     }
@@ -99,7 +99,8 @@ internal sealed partial class FieldSession
 
     private static float HelpedHealth => Revival.Map_.GetValueOrDefault(Help)?.PlayHP is > 0 and var part ? part : 1;
 
-    private bool Helps(Fighter helper) => _channel.Stage.AllowsHelp && helper.Stands && _channel.Intruders.Contains(helper) && Hero.IsNear(helper, HelpingDistance);
+    private bool Helps(FieldSession helper) =>
+        _channel.Stage.AllowsHelp && helper.IsAlive && _channel.Members.Contains(helper) && Hero.IsNear(helper.Hero, HelpingDistance);
 
     /// <summary>The first who can help begins, if nobody has yet.</summary>
     private void AcceptHelp()
@@ -118,7 +119,7 @@ internal sealed partial class FieldSession
     }
 
     /// <summary>Somebody is no longer beside the character.</summary>
-    public void Miss(Fighter helper)
+    private void Miss(FieldSession helper)
     {
         if (!_beside.Remove(helper) || _helper?.Who != helper) return;
         BreakOff();
@@ -132,16 +133,15 @@ internal sealed partial class FieldSession
         _channel.Tell(client => client.CharacterRevivalReset(SceneId, helper.Who.SceneId, BrokenOff));
     }
 
-    private void Thank(Fighter? helper)
+    private void Thank(FieldSession helper)
     {
-        if (helper is not Hero companion) return;
-        companion.Session._player.Do(static deed => deed.Mine.Tally(eAchievementType.Revival_Help_Count));
-        _channel.Match?.NoteHelp(companion.Session);
+        helper._player.Do(static deed => deed.Mine.Tally(eAchievementType.Revival_Help_Count));
+        _channel.Match?.NoteHelp(helper);
     }
 
     private void StandUp(float health, bool isHelped, bool isElsewhere)
     {
-        if (isHelped) Thank(_helper?.Who);
+        if (isHelped && _helper is { } helper) Thank(helper.Who);
         _helper = null;
         _beside.Clear();
         Hero.Revive(health);

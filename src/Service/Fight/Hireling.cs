@@ -69,7 +69,6 @@ internal sealed class Hireling(FieldChannel channel, NetCharacter net, Character
         Buffs.Clear();
         if (BuffInfo.Map_.TryGetValue(Stars, out var row)) Buffs.Receive(row, this, new BuffGain(0, 0, (float)TimeSpan.FromHours(1).TotalSeconds));
         _rises = DB.RecordHost.Now() + s_absence;
-        foreach (var member in Channel.Members) member.Miss(this);
     }
 
     protected override void OnDeath(Fighter by) { }

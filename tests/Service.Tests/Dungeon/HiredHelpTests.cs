@@ -22,12 +22,13 @@ public sealed class HiredHelpTests : IDisposable
         var ways = await Band.Begin(Belfry, 0, [Hask], hero);
         await hero.Enter(ways[hero]);
         var hired = hero.Objects.OfType<NetMercenary>().Single().networkSceneID;
-        var (hasFallen, countdown, targets, isDazed) = (false, 0, new List<NetworkSceneId>(), false);
+        var (hasFallen, isHelped, countdown, targets, isDazed) = (false, false, 0, new List<NetworkSceneId>(), false);
         var monsters = new Dictionary<NetworkSceneId, Vector3>();
         hero.FieldPushes.OnJoin_Callback__ += (thing, _) =>
         {
             if (thing is NetMonster { HealthPoint.Value: > 0 } monster) monsters[monster.networkSceneID] = monster.position;
         };
+        hero.FieldPushes.CharacterRevivalReset_Callback__ += (_, _, _, _) => isHelped = true;
         hero.FieldPushes.GameEndRemainCount_Callback__ += (_, _) => countdown++;
         hero.FieldPushes.AggroTarget_Callback__ += (_, target, _) => targets.Add(target);
         hero.FieldPushes.OnActiveBuff_Callback__ += (who, buff, _) => isDazed |= who == hired && buff.activeBuffInfo.type == eActiveBuffType.Stun;
@@ -44,7 +45,11 @@ public sealed class HiredHelpTests : IDisposable
         await Pass(() => targets.Contains(hired));
         // Nothing harms whoever has just come.
         for (; !hasFallen; await Task.Delay(20)) await service.Ask("fell/Hero a");
+        // Also if he stands there by chance.
+        hero.Field.Transform(new TransformInfo { network_scene_id = hired, position = hero.Me.position });
+        await hero.Field.CharacterRevivalAreaEnter(hired, hero.Me.networkSceneID, hero.Me.position);
         await Pass(() => isDazed);
+        Assert.False(isHelped);
         Assert.Equal(0, countdown);
         await Pass(() => countdown > 0);
 
