@@ -23,6 +23,21 @@ public sealed class LayoutTests : CanvasHost
     }
 
     [Fact]
+    public void ARowGivesEachPictureTheRoomThatItAsksForNow()
+    {
+        var row = Add<HorizontalLayout>(0, 0, 100, 20);
+        row.FitWidth = true;
+        var digits = Enumerable.Range(0, 2).Select(_ => row.Rect.Add<Image>()).ToArray();
+        foreach (var digit in digits) digit.Sprite = Cut(10);
+        Frames(1);
+        digits[0].Sprite = Cut(4);
+        Frames(1);
+        Assert.Equal([4, 10], digits.Select(digit => digit.Rect.Width));
+
+        static Sprite Cut(int width) => new(new Texture(16, 16), new System.Drawing.RectangleF(0, 0, width, 16));
+    }
+
+    [Fact]
     public void AFittedBoxGrowsWithItsText()
     {
         var box = Add<VerticalLayout>(0, 0, 200, 10);

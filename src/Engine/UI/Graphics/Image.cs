@@ -19,14 +19,14 @@ public partial class Image : Graphic, ILayoutWish
     public Sprite? Sprite
     {
         get => _sprite.Live();
-        set => Repaint(ref _sprite, value);
+        set => Show(ref _sprite, value);
     }
 
     /// <summary>Shown instead of the sprite while it is set.</summary>
     public Sprite? OverrideSprite
     {
         get => _overrideSprite.Live();
-        set => Repaint(ref _overrideSprite, value);
+        set => Show(ref _overrideSprite, value);
     }
 
     public FillKind Fill
@@ -71,20 +71,29 @@ public partial class Image : Graphic, ILayoutWish
 
     private Sprite? Shown => OverrideSprite ?? Sprite;
 
+    /// <summary>The room that the sprite asks for; a frame fits around anything that is larger than its border.</summary>
+    private Vector2 Wanted => Shown switch
+    {
+        null => Vector2.Zero,
+        { Border: var border, Density: var density } when border != default => new Vector2(border.X + border.Z, border.Y + border.W) / density,
+        { Size: var size } => size,
+    };
+
     /// <summary>Makes the rectangle as large as the sprite.</summary>
     public void SetNativeSize()
     {
         if (Shown is { } sprite) Rect.SetSize(sprite.Size);
     }
 
-    Wish ILayoutWish.GetWish(int axis)
-    {
-        if (Shown is not { } sprite) return default;
-        var framed = sprite.Border != default;
-        if (!framed) return new Wish(0, sprite.Size[axis]);
-        return new Wish(0, (axis == 0 ? sprite.Border.X + sprite.Border.Z : sprite.Border.Y + sprite.Border.W) / sprite.Density);
-    }
+    Wish ILayoutWish.GetWish(int axis) => new(0, Wanted[axis]);
 
     protected override void Paint(Shape shape) =>
         ImagePainter.Paint(shape, Shown, Rect.Min, Rect.Max, this, Color.ToBytes());
+
+    private void Show(ref Sprite? field, Sprite? sprite)
+    {
+        var wanted = Wanted;
+        Repaint(ref field, sprite);
+        if (Wanted != wanted && ActiveAndEnabled) Host.Current.Layout.MarkAbove(Rect);
+    }
 }
