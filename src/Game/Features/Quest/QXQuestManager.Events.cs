@@ -64,6 +64,10 @@ public sealed partial class QXQuestManager
         popup.Init(questID, reward);
         popup.Show(() => isSeen = true);
         while (!isSeen && popup) yield return Wait.EndOfFrame;
+        // A new level may open something. Nobody speaks before the player has read of it, and looked at it if he likes.
+        while (Global.UIManager.IsNetworkCommunicationProgress()) yield return Wait.EndOfFrame;
+        if (!Global.UIManager.GetUI<UIContentsNotiPopup>()) yield break;
+        while (!Global.UIManager.IsWorldInFront) yield return Wait.EndOfFrame;
     }
 
     private IEnumerator Talk(int conversation)

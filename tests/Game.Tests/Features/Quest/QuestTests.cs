@@ -55,6 +55,29 @@ public sealed class QuestTests : MapHost
     }
 
     [Fact]
+    public void Nobody_speaks_before_the_player_has_read_what_his_reward_opens()
+    {
+        Change(Row(Lighthouse, 3, eDirtyFlag.INSERT));
+        Complete(Lighthouse);
+        Change(Row(Lighthouse, 3, eDirtyFlag.DELETE, completed: true), Row(Oil, 0, eDirtyFlag.INSERT));
+        Talk!.OnSkip();
+        Frames(3);
+
+        // The service is told first.
+        Reward!.OnEvent_BackButton();
+        Global.UIManager.OnNetworkCommunicationProgress(true, true);
+        Frames(3);
+        Assert.Null(Talk);
+        var news = Global.UIManager.OpenUI<UIContentsNotiPopup>(false)!;
+        Global.UIManager.OnNetworkCommunicationProgress(false, true);
+        Frames(3);
+        Assert.Null(Talk);
+        news.OnClose(true);
+        Frames(3);
+        Assert.NotNull(Talk);
+    }
+
+    [Fact]
     public void Quests_that_end_together_show_a_reward_each_and_one_that_is_given_up_shows_none()
     {
         Change(Row(Barnaby, 2, eDirtyFlag.INSERT), Row(Mouse, 2, eDirtyFlag.INSERT), Row(Lamp + 1, 1, eDirtyFlag.INSERT));
