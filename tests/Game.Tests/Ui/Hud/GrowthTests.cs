@@ -20,7 +20,7 @@ public sealed class GrowthTests : FightHost
         bar.OnChangeExp();
         Frames(60);
         Assert.Equal(share, bar.Transform.Find("Bar/Fill")!.Owner.GetComponent<Image>()!.FillAmount, 4);
-        Assert.Equal(text, string.Concat(bar.Transform.Find("Share")!.Children.ToArray().Where(place => place.Owner.ActiveSelf).Select(SignOf)));
+        Assert.Equal(text, string.Concat(bar.Transform.Find("Status/Share")!.Children.ToArray().Where(place => place.Owner.ActiveSelf).Select(SignOf)));
     }
 
     [Fact]
@@ -29,7 +29,12 @@ public sealed class GrowthTests : FightHost
         Global.UIManager.OpenUIScene(nameof(UIPetScene));
         RecordHost.Player.character.level = 11;
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 2);
-        Assert.Equal("11", Global.UIManager.GetUI<UILevelUpWidget>()!.Transform.Find("Sign/Level")!.Owner.GetComponent<TextGraphic>()!.Text);
+        // A talk that follows at once closes all windows.
+        Global.UIManager.MoveTopUI();
+        Frames(60);
+        Assert.Equal("11", UILevelUpWidget.Shown!.Sign.Find("Level")!.Owner.GetComponent<TextGraphic>()!.Text);
+        Frames(180);
+        Assert.Null(UILevelUpWidget.Shown);
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public sealed partial class UIQuestNotice : UIHUD
     private readonly List<UIQuestNoticeContainer> _containers = [];
 
     private static bool IsSignShown =>
-        Global.UIManager.FindChildHUD<UIZoneSignHUD>(eHUDName.ZoneSign).Live() is { Owner.Active: true } || Global.UIManager.GetOpenedWidget<UILevelUpWidget>();
+        Global.UIManager.FindChildHUD<UIZoneSignHUD>(eHUDName.ZoneSign).Live() is { Owner.Active: true } || UILevelUpWidget.Shown is not null;
 
     public void OnNotice(t_quest quest) => OnNotice($"{TextExtension.GetMessageText(quest.tbl_questTask?.TaskDesc ?? 0)} {quest.quantity}/{quest.MaxQuantity}");
 

@@ -6,7 +6,7 @@ using UIExtension;
 
 namespace Game;
 
-/// <summary>Celebrates a new level for a moment.</summary>
+/// <summary>Celebrates a new level for a moment. It stands where messages do, since a reward is often followed at once by a talk that closes all windows.</summary>
 public partial class UILevelUpWidget : UIWidget
 {
     private const int SkillPoints = 100086;
@@ -16,6 +16,9 @@ public partial class UILevelUpWidget : UIWidget
     [Authored] private TextGraphic levelText = null!;
     [Authored] private TextGraphic skillPointText = null!;
     [Authored] private Rect _sign = null!;
+
+    /// <summary>The one that is seen now.</summary>
+    internal static UILevelUpWidget? Shown => Global.UIManager.FindChildHUD<UIPlayerHUD>(eHUDName.PlayerHUD).Live()?.LevelSign;
 
     /// <summary>What is seen of it.</summary>
     internal Rect Sign => _sign;

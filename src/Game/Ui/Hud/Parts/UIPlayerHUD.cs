@@ -37,6 +37,10 @@ public partial class UIPlayerHUD : UIHUD
     [Authored] private PlayerHpGaugeWidget _assetPlayerHpGauge = null!;
     [Authored] private WarningAlarmEffect _warningAlarmEffect = new();
     private PlayerHpGaugeWidget? _playerHpGauge;
+    private UILevelUpWidget? _levelSign;
+
+    /// <summary>Celebrates a new level just now.</summary>
+    public UILevelUpWidget? LevelSign => _levelSign.Live();
 
     private static int Level => RecordHost.Player.character.level;
 
@@ -66,8 +70,9 @@ public partial class UIPlayerHUD : UIHUD
     /// <summary>Shows the new level, and the character is whole again.</summary>
     public void OnPlayerLevelUP(object[] args)
     {
-        Global.UIManager.GetUI<UILevelUpWidget>()?.OnClose(true);
-        Global.UIManager.OpenUI<UILevelUpWidget>(false)?.SetLevelupInfo(Level - (int)args[0], Level);
+        LevelSign?.CloseNow();
+        _levelSign = Global.UIManager.OpenUI<UILevelUpWidget>(false);
+        LevelSign?.SetLevelupInfo(Level - (int)args[0], Level);
         RefreshPlayerLevel();
         if (OwnPlayer.Current is { } player) player.Battle.HealthPoint = (int)player.Stat.CalculateMaxHP;
         if (s_reportedLevels.TryGetValue(Level, out var token)) Global.AdjustManager.SendTrackEvent(token);

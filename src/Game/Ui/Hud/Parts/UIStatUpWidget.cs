@@ -60,6 +60,6 @@ public partial class UIStatUpWidget : UIPopup
 
     private void MakeRoomForLevel()
     {
-        if (Global.UIManager.GetOpenedWidget<UILevelUpWidget>()) Rect.AnchoredPosition = new Vector2(0, -BelowLevel);
+        if (UILevelUpWidget.Shown is not null) Rect.AnchoredPosition = new Vector2(0, -BelowLevel);
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class IngameHudManagerWidget
     {
         _boss = Global.UIManager.FindChildHUD<UIBossHUD>(eHUDName.BossHpGauge).Live()?.Transform as Rect;
         _target = Global.UIManager.FindChildHUD<UITargetInfoWidget>(eHUDName.TargetInfo).Live()?.Panel;
-        _levelUp = Global.UIManager.GetUI<UILevelUpWidget>().Live()?.Sign;
+        _levelUp = UILevelUpWidget.Shown?.Sign;
     }
 
     private bool IsCovered(in PlateArea area)
