@@ -41,6 +41,7 @@ public partial class Player : Commander
     {
         base.OnUpdate(deltaTime);
         if (!CommanderController) StepOnGround();
+        if (IsMyPlayerCommander()) LookForPeace();
     }
 
     public override void OnLateUpdate()

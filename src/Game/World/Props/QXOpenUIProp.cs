@@ -54,7 +54,7 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
     public void OnTriggerEnter(Collider other)
     {
         if (!OwnPlayer.Is(other)) return;
-        _isOnlyThere = !Global.AutoMoveManager.IsAutoMove && !IsPressing && Global.GuideNotificationManager.IsPeaceful;
+        _isOnlyThere = !Global.AutoMoveManager.IsAutoMove && !IsPressing && OwnPlayer.Current is { IsPeaceful: true };
         LetIn(IsPressing);
     }
 

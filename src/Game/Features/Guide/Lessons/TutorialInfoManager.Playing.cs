@@ -52,7 +52,7 @@ public sealed partial class TutorialInfoManager
     /// <summary>Whoever has fallen hears it from the beginning once he stands again and nobody strikes at him.</summary>
     public override void OnUpdate(float deltaTime)
     {
-        if (!_isDelayedByFall || HasFallen || !Global.IsInGame || !Global.GuideNotificationManager.IsPeaceful || !Global.UIManager.IsWorldInFront) return;
+        if (!_isDelayedByFall || HasFallen || !Global.IsInGame || OwnPlayer.Current is not { IsPeaceful: true } || !Global.UIManager.IsWorldInFront) return;
         _isDelayedByFall = false;
         SetTutorialStartCondition();
     }

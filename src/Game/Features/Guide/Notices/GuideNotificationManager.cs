@@ -54,7 +54,6 @@ public sealed partial class GuideNotificationManager : GlobalManager
 
     public override void OnUpdate(float deltaTime)
     {
-        LookForPeace();
         if (!_updateNotifyList) return;
         _updateNotifyList = false;
         Global.EventTriggerManager.TriggerEvent(GuideInfoChange);

@@ -1,7 +1,7 @@
 namespace Game;
 
-// Whether the player has a moment for something else: nobody fights him.
-public sealed partial class GuideNotificationManager
+// Whether anybody fights the player.
+public partial class Player
 {
     private const int Fight = QXComponent.AttackState | QXComponent.SkillState | QXComponent.SkillChargingState | QXComponent.DamageState
         | QXComponent.KnockbackState | QXComponent.DodgeState | QXComponent.DeathState;
@@ -14,12 +14,10 @@ public sealed partial class GuideNotificationManager
 
     private double _peaceFrom;
 
-    /// <summary>The last fight is over, and no blow has fallen since.</summary>
+    /// <summary>The last fight is over, and no blow has fallen since. Of others nobody knows.</summary>
     public bool IsPeaceful => Clock.GameTime >= _peaceFrom;
 
-    private static bool IsFighting =>
-        OwnPlayer.Current is { } player && (player.IsOnState(Fight) || player.IsValidTarget && Global.GameManager.IngameSetting.IsAutoBattleMode()
-            || player.Battle.FindHunter(AtHisHeels) is not null);
+    private bool IsFighting => IsOnState(Fight) || IsValidTarget && Global.GameManager.IngameSetting.IsAutoBattleMode() || Battle.FindHunter(AtHisHeels) is not null;
 
     private void LookForPeace()
     {
