@@ -45,7 +45,7 @@ public sealed class QuestTests : MapHost
         Talk!.OnSkip();
         Frames(3);
         Assert.Contains("Number Nought", Texts(Reward!));
-        Assert.Contains("228", Texts(Reward!));
+        Assert.Contains($"{TBL.RewardTable.FixedReward.Map_[QuestGroup.Map_[Lighthouse].RewardID].EXP}", Texts(Reward!));
         Assert.Equal((0, true), (_levels, Talk == null));
         Global.UIManager.OnBackButton();
         Frames(3);
