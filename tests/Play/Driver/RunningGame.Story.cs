@@ -5,6 +5,9 @@ internal sealed partial class RunningGame
 {
     private const string NextStep = "q", WearFind = "y";
 
+    /// <summary>Nothing fights the first crabs for the player.</summary>
+    private const int FirstFight = 1002;
+
     /// <summary>Looks at a page with nothing more to do, before it is left.</summary>
     private const int Tarrying = 6;
 
@@ -50,6 +53,13 @@ internal sealed partial class RunningGame
             else if (place is { IsBusy: true, IsTaskDone: false } && place.Task == pursued)
             {
                 idle = 0;
+            }
+            else if (place is { Task: FirstFight, IsTaskDone: false } && pursued == FirstFight)
+            {
+                SetKey(pressed = "space", true);
+                Wait(seconds: 3);
+                SetKey("space", false);
+                pursued = 0;
             }
             else if (++idle > 1)
             {

@@ -22,7 +22,8 @@ public sealed class QuestWalk
 
         game.WaitFor("Chase Tide Crabs");
         game.Press(NextStep);
-        game.WaitUntil(() => game.Shows("Combo"));
+        game.WaitFor("to strike");
+        game.HoldUntil("space", () => game.Shows("Done"));
         game.Save("quest-2-hunt");
         HandIn(game);
 

@@ -41,8 +41,11 @@ public sealed partial class UIQuestQuickWidget
                 entry.Live()?.SetArrived();
                 // Whom it aimed at elsewhere would lead it away again, and the quest back, without end.
                 if (OwnPlayer.Current is { } fighter) fighter.SetTargetCharacter(null, lookAt: false, attachedFx: false);
-                if (info.tblQuestGroup == QuestGroup.Array_[0]) TellHowToFight();
                 FightOn();
+                break;
+            case { TargetType: eQuestTargetType.Monster }:
+                Global.AutoMoveManager.StopAutoMove();
+                TellHowToFight();
                 break;
             case { ActionType: eObjectActionType.NPC_Conversation } task when AutoMoveManager.FindPerson(task) is { } person && !person.IsWithinReach():
                 // Some stroll about.
@@ -120,7 +123,7 @@ public sealed partial class UIQuestQuickWidget
 
     private static bool IsInAnyBattle => !Ingame.IsStoryMode && !Ingame.World.IsZone && !BaseGameManager.IsInOwnTerritory();
 
-    /// <summary>The very first fight shows by which keys one has a part in it.</summary>
+    /// <summary>A fight that is left to the player begins with the keys for it.</summary>
     private static void TellHowToFight()
     {
         const int ByKeys = 40031220, ByButtons = 40031230;
