@@ -4,7 +4,7 @@ using UIExtension;
 
 namespace Game;
 
-/// <summary>How much the machine's battery holds, and how the machine is connected.</summary>
+/// <summary>How much the machine's battery holds, how the machine is connected, and the servers' time.</summary>
 public sealed partial class DeviceSigns : Component
 {
     private const int Level = 200080;
@@ -17,15 +17,19 @@ public sealed partial class DeviceSigns : Component
     /// <summary>One for each kind of connection that is worth a sign.</summary>
     [Authored] private SceneObject[] goConnectionImg = [];
 
+    /// <summary>Two for the hour, and two for the minute.</summary>
+    [Authored] private Image[] imgTimeValues = [];
+
     protected override void OnEnabled()
     {
         StartRoutine(Repeat(ShowBattery, seconds: 120));
+        StartRoutine(Repeat(ShowTime, seconds: 1));
         StartRoutine(Repeat(ShowConnection, seconds: 10));
     }
 
     protected override void OnDisabled() => StopAllRoutines();
 
-    internal static IEnumerator Repeat(Action check, float seconds)
+    private static IEnumerator Repeat(Action check, float seconds)
     {
         var pause = Wait.RealSeconds(seconds);
         while (true)
@@ -41,6 +45,13 @@ public sealed partial class DeviceSigns : Component
         _battery.SetActive(battery is not null);
         imgBattery.FillAmount = battery ?? 0;
         batteryText.Live()?.Text = TextExtension.GetText(Level, (int)((battery ?? 0) * 100));
+    }
+
+    private void ShowTime()
+    {
+        var now = NetworkDevice.Now;
+        var digits = now.Hour * 100 + now.Minute;
+        for (var i = imgTimeValues.Length - 1; i >= 0; i--, digits /= 10) imgTimeValues[i].ShowSign((char)('0' + digits % 10));
     }
 
     private void ShowConnection()

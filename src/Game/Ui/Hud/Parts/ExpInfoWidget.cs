@@ -7,7 +7,7 @@ using LevelRow = TBL.PlayerLevelTable.Character;
 
 namespace Game;
 
-/// <summary>The way to the next level along the lower edge, what the last deeds brought, and beside it the servers' time.</summary>
+/// <summary>The way to the next level along the lower edge, and what the last deeds brought.</summary>
 public partial class ExpInfoWidget : UIHUD
 {
     private const int Gained = 908000301;
@@ -15,15 +15,11 @@ public partial class ExpInfoWidget : UIHUD
 
     [Authored] private Image expGauge = null!;
     [Authored] private Image[] imgExpValues = [];
-
-    /// <summary>Two for the hour and two for the minute.</summary>
-    [Authored] private Image[] imgTimeValues = [];
     [Authored] private TextGraphic gainedText = null!;
 
     /// <summary>Brings the text in and out.</summary>
     [Authored] private Tweener gainedTween = null!;
 
-    private int _shownMinute = -1;
     private float _ratio;
     private ExpValueType _gained;
 
@@ -64,7 +60,6 @@ public partial class ExpInfoWidget : UIHUD
 
     public override void OnUpdate(float deltaTime)
     {
-        ShowTime(NetworkDevice.Now);
         var shown = expGauge.FillAmount;
         // A new level begins at the left.
         if (shown != _ratio) expGauge.FillAmount = _ratio < shown ? 0 : Math.Min(_ratio, shown + deltaTime / SecondsToFill);
@@ -74,16 +69,8 @@ public partial class ExpInfoWidget : UIHUD
     {
         base.OnStarted();
         // Each digit is looked up at its first use: not amid a fight.
-        for (var digit = '0'; digit <= '9'; digit++) imgTimeValues[0].ShowSign(digit);
+        for (var digit = '0'; digit <= '9'; digit++) imgExpValues[0].ShowSign(digit);
         OnChangeExp();
         expGauge.FillAmount = _ratio;
-    }
-
-    private void ShowTime(DateTime now)
-    {
-        if (now.Minute == _shownMinute) return;
-        _shownMinute = now.Minute;
-        var digits = now.Hour * 100 + now.Minute;
-        for (var i = imgTimeValues.Length - 1; i >= 0; i--, digits /= 10) imgTimeValues[i].ShowSign((char)('0' + digits % 10));
     }
 }

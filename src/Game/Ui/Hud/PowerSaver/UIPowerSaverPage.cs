@@ -11,8 +11,6 @@ public partial class UIPowerSaverPage : Component
 {
     private const float SavingBrightness = 0.2f, FollowsSystem = -1;
 
-    /// <summary>Two for the hour, and two for the minute.</summary>
-    [Authored] private Image[] imgTimeValues = [];
     [Authored] private UICustomSlider _slider = null!;
 
     private bool _isSaving;
@@ -44,6 +42,9 @@ public partial class UIPowerSaverPage : Component
         Global.EventTriggerManager?.DetachListener(OnPlayeAutoMoveChanged, QXEventTriggerType.PlayerAutoChanged);
     }
 
+    /// <summary>The character may go on its way: each place has a camera of its own, and pages close.</summary>
+    protected override void OnFrame() => Global.UIManager.ShowNothingElse(true);
+
     public void PowerSavingOn()
     {
         Global.SoundManager.Mute(true);
@@ -52,9 +53,6 @@ public partial class UIPowerSaverPage : Component
         _slider.Value = 0;
         Device.Brightness = Math.Min(SavingBrightness, Device.Brightness);
         FadeInOut.SetFadeInOutDisable(true);
-        // The character may go on its way: each place has a camera of its own, and pages close.
-        StartRoutine(DeviceSigns.Repeat(static () => Global.UIManager.ShowNothingElse(true), seconds: 1));
-        StartRoutine(DeviceSigns.Repeat(TimeCheck, seconds: 1));
         OnLocationCheck();
         OnChangeExp();
         OnChangeHP();
@@ -73,13 +71,5 @@ public partial class UIPowerSaverPage : Component
         Device.Brightness = FollowsSystem;
         FadeInOut.SetFadeInOutDisable(false);
         Global.UIManager.ShowNothingElse(false);
-        StopAllRoutines();
-    }
-
-    private void TimeCheck()
-    {
-        var now = NetworkDevice.Now;
-        ReadOnlySpan<int> digits = [now.Hour / 10, now.Hour % 10, now.Minute / 10, now.Minute % 10];
-        for (var i = 0; i < imgTimeValues.Length; i++) imgTimeValues[i].ShowSign((char)('0' + digits[i]));
     }
 }
