@@ -8,8 +8,8 @@ namespace Game;
 /// <summary>Tells how far quests have come, and what is done, while the player fights or works, the newest first.</summary>
 public sealed partial class UIQuestNotice : UIHUD
 {
-    /// <summary>As far from the upper edge as the signs of places and new levels reach down.</summary>
-    private const float BelowSigns = -200;
+    /// <summary>As far from the upper edge as the signs of places and new levels reach down, and what a level adds to the battle power.</summary>
+    private const float BelowSigns = -234;
 
     [Authored] private Rect _verticalLayout = null!;
     private Vector2 _place;
