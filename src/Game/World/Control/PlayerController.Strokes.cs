@@ -27,7 +27,7 @@ public partial class PlayerController
         _isHoldingAttack = true;
         if (!battle.IsEnableAttack(null))
         {
-            ShowDisableControlMessage(battle.WhyNotAttack());
+            if (isPressed) ShowDisableControlMessage(battle.WhyNotAttack());
             return;
         }
         IsPressingAttackButton = true;
