@@ -61,7 +61,7 @@ public sealed partial class UIGuildPage_Member
     {
         var (menuOf, members) = (IsMenuOpen ? _guildmember_menu_slot.CharacterUID : 0, Guild.guild_member_list);
         CloseMenu();
-        _guildmember_header_memberCount.Text = TextExtension.GetText(MembersOnline, members.Count(static member => member.is_online), members.Count);
+        ShowOnline();
         using (var rows = new PooledRows<UIGuildPage_GuildMemberListSlot>(_guildmember_list))
             foreach (var member in members)
                 rows.Next().SetMemberInfo(member.character_uid, member.guild_authority, member.class_type, member.character_name, member.level, member.battle_power, member.is_online,
@@ -90,6 +90,7 @@ public sealed partial class UIGuildPage_Member
         if (this == null) return;
         _guildmember_memberlist_contents.SetActive(false);
         _guildmember_joininvitelist_contents.SetActive(true);
+        ShowOnline();
         using (var rows = new PooledRows<UIGuildPage_GuildMemberListSlot>(_joininvite_list))
         {
             foreach (var one in GuildManager.GuildJoinRequestList ?? [])
@@ -143,6 +144,9 @@ public sealed partial class UIGuildPage_Member
             });
         }
     }
+
+    private void ShowOnline() =>
+        _guildmember_header_memberCount.Text = TextExtension.GetText(MembersOnline, Guild.guild_member_list.Count(static member => member.is_online), Guild.guild_member_list.Count);
 
     private void PlaceMenu(int place)
     {
