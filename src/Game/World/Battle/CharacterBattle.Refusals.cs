@@ -20,6 +20,9 @@ public partial class CharacterBattle
         : _owner.Live()?.GetTransformState() == true ? OtherShape
         : NotNow;
 
+    /// <summary>A blow stops the feet, too, though not a dodge.</summary>
+    public int WhyNotWalk() => WhyNotMove() is not NotNow and var hold ? hold : IsDamageMotionState ? Beaten : NotNow;
+
     /// <param name="isInBattle">Dodging is allowed here at all.</param>
     public int WhyNotDodge(bool isInBattle) =>
         WhyNotMove() is not NotNow and var hold ? hold

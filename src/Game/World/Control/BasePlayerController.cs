@@ -131,7 +131,7 @@ public partial class BasePlayerController : Component
             IsSteeredByStick = _isPressingMovingPad;
             if (!_playerCharacter.Battle.IsEnableMove())
             {
-                ShowDisableControlMessage(_playerCharacter.Battle.WhyNotMove());
+                ShowDisableControlMessage(_playerCharacter.Battle.WhyNotWalk());
                 direction = Vector3.Zero;
             }
             Global.AutoMoveManager.StopAutoMove();

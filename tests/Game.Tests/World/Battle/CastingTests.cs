@@ -210,6 +210,19 @@ public sealed class CastingTests : PlayHost
     }
 
     [Fact]
+    public void The_player_reads_what_stops_the_feet()
+    {
+        Enter(Press);
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        Frames(2);
+        Player.AddQXComponent<DamageProcess>().BeginProcess();
+        Window.Press(Key.W);
+        Frames(3);
+        Assert.Equal("A blow got in first.", Told());
+    }
+
+    [Fact]
     public void A_skill_that_a_blow_breaks_off_cools_all_the_same()
     {
         var skill = Enter(Press);
