@@ -240,9 +240,9 @@ public sealed class PartyTests : IDisposable
         await Until.True(() => monsters > 0);
     });
 
-    /// <summary>Hired help goes where the table says, raids too, and not where the party did not hire it for.</summary>
+    /// <summary>Hired help goes where the table says, raids too, and prepares for whatever the party does next.</summary>
     [Fact]
-    public void Help_is_hired_for_one_dungeon() => DispatchLoop.Run(async () =>
+    public void Help_stays_with_the_party_that_hired_it() => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30");
         using var leader = await TestClient.Play(service, "a");
@@ -263,7 +263,7 @@ public sealed class PartyTests : IDisposable
 
         guest.PartyPushes.IsAcceptChangeWaitingRoomInfo_Callback__ += (_, answer, _) => answer(true);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.RequestChangeChannelAsync(new WaitingRoomChannel.WaitingRoomChannelBase { tblIDX = 205 })).ret__);
-        Assert.Empty((await guest.Party.RequestWaitingRoomPlayers()).outNetCharacters.OfType<NetMercenary>());
+        Assert.Equal([4, 5], (await guest.Party.RequestWaitingRoomPlayers()).outNetCharacters.OfType<NetMercenary>().Select(static help => help.tblID));
 
         var raid = await late.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Raid, 202, 0);
         await late.Enter(raid.out_channel_prx);

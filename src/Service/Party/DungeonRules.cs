@@ -40,6 +40,10 @@ internal static class DungeonRules
     public static bool GoesAlong(PartyRoom room, int mercenary) => !DungeonInfo.Map_.TryGetValue(room.Info.tblIDX, out var dungeon)
         || TBL.Mercenary.Mercenary.Map_[mercenary].GoesTo(dungeon, room.Info.level);
 
+    /// <summary>The same person as he serves in what the party is going to play; none when he does not.</summary>
+    public static TBL.Mercenary.Mercenary? FindPrepared(PartyRoom room, NetMercenary hired) =>
+        Array.Find(TBL.Mercenary.Mercenary.Array_, row => row.Name == hired.name_index && GoesAlong(room, row.ID));
+
     /// <summary>Whether a member goes along who cannot say so himself. Players are asked.</summary>
     public static bool GoesAlong(PartyRoom room, NetCharacter member) => member switch
     {

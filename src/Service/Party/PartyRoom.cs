@@ -103,13 +103,17 @@ internal sealed class PartyRoom
     }
 
     /// <summary>
-    /// Other content for the same party. Everybody has agreed to it, so nobody has to get ready again; who was hired for something else,
-    /// or is too weak and has no player there, stays behind.
+    /// Other content for the same party. Everybody has agreed to it, so nobody has to get ready again. Hired help prepares for it; who does
+    /// not serve there, or is too weak and has no player there, stays behind.
     /// </summary>
     public void Change(int content, short level)
     {
         (Info.tblIDX, Info.level) = (content, level);
-        foreach (var member in Members.Where(member => !DungeonRules.GoesAlong(this, member)).ToArray()) Free(member);
+        foreach (var member in Members.Where(member => !DungeonRules.GoesAlong(this, member)).ToArray())
+        {
+            Free(member);
+            if (member is NetMercenary hired && DungeonRules.FindPrepared(this, hired) is { } prepared) Seat(PartySession.Hire(prepared));
+        }
         TellInfo();
     }
 

@@ -102,7 +102,7 @@ internal sealed partial class PartySession
         }
     }
 
-    private static NetMercenary Hire(TBL.Mercenary.Mercenary row)
+    public static NetMercenary Hire(TBL.Mercenary.Mercenary row)
     {
         var strength = Array.Find(TBL.Mercenary.MercenaryLevelType.Array_, type => type.MercenaryTypeID == row.MercenaryTypeID && type.Level == row.Level);
         return new NetMercenary
