@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using System.Numerics;
+using Channel;
 using DB;
 using Engine;
 using Engine.UI;
@@ -7,6 +7,8 @@ using Gallery;
 using Game;
 using MultiGame;
 using Service.Tests;
+using Shared;
+using TBL.DungeonTable;
 using TBL.PotionTable;
 using ZozivuVIR;
 
@@ -26,11 +28,21 @@ internal sealed class Champion : IDisposable
     private readonly string _data = Directory.CreateTempSubdirectory("duels-bench-").FullName;
     private readonly ServiceProcess _service;
     private readonly Host _host;
+    private int _least;
 
-    public Champion(eCharacterClassType type, int quest, int field, Vector3 place)
+    /// <param name="quest">The one that the story has come to.</param>
+    /// <param name="level">At least this, and that of the quest.</param>
+    /// <param name="before">What the character does before its player comes.</param>
+    public Champion(eCharacterClassType type, int quest, int level, Func<ServiceProcess, TestClient, Task> before)
     {
-        _service = new ServiceProcess(_data, "--content", Options.Content, "--quest", $"{quest}");
-        DispatchLoop.Run(() => MakeCharacter(type, field, place));
+        _service = new ServiceProcess(_data, "--content", Options.Content, "--quest", $"{quest}", "--level", $"{level}");
+        DispatchLoop.Run(async () =>
+        {
+            using var player = await TestClient.Play(_service, Account, type);
+            await before(_service, player);
+            // Where it is now is kept when it leaves.
+            await Task.Delay(500);
+        });
         _host = new Host(new HostSettings { ContentFolder = Options.Content, DataFolder = Path.Combine(_data, "client") });
         foreach (var key in (string[])[TutorialInfoManager.PreferencesKey, QXQuestManager.OpeningKey, EventRewardInfoManager.NoticeKey]) Preferences.SetInt(key, 0);
         DataManager.FindClientInfoURL = () => _service.ClientInfoUrl;
@@ -44,6 +56,8 @@ internal sealed class Champion : IDisposable
         Clock.TargetFrameRate = 20;
     }
 
+    private static bool IsThere => Own && !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress();
+
     private static Player? Own => Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live();
 
     /// <summary>In hundredths of all that it can have.</summary>
@@ -54,21 +68,65 @@ internal sealed class Champion : IDisposable
     /// <summary>Fights whoever is called, one after the other, until one side has fallen.</summary>
     public Duel Meet(int monster, short level, int count)
     {
-        var (watch, begin, potions, least, left) = (Stopwatch.StartNew(), Clock.UnscaledTime, Potions, Health, 0);
-        Global.GameManager.IngameSetting.AutoBattleMode = eAutoModeType.AutoSkill;
-        for (; count > 0 && left == 0; count--)
+        var left = 0;
+        return Fight(() =>
         {
-            var foe = Call(monster, level);
-            RunUntil(() =>
+            for (; count > 0 && left == 0; count--)
             {
-                least = Math.Min(least, Health);
-                return least <= 0 || watch.Elapsed > s_longest || !foe || foe.Battle.IsDeathState;
-            });
-            if (foe) left = (int)MathF.Ceiling(100f * foe.Battle.HealthPoint / foe.Battle.MaxHealthPoint);
-        }
-        var seconds = watch.Elapsed.TotalSeconds;
-        return new Duel((int)seconds, least, left, potions - Potions, (int)(100 * (Clock.UnscaledTime - begin) / seconds));
+                var foe = Call(monster, level);
+                FightUntil(() => Own is { Battle.IsDeathState: true } || !foe || foe.Battle.IsDeathState);
+                left = LeftOf(foe);
+            }
+            return left;
+        });
     }
+
+    /// <summary>Sets out with as many as can be hired, and fights until it is won or lost. They fight on when the character has fallen.</summary>
+    public Duel Delve(eWorldType world, int dungeon, short difficulty)
+    {
+        var before = Level.Instance;
+        Await(Global.PartyManager.RequestCreatePartyAsync(world, eWaitingRoomMode.Invite, dungeon, difficulty));
+        Await(Global.PartyManager.RequestWaitingRoomPlayers());
+        Global.NetworkDevice.GetPartyPrx().Value!.RequestReadyAsync();
+        foreach (var helper in TBL.Mercenary.Mercenary.Array_.Where(helper => helper.GoesTo(DungeonInfo.Map_[dungeon], difficulty))) Await(Requests.AskParty(room => room.BuyMercenary(helper.ID), quiet: true));
+        Await(Global.PartyManager.RequestWaitingRoomGameStartAsync());
+        RunUntil(() => Level.Instance.Live() is { IsInBattle: true } place && place != before && IsThere);
+        return Fight(() =>
+        {
+            var (battle, boss) = (Level.Instance.GetGameMgr<BattleGameManager>()!, default(Commander));
+            FightUntil(() =>
+            {
+                boss = battle.EnemyBossCharacter ?? boss;
+                return !battle || !battle.IsInBattle;
+            });
+            return Global.GameManager.IngameSetting.GameResult == eGameResult.GameResult_Win ? 0 : LeftOf(boss);
+        });
+    }
+
+    private Duel Fight(Func<int> fight)
+    {
+        var (watch, begin, potions) = (Stopwatch.StartNew(), Clock.UnscaledTime, Potions);
+        _least = Health;
+        Global.GameManager.IngameSetting.AutoBattleMode = eAutoModeType.AutoSkill;
+        var left = fight();
+        var seconds = watch.Elapsed.TotalSeconds;
+        return new Duel((int)seconds, _least, left, potions - Potions, (int)(100 * (Clock.UnscaledTime - begin) / seconds));
+    }
+
+    private void FightUntil(Func<bool> isOver)
+    {
+        var watch = Stopwatch.StartNew();
+        RunUntil(() =>
+        {
+            if (Own) _least = Math.Min(_least, Health);
+            if (isOver()) return true;
+            if (!Own) throw new InvalidOperationException($"The character is gone.\n{File.ReadAllText(Path.Combine(_data, "client", "log.txt"))}");
+            return watch.Elapsed > s_longest;
+        });
+    }
+
+    /// <summary>In hundredths of its health; whoever is out of sight has lost nothing.</summary>
+    private static int LeftOf(Commander? foe) => foe ? (int)MathF.Ceiling(100f * foe.Battle.HealthPoint / foe.Battle.MaxHealthPoint) : 100;
 
     public void Dispose()
     {
@@ -76,15 +134,6 @@ internal sealed class Champion : IDisposable
         _host.Dispose();
         _service.Dispose();
         Directory.Delete(_data, recursive: true);
-    }
-
-    private async Task MakeCharacter(eCharacterClassType type, int field, Vector3 place)
-    {
-        using var player = await TestClient.Play(_service, Account, type);
-        await player.Enter(field);
-        player.Field.Transform(new TransformInfo(player.Me.networkSceneID, place, -Vector3.UnitZ, 0));
-        // Moves are kept with the rest when the character leaves.
-        await Task.Delay(500);
     }
 
     private void ComeIn()
@@ -96,7 +145,7 @@ internal sealed class Champion : IDisposable
         var cover = Scenes.FindComponent<UICharacterSelectPage>()!.Transform.Find("Cover")!.GetComponent<Image>()!;
         RunUntil(() => !cover.HitTarget);
         Press("BtnEnter");
-        RunUntil(static () => Level.Instance.Live() is { IsInBattle: true } && Own && !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress());
+        RunUntil(static () => Level.Instance.Live()?.BaseGameMgr && IsThere);
     }
 
     /// <summary>The strongest of those that it has, drunk when the program suggests it.</summary>
@@ -134,9 +183,9 @@ internal sealed class Champion : IDisposable
         while (!condition()) _host.Run(1);
     }
 
-    private T Await<T>(Task<T> task)
+    private void Await(Task task)
     {
         RunUntil(() => task.IsCompleted);
-        return task.Result;
+        task.GetAwaiter().GetResult();
     }
 }

@@ -13,12 +13,14 @@ internal sealed class Delver
     private static readonly int[] s_dangers = [2121, 2125, 2129];
 
     private readonly TestClient _hero;
+    private readonly int _blow;
     private readonly Dictionary<NetworkSceneId, Vector3> _enemies = [];
 
     /// <summary>Begins to hear the channel that the client has just come into.</summary>
-    public Delver(TestClient hero)
+    /// <param name="blow">The first one of its class.</param>
+    public Delver(TestClient hero, int blow = Blow)
     {
-        _hero = hero;
+        (_hero, _blow) = (hero, blow);
         foreach (var monster in hero.Objects.OfType<NetMonster>()) Note(monster);
         var pushes = hero.FieldPushes;
         pushes.OnJoin_Callback__ += (thing, _) => Note(thing as NetMonster);
@@ -58,7 +60,7 @@ internal sealed class Delver
             if (_enemies.Count == 0) continue;
             var (id, place) = _enemies.First();
             _hero.Field.Transform(new TransformInfo { network_scene_id = _hero.Me.networkSceneID, position = place });
-            for (var blow = 0; blow < 4; blow++) _hero.Strike(id, Blow);
+            for (var blow = 0; blow < 4; blow++) _hero.Strike(id, _blow);
         }
     }
 
