@@ -32,7 +32,7 @@ public sealed class EarningTests : IDisposable
         ("Side quest", 6, static level => Quest(eQuestType.Sub, level)),
         ("Missions of a day", 6, static level => Fixed(DailyMissionList.Array_.First(row => row.Min_Level <= level && level <= row.Max_Level).RewardID) * Missions),
         ("Dungeon", 2.5, static level => Dungeon(level, isRaid: false)),
-        ("Raid", 3, static level => Dungeon(level, isRaid: true)),
+        ("Raid", 6, static level => Dungeon(level, isRaid: true)),
         ("Lamp Tower", 7, static level => level < Contents.Map_[Tower].ContentsLockValue ? default
             : Fixed(RewardGroup.Array_[0].DropReward[Array.FindIndex(RewardGroup.Array_[0].MaxLV, most => level <= most)]) * Level.Array_.Sum(TimesOf)),
         ("Velmarch, a floor", 0.5, static level => Fixed(Floor.Array_.LastOrDefault(floor => floor.GroupLevel.Max() <= level)?.Repeat_Reward_ID ?? 0)),
