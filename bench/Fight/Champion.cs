@@ -2,15 +2,11 @@ using System.Diagnostics;
 using Channel;
 using DB;
 using Engine;
-using Engine.UI;
-using Gallery;
 using Game;
 using MultiGame;
-using Service.Tests;
 using Shared;
 using TBL.DungeonTable;
 using TBL.PotionTable;
-using ZozivuVIR;
 
 namespace Bench.Fight;
 
@@ -18,45 +14,11 @@ namespace Bench.Fight;
 /// The program as it is shipped, without its window, beside a service of its own. Its character has come so far in the story, wears what the fields leave to somebody of its
 /// level, and fights by itself.
 /// </summary>
-internal sealed class Champion : IDisposable
+internal sealed partial class Champion : IDisposable
 {
-    /// <summary>The service takes this one for a game master, who may call monsters.</summary>
-    private const string Account = "master";
-
     private static readonly TimeSpan s_longest = TimeSpan.FromMinutes(10);
 
-    private readonly string _data = Directory.CreateTempSubdirectory("duels-bench-").FullName;
-    private readonly ServiceProcess _service;
-    private readonly Host _host;
     private int _least;
-
-    /// <param name="quest">The one that the story has come to.</param>
-    /// <param name="level">At least this, and that of the quest.</param>
-    /// <param name="before">What the character does before its player comes.</param>
-    public Champion(eCharacterClassType type, int quest, int level, Func<ServiceProcess, TestClient, Task> before)
-    {
-        _service = new ServiceProcess(_data, "--content", Options.Content, "--quest", $"{quest}", "--level", $"{level}");
-        DispatchLoop.Run(async () =>
-        {
-            using var player = await TestClient.Play(_service, Account, type);
-            await before(_service, player);
-            // Where it is now is kept when it leaves.
-            await Task.Delay(500);
-        });
-        _host = new Host(new HostSettings { ContentFolder = Options.Content, DataFolder = Path.Combine(_data, "client") });
-        foreach (var key in (string[])[TutorialInfoManager.PreferencesKey, QXQuestManager.OpeningKey, EventRewardInfoManager.NoticeKey]) Preferences.SetInt(key, 0);
-        DataManager.FindClientInfoURL = () => _service.ClientInfoUrl;
-        Scenes.Load("Start");
-        _host.Run(1);
-        Global.LoginManager.SaveDevelopId(Account);
-        Main.Instance.OnChangeScene(EUIScene.AppVerifying);
-        ComeIn();
-        ChoosePotion();
-        // As on a weak machine: several fights go on beside each other.
-        Clock.TargetFrameRate = 20;
-    }
-
-    private static bool IsThere => Own && !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress();
 
     private static Player? Own => Level.Instance.Live()?.CommanderMgr.Live()?.m_spPlayer.Live();
 
@@ -74,8 +36,9 @@ internal sealed class Champion : IDisposable
             for (; count > 0 && left == 0; count--)
             {
                 var foe = Call(monster, level);
-                FightUntil(() => Own is { Battle.IsDeathState: true } || !foe || foe.Battle.IsDeathState);
-                left = LeftOf(foe);
+                // Some take another body amid the fight.
+                FightUntil(() => Own is { Battle.IsDeathState: true } || Find(foe) is { Battle.IsDeathState: true });
+                left = LeftOf(Find(foe));
             }
             return left;
         });
@@ -128,42 +91,7 @@ internal sealed class Champion : IDisposable
     /// <summary>In hundredths of its health; whoever is out of sight has lost nothing.</summary>
     private static int LeftOf(Commander? foe) => foe ? (int)MathF.Ceiling(100f * foe.Battle.HealthPoint / foe.Battle.MaxHealthPoint) : 100;
 
-    public void Dispose()
-    {
-        DataManager.FindClientInfoURL = null;
-        _host.Dispose();
-        _service.Dispose();
-        Directory.Delete(_data, recursive: true);
-    }
-
-    private void ComeIn()
-    {
-        Press("BtnStart");
-        RunUntil(static () => Find("BtnEnter") || Find("BtnRight"));
-        Press(Find("BtnEnter") ? "BtnEnter" : "BtnRight");
-        RunUntil(static () => !Global.IsTransitionScene && Scenes.FindComponent<UICharacterSelectPage>());
-        var cover = Scenes.FindComponent<UICharacterSelectPage>()!.Transform.Find("Cover")!.GetComponent<Image>()!;
-        RunUntil(() => !cover.HitTarget);
-        Press("BtnEnter");
-        RunUntil(static () => Level.Instance.Live()?.BaseGameMgr && IsThere);
-    }
-
-    /// <summary>The strongest of those that it has, drunk when the program suggests it.</summary>
-    private static void ChoosePotion()
-    {
-        var best = Array.FindLast(QuickPotion.Array_, static potion => RecordHost.Player.consume_inventory.Exists(stack => stack.item_id == potion.ItemID));
-        if (best == null) return;
-        PotionSetting.SetEquippedPotion(best.ItemID);
-        Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)!.ChangePotionInfo(best.ItemID, PotionSetting.AutomaticUse);
-    }
-
-    private void Press(string button)
-    {
-        RunUntil(() => Find(button));
-        Find(button)!.OnClick.Invoke();
-    }
-
-    private Commander Call(int monster, short level)
+    private NetworkSceneId Call(int monster, short level)
     {
         NetworkSceneId id = default;
         Await(Requests.Ask(channel => channel.CreateMonsterAsync(monster, level), reply =>
@@ -171,21 +99,8 @@ internal sealed class Champion : IDisposable
             id = reply.out_monster.networkSceneID;
             Level.Instance.BaseGameMgr!.OnNetJoinPlayer(reply.out_monster);
         }, quiet: true));
-        RunUntil(() => Global.ObjectManager.FindByNID<Commander>(id) != null);
-        return Global.ObjectManager.FindByNID<Commander>(id)!;
+        return id;
     }
 
-    private static Button? Find(string name) => Scenes.FindComponents<Button>().Find(button => button.Name == name);
-
-    /// <summary>At the pace at which the game runs, since the service has a clock of its own.</summary>
-    private void RunUntil(Func<bool> condition)
-    {
-        while (!condition()) _host.Run(1);
-    }
-
-    private void Await(Task task)
-    {
-        RunUntil(() => task.IsCompleted);
-        task.GetAwaiter().GetResult();
-    }
+    private static Commander? Find(NetworkSceneId id) => Global.ObjectManager.FindByNID<Commander>(id).Live();
 }
