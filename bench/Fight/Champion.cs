@@ -11,8 +11,8 @@ using TBL.PotionTable;
 namespace Bench.Fight;
 
 /// <summary>
-/// The program as it is shipped, without its window, beside a service of its own. Its character has come so far in the story, wears what the fields leave to somebody of its
-/// level, and fights by itself.
+/// The program as it is shipped, without its window, beside a service of its own. Its character has come so far in the story, and
+/// fights by itself.
 /// </summary>
 internal sealed partial class Champion : IDisposable
 {
