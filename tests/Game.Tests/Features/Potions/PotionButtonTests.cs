@@ -21,7 +21,7 @@ public sealed class PotionButtonTests : PotionHost
     [Fact]
     public void It_drinks_by_itself_when_health_falls_to_the_threshold_and_it_has_rested()
     {
-        Hurt(0.5f);
+        Hurt(0.6f);
         Assert.Empty(Channel.Asked);
         Hurt(0.3f);
         Hurt(0.2f);
@@ -35,10 +35,10 @@ public sealed class PotionButtonTests : PotionHost
     }
 
     [Theory]
-    [InlineData(0.5f, true, 1, "")]
+    [InlineData(0.6f, true, 1, "")]
     [InlineData(1f, true, 0, "perfect health")]
     [InlineData(0f, true, 0, "")]
-    [InlineData(0.5f, false, 0, "no potion of this kind left")]
+    [InlineData(0.6f, false, 0, "no potion of this kind left")]
     public void A_press_drinks_when_that_makes_sense(float health, bool hasPotions, int drunk, string told)
     {
         if (!hasPotions) Bag.Clear();
@@ -65,7 +65,7 @@ public sealed class PotionButtonTests : PotionHost
         });
         Assert.Equal((1, 1, 2), (changes, PotionSetting.Potion, PotionSetting.Condition));
         Assert.Equal("1", Count);
-        Hurt(0.5f);
+        Hurt(0.6f);
         Frames(5);
         Assert.Equal([3], Channel.Asked);
         Assert.Equal("0", Count);
