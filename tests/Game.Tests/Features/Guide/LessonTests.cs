@@ -3,6 +3,7 @@ using DB.game;
 using Engine.UI;
 using Game.Tests.Features.Map;
 using Game.Tests.Ui;
+using Game.Tests.World.Commanders;
 using MultiGame;
 using Protocol.Tests.Tables;
 using Shared;
@@ -218,11 +219,6 @@ public sealed class LessonTests : MapHost
     private System.Collections.IEnumerator Connect()
     {
         yield return Global.NetworkDevice.SetGameChannelRoomPrx(_school, localServer: true);
-    }
-
-    private sealed class Fallen : QXComponent
-    {
-        public override int StateID => DeathState;
     }
 
     private sealed class School() : LocalMultiGameServerPrx(null, RecordHost.Player, new(), new())

@@ -3,6 +3,7 @@ using DB.game;
 using Engine.UI;
 using Game.Tests.Features.Map;
 using Game.Tests.Ui;
+using Game.Tests.World.Commanders;
 using OutGame;
 using TBL.Quest;
 using ZozivuVIR;
@@ -73,6 +74,19 @@ public sealed class QuestTests : MapHost
         Frames(3);
         Assert.Null(Talk);
         news.OnClose(true);
+        Frames(3);
+        Assert.NotNull(Talk);
+    }
+
+    /// <summary>It would lie over the way to stand up.</summary>
+    [Fact]
+    public void Nobody_speaks_to_the_fallen()
+    {
+        Own.AddAndRunQXComponent<Fallen>();
+        Change(Row(Oil, 0, eDirtyFlag.INSERT));
+        Frames(10);
+        Assert.Null(Talk);
+        Own.ExitProcess<Fallen>();
         Frames(3);
         Assert.NotNull(Talk);
     }

@@ -141,11 +141,6 @@ public sealed class ActionButtonTests : CharacterHost
         }
     }
 
-    private sealed class Fallen : QXComponent
-    {
-        public override int StateID => DeathState;
-    }
-
     private sealed class Chest : IInteract
     {
         public List<int> Reactions { get; } = [];
