@@ -18,7 +18,7 @@ public partial class PlayerDiscoverer
     private const float Shoulders = 0.2f;
 
     /// <summary>How transparent bodies become: one has to see what they do.</summary>
-    private const float BodyAlpha = 0.4f;
+    private const float BodyAlpha = 0.6f;
 
     /// <summary>Nothing of a body is drawn any more. At 0 its parts would be switched off, also for whom the body serves next.</summary>
     private const float Gone = 0.02f;
