@@ -114,6 +114,8 @@ internal sealed partial class Hand
 
         Tables.character.level = (short)Math.Max(deed.Service.Options.Level, wanted.RequireLevel);
         Tables.exp.value = Character.BeginOfLevel(Tables);
+        // It has heard how these open.
+        BeginDueQuests();
         FirstSkills.CatchUp(Tables);
         WearOrdinaryThings();
     }

@@ -91,6 +91,8 @@ internal sealed partial class RunningGame : IDisposable
             }
             Thread.Sleep(50);
         }
+        // What stands there instead tells more than any log.
+        Ask($"save {Path.Combine(Programs.Screenshots, "missing.png")}");
         throw new TimeoutException($"\"{text}\" did not appear.{Log()}");
     }
 

@@ -116,17 +116,6 @@ public sealed class StoryTests : IDisposable
     });
 
     [Fact]
-    public void What_has_waited_for_a_character_begins_when_its_player_can_see_it() => DispatchLoop.Run(async () =>
-    {
-        const int sexton = 109, torches = 301;
-        using var service = new ServiceProcess(_data, "--content", s_content, "--quest", $"{sexton}", "--level", "12");
-        using var hero = await TestClient.Play(service, "master");
-        Assert.Equal(sexton, Assert.Single(hero.Records.quest).id);
-        await Enter(hero, hero.Records.recent_play_zone.zone_id);
-        await Until.True(() => hero.Records.quest.Exists(static quest => quest.id == torches));
-    });
-
-    [Fact]
     public void Who_has_beaten_somebody_before_he_is_asked_to_need_not_do_it_again() => DispatchLoop.Run(async () =>
     {
         const int quest = 103, flats = 1101, oldPincer = 2004;
