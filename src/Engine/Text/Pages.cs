@@ -91,6 +91,7 @@ internal sealed class Pages
     {
         foreach (var page in _pages) EngineObject.Destroy(page);
         _pages.Clear();
+        _changed = false;
         Generation++;
         Emptied?.Invoke();
     }

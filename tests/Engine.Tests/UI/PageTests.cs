@@ -33,5 +33,7 @@ public sealed class PageTests : CanvasHost
         for (var i = 0; i < pictures; i++) pages.Add(Side, Side, new uint[Side * Side]);
         pages.Tidy();
         Assert.Equal(generation, pages.Generation);
+        // Even if the device had not yet taken over what came last.
+        Assert.True(pages.Add(1, 1, [uint.MaxValue]).Page);
     }
 }
