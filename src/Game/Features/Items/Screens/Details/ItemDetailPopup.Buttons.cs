@@ -9,7 +9,7 @@ namespace Game;
 public sealed partial class ItemDetailPopup
 {
     private const int Enchant = 60060120, NoEnchant = 60060140, Options = 60060110, NoOptions = 60060130;
-    private const int ChangeSockets = 60060090, SetGems = 60060100, NoSockets = 60060150;
+    private const int ChangeSockets = 60060090, SetGems = 60060100, NoSockets = 60060150, NoGems = 60060160;
     private const int Wear = 110114, OtherClass = 60060170, TakeOff = 101070, TakeApart = 101080, Sell = 110044, NotForSale = 60061010;
 
     [Authored] private SceneObject bottomBtns = null!;
@@ -46,13 +46,8 @@ public sealed partial class ItemDetailPopup
         {
             OfferOptions(piece);
             OfferOr(piece.IsPossibleEnchant(), Enchant, OnEnchant, NoEnchant);
-            if (!piece.IsExistsSocket())
-            {
-                Offer(NoSockets, null);
-                return;
-            }
-            Offer(ChangeSockets, OnGemSocketChange);
-            Offer(SetGems, OnGemEquip);
+            OfferOr(piece.IsExistsSocket(), ChangeSockets, OnGemSocketChange, NoSockets);
+            OfferOr(piece.IsExistsSocket(), SetGems, OnGemEquip, NoGems);
             return;
         }
         if (hasForge) OfferOr(piece.IsPossibleEnchant(), Enchant, OnEnchant, NoEnchant);
