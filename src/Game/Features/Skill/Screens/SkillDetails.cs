@@ -89,7 +89,7 @@ public sealed partial class SkillDetails : UIComponent
         var opener = held < _shownLevel ? _source.OpenerOf(_skill) : null;
         _needsSkill.Owner.SetActive(opener is not null);
         if (opener is { } other) _needsSkill.Text = TextExtension.GetText(NeedsSkillText, _source.LookOf(other.Skill)?.Name ?? "", other.Level);
-        _needsSkill.Color = isOpen ? Palette.Quiet : Palette.Danger;
+        _needsSkill.Color = isOpen ? Palette.Good : Palette.Danger;
         _btnRaise.Owner.SetActive(_shownLevel == held + 1 && isOpen);
         _btnRaise.Interactable = _source.CanRaise(_skill);
         _raiseLabel.Text = TextExtension.GetText(held == 0 ? LearnText : RaiseText);
