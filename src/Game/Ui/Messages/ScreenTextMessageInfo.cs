@@ -21,6 +21,9 @@ public sealed partial class ScreenTextMessageInfo
 
     public bool UseBlink { get; set; }
 
+    /// <summary>Where the panel ends as long as it is shown.</summary>
+    internal float LowerEdge => _messageTextPanel.Owner.ActiveSelf ? _messageTextPanel.AnchoredPosition.Y - _messageTextPanel.SizeDelta.Y : 0;
+
     public void Init() => ShowPanel(false);
 
     public void Add(MessageText newAlarmText)

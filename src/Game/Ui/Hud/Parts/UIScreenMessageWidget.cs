@@ -7,6 +7,9 @@ public partial class UIScreenMessageWidget : UIHUD
     [Authored] private ScreenTextMessageInfo[] _screenTextMsgInfo = [];
     [Authored] private bool _useMessageBlink = true;
 
+    /// <summary>How far the notice that is shown reaches down from the upper edge of the screen; 0 without one.</summary>
+    internal float NoticeEdge => _screenTextMsgInfo[(int)InGameTextMsgType.Notice].LowerEdge;
+
     public void AddScreenMessageText(InGameTextMsgType type, string text, float sustainTime, float blinkCycleTime, bool clearPrevTexts)
     {
         if ((int)type >= _screenTextMsgInfo.Length) return;
