@@ -20,6 +20,9 @@ public sealed partial class DeviceSigns : Component
     /// <summary>Two for the hour, and two for the minute.</summary>
     [Authored] private Image[] imgTimeValues = [];
 
+    /// <summary>The time can be read from afar.</summary>
+    [Authored] private bool _isTimeLarge;
+
     protected override void OnEnabled()
     {
         StartRoutine(Repeat(ShowBattery, seconds: 120));
@@ -51,7 +54,11 @@ public sealed partial class DeviceSigns : Component
     {
         var now = NetworkDevice.Now;
         var digits = now.Hour * 100 + now.Minute;
-        for (var i = imgTimeValues.Length - 1; i >= 0; i--, digits /= 10) imgTimeValues[i].ShowSign((char)('0' + digits % 10));
+        for (var i = imgTimeValues.Length - 1; i >= 0; i--, digits /= 10)
+        {
+            if (_isTimeLarge) imgTimeValues[i].ShowLargeDigit(digits % 10);
+            else imgTimeValues[i].ShowSign((char)('0' + digits % 10));
+        }
     }
 
     private void ShowConnection()

@@ -98,12 +98,14 @@ public partial class UIPowerSaverPage
     public void OnPlayeAutoMoveChanged(object[] evt)
     {
         var mode = Ingame.AutoBattleMode;
-        autoBattleObj.SetActive(mode == eAutoModeType.None);
+        // All share one line, and who gathers stands still or walks as if to a quest.
+        var isGathering = Global.AutoInteractManager.IsAutoCollect && mode is (eAutoModeType.None or eAutoModeType.AutoQuest);
+        autoBattleObj.SetActive(mode == eAutoModeType.None && !isGathering);
         manualSkillObj.SetActive(mode == eAutoModeType.ManualSkill);
         autoSkillObj.SetActive(mode == eAutoModeType.AutoSkill);
         autoMoveObj.SetActive(mode == eAutoModeType.AutoMove);
-        autoQuestObj.SetActive(mode == eAutoModeType.AutoQuest);
-        autoCollectObj.SetActive(Global.AutoInteractManager.IsAutoCollect);
+        autoQuestObj.SetActive(mode == eAutoModeType.AutoQuest && !isGathering);
+        autoCollectObj.SetActive(isGathering);
     }
 
     public void OnClickAutoUse()
