@@ -14,6 +14,9 @@ public sealed partial class ReturnKey : Component
     /// <summary>For windows that follow a conversation, which goes on with the space bar.</summary>
     [Authored] private bool _takesSpace;
 
+    /// <summary>For questions that do not wait for the end of a fight, in which the space bar strikes.</summary>
+    [Authored] private bool _leavesSpaceToFight;
+
     /// <summary>The press that ended some writing, or that opened this screen, is not meant for the button.</summary>
     private bool _isReady;
     private double _openedTime;
@@ -29,7 +32,8 @@ public sealed partial class ReturnKey : Component
 
     protected override void OnLateFrame() => _isReady = !(Host.Current.Pointer.Selected is { } selected && selected.GetComponent<InputField>());
 
-    private bool HearsSpace => _takesSpace && Input.WentDown(Key.Space) && Clock.UnscaledTime - _openedTime >= SecondsToNotice;
+    private bool HearsSpace => _takesSpace && Input.WentDown(Key.Space) && Clock.UnscaledTime - _openedTime >= SecondsToNotice
+        && !(_leavesSpaceToFight && OwnPlayer.Current is { IsPeaceful: false });
 
     private static void Click(Button button)
     {
