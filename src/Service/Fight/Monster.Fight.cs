@@ -86,13 +86,11 @@ internal sealed partial class Monster
 
     private void Notice()
     {
-        // In a dungeon nobody gets away by stepping back, nor does a boss get well by it.
-        var range = Channel.Match != null ? float.MaxValue : _temper.ActiveRange > 0 ? _temper.ActiveRange : DefaultHunting;
-        _hate.Keep(fighter => fighter.Stands && Vector3.Distance(fighter.Position, _place._position) <= (IsCarriedAway(fighter) ? range * 2 : range));
+        _hate.Keep(fighter => fighter.Stands && IsInItsGrounds(fighter));
         if (_hate.IsEmpty && _temper.IsOffensive)
         {
             foreach (var member in Channel.Members)
-                if (member.IsAlive && !member.IsInvisible && IsFoeOf(member.Hero) && !member.Hero.IsSafeFrom(this) && DistanceTo(member.Hero) < _temper.SearchRange) _hate.Add(member.Hero, 1);
+                if (member.IsAlive && !member.IsInvisible && IsFoeOf(member.Hero) && !member.Hero.IsSafeFrom(this) && DistanceTo(member.Hero) < _temper.SearchRange && IsInItsGrounds(member.Hero)) _hate.Add(member.Hero, 1);
         }
         if (_isFighting == _hate.IsEmpty)
         {
@@ -107,6 +105,14 @@ internal sealed partial class Monster
         if (_told == prey) return;
         _told = prey;
         Channel.Tell(client => client.AggroTarget(SceneId, prey));
+    }
+
+    /// <summary>Whether it would hunt somebody there. In a dungeon nobody gets away by stepping back, nor does a boss get well by it.</summary>
+    private bool IsInItsGrounds(Fighter fighter)
+    {
+        if (Channel.Match != null) return true;
+        var range = _temper.ActiveRange > 0 ? _temper.ActiveRange : DefaultHunting;
+        return Vector3.Distance(fighter.Position, _place._position) <= (IsCarriedAway(fighter) ? range * 2 : range);
     }
 
     private bool IsGreatOfField => IsGreat && Channel is { Match: null, Ground: null };

@@ -27,7 +27,7 @@ internal static class Arena
 
     public const int BarrelOfBrute = 72;
 
-    public const int Post = 60, Guard = 61, Boss = 62, Brute = 63, Spark = 64, Examiner = 65, Spinner = 66, Ponderer = 67, Rover = 69;
+    public const int Post = 60, Guard = 61, Boss = 62, Brute = 63, Spark = 64, Examiner = 65, Spinner = 66, Ponderer = 67, Rover = 69, Bouncer = 74;
 
     /// <summary>Attacks of players: a stroke for two, and those of the skills of the same numbers.</summary>
     public const int Stroke = 10001, Daze = 10002, Push = 101, Taunt = 104, Chain = 111, Charge = 121, Dash = 1000;
@@ -44,6 +44,7 @@ internal static class Arena
         "Monster_ID=767 isTargetPossible=1 MonsterType_ID=1 AttackInterval=0.2 ActiveRange=90 isFixture=1",
         "Monster_ID=768 isTargetPossible=1 MonsterType_ID=1 ActiveRange=90 isFixture=1",
         "Monster_ID=770 isTargetPossible=1 MonsterType_ID=2 AttackInterval=2 ActiveRange=10 RunSpeed=4",
+        "Monster_ID=771 isTargetPossible=1 MonsterType_ID=1 IsOffensive=1 SearchRange=8 ActiveRange=10 RunSpeed=4",
     ];
 
     public static List<LDObjectBase> Places =>
@@ -51,7 +52,7 @@ internal static class Arena
         Place(Post, 760, new Vector3(1, 0, 4)), Place(Post + 10, 760, new Vector3(2, 0, 4)), Place(Post + 20, 760, new Vector3(0, 0, 4)),
         Place(Guard, 761, new Vector3(31, 0, 2)), Place(Boss, 762, new Vector3(61, 0, 2)), Place(Brute, 763, new Vector3(91, 0, 2)),
         Place(Spark, 765, new Vector3(121, 0, 2)), Place(Examiner, 766, new Vector3(151, 0, 2)), Place(Spinner, 767, new Vector3(181, 0, 2)), Place(Ponderer, 768, new Vector3(211, 0, 2)),
-        Place(Rover, 770, new Vector3(271, 0, 2)),
+        Place(Rover, 770, new Vector3(271, 0, 2)), Place(Bouncer, 771, new Vector3(301, 0, 2)),
         new LDSpawnObject { _networkSceneID = SmallWorld.Barrel, _objectType = eObjectType.PROP, _tblID = SmallWorld.Barrel, _active = true },
         new LDSpawnObject { _networkSceneID = BarrelOfBrute, _objectType = eObjectType.PROP, _tblID = SmallWorld.Barrel, _active = true, _position = new Vector3(91, 0, 3) },
         new LDObjectTriggerBox { _networkSceneID = Stage, _active = true, _position = new Vector3(91, 0, 3) },

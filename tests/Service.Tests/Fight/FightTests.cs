@@ -293,6 +293,19 @@ public sealed class FightTests : IDisposable
         await Until.True(() => prey == -1);
     });
 
+    /// <summary>However near he stands to it then.</summary>
+    [Fact]
+    public void What_hunts_whoever_comes_lets_go_of_him_beyond_its_grounds() => Play(async (_, hero) =>
+    {
+        var prey = 0;
+        hero.FieldPushes.AggroTarget_Callback__ += (who, whom, _) => prey = who == Arena.Bouncer ? whom : prey;
+        Move(hero, new Vector3(301, 0, 9));
+        await Until.True(() => prey == hero.Me.networkSceneID);
+        await Task.Delay(1000);
+        Move(hero, new Vector3(301, 0, 13));
+        await Until.True(() => prey == -1);
+    });
+
     [Fact]
     public void Everybody_hears_when_somebody_special_comes_back() => Play(async (service, hero) =>
     {
