@@ -36,6 +36,18 @@ public sealed class TownWalkTests(ITestOutputHelper output) : TownHost(ShippedCo
         }
     }
 
+    [Fact]
+    public void WhomTheMapLedToTheFerryIsAskedWhereTo()
+    {
+        Enter();
+        var ferry = Scenes.FindComponents<QXPortalProp>().Single(portal => portal.IsWarpPortal);
+        ZoneTravel.WalkToPortal(TownWalk.Harbour, ferry.Transform.Position, PlaceNames.AnyZone, eWorldType.Town);
+        Assert.True(Global.AutoMoveManager.IsAutoMove);
+        FramesUntil(() => !Global.AutoMoveManager.IsAutoMove);
+        Frames(10);
+        Assert.Same(ferry, Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)!.InteractObject);
+    }
+
     /// <summary>From every point of the paths the character runs off in eight directions, and on along what it meets.</summary>
     [Theory]
     [InlineData(TownWalk.Harbour)]

@@ -19,6 +19,9 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
     private LockedModel? _lockedModel;
     private bool _isLocked;
 
+    /// <summary>The player is led here, and chooses once he stands.</summary>
+    private bool _isLedHere;
+
     private static IngameSetting Ingame => Global.GameManager.IngameSetting;
 
     private static UIActionControlWidget? Actions => Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl);
@@ -58,7 +61,8 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
         if (!OwnPlayer.Is(other) || PortalTarget.IsPassed(Transform.Position)) return;
         if (IsWarpPortal)
         {
-            if (!Global.AutoMoveManager.IsAutoMove && _zoneID == AnyZone) Actions?.ShowInteract(this, _tblProp!.ReactionID);
+            _isLedHere = Global.AutoMoveManager.IsAutoMove;
+            if (!_isLedHere) OfferWays();
         }
         else if (_worldType == eWorldType.Guild)
         {
@@ -76,7 +80,9 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
 
     public void OnTriggerStay(Collider other)
     {
-        if (IsWarpPortal && OwnPlayer.Is(other)) CheckWarpMove(OwnPlayer.Current!);
+        if (!IsWarpPortal || !OwnPlayer.Is(other) || CheckWarpMove(OwnPlayer.Current!) || !_isLedHere || Global.AutoMoveManager.IsAutoMove) return;
+        _isLedHere = false;
+        OfferWays();
     }
 
     public void OnTriggerExit(Collider other)
@@ -103,6 +109,11 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
         if (portal._operateLoadScene is { } way) (_worldType, _zoneID, _warpGateID) = (way._worldType, way._zoneID, way._targetWarpGateID);
         else (_worldType, _zoneID) = (Ingame.WorldType, Ingame.IngameID);
         PortalProp.Map_.TryGetValue(portal._spawner._tblID, out _tblProp);
+    }
+
+    private void OfferWays()
+    {
+        if (_zoneID == AnyZone) Actions?.ShowInteract(this, _tblProp!.ReactionID);
     }
 
     private void GoToZone()
