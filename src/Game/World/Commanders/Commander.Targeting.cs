@@ -14,7 +14,7 @@ public partial class Commander
     private const float ShortestSecondsBetweenTargets = 0.5f;
 
     private static readonly PropertyId s_rimColor = "_RimColor";
-    private static readonly Color s_outOfReach = new(0.8f, 0.8f, 0.8f, 0.7f);
+    private static readonly Color s_outOfReach = new(1, 1, 1, 0.9f);
 
     // Marks on this character while the own player aims at it.
     private RecycleObject? _targetCircle;
