@@ -9,6 +9,8 @@ namespace Game;
 /// <summary>Tells of the dungeon to which a party calls, and lets the player join it.</summary>
 public partial class UIDungeonPartyEnterPopup : UIPopup
 {
+    private const int FirstWin = 916000205, FirstWinOnNormal = 916000319;
+
     [Authored] private TextGraphic txtDungeonTitle = null!;
     [Authored] private TextGraphic txtBossName = null!;
     [Authored] private TextGraphic txtBossDesc = null!;
@@ -22,6 +24,7 @@ public partial class UIDungeonPartyEnterPopup : UIPopup
     [Authored] private SceneObject btnCannotEnter = null!;
     [Authored] private UIItemRewardContainer _assetItemRewardContainer = null!;
     [Authored] private SceneObject objFirstClearRewards = null!;
+    [Authored] private TextGraphic _firstClearName = null!;
     [Authored] private Rect _firstClearRewards = null!;
     [Authored] private Rect _clearRewards = null!;
     [Authored] private TextGraphic _conditions = null!;
@@ -49,6 +52,7 @@ public partial class UIDungeonPartyEnterPopup : UIPopup
         _conditions.Show(!mayEnter);
         _conditions.Text = string.Join("\n", DungeonConditions.Missing(_dungeonInfo, dungeon_level));
         objFirstClearRewards.SetActive(!_dungeonInfo.is_first_reward);
+        _firstClearName.SetText(tblDungeonInfo.isDungeon ? FirstWinOnNormal : FirstWin);
         _firstClearRewards.ShowFirstClear(_assetItemRewardContainer, tblDungeonInfo.FirstClearRewardID);
         _clearRewards.ShowVictory(_assetItemRewardContainer, level, level.DropID.Length, withMoney: true, bestFirst: true);
         btnEnter.Show(mayEnter);
