@@ -36,7 +36,8 @@ vec3 seen(vec3 surface)
 {
     float rim = 1 - max(dot(facing, normalize(eye - place)), 0);
     return lit(surface, sunReaches()) + _RimColor.rgb * (rim * rim * rim) + _BloodColor.rgb * 0.3
-        + vec3(1, 0.82, 0.74) * (_DamageIntensity * (0.25 + rim * 0.5));
+        // Whoever many strike at flashes without a pause, and has to be seen all the same.
+        + vec3(1, 0.82, 0.74) * (_DamageIntensity * (0.12 + rim * rim * 0.7));
 }
 
 #ifdef VERTEX
