@@ -35,9 +35,10 @@ VARYING vec4 whole;
 vec3 seen(vec3 surface)
 {
     float rim = 1 - max(dot(facing, normalize(eye - place)), 0);
-    return lit(surface, sunReaches()) + _RimColor.rgb * (rim * rim * rim) + _BloodColor.rgb * 0.3
-        // Whoever many strike at flashes without a pause, and has to be seen all the same.
-        + vec3(1, 0.82, 0.74) * (_DamageIntensity * (0.12 + rim * rim * 0.7));
+    float edge = rim * rim * rim;
+    // Whoever many strike at flashes without a pause, and has to be seen all the same: his own colours grow brighter, and only his outline turns white.
+    return lit(surface, sunReaches()) * (1 + _DamageIntensity * 0.5) + _RimColor.rgb * edge + _BloodColor.rgb * 0.3
+        + vec3(1, 0.82, 0.74) * (_DamageIntensity * edge * 0.6);
 }
 
 #ifdef VERTEX
