@@ -19,15 +19,16 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
     private LockedModel? _lockedModel;
     private bool _isLocked;
 
-    /// <summary>The player is led here, and chooses once he stands.</summary>
-    private bool _isLedHere;
-
     private static IngameSetting Ingame => Global.GameManager.IngameSetting;
 
     private static UIActionControlWidget? Actions => Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl);
 
     /// <summary>The player chooses where to go, or auto-move does.</summary>
     public bool IsWarpPortal => _tblProp is { IsWarpPortal: true };
+
+    /// <summary>The map leads to the portal itself, which nobody reaches where it is a boat on the water.</summary>
+    private bool IsLedHere =>
+        Global.AutoMoveManager is { AutoMoveTargetType: AutoMoveManager.TargetType.Position, AutoMoveTargetPosition: var goal } && goal.Near(Transform.Position);
 
     public override bool OnCreate(IObjectInfo info)
     {
@@ -61,8 +62,8 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
         if (!OwnPlayer.Is(other) || PortalTarget.IsPassed(Transform.Position)) return;
         if (IsWarpPortal)
         {
-            _isLedHere = Global.AutoMoveManager.IsAutoMove;
-            if (!_isLedHere) OfferWays();
+            if (IsLedHere) PortalTarget.StopPlayerMoving();
+            if (!Global.AutoMoveManager.IsAutoMove && _zoneID == AnyZone) Actions?.ShowInteract(this, _tblProp!.ReactionID);
         }
         else if (_worldType == eWorldType.Guild)
         {
@@ -80,9 +81,7 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
 
     public void OnTriggerStay(Collider other)
     {
-        if (!IsWarpPortal || !OwnPlayer.Is(other) || CheckWarpMove(OwnPlayer.Current!) || !_isLedHere || Global.AutoMoveManager.IsAutoMove) return;
-        _isLedHere = false;
-        OfferWays();
+        if (IsWarpPortal && OwnPlayer.Is(other)) CheckWarpMove(OwnPlayer.Current!);
     }
 
     public void OnTriggerExit(Collider other)
@@ -109,11 +108,6 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
         if (portal._operateLoadScene is { } way) (_worldType, _zoneID, _warpGateID) = (way._worldType, way._zoneID, way._targetWarpGateID);
         else (_worldType, _zoneID) = (Ingame.WorldType, Ingame.IngameID);
         PortalProp.Map_.TryGetValue(portal._spawner._tblID, out _tblProp);
-    }
-
-    private void OfferWays()
-    {
-        if (_zoneID == AnyZone) Actions?.ShowInteract(this, _tblProp!.ReactionID);
     }
 
     private void GoToZone()
