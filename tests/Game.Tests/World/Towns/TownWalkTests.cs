@@ -43,8 +43,7 @@ public sealed class TownWalkTests(ITestOutputHelper output) : TownHost(ShippedCo
         var ferry = Scenes.FindComponents<QXPortalProp>().Single(portal => portal.IsWarpPortal);
         ZoneTravel.WalkToPortal(TownWalk.Harbour, ferry.Transform.Position, PlaceNames.AnyZone, eWorldType.Town);
         Assert.True(Global.AutoMoveManager.IsAutoMove);
-        FramesUntil(() => !Global.AutoMoveManager.IsAutoMove);
-        Frames(10);
+        for (var frame = 0; Global.AutoMoveManager.IsAutoMove && frame < 1800; frame++) Host.Tick();
         Assert.Same(ferry, Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)!.InteractObject);
     }
 
