@@ -12,9 +12,9 @@ internal static class DuelsBench
 {
     private const int AtOnce = 6, Times = 3;
 
-    /// <summary>Where nobody else joins in, and no gate is near.</summary>
+    /// <summary>Where nobody else joins in, and no gate is near, however far one is thrown back.</summary>
     private static readonly (int Zone, Vector3 Place, float Heading) s_flats = (1101, new(24, 0, 2), 0), s_pines = (1102, new(3, 0, -22), 0),
-        s_noonrain = (1104, new(-14, 0, -20), 0), s_shallows = (1105, new(0, 0, -26), MathF.PI);
+        s_noonrain = (1104, new(-14, 0, -20), 0), s_shallows = (1105, new(0, 0, -24), -MathF.PI / 2);
 
     private static readonly Trial[] s_trials =
     [
