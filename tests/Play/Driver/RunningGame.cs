@@ -155,9 +155,11 @@ internal sealed partial class RunningGame : IDisposable
     /// <summary>Keeps what the player sees as artifacts/screenshots/NAME.png.</summary>
     public void Save(string name)
     {
-        var file = Path.Combine(Programs.Screenshots, name + ".png");
+        // Walks that go the same way for a while keep pictures of the same names at the same time.
+        var file = Path.Combine(_data, name + ".png");
         Ask("save " + file);
         Picture.AssertShowsSomething(file);
+        File.Move(file, Path.Combine(Programs.Screenshots, name + ".png"), overwrite: true);
     }
 
     public void WaitFrames(int count) => Ask($"frames {count}");
