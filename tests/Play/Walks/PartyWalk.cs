@@ -191,6 +191,8 @@ public sealed class PartyWalk
         leader.Click("Dungeons");
         leader.Click("Yes");
         leader.Click("BtnGo");
+        // Whatever is clicked before the service has answered is lost.
+        leader.WaitUntilItStands("BtnDetails");
     }
 
     private static void Invite(RunningGame leader, RunningGame friend, Action? others = null)
