@@ -82,7 +82,7 @@ internal sealed partial class RunningGame
     public void WaitUntil(Func<bool> condition)
     {
         for (var frames = 0; !condition(); frames++)
-            if (frames > MostFrames) throw new TimeoutException($"It did not come to pass.{Log()}");
+            if (frames > MostFrames) throw Missing("It did not come to pass.");
     }
 
     public void SetKey(string key, bool down) => _screen.PressKey(key, down);

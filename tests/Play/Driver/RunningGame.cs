@@ -91,9 +91,7 @@ internal sealed partial class RunningGame : IDisposable
             }
             Thread.Sleep(50);
         }
-        // What stands there instead tells more than any log.
-        Ask($"save {Path.Combine(Programs.Screenshots, "missing.png")}");
-        throw new TimeoutException($"\"{text}\" did not appear.{Log()}");
+        throw Missing($"\"{text}\" did not appear.");
     }
 
     /// <summary>Waits until it is on the screen and has stopped moving.</summary>
@@ -107,7 +105,7 @@ internal sealed partial class RunningGame : IDisposable
             if (place == before && _screen.Holds(place.X, place.Y)) return place;
             before = place;
         }
-        throw new TimeoutException($"\"{text}\" did not come to rest on the screen.{Log()}");
+        throw Missing($"\"{text}\" did not come to rest on the screen.");
     }
 
     /// <summary>For what a player watches: seconds of the game's time.</summary>
@@ -267,6 +265,13 @@ internal sealed partial class RunningGame : IDisposable
     {
         _program.StandardInput.WriteLine(question);
         return _program.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"The program ended before its time.{Log()}");
+    }
+
+    /// <summary>Leaves a picture, since what stands there instead tells more than any log.</summary>
+    private TimeoutException Missing(string message)
+    {
+        Ask($"save {Path.Combine(Programs.Screenshots, "missing.png")}");
+        return new($"{message}{Log()}");
     }
 
     private string Log()

@@ -32,12 +32,13 @@ public sealed class FieldWalk
         game.Save("field-3-killed");
 
         // Not every crab comes by itself, and none stands still until it is hit.
-        // One blow, and it strikes back. Potions drink themselves, until one of its blows comes before them.
+        // One blow at a time, or it may lie before it has struck back. Potions drink themselves, until one of its blows comes before them.
         game.WaitUntil(() => !game.Shows("Combo"));
         game.WaitUntil(() =>
         {
             game.GoUpTo(Own, Crab);
             game.Press("space");
+            game.Wait(seconds: 0.6);
             return game.Shows("Combo");
         });
         game.WaitUntil(() =>
