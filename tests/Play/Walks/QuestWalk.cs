@@ -5,13 +5,13 @@ namespace Play.Walks;
 /// <summary>The story's beginning, led by the list of quests alone: a talk, a hunt, a look into the bag, a reward, and a lamp.</summary>
 public sealed class QuestWalk
 {
-    private const string NextStep = "q";
+    private const string Own = "wick", NextStep = "q";
 
     [Fact]
     public void ANewcomerFollowsTheFirstQuestToItsEndAndTheNextOneToItsLamp()
     {
         using var game = new RunningGame();
-        game.BeginAs("wick");
+        game.BeginAs(Own);
         game.WaitFor("Talk to Maud Tallow");
         game.Press(NextStep);
         game.WaitUntil(() => game.Shows("Continue"));
@@ -23,7 +23,13 @@ public sealed class QuestWalk
         game.WaitFor("Chase Tide Crabs");
         game.Press(NextStep);
         game.WaitFor("to strike");
-        game.HoldUntil("space", () => game.Shows("Done"));
+        // Blows lead on past whoever has fallen, and the next crab stands elsewhere.
+        game.WaitUntil(() =>
+        {
+            game.GoUpTo(Own, "Tide Crab");
+            game.Press("space");
+            return game.Shows("Done");
+        });
         game.Save("quest-2-hunt");
         HandIn(game);
 

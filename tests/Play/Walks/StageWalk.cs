@@ -73,7 +73,7 @@ public sealed class StageWalk
     }
 
     [Fact]
-    public void TheLandladyGetsUpBeforeWhoComesNear() => Meet("The Landlady", "1101", "0", [new(34, 2), new(16, 5), new(-2, 0), new(-12, -14), new(-28, -18)]);
+    public void TheLandladyGetsUpBeforeWhoComesNear() => Meet("The Landlady", "1101", "0", [new(34, 2), new(16, 5), new(-2, 0), new(-12, -14), new(-33, -21)]);
 
     /// <summary>It has no cut scene of its own.</summary>
     [Fact]
@@ -121,7 +121,7 @@ public sealed class StageWalk
     {
         using var service = new RunningService("--level", "30", "--zone", "1101", "--gate", "0");
         using var game = RunningGame.Begin(service, Own);
-        game.Steer(Own, [new(34, 2), new(16, 5), new(-2, 0), new(-12, -14), new(-28, -18)]);
+        game.Steer(Own, [new(34, 2), new(16, 5), new(-2, 0), new(-12, -14), new(-33, -21)]);
         game.WaitUntil(() => game.Shows("UISkipScene"));
         game.Wait(1);
         service.Stop();
