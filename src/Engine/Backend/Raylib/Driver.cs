@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Engine.Backend.Raylib;
 
@@ -8,6 +9,7 @@ internal static unsafe class Driver
     private const int RendererName = 0x1F01;
 
     private static readonly delegate* unmanaged<int, byte*> s_getText = (delegate* unmanaged<int, byte*>)Find("glGetString");
+    private static readonly delegate* unmanaged<int, void> s_clear = (delegate* unmanaged<int, void>)Find("glClear");
     private static readonly delegate* unmanaged<void> s_flush = (delegate* unmanaged<void>)Find("glFlush");
     private static readonly delegate* unmanaged<int, int, nint> s_mark = (delegate* unmanaged<int, int, nint>)Find("glFenceSync");
     private static readonly delegate* unmanaged<nint, int, ulong, int> s_await = (delegate* unmanaged<nint, int, ulong, int>)Find("glClientWaitSync");
@@ -15,6 +17,17 @@ internal static unsafe class Driver
 
     /// <summary>What the driver calls the device.</summary>
     public static string Renderer => s_getText == null ? "" : Marshal.PtrToStringUTF8((nint)s_getText(RendererName)) ?? "";
+
+    /// <summary>
+    /// Clears all that belongs to a picture. Depth and stencil share their bytes: the library clears only the one, which takes a driver in
+    /// software several times as long as both.
+    /// </summary>
+    public static void Clear()
+    {
+        const int ColorDepthAndStencil = 0x4500;
+        if (s_clear != null) s_clear(ColorDepthAndStencil);
+        else Rlgl.ClearScreenBuffers();
+    }
 
     /// <summary>Has the driver begin with what it was given so far.</summary>
     public static void Flush()

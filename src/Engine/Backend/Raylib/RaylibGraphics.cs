@@ -172,7 +172,7 @@ public sealed partial class RaylibGraphics(IWindow window) : IGraphics, IDisposa
         Rlgl.ClearColor((byte)color, (byte)(color >> 8), (byte)(color >> 16), (byte)(color >> 24));
         var depthOnly = view.Clear == ClearKind.Depth;
         if (depthOnly) Rlgl.ColorMask(false, false, false, false);
-        Rlgl.ClearScreenBuffers();
+        Driver.Clear();
         if (depthOnly) Rlgl.ColorMask(true, true, true, true);
     }
 
