@@ -20,7 +20,8 @@ internal sealed class Premises(string folder) : IDisposable
         get
         {
             using var all = Open("guests", FileAccess.ReadWrite, FileShare.None);
-            return _host != null && all == null;
+            // With the folder they are gone, too, and the host must not wait for them.
+            return _host != null && all == null && Directory.Exists(folder);
         }
     }
 

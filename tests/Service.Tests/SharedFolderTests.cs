@@ -43,4 +43,18 @@ public sealed class SharedFolderTests : IDisposable
         using var last = await Until.Done(() => TestClient.SignIn(third, "a"));
         Assert.Single((await last.Lobby.GetCharacterListAsync()).out_character_list.characterNameList);
     });
+
+    [Fact]
+    public void With_the_folder_its_guests_are_gone()
+    {
+        var folder = Path.Combine(_data, "removed");
+        using var host = new Premises(folder);
+        using var guest = new Premises(folder);
+        Assert.True(host.TryServe());
+        Assert.False(guest.TryServe());
+        Assert.True(host.HasGuests);
+        guest.Dispose();
+        Directory.Delete(folder, recursive: true);
+        Assert.False(host.HasGuests);
+    }
 }
