@@ -34,10 +34,7 @@ internal sealed partial class RunningGame
         {
             var pressed = "";
             if (Shows("Now open")) Press(pressed = "Escape");
-            else if (Array.Find(s_answers, Shows) is { } answer)
-            {
-                Click(pressed = answer);
-            }
+            else if (Array.Find(s_answers, Shows) is { } answer) ClickUnlessItGoes(pressed = answer);
             else if (!Shows("Stick"))
             {
                 // Somebody speaks, or there is work at the forge, or the way leads into another zone.
@@ -70,6 +67,22 @@ internal sealed partial class RunningGame
             }
             onStep?.Invoke(place, pressed);
             Wait(seconds: 0.5);
+        }
+    }
+
+    /// <summary>What was answered already still stands there until the service has heard it.</summary>
+    private void ClickUnlessItGoes(string text)
+    {
+        (int X, int Y)? before = null;
+        while (Find(text) is { } place)
+        {
+            if (place == before)
+            {
+                ClickAt(place.X, place.Y);
+                return;
+            }
+            before = place;
+            WaitFrames(3);
         }
     }
 

@@ -64,7 +64,7 @@ internal sealed partial class RunningGame
         Click("BtnSkip");
     }
 
-    public bool Shows(string text) => Ask("find " + text) != "none";
+    public bool Shows(string text) => Find(text) != null;
 
     /// <summary>None when the character is not in this world.</summary>
     public Whereabouts? Where(string character) => Whereabouts.Read(Ask("where " + character));

@@ -83,12 +83,7 @@ internal sealed partial class RunningGame : IDisposable
     {
         for (var looks = 0; looks < MostLooks; looks++)
         {
-            var answer = Ask("find " + text);
-            if (answer != "none")
-            {
-                var numbers = answer.Split(' ');
-                return (int.Parse(numbers[0], CultureInfo.InvariantCulture), int.Parse(numbers[1], CultureInfo.InvariantCulture));
-            }
+            if (Find(text) is { } place) return place;
             Thread.Sleep(50);
         }
         throw Missing($"\"{text}\" did not appear.");
@@ -232,6 +227,14 @@ internal sealed partial class RunningGame : IDisposable
         var (lessons, notices) = (hasLessons ? 1 : 0, hasNotices ? 1 : 0);
         var values = $"\"GamePlay_Lessons\": {lessons}, \"GamePlay_Opening\": {lessons}, \"GamePlay_EventNotices\": {notices}";
         File.WriteAllText(Path.Combine(_data, "preferences.json"), $"{{ \"Ints\": {{ {values} }}, \"Floats\": {{}}, \"Texts\": {{ \"__CurrentLanguage__\": \"{language}\" }} }}");
+    }
+
+    private (int X, int Y)? Find(string text)
+    {
+        var answer = Ask("find " + text);
+        if (answer == "none") return null;
+        var numbers = answer.Split(' ');
+        return (int.Parse(numbers[0], CultureInfo.InvariantCulture), int.Parse(numbers[1], CultureInfo.InvariantCulture));
     }
 
     private (int X, int Y) Grasp(string text, PointerButton button)
