@@ -42,11 +42,8 @@ public sealed partial class UIManager
     public bool IsWorldInFront => _wasWorldUncovered && IsWorldUncovered;
 
     /// <summary>As <see cref="IsWorldInFront"/>, for what was held down before.</summary>
-    internal bool IsWorldUncovered => !IsPowerSaving && !IsReading && !IsNetworkCommunicationProgress() && !Input.Writing;
-
-    /// <summary>A page, a window or a question has the player's attention.</summary>
-    public bool IsReading => GetCurScene() is not (null or UIIngameScene) || IsAsking
-        || WidgetDatasInScene.Exists(static window => window && window.IsAllowBackButton && !window.LeavesWorldInUse);
+    internal bool IsWorldUncovered => !IsPowerSaving && (GetCurScene() is null or UIIngameScene) && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing
+        && !WidgetDatasInScene.Exists(static window => window && window.IsAllowBackButton && !window.LeavesWorldInUse);
 
     /// <summary>Somebody speaks to the player, teaches or tells him something: until that is over he cannot mind his character.</summary>
     public bool IsPlayerAddressed => _enforceTutorial || CutSceneTimeline.IsInFilm || WidgetDatasInScene.Exists(static window =>

@@ -73,20 +73,6 @@ public sealed class ActionButtonTests : CharacterHost
     }
 
     [Fact]
-    public void Who_has_opened_a_page_on_the_way_reads_it_before_anybody_speaks()
-    {
-        var person = _meadow.Enter<NonPlayer>(_meadow.PersonOf(Chandler, new(1, 0, 0)));
-        _actions.Init(person);
-        Assert.NotNull(Global.UIManager.OpenUIScene<UIEventRewardScene>(true));
-        _actions.StartRoutine(UIActionControlWidget.PressWhenOffered(person, static actions => actions.OnTap()));
-        Frames(100);
-        Assert.IsType<UIEventRewardScene>(Global.UIManager.GetCurScene());
-        Global.UIManager.CloseScene(false, false);
-        Frames(2);
-        Assert.NotNull(Global.UIManager.GetUI<UIConversationBox>());
-    }
-
-    [Fact]
     public void What_takes_time_happens_once_when_the_gauge_is_full()
     {
         var chest = new Chest();

@@ -69,15 +69,13 @@ public partial class UIActionControlWidget : UIHUD
     /// <summary>Begins the talk, when one is offered.</summary>
     public void OnTalk() => Array.Find(_controlButtons, static button => button && button.IsReactionConversation()).Live()?.OnTap();
 
-    /// <summary>People notice a moment later who has come, and wait for whoever is still reading or asked something on the way.</summary>
+    /// <summary>People notice a moment later who has come.</summary>
     /// <param name="wanted">Somebody else may stand nearer.</param>
     public static IEnumerator PressWhenOffered(NonPlayer? wanted, Action<UIActionControlWidget> press)
     {
-        for (var left = SecondsToBeNoticed; left > 0; left -= Clock.Delta)
+        var end = Clock.GameTime + SecondsToBeNoticed;
+        while (Clock.GameTime < end)
         {
-            while (Global.UIManager.IsReading) yield return null;
-            // What was read may have led elsewhere.
-            if (Global.AutoMoveManager.IsAutoMove) yield break;
             if (Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl).Live() is not { } actions) yield break;
             if (actions.IsShowInteractButton())
             {
