@@ -21,11 +21,6 @@ public partial class PlayerController : BasePlayerController
     /// <summary>The attack button is held.</summary>
     public bool IsPressingAttackButton { get; private set; }
 
-    /// <summary>Whether the player would lead or fight by keys, whatever lies over the world.</summary>
-    public static bool IsHoldingKeys =>
-        Input.GetAxis(HorizontalAxis) != 0 || Input.GetAxis(VerticalAxis) != 0 || Input.Held(DodgeButtonName)
-        || Array.Exists(s_attackButtonNames, Input.Held) || Array.Exists(s_skillButtonNames, Input.Held);
-
     public bool IsPressingSkillButtons => _isPressingSkillKey.AsSpan().Contains(true);
 
     public override bool IsPressingActionButtons => IsPressingMovingButtons || IsPressingAttackButton;

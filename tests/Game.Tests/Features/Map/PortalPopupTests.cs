@@ -47,26 +47,6 @@ public sealed class PortalPopupTests : MapHost
         Assert.False(Popup || Global.UIManager.IsNetworkCommunicationProgress());
     }
 
-    /// <summary>A monster has a hold of him, and behind the question he could not ward it off.</summary>
-    [Theory]
-    [InlineData(false, Key.W, true)]
-    [InlineData(true, Key.W, false)]
-    [InlineData(true, Key.Space, false)]
-    public void WhoFightsOnStays(bool isInFight, Key key, bool isAsked)
-    {
-        if (isInFight)
-        {
-            Global.GameManager.IngameSetting.AutoBattleMode = eAutoModeType.AutoSkill;
-            Own.SetTargetCharacter(Global.ObjectManager.FindByNID<NonPlayer>(Tobb), lookAt: false, attachedFx: false);
-        }
-        Offer(UpperTown);
-        Frames(10);
-        Assert.NotNull(Popup);
-        Hand.Press(key);
-        Frames(2);
-        Assert.Equal((isAsked, 0), (Popup != null, _heard.Count));
-    }
-
     [Fact]
     public void TheCountdownWaitsForTheServerAndGoesOnAfterARefusal()
     {

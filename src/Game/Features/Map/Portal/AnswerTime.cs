@@ -9,7 +9,6 @@ internal sealed class AnswerTime
     private TextGraphic? _text;
     private int _message, _shownSeconds;
     private float _left;
-    private bool _wasActing = true;
 
     /// <summary>The server has yet to answer; the countdown holds.</summary>
     public bool IsAsking { get; set; }
@@ -23,15 +22,6 @@ internal sealed class AnswerTime
     }
 
     public void End() => _text = null;
-
-    /// <summary>True once somebody who is in a fight walks or strikes by a key: he minds that, and stays. What he held down before does not count.</summary>
-    public bool GivesWayToFight()
-    {
-        var isActing = PlayerController.IsHoldingKeys;
-        var begins = isActing && !_wasActing;
-        _wasActing = isActing;
-        return begins && !IsAsking && OwnPlayer.Current is { IsPeaceful: false };
-    }
 
     /// <summary>True once, when the time is over.</summary>
     public bool Pass(float seconds)

@@ -55,11 +55,6 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
 
     public override void OnUpdate(float deltaTime)
     {
-        if (_time.GivesWayToFight())
-        {
-            OnTapCancel();
-            return;
-        }
         if (!_time.Pass(deltaTime)) return;
         OnClose(false);
         if (!ZoneTravel.CheckWalk()) return;

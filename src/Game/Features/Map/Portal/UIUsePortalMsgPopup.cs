@@ -130,11 +130,6 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     public override void OnUpdate(float deltaTime)
     {
-        if (_time.GivesWayToFight())
-        {
-            OnTapCancel();
-            return;
-        }
         if (!_time.Pass(deltaTime)) return;
         if (_isDefaultWarpType) OnTapOk();
         else OnTapNoPortal();
