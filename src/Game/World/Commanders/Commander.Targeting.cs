@@ -14,15 +14,11 @@ public partial class Commander
     private const float ShortestSecondsBetweenTargets = 0.5f;
 
     private static readonly PropertyId s_rimColor = "_RimColor";
-    private static readonly Color s_outOfReach = new(1, 1, 1, 0.9f);
 
     // Marks on this character while the own player aims at it.
     private RecycleObject? _targetCircle;
     private RecycleObject? _targetRim;
     private float _lastTargetChangingTime;
-
-    /// <summary>As the circle under the target shows it; null before it does.</summary>
-    private bool? _isTargetInReach;
 
     /// <summary>Whom the character hates most, else whom it chose.</summary>
     public Commander? TargetCharacter
@@ -50,7 +46,7 @@ public partial class Commander
         if (target && (target.Battle.IsTargetDisableState || Stat.HasAuthority && Stat.Kind == target.Stat.Kind)) return;
         if (useDebugLog) WatchTargetChanges(target);
         if (targetCharacter) targetCharacter.DetachTargetEffect();
-        (targetCharacter, _isTargetInReach) = (target, null);
+        targetCharacter = target;
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerTargetChange, target != null);
         if (lookAt)
         {
@@ -96,16 +92,6 @@ public partial class Commander
     public void ShowTargetCircle(bool isShown)
     {
         if (targetCharacter.Live()?._targetCircle.Live() is { } circle) circle.GO.SetActive(isShown);
-    }
-
-    /// <summary>The circle under the target is pale while the character's strokes would fall short of it.</summary>
-    public void ShowReach()
-    {
-        if (targetCharacter.Live()?._targetCircle.Live() is not { } circle || AiController.Live()?.FirstAttack?.Info._tblAttack is not { } stroke) return;
-        var isInReach = GetDistanceCommander(targetCharacter) < Math.Max(stroke.validMaxDistance * ScaleFactor, stroke.DashRange);
-        if (_isTargetInReach == isInReach) return;
-        _isTargetInReach = isInReach;
-        circle.GetComponentInChildren<QXProjectorDecal>()?.SetTint(isInReach ? null : s_outOfReach);
     }
 
     private static RecycleObject? TakeEffect(string key) =>

@@ -76,7 +76,6 @@ public partial class PlayerController : BasePlayerController
         UpdateChargingSkill();
         UpdateChargingStackSkill();
         LeaveFarTarget();
-        _playerCharacter.ShowReach();
         var hasLetGo = wasActing && !IsPressingActionButtons;
         if (hasLetGo && Global.GameManager.IngameSetting.AutoTargetType == eHudAutoTargetType.CameraOnTarget)
             _playerCharacter.LookAtTarget(_playerCharacter.TargetCharacter);

@@ -28,26 +28,6 @@ public sealed class MarkTests : CharacterHost
         static int MarksUnder(Commander character) => character.Owner.GetComponentsInChildren<QXProjectorDecal>().Count;
     }
 
-    [Theory]
-    [InlineData(eCharacterClassType.Nimsa, 9, 13)]
-    [InlineData(eCharacterClassType.Varnoth, 4, 8)]
-    public void The_mark_is_pale_while_no_stroke_reaches_the_target(eCharacterClassType type, float near, float far)
-    {
-        var meadow = new Meadow(eWorldType.HuntingField);
-        var own = meadow.EnterOwn(type);
-        var crab = meadow.Enter<Monster>(meadow.MonsterOf(TideCrab, new Vector3(far, 0, 0)));
-        own.SetTargetCharacter(crab, false, attachedFx: true);
-        Assert.Equal((false, true, false), (IsRedAt(far), IsRedAt(near), IsRedAt(far)));
-
-        bool IsRedAt(float distance)
-        {
-            crab.SetPosition(new Vector3(distance, 0, 0));
-            own.ShowReach();
-            var tint = Assert.Single(Scenes.FindComponents<Projector>()).Material!.GetColor("_TintColor");
-            return tint.R > 2 * tint.B;
-        }
-    }
-
     [Fact]
     public void The_fallen_show_what_they_wait_for()
     {

@@ -7,7 +7,7 @@ namespace Game;
 /// </summary>
 public sealed partial class QXProjectorDecal : Component
 {
-    private static readonly PropertyId s_matrix = "qx_Projector", s_angle = "_VisibleAngle", s_hasAngle = "VISIBLE_ANGLE", s_tint = "_TintColor";
+    private static readonly PropertyId s_matrix = "qx_Projector", s_angle = "_VisibleAngle", s_hasAngle = "VISIBLE_ANGLE";
 
     public Material? DecalMaterial;
 
@@ -27,12 +27,6 @@ public sealed partial class QXProjectorDecal : Component
         if (mProjectorMaterial == null) return;
         mProjectorMaterial.Set(s_angle, angle);
         mProjectorMaterial.Set(s_hasAngle, IsAngle ? 1 : 0);
-    }
-
-    /// <param name="tint">None for the material's own.</param>
-    public void SetTint(Color? tint)
-    {
-        if (mProjectorMaterial && DecalMaterial) mProjectorMaterial.Set(s_tint, tint ?? DecalMaterial.GetColor(s_tint));
     }
 
     public void ClearProjector()
