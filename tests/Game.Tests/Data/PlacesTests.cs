@@ -6,6 +6,7 @@ using TBL.Mission;
 using TBL.PathInfoTable;
 using TBL.Quest;
 using TBL.ReferenceMonsterTable;
+using UIExtension;
 using MonsterRow = TBL.MonsterTable.Monster;
 
 namespace Game.Tests.Data;
@@ -62,6 +63,15 @@ public sealed class PlacesTests() : TownHost(ShippedContent)
             from place in DailyMissionList.Array_.Select(static row => (row.WorldMapID, row.SpecialNodeID)).Concat(RepeatMissionList.Array_.Select(static row => (row.WorldMapID, row.SpecialNodeID)))
             where place.SpecialNodeID > 0 && Levels.GetLDGroup(TBL.WorldMap.Zone.Map_[place.WorldMapID].WorldType, place.WorldMapID, 0)?._nodes.Any(node => node._specialNodeID == place.SpecialNodeID) != true
             select place);
+
+    [Fact]
+    public void LevelsSayOnlyWhatStandsAmongTheMessages() =>
+        Assert.Empty(
+            from area in AreaPath.Array_
+            from happening in Levels.GetLDScene(area.Path_ID)?._conditions ?? []
+            from line in happening._operates.OfType<LDOperateHudText>()
+            where !TextExtension.GetMessageText(line._textID, out string _)
+            select (area.LevelPath, line._textID));
 
     private static IEnumerable<(MonsterRow Row, Vector3 Place)> Monsters(LDScene level) =>
         from spawn in level._objects.OfType<LDSpawnObject>()
