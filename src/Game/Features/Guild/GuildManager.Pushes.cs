@@ -40,6 +40,8 @@ public static partial class GuildManager
             held.AffectedTables(guildInfo);
             held.ArrangeTables();
             OnRedDot(updateType);
+            // Whether declined, lapsed or taken back: that it was the last invitation is known only now.
+            RemoveRedDot(GuildRedDotType._INVATE_REQUEST);
             UpdatePlayerHUD();
         }
         else

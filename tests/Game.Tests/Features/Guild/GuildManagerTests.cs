@@ -64,6 +64,19 @@ public sealed class GuildManagerTests : GameHost
     }
 
     [Fact]
+    public void An_invitation_lights_a_dot_until_it_is_declined()
+    {
+        InitGuildInfo(GuildInfo.Create(), eGuildUpdateType.None);
+        var invitation = GuildInfo.Create();
+        invitation.guild_invited_list.Add(new t_guild_invited { character_uid = Me, guild_uid = 1, eflag = eDirtyFlag.INSERT });
+        UpdateGuildInfo(invitation, eGuildUpdateType.InviteRequest);
+        Assert.True(IsRedDot(GuildRedDotType._INVATE_REQUEST));
+        invitation.guild_invited_list[0].eflag = eDirtyFlag.DELETE;
+        UpdateGuildInfo(invitation, eGuildUpdateType.None);
+        Assert.False(IsGuildRedDotList);
+    }
+
+    [Fact]
     public void A_new_guild_is_pointed_at_until_the_player_has_seen_it()
     {
         InitGuildTables(Tables((Me, eGuildMemberAuthority.None, "Ann")), eGuildUpdateType.JoinApproval);
