@@ -12,10 +12,15 @@ public sealed partial class GemBench : UIComponent
     [Authored] private SceneObject _hint = null!;
     [Authored] private SceneObject _chosen = null!;
     [Authored] private ItemSlot _slot = null!;
+
+    /// <summary>Shines when another piece is chosen.</summary>
+    [Authored] private SceneObject _light = null!;
     [Authored] private TextGraphic _name = null!;
     [Authored] private TextGraphic _level = null!;
     [Authored] private GemSocketCard[] _sockets = [];
     [Authored] private ItemOptionSimpleView _stats = null!;
+
+    private ItemUid _shown;
 
     public ItemOptionSimpleView Stats => _stats;
 
@@ -25,6 +30,8 @@ public sealed partial class GemBench : UIComponent
     {
         _hint.Show(piece is null);
         _chosen.Show(piece is not null);
+        if (piece?.item_uid != _shown) Utility.ResetActiveSelf(_light, piece is not null);
+        _shown = piece?.item_uid ?? 0;
         if (piece is null) return;
         _slot.SetItemSloatData(piece, false, (_, _) => onPiece());
         var look = Goods.LookOf(piece);

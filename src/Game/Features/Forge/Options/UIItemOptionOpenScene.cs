@@ -18,6 +18,9 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
 
     [Authored] private ForgeEquipmentList _list = null!;
     [Authored] private ItemSlot mainItemSlot = null!;
+
+    /// <summary>Shines when another piece is chosen, or its options have changed.</summary>
+    [Authored] private SceneObject _light = null!;
     [Authored] private TextGraphic itemNameTxt = null!;
     [Authored] private TextGraphic mainDescTxt = null!;
     [Authored] private UIItemOptionSlot[] itemOptionSlotList = [];
@@ -78,6 +81,7 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
             var look = Goods.LookOf(item);
             (itemNameTxt.Text, itemNameTxt.Color) = (look.Name, look.Color);
             itemExpSimulator.InitExp(item);
+            Utility.ResetActiveSelf(_light, true);
         }
         SetOpenOption();
         SetMaterialInfo();
@@ -87,7 +91,9 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
     /// <summary>The options of a piece have changed.</summary>
     public void OnRefreshItemOptionInfo(ItemUid equipItemUId)
     {
-        if (_uid == equipItemUId) SetOpenOption();
+        if (_uid != equipItemUId) return;
+        SetOpenOption();
+        Utility.ResetActiveSelf(_light, true);
     }
 
     protected override void OnCreated()
@@ -182,6 +188,7 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
         autoSelect.Show(_materials.Count < _materialSlots.Length);
         autoSelect.Interactable = Main is { tblOpenExpInfo: { } row } main && main.IsPossibleOpenOption() && main.accumulatedExp < row.GetMaxExp();
         optionOpenBtn.Interactable = _materials.Count > 0 || CheckOptionOpen();
+        mainDescTxt.Show(!IsFed && _materials.Count == 0);
     }
 
     private void SetOpenOption()
@@ -216,7 +223,6 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
 
     private void UpdateOpenOptionState()
     {
-        mainDescTxt.Show(!IsFed);
         objItemExpUpInfo.Show(!IsFed);
         objItemOptionChangeInfo.Show(IsFed);
         if (!IsFed) return;
