@@ -18,8 +18,9 @@ internal sealed class FloorMirror
         _camera = camera;
         foreach (var renderer in body.Owner.GetComponentsInChildren<SkinnedMeshRenderer>())
         {
-            if (renderer.SharedMaterial == null) continue;
-            var material = new Material(renderer.SharedMaterial);
+            // The renderer's own has the colours of skin and hair.
+            if (renderer.Material == null) continue;
+            var material = new Material(renderer.Material);
             material.Set("_TintColor", tint);
             material.Set("_CullMode", FrontsHidden);
             _pictures.Add(new MirroredRenderer(renderer, material, camera));
