@@ -46,18 +46,18 @@ public sealed class DownloadPageTests : UiHost
         var page = Manager.OpenUIScene<UIDownloadPage>()!;
         var player = page.GetComponentInChildren<VideoPlayer>()!;
         var film = page.Transform.Find("Film")!.Owner;
-        Frames(2);
-        Assert.False(film.Active);
+        FramesUntil(() => film.Active);
+        var own = player.Clip;
 
         Click(page, "Tabs/MiniGame");
         Rows.Set<UpdatePageMovieClip>($"ID=1 MovieType=0 National=10 ClipURL={_server.Address}/film", "ID=3 MovieType=100 National=10");
         page.SetContentsGroup();
-        FramesUntil(() => film.Active);
+        FramesUntil(() => film.Active && player.Clip != own);
         FramesUntil(() => player.Time > 0.3);
 
         Click(page, "Tabs/MiniGame");
         Frames(2);
-        Assert.False(player.IsPlaying);
+        Assert.False(player.IsPlaying || film.Active);
         Click(page, "Tabs/Scenario");
         FramesUntil(() => film.Active && player.IsPlaying);
         Assert.True(player.Time < 0.3);

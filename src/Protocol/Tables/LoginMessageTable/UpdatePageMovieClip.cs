@@ -13,6 +13,6 @@ public sealed partial class UpdatePageMovieClip
     public readonly int National;
     /// <summary>Play a video chosen at random from ClipURL instead of the first.</summary>
     public readonly bool isRandomPlay;
-    /// <summary>The addresses of the videos.</summary>
+    /// <summary>Web addresses of videos, or the names of those that the game brings along.</summary>
     [Length(4)] public readonly string[] ClipURL;
 }

@@ -47,7 +47,8 @@ public sealed partial class UIDownloadPage
         videoImage.Show(false);
         if (renderTexture == null) renderTexture = VideoPicture.Connect(videoPlayer, videoImage, (int)Rect.Width, (int)Rect.Height, VideoFit.Width);
         videoPlayer.Stop();
-        videoPlayer.Address = url;
+        // The game brings some films along; all others come from the web.
+        if (videoPlayer.Address != url) (videoPlayer.Address, videoPlayer.Clip) = (url, Assets.Load<VideoClip>(url));
         videoPlayer.Prepare();
         // Prepared means that its first picture is in the texture already, so no older one can show.
         while (!videoPlayer.IsPrepared) yield return null;
@@ -81,6 +82,7 @@ public sealed partial class UIDownloadPage
         videoPlayer.Stop();
         ReleaseTexture();
         videoPlayer.Show(false);
+        videoImage.Show(false);
         objBackGroundPanel.Show(false);
         MiniGameManager.Instance.Live()?.SetOn(true);
     }
