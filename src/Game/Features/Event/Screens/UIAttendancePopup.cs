@@ -77,7 +77,7 @@ public sealed partial class UIAttendancePopup : UIPopup
 
     private async Task Claim(int index)
     {
-        if (_isClaiming || !RecordHost.Player.CanReceiveReward(_board[index].RewardID)) return;
+        if (_isClaiming) return;
         _isClaiming = true;
         var isTaken = await Requests.Ask(server => server.AttendanceReward(index), static _ =>
         {
