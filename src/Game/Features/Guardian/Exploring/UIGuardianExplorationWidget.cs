@@ -64,7 +64,7 @@ public sealed partial class UIGuardianExplorationWidget : UIGuardianContentsWidg
     private void SelectChapter(int infoID)
     {
         var exploration = ExplorationInfo.Map_[infoID];
-        if (!Explorers.HasExplorationReward(infoID)) Select(exploration == _selected ? null : exploration);
+        if (!Explorers.HasExplorationReward(infoID)) Select(exploration);
         else if (Explorers.GetExploringGuardian(infoID) is { } guardian && CanReceiveReward(exploration, guardian)) ReceiveReward(guardian).LeaveRunning();
     }
 
