@@ -11,6 +11,9 @@ public sealed partial class RewardSummary : UIComponent
 {
     [Authored] private UIGridAndScrollView _slots = null!;
 
+    /// <summary>Money stands before the things, otherwise behind them.</summary>
+    [Authored] private bool _startsWithMoney;
+
     private readonly List<Action<RewardItemSlot>> _cells = [];
 
     public void Show(IEnumerable<RewardInfo> rewards)
@@ -38,7 +41,8 @@ public sealed partial class RewardSummary : UIComponent
         foreach (var item in rewards.SelectMany(static reward => reward.items ?? [])) _cells.Add(slot => slot.SetRewardItemSlot(item));
         foreach (var item in sum.consumeItems) _cells.Add(slot => slot.SetRewardItemSlot(item));
         foreach (var item in rewards.SelectMany(static reward => reward.costumeItems ?? [])) _cells.Add(slot => slot.SetRewardItemSlot(item));
-        foreach (var cost in sum.costList) _cells.Add(slot => slot.SetRewardItemSlot(cost.type, cost.value));
+        var place = _startsWithMoney ? 0 : _cells.Count;
+        foreach (var cost in sum.costList) _cells.Insert(place++, slot => slot.SetRewardItemSlot(cost.type, cost.value));
         foreach (var uid in rewards.SelectMany(static reward => reward.guardianUidList ?? []))
             if (RecordHost.Player.guardianList.Find(guardian => guardian.guardian_uid == uid) is { } guardian) _cells.Add(slot => slot.SetRewardGuardianSlot(guardian.id, 1));
         foreach (var title in rewards.SelectMany(static reward => reward.titleIds ?? [])) _cells.Add(slot => slot.SetRewardTitleSlot(title));
