@@ -6,6 +6,7 @@ namespace Game;
 /// <summary>Asks how often an offer is to be taken.</summary>
 public abstract partial class ExchangeCountWindow : UIComponent
 {
+    [Authored] private TextGraphic _titleText = null!;
     [Authored] private ExchangeThing _given = null!;
     [Authored] private ExchangeThing _received = null!;
     [Authored] private UICountController _useCount = null!;
@@ -14,9 +15,11 @@ public abstract partial class ExchangeCountWindow : UIComponent
 
     public void Close() => Owner.SetActive(false);
 
-    private protected void Show((Goods Goods, int Count) given, (Goods Goods, int Count) received, long most, Action<int> exchange, long? held = null)
+    /// <param name="rate">What one costs or brings, however many are chosen.</param>
+    private protected void Show(string rate, (Goods Goods, int Count) given, (Goods Goods, int Count) received, long most, Action<int> exchange, long? held = null)
     {
         Owner.SetActive(true);
+        _titleText.Text = rate;
         _useCount.OnChangeCount = Show;
         (_useCount.min, _useCount.max, _useCount.count) = (1, (int)Math.Clamp(most, 1, int.MaxValue), 1);
         Show(1);
