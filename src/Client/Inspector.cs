@@ -9,7 +9,7 @@ namespace Client;
 
 /// <summary>
 /// Tells a test what the player sees. Each line asked is answered with one line: "find TEXT" with the place on the screen of
-/// something that bears the name or shows the text, or "none" ("find ROOM>TEXT" looks only inside of ROOM); "frames N" and "seconds N" once so many have passed; "save FILE" once the
+/// something that bears the name or shows the text, or "none" ("find ROOM>TEXT" looks only inside of ROOM); "frames N" and "seconds N" once so many have passed; "answer" once no request holds the player's input back; "save FILE" once the
 /// picture is written; "sounds" with those that have begun since that was last asked; "costs" with what each frame has cost since that was last asked; "objects" with how many there are, hidden ones too.
 /// </summary>
 /// <remarks>
@@ -20,7 +20,7 @@ namespace Client;
 /// </remarks>
 internal sealed class Inspector(Host host, FrameWatch watch, SparingGraphics? sparing, TextReader questions, TextWriter answers)
 {
-    private const int MostSounds = 200;
+    private const int MostSounds = 200, MostFramesHeld = 300;
 
     private readonly Brake _brake = new(host.MainThread);
     private readonly Queue<string> _sounds = [];
@@ -88,6 +88,11 @@ internal sealed class Inspector(Host host, FrameWatch watch, SparingGraphics? sp
                 return "done";
             case ["frames", var count]:
                 for (var i = int.Parse(count, CultureInfo.InvariantCulture); i > 0; i--) InNextFrame(() => { });
+                return "done";
+            case ["answer"]:
+                // Some requests are never answered, which the player is told above them.
+                var isHeld = true;
+                for (var i = 0; isHeld && i < MostFramesHeld; i++) InNextFrame(() => isHeld = Global.UIManager.Live()?.IsNetworkCommunicationProgress() == true);
                 return "done";
             case ["save", var file]:
                 InNextFrame(() =>

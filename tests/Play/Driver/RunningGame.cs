@@ -242,6 +242,8 @@ internal sealed partial class RunningGame : IDisposable
         var (x, y) = WaitUntilItStands(text);
         _screen.MovePointer(x, y);
         Ask("frames 2");
+        // Whatever is pressed before the service has answered is lost.
+        Ask("answer");
         _screen.PressButton(true, button);
         Ask("frames 2");
         return (x, y);
