@@ -45,12 +45,12 @@ public sealed partial class ItemDetailPopup
         if (isWorn)
         {
             OfferOptions(piece);
-            OfferOr(piece.IsPossibleEnchant(), Enchant, OnEnchant, NoEnchant);
+            OfferEnchant(piece);
             OfferOr(piece.IsExistsSocket(), ChangeSockets, OnGemSocketChange, NoSockets);
             OfferOr(piece.IsExistsSocket(), SetGems, OnGemEquip, NoGems);
             return;
         }
-        if (hasForge) OfferOr(piece.IsPossibleEnchant(), Enchant, OnEnchant, NoEnchant);
+        if (hasForge) OfferEnchant(piece);
         OfferOr(piece.tbl_equip is { } row && IsForPlayer(row.EquipClassType), Wear, OnEquipButton, OtherClass, isMain: true);
         OfferOr(piece.GetIsSell() || !showForge, Sell, OnClickSellEquipBtn, NotForSale);
         if (hasForge) OfferOptions(piece);
@@ -71,6 +71,13 @@ public sealed partial class ItemDetailPopup
     {
         OfferOr(item.GetIsSell(), Sell, OnClickSellConsumeBtn, NotForSale);
         OfferUse(item);
+    }
+
+    /// <summary>Not for a piece without attempts that has had them back as often as it may.</summary>
+    private void OfferEnchant(t_equip_item piece)
+    {
+        var hasAttempts = piece.enchant_count < piece.tblItemEnchantGroup?.MaxEnchantTryCount || piece.enchant_try_max_count_reset_count < piece.GetEnchantResetCount();
+        OfferOr(hasAttempts && piece.IsPossibleEnchant(), Enchant, OnEnchant, NoEnchant);
     }
 
     private void OfferOptions(t_equip_item piece)
