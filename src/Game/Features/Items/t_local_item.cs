@@ -9,5 +9,5 @@ public partial class t_local_item : t_item
 
     public virtual bool IsStack() => GetStack() > 1;
 
-    public virtual int GetItemLevel() => GetItemType() == eItemGroupType.Equipment ? (int)SharedProcess.CalculateEquipItemLevel(new t_equip_item { item_id = item_id }) : GetBaseItemLevel();
+    public virtual int GetItemLevel() => GetBaseItemLevel();
 }
