@@ -98,9 +98,9 @@ public partial class UIPowerSaverPage
     public void OnPlayeAutoMoveChanged(object[] evt)
     {
         var mode = Ingame.AutoBattleMode;
-        // All share one line, and who gathers stands still or walks as if to a quest.
-        var isGathering = Global.AutoInteractManager.IsAutoCollect && mode is (eAutoModeType.None or eAutoModeType.AutoQuest);
-        autoBattleObj.SetActive(mode == eAutoModeType.None && !isGathering);
+        // Who gathers walks as if to a quest.
+        var isGathering = Global.AutoInteractManager.IsAutoCollect;
+        autoBattleObj.SetActive(mode == eAutoModeType.None);
         manualSkillObj.SetActive(mode == eAutoModeType.ManualSkill);
         autoSkillObj.SetActive(mode == eAutoModeType.AutoSkill);
         autoMoveObj.SetActive(mode == eAutoModeType.AutoMove);
