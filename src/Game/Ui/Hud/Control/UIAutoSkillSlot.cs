@@ -25,12 +25,12 @@ public partial class UIAutoSkillSlot : UIComponent
         if (useSmooth)
         {
             TweenAlpha.Begin(group.Owner, alphaDuration, alpha);
-            TweenValue.Begin(Owner, alphaDuration, Rect.SizeDelta.X, size, Resize);
+            uTweenRectSize.Begin(Owner, alphaDuration, Rect.SizeDelta, new Vector2(size));
         }
         else
         {
             group.Alpha = alpha;
-            Resize(size);
+            Rect.SizeDelta = new Vector2(size);
         }
     }
 
@@ -53,8 +53,6 @@ public partial class UIAutoSkillSlot : UIComponent
         _successObject.SetActive(bSuccess);
         Dim(!bSuccess);
     }
-
-    private void Resize(float size) => Rect.SizeDelta = new Vector2(size);
 
     private void Dim(bool isDim) => _iconImage.Color = isDim ? Color.White.WithAlpha(0.35f) : Color.White;
 }

@@ -17,6 +17,8 @@ public partial class UIAutoSkillViewer : UIComponent
     /// <summary>In place of the skills while none are chosen.</summary>
     [Authored] private SceneObject disableAutoSkillObj = null!;
 
+    [Authored] private QXGridLayout gridLayout = null!;
+
     /// <summary>From the skill before to the one after the next.</summary>
     [Authored] private List<UIAutoSkillSlot> slots = [];
 
@@ -41,8 +43,13 @@ public partial class UIAutoSkillViewer : UIComponent
         obj.SetActive(true);
         autoSkillObj.SetActive(IsActive);
         disableAutoSkillObj.SetActive(!IsActive);
-        if (IsActive) SetData(player, init: true);
-        else Global.UIManager.OpenMsgPopup(NothingChosen);
+        if (!IsActive)
+        {
+            Global.UIManager.OpenMsgPopup(NothingChosen);
+            return true;
+        }
+        SetData(player, init: true);
+        gridLayout.Sorting(enableSmooth: false);
         return true;
     }
 
@@ -98,7 +105,9 @@ public partial class UIAutoSkillViewer : UIComponent
             StopAutoSkill();
             yield break;
         }
+        // It comes in again from behind the others, not across them.
         var first = slots[0];
+        first.Rect.AnchoredPosition = slots[^1].Rect.AnchoredPosition;
         slots.RemoveAt(0);
         slots.Add(first);
         first.Transform.SetAsLastSibling();
@@ -108,6 +117,7 @@ public partial class UIAutoSkillViewer : UIComponent
             slots[i].SetSlotState(i, useSmooth: true);
             slots[i].SetData(SkillAt(player, next + i - 1), i > 0 || isUsed);
         }
+        gridLayout.Sorting(enableSmooth: true);
     }
 
     private static int SkillAt(Commander owner, int turn) => owner.Battle.autoSkillList[turn % owner.Battle.autoSkillList.Count];
