@@ -169,6 +169,16 @@ public class BundleTests : UiHost
     }
 
     [Fact]
+    public void The_player_learns_that_nothing_comes()
+    {
+        ReadLists();
+        Bundles.DownloadTimeOut = 0.1f;
+        _server.Delay = TimeSpan.FromMinutes(1);
+        BeginDownloadStep();
+        Assert.EndsWith(": Timed out", Message());
+    }
+
+    [Fact]
     public void A_full_disk_is_told_at_once()
     {
         if (!File.Exists("/dev/full")) return;
