@@ -9,9 +9,6 @@ public sealed partial class AutoInteractPropManager
     /// <summary>What the character does by itself just now is to gather things.</summary>
     public bool IsGathering => IsAutoCollect && !IsNeededElsewhere;
 
-    /// <summary>The place has something that can be gathered now.</summary>
-    public static bool IsAnythingHere => OwnPlayer.Current is { } player && FindNearestInteractProp(player.GetPosition(), rows: null) is not null;
-
     /// <summary>Whatever the player has it do meanwhile comes first.</summary>
     private bool IsNeededElsewhere =>
         isAutoInteract || Global.UIManager.IsPlayerAddressed || Global.GameManager.IngameSetting.IsAutoBattleMode()

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Lets the character gather things by itself.</summary>
 public partial class AutoCollectWidget : UIComponent
 {
-    private const int NothingHere = 908000440;
-
     [Authored] private SceneObject autoOff = null!;
     [Authored] private SceneObject autoCollectObj = null!;
 
@@ -18,14 +16,8 @@ public partial class AutoCollectWidget : UIComponent
     public void OnChangeAutoCollectState()
     {
         Show(!isAutoCollect);
-        if (!isAutoCollect)
-        {
-            Global.AutoInteractManager.StopAutoCollect();
-            return;
-        }
-        Global.AutoInteractManager.PlayAutoCollect();
-        // The character stands still then, however long it is told to gather.
-        if (!AutoInteractPropManager.IsAnythingHere) OwnPlayer.Current?.TellWhyNot(NothingHere);
+        if (isAutoCollect) Global.AutoInteractManager.PlayAutoCollect();
+        else Global.AutoInteractManager.StopAutoCollect();
     }
 
     protected override void OnStarted() => Show(false);
