@@ -32,10 +32,14 @@ public sealed partial class QXQuestManager
         while (_preEventList.Count > 0) yield return PlayNext(_preEventList);
     }
 
-    /// <summary>Quests also change while something is being shown, or while the player lies there and may stand up: nothing else may cover or close that.</summary>
+    /// <summary>
+    /// Quests also change while something is being shown, or while the player lies there and may stand up: nothing else may cover or close that. On the
+    /// way to another place nobody speaks before the player sees it.
+    /// </summary>
     private object? PlayNext(Queue<(int Event, int Quest)> events)
     {
-        if (_playing is { Done: false } || Global.UIManager.GetUI<UIConversationBox>() || OwnPlayer.Current is { Battle.IsDeathState: true }) return Wait.EndOfFrame;
+        if (_playing is { Done: false } || Global.UIManager.GetUI<UIConversationBox>() || Global.UIManager.IsLoadingProgress()
+            || OwnPlayer.Current is { Battle.IsDeathState: true }) return Wait.EndOfFrame;
         var (what, quest) = events.Dequeue();
         return _playing = Global.StartRoutine(DirectEvent(what, quest));
     }

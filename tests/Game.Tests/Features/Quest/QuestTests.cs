@@ -78,17 +78,21 @@ public sealed class QuestTests : MapHost
         Assert.NotNull(Talk);
     }
 
-    /// <summary>It would lie over the way to stand up.</summary>
-    [Fact]
-    public void Nobody_speaks_to_the_fallen()
+    /// <summary>It would lie over the way to stand up, or begin behind the loading screen and have the next place's page over it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_speaks_to_the_fallen_before_he_stands_here_or_elsewhere(bool leaves)
     {
         Own.AddAndRunQXComponent<Fallen>();
         Change(Row(Oil, 0, eDirtyFlag.INSERT));
         Frames(10);
         Assert.Null(Talk);
-        Own.ExitProcess<Fallen>();
-        Frames(3);
-        Assert.NotNull(Talk);
+        if (leaves) Main.Instance.RequestJoinWorld(eWorldType.Town, UpperTown, 0, 0);
+        else Own.ExitProcess<Fallen>();
+        FramesUntil(() => Talk != null);
+        Frames(10);
+        Assert.False(Global.UIManager.hud!.GetComponent<Canvas>()!.Enabled);
     }
 
     [Fact]
