@@ -84,7 +84,7 @@ public sealed class MenuTests : MapHost
         Bar.OnTapMainMenu();
         Frames(1);
         Click(OpenMenu!, "Barter");
-        AssertTold("Leave what you are doing for Barter?");
+        AssertTold("Open Barter?");
     }
 
     [Theory]
