@@ -10,7 +10,7 @@ namespace Game;
 /// </summary>
 public sealed partial class ItemSlot : Component
 {
-    private const int Level = 911000106, Enchanted = 150034;
+    private const int Level = 150020, Enchanted = 150034;
 
     private static readonly Color s_tooYoung = new(1, 0.5f, 0.45f);
 

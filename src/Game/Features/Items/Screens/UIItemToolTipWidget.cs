@@ -14,7 +14,7 @@ namespace Game;
 /// <summary>Explains an item, a currency or a title. What no table knows is not explained.</summary>
 public sealed partial class UIItemToolTipWidget : UIWidget
 {
-    private const int ItemLevel = 911000107, NeededLevel = 60061030, TitleKind = 54010000, GuardianKind = 120166;
+    private const int ItemLevel = 150020, NeededLevel = 60061030, TitleKind = 54010000, GuardianKind = 120166;
 
     [Authored] private Image iconImage = null!;
     [Authored] private Image gradeBGImage = null!;
