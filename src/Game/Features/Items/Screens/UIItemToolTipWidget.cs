@@ -59,7 +59,7 @@ public sealed partial class UIItemToolTipWidget : UIWidget
 
     public void SetExpToolTip(Vector3 pos, eNonCostValueType kind = eNonCostValueType.Exp)
     {
-        if (Exp.Map_.TryGetValue(kind, out var experience)) Show(pos, Goods.Of(experience), TextExtension.GetMessageText(experience.Desc));
+        if (Exp.Map_.TryGetValue(kind, out var experience)) Show(pos, Goods.Of(experience) with { Grade = Const.ItemGradeBGSprite.GetGradeBGSprite(0) }, TextExtension.GetMessageText(experience.Desc));
         else OnClose();
     }
 
