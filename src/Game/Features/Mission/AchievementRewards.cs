@@ -21,7 +21,12 @@ internal static class AchievementRewards
     public static Task<bool> Claim(List<int> achievements, bool all) =>
         Requests.Ask(server => server.AchievementCompleted(achievements, all), reply =>
         {
-            if (reply.out_reward_info_list is { Count: > 0 } rewards) Global.UIManager.OpenUI<UICommonRewardPopup>(false)?.InitRewardList(Sum(rewards));
+            if (reply.out_reward_info_list is { Count: > 0 } rewards && Global.UIManager.OpenUI<UICommonRewardPopup>(false) is { } popup)
+            {
+                // All together take longer to read than one alone.
+                if (all) popup.AutoCloseTime = UICommonRewardPopup.Endless;
+                popup.InitRewardList(Sum(rewards));
+            }
             foreach (var _ in achievements) AppsFlyerController.Ins.Live()?.SendEventLog(ClaimEvent);
         });
 

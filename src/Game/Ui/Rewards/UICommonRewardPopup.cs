@@ -8,7 +8,7 @@ namespace Game;
 public partial class UICommonRewardPopup : UIWidget
 {
     /// <summary>The countdown of a popup that waits for the player.</summary>
-    private const float Endless = float.MaxValue;
+    internal const float Endless = float.MaxValue;
 
     public int DefaultTitleTextId = 40000040;
     public float AutoCloseTime = 4;
