@@ -9,7 +9,7 @@ public partial class UIFriendContainer : UIComponent
 {
     private const int RemoveQuestion = 5200050;
 
-    private const int Online = 52000001, DaysAgo = 52000002, OneDayAgo = 920000016, HoursAgo = 52000003, MinutesAgo = 52000004;
+    private const int Online = 52000001, DaysAgo = 52000002, HoursAgo = 52000003, MinutesAgo = 52000004;
 
     private static readonly TimeTexts s_timeLeft = new(Hours: 52000005, Minutes: 52000006, Seconds: 52000007);
 
@@ -79,8 +79,7 @@ public partial class UIFriendContainer : UIComponent
     {
         if (isOnline) return TextExtension.GetText(Online);
         var ago = NetworkDevice.Now - lastTime;
-        return ago.Days > 1 ? TextExtension.GetText(DaysAgo, ago.Days)
-            : ago.Days == 1 ? TextExtension.GetText(OneDayAgo)
+        return ago.Days >= 1 ? TextExtension.GetText(DaysAgo, ago.Days)
             : ago.TotalHours >= 1 ? TextExtension.GetText(HoursAgo, ago.Hours)
             : TextExtension.GetText(MinutesAgo, Math.Max(1, ago.Minutes));
     }
