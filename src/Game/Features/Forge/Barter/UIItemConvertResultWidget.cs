@@ -19,7 +19,7 @@ public sealed partial class UIItemConvertResultWidget : UIComponent
     public void SetData(bool success, Item item, int count)
     {
         this.Show(true);
-        _slot.SetItemSloatData(new t_local_item(item.ID), count, null);
+        _slot.SetItemSloatData(new t_local_item(item.ID), count > 1 ? count : 0, null);
         var look = Goods.Of(item);
         (itemNameText.Text, itemNameText.Color) = (look.Name, look.Color);
         StartRoutine(PlayOut(success));
