@@ -211,7 +211,8 @@ public sealed class PartyWalk
     {
         leader.Click("TabHired");
         leader.Click("BtnChoose");
-        leader.WaitFor(Hired);
+        // He also stands among those who can be hired, and whatever is clicked before the service has answered is lost.
+        leader.WaitFor("Party>" + Hired);
     }
 
     private static void SetOut(RunningGame leader, RunningGame friend)
