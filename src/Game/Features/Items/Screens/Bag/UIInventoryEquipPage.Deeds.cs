@@ -11,7 +11,7 @@ namespace Game;
 // What can be done with all of it at once.
 public sealed partial class UIInventoryEquipPage
 {
-    private const int WearBest = 110256, ChooseForSale = 110186, Sell = 110223, StopSelling = 150048, NothingBetter = 911000900;
+    private const int WearBest = 110256, ChooseForSale = 110186, Sell = 110223, StopSelling = 150048;
     private const int NoMoreRoom = 6000080, MoreRoom = 7201000;
 
     [Authored] private SceneObject mainFunctionBtns = null!;
@@ -51,7 +51,6 @@ public sealed partial class UIInventoryEquipPage
     {
         if (_bOpenSellPopup) Tray?.AutoSelect(_pieces, _stacks);
         else if (RecordHost.Player.CanAutoEquip(out var best)) RequestEquipItem(best).LeaveRunning();
-        else Global.UIManager.OpenMsgPopup(NothingBetter);
     }
 
     private async Task RequestEquipItem(List<ItemUid> equipItemList)
