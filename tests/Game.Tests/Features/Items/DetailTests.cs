@@ -87,6 +87,21 @@ public sealed class DetailTests : UiHost
     }
 
     [Fact]
+    public void A_locked_piece_is_for_sale_once_it_is_unlocked()
+    {
+        Rows.Set<TBL.MessagePopupTable.MessagePopup>("PopUpID=7002000 PopUpType=Type_4 ButtonGroupType=Confirm");
+        var piece = Piece(Sword);
+        piece.is_lock = true;
+        var widget = Open();
+        Show(widget, piece, false, ItemAnchor.Right);
+        Click(widget, "Right/Foot/Btn3");
+        Assert.True(Manager.HasMsgPopup);
+        piece.is_lock = false;
+        Click(widget, "Right/Foot/Btn3");
+        Assert.NotNull(Manager.GetUI<UIItemSellPopup>());
+    }
+
+    [Fact]
     public void Selling_a_stack_counts_in_large_numbers()
     {
         Rows.Set<TBL.Message_UI.Word>("ID=200088 Text={0}");

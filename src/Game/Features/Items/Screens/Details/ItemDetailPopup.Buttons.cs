@@ -52,7 +52,8 @@ public sealed partial class ItemDetailPopup
         }
         if (hasForge) OfferEnchant(piece);
         OfferOr(piece.tbl_equip is { } row && IsForPlayer(row.EquipClassType), Wear, OnEquipButton, OtherClass, isMain: true);
-        OfferOr(piece.GetIsSell() || !showForge, Sell, OnClickSellEquipBtn, NotForSale);
+        // A locked one says so at a press, and may be unlocked while the panel is open.
+        OfferOr(piece.tbl_item is { IsSell: true } || !showForge, Sell, OnClickSellEquipBtn, NotForSale);
         if (hasForge) OfferOptions(piece);
     }
 
