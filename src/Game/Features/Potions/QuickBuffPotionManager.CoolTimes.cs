@@ -9,8 +9,9 @@ public static partial class QuickBuffPotionManager
     /// <summary>The buff counts as over a little before it ends, since its end may be told before this clock reaches it.</summary>
     private static readonly TimeSpan s_margin = TimeSpan.FromSeconds(1);
 
-    /// <summary>Whether a potion of the same kind, drunk from its place, still works or rests.</summary>
-    public static bool IsCooling(ItemBuff potion) => Now.Cooling.Exists(record => record.coolItemBuffGroupId == potion.ItemBuffGroup);
+    /// <summary>Whether a potion of the same kind, drunk from its place, still works or rests. Where no places are shown, nobody takes old records away.</summary>
+    public static bool IsCooling(ItemBuff potion) =>
+        Now.Cooling.Exists(record => record.coolItemBuffGroupId == potion.ItemBuffGroup && record.coolEndCoolTime > NetworkDevice.Now);
 
     /// <summary>Goes on with each frame. Watching begins when the channel has told what the character has.</summary>
     public static void RefreshUseCoolTime(Action actionLinkBuff)

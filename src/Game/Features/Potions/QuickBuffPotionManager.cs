@@ -60,6 +60,9 @@ public static partial class QuickBuffPotionManager
 
     public static bool IsQuickUse(int itemId) => FindUseBuffItemData(itemId, out _) is not null;
 
+    /// <summary>Whether one can drink from the places now. The page over a town, for one, has none.</summary>
+    public static bool ArePlacesShown => Now.IsWatching;
+
     /// <summary>Some place drinks by itself.</summary>
     public static bool IsAutoMode() => Array.Exists(Now.Places ?? [], static place => place is { IsAuto: true });
 

@@ -77,12 +77,22 @@ public sealed class TonicTests : PotionHost
     {
         QuickBuffPotionManager.UseBuffPotion(LampFuel, 0);
         Frames(3);
-        var details = Global.UIManager.OpenUI<UIItemDetailWidget>(false)!;
-        details.OpenDetailInfo(Bag.Find(static stack => stack.item_id == LampFuel)!, true, null, null, UIItemDetailWidget.ItemAnchor.Right);
-        details.DoMainDeed(UIItemDetailWidget.ItemAnchor.Right);
-        Frames(3);
+        DrinkFromBag();
         Assert.True(Tells("cannot be used again yet"));
         Assert.Equal([5], Channel.Asked);
+        // Later, in a town, nobody shows the places.
+        QuickBuffPotionManager.UnInit();
+        NetworkDevice.SetNow(NetworkDevice.Now.AddSeconds(700));
+        DrinkFromBag();
+        Assert.Equal([5, 4], Channel.Asked);
+
+        void DrinkFromBag()
+        {
+            var details = Global.UIManager.OpenUI<UIItemDetailWidget>(false)!;
+            details.OpenDetailInfo(Bag.Find(static stack => stack.item_id == LampFuel)!, true, null, null, UIItemDetailWidget.ItemAnchor.Right);
+            details.DoMainDeed(UIItemDetailWidget.ItemAnchor.Right);
+            Frames(3);
+        }
     }
 
     [Theory]

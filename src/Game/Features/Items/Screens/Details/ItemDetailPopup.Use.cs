@@ -77,7 +77,7 @@ public sealed partial class ItemDetailPopup
             case eItemUseType.GroupBuff when ItemBuff.Map_.TryGetValue(item.item_id, out var tonic) && QuickBuffPotionManager.IsCooling(tonic):
                 ui.OpenMsgPopup(NotYet, null, null, TextExtension.GetText(item.GetName()));
                 return;
-            case eItemUseType.GroupBuff when QuickBuffPotionManager.FindUseBuffItemData(item.item_id, out var place) is not null:
+            case eItemUseType.GroupBuff when QuickBuffPotionManager.ArePlacesShown && QuickBuffPotionManager.FindUseBuffItemData(item.item_id, out var place) is not null:
                 QuickBuffPotionManager.UseBuffPotion(item.item_id, place);
                 return;
             case eItemUseType.RandomNormalBox when CountWithRoom(item, count) is > 0 and var some && some < count:
