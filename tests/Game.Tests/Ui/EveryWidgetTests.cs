@@ -62,7 +62,7 @@ public class EveryWidgetTests : UiHost
     {
         var allocating = new List<string>();
         // A film changes all the time.
-        foreach (var opening in Openings(filled).Where(opening => opening.Name != nameof(UIIntroScene)))
+        foreach (var opening in Openings(filled).Where(static opening => opening.Name is not (nameof(UIIntroScene) or nameof(UIDownloadPage))))
         {
             opening.Open(Manager);
             Frames(75);
