@@ -45,7 +45,7 @@ public partial class Commander
         if (target == targetCharacter) return;
         if (target && (target.Battle.IsTargetDisableState || Stat.HasAuthority && Stat.Kind == target.Stat.Kind)) return;
         if (useDebugLog) WatchTargetChanges(target);
-        if (targetCharacter) targetCharacter.DetachTargetEffect();
+        if (targetCharacter && IsMyPlayerCommander()) targetCharacter.DetachTargetEffect();
         targetCharacter = target;
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerTargetChange, target != null);
         if (lookAt)

@@ -21,6 +21,10 @@ public sealed class MarkTests : CharacterHost
         own.SetTargetCharacter(next, false, attachedFx: true);
         Frames(2);
         Assert.Equal((0, 1), (MarksUnder(crab), MarksUnder(next)));
+        var companion = meadow.Enter<Player>(meadow.PlayerOf(eCharacterClassType.Kesso, new Vector3(5, 0, 0)));
+        foreach (var target in (Monster[])[next, crab]) companion.SetTargetCharacter(target, false, false);
+        Frames(2);
+        Assert.Equal((0, 1), (MarksUnder(crab), MarksUnder(next)));
         var maud = meadow.Enter<NonPlayer>(meadow.PersonOf(Maud));
         maud.AttachTargetEffect(false);
         Assert.Equal(0, MarksUnder(maud));
