@@ -56,6 +56,8 @@ public partial class BaseGameManager
     public void HandleAnimState(int sceneId, int stateHash, float normalizedTime, Vector3 position, float radY)
     {
         if (Find<Commander>(sceneId) is not { Stat.HasAuthority: false, Battle.IsDeathState: false } character || character.Anim.Live() is not { } animation) return;
+        // A blow that was broken off never tells that its slow motion is over.
+        character.OnSlomo(0);
         if (stateHash != 0) animation.PlayAnimState(stateHash, 0);
         if (character is Monster) character.NetworkSceneObject.Live()?.NetworkSceneTransform.ProcessAnimState(stateHash, normalizedTime, position, radY * Rotation.Degrees);
     }

@@ -49,21 +49,26 @@ public sealed class ConductTests : CharacterHost
         Assert.Equal(float.MaxValue, one.GetDistanceCommander(null));
     }
 
-    [Fact]
-    public void An_animation_slows_its_attack_until_the_next_state()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_animation_slows_its_attack_until_the_next_state(bool isOwn)
     {
-        var own = new Meadow().EnterOwn();
+        var meadow = new Meadow();
+        var player = meadow.EnterOwn();
+        if (!isOwn) player = meadow.Enter<Player>(meadow.PlayerOf(eCharacterClassType.Kesso));
         Raise("Slomo,0.3");
-        Assert.Equal(0.3f, own.AttackMotionSpeed);
+        Assert.Equal(0.3f, player.AttackMotionSpeed);
         Raise("Slomo,0.5", skillID: 1001);
         Raise("Slomo,0.5", AniEvent.EventCondition.GuardianEnchantMax);
         Raise("Slomo");
-        Assert.Equal(0.3f, own.AttackMotionSpeed);
-        own.OnAnimStateChange(0, 0, 0);
-        Assert.Equal(own.Stat.AttackSpeedRatio, own.AttackMotionSpeed);
+        Assert.Equal(0.3f, player.AttackMotionSpeed);
+        if (isOwn) player.OnAnimStateChange(0, 0, 0);
+        else meadow.Level.BaseGameMgr!.HandleAnimState(player.NetworkSceneId, CharacterAnimatorHash.Run, 0, player.TF.Position, 0);
+        Assert.Equal(player.Stat.AttackSpeedRatio, player.AttackMotionSpeed);
 
         void Raise(string text, AniEvent.EventCondition condition = AniEvent.EventCondition.None, int skillID = 0) =>
-            own.OnAnimationEvent1Float(new AniEvent { eventFuctionParameter = text, condition = condition, skillID = skillID });
+            player.OnAnimationEvent1Float(new AniEvent { eventFuctionParameter = text, condition = condition, skillID = skillID });
     }
 
     [Fact]
