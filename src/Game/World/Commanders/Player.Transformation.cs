@@ -57,7 +57,8 @@ public partial class Player
         if (_actorObject)
         {
             _actorObject.Owner.SetActive(true);
-            _actorObject.VisibleSkin(true);
+            // Who was thrown off the arena stays gone.
+            _actorObject.VisibleSkin(IsEnableCommander());
         }
         if (IsMyPlayerCommander()) EndFury();
         SettleBody();

@@ -8,8 +8,11 @@ public sealed class GuardianBodyTests : CharacterHost
     /// <summary>The one guardian whose skill lends its body.</summary>
     private const int Lender = 305;
 
-    [Fact]
-    public void The_other_body_is_the_players_until_the_skill_ends()
+    /// <param name="isThere">Who was thrown off the arena is not seen before he gets up.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_other_body_is_the_players_until_the_skill_ends(bool isThere)
     {
         var meadow = new Meadow(eWorldType.HuntingField);
         var own = meadow.EnterOwn();
@@ -30,10 +33,12 @@ public sealed class GuardianBodyTests : CharacterHost
         Assert.True(own.TF.Position.X > place.X + 1, $"In the other body the player came from {place} to {own.TF.Position}.");
 
         var other = own.GetActorObject()!;
+        own.EnableCommander(isThere);
         own.UpdateGuardian(eGuardianNetPlayerChangeType.EndActive, new GuardianInfo(), new GuardianLastActiveInfo());
         Frames(5);
         Assert.Equal((false, true, true), (own.GetTransformState(), body.Owner.Active, other == null));
         Assert.Same(body, own.GetActorObject());
+        Assert.Equal(isThere, body.IsVisible);
         Assert.DoesNotContain(Logged, entry => entry.Kind == LogKind.Exception);
     }
 
