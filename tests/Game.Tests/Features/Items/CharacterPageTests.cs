@@ -45,11 +45,21 @@ public sealed class CharacterPageTests : MapHost
         Assert.Contains(Figure.appearInfo!._partsDataList, part => part._partsItemId == OtherSword);
     }
 
-    [Fact]
-    public void TheFigureAnswersWhoTapsIt()
+    /// <param name="wasHidden">As screens are while others lie over them.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheFigureAnswersWhoTapsIt(bool wasHidden)
     {
         Hand.Press(Key.C);
         Frames(20);
+        if (wasHidden)
+        {
+            Page!.Owner.SetActive(false);
+            Frames(2);
+            Page.Owner.SetActive(true);
+            Frames(20);
+        }
         var body = Figure.Owner.GetComponentInChildren<Animator>()!;
         var before = body.CurrentState().NameHash;
         Click(Page!, "Figure");

@@ -121,7 +121,13 @@ public sealed partial class CharacterUISlot : Component
         if (slotRectTransform) _slotPosition = slotRectTransform.AnchoredPosition;
     }
 
-    protected override void OnEnabled() => _needReflectUpdate |= _useReflect && Body;
+    protected override void OnEnabled()
+    {
+        if (Body.Live() is not { } body) return;
+        _needReflectUpdate |= _useReflect;
+        // It forgot the body while another screen lay over this one.
+        CharacterTouchReaction.Live()?.SetCharacter(body);
+    }
 
     protected override void OnDisabled() => DestroyReflectInfo();
 
