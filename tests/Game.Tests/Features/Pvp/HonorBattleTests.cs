@@ -49,6 +49,8 @@ public sealed class HonorBattleTests : PlayHost
             gameEndReason = eGameEndReason.TimeOut,
             rewardNotify = [new PvPGameEndRewardNotify { RewardType = ePvPRewardType.FirstRankReward, ID = 1 }],
         });
+        Page.OnBackButton();
+        Assert.False(Global.UIManager.HasMsgPopup);
         Assert.Null(Global.UIManager.GetCurScene() as UIPVPHonorResultPage);
         FramesUntil(static () => Global.UIManager.GetCurScene() is UIPVPHonorResultPage);
         Assert.True(Global.UIManager.HasMsgPopup);

@@ -102,10 +102,10 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
         ShowLinkHUD(eHUDName.PartyHUD, !bActive);
     }
 
-    /// <summary>Whoever lies waits; everybody else is asked whether to leave.</summary>
+    /// <summary>Whoever lies waits; everybody else is asked whether to leave. When all is over there is nothing to lose any more, and the result follows.</summary>
     public override void OnBackButton()
     {
-        if (GetChildHUD<UIReviveWidget>(eHUDName.Revive) is { IsActive: true }) return;
+        if (_isOver || GetChildHUD<UIReviveWidget>(eHUDName.Revive) is { IsActive: true }) return;
         Global.UIManager.OpenMsgPopup(isDeparture ? LeaveAfterOthersQuestion : LeaveQuestion, null, PvPHonorExit);
     }
 
