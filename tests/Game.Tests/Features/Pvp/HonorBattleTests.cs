@@ -61,6 +61,18 @@ public sealed class HonorBattleTests : PlayHost
         Assert.IsType<UIPVPHonorResultPage>(Global.UIManager.GetCurScene());
     }
 
+    [Fact]
+    public void WhoLiesLeavesByTheButtonAlone()
+    {
+        Face(eTeamType.Red);
+        Player.Battle.Die(_ids[1]);
+        FramesUntil(static () => Page.GetChildHUD<UIReviveWidget>(eHUDName.Revive) is { IsActive: true });
+        Page.OnBackButton();
+        Assert.False(Global.UIManager.HasMsgPopup);
+        Page.GetChildHUD<UIShortcutWidget>(eHUDName.Shortcut)!.SetReturnTownPopup();
+        Assert.True(Global.UIManager.HasMsgPopup);
+    }
+
     /// <summary>The own character stands among the blue, another player opposite.</summary>
     private void Face(eTeamType team)
     {

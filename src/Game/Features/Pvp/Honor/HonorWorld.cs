@@ -25,6 +25,9 @@ internal sealed class HonorWorld() : DuelWorld(eWorldType.PVPHonor)
 
     public override WorldEntrance? FindEntrance(int id, int level) => new(AreaOf(id), IsPvp: true);
 
+    /// <summary>Its button leads out for who lies, too.</summary>
+    public override void AskToLeave(UIShortcutWidget menu) => (Global.GameManager.IngameSetting.IngamePage.Live() as UIPVPHonorHUD)?.ExitButton();
+
     public override short PriceOfRising(int count) => TBL.PvpHonorBattle.BaseValue.Array_.FirstOrDefault()?.InstantlyReviveCostValue ?? 0;
 
     public override bool IsBot(NetPlayer player) => player.is_bot;

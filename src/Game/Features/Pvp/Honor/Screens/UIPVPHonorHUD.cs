@@ -102,11 +102,16 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
         ShowLinkHUD(eHUDName.PartyHUD, !bActive);
     }
 
-    /// <summary>Whoever lies waits; everybody else is asked whether to leave. When all is over there is nothing to lose any more, and the result follows.</summary>
+    /// <summary>Asks whether to leave. When all is over there is nothing to lose any more, and the result follows.</summary>
+    public void ExitButton()
+    {
+        if (!_isOver) Global.UIManager.OpenMsgPopup(isDeparture ? LeaveAfterOthersQuestion : LeaveQuestion, null, PvPHonorExit);
+    }
+
+    /// <summary>Whoever lies and presses a key hardly means to leave.</summary>
     public override void OnBackButton()
     {
-        if (_isOver || GetChildHUD<UIReviveWidget>(eHUDName.Revive) is { IsActive: true }) return;
-        Global.UIManager.OpenMsgPopup(isDeparture ? LeaveAfterOthersQuestion : LeaveQuestion, null, PvPHonorExit);
+        if (GetChildHUD<UIReviveWidget>(eHUDName.Revive) is not { IsActive: true }) ExitButton();
     }
 
     protected override void OnStarted()
