@@ -204,6 +204,8 @@ public sealed partial class UIPvpHonorScene : UIScene
         if (OwnPlayer.Current?._peerInfo is NetPlayer own)
         {
             (own.level, own.equipment, own.costumeEquipment) = (RecordHost.Player.character.level, RecordHost.Player.equipment, RecordHost.Player.costume_equipment);
+            own.GuardianInfo = RecordHost.Player.FindEquipGuardian() is { } guardian
+                ? new GuardianInfo { GuardianID = guardian.id, Level = guardian.level, PassiveLevel = guardian.passive_level } : new GuardianInfo();
             JoinPlayer(own, row);
         }
         RefreshUserInfo();
