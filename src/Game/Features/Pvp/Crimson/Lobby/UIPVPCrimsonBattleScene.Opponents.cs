@@ -153,7 +153,9 @@ public partial class UIPVPCrimsonBattleScene
 
     private async Task PvPRankingSearchCoolTimeReset()
     {
-        if (!await Requests.Ask(static server => server.PvPRankingSearchCoolTimeReset(ePVPType.CrimsonBattle), refused: static reply => ErrorCheck(reply.ret__))) return;
+        // Whoever was asked until the wait was over has nothing to pay for any more.
+        if (Search.NextTime > NetworkDevice.Now
+            && !await Requests.Ask(static server => server.PvPRankingSearchCoolTimeReset(ePVPType.CrimsonBattle), refused: static reply => ErrorCheck(reply.ret__))) return;
         ResetRefreshTime();
         if (this) await RefreshPVPCrimson();
     }
