@@ -83,6 +83,10 @@ public sealed class PvpWalk
         game.Click("Yes");
         game.WaitUntilItStands("Crimson Duel");
         game.Save("pvp-1-modes");
+        game.Click("BtnHours");
+        game.WaitUntilItStands("textBattleTime");
+        game.Save("pvp-1-hours");
+        game.Click("textBattleTime");
         game.Click("Crews>BtnEnter");
         game.WaitUntilItStands("Look for a battle");
     }
