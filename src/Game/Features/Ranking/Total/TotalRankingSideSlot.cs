@@ -64,9 +64,11 @@ public sealed partial class TotalRankingSideSlot : Component
         else OtherCharacterProfileManager.ShowOtherCharacterProfile(data.charUID, null, null);
     }
 
+    /// <summary>It may have gone since it was counted.</summary>
     private static void ShowGuild(GuildUid guild) => GuildManager.SearchGuildByGuildUID(guild, static (isFound, found) =>
     {
-        if (!isFound || found is null || Global.UIManager.OpenUI<UIGuildInfoPopup>(false) is not { } popup) return;
+        if (!isFound || found is null || found.info.guild_uid == 0 || Global.UIManager.OpenUI<UIGuildInfoPopup>(false) is not { } popup) return;
+        GuildManager.SortGuildMemberByAuthority(found.guild_member_list);
         popup.SetGuild(found);
         popup.SetFunctionOff();
     });
