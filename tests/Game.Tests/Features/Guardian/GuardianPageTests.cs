@@ -156,6 +156,23 @@ public sealed class GuardianPageTests : UiHost
         Assert.Null(Manager.GetCurScene());
     }
 
+    /// <summary>The result opens, and with it the way back, only at the end of the page's scene.</summary>
+    [Fact]
+    public void Who_goes_to_the_shop_amid_a_result_sees_it_afterwards()
+    {
+        Own(Make(1, Wick, 2));
+        var page = Open<UIGuardianGrowthWidget>(1).Item1;
+        page.ResultOf(GuardianResultType.Growth).SetData(Make(1, Wick), Player.guardianList[0], null);
+        page.isBackLocked = true;
+        page.PlayAnim(UIGuardianScene.Anim_GrowthResult);
+        Frames(10);
+        page.Header!.OnClick_Goods(eCostType.Gold);
+        Frames(10);
+        Assert.IsType<UIShopScene>(Manager.GetCurScene());
+        Manager.CloseScene(false, false);
+        FramesUntil(static () => Manager.GetUI<UIGuardianGrowthResultWidget>());
+    }
+
     [Fact]
     public void Where_guardians_stay_as_they_are_one_may_only_look()
     {

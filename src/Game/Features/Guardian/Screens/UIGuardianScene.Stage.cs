@@ -34,6 +34,8 @@ public sealed partial class UIGuardianScene
     {
         base.RestoreFromForceHidden();
         _stage.Live().Show(true);
+        // A hidden page forgets what it was playing, and only the end of that opens the result and the way back.
+        if (isBackLocked) PlayAnim(_played);
     }
 
     private UIGuardianPreviewScene? OpenStage()

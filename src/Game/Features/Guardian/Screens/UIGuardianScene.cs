@@ -30,6 +30,9 @@ public sealed partial class UIGuardianScene : UIScene, ILessonScreen
     [Authored] private Animator animator = null!;
     [Authored] private UIGuardianShowResult[] _results = [];
 
+    /// <summary>The scene that was played last.</summary>
+    private int _played;
+
     /// <summary>The way back is closed: something is asked for or shown.</summary>
     public bool isBackLocked { get; set; }
 
@@ -46,6 +49,7 @@ public sealed partial class UIGuardianScene : UIScene, ILessonScreen
     public void PlayAnim(int animHashKey)
     {
         if (!animator.HasState(animHashKey)) return;
+        _played = animHashKey;
         animator.Play(animHashKey);
         animator.Evaluate(0);
     }
