@@ -156,6 +156,21 @@ public sealed class GuardianPageTests : UiHost
         Assert.Null(Manager.GetCurScene());
     }
 
+    [Fact]
+    public void Who_has_bought_gold_sees_that_he_can_pay()
+    {
+        Own(Make(1, Whale), Make(2, Wick));
+        Player.cost[0].value = 0;
+        var (page, growth) = Open<UIGuardianGrowthWidget>(1);
+        growth.SelectGuardian(1, false);
+        page.guardianMaterialList.AddMaterialItem(Player.guardianList[1]);
+        var price = growth.Transform.Find("Desk/Known/BtnPay/Label")!.Owner.GetComponent<TextGraphic>()!;
+        var tooMuch = price.Color;
+        Player.cost[0].value = 1000;
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateCosts);
+        Assert.NotEqual(tooMuch, price.Color);
+    }
+
     /// <summary>The result opens, and with it the way back, only at the end of the page's scene.</summary>
     [Fact]
     public void Who_goes_to_the_shop_amid_a_result_sees_it_afterwards()

@@ -54,6 +54,12 @@ public abstract partial class GuardianRaisingWidget : UIGuardianContentsWidget
 
     public override void OnContentsDisable() => Listen(false);
 
+    /// <summary>Who comes back from the shop can pay now.</summary>
+    public override void OnUpdateGoods()
+    {
+        if (guardianScene is { isBackLocked: false }) RefreshFoot();
+    }
+
     /// <param name="guardianUid">None for nobody.</param>
     public void SelectGuardian(GuardianUid guardianUid, bool forceRefresh)
     {
