@@ -31,6 +31,7 @@ public sealed class JoiningTests : UiHost
         Rows.Set<GuardianCompose>("ID=1 TotalQualityMax=400 GuardianRandomGroupID=1");
         Rows.Set<GradeUp>("ID=1 BaseGrade=Common EnchantLevel=5 GuardianRandomGroupID=1", "ID=2 BaseGrade=Rare EnchantLevel=2 GuardianRandomGroupID=1");
         Rows.Set<ExplorationInfo>("ID=1 CompleteTime=60", "ID=2 CompleteTime=60");
+        Rows.Set<TBL.ConstTable.Const>("ID=GuardianCompose_Max Value=5");
         Global.GameManager.IngameSetting.TblGameMode = GameMode.Map_[1];
         Player.guardianInfo = new t_guardian_info();
     }
@@ -82,6 +83,21 @@ public sealed class JoiningTests : UiHost
         tab.TryGuardianCompose(checkWarning: true);
         Frames(5);
         Assert.Equal((false, false, true), (page.isBackLocked, page.skipUpdateInfo, tab.IsActiveCompose()));
+    }
+
+    /// <summary>They are still seen in their group while they become somebody else.</summary>
+    [Fact]
+    public void A_second_press_asks_for_nobody_who_has_joined_already()
+    {
+        Player.guardianList = [.. Enumerable.Range(1, 4).Select(static i => Make((ulong)i, Common))];
+        var page = Manager.OpenUIScene<UIGuardianScene>()!;
+        page.SetTab(3);
+        Frames(2);
+        page.btnAutoSelect.OnClick.Invoke();
+        page.isBackLocked = true;
+        ((UIGuardianComposeWidget)page.Contents!).TryGuardianCompose(checkWarning: true);
+        Frames(5);
+        Assert.True(page.isBackLocked);
     }
 
     /// <summary>Also when the server names guardians that nobody has.</summary>

@@ -8,6 +8,8 @@ public sealed partial class UIGuardianComposeWidget
     /// <param name="checkWarning">Asks the player first when somebody dear to him is among them.</param>
     public void TryGuardianCompose(bool checkWarning)
     {
+        // Those who have just joined stand there until their scene is over.
+        if (guardianScene is not { isBackLocked: false }) return;
         if (checkWarning && CheckGuardianWarningFlag(out var warnings))
         {
             GuardianUtil.ShowGuardianWarningMessage(warnings, () => TryGuardianCompose(false));
