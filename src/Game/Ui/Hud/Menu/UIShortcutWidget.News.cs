@@ -55,11 +55,11 @@ public partial class UIShortcutWidget
 
     private void OnStoryModeChanged(object[] args) => SetGameMode(Ingame.TblGameMode);
 
-    /// <summary>Some gifts wait from a certain time on, of which no event tells.</summary>
+    /// <summary>Some gifts wait from a certain time on, and some news are old once they were looked at, of which no event tells.</summary>
     private void FollowNews()
     {
         var second = (long)Clock.UnscaledTime;
-        if (!_hasMenuNews && (second == _lookedInSecond || _objMainMenuIndicate.Active)) return;
+        if (!_hasMenuNews && second == _lookedInSecond) return;
         _lookedInSecond = second;
         CheckIndicate();
     }
