@@ -36,7 +36,7 @@ public sealed partial class UIGuardianAwakenResultWidget : UIWidget
 
     public void OnEvent_BackButton()
     {
-        if (_cards.IsFinished) OnClose(false);
+        if (_btnClose.Owner.Active) OnClose(false);
     }
 
     protected override void OnCloseComplete()
