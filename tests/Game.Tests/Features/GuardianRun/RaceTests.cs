@@ -25,7 +25,7 @@ public sealed class RaceTests : UiHost
         var race = new SceneObject("Race").AddComponent<GuardianFestivalGameManager>();
         // The player comes in: first his stakes are told, then the race, then the runners come.
         race.OnGuardianRunEncouragements([Stake(Present - 1, 0, 900), Stake(Present, 1, 200), Stake(Present, 1, 100)]);
-        race.UpdateFestivalChannelInfo(new EncouragementState { State = eGuardianRunChannelState.ENCOURAGEMENT, PlayIndex = Present });
+        race.UpdateFestivalChannelInfo(Cheering(Present));
         race.AddRunnerInfo(Runner(11, 1, lane: 1));
         race.AddRunnerInfo(Runner(12, 2, lane: 0));
         race.AddRunnerInfo(Runner(11, 1, lane: 1));
@@ -35,6 +35,28 @@ public sealed class RaceTests : UiHost
         Assert.Equal([(0, 1), (1, 5)], Cheers());
 
         IEnumerable<(int Lane, int Count)> Cheers() => race.RunnerInfos.Select(static runner => (runner.laneNumber, runner.encourageTotalCount));
+    }
+
+    /// <summary>Whoever lacks the gold goes to the shop, and other runners stand in the lanes when he comes back.</summary>
+    [Fact]
+    public void What_was_not_cheered_in_time_is_forgotten_behind_the_shop()
+    {
+        Rows.Set<BaseValue>("ExchangeCostValue=100 MaxEncouragement=1000");
+        (Global.IsInGame, Global.GameManager.IngameSetting.WorldType) = (true, eWorldType.GuardianRun);
+        var level = new SceneObject("Level").AddComponent<Level>();
+        // It shall not begin by itself.
+        level.Enabled = false;
+        level.InitializeManagers();
+        var race = level.GetGameMgr<GuardianFestivalGameManager>()!;
+        race.UpdateFestivalChannelInfo(Cheering(1));
+        var page = Manager.OpenUIScene<UIGuardianFestival>()!;
+        var cheers = page.GetComponentInChildren<UIGuardianFestival_Encourage>()!;
+        cheers.AddEncourageCount(0, 3);
+        Assert.Equal(300, cheers.GetAddEncourageCost());
+        page.ForceHide();
+        race.UpdateFestivalChannelInfo(Cheering(2));
+        page.RestoreFromForceHidden();
+        Assert.Equal(0, cheers.GetAddEncourageCost());
     }
 
     [Fact]
@@ -48,6 +70,8 @@ public sealed class RaceTests : UiHost
         Assert.True(page.Transform.Find("Body/Content/Top/Hours")!.Owner.Active);
         Assert.Equal("10:00-12:00", TextOf(page, "Body/Content/Top/Hours"));
     }
+
+    private static EncouragementState Cheering(int race) => new() { State = eGuardianRunChannelState.ENCOURAGEMENT, PlayIndex = race };
 
     private static t_guardian_run_encouragement Stake(int race, int lane, int amount) => new() { play_index = race, lane_number = lane, amount = amount };
 

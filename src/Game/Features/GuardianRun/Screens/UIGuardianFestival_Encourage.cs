@@ -130,7 +130,12 @@ public sealed partial class UIGuardianFestival_Encourage : UIComponent
         _encourageConfirm_Exit_Btn.OnClick.Set(HideEncourageConfirm);
     }
 
-    protected override void OnDisabled() => Listen(false);
+    /// <summary>Behind another tab and the shop it goes on listening: the next race has other runners in its lanes.</summary>
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Listen(false);
+    }
 
     private void Listen(bool on)
     {
