@@ -81,6 +81,18 @@ public sealed class ControlTests : UiHost
     }
 
     [Fact]
+    public void An_attack_ends_with_the_press_though_its_button_has_given_way_to_another()
+    {
+        var heard = Listen();
+        Press(Show("Attack"));
+        _controls.Transform.Find("Attack")!.Owner.SetActive(false);
+        Show("TAttack");
+        Assert.Equal(["attack"], heard);
+        Release();
+        Assert.Equal(["attack", "attack ends"], heard);
+    }
+
+    [Fact]
     public void Nothing_stays_held_when_the_window_loses_the_keyboard()
     {
         Press(s_stick);

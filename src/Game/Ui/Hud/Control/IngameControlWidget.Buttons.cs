@@ -129,6 +129,12 @@ public partial class IngameControlWidget
         else ImplReleaseAttackAButton();
     }
 
+    /// <summary>A button that turned, or gave way to that of the great form, has not heard that the finger left it.</summary>
+    private void LetGoOfAttack()
+    {
+        if (_isAttackGrasped && !Input.Held(MouseButton.Left)) OnPressTransformAttackButton(PointerKind.Up);
+    }
+
     /// <summary>A character dodges when the button is let go: the release comes first, then the press.</summary>
     private void OnPressDodgeButton(PointerKind kind)
     {

@@ -92,6 +92,7 @@ public partial class IngameControlWidget : UIHUD
 
     protected override void OnFrame()
     {
+        LetGoOfAttack();
         if (_switchKey == Key.None || !Input.WentDown(_switchKey) || !Global.UIManager.IsWorldInFront) return;
         if (switchSkillSet.Live() is { ActiveAndEnabled: true } set) set.IsOn = !set.IsOn;
     }
