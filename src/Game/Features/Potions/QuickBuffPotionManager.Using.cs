@@ -36,6 +36,7 @@ public static partial class QuickBuffPotionManager
         place.IsAuto = isOn;
         if (isOn && OwnPlayer.Current is { } player && !IsFull(player) && IsDue(place, player)) ReqBuffItemUse(place.BuffItem.buffData, index).LeaveRunning();
         SaveQuickBuffSetting();
+        Now.Refreshed?.Invoke();
     }
 
     /// <param name="args">Whose buffs have changed.</param>

@@ -133,6 +133,19 @@ public sealed class TonicTests : PotionHost
         Assert.False(QuickBuffPotionManager.IsEditMode);
     }
 
+    [Fact]
+    public void The_button_of_the_tonics_shines_while_one_of_them_is_drunk_by_itself()
+    {
+        var row = Put<UIBuffPotionSettingWidget>("Potions/BuffPotions");
+        row.InitializeHUD();
+        foreach (var isOn in (bool[])[true, false])
+        {
+            QuickBuffPotionManager.OnAutoMode(0, isOn);
+            Frames(3);
+            Assert.Equal(isOn, row.Transform.Find("Button/Auto")!.Owner.ActiveSelf);
+        }
+    }
+
     /// <summary>As a page over a world does.</summary>
     private static void Begin()
     {
