@@ -34,6 +34,9 @@ public sealed class ActionButtonTests : CharacterHost
         _actions.Init(_meadow.Enter<NonPlayer>(_meadow.PersonOf(Chandler)));
         Assert.Equal(offers, _buttons.Where(button => button.Owner.Active)
             .Select(button => button.Transform.Find("Label")!.Owner.GetComponent<Engine.UI.TextGraphic>()!.Text));
+        // Something nearer takes the first button, and has no use for the others.
+        _actions.ShowInteract(new Chest(), OpenChest);
+        Assert.Null(_actions.FindButtonTo("UIPotionShopWidget"));
     }
 
     [Fact]

@@ -29,7 +29,8 @@ public partial class UIActionControlButton : Component
     private IInteract? _interactObject;
     private ReactionGroup? _tbl;
 
-    public bool IsShow { get; private set; }
+    /// <summary>Whoever comes nearer takes the buttons over, and may need fewer.</summary>
+    public bool IsShow { get => field && Owner.ActiveSelf; private set; }
 
     /// <summary>The player is at it.</summary>
     public bool IsInProgress => _isProgressMode == eProgressType.Progress;
