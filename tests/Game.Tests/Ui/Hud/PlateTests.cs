@@ -39,10 +39,12 @@ public sealed class PlateTests : CharacterHost
         Assert.Equal([true, false], new Commander[] { maud, crab }.Select(owner => IsShown(Plates.GetWidget(owner)!, "Info/Names/Row/Name")));
 
         Plates.ShowDisplayName(crab, true);
+        Plates.ShowRecoveryGauge(maud, true);
         Plates.DestroyHpGauge(maud);
         var osk = _meadow.Enter<NonPlayer>(_meadow.PersonOf(1002, new Vector3(1, 0, 4)));
         Frames(5);
         Assert.Same(plate, Plates.GetWidget(osk));
+        Assert.False(IsShown(plate, "Info/Help"));
         Assert.Equal((true, "Osk Brannick"), (IsShown(Plates.GetWidget(crab)!, "Info/Names/Row/Name"), TextOf(plate, "Info/Names/Row/Name")));
     }
 

@@ -144,7 +144,8 @@ public sealed partial class IngameHudWidget : Component
         ShowDisplayNameObj(false);
         HideQuestIcon();
         ShowQuestMark(false);
-        _showHpGauge = false;
+        _showHpGauge = _showRecoveryGauge = false;
+        revivieGaugeObj.Show(false);
         HideBubble();
         HideNpcIcon();
         _showCC = false;
