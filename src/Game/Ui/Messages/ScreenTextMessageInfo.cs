@@ -18,6 +18,7 @@ public sealed partial class ScreenTextMessageInfo
     private readonly Queue<MessageText?> _messageTextList = new();
     private MessageText? _currentMessageText;
     private bool _enable;
+    private float? _place;
 
     public bool UseBlink { get; set; }
 
@@ -25,6 +26,13 @@ public sealed partial class ScreenTextMessageInfo
     internal float LowerEdge => _messageTextPanel.Owner.ActiveSelf ? _messageTextPanel.AnchoredPosition.Y - _messageTextPanel.SizeDelta.Y : 0;
 
     public void Init() => ShowPanel(false);
+
+    /// <summary>Gives way to what reaches down to there.</summary>
+    internal void StandBelow(float edge)
+    {
+        var place = _messageTextPanel.AnchoredPosition;
+        _messageTextPanel.AnchoredPosition = place with { Y = MathF.Min(_place ??= place.Y, edge) };
+    }
 
     public void Add(MessageText newAlarmText)
     {

@@ -77,6 +77,24 @@ public sealed class FightPageTests : FightHost
     }
 
     [Fact]
+    public void A_boss_can_be_read_below_a_notice()
+    {
+        var lines = Part<UIScreenMessageWidget>(eHUDName.ScreenMessage);
+        lines.AddScreenMessageText(InGameTextMsgType.State, "Get away from the bell!", 9, 0, false);
+        lines.AddScreenMessageText(InGameTextMsgType.Notice, "Your bag is full.", 1, 0, false);
+        Frames(5);
+        Assert.InRange(Gap(), 0, 20);
+        Frames(120);
+        Assert.True(Gap() < 0);
+
+        float Gap()
+        {
+            var (notice, warning) = ((Rect)lines.Transform.Find("Notice")!, (Rect)lines.Transform.Find("State")!);
+            return notice.AnchoredPosition.Y - notice.SizeDelta.Y - warning.AnchoredPosition.Y;
+        }
+    }
+
+    [Fact]
     public void The_newest_buffs_are_named_and_a_group_only_once()
     {
         var notices = Part<UIBuffIconWidget>(eHUDName.BuffIcon);

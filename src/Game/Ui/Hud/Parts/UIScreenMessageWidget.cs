@@ -36,5 +36,7 @@ public partial class UIScreenMessageWidget : UIHUD
             line.UseBlink = _useMessageBlink;
             line.Update();
         }
+        // Who fights with a full bag has to read what a boss is about to do.
+        _screenTextMsgInfo[(int)InGameTextMsgType.State].StandBelow(NoticeEdge);
     }
 }
