@@ -10,20 +10,17 @@ internal sealed partial class Hand
     /// <summary>Deals new goods on a new day.</summary>
     public void RenewGuildShop()
     {
-        if (FindGuild() == null || GuildShopInfo.Array_ is not [var shop, ..]) return;
+        if (FindGuild() != null) BeginGuildShop();
+    }
+
+    /// <summary>A new member finds something at once. What he had from his last guild today he finds again: else he could buy it twice.</summary>
+    public void BeginGuildShop()
+    {
+        if (GuildShopInfo.Array_ is not [var shop, ..]) return;
         var today = deed.Now.Date + shop.AutoRefreshTime;
         if (today > deed.Now) today = today.AddDays(-1);
         if (Tables.guild_shop_refresh.update_date >= today) return;
         (Tables.guild_shop_refresh.GuildShopRefreshCount, Tables.guild_shop_refresh.update_date) = (0, deed.Now);
-        DealGuildGoods();
-    }
-
-    /// <summary>A new member finds something at once.</summary>
-    public void BeginGuildShop()
-    {
-        if (Tables.guild_shop_product_list.Count > 0 || GuildShopInfo.Array_.Length == 0) return;
-        // These are today's goods. Else the next sign-in would deal others, and let him buy twice.
-        Tables.guild_shop_refresh.update_date = deed.Now;
         DealGuildGoods();
     }
 

@@ -211,9 +211,12 @@ public sealed class GuildTests : IDisposable
         // Only the first guild welcomes him with lampstone, and what he has left of it stays his.
         var left = master.Guild.guild_member_list[0].character_mineral;
         Assert.True(left > 0);
+        await master.Field.ItemGuildShopOpenSlot(offer.InnerIndex);
         Take(master, await master.Field.GuildMemberQuit());
+        await service.Advance(TimeSpan.FromDays(1));
         await Found(master, "Wicks");
-        Assert.Equal(left, master.Guild.guild_member_list[0].character_mineral);
+        // Goods of the last guild do not wait for who comes into another one days later.
+        Assert.Equal((left, false), (master.Guild.guild_member_list[0].character_mineral, master.Records.guild_shop_product_list[0].is_open));
     });
 
     private static async Task<TestClient> Enter(ServiceProcess service, string id)
