@@ -60,6 +60,11 @@ public sealed class GuildhallWalk
         game.WaitUntil(() => game.Shows("Stick") && game.Shows("Defenders"));
         game.Wait(1);
         game.Save("mine-1-war");
+        // Also who had come before the war began for this player.
+        game.Click("Side>BtnOpen");
+        game.WaitFor("M3>Gauge");
+        game.Save("mine-2-side");
+        game.Click("Side>BtnClose");
         await Dig(service, game, Own, s_byTheGuestsGate);
         game.Save("mine-3-dug");
         game.Wait(12);

@@ -53,6 +53,8 @@ public sealed partial class UIGuildMineWarWidget : UIHUD
         base.OnEnabled();
         _lastScoreBoardUpdateTime = 0;
         Listen(true);
+        // Most of them came while the board was still hidden.
+        UpdateGuildMemberState();
     }
 
     protected override void OnDisabled()
