@@ -66,6 +66,7 @@ public sealed class GuildhallWalk
         game.Save("mine-2-side");
         game.Click("Side>BtnClose");
         await Dig(service, game, Own, s_byTheGuestsGate);
+        game.WaitFor("Log>" + Own);
         game.Save("mine-3-dug");
         game.Wait(12);
         game.Save("mine-4-fight");

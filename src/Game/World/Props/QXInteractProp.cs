@@ -62,7 +62,12 @@ public partial class QXInteractProp : QXProp, IInteract
     {
         var code = await OwnPlayer.Act(this, eObjectActionType.PropInteract);
         if (OwnPlayer.Current is not { } player) return;
-        if (this && code == eSERVER_ERROR.SUCCESS) OnSetStateInteract(player.NetworkSceneId);
+        if (this && code == eSERVER_ERROR.SUCCESS)
+        {
+            // The channel tells the others alone.
+            Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PropInteractState, this, player);
+            OnSetStateInteract(player.NetworkSceneId);
+        }
         if (code == eSERVER_ERROR.NO_EXIST_TARGET) Global.UIManager.OpenMsgPopup(OthersWereQuicker);
         else if (code is { } refusal and not eSERVER_ERROR.SUCCESS) Global.UIManager.OpenMsgPopup(refusal);
         // Whatever went wrong, the character must not stand bent over the thing for ever.
