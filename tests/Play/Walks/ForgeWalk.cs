@@ -160,7 +160,11 @@ public sealed class ForgeWalk
         game.Click("BtnAuto");
         game.Wait(seconds: 0.5);
         game.Save("forge-11-chosen");
+        // What it leaves alone is precious, so it warns of it.
+        game.Click("Items>Slot");
         game.Click("BtnStart");
+        game.WaitFor("Weapons: heroic or better");
+        game.Save("forge-11-warned");
         game.Click("BtnRight");
         game.Wait(seconds: 0.7);
         game.Save("forge-12-apart");
