@@ -12,7 +12,7 @@ public sealed partial class ForgeMaterial : UIComponent
     [Authored] private TextGraphic _count = null!;
     [Authored] private TextGraphic? _name;
 
-    /// <summary>Lights up when less of it is needed.</summary>
+    /// <summary>Lights up when it was chosen just now, or when less of it is needed.</summary>
     [Authored] private SceneObject _spark = null!;
 
     public ItemSlot Slot => _slot;

@@ -27,6 +27,9 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
     [Authored] private ItemSlot probItemSlot = null!;
     [Authored] private TextGraphic probItemNameTxt = null!;
     [Authored] private SceneObject _noScroll = null!;
+
+    /// <summary>Shines when a scroll is laid beside the anvil.</summary>
+    [Authored] private SceneObject _scrollLight = null!;
     [Authored] private Button probabilityBtn = null!;
     [Authored] private Button clearProbItemSlot = null!;
     [Authored] private UIProbabilitySelectPopup probabilitySelect = null!;
@@ -103,6 +106,7 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
             probItemNameTxt.Text = Goods.LookOf(consume_Item).Name;
         }
         probItemNameTxt.Show(consume_Item is not null);
+        Utility.ResetActiveSelf(_scrollLight, showFx);
         RefreshVipEffectInfo();
         Rest(isReady: _stones.Count > 0, hasScroll: _scroll != 0);
     }

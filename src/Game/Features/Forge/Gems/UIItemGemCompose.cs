@@ -67,12 +67,14 @@ public sealed partial class UIItemGemCompose : ForgeContentWidget
 
     private void SelectGemItem(GemInfo? gem, int count = int.MaxValue)
     {
+        var isOther = gem != _gem;
         _gem = gem;
         _hint.Show(gem is null);
         _chosen.Show(gem is not null);
         gemItemList.Mark(gem is null ? 0 : gemItemList.Shown.FirstOrDefault(stack => stack.item_id == gem.ID)?.item_uid ?? 0);
         if (gem is null) return;
         _material.Show(gem.ID, GetGemSumCount(gem), gem.ComposeMaterialQuantity);
+        if (isOther) _material.Sparkle();
         GemUtility.SetGemOptionText(gem.ID, null, _txtMaterialGemOption);
         _composeResultSlot.SetItemSloatData(new t_local_item(gem.ComposeMakeItemID), 0, static (slot, _) => Global.UIManager.OpenItemTooltip(slot.Transform.Position, slot.GetItemID()));
         GemUtility.SetGemOptionText(gem.ComposeMakeItemID, _txtComposeGemName, _txtComposeGemOption);

@@ -21,6 +21,9 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
     [Authored] private GemBench _bench = null!;
     [Authored] private SceneObject _objGemDetailOption = null!;
     [Authored] private ItemSlot _materialGemSlot = null!;
+
+    /// <summary>Shines when another gem is chosen.</summary>
+    [Authored] private SceneObject _gemLight = null!;
     [Authored] private TextGraphic _txtMaterialGemName = null!;
     [Authored] private TextGraphic _txtMaterialGemOptionDesc = null!;
     [Authored] private UICostButton _price = null!;
@@ -121,6 +124,7 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
         _gem = gem.item_uid == _gem ? 0 : gem.item_uid;
         _gemItemList.Mark(_gem);
         Refresh();
+        Utility.ResetActiveSelf(_gemLight, _gem != 0);
     }
 
     private void Refresh()
