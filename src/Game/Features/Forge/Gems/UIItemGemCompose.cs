@@ -105,6 +105,7 @@ public sealed partial class UIItemGemCompose : ForgeContentWidget
         if (!await Requests.Ask(server => server.ItemGemCompose(stacks)) || !this) return;
         Utility.ResetActiveSelf(_fxGemCompose, true);
         gemItemList.RefreshList();
-        SelectGemItem(IsPossibleCompose(gem) ? gem : FindComposable(), count);
+        if (!IsPossibleCompose(gem) && FindComposable() is { } next) SelectGemItem(next);
+        else SelectGemItem(gem, count);
     }
 }
