@@ -26,6 +26,9 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
     [Authored] private SceneObject _gemLight = null!;
     [Authored] private TextGraphic _txtMaterialGemName = null!;
     [Authored] private TextGraphic _txtMaterialGemOptionDesc = null!;
+
+    /// <summary>Says what is in the way of the chosen gem.</summary>
+    [Authored] private SceneObject _objGemDetailInfoTip = null!;
     [Authored] private UICostButton _price = null!;
 
     /// <summary>Quiet until there is something to pay for. Who presses it then is told what is missing.</summary>
@@ -132,6 +135,7 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
         _bench.Show(Item, () => TrySelect(-1), _socket, TrySelect);
         if (Item is null) return;
         _objGemDetailOption.Show(Gem is not null);
+        _objGemDetailInfoTip.Show(Gem is not null && IsGemInSelectedSocket);
         _bench.Stats.Show(Gem is null);
         if (Gem is { } gem)
         {
