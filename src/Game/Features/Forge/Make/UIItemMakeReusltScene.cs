@@ -35,6 +35,7 @@ public sealed partial class UIItemMakeReusltScene : UIPopup
     public void SetData(t_equip_item equipItem, int return_gem_count)
     {
         _itemSlot.SetItemSloatData(equipItem, false, null, bCompareValue: true);
+        _itemSlot.HideGems();
         Write(equipItem);
         _itemOptionSimpleView.Show(true);
         _itemOptionSimpleView.SetData(equipItem);

@@ -57,6 +57,9 @@ public sealed partial class ItemSlot
         enchantLv.Show(enchantLevel > 0);
     }
 
+    /// <summary>For who shows the sockets beside the slot.</summary>
+    public void HideGems() => gemsObj.Show(false);
+
     /// <summary>Shows in the corner by what share a thing raises a chance.</summary>
     public void ShowGain(float share)
     {
