@@ -23,6 +23,7 @@ public sealed partial class UIItemOptionSlot : UIComponent
     /// <param name="group">What can come on the line, or 0.</param>
     public void SetOption(int option, int line, int group)
     {
+        _name.Color = Palette.Text;
         if (!ItemOpenOptionUtility.SetOption(option, line, _name, _value)) EmptyOption();
         _info.Show(group > 0);
         _info.OnClick.Set(() => Global.UIManager.OpenBaseTooltip(_info.Transform.Position, TextExtension.GetText(WhatCanCome), string.Join('\n', Describe(group, line))));
@@ -31,6 +32,7 @@ public sealed partial class UIItemOptionSlot : UIComponent
     public void EmptyOption()
     {
         _name.Text = TextExtension.GetMessageText(Closed);
+        _name.Color = Palette.Quiet;
         _value.Text = "";
     }
 
