@@ -30,8 +30,8 @@ public sealed partial class UIItemEnchantScene
     {
         if (Piece is not { } piece || isForgeLocked || !ShopUtility.CanPay(eCostType.Gold, CalculateCost())) return;
         var isSure = CalculateEnchantSuccessProb_MainItem() >= Sure;
-        // Nothing is spent on what is sure.
-        Strike(piece.item_uid, isSure ? null : Scroll, isSure).LeaveRunning();
+        // Nothing is spent on what is sure. How great a success it becomes is not, and worth a look.
+        Strike(piece.item_uid, isSure ? null : Scroll, isSure && piece.tblItemEnchantCost is not { BigSuccessProb: > 0 }).LeaveRunning();
     }
 
     private async Task Strike(ItemUid uid, t_consume_item? scroll, bool isSure)
