@@ -8,7 +8,7 @@ namespace Game.Tests.World.Battle;
 /// <summary>Whom the character aims at, and how it fights by itself.</summary>
 public sealed class MindTests : PlayHost
 {
-    private const int SaltFlats = 1101, TideCrab = 2001, FirstSkill = 301, Lamp = 100, Crate = 5331;
+    private const int SaltFlats = 1101, TideCrab = 2001, Wickling = 2003, FirstSkill = 301, Lamp = 100, Crate = 5331, ShellsOfCrabs = 205;
 
     /// <summary>Compiled before the host begins, since there can be only one.</summary>
     private readonly string _cutScenes = CompiledContent.Folder;
@@ -184,6 +184,24 @@ public sealed class MindTests : PlayHost
         crabs[0].Battle.IsTargetPossible = false;
         Assert.Same(crabs[1], Player.Battle.FindNewTarget(20, 0, useRenderCull: true, useObstacle: true));
         Assert.Null(Player.Battle.FindNewTarget(4, 0, useRenderCull: true, useObstacle: true));
+    }
+
+    /// <summary>Whoever steers wants to be rid of what bites him.</summary>
+    [Fact]
+    public void Whom_a_quest_asks_for_comes_first_only_while_the_character_pursues_it_by_itself()
+    {
+        Enter(eCharacterClassType.Varnoth);
+        var (biting, wanted) = (Meadow.Enter<Monster>(Meadow.MonsterOf(Wickling, new Vector3(0, 0, 3))), Crab(0, 9));
+        Global.DataManager.GameDataTable.quest.Add(new t_quest { id = ShellsOfCrabs, quantity = 1 });
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        Frames(2);
+        var tracker = Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick)!;
+        foreach (var expected in (Monster[])[biting, wanted, biting])
+        {
+            Assert.Same(expected, Player.Battle.FindNewTarget(20, 0, useRenderCull: false, useObstacle: false));
+            tracker.ToggleGroup.OnTap(tracker.Owner.GetComponentsInChildren<UIQuestQuickContainer>()[0]);
+        }
     }
 
     [Theory]

@@ -34,8 +34,9 @@ public partial class CharacterBattle
         return false;
     }
 
-    /// <summary>The player pursues quests: their list is open.</summary>
-    private static bool IsPursuingQuests => Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick) is { Owner.Active: true };
+    /// <summary>The character pursues a quest by itself. A player who fights by hand means whoever is beside him.</summary>
+    private static bool IsPursuingQuests =>
+        Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick).Live()?.ToggleGroup.ActiveToggle is { IsOnToggle: true };
 
     /// <summary>The best target around, or null: who a quest asks for, then who is nearest. Behind the character is as good as before it.</summary>
     /// <param name="useRenderCull">Only who is in the picture.</param>
