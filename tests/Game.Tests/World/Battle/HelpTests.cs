@@ -30,6 +30,7 @@ public sealed class HelpTests : PlayHost
         Assert.Equal(eReviveState.eReviveComplete, Player.Battle.CurrentReviveState);
         Assert.Equal((true, false), (Shows("Kesso has helped you up."), Shows("Watch")));
         Player.Battle.SetReviveHelpGaugeReset(Player.NetworkSceneId, friend.NetworkSceneId, -1);
+        Assert.True(Player.GetComponentInChildren<ReviveCollider>() != null, "Nobody can help any more.");
 
         friend.Battle.Die(-1);
         Frames(2);

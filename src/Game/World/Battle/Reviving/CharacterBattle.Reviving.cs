@@ -59,6 +59,12 @@ public partial class CharacterBattle
     {
         var isHelping = remainSecond != -1;
         _owner.Live()?.ShowRecoveryGauge(isHelping);
+        if (!isHelping && CurrentReviveState == eReviveState.eReviveComplete)
+        {
+            // Broken off in the last moment: somebody else may still help.
+            SetEnableReviveCollider(true);
+            (_owner.Live() as Player)?.ShowReviveWaitEffect(false);
+        }
         HelperCommand = isHelping ? Global.ObjectManager.FindByNID<Commander>(helperNetworkSceneId) : null;
         CurrentReviveState = isHelping ? eReviveState.eReviveWating : eReviveState.eHelpWating;
         reviveHelpTime = remainSecond;
