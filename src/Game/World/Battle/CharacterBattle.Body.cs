@@ -83,6 +83,8 @@ public partial class CharacterBattle
     /// <summary>Lets helpers step up to the fallen character.</summary>
     public void SetEnableReviveCollider(bool isEnable)
     {
-        if (reviveCollider) reviveCollider.Owner.SetActive(isEnable);
+        if (reviveCollider == null) return;
+        if (isEnable && reviveCollider.GetComponent<SphereCollider>() is { } area) area.Radius = reviveDistance;
+        reviveCollider.Owner.SetActive(isEnable);
     }
 }
