@@ -138,17 +138,19 @@ public sealed class MindTests : PlayHost
     [Fact]
     public void A_boss_announces_what_it_begins()
     {
-        const int Landlady = 2011;
+        const int Landlady = 2011, MovingHouse = 20115;
         Enter(eCharacterClassType.Varnoth);
         Global.UIManager.OpenHUD<UIHuntFieldHUD>();
         Global.UIManager.hud!.Init();
         var boss = Meadow.Enter<Monster>(Meadow.MonsterOf(Landlady, new Vector3(0, 0, 6)));
         Frames(5);
         Level.GetGameMgr<BattleGameManager>()!.HandleAIPhaseChanged(boss.NetworkSceneId, 1);
-        Frames(5);
-        Assert.Contains(
-            Global.UIManager.FindChildHUD<UIScreenMessageWidget>(eHUDName.ScreenMessage)!.Owner.GetComponentsInChildren<Engine.UI.TextGraphic>(),
-            static line => line.Text.StartsWith("The Landlady leaves her house", StringComparison.Ordinal));
+        FramesUntil(() => Reads("The Landlady leaves her house"));
+        Level.GetGameMgr<BattleGameManager>()!.OnNetPlayerUseSkill(boss.NetworkSceneId, MovingHouse, NetworkDevice.Now);
+        FramesUntil(() => Reads("The house is moving"));
+
+        static bool Reads(string words) => Global.UIManager.FindChildHUD<UIScreenMessageWidget>(eHUDName.ScreenMessage)!.Owner
+            .GetComponentsInChildren<Engine.UI.TextGraphic>().Exists(line => line.Text.StartsWith(words, StringComparison.Ordinal));
     }
 
     [Fact]

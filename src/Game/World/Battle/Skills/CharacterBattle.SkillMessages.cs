@@ -26,12 +26,15 @@ public partial class CharacterBattle
     public void ShowSkillStateMessageText(Skill? skill)
     {
         if (_owner == null || skill?.Info._tblSkill is not { } row) return;
-        if (row is { messageID: > 0, messageTime: > 0 } && OwnPlayer.Current is { } own && own.characterTeam != _owner.characterTeam
+        if (row is { messageID: > 0, messageTime: > 0 } && OwnPlayer.Current is { } own && IsAgainst(own)
             && TextExtension.GetMessageText(row.messageID, out var warning))
             _owner.AddScreenMessageText(InGameTextMsgType.State, warning, row.messageTime, row.messageBlinkCycle, clearPrevTexts: false);
         if (row.PCHeadMessage < 1 || Level.Instance.Live()?.GetNetworkMgr<BaseNetworkManager>().Live()?.Peers is not { } peers) return;
         foreach (var peer in peers)
             if (peer.type == eObjectType.PLAYER && Global.ObjectManager.FindByNID<Player>(peer.networkSceneID) is { } player
-                && player.characterTeam != _owner.characterTeam) player.ShowBubble(row.PCHeadMessage, SecondsOfBubble);
+                && IsAgainst(player)) player.ShowBubble(row.PCHeadMessage, SecondsOfBubble);
     }
+
+    /// <summary>Players are in teams only where they fight each other. Monsters are on the other side everywhere.</summary>
+    private bool IsAgainst(Commander other) => other.characterTeam != _owner!.characterTeam || other.Stat.Kind != Stat!.Kind;
 }
