@@ -10,6 +10,7 @@ public partial class BattleGameManager
 {
     /// <summary>Beyond this share of the distance at which a body is drawn nobody sees its wounds.</summary>
     private const float WoundsSeen = 0.5f, WarningsSeen = 0.8f;
+    private const int Nobody = -1;
 
     private static TextEffectManagerWidget? Numbers => Ingame.TextEffectManager.Live();
 
@@ -77,9 +78,12 @@ public partial class BattleGameManager
         if (Find<Commander>(targetId) is { } target) Numbers?.AddAttackEvasionText(target);
     }
 
+    /// <summary>A monster that gives up has a hold of nobody any more.</summary>
     public void OnNetAggroTarget(int sceneId, int targetId)
     {
-        if (Find<Commander>(sceneId) is { Stat.HasAuthority: false } character && Find<Commander>(targetId) is { } target) character.AggroTarget = target;
+        if (Find<Commander>(sceneId) is not { Stat.HasAuthority: false } character) return;
+        if (Find<Commander>(targetId) is { } target) character.AggroTarget = target;
+        else if (targetId == Nobody) (character.AggroTarget, character.TargetCharacter) = (null, null);
     }
 
     public void HandleAIPhaseChanged(int sceneId, int phaseIndex)

@@ -118,6 +118,8 @@ public sealed class AttackTests : PlayHost
         Assert.Same(near, Player.Battle.FindHunter(15));
         Assert.Same(far, Player.Battle.FindHunter(15, foe => foe != near));
         Assert.Null(Player.Battle.FindHunter(15, foe => foe == away));
+        Level.GetGameMgr<BattleGameManager>()!.OnNetAggroTarget(near.NetworkSceneId, -1);
+        Assert.Same(far, Player.Battle.FindHunter(15));
     }
 
     private Monster Put(Vector3 place) => Meadow.Enter<Monster>(Meadow.MonsterOf(TideCrab, place));
