@@ -111,6 +111,9 @@ public sealed class MinimapTests : MapHost
         Assert.DoesNotContain(Map.IconsOf(IconType.NPC), icon => icon.QuestSprite && icon.OwnerCommander == tobb);
         Global.UIManager.FindChildHUD<IngameHudManagerWidget>(eHUDName.ObjectHUD)!.ShowQuest(tobb, 1, "Icon_Quest_Talk");
         Assert.Contains(Map.IconsOf(IconType.NPC), icon => icon.QuestSprite && icon.OwnerCommander == tobb);
+        // As after each change in anybody's guild.
+        tobb.UpdateHudUI();
+        Assert.Contains(Map.IconsOf(IconType.NPC), icon => icon.QuestSprite && icon.OwnerCommander == tobb);
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public sealed partial class UIMinimap
             case eObjectType.MONSTER or eObjectType.SUMMON: AddMonster(commander_); break;
             case eObjectType.GUARDIAN_RUNNER: AddRunner(commander_); break;
             case eObjectType.NPC when NPC.Map_.TryGetValue(commander_.tableIDX, out var row):
-                CreateNewIconObject(commander_.Transform, IconType.NPC, TextExtension.GetText(row.Name), row.MapIconName);
+                ShowQuestSign(CreateNewIconObject(commander_.Transform, IconType.NPC, TextExtension.GetText(row.Name), row.MapIconName));
                 break;
         }
     }

@@ -30,11 +30,15 @@ public sealed partial class UIMinimap
 
     private void InitializeQuestIcons()
     {
-        if (Global.UIManager.FindChildHUD<IngameHudManagerWidget>(eHUDName.ObjectHUD) is { } plates)
-            foreach (var icon in IconsOf(IconType.NPC))
-                if (plates.GetWidget(icon.OwnerCommander) is { } plate) icon.ChangedQuestIcon(plate.QuestImage);
         foreach (var entry in Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick)?.questList ?? [])
             if (entry is { IsAccepted: true, quest: { } quest } && CreateQuestArea(quest)) ChangedQuestArea(quest);
+    }
+
+    /// <summary>Icons are made anew whenever names or guilds change, and a name plate tells only of other signs.</summary>
+    private static void ShowQuestSign(UIMinimapIcon? icon)
+    {
+        if (icon && Global.UIManager.FindChildHUD<IngameHudManagerWidget>(eHUDName.ObjectHUD)?.GetWidget(icon.OwnerCommander) is { } plate)
+            icon.ChangedQuestIcon(plate.QuestImage);
     }
 
     private UIMinimapArea? FindQuestArea(int questId) => _questAreaList.Find(area => area.questID == questId);
