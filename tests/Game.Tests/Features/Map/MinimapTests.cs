@@ -114,6 +114,12 @@ public sealed class MinimapTests : MapHost
         // As after each change in anybody's guild.
         tobb.UpdateHudUI();
         Assert.Contains(Map.IconsOf(IconType.NPC), icon => icon.QuestSprite && icon.OwnerCommander == tobb);
+        // Lessons hide the map, and begin with the task that they are about.
+        Widget.Owner.SetActive(false);
+        Global.UIManager.FindChildHUD<IngameHudManagerWidget>(eHUDName.ObjectHUD)!.ShowQuest(tobb, (int)QuestState.None, "");
+        Widget.Owner.SetActive(true);
+        Frames(1);
+        Assert.DoesNotContain(Map.IconsOf(IconType.NPC), icon => icon.QuestSprite && icon.OwnerCommander == tobb);
     }
 
     [Fact]

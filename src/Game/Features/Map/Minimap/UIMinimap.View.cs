@@ -25,6 +25,7 @@ public sealed partial class UIMinimap
 
     protected override void OnLateFrame()
     {
+        if (_isOutdated) InitializeFromCurrentMap();
         if (!_isLive || OwnPlayer.Current is not { } player) return;
         var place = CalcWorldToUIPos(player.GetPosition());
         if (_minimapRotation) TurnAround(place);

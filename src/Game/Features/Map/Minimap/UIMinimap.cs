@@ -38,6 +38,9 @@ public sealed partial class UIMinimap : Component
     /// <summary>The map shows the area that the player is in.</summary>
     private bool _isLive;
 
+    /// <summary>It was hidden, as lessons do, and has heard of nothing that happened meanwhile.</summary>
+    private bool _isOutdated;
+
     /// <summary>None until an area is shown.</summary>
     public MinimapSetting? MinimapSetting { get; private set; }
 
@@ -109,6 +112,7 @@ public sealed partial class UIMinimap : Component
     {
         foreach (var (listener, kind) in Listeners) Global.EventTriggerManager?.DetachListener(listener, kind);
         ClearTargetMonster();
+        _isOutdated = _isLive;
     }
 
     private (QXEventTrigger, QXEventTriggerType)[] Listeners =>
@@ -126,7 +130,7 @@ public sealed partial class UIMinimap : Component
     {
         ClearAllIcons();
         (_worldType, _zoneId, _levelType) = (worldType, zoneId, levelType);
-        (MinimapSetting, _isLive) = (null, false);
+        (MinimapSetting, _isLive, _isOutdated) = (null, false, false);
         if (_BGTransform.GetComponent<RawImage>() is { } picture) picture.Enabled = false;
     }
 
