@@ -23,7 +23,7 @@ public partial class BossHpGaugeWidget
     private BattlePhase? currentPhase;
     private float outrageTimer;
     private float outrageTime;
-    private int _shownSeconds = -1;
+    private int _shownHundredths = -1;
 
     private void UpdateOutrage(Commander boss)
     {
@@ -53,7 +53,7 @@ public partial class BossHpGaugeWidget
         (outRageStarted, outrageTime, outrageTimer) = (true, phase.OutrageTimeCountdown, phase.OutrageTimeCountdown);
         linkOutRage.SetActive(true);
         linkOutRageMessage.Text = phase.outrageWord;
-        _shownSeconds = -1;
+        linkOutRageTime.Text = "";
         linkOutRageGauge.Value = 1;
         linkOutRageGaugeTweenScale.Enabled = false;
         if (outrageIcon) linkIcon.ShowSprite(outrageIcon);
@@ -65,12 +65,12 @@ public partial class BossHpGaugeWidget
         linkOutRage.SetActive(false);
     }
 
-    /// <summary>Minutes and seconds, written only when they have changed.</summary>
+    /// <summary>Seconds and hundredths, written only when they have changed.</summary>
     private void ShowTime()
     {
-        var seconds = (int)MathF.Ceiling(outrageTimer);
-        if (seconds == _shownSeconds) return;
-        _shownSeconds = seconds;
-        linkOutRageTime.Text = $"{seconds / 60}:{seconds % 60:D2}";
+        var hundredths = (int)(outrageTimer * 100);
+        if (hundredths == _shownHundredths) return;
+        _shownHundredths = hundredths;
+        linkOutRageTime.Text = $"{hundredths / 100:D2}:{hundredths % 100:D2}";
     }
 }
