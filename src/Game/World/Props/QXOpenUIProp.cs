@@ -85,6 +85,7 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
         {
             var party = Global.PartyManager;
             if (!await party.RequestCreatePartyAsync(eWorldType.Dungeon, Channel.eWaitingRoomMode.Invite, dungeonID, 0)) return;
+            DungeonGameManager.SetAutoRepeatOn(false, false);
             await party.RequestWaitingRoomPlayers();
             Global.NetworkDevice.GetPartyPrx().Value?.RequestReadyAsync();
             await party.RequestWaitingRoomGameStartAsync();
