@@ -26,6 +26,7 @@ public sealed class ErrandResultTests : PlayHost
     [Theory]
     [InlineData(eWorldType.DailyDungeon)]
     [InlineData(eWorldType.Dungeon)]
+    [InlineData(eWorldType.Velmarch)]
     public void A_victory_may_bring_a_level(eWorldType world)
     {
         Begin(world, 0);
@@ -33,8 +34,16 @@ public sealed class ErrandResultTests : PlayHost
         game.IsInBattle = true;
         List<RewardInfo> rewards = [new RewardInfo { levelUp = 1 }];
         if (game is DailyDungeonGameManager errand) errand.OnGameResult(new PVEDailyDungeonGameEnd { result = eGameResult.GameResult_Win, RewardInfoList = rewards });
+        else if (game is VelmarchGameManager) TurnBackWith(rewards);
         else game.GameOver(default, eGameResult.GameResult_Win, rewards, null, default);
         Frames(2);
         Assert.Equal(before + 1, Player.Stat.level);
+    }
+
+    private static void TurnBackWith(List<RewardInfo> rewards)
+    {
+        var window = Global.UIManager.OpenUI<UIVelmarchRewardWidget>(false)!;
+        window.SetRewardListOutGame(rewards, null);
+        window.OnBackButton();
     }
 }

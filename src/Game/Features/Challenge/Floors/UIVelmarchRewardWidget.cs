@@ -23,6 +23,7 @@ public sealed partial class UIVelmarchRewardWidget : UIPopup
     private bool _isInGame, _waitOutConfirm, _isLastFloor, _isOver;
     private float _remainTime;
     private int _shownSeconds = -1;
+    private List<RewardInfo> _brought = [];
     private Action? _then;
 
     public void SetRewardListInGame(bool isSweep, int clearFloor, List<RewardInfo> rewardList, Action onNextStage)
@@ -91,18 +92,19 @@ public sealed partial class UIVelmarchRewardWidget : UIPopup
         else GotoNextStage();
     }
 
-    /// <summary>Whatever comes first, and only once, or a floor would be left out.</summary>
+    /// <summary>Whatever comes first, and only once, or a floor would be left out. What was won may have brought a level, also to who turns back.</summary>
     private void EndWith(Action? then)
     {
         if (_isOver) return;
         _isOver = true;
+        if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live() is { } game) _brought.ForEach(game.TakeReward);
         then?.Invoke();
         OnClose(false);
     }
 
     private void Fill(bool isInGame, List<RewardInfo> rewards, Action? then)
     {
-        (_isInGame, _waitOutConfirm, _isOver, _then) = (isInGame, false, false, then);
+        (_isInGame, _waitOutConfirm, _isOver, _brought, _then) = (isInGame, false, false, rewards, then);
         _rewards.Show(rewards);
         _remaintime_obj.SetActive(isInGame);
         _out_btn.Show(isInGame);

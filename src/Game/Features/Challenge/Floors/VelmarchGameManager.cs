@@ -51,11 +51,7 @@ public partial class VelmarchGameManager : BattleGameManager
             OnStartStage(Ingame.IngameID, false);
             return;
         }
-        Page?.OnLevelClear(isSweep, clearFloor, rewardList, () =>
-        {
-            rewardList.ForEach(TakeReward);
-            OnNextStage();
-        });
+        Page?.OnLevelClear(isSweep, clearFloor, rewardList, OnNextStage);
         AppsFlyerController.Ins.Live()?.SendEventLog("af_contents_velmarch_success");
     }
 
