@@ -63,7 +63,8 @@ internal sealed class Hero(FieldSession session, FieldChannel channel, PCTables 
 
     public override bool IsUntouchable => session.IsAway || Spectator.IsGoingOn || base.IsUntouchable;
 
-    public override bool IsSafeFrom(Fighter other) => IsUntouchable || other is Monster && Conversation.IsGoingOn;
+    /// <summary>After the end of a match nobody could get up any more, so what the last monster leaves harms nobody.</summary>
+    public override bool IsSafeFrom(Fighter other) => IsUntouchable || other is Monster && (Conversation.IsGoingOn || Channel.Match is { State: MatchState.Over });
 
     /// <summary>It strikes, whatever its player is shown or told.</summary>
     public void Act()

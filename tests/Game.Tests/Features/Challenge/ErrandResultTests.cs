@@ -22,6 +22,21 @@ public sealed class ErrandResultTests : PlayHost
         Assert.IsType<UIDailyDungeonResultPage>(Global.UIManager.GetCurScene());
     }
 
+    /// <summary>The offer to get up closes what is open, also what a climb ends with.</summary>
+    [Fact]
+    public void Who_lies_there_at_the_top_has_climbed_the_tower()
+    {
+        Begin(eWorldType.ChallengeTower, 0);
+        Global.UIManager.OpenHUD<UIChallangeTowerHUD>();
+        var page = (UIChallangeTowerHUD)Global.UIManager.hud!;
+        page.Init();
+        var (tower, top) = (Level.GetGameMgr<ChallengeTowerGameManager>()!, TBL.PveChallengeTower.Level.Array_.MaxBy(static level => level.Floor)!);
+        tower.OnOpenIntro(top.LevelID, top.RandomEntryID[0], []);
+        tower.OnStageClear(new ChallengeTowerStageClear { result = eGameResult.GameResult_Win });
+        page.SetActiveReviveWidget(true);
+        FramesUntil(() => Global.UIManager.GetCurScene() is UIChallengeTowerResultScene);
+    }
+
     /// <summary>What the level opens is announced with it.</summary>
     [Theory]
     [InlineData(eWorldType.DailyDungeon)]

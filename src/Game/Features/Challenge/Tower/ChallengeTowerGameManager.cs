@@ -15,6 +15,9 @@ public partial class ChallengeTowerGameManager : BattleGameManager
 
     public short CurrentFloor { get; private set; }
 
+    /// <summary>No level is left to be won.</summary>
+    public bool IsClimbed => CompleteFloor >= TBL.PveChallengeTower.Level.Array_.Max(static level => level.Floor);
+
     public short CurrentArea => _entry?.Area ?? 0;
 
     public List<PVEChallengeTowerHandicap> HandicapList { get; private set; } = [];

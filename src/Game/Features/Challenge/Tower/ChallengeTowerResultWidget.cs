@@ -28,7 +28,7 @@ public sealed partial class ChallengeTowerResultWidget : UIWidget
     {
         base.OnUpdate(deltaTime);
         if (_left <= 0 || (_left -= deltaTime) > 0) return;
-        if (Tower?.CurrentFloor < TBL.PveChallengeTower.Level.Array_.Max(static level => level.Floor)) AutoStart();
+        if (Tower is { IsClimbed: false }) AutoStart();
         else AllClear();
     }
 

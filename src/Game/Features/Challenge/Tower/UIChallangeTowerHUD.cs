@@ -11,6 +11,12 @@ public sealed partial class UIChallangeTowerHUD : ModeBattlePage
 
     protected override ReadOnlySpan<eHUDName> HiddenParts => [eHUDName.BossHpGauge, eHUDName.ZoneSign, eHUDName.ChallengeTowerBrief, eHUDName.ThumbnailConversationBox];
 
+    /// <summary>Who lies there when the last monster of all falls has climbed the tower, too, and reads that instead.</summary>
+    public override void SetActiveReviveWidget(bool bActive)
+    {
+        if (!bActive || Level.Instance.Live()?.GetGameMgr<ChallengeTowerGameManager>() is not { IsClimbed: true }) base.SetActiveReviveWidget(bActive);
+    }
+
     public override void SetReviveWidgetInfo(Commander Owner, short needCash, int attackerNetworkSceneId) =>
         GetChildHUD<UIHuntingFieldReviveHUD>(RevivePart)?.SetReviveWidgetInfo(Owner, needCash, eCostType.BonusCash);
 
