@@ -50,6 +50,6 @@ public abstract partial class UIHUD : Component
     private void SetVisible(bool visible)
     {
         if (_canvas) _canvas.Enabled = visible;
-        else if (_canvasGroup) _canvasGroup.Alpha = visible ? 1 : 0;
+        else if (_canvasGroup) (_canvasGroup.Alpha, _canvasGroup.BlocksHits) = (visible ? 1 : 0, visible);
     }
 }

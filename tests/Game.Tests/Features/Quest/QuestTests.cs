@@ -217,6 +217,26 @@ public sealed class QuestTests : MapHost
     }
 
     [Fact]
+    public void Quests_that_make_room_for_who_speaks_take_no_clicks()
+    {
+        var entry = Tracker.GetContainerRectTrans(Lamp)!;
+        var narrow = entry.Size.X;
+        var speaker = Global.UIManager.FindChildHUD<UIThumbnailConversationBox>(eHUDName.ThumbnailConversationBox)!;
+        speaker.Init(1, null);
+        Assert.Equal(narrow, WidthAfterClick());
+        speaker.FinalizeHUD();
+        Assert.True(WidthAfterClick() > narrow);
+
+        float WidthAfterClick()
+        {
+            Frames(2);
+            Hand.Click(Hand.MiddleOf(entry, "Icon"));
+            Frames(20);
+            return entry.Size.X;
+        }
+    }
+
+    [Fact]
     public void In_a_battle_a_press_leads_nowhere_and_says_so()
     {
         const int TwoFloors = 219;
