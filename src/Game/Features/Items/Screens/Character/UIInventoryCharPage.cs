@@ -50,6 +50,7 @@ public partial class UIInventoryCharPage : UIWidget
         nameText.Text = Markup.Plain(shown.name);
         SetGuildData(GuildManager.Tables?.info.guild_name ?? "", GuildManager.Tables?.info.guild_mark ?? 0);
         RefreshTitle();
+        ShowNews([]);
         ShowWorn();
         ShowGuardian(shown);
         vipInfo.ShowSprite(shown.vipInfo.tblVipInfo is { LevelIconPath.Length: > 0 } vip ? Screens.GetIconSprite(vip.LevelIconPath, true) : null);
@@ -139,7 +140,6 @@ public partial class UIInventoryCharPage : UIWidget
         foreach (var button in (Button[])[btnTitle, btnNoTitle]) button.OnClick.Set(OpenTitles);
         equipToggle.OnValueChanged.Set(isOn => Choose(isOn, InvenModeType.Equipment));
         costumeToggle.OnValueChanged.Set(isOn => Choose(isOn, InvenModeType.Costume));
-        ShowNews([]);
         Listen(true);
     }
 
@@ -162,7 +162,8 @@ public partial class UIInventoryCharPage : UIWidget
         bus.Hear(on, QXEventTriggerType.BattlePowerChanged, OnValuesChanged);
     }
 
-    private void ShowNews(object[] args) => titleNoti.Show(GameNotificationManager.ShowNotification(GameNotificationType.CharacterNoti));
+    /// <summary>Others' titles are no news of the player's own.</summary>
+    private void ShowNews(object[] args) => titleNoti.Show(IsOwn && GameNotificationManager.ShowNotification(GameNotificationType.CharacterNoti));
 
     private void OnValuesChanged(object[] args) => _hasNewValues = true;
 
