@@ -7,6 +7,8 @@ namespace Game;
 /// <summary>The missions of the day or the week, how long they can be done, and the rewards of the month.</summary>
 public sealed partial class UIMissionPeriodPage : Component
 {
+    private const int BagIsFull = 4300000;
+
     private static readonly TimeTexts s_day = new(Hours: 46000060), s_week = new(Days: 46000070, Hours: 46000240), s_month = new(Days: 46000050, Hours: 46000230);
 
     [Authored] private TextGraphic _dailyMissionclearCountText = null!;
@@ -90,7 +92,8 @@ public sealed partial class UIMissionPeriodPage : Component
     private void _OnClickMonthlyMissionRewardSlot(int rewardId_, bool receivable_)
     {
         if (!receivable_) monthlyRewardPopup.SetData(rewardId_);
-        else if (RecordHost.Player.CanReceiveReward(rewardId_)) _RequestReciveReward().LeaveRunning();
+        else if (RecordHost.Player.CheckInventoryIsFull()) Global.UIManager.OpenMsgPopup(BagIsFull);
+        else _RequestReciveReward().LeaveRunning();
     }
 
     /// <summary>Takes the next reward, whichever of those that wait was pressed.</summary>
