@@ -89,7 +89,6 @@ public sealed class StageWalk
         game.Click("Raids");
         game.Click("BtnParty");
         game.Click("BtnInvite");
-        game.Click("TabHired");
         game.Click("BtnChoose");
         game.Click("BtnChoose");
         game.Click("BtnChoose");

@@ -55,6 +55,8 @@ public sealed partial class UIPartyInvitePopup : UIPopup
     public void SetInvite()
     {
         _inviteObject.SetActive(true);
+        // For a raid, hired help is listed when the popup opens, without a tab that leads back to it.
+        _inviteTypeToggle[Mercenaries].Show(Screens.GetCurScene() is not UIRaidLobbyScene);
         for (var i = 0; i < _inviteTypeToggle.Length; i++)
         {
             var tab = i;
@@ -162,6 +164,8 @@ public sealed partial class UIPartyInvitePopup : UIPopup
 
     private void ShowTab(int tab, bool initScroll)
     {
+        // A hidden one does not give way to the others by itself.
+        _inviteTypeToggle[Mercenaries].SetSilently(tab == Mercenaries);
         _invite_scroll.Show(tab != Call);
         _openInviteContents.SetActive(tab == Call);
         _mercenaryUseDescObj.SetActive(false);
