@@ -167,7 +167,8 @@ internal sealed class Missions(Deed deed, Hand hand)
     {
         _held.daily_mission_id[slot] = place.DailyMissionID;
         _held.daily_mission_list_id[slot] = Draw(_held.daily_mission_list_id, DailyMissionList.Array_
-            .Where(row => row.MissionGroup == place.MissionGroup && Suits(row.Min_Level, row.Max_Level, row.WorldMapID)).Select(static row => row.DailyMissionListID));
+            .Where(row => row.MissionGroup == place.MissionGroup && Suits(row.Min_Level, row.WorldMapID))
+            .ToLookup(row => IsOutgrown(row.Max_Level), static row => row.DailyMissionListID));
         (_held.daily_mission_progress_count[slot], _held.is_reward_daily[slot]) = (0, false);
     }
 
@@ -175,18 +176,20 @@ internal sealed class Missions(Deed deed, Hand hand)
     {
         _held.repeat_mission_id[slot] = place.RepeatMissionID;
         _held.repeat_mission_list_id[slot] = Draw(_held.repeat_mission_list_id, RepeatMissionList.Array_
-            .Where(row => Suits(row.Min_Level, row.Max_Level, row.WorldMapID)).Select(static row => row.RepeatMissionID));
+            .Where(row => Suits(row.Min_Level, row.WorldMapID)).ToLookup(row => IsOutgrown(row.Max_Level), static row => row.RepeatMissionID));
         (_held.repeat_mission_progress_count[slot], _held.is_reward_repeat[slot]) = (0, false);
     }
 
     /// <summary>Nobody is sent to where he cannot go.</summary>
-    private bool Suits(int lowest, int highest, int zone) =>
-        lowest <= hand.Tables.character.level && hand.Tables.character.level <= highest && (zone <= 0 || SharedProcess.IsOpenZone(hand.Tables, zone));
+    private bool Suits(int lowest, int zone) => lowest <= hand.Tables.character.level && (zone <= 0 || SharedProcess.IsOpenZone(hand.Tables, zone));
+
+    private bool IsOutgrown(int highest) => highest < hand.Tables.character.level;
 
     /// <summary>One of those that the character does not have, as long as there are others.</summary>
-    private int Draw(int[] held, IEnumerable<int> suitable)
+    /// <param name="suitable">By whether the character has outgrown them. Who is far ahead of the story finds only such ones where he can go.</param>
+    private int Draw(int[] held, ILookup<bool, int> suitable)
     {
-        var all = suitable.ToArray();
+        var all = (suitable.Contains(false) ? suitable[false] : suitable[true]).ToArray();
         var others = all.Except(held).ToArray();
         var drawn = others.Length > 0 ? others : all;
         return drawn.Length > 0 ? drawn[deed.Random.Next(drawn.Length)] : 0;

@@ -87,6 +87,15 @@ public sealed class MissionTests : IDisposable
         Assert.Equal(gold - 2 * Chores.Price, hero.Records.GetCostType(eCostType.Gold));
     });
 
+    /// <summary>All errands are for lower levels.</summary>
+    [Fact]
+    public void Who_is_ahead_of_the_story_has_missions_for_every_place() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--level", "20");
+        using var hero = await TestClient.Play(service, "a");
+        Assert.DoesNotContain(0, hero.Records.mission_info.daily_mission_list_id[..3]);
+    });
+
     [Fact]
     public void Achievements_go_on_step_by_step() => Play(async (_, hero, _) =>
     {
