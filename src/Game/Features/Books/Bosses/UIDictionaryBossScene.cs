@@ -10,6 +10,9 @@ public sealed partial class UIDictionaryBossScene : UIScene
     [Authored] private UIDictionaryBossList _bossList = null!;
     [Authored] private UIDictionaryBossInfo _bossInfo = null!;
 
+    /// <summary>Whose page is open. The page itself forgets it whenever it is hidden.</summary>
+    private DictionaryData? _shown;
+
     /// <summary>Turns to the page of a boss that was beaten before.</summary>
     public void ShowBossInfo(DictionaryData data)
     {
@@ -18,6 +21,7 @@ public sealed partial class UIDictionaryBossScene : UIScene
             Global.UIManager.OpenMsgPopup(NotMet);
             return;
         }
+        _shown = data;
         _bossList.Show(false);
         _bossInfo.Show(true);
         _bossInfo.SetData(data, _RequestReceiveReward);
@@ -31,6 +35,12 @@ public sealed partial class UIDictionaryBossScene : UIScene
 
     /// <summary>Takes the reward of the next step.</summary>
     public void _RequestReceiveReward(DictionaryData data_) => RequestReciveReward(data_).LeaveRunning();
+
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        if (_shown is { } boss && _bossInfo.Owner.ActiveSelf) ShowBossInfo(boss);
+    }
 
     protected override void OnOpenComplete()
     {
