@@ -80,6 +80,19 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
             .Where(static tab => tab.Item.Name.StartsWith("Tab", StringComparison.Ordinal) && tab.Item.Transform.Find("Dot")!.Owner.ActiveSelf).Select(static tab => tab.Item.Name[3..]));
     }
 
+    [Fact]
+    public void What_was_read_in_a_partys_room_is_not_counted_there_any_more()
+    {
+        var room = Global.UIManager.OpenUIScene<UIDungeonLobbyScene>()!;
+        Hear(eChatType.Party, 5, "Ready?");
+        Frames(2);
+        Assert.Equal("1", Count());
+        Open(eChatType.Party).OnClose(true);
+        Assert.Equal("0", Count());
+
+        string Count() => room.Transform.Find("Talk/Party/Count")!.GetComponent<TextGraphic>()!.Text;
+    }
+
     /// <summary>A channel that is lost takes what was said with it, while the player reads.</summary>
     [Fact]
     public void Lines_that_are_gone_leave_no_rows()

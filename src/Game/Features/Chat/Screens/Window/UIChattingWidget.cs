@@ -81,6 +81,8 @@ public sealed partial class UIChattingWidget : UIPopup
     {
         base.OnCloseComplete();
         Global.UIManager.FindChildHUD<UIMiniChattingHUD>(eHUDName.Chat)?.RefreshNotRead();
+        // A party's room counts them, too.
+        Global.UIManager.GetCurScene()?.Owner.GetComponentInChildren<UIMiniChatting>()?.RefreshNotRead();
     }
 
     protected override void OnDestroyed()
