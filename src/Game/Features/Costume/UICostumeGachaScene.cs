@@ -61,6 +61,14 @@ public sealed partial class UICostumeGachaScene : UIScene
         Header?.SetSceneBackEvent(OnEvent_BackButton);
     }
 
+    /// <summary>The shop may have sold what was missing.</summary>
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        if (_tabType == CostumeTabType.CostumeMake) _makePage.Refresh();
+        else _gachaPage.Refresh();
+    }
+
     public override void SetTab(int index)
     {
         base.SetTab(index);

@@ -47,6 +47,14 @@ public sealed partial class UICostumeMakePage : UIComponent
         OpenTab();
     }
 
+    /// <summary>Shows what can be sewn with what the bag holds now.</summary>
+    public void Refresh()
+    {
+        ShowRecipes();
+        ShowMaterials();
+        ShowDots();
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -160,9 +168,7 @@ public sealed partial class UICostumeMakePage : UIComponent
                 popup.InitRewardList(reply.out_reward_info);
                 popup.SetTitle(Made);
             }
-            ShowRecipes();
-            ShowMaterials();
-            ShowDots();
+            Refresh();
             Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.MakeCostumeUpdate);
         });
     }

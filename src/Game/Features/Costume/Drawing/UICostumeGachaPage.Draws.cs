@@ -129,8 +129,7 @@ public sealed partial class UICostumeGachaPage
     private void OnbuyTicketCallBack(int buyItemCount)
     {
         if (!this) return;
-        ShowTickets();
-        ShowPrices();
+        Refresh();
         if (Screens.GetCurScene() is not UICostumeGachaResultPage page) return;
         page.SetPlayerInfo();
         page.SetCostInfo();

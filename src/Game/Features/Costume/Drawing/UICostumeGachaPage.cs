@@ -60,6 +60,13 @@ public sealed partial class UICostumeGachaPage : UIComponent
         OnCostumeChange();
     }
 
+    /// <summary>Shows how many tickets there are now.</summary>
+    public void Refresh()
+    {
+        ShowTickets();
+        ShowPrices();
+    }
+
     /// <summary>Closes what lies over the page; false when there is nothing.</summary>
     public bool OnEvent_BackButton()
     {
