@@ -2,6 +2,7 @@ using DB;
 using DB.game;
 using Engine.UI;
 using Game.Tests.Ui;
+using OutGame;
 using Protocol.Tests.Tables;
 using TBL.Costume;
 using TBL.ItemTable;
@@ -26,6 +27,18 @@ public sealed class CostumePageTests : UiHost
         Assert.False(sew.Interactable);
         LookElsewhere(() => RecordHost.Player.consume_inventory.Add(new t_consume_item { item_id = Silk, count = 3 }));
         Assert.True(sew.Interactable);
+    }
+
+    /// <summary>A single thing is shown larger.</summary>
+    [Fact]
+    public void Many_drawn_things_stay_as_small_as_they_are()
+    {
+        var page = Manager.OpenUIScene<UICostumeGachaResultPage>()!;
+        page.Init(new RewardInfo { consumeItems = [new t_consume_item { item_id = Silk, count = 1 }, new t_consume_item { item_id = Silk, count = 1 }] }, Silk, static _ => { }, static () => { });
+        Frames(130);
+        LookElsewhere(static () => { });
+        Frames(130);
+        Assert.Equal(1, page.Transform.Find("Body/Content/Things")!.GetChild(0).Find("Things")!.LocalScale.X, 0.01f);
     }
 
     private static void LookElsewhere(Action meanwhile)

@@ -46,6 +46,8 @@ public sealed partial class UICostumeGachaResultPage : UIScene
 
     private static UIManager Screens => Global.UIManager;
 
+    private int Reveal => _itemCount < 2 ? s_one : s_many;
+
     /// <summary>May be called again for the next result.</summary>
     /// <param name="costItemID">The ticket that a draw takes.</param>
     /// <param name="repurchaseCallback">Draws so many more.</param>
@@ -91,6 +93,15 @@ public sealed partial class UICostumeGachaResultPage : UIScene
         Header?.SetSceneBackEvent(OnEvent_BackButton);
     }
 
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        SetCostInfo();
+        SetPlayerInfo();
+        // Hidden, the effect has forgotten how many things it shows.
+        if (_gachaFx.Live()?.GetComponentInChildren<Animator>().Live() is { } animator) animator.Play(Reveal);
+    }
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
@@ -127,7 +138,7 @@ public sealed partial class UICostumeGachaResultPage : UIScene
         {
             _itemSlots = [.. _gachaFx!.GetComponentsInChildren<ItemSlot>(includeInactive: true)];
             SetReward(rewardInfo);
-            animator.Play(_itemCount < 2 ? s_one : s_many);
+            animator.Play(Reveal);
             Global.SoundManager.UISoundPlay(_itemCount > 1 ? _soundGachaTen : _soundGachaOne);
             yield return Wait.Seconds(uiDelayTime);
         }
