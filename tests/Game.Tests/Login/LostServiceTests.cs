@@ -28,6 +28,21 @@ public sealed class LostServiceTests : RoadHost
         SpinWait.SpinUntil(() => !channel.Transceiver!.IsConnected, TimeSpan.FromSeconds(5));
     });
 
+    [Fact]
+    public void Whoever_signs_in_next_finds_his_own_characters()
+    {
+        var newcomer = Global.LoginManager.LoadDevelopId();
+        Global.LoginManager.SaveDevelopId(Account);
+        GoOnUntil(() => Global.UIManager.GetCurScene() is UICharacterSelectPage);
+        Service.Kill();
+        FramesUntil(() => Messages.Length > 0);
+        StartServiceAgain();
+        Global.LoginManager.SaveDevelopId(newcomer);
+        Click("BtnLeft");
+        FramesUntil(() => Messages is []);
+        GoOnUntil(() => Global.UIManager.GetCurScene() is UICharacterCreateScene);
+    }
+
     /// <summary>The player is told once, nothing goes on behind the message, and the same program gets into the town when the service is back.</summary>
     private void BreakDownAndRecover(Action eachFrame)
     {

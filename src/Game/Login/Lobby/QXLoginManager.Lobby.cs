@@ -19,6 +19,8 @@ public sealed partial class QXLoginManager
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         NetworkDevice.ResetDateTime();
         _region = LocalServer ? new Region() : region;
+        // The account may be another one than that of the last session, which a lost connection has ended.
+        Global.DataManager.SetCharacterList(null);
         if (!LocalServer) SaveLastRegionIndex(auth, region.region_index);
         try
         {
