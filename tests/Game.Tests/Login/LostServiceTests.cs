@@ -29,6 +29,18 @@ public sealed class LostServiceTests : RoadHost
     });
 
     [Fact]
+    public void After_a_server_was_chosen_from_the_list()
+    {
+        GoOnUntil(() => Global.UIManager.GetUI<UIServerSelectPopup>() && Offers("BtnRight"));
+        Service.Kill();
+        Click("BtnRight");
+        FramesUntil(() => Messages.Length > 0);
+        StartServiceAgain();
+        Click("BtnLeft");
+        FramesUntil(() => Offers("BtnStart"));
+    }
+
+    [Fact]
     public void Whoever_signs_in_next_finds_his_own_characters()
     {
         var newcomer = Global.LoginManager.LoadDevelopId();

@@ -76,7 +76,7 @@ public sealed partial class UILoginPage
     private async Task Enter(AuthBase? auth, Region region, ulong characterUid)
     {
         var failure = await Global.AppVerifying.CheckClientVersionAsync();
-        if (!AppVerifying.ProcessException_ClientVersion(failure, null)) return;
+        if (!AppVerifying.ProcessException_ClientVersion(failure, OfferSignInAgain)) return;
         if (!await Login.GameServerLoginAsync(auth, Global.Instance.LocalServer, region) && Session.authResult is var refusal and not eAuthResult.None)
         {
             Session.SetAccountResult(eAuthResult.None);
@@ -87,6 +87,12 @@ public sealed partial class UILoginPage
         // The first stage needs the room of what the program's start has left behind.
         using (new NetworkCommunicationWidgetHelper(true, null)) await Assets.FreeUnused();
         NextPage();
+    }
+
+    /// <summary>Whoever chose in the list of servers has closed it by now, and would have no button left.</summary>
+    private void OfferSignInAgain(Exception failure)
+    {
+        if (!_serverPanel.Active) OnCallback_ClientInfo(failure);
     }
 
     private void TellRefusal(eAuthResult refusal)
