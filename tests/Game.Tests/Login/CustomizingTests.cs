@@ -57,6 +57,13 @@ public class CustomizingTests : ScreenHost
         Assert.Empty(Scenes.FindComponents<ActorObject>());
     }
 
+    [Fact]
+    public void The_wheel_brings_the_character_closer()
+    {
+        _scene.GetComponentInChildren<UIDragComponent>()!.OnScroll(new PointerEvent { Scroll = new(0, 60) });
+        Assert.InRange(Scenes.FindComponent<UICharacterCreatePlayerSlot>()!.ZoomValue, 0.5f, 0.95f);
+    }
+
     private static ActorObject? Body => Scenes.FindComponent<UICharacterCreatePlayerSlot>()?.actorObject;
 
     private static string Worn() => string.Join(" ", Body!._partsModule!.CharacterPartInfos.Select(part => part.partResourcePath));

@@ -46,6 +46,8 @@ public sealed partial class UICharacterCreateCustomizingScene
         _rotateDrag.onDraged = OnDraged_CustomDragComponent;
         _rotateDrag.onEndDrag = OnEndDrag_CustomDragComponent;
         _rotateDrag.onZoomDrag = OnDraged_CustomZoomDragComponent;
+        // Fingers that part show more of the character; the wheel brings it closer, as everywhere.
+        _rotateDrag.onWheel = share => OnDraged_CustomZoomDragComponent(-share);
     }
 
     private void ShowZoomButtons(bool isNear)

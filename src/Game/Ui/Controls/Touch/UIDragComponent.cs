@@ -23,6 +23,9 @@ public sealed partial class UIDragComponent : UIComponent, IPointerDown, IPointe
     /// <summary>Positive when it comes nearer.</summary>
     public Action<float>? onZoomDrag { get; set; }
 
+    /// <summary>Hears the wheel in the place of <see cref="onZoomDrag"/>.</summary>
+    public Action<float>? onWheel { get; set; }
+
     public Action<PointerEvent>? onTapped { get; set; }
 
     /// <summary>The pixels that two fingers move for a zoom of 1.</summary>
@@ -42,7 +45,7 @@ public sealed partial class UIDragComponent : UIComponent, IPointerDown, IPointe
     public void OnEndDrag(PointerEvent pointer) { }
 
     /// <summary>The wheel stands for the second finger that a mouse lacks.</summary>
-    public void OnScroll(PointerEvent pointer) => onZoomDrag?.Invoke(pointer.Scroll.Y / _zoomDistance);
+    public void OnScroll(PointerEvent pointer) => (onWheel ?? onZoomDrag)?.Invoke(pointer.Scroll.Y / _zoomDistance);
 
     /// <summary>The zoom of two fingers that move against each other; 0 for any other movement.</summary>
     public static float ZoomOf(in DragInfo a, in DragInfo b, float zoomDistance)
