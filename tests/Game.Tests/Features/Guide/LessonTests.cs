@@ -111,6 +111,8 @@ public sealed class LessonTests : MapHost
         Assert.True(Lessons.IsPlaying());
         for (var step = 0; step < 8 && Lessons.IsPlaying(); step++)
         {
+            // Somebody may walk into another zone at any step.
+            Lessons.Initialize();
             var target = Overlay!.GetComponentInChildren<CutOut>() is { Enabled: true, Target: { } pointed } ? pointed : Find(Overlay!, "BtnTouch")!;
             Click(OnScreen(target));
             Frames(30);

@@ -44,7 +44,12 @@ public sealed partial class TutorialInfoManager : GlobalManager
         {
             if (IsPlaying() && _forceTutorialInfo is { } shown && !CanBeSeenHere(shown)) PutOff(shown);
             if (!IsPlaying()) SetTutorialStartCondition();
-            else if (Global.UIManager.GetOrOpenWidget<UIForceTutorial>()?.Init() == true) _SetHudUIActive(false);
+            else if (Global.UIManager.GetOrOpenWidget<UIForceTutorial>() is { } overlay && overlay.Init())
+            {
+                _SetHudUIActive(false);
+                // The step may ask for one of the buttons.
+                if (NeedsShortcuts(_forceTutorialInfo!)) ShowShortcuts(overlay, true);
+            }
             return;
         }
         _initialized = true;
