@@ -106,7 +106,8 @@ public sealed partial class UIManager
     {
         widget.OpenState = EUIOpenState.None;
         WidgetDatasInScene.Remove(widget);
-        if (widget.Layer == EUILayer.Tutorial) _enforceTutorial = null;
+        // The next lesson may lie there already.
+        if (widget == _enforceTutorial) _enforceTutorial = null;
         EngineObject.Destroy(widget.Owner);
         Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.CloseUI, 0, widget.GetType().Name);
     }

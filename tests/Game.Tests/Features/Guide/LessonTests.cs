@@ -56,6 +56,17 @@ public sealed class LessonTests : MapHost
     }
 
     [Fact]
+    public void A_lesson_that_follows_a_skipped_one_at_once_can_be_ended()
+    {
+        Rows.Set<Tutorial>($"ID=1 TutorialGroup=1 TutorialStep=1 IsForceTutorialType=true TutorialContinueID=1 {Page}", $"ID=2 TutorialGroup=2 TutorialStep=1 TutorialContinueID=2 {Page}");
+        Begin();
+        Hand.Press(Key.Escape);
+        Click(Find(Overlay!, "Foot")!, "BtnSkip");
+        Click(Overlay!, "BtnTouch");
+        Assert.Equal((false, 0), (Lessons.IsPlaying(), Scenes.FindComponents<UIForceTutorial>().Count));
+    }
+
+    [Fact]
     public void A_lesson_stays_for_who_plays_on()
     {
         Begin();
