@@ -26,7 +26,7 @@ public sealed partial class UICharacterTitleInfo : UIComponent
             .OrderBy(static title => title.Held is null).ThenBy(static title => title.Row.TitleID).ToList();
         using (var rows = new PooledRows<UICharacterTitleListItem>(scrollViewTitle.Content))
             foreach (var (row, held) in titles) rows.Next().SetData(row, held, row.TitleID == worn, TryTitleApply, () => Refresh(false));
-        if (resetPos) scrollViewTitle.VerticalPosition = 1;
+        if (resetPos) ShowFromTop(titles.FindIndex(static title => GameNotificationManager.ShowNotification(GameNotificationType.CharacterNoti, title.Row.TitleID, -1)));
 
         var current = titles.Find(title => title.Held is not null && title.Row.TitleID == worn).Row;
         txtActiveTitleName.Owner.SetActive(current is not null);
@@ -42,6 +42,14 @@ public sealed partial class UICharacterTitleInfo : UIComponent
     public void TryTitleApply(short titleId)
     {
         if (titleId != RecordHost.Player.character.title_id) RequestSetTitleApply(titleId).LeaveRunning();
+    }
+
+    /// <summary>Nobody should have to look for the title that a dot has told him of.</summary>
+    /// <param name="news">The first new one; below 0 for none.</param>
+    private void ShowFromTop(int news)
+    {
+        scrollViewTitle.VerticalPosition = 1;
+        if (news > 0) scrollViewTitle.Reveal(scrollViewTitle.Content.GetChild(news).GetComponent<Rect>()!);
     }
 
     private async Task RequestSetTitleApply(short titleId)

@@ -82,6 +82,24 @@ public sealed class CharacterPageTests : MapHost
         }
     }
 
+    [Fact]
+    public void TheTitlesAreShownFromANewOneOn()
+    {
+        var titles = TBL.Title.TitleTable.Array_.Where(static row => row.MaintainType == eTitleMaintainType.None).Select(static row => row.TitleID).Order().ToList();
+        Player.title = [.. titles.Chunk(new t_title().title_id.Length).Select(static some =>
+        {
+            var block = new t_title();
+            some.CopyTo(block.title_id, 0);
+            return block;
+        })];
+        GameNotificationManager.UpdateTitleInfo(titles[..^1]);
+        Global.UIManager.OpenUI<UICharacterStatInfoPopup>(false)!.SetTab(UICharacterStatInfoPopup.CharacterInfoTabType.Title);
+        Frames(2);
+        var news = Scenes.FindComponents<UICharacterTitleListItem>().Find(static row => row.Transform.Find("Dot")!.Owner.Active)!;
+        var view = news.GetComponentInParent<ScrollView>()!.Viewport;
+        Assert.True(view.ContainsScreenPoint(OnScreen(news.Rect), view.GetComponentInParent<Canvas>()!.Root.Camera));
+    }
+
     private static void Wear(params int[] items) =>
         Player.equipment = [.. items.Select(static id => new t_equip_item { item_id = id, item_uid = (ulong)id })];
 
