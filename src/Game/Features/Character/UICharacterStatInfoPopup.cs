@@ -60,7 +60,7 @@ public sealed partial class UICharacterStatInfoPopup : UIPopup
     /// <summary>Who has looked at the titles knows the new ones.</summary>
     private void LeaveTitles()
     {
-        if (_tab == CharacterInfoTabType.Title && OwnPlayer.Current is { } player) GameNotificationManager.RemoveTitleInfo(player.TitleInfos);
+        if (_tab == CharacterInfoTabType.Title) GameNotificationManager.RemoveTitleInfo();
     }
 
     private void OnUpdateTitle(object[] args)
