@@ -162,7 +162,8 @@ public partial class BasePlayerController : Component
     private static bool IsBattleZone()
     {
         var ingame = Global.GameManager.IngameSetting;
-        if (TBL.GuildTable.GuildZone.Map_.TryGetValue(ingame.IngameID, out var zone)) return zone.ZoneType is eGuildZoneType.PvP or eGuildZoneType.Mine;
+        // Errands and floors are counted from 1 as well.
+        if (ingame.WorldType == eWorldType.Guild && TBL.GuildTable.GuildZone.Map_.TryGetValue(ingame.IngameID, out var zone)) return zone.ZoneType is eGuildZoneType.PvP or eGuildZoneType.Mine;
         return ingame.WorldType != eWorldType.Town;
     }
 }
