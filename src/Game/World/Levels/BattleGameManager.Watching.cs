@@ -8,7 +8,13 @@ public partial class BattleGameManager
     public bool ViewMode { get; private set; }
 
     /// <summary>Begins or ends to watch; the answer says whether there is somebody to watch now.</summary>
-    public virtual bool SetViewMode(bool isOn) => ViewMode = isOn && IsAlivecompanionCharacter();
+    public virtual bool SetViewMode(bool isOn)
+    {
+        var hasWatched = ViewMode;
+        ViewMode = isOn && IsAlivecompanionCharacter();
+        if (hasWatched && !ViewMode && LocalPlayer is { } player) ResetCameraTarget(player);
+        return ViewMode;
+    }
 
     public virtual bool IsAlivecompanionCharacter()
     {

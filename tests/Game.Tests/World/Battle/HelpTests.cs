@@ -23,6 +23,12 @@ public sealed class HelpTests : PlayHost
         Assert.Equal(eReviveState.eHelpWating, Player.Battle.CurrentReviveState);
         Assert.True(Player.GetComponentInChildren<ReviveCollider>() != null);
         Assert.Equal((true, true, true), (Shows("Another player may still help"), Shows("Watch"), Shows("Give up")));
+        foreach (var seen in (Player[])[friend, Player])
+        {
+            Level.GetGameMgr<BattleGameManager>()!.SetViewMode(seen == friend);
+            Frames(2);
+            Assert.Equal(seen.GetPosition().X, Follower.GetTargetAnchorRootPosition().X, 1f);
+        }
 
         Player.Battle.SetReviveHelpGaugeReset(Player.NetworkSceneId, friend.NetworkSceneId, 0.5f);
         Assert.Equal((eReviveState.eReviveWating, friend), (Player.Battle.CurrentReviveState, Player.Battle.HelperCommand));
