@@ -106,6 +106,15 @@ public sealed partial class AutoInteractPropManager : GlobalManager
         if (IsNearDistanceProp()) OnInteractProp();
     }
 
+    /// <summary>The character is sent elsewhere: the things that it used for a quest would call it back.</summary>
+    /// <param name="questTaskId">What it goes for, if it is a quest.</param>
+    public void LeaveFor(int questTaskId)
+    {
+        if (!isAutoInteract || tblQuestTask?.TaskID == questTaskId) return;
+        isAutoInteract = false;
+        ClearInfo();
+    }
+
     /// <summary>The character has finished with a thing, or was thrown off it.</summary>
     public void OnInteractActionCallBack()
     {

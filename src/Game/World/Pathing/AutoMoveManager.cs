@@ -191,6 +191,7 @@ public sealed partial class AutoMoveManager
 
     private void SetTarget(TargetType type, int zoneId, int id, Vector3 position)
     {
+        Global.AutoInteractManager.LeaveFor(type == TargetType.Quest ? id : -1);
         (_targetType, _targetZoneID, _targetId, _targetPosition) = (type, zoneId, id, position);
         IsAutoMove = true;
         Ingame.AutoBattleMode = ModeFor(type);

@@ -104,6 +104,23 @@ public sealed class PropTests() : TownHost(SmallTown.Folder)
         Assert.Equal(eAutoModeType.ManualSkill, ingame.AutoBattleMode);
     }
 
+    /// <summary>To another quest, or to a place on the map.</summary>
+    [Theory]
+    [InlineData(AutoMoveManager.TargetType.Quest)]
+    [InlineData(AutoMoveManager.TargetType.Position)]
+    public void WhoUsesThingsForAQuestLeavesThemWhenHeIsSentElsewhere(AutoMoveManager.TargetType to)
+    {
+        var (walk, goal) = (Global.AutoMoveManager, new Vector3(4, 0, 4));
+        Put<QXInteractProp>(Chest);
+        StandOff(6);
+        Global.AutoInteractManager.SetAutoInteractProp(1, Rows.One<TBL.Quest.QuestTask>($"TaskID=1 TargetType=Prop ActionType=PropInteract ObjectiveID={Chest}"));
+        Assert.Equal(s_place, walk.AutoMoveTargetPosition);
+        StandOff(2);
+        walk.SetAutoMove(to, Zone, 2, goal, 0.5f);
+        FramesUntil(() => !walk.IsAutoMove);
+        Assert.InRange(Vector3.Distance(Own.GetPosition(), goal), 0, 0.6f);
+    }
+
     [Theory]
     [InlineData(false, SmallTown.Zone)]
     [InlineData(true, SmallTown.Beyond)]
