@@ -42,6 +42,17 @@ public class HistoryTests : UiHost
         Assert.Same(below, Manager.GetCurScene());
     }
 
+    /// <summary>A raid's room lies over the world, and its end leads back there.</summary>
+    [Fact]
+    public void Whoever_leaves_a_party_can_turn_the_view_again()
+    {
+        var view = Manager.GetCameraStick()!.Owner;
+        Manager.OpenUIScene("UIRaidLobbyScene");
+        Assert.False(view.ActiveSelf);
+        Manager.CloseScene(false, false);
+        Assert.True(view.ActiveSelf);
+    }
+
     [Fact]
     public void The_back_key_walks_popups_then_windows_then_asks_to_quit()
     {

@@ -48,6 +48,12 @@ public abstract partial class UIBaseLobbyScene : UIScene
         Listen(true);
     }
 
+    protected override void OnCloseComplete()
+    {
+        OnExitPage("");
+        base.OnCloseComplete();
+    }
+
     protected override void OnDestroyed()
     {
         if (Global.EventTriggerManager is not null) Listen(false);
