@@ -204,8 +204,12 @@ public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
         _isAutoQuickMatch = isQuickMatch;
         var world = DungeonInfo.Map_.GetValueOrDefault(dungeonID) is { isDungeon: false } ? eWorldType.Raid : eWorldType.Dungeon;
         if (await Party.RequestCreatePartyAsync(world, eWaitingRoomMode.Invite, dungeonID, 0)) await FetchParty();
-        // Whoever was refused stands where he stood.
-        else if (this) Screens.CloseScene(false, false);
+        else if (this)
+        {
+            // Whoever was refused stands where he stood.
+            Screens.CloseScene(false, false);
+            QuickBuffPotionManager.AppearHUDBuffItemWidget(true);
+        }
     }
 
     private async Task FetchParty()
