@@ -99,5 +99,12 @@ public sealed class MotionTests : ControlHost
         Assert.Equal(0, closed);
         Click(700, 20);
         Assert.Equal(1, closed);
+
+        // No touch opens it this time.
+        panel.Owner.SetActive(false);
+        Frames(1);
+        panel.Owner.SetActive(true);
+        Click(20, 20);
+        Assert.Equal(2, closed);
     }
 }

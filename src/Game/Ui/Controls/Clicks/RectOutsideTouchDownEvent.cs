@@ -32,7 +32,7 @@ public sealed partial class RectOutsideTouchDownEvent : UIComponent
     /// <summary>True when the touch missed the area; one that is hidden protects nothing.</summary>
     public bool CheckBound(Rect? bound) => bound == null || !bound.Owner.Active || TouchUtil.IsRectOutsideTouchDown(bound, uiCamera);
 
-    protected override void OnEnabled() => wakeupObject = TouchUtil.currentFocusObject;
+    protected override void OnEnabled() => wakeupObject = Input.TouchCount > 0 ? TouchUtil.currentFocusObject : null;
 
     protected override void OnFrame()
     {
