@@ -14,6 +14,7 @@ internal sealed partial class Player : IConnectionCallback
     public Player(GameService service, Account account, OutGame.ClientCallbackPrx lobby, Transceiver connection)
     {
         (Service, Account, Lobby, _connection) = (service, account, lobby, connection);
+        _isBlessed = BuffEvents.AreOn(service.Now);
         connection.SetCallback(this);
     }
 

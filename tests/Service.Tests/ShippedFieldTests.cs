@@ -90,6 +90,13 @@ public sealed class ShippedFieldTests : IDisposable
         var time = DateTime.Parse(now, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal);
         var running = (await hero.Lobby.GetGlobalBuffInfo()).t_Global_Buff_Systems.Where(buff => buff.global_buff_start_time <= time && time <= buff.global_buff_end_time);
         Assert.Equal(expected, running.Count());
+
+        // Whoever plays on sees it come and go.
+        var isTold = false;
+        hero.LobbyPushes.OnChangedGlobalBuffData_Callback__ += _ => isTold = true;
+        await hero.Enter(1001);
+        await service.Advance(TimeSpan.FromDays(4));
+        await Until.True(() => isTold);
     });
 
     [Fact]

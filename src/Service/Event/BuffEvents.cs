@@ -34,6 +34,9 @@ internal static class BuffEvents
            },
     ];
 
+    /// <summary>Whether one of them runs.</summary>
+    public static bool AreOn(DateTime now) => PriceEvents.Weekends(now).Any(saturday => saturday <= now && now <= PriceEvents.EndOf(saturday));
+
     /// <summary>What is added to the value of a character now.</summary>
     public static float Added(eStatType stat, DateTime now) =>
         PriceEvents.Weekends(now).Any(saturday => saturday <= now && now <= PriceEvents.EndOf(saturday) && TurnOf(saturday).Stat == stat) ? RowOf(stat)?.EventBuffValue[AFifth] ?? 0 : 0;

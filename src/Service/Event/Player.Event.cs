@@ -6,6 +6,7 @@ internal sealed partial class Player
 
     private DateTime _nextEventLook;
     private EventId[]? _eventsTold;
+    private bool _isBlessed;
 
     /// <summary>Counts the time that was played from time to time, and tells the client when other events run.</summary>
     public void FollowEvents(DateTime now)
@@ -17,6 +18,11 @@ internal sealed partial class Player
         EventId[] running = [.. EventSeason.At(Service.Now).Select(static season => season.Id)];
         if (_eventsTold != null && !running.SequenceEqual(_eventsTold)) Lobby.OnChangedEventListVersion();
         _eventsTold = running;
+        if (BuffEvents.AreOn(Service.Now) != _isBlessed)
+        {
+            _isBlessed = !_isBlessed;
+            Lobby.OnChangedGlobalBuffData();
+        }
         EventRankings.Settle(Service);
         HonorLadder.Settle(Service);
         DuelLadder.Settle(Service);

@@ -30,7 +30,6 @@ interface ClientCallback
     [OneWay] void InitPCSharedTables(PCSharedTables pcSharedTables);
     [OneWay] void OnCancelInviteWaitingRoom(string guid);
     [OneWay] void KickOut();
-    [Waiting("Clients know beforehand when a blessing begins and ends.")]
     [OneWay] void OnChangedGlobalBuffData();
     [OneWay] void InitGuildInfo(GuildInfo guildInfo);
     [OneWay] void InitFriends(Friends friends);
