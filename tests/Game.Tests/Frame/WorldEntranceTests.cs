@@ -75,6 +75,10 @@ public class WorldEntranceTests : GameHost
 
         ingame.SetStoryMode(false, 0);
         Assert.Equal((eWorldType.HuntingField, eWorldType.HuntingField), (ingame.WorldType, SceneHost.WorldType));
+
+        ingame.SetStoryMode(true, 30);
+        Main.Instance.OnTransitionIngameBattleScene(eWorldType.HuntingField, 10, -1, 6);
+        Assert.False(ingame.IsStoryMode);
     }
 
     [Fact]

@@ -42,6 +42,8 @@ public sealed partial class Main
         Report(world, id);
         ShaderGlobals.Set("_FinalColorDarkeness", 0f);
         Ingame.ClearIngameSettingData();
+        // Whoever goes to a party's room leaves his character behind, and a story with it.
+        Ingame.SetStoryMode(false, 0);
         Ingame.TblAreaPath = entrance.Area;
         Ingame.WorldType = world;
         Ingame.DungeonBgm = entrance.Area?.BGM ?? "";
