@@ -85,6 +85,16 @@ public sealed class ChannelTests : ProgramHost
     }
 
     [Fact]
+    public void Another_channel_ends_the_story()
+    {
+        Arrive();
+        var (people, rules) = (People, Ingame.TblGameMode);
+        Await(Main.Instance.StoryMode(Story));
+        Assert.True(Await(Main.Instance.RequestChangeZoneChannel(s_second)));
+        Assert.Equal((false, eWorldType.Town, people, rules), (Ingame.IsStoryMode, Ingame.WorldType, People, Ingame.TblGameMode));
+    }
+
+    [Fact]
     public void Each_kind_of_place_has_its_own_music()
     {
         Arrive();

@@ -16,7 +16,10 @@ public sealed partial class Main
             return false;
         }
         Ingame.ChannelUid = channel;
+        var wasInStory = Ingame.IsStoryMode;
+        if (wasInStory) EndStory();
         if (!await RebuildWorld(replayObjects: true)) return false;
+        if (wasInStory) Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.StoryModeLeave);
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.ZoneChannelChangeComplete);
         Global.UIManager.MoveTopUI();
         Global.UIManager.GetHUD().Live()?.UpdateHUD();

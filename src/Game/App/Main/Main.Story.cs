@@ -29,13 +29,19 @@ public sealed partial class Main
             return;
         }
         Ingame.ChannelUid = channel;
-        Ingame.SetStoryMode(false, 0);
-        Ingame.TblGameMode = FindGameModeTable(Ingame.WorldType, Ingame.IngameID);
+        EndStory();
         if (!await RebuildWorld(replayObjects: true)) return;
         ShowPhaseShift();
         Global.UIManager.GetHUD().Live()?.UpdateHUD();
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.StoryModeLeave);
         TellAutoMode();
+    }
+
+    /// <summary>The rules of the zone hold again.</summary>
+    private void EndStory()
+    {
+        Ingame.SetStoryMode(false, 0);
+        Ingame.TblGameMode = FindGameModeTable(Ingame.WorldType, Ingame.IngameID);
     }
 
     private static void ShowPhaseShift()
