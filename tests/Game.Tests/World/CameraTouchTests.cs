@@ -41,6 +41,9 @@ public sealed class CameraTouchTests : GameHost
         Window.MousePosition += new Vector2(30, 0);
         Frames(1);
         Assert.Equal(new Vector2(30, 0), _stick.cameraTouch.FirstTouchDelta);
+        // Who clicks on somebody meanwhile does not pinch.
+        _stick.cameraTouch.OnPointerDown(Input.MousePosition);
+        Assert.False(_stick.cameraTouch.IsSecondTouch);
         Frames(1);
         Assert.Equal(Vector2.Zero, _stick.cameraTouch.FirstTouchDelta);
         Window.Release(MouseButton.Right);

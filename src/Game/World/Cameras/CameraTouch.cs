@@ -45,6 +45,7 @@ public sealed class CameraTouch
 
     public void OnPointerDown(PointerEvent eventData) => OnPointerDown(eventData.Position);
 
+    /// <summary>A click while the right button turns the view is no second finger.</summary>
     public void OnPointerDown(Vector2 position)
     {
         if (!OnTouch)
@@ -54,7 +55,7 @@ public sealed class CameraTouch
             FirstTouchDelta = Vector2.Zero;
             _onClickTime = Clock.GameTime;
         }
-        else if (!IsSecondTouch)
+        else if (!IsSecondTouch && !Input.Held(MouseButton.Right))
         {
             IsSecondTouch = true;
             SecondTouchPos = position;
