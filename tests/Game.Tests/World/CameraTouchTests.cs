@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Backend.Null;
+using Engine.UI;
 
 namespace Game.Tests.World;
 
@@ -49,6 +50,30 @@ public sealed class CameraTouchTests : GameHost
         Window.Release(MouseButton.Right);
         Frames(1);
         Assert.False(_stick.cameraTouch.OnTouch);
+    }
+
+    /// <summary>A film switches the stick off, and nobody tells it what the mouse does meanwhile.</summary>
+    [Fact]
+    public void After_a_film_it_knows_of_the_mouse_over_it_and_of_no_finger_from_before()
+    {
+        Window.MousePosition = new Vector2(-100);
+        var page = new SceneObject("Page").AddComponent<Canvas>();
+        page.Owner.AddComponent<HitTester>();
+        var world = page.Rect.Add<Image>("World");
+        world.Rect.Stretch();
+        var stick = world.Owner.AddComponent<CameraTouchControl>();
+        Frames(2);
+        stick.Enabled = false;
+        Window.MousePosition = new Vector2(100, 100);
+        Frames(2);
+        stick.Enabled = true;
+        Assert.True(stick.IsHovered);
+
+        Window.Press(MouseButton.Left);
+        Frames(1);
+        Assert.True(stick.cameraTouch.OnTouch);
+        stick.Enabled = false;
+        Assert.False(stick.cameraTouch.OnTouch);
     }
 
     /// <summary>Presses where the stick is; only the left button comes as a pointer event.</summary>

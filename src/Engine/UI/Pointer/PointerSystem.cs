@@ -32,6 +32,9 @@ public sealed class PointerSystem
     /// <summary>True when the pointer is over a control or anything else that takes taps.</summary>
     public bool IsOverUI => _event.Entered == true;
 
+    /// <summary>What the pointer is over, also where nobody listens; null for nothing.</summary>
+    public SceneObject? Hovered => _event.Entered.Live();
+
     /// <summary>The object that typing goes to; null for none.</summary>
     public SceneObject? Selected
     {

@@ -18,6 +18,16 @@ public partial class CameraTouchControl : Component, IPointerDown, IPointerEnter
 
     protected override void OnStarted() => cameraTouch.Start(this);
 
+    /// <summary>The pointer may have come here meanwhile.</summary>
+    protected override void OnEnabled() => IsHovered = ReferenceEquals(Host.Current.Pointer.Hovered, Owner);
+
+    /// <summary>Nobody tells any more when the finger moves or goes: the camera would turn on by itself.</summary>
+    protected override void OnDisabled()
+    {
+        IsHovered = false;
+        cameraTouch.Init();
+    }
+
     protected override void OnFrame()
     {
         if (IsHovered && !cameraTouch.OnTouch && Input.WentDown(MouseButton.Right)) cameraTouch.OnPointerDown(Input.MousePosition);
