@@ -26,7 +26,7 @@ public sealed partial class CutSceneCamera : Component
         if (Rig is not { Camera: { } own } rig || GetComponent<Camera>() is not { } camera || own == camera) return;
         (camera.IsMain, camera.Depth) = (true, own.Depth);
         if (camera.Layers == AllLayers) camera.Layers = rig.DefaultCullingMask;
-        if (rig.HDROutput is { } effects) effects.Copy(GetComponent<HDROutput>() ?? Owner.AddComponent<HDROutput>());
+        if (rig.HDROutput is { } effects) Copy(effects, GetComponent<HDROutput>() ?? Owner.AddComponent<HDROutput>());
         Rest(own);
     }
 
@@ -40,6 +40,13 @@ public sealed partial class CutSceneCamera : Component
     {
         if (_resting) _resting.Enabled = true;
         _resting = null;
+    }
+
+    /// <summary>The blur of the last blow passes in the world's picture alone, and would stay in this one.</summary>
+    private static void Copy(HDROutput world, HDROutput own)
+    {
+        world.Copy(own);
+        own.UseRadialBlur = false;
     }
 
     private void Rest(Camera own)
