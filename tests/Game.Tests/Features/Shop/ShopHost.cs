@@ -1,5 +1,6 @@
 using System.Collections;
 using DB;
+using DB.account;
 using DB.game;
 using DB.game.mail;
 using Engine.UI;
@@ -53,6 +54,8 @@ public abstract class ShopHost : TownHost
 
         public List<(string To, string Text, int Value)> Sent { get; } = [];
 
+        public List<t_event_manage_info> Events { get; } = [];
+
         public override ValueTask<TwowayResponseObject_ItemShopBuyItem__> ItemShopBuyItem(eCashShopCategoryType category, int shopIndex, int wantBuyCount)
         {
             Sold.Add((category, shopIndex, wantBuyCount));
@@ -70,6 +73,12 @@ public abstract class ShopHost : TownHost
             Paid.Add(shopIndex);
             Player.monthly_amount_list.Find(held => held.monthly_amount_shop_id == shopIndex)!.last_provide_date = NetworkDevice.Now.Date;
             return new(new TwowayResponseObject_RequestMonthlyAmountItem__ { ret__ = eSERVER_ERROR.SUCCESS });
+        }
+
+        public override async ValueTask<TwowayResponseObject_RequestEventsList__> RequestEventsList()
+        {
+            await Task.Yield();
+            return new TwowayResponseObject_RequestEventsList__ { ret__ = eSERVER_ERROR.SUCCESS, event_list = [.. Events] };
         }
 
         public override ValueTask<TwowayResponseObject_MailRewardList__> MailRewardList(MailUid[]? mailUidArray)

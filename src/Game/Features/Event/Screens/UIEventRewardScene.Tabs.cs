@@ -13,7 +13,8 @@ public sealed partial class UIEventRewardScene
         _InitTabs();
         foreach (var info in _tabs.SelectMany(static tabs => tabs.Events))
             if (info.event_start_time > GameNotificationManager.LastEventCheckTime) _newEvents.Add(info.event_id);
-        GameNotificationManager.UpdateEventNotiInfo();
+        // What a newer list brings has not been seen yet.
+        if (!Manager.NeedEventInfoRefreshed) GameNotificationManager.UpdateEventNotiInfo();
         var waiting = _tabs.Find(static tabs => FindReward(tabs) >= 0);
         if ((waiting ?? _tabs.FirstOrDefault()) is { } first) _SelectCategory(first);
         SetTabNoti();

@@ -33,6 +33,9 @@ public sealed partial class UIEventRewardScene : UIScene
     private int _selectedEvent = -1;
     private int _prevUpdateSecond;
 
+    /// <summary>What the page opened with while a newer list was on its way: nobody has chosen it.</summary>
+    private EventId? _preliminary;
+
     /// <summary>How a step of an event is.</summary>
     public enum RewardItemStateType
     {
@@ -46,11 +49,14 @@ public sealed partial class UIEventRewardScene : UIScene
 
     private static EventRewardInfoManager Manager => Global.EventRewardManager;
 
+    private EventId? Shown => _selected?.Events.ElementAtOrDefault(_selectedEvent)?.event_id;
+
     private UIEventRewardBasePage? Page => _selected == null ? null : _pages.ElementAtOrDefault(Array.IndexOf(s_kindsOfPages, _selected.Kind));
 
     /// <summary>Shows one event.</summary>
     public void OpenEventPage(EventId eventID_)
     {
+        _preliminary = null;
         if (_tabs.Find(tabs => Array.Exists(tabs.Events, info => info.event_id == eventID_)) is not { } tabs) return;
         _SelectCategory(tabs);
         var index = Array.FindIndex(tabs.Events, info => info.event_id == eventID_);
@@ -69,8 +75,10 @@ public sealed partial class UIEventRewardScene : UIScene
     {
         // What only an event sells is no longer for sale.
         Global.UIManager.CloseUI<UIShopBuyItemPopup>(true);
-        var (kind, last) = (_selected?.Kind, _selected?.Events.ElementAtOrDefault(_selectedEvent)?.event_id);
+        var (kind, last, isChosen) = (_selected?.Kind, Shown, _preliminary == null || _preliminary != Shown);
+        _preliminary = null;
         Begin();
+        if (!isChosen) return;
         // What was looked at may have made room for the next of its kind.
         if (_tabs.Find(tabs => tabs.Kind == kind) is { } same) _SelectCategory(same);
         if (last is { } id) OpenEventPage(id);
@@ -97,6 +105,7 @@ public sealed partial class UIEventRewardScene : UIScene
         _attendanceBtn.OnClick.Set(static () => Global.UIManager.OpenUI<UIAttendancePopup>(true));
         foreach (var page in _pages) page.Init(this);
         Begin();
+        if (Manager.NeedEventInfoRefreshed) _preliminary = Shown;
         ShowAttendance();
         Global.EventTriggerManager.TriggerEvent(EventInfoChanged);
         Listen(true);

@@ -1,0 +1,38 @@
+using DB.account;
+using Game.Tests.Features.Shop;
+
+namespace Game.Tests.Features.Event;
+
+public sealed class EventPageTests : ShopHost
+{
+    private const int FirstPearl = 10, Evenings = 50, Spending = 70;
+
+    [Fact]
+    public void Seasons_that_began_since_the_last_look_are_marked_and_the_page_opens_where_a_reward_waits()
+    {
+        var today = NetworkDevice.Now.Date;
+        GameNotificationManager.UpdateEventNotiInfo();
+        NetworkDevice.SetNow(today.AddDays(1).AddHours(1));
+        Global.EventRewardManager.SetEventInfoList([Run(FirstPearl, 1001, today.AddDays(-30))]);
+        Counter.Events.AddRange([Run(FirstPearl, 1001, today.AddDays(-30)), Run(Evenings, 5001, today.AddDays(1)), Run(Spending, 7001, today.AddDays(1))]);
+        Global.EventRewardManager.EventInfoChanged();
+        var page = Global.UIManager.OpenUIScene<UIEventRewardScene>()!;
+        Frames(5);
+        Assert.IsType<UIEventRewardSeasonalAttendancePage>(page.Owner.GetComponentsInChildren<UIEventRewardBasePage>().Single(static shown => shown.Owner.Active));
+        Assert.Equal([Evenings, Spending], page.Owner.GetComponentsInChildren<EventTab>().Where(static tab => tab.HasDot).Select(static tab => (int)tab.EventId.Value));
+    }
+
+    private static t_event_manage_info Run(int kind, int row, DateTime from) => new()
+    {
+        event_id = kind,
+        event_type_id = kind,
+        ref_event_id = row,
+        is_event_on = eEventOnType.Seasonal,
+        event_start_time = from,
+        event_end_time = from.AddDays(60),
+        description_text = [],
+        insert_image_path = "",
+        insert_popupimage_path = "",
+        insert_popup_link_url = "",
+    };
+}
