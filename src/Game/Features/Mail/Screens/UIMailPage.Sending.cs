@@ -74,6 +74,9 @@ public sealed partial class UIMailPage
         (sendReceiver_Input.ReadOnly, sendContents_Input.ReadOnly) = (!isWriting, !isWriting);
         sendAttachGoldIcon_Image.Sprite = Global.UIManager.GetCostIconSprite(Postage.AttachCostType);
         Attach(attached);
+        // A letter that took no money along says nothing of it.
+        sendAttachGoldIcon_Image.Show(isWriting || attached > 0);
+        sendAttach_Text.Show(isWriting || attached > 0);
         sendmailtitle_Obj.Show(isWriting);
         sentmailtitle_Obj.Show(!isWriting);
         sendAttach_Btn.Interactable = isWriting;
