@@ -1,3 +1,4 @@
+using System.Numerics;
 using DB;
 using DB.game;
 using Engine.UI;
@@ -65,6 +66,20 @@ public sealed class CharacterPageTests : MapHost
         Click(Page!, "Figure");
         Frames(20);
         Assert.NotEqual(before, body.CurrentState().NameHash);
+    }
+
+    [Fact]
+    public void SomebodyElsesFigureStandsInAPictureOfItsOwn()
+    {
+        Hand.Press(Key.C);
+        Frames(20);
+        Global.UIManager.OpenUI<UIOtherCharacterProfilePage>(false)!.SetCharacterData(Player);
+        Frames(20);
+        var slots = Scenes.FindComponents<CharacterUISlot>();
+        Assert.Equal([1, 1], slots.ConvertAll(slot => slots.Count(other => Sees(slot._Camera, other.CharacterUISlotData.ActorObj!))));
+
+        static bool Sees(Camera camera, ActorObject body) => camera.WorldToScreen(body.Transform.Position + Vector3.UnitY) is { X: > 0, Y: > 0, Z: > 0 } place
+            && place.X < camera.PixelWidth && place.Y < camera.PixelHeight;
     }
 
     [Fact]

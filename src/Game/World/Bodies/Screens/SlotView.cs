@@ -6,11 +6,19 @@ namespace Game;
 /// <summary>A slot's copy far below the world, which its camera draws into a view of a screen as long as that is seen.</summary>
 internal sealed class SlotView
 {
+    /// <summary>Further than a slot's camera sees.</summary>
+    private const float Apart = 50;
+
     private readonly RenderTexture _picture;
+
+    /// <summary>Beside the slots of other screens: who stood in the same place would be seen in their pictures, too.</summary>
+    private readonly Vector3 _aside;
 
     /// <param name="drag">Turns the body, looks it up and down, comes nearer and taps it.</param>
     public SlotView(CharacterUISlot prefab, RawImage view, UIDragComponent? drag = null)
     {
+        var taken = Scenes.FindComponents<CharacterUISlot>(includeInactive: true).ConvertAll(static slot => slot.Transform.Position.X);
+        while (taken.Contains(_aside.X)) _aside.X += Apart;
         Slot = prefab.Copy();
         _picture = view.NewPicture();
         if (drag) (drag.onDraged, drag.onZoomDrag, drag.onTapped) = (Slot.OnDrag, Slot.OnZoom, pointer => Tap(view.Rect, pointer));
@@ -30,6 +38,7 @@ internal sealed class SlotView
     public void Place(Vector2 offset, Vector3 rotation)
     {
         Slot.Initialize(offset, rotation);
+        Slot.Transform.Position += _aside;
         // The body stands where the slot's canvas lies, which is only known then.
         Canvas.UpdateAll();
     }
