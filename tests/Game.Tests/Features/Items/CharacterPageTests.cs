@@ -69,6 +69,18 @@ public sealed class CharacterPageTests : MapHost
     }
 
     [Fact]
+    public void TheFigureDoesNotStayInTheLastPoseOfItsCheer()
+    {
+        Hand.Press(Key.C);
+        Frames(20);
+        var touch = Scenes.FindComponent<CharacterTouchReaction>()!;
+        touch.BodyTriggerName = touch.PelvisTriggerName = touch.SpineTriggerName;
+        Click(Page!, "Figure");
+        Frames(200);
+        Assert.Equal(CharacterAnimatorHash.SelectIdle, Figure.Owner.GetComponentInChildren<Animator>()!.CurrentState().NameHash);
+    }
+
+    [Fact]
     public void SomebodyElsesFigureStandsInAPictureOfItsOwn()
     {
         Hand.Press(Key.C);

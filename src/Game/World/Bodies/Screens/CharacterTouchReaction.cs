@@ -69,6 +69,14 @@ public sealed partial class CharacterTouchReaction : Component
     protected override void OnFrame()
     {
         if (clickTime < ClickPause) clickTime += Clock.Delta;
+        if (_character.Live()?._animationModule.Live() is { BaseAnimator: { Initialized: true } animator } animation) EndCheer(animation, animator);
+    }
+
+    /// <summary>Films end with a cheer's last pose; in a screen the character would stand there like a statue.</summary>
+    private static void EndCheer(CharacterAnimation animation, Animator animator)
+    {
+        var state = animator.CurrentState();
+        if (state.NameHash == CharacterAnimatorHash.Victory && state.NormalizedTime >= 1 && !animator.InFade()) animation.SetAnimatorTrigger(CharacterAnimatorHash.SelectIdle);
     }
 
     /// <summary>That of the nearest area on the ray.</summary>
