@@ -12,7 +12,8 @@ public sealed partial class UIManager
     /// </summary>
     public void OnBackButton()
     {
-        if (IsPowerSaving) return;
+        // Nothing is seen that it could close. Who has hidden the interface brings it back with this key.
+        if (IsPowerSaving || uiCamera is { Enabled: false }) return;
         if (_enforceTutorial)
         {
             _enforceTutorial.SetEventBackButton();

@@ -70,6 +70,16 @@ public class WindowKeyTests : UiHost
     }
 
     [Fact]
+    public void Escape_closes_nothing_while_the_interface_is_hidden()
+    {
+        var window = Open(nameof(UINoticePopup));
+        Manager.uiCamera!.Enabled = false;
+        Hand.Press(Key.Escape);
+        Frames(40);
+        Assert.True(window != null);
+    }
+
+    [Fact]
     public void Escape_closes_a_list_of_choices_before_the_window_that_it_belongs_to()
     {
         var window = Manager.OpenUI<UIPartyInvitePopup>(false)!;
