@@ -119,6 +119,9 @@ public sealed partial class UIGuildPage_Member : UIComponent
 
     protected override void OnCreated() => _defaultCostColor = _agitBuyBtnText.Color;
 
+    /// <summary>Also who comes back from the shop sees who wants to join.</summary>
+    protected override void OnEnabled() => ListenToDots(true);
+
     protected override void OnDisabled() => ListenToDots(false);
 
     /// <summary>The guild beside the tabs.</summary>
