@@ -115,6 +115,16 @@ public sealed class ControlTests : UiHost
         Request();
         Assert.Equal(Vector2.Zero, _stick.StickOffset);
 
+        // Whoever falls lets go of it where nobody hears that, and touches other things afterwards.
+        Press(s_stick);
+        _controls.Owner.SetActive(false);
+        Release();
+        _controls.Owner.SetActive(true);
+        Press(new Vector2(640, 400));
+        Request();
+        Assert.Equal(Vector2.Zero, _stick.StickOffset);
+        Release();
+
         var heard = Listen();
         Press(Show("Attack"));
         Request();

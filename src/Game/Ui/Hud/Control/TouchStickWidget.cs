@@ -154,6 +154,9 @@ public partial class TouchStickWidget : UIHUD
         StickOffsetDelta = StickOffset - before;
     }
 
+    /// <summary>The finger may leave it now, and nobody hears of that.</summary>
+    protected override void OnDisabled() => _grasped = null;
+
     /// <summary>Brings base and knob back to where the template has them.</summary>
     private void Rest()
     {
