@@ -6,7 +6,7 @@ namespace Game.Tests.Frame;
 /// <summary>Choosing what a character uses by itself, on the shipped page and with the real service. It has two places.</summary>
 public sealed class SkillSetTests : ProgramHost
 {
-    public SkillSetTests() : base("--level", "30") { }
+    public SkillSetTests() : base("--level", "30", "--zone", "1101") { }
 
     private static List<int> Kept => AutoSkillSets.Of(eSkillAutoSetType.PVE);
 
@@ -19,7 +19,7 @@ public sealed class SkillSetTests : ProgramHost
     {
         WaitForSignIn();
         SignIn();
-        EnterTown();
+        EnterField();
         var page = Global.UIManager.OpenUIScene<UISkillPage>()!;
         FramesUntil(() => page.OpenState == EUIOpenState.Opened);
         Choose();
@@ -47,6 +47,12 @@ public sealed class SkillSetTests : ProgramHost
         FramesUntil(() => Global.UIManager.HasMsgPopup);
         Assert.True(Save.Interactable);
         Assert.Equal([101, 102], Kept);
+
+        // A boss that comes closes the page, too, and is fought with what was learnt.
+        var buttons = Own.PlayerController!.Skills;
+        buttons.Clear();
+        Global.UIManager.MoveTopUI();
+        Assert.NotEmpty(buttons);
     }
 
     private static void Tap(int place) => Places[place].GetComponent<Button>()!.OnClick.Invoke();

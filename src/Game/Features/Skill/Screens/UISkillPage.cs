@@ -93,6 +93,7 @@ public sealed partial class UISkillPage : UIScene
 
     protected override void OnCloseComplete()
     {
+        ShowLearntSkills();
         Leave();
         base.OnCloseComplete();
     }
@@ -125,12 +126,13 @@ public sealed partial class UISkillPage : UIScene
         else CloseScene();
     }
 
-    /// <summary>The buttons of the fight show what was learnt.</summary>
-    private void CloseScene()
+    private static void CloseScene() => Global.UIManager.CloseScene(false, true);
+
+    /// <summary>The buttons of the fight follow, also when a boss that comes has closed the page.</summary>
+    private static void ShowLearntSkills()
     {
         if (Level.Instance.Live() is { IsInBattle: true } level && OwnPlayer.Current is { } player && level.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is PlayerController controller)
             controller.InitializeSkillset(player.characterPosture, changeFx: false);
-        Global.UIManager.CloseScene(false, true);
     }
 
     /// <summary>Skills of a family follow each other; those of the defensive stance stand below the others.</summary>
