@@ -1,5 +1,6 @@
 using DB;
 using DB.game;
+using Engine.UI;
 using Game.Tests.Features.Map;
 using Game.Tests.Ui;
 using TBL.Mission;
@@ -107,6 +108,18 @@ public sealed class MissionTests : MapHost
         FramesUntil(() => !GameNotificationManager.ShowNotification(GameNotificationType.MissionNoti));
         Frames(3);
         Assert.True(Global.TimeManager.RemoveFlagsWhenNeedToRefresh(ContentsRefreshFlag.RefreshMission));
+    }
+
+    [Fact]
+    public void What_is_reached_while_the_shop_lies_over_the_page_can_be_claimed_afterwards()
+    {
+        var page = Global.UIManager.OpenUIScene<UIAchievePage>()!;
+        page.SelectAchievement(eAchievementCategory.Battle, -1);
+        var kills = page.Owner.GetComponentsInChildren<AchieveSlot>().Find(static row => Texts(row).Contains("Broom of the Flats"))!;
+        page.ForceHide();
+        Tell(new t_achievement { achievement_id = Kills, count = 100, is_completed = true });
+        page.RestoreFromForceHidden();
+        Assert.True(Find(kills, "BtnClaim")!.GetComponent<Button>()!.Interactable);
     }
 
     private void Count(Action<t_mission_info> change)

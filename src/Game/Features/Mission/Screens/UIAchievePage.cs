@@ -86,8 +86,8 @@ public sealed partial class UIAchievePage : UIScene
 
     private void OnAchievementChange(object[] args)
     {
-        // Their order stays, so that nothing moves away from under the pointer.
-        foreach (var row in _achieveSlotList.Owner.GetComponentsInChildren<AchieveSlot>()) row.Refresh();
+        // Their order stays, so that nothing moves away from under the pointer. The page may lie behind the shop.
+        foreach (var row in _achieveSlotList.Owner.GetComponentsInChildren<AchieveSlot>(includeInactive: true)) row.Refresh();
         UpdateNews();
     }
 
