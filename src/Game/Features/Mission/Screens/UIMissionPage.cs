@@ -99,9 +99,10 @@ public sealed partial class UIMissionPage : UIScene
         bus.Hear(on, DateChanged, OnDateChanged);
     }
 
+    /// <summary>Whoever lacks the money gets it in the shop, which lies over the page.</summary>
     private void OnUpdateGoods(object[] args)
     {
-        if (_missionChangePopup.Owner.Active) _missionChangePopup.SetCostValue();
+        if (_missionChangePopup.Owner.ActiveSelf) _missionChangePopup.SetCostValue();
     }
 
     private void OnMissionInfoChange(object[] args)
