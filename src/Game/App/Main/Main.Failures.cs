@@ -71,6 +71,8 @@ public sealed partial class Main
         Global.UIManager.ClosePowerSaveMode();
         Global.UIManager.Destroy(true);
         Global.TutorialManager.UnInitialize();
+        // What quests still had to say would lie over the way back.
+        Global.QuestManager.Init([]);
         // A screen may have hidden the world.
         if (GameMgr?.CameraMan.Live() is { } cameraMan && cameraMan.Camera.Live() is { } camera) camera.Layers = cameraMan.DefaultCullingMask;
     }

@@ -151,6 +151,19 @@ public sealed class QuestTests : MapHost
             (Level.Instance!.GetGameMgr<BaseGameManager>()!.PlayerController!.IsEnableInput, Global.UIManager.hud!.GetComponent<Canvas>()!.Enabled);
     }
 
+    /// <summary>It would lie over the message, and then over the title.</summary>
+    [Fact]
+    public void Nobody_goes_on_speaking_to_who_has_lost_the_connection()
+    {
+        Change(Row(Lighthouse, 3, eDirtyFlag.INSERT));
+        Complete(Lighthouse);
+        Change(Row(Lighthouse, 3, eDirtyFlag.DELETE, completed: true), Row(Oil, 0, eDirtyFlag.INSERT));
+        Assert.NotNull(Talk);
+        Main.Instance.ExceptionTransitionScene(1001, isCloseServer: false);
+        Frames(5);
+        Assert.Equal((null, null), (Talk, Reward));
+    }
+
     [Fact]
     public void A_window_that_is_gone_keeps_nobody_waiting()
     {
