@@ -11,6 +11,9 @@ public partial class DungeonGameManager
     /// <summary>Fields that close watch the clock.</summary>
     private Action? _updateCallback;
 
+    /// <summary>When they last looked: frames are no measure of the servers' time.</summary>
+    private DateTime _watchedAt;
+
     /// <summary>The room belongs to somebody else now.</summary>
     public void OnChangeOwner(int networkSceneId)
     {
@@ -30,14 +33,15 @@ public partial class DungeonGameManager
     public void UpdateZoneSchedulerEndAlarm()
     {
         if (!ZoneScheduler.Map_.TryGetValue(Ingame.IngameID, out var schedule)) return;
-        var now = NetworkDevice.Now;
+        var (before, now) = (_watchedAt, NetworkDevice.Now);
+        _watchedAt = now;
         foreach (var window in OpeningWindow.OfWeek(schedule, now))
         {
             if (!window.Holds(now)) continue;
             foreach (var row in ZoneSchedulerEndAlarm.Array_)
             {
                 var alarm = window.Closes - row.CloseLeftTime;
-                if (now <= alarm || now.AddSeconds(-Clock.Delta) >= alarm) continue;
+                if (now <= alarm || before > alarm) continue;
                 Global.UIManager.OpenMsgPopup(row.MessagePopupID, null, null, row.CloseLeftTime.Minutes < 1 ? row.CloseLeftTime.Seconds : row.CloseLeftTime.Minutes);
             }
             return;
@@ -53,6 +57,6 @@ public partial class DungeonGameManager
     private void WatchClosingTime()
     {
         if (Ingame.World.IsZone && Zone.Map_.GetValueOrDefault(Ingame.IngameID) is { NeedTicket: true })
-            _updateCallback = UpdateZoneSchedulerEndAlarm;
+            (_watchedAt, _updateCallback) = (NetworkDevice.Now, UpdateZoneSchedulerEndAlarm);
     }
 }
