@@ -127,6 +127,13 @@ public partial class UIFriendPage : UIScene
         });
     }
 
+    /// <summary>Meanwhile somebody may have asked, answered or left.</summary>
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        Refill(toTop: false);
+    }
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
