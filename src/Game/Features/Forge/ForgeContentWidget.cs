@@ -45,6 +45,9 @@ public abstract partial class ForgeContentWidget : UIComponent
 
     public virtual void OnUpdateCosts() { }
 
+    /// <summary>The player comes back from another screen, perhaps with what was missing.</summary>
+    public virtual void OnReturn() { }
+
     public virtual void OnChangeForgeLockState() => forgeScene?.SetForgeLocked(isForgeLocked);
 
     /// <param name="textId">A message.</param>

@@ -51,6 +51,12 @@ public sealed partial class UIForgePage : UIScene
         PrepareTabs();
     }
 
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        _content.Live()?.OnReturn();
+    }
+
     /// <summary>Back out of what is open on the page, then out of the page; while something is under way, nowhere.</summary>
     public void OnEvent_BackButton()
     {

@@ -60,13 +60,18 @@ public sealed class ForgeTests : UiHost
     }
 
     [Fact]
-    public void Too_few_stones_leave_the_hammer_at_rest()
+    public void Too_few_stones_leave_the_hammer_at_rest_until_one_comes_back_with_more()
     {
         Player.consume_inventory.RemoveAt(0);
         var anvil = UIForgePage.OpenContent<UIItemEnchantScene>()!;
         anvil.SetMainItemSlot(Player.inventory[0]);
         Frames(2);
-        Assert.False(anvil.Transform.Find(Chosen + "Foot/BtnEnchant")!.Owner.GetComponent<Button>()!.Interactable);
+        var hammer = anvil.Transform.Find(Chosen + "Foot/BtnEnchant")!.Owner.GetComponent<Button>()!;
+        Assert.False(hammer.Interactable);
+        anvil.forgeScene!.ForceHide();
+        Player.consume_inventory.Add(Stack(Stone, 5, 1));
+        anvil.forgeScene.RestoreFromForceHidden();
+        Assert.True(hammer.Interactable);
     }
 
     [Theory]

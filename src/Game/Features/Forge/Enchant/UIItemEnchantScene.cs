@@ -73,6 +73,11 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
         return false;
     }
 
+    public override void OnReturn()
+    {
+        if (!isForgeLocked) OnRefreshList(Piece);
+    }
+
     /// <summary>Puts a piece on the anvil, or takes it away.</summary>
     public void SetMainItemSlot(t_equip_item? item)
     {
