@@ -74,6 +74,20 @@ public sealed class ForgeTests : UiHost
         Assert.True(hammer.Interactable);
     }
 
+    [Fact]
+    public void Who_has_bought_gold_sees_that_he_can_pay()
+    {
+        Player.cost[0].value = 0;
+        var anvil = UIForgePage.OpenContent<UIItemEnchantScene>()!;
+        anvil.SetMainItemSlot(Player.inventory[0]);
+        Frames(2);
+        var price = anvil.Transform.Find(Chosen + "Foot/BtnEnchant/Label")!.Owner.GetComponent<TextGraphic>()!;
+        var tooMuch = price.Color;
+        Player.cost[0].value = 1000;
+        Frames(2);
+        Assert.NotEqual(tooMuch, price.Color);
+    }
+
     [Theory]
     [InlineData(0, 1, "50 > 52 (+2)", 1)]
     [InlineData(2, 1, "55 > 52 (-3)", -1)]
