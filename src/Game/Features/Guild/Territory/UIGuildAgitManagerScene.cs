@@ -38,6 +38,14 @@ public sealed partial class UIGuildAgitManagerScene : UIScene
 
     public void OnGuildInfoChange(object[] args) => RefreshGuildGoods();
 
+    /// <summary>The player may have bought what was missing.</summary>
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        if (_mine_tab.IsOn) SetMineUpgradeCostValue();
+        else OnAgitTab(false);
+    }
+
     public void OnBackButton() => Global.UIManager.CloseScene(true, true);
 
     protected override void OnOpenComplete()
@@ -63,13 +71,6 @@ public sealed partial class UIGuildAgitManagerScene : UIScene
     {
         Global.EventTriggerManager.DetachListener(OnGuildInfoChange, QXEventTriggerType.GuildInfoChange);
         base.OnCloseComplete();
-    }
-
-    /// <summary>The player may have bought what was missing.</summary>
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        if (_mine_tab && _mine_tab.IsOn) SetMineUpgradeCostValue();
     }
 
     private void ShowTab(bool isMine)
