@@ -49,6 +49,7 @@ public partial class Player
             foreach (var (_, buff) in Battle.BuffList) buff.ResetEffectAnchor(_actorObject);
         DestroyTransformActor();
         UpdateForceHide();
+        OnChangeEnvironmentSetting([]);
         InterruptAnimState();
         Battle.StopAttack(forceExit: true);
         ExitProcess<QXCharActionDodge>();

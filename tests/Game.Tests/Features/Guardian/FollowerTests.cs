@@ -63,6 +63,9 @@ public sealed class FollowerTests : CharacterHost
         Wish(0);
         Assert.Null(other.Guardian);
         Assert.False(follower.Owner.Active);
+        // Its great form ends.
+        other.GuardianEndTransform();
+        Assert.Null(other.Guardian);
         Wish(1);
         Assert.NotNull(other.Guardian);
 
