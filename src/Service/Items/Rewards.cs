@@ -99,7 +99,7 @@ internal sealed class Rewards(Deed deed, Hand hand, eRewardReasonType reason)
         if (Shown.levelUp > 0)
         {
             hand.Tally(eAchievementType.Character_LevelUp, Shown.levelUp);
-            hand.BeginDueQuests();
+            if (hand.HasTimeForQuests) hand.BeginDueQuests();
         }
         // Who lies dead still has to stand up.
         if (Shown.levelUp > 0 && _tables.hp.value > 0) _tables.hp.value = Stats.Of(_tables).MaxHealth;

@@ -18,6 +18,9 @@ internal sealed partial class FieldSession
     private DateTime? _arrivalsFrom;
     private bool _isOpen;
 
+    /// <summary>Not in a battle, nor in a story, which another one would interrupt.</summary>
+    public bool HasTimeForQuests => !IsInMatch && !IsInStory;
+
     public override void QuestGroupAccept(int questID, Vector3 playerPosition, Delegate_QuestGroupAccept__out__ return_action__, Current current__) =>
         _player.Do(deed =>
         {
@@ -86,7 +89,7 @@ internal sealed partial class FieldSession
     public void CheckArrivals(DateTime now)
     {
         if (now < (_arrivalsFrom ??= now + s_opening)) return;
-        if (!_isOpen)
+        if (!_isOpen && HasTimeForQuests)
         {
             // What was written since the character was last played opens with a talk, which nobody would hear before.
             _isOpen = true;

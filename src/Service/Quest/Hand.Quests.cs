@@ -77,6 +77,9 @@ internal sealed partial class Hand
         if (done > 0) (quest.quantity, quest.update_date) = (done, deed.Now);
     }
 
+    /// <summary>Quests may begin with a talk: in a battle nobody has time for it, and its end would cut it off. They begin once the character is back.</summary>
+    public bool HasTimeForQuests => deed.Service.FindPlayer(character.Uid) is not { Field: null or { HasTimeForQuests: false } };
+
     /// <summary>
     /// Begins the quests that nobody offers, for whoever is strong enough: the story goes on where the last one was done, also when it was
     /// written only later, and events come by themselves.

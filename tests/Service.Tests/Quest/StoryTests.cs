@@ -101,17 +101,29 @@ public sealed class StoryTests : IDisposable
         Assert.True(hero.Records.quest[0] is { IsTaskComplete: true, task_index: 1 });
     });
 
-    [Fact]
-    public void The_story_goes_on_by_itself_as_soon_as_the_character_has_its_level() => DispatchLoop.Run(async () =>
+    /// <summary>It goes on with a talk, which the end of a battle would cut off.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_story_goes_on_by_itself_as_soon_as_the_character_has_its_level_and_is_out_of_battle(bool isInBattle) => DispatchLoop.Run(async () =>
     {
-        const int properly = 119, sayUp = 120;
+        const int properly = 119, sayUp = 120, belfry = 201;
         using var service = new ServiceProcess(_data, "--content", s_content, "--quest", $"{properly}");
         using var hero = await TestClient.Play(service, "master");
         await Enter(hero, hero.Records.recent_play_zone.zone_id);
         await PlayAll(service, hero, eQuestType.Main);
         Assert.True(hero.Records.ClearQuest(properly));
         Assert.DoesNotContain(hero.Records.quest, static quest => quest.id == sayUp);
+        if (isInBattle) await hero.Enter((await hero.Lobby.CreateSingleDungeonChannel(belfry)).out_client_prx);
         await hero.Field.CheatAsync(eCheatType.GetExp, "5000");
+        if (isInBattle)
+        {
+            await service.Advance(TimeSpan.FromSeconds(5));
+            Assert.DoesNotContain(hero.Records.quest, static quest => quest.id == sayUp);
+            await Enter(hero, hero.Records.recent_play_zone.zone_id);
+            await service.Advance(TimeSpan.FromSeconds(5));
+            await Until.True(() => hero.Records.quest.Exists(static quest => quest.id == sayUp));
+        }
         Assert.Contains(hero.Records.quest, static quest => quest.id == sayUp);
     });
 
