@@ -34,12 +34,12 @@ public sealed partial class QXQuestManager
 
     /// <summary>
     /// Quests also change while something is being shown, or while the player lies there and may stand up: nothing else may cover or close that. On the
-    /// way to another place nobody speaks before the player sees it.
+    /// way to another place nobody speaks before the player sees it, nor in a party's room, which the talk would close, or at the title.
     /// </summary>
     private object? PlayNext(Queue<(int Event, int Quest)> events)
     {
         if (_playing is { Done: false } || Global.UIManager.GetUI<UIConversationBox>() || Global.UIManager.IsLoadingProgress()
-            || OwnPlayer.Current is { Battle.IsDeathState: true }) return Wait.EndOfFrame;
+            || OwnPlayer.Current is not { Battle.IsDeathState: false }) return Wait.EndOfFrame;
         var (what, quest) = events.Dequeue();
         return _playing = Global.StartRoutine(DirectEvent(what, quest));
     }

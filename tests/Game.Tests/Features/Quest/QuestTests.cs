@@ -95,6 +95,16 @@ public sealed class QuestTests : MapHost
         Assert.False(Global.UIManager.hud!.GetComponent<Canvas>()!.Enabled);
     }
 
+    /// <summary>The talk would close the room, and there is no world behind it.</summary>
+    [Fact]
+    public void Nobody_speaks_to_who_has_left_his_character_for_a_partys_room()
+    {
+        Global.ObjectManager.AllDestroy();
+        Change(Row(Oil, 0, eDirtyFlag.INSERT));
+        Frames(10);
+        Assert.Null(Talk);
+    }
+
     [Fact]
     public void Quests_that_end_together_show_a_reward_each_and_one_that_is_given_up_shows_none()
     {
