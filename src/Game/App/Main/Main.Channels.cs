@@ -43,6 +43,9 @@ public sealed partial class Main
             if (NetworkMgr is not { } network || GameMgr is not { } game) return false;
             network.SetMyPlayerInfo();
             game.CreatePlayerCommander();
+            // Whoever lay there when a story ended stands here, and has nothing to answer any more.
+            game.SetActiveIngameControl(true);
+            Global.UIManager.hud.Live()?.SetActiveReviveWidget(false);
             await network.SendLoadingProgressComplete(1);
             if (IsInExceptionTransitionScene || !network) return false;
             if (replayObjects)
