@@ -7,7 +7,7 @@ namespace Game.Tests.Frame;
 /// <summary>A player in the shipped harbour goes to other zones, to other channels and into a story.</summary>
 public sealed class ChannelTests : ProgramHost
 {
-    private const int Story = 203;
+    private const int Story = 203, StoryInField = 206;
     private const int SaltFlats = 1101;
     private static readonly ChannelUid s_first = 1, s_second = 2;
 
@@ -92,6 +92,36 @@ public sealed class ChannelTests : ProgramHost
         Await(Main.Instance.StoryMode(Story));
         Assert.True(Await(Main.Instance.RequestChangeZoneChannel(s_second)));
         Assert.Equal((false, eWorldType.Town, people, rules), (Ingame.IsStoryMode, Ingame.WorldType, People, Ingame.TblGameMode));
+    }
+
+    /// <summary>What burns may fall after who has set it on fire.</summary>
+    [Fact]
+    public void Who_lies_there_as_the_story_ends_stands_in_the_field_and_plays_on()
+    {
+        Arrive();
+        Main.Instance.RequestJoinWorld(eWorldType.HuntingField, SaltFlats, 0, 0);
+        FramesUntil(static () => Ingame.IngameID == SaltFlats && !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress() && OwnPlayer.Current);
+        Await(Main.Instance.StoryMode(StoryInField));
+        Own.Battle.Die(-1);
+        FramesUntil(static () => IsSeen(eHUDName.ReviveHuntingField) && !IsSeen(eHUDName.Controller));
+        Await(Main.Instance.LeaveStoryMode());
+        Frames(30);
+        Assert.Equal((false, true), (IsSeen(eHUDName.ReviveHuntingField), IsSeen(eHUDName.Controller)));
+
+        static bool IsSeen(eHUDName part) => Global.UIManager.FindChildHUD<UIHUD>(part)!.Owner.ActiveSelf;
+    }
+
+    /// <summary>For the room he has left the world.</summary>
+    [Fact]
+    public void Who_is_refused_a_story_that_has_a_room_comes_back_from_it()
+    {
+        Arrive();
+        var harbour = Level.Instance;
+        Await(new SceneObject("Entrance").AddComponent<QXOpenUIProp>().NetRequestCreateRoom(Story));
+        Press("BtnLeft");
+        FramesUntil(() => !harbour && OfflineLogin.IsInTown);
+        Logged.Clear();
+        AssertPlays();
     }
 
     [Fact]

@@ -88,7 +88,8 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
             DungeonGameManager.SetAutoRepeatOn(false, false);
             await party.RequestWaitingRoomPlayers();
             Global.NetworkDevice.GetPartyPrx().Value?.RequestReadyAsync();
-            await party.RequestWaitingRoomGameStartAsync();
+            // For the room he has left the world: whoever is refused would stand in an empty one.
+            if (!await party.RequestWaitingRoomGameStartAsync()) Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.ReturnFromRoom();
         }
         catch (Exception error)
         {
