@@ -12,14 +12,7 @@ public sealed class ThrownOffThingTests : ProgramHost
     [Fact]
     public void Who_is_thrown_off_a_thing_goes_back_to_it()
     {
-        WaitForSignIn();
-        SignIn();
-        EnterTown();
-        var list = Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick)!;
-        var quest = Assert.Single(list.questList, static quest => quest.IsAccepted);
-        Assert.True(quest.tbl_questTask.IsInteractPropQuest());
-        list.QuestAction(quest);
-        FramesUntil(static () => Own.IsOnState(QXComponent.InteractState));
+        var quest = BeginToUse();
 
         // Nobody is thrown in a town.
         Own.AddQXComponent<QXCharActionKnockback>();
@@ -28,5 +21,31 @@ public sealed class ThrownOffThingTests : ProgramHost
         FramesUntil(static () => !Own.IsOnState(QXComponent.InteractState));
         Assert.Equal(0, quest.quantity);
         FramesUntil(() => quest.quantity > 1);
+    }
+
+    [Fact]
+    public void Who_leaves_for_the_characters_comes_back_with_nothing_to_do()
+    {
+        const int secondsToSetOut = 5;
+        BeginToUse();
+        var harbour = Level.Instance;
+        Main.Instance.InGameLogout(EUIScene.CharacterSelect);
+        FramesUntil(() => !harbour);
+        EnterTown();
+        Frames(60 * secondsToSetOut);
+        Assert.Equal((false, false), (Global.AutoMoveManager.IsAutoMove, Own.IsOnState(QXComponent.InteractState)));
+    }
+
+    private QuestInfo BeginToUse()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        var list = Global.UIManager.FindChildHUD<UIQuestQuickWidget>(eHUDName.QuestQuick)!;
+        var quest = Assert.Single(list.questList, static quest => quest.IsAccepted);
+        Assert.True(quest.tbl_questTask.IsInteractPropQuest());
+        list.QuestAction(quest);
+        FramesUntil(static () => Own.IsOnState(QXComponent.InteractState));
+        return quest;
     }
 }

@@ -35,6 +35,8 @@ public sealed partial class QXLoginManager
     private static void PrepareWorld()
     {
         Global.AutoMoveManager.StopAutoMove();
+        // Things for a quest that somebody was using when he left would call the character back to them, whoever it is now.
+        Global.AutoInteractManager.LeaveFor(-1);
         var ingame = Global.GameManager.IngameSetting;
         ingame.UpdateGlobalBuffList();
         ingame.UpdateGameModeActivate(null);
