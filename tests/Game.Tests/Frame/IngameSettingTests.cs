@@ -54,5 +54,9 @@ public class IngameSettingTests
         _ingame.WorldType = eWorldType.Preview;
         _ingame.SaveRecentUIData();
         Assert.Equal((2, eWorldType.Preview), (_ingame.OpenUISceneList.Count, _ingame.RecentWorldType));
+
+        // The connection was lost on the way out, and another character comes in.
+        _ingame.Initialize();
+        Assert.Empty(_ingame.OpenUISceneList);
     }
 }

@@ -38,5 +38,12 @@ public sealed partial class IngameSetting
         foreach (var screen in World.Lobby) AddRecentUIData(screen, null);
     }
 
+    /// <summary>Whoever lost the connection on his way out of a battle never came to where it would have opened, and somebody else may.</summary>
+    private void ForgetWhatAwaits()
+    {
+        OpenUISceneList.Clear();
+        (OpenMessage, OpenMessageID) = ("", -1);
+    }
+
     public void AddRecentUIData(string uiTypeName, Action? uiOpenAction) => OpenUISceneList.Add((uiTypeName, uiOpenAction));
 }

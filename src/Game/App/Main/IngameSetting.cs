@@ -115,6 +115,7 @@ public sealed partial class IngameSetting
     {
         ClearIngameSettingData();
         ClearRecentDungeonData();
+        ForgetWhatAwaits();
         SetStoryMode(false, 0);
     }
 
