@@ -35,6 +35,9 @@ public sealed partial class FadeInOut : Component
     /// <summary>0 shows everything, 1 nothing.</summary>
     public float alpha { get; private set; }
 
+    /// <summary>Whoever has lost the connection in the middle of a film reads that at once, and not when the film is over.</summary>
+    internal bool IsSeen => alpha > 0 && !fadeInOutDisable && Main.Instance.Live() is not { IsInExceptionTransitionScene: true };
+
     /// <summary>Hides the curtain, although fades go on.</summary>
     public static void SetFadeInOutDisable(bool disable) => fadeInOutDisable = disable;
 
@@ -111,7 +114,7 @@ public sealed partial class FadeInOut : Component
 
     private void Draw()
     {
-        if (alpha <= 0 || fadeInOutDisable) return;
+        if (!IsSeen) return;
         Gui.Tint = _color.WithAlpha(alpha);
         Gui.Picture(new RectangleF(0, 0, Screen.Width, Screen.Height));
         Gui.Tint = Color.White;

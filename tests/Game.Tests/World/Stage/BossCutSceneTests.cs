@@ -53,4 +53,14 @@ public sealed class BossCutSceneTests : GameHost
         Frames(2);
         Assert.True(FadeInOut.current.alpha == 0 && !Global.UIManager.IsPlayerAddressed);
     }
+
+    [Fact]
+    public void Who_loses_the_connection_amid_an_entrance_reads_it()
+    {
+        Global.StartRoutine(CutSceneTimeline.DefaultCutScene(-1, Vector3.Zero, Quaternion.Identity, null));
+        Frames(20);
+        Assert.True(FadeInOut.current.IsSeen);
+        Main.Instance.ExceptionTransitionScene(1001, isCloseServer: false);
+        Assert.False(FadeInOut.current.IsSeen);
+    }
 }
