@@ -8,14 +8,14 @@ namespace Game;
 public sealed partial class Main
 {
     /// <summary>Takes the player to a part of the game: opens its screen, or walks to its place in the world.</summary>
-    /// <param name="argument_">For the screen that opens in the end.</param>
+    /// <param name="argument_">For the screen that opens in the end, and forgotten if it may not: the next one would take it for its own.</param>
     public void ContentsLink(int contentsTableId_, int argument_)
     {
         if (!Contents.Map_.TryGetValue(contentsTableId_, out var contents)) return;
         if (contents.ContentsLinkZoneID.Length == 0 || contents.ContentsLinkSpecialNodeID.Length == 0)
         {
             Global.UIManager.contentsLinkArgument = argument_;
-            OpenContentsAction(contentsTableId_);
+            if (!OpenContentsAction(contentsTableId_)) Global.UIManager.ResetContentsLinkArgument();
         }
         else if (!Ingame.World.IsZone)
         {
@@ -23,8 +23,7 @@ public sealed partial class Main
         }
         else if (FindNearestPlace(contents) is { } place)
         {
-            Global.UIManager.contentsLinkArgument = argument_;
-            GoTo(place.Zone, place.Node, contentsTableId_);
+            GoTo(place.Zone, place.Node, contentsTableId_, argument_);
         }
         else
         {
@@ -48,6 +47,7 @@ public sealed partial class Main
         if (tblContents is null || Classes.Find(tblContents.UIMainClassName) is not { } screen) yield break;
         if (screen.Name == "UIRaidMatchModeScene" && Ingame.TblGameMode is { UsableRaidMenu: false })
         {
+            Global.UIManager.ResetContentsLinkArgument();
             Global.UIManager.OpenMsgPopup(4400050);
         }
         else if (!screen.IsSubclassOf(typeof(UIScene)))
@@ -80,12 +80,13 @@ public sealed partial class Main
         return nearest;
     }
 
-    private static void GoTo(Zone zone, int node, int contentsId)
+    private static void GoTo(Zone zone, int node, int contentsId, int argument)
     {
         ZoneTravel.SetOut(zone.ZoneID, Walk, _ => Walk());
 
         void Walk()
         {
+            Global.UIManager.contentsLinkArgument = argument;
             Global.AutoMoveManager.SetAutoMove(AutoMoveManager.TargetType.Contents, node, contentsId);
             Global.UIManager.CloseAllUI(false);
         }
