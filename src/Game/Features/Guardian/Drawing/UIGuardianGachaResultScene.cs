@@ -98,7 +98,7 @@ public sealed partial class UIGuardianGachaResultScene : UIScene
         var isFinished = _isOpen && _cards.IsFinished;
         _btnBoxSkip.Show(!_isOpen);
         _btnAllOpenCard.Show(_isOpen && _cards.CanSkip);
-        _btnLowQaulityOepn.Show(_isOpen && _cards.Cards.Any(IsOrdinary) && _cards.Cards.Any(card => card.cardState == GuardianCard.CardState.Back && !IsOrdinary(card)));
+        _btnLowQaulityOepn.Show(_isOpen && _cards.Cards.Any(IsOrdinary));
         _btnClose.Show(isFinished);
         _btnRepurchase.Show(isFinished && ShopPurchaseManager.IsWithinLimit(_product));
         // A button takes on its colours as it first appears, and the price comes after them.
