@@ -8,6 +8,9 @@ namespace Game;
 /// <summary>Asks before a guardian becomes another one, and shows whom it may become.</summary>
 public sealed partial class UIGuardianGachaListPopup : UIComponent
 {
+    /// <summary>Of more guardians only who they are is told.</summary>
+    private const int FIXED_LIST_LIMIT_COUNT = 5;
+
     [Authored] private ListView _list = null!;
     [Authored] private TextGraphic _message = null!;
     [Authored] private Button _confirmButton = null!;
@@ -55,7 +58,7 @@ public sealed partial class UIGuardianGachaListPopup : UIComponent
             if (guardian is null) continue;
             slot.SetData(guardian.ID);
             slot.SetEnchantCount(_enchantCount);
-            slot.SetLevel(_level);
+            slot.SetLevel(_guardians.Count > FIXED_LIST_LIMIT_COUNT ? 0 : _level);
         }
     }
 }
