@@ -50,10 +50,15 @@ public sealed partial class UIGuildPage_Join : UIComponent
     /// <param name="updateFromServer">Asks for other guilds, if it is time for that.</param>
     public void OnRecommendList(bool updateFromServer)
     {
+        _searchText.Text = "";
+        ShowRecommended(updateFromServer);
+    }
+
+    private void ShowRecommended(bool updateFromServer)
+    {
         _recommendObject.SetActive(true);
         _waitGuildObject.SetActive(false);
         _recommendListEmpty.SetActive(false);
-        _searchText.Text = "";
         _searchText.OnSubmit.Set(_ => OnSearch_Recommend());
         _searchBtn.OnClick.Set(OnSearch_Recommend);
         _refreshBtn.OnClick.Set(() => OnRecommendList(true));
@@ -128,12 +133,12 @@ public sealed partial class UIGuildPage_Join : UIComponent
         if (_searchText.Text.Trim() is { Length: > 0 } name) UpdateWaitList(name);
     }
 
-    /// <summary>Follows what a request has changed.</summary>
+    /// <summary>Follows what a request or somebody else has changed. The player may be writing a name meanwhile.</summary>
     public void OnRefresh()
     {
         if (this == null || !Owner.ActiveSelf) return;
         if (GuildManager.HasGuild()) _guildPage!.OnOpen_Member();
-        else if (_recommendObject.ActiveSelf) OnRecommendList(false);
+        else if (_recommendObject.ActiveSelf) ShowRecommended(false);
         else if (_waitGuildObject.ActiveSelf) OnWaitList();
     }
 
