@@ -127,6 +127,18 @@ public sealed class CastingTests : PlayHost
     }
 
     [Fact]
+    public void Who_is_thrown_amid_the_answer_has_spent_his_points_as_the_server_counts()
+    {
+        var waves = Enter(Waves);
+        waves.AddStackPoint(3);
+        Assert.True(Await(Battle.BeginSkill(waves)));
+        Frames(90);
+        _channel.Meanwhile = Player.AddQXComponent<Thrown>().Process;
+        Await(Battle.EndSkill(waves, false));
+        Assert.Equal((false, 0), (Battle.IsSkillMotionState, waves.StackPoint));
+    }
+
+    [Fact]
     public void What_nobody_lets_go_of_ends_when_nothing_is_left_to_hold()
     {
         var skill = Enter(Charge);

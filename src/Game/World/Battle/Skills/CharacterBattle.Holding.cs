@@ -14,6 +14,8 @@ public partial class CharacterBattle
         if (_skill is null) return;
         if (_success) StopCharging(_skill);
         else CancelCharging(true);
+        // The server has counted them, also for who was thrown amid its answer.
+        if (_success) _skill.UseStackPoint();
         CoolDown(_skill, _coolTime);
     }
 
