@@ -14,8 +14,21 @@ public partial class HDROutput
     public void RadialBlurEffect(float duration, float startStrength, float endStrength, int blurType)
     {
         if (!Owner.Active) return;
-        if (_ramp is not null) StopRoutine(_ramp);
+        StopRamp();
         _ramp = StartRoutine(Ramp(duration, startStrength, endStrength, blurType));
+    }
+
+    /// <summary>Blurs the picture until <see cref="UseRadialBlur"/> is taken back: the blur of a blow that ends meanwhile does not end this one.</summary>
+    public void KeepRadialBlur(float strength)
+    {
+        StopRamp();
+        (UseRadialBlur, RadialBlurSampleStrength) = (true, strength);
+    }
+
+    private void StopRamp()
+    {
+        if (_ramp is not null) StopRoutine(_ramp);
+        _ramp = null;
     }
 
     private IEnumerator Ramp(float duration, float from, float to, int kind)

@@ -36,6 +36,16 @@ public sealed class ScreenEffectTests : GameHost
     }
 
     [Fact]
+    public void A_blur_that_is_kept_outlasts_the_one_of_the_last_blow()
+    {
+        var effects = Add();
+        effects.RadialBlurEffect(0.1f, 0, 1, 1);
+        effects.KeepRadialBlur(1.5f);
+        Frames(10);
+        Assert.Equal((true, 1.5f), (effects.UseRadialBlur, effects.RadialBlurSampleStrength));
+    }
+
+    [Fact]
     public void Devices_that_draw_in_software_go_without_effects()
     {
         Global.DisableImageEffect = true;

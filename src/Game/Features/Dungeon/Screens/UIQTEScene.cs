@@ -156,7 +156,7 @@ public sealed partial class UIQTEScene : UIScene
         foreach (var character in Own)
             if (character._peerInfo is { type: eObjectType.MERCENARY }) character.AiController.Live()?.SetAutoControl(eAutoModeType.None);
         Global.UIManager.FindChildHUD<IngameControlWidget>(eHUDName.Controller)?.ReleaseAllButtons();
-        if (ScreenEffects is { } effects) (effects.UseRadialBlur, effects.RadialBlurSampleStrength) = (true, _radialblur_strength);
+        ScreenEffects?.KeepRadialBlur(_radialblur_strength);
     }
 
     /// <summary>Whatever closes the scene, everybody goes on as before.</summary>
