@@ -127,9 +127,10 @@ public sealed class HostileTests(ITestOutputHelper output) : IDisposable
             "[GM] Admin", "GM", "gm", "GM Anna", "GMAnna", "AnnaGM", "Administrator", "운영자",
         ];
         foreach (var name in refused) Assert.Equal((name, (eSERVER_ERROR)5400100), (name, await Create(name)));
-        foreach (var name in new[] { "Sigmund", "Gmork" }) Assert.Equal((name, eSERVER_ERROR.SUCCESS), (name, await Create(name)));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Create("Sigmund"));
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Create("Gmork", eCharacterClassType.Kesso));
 
-        async Task<eSERVER_ERROR> Create(string name) => (await client.Lobby.CreateCharacter(eCharacterClassType.Varnoth, name, new t_customizing())).ret__;
+        async Task<eSERVER_ERROR> Create(string name, eCharacterClassType type = eCharacterClassType.Quenlor) => (await client.Lobby.CreateCharacter(type, name, new t_customizing())).ret__;
     });
 
     /// <summary>A page that the player opens can send such a request, but it reads no answers.</summary>

@@ -82,8 +82,18 @@ public sealed class PlayTests : IDisposable
         using var hero = await TestClient.Play(service, "a");
         await hero.Enter((await hero.Lobby.JoinZoneChannelAsync(SmallWorld.Town, 0, 0, Position.MinValue, 2)).outClientPrx);
         Assert.Equal<ChannelUid>(2, (await hero.Lobby.JoinZoneChannelAsync(SmallWorld.Field, 0, 0, Position.MinValue, 0)).out_channelUid);
-        await hero.Lobby.SelectCharacterAsync((await hero.Lobby.CreateCharacter(eCharacterClassType.Varnoth, "Another", new t_customizing())).out_character_uid, 11, "");
+        await hero.Lobby.SelectCharacterAsync((await hero.Lobby.CreateCharacter(eCharacterClassType.Quenlor, "Another", new t_customizing())).out_character_uid, 11, "");
         Assert.Equal<ChannelUid>(1, (await hero.Lobby.JoinZoneChannelAsync(SmallWorld.Town, 0, 0, Position.MinValue, 0)).out_channelUid);
+    });
+
+    /// <summary>The character select page could not show a second one.</summary>
+    [Fact]
+    public void An_account_has_one_character_of_a_class() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var hero = await TestClient.Play(service, "a");
+        Assert.Equal(eSERVER_ERROR.FAILURE, (await hero.Lobby.CreateCharacter(eCharacterClassType.Varnoth, "Second", new t_customizing())).ret__);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Lobby.CreateCharacter(eCharacterClassType.Quenlor, "Second", new t_customizing())).ret__);
     });
 
     /// <summary>Hits until the monster is dead, and takes what it leaves.</summary>

@@ -41,6 +41,8 @@ internal sealed partial class LobbySession
         {
             var account = player.Account;
             Need(Enum.IsDefined(classType) && classType != eCharacterClassType.None && !Array.Exists(PlayerCreate.Array_, row => row.ClassType == classType && !row.SlotOpen));
+            // Screens find the characters of an account by their classes.
+            Need(!account.Characters.Exists(character => character.Tables.class_type == classType));
             Need(account.Characters.Count < account.Shared.character_list.character_uids.Length);
             var judgement = NewName.Judge(name.Trim(), Service.Accounts);
             Need(judgement == eSERVER_ERROR.SUCCESS, judgement);

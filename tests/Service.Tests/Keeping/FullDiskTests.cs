@@ -31,9 +31,9 @@ public sealed class FullDiskTests : IDisposable
             {
                 using var client = await TestClient.SignIn(service, $"player{i}");
                 client.LobbyPushes.SystemMessageNotify_Callback__ += (text, _) => notices.Add(text);
-                for (var n = 0; n < 5; n++)
+                foreach (var type in Enum.GetValues<eCharacterClassType>().Where(static type => type != eCharacterClassType.None))
                 {
-                    var made = await client.Lobby.CreateCharacter(eCharacterClassType.Varnoth, $"P{i}N{n}", new DB.game.t_customizing());
+                    var made = await client.Lobby.CreateCharacter(type, $"P{i}{type}", new DB.game.t_customizing());
                     if (made.ret__ == eSERVER_ERROR.SUCCESS) promised.Add(made.out_character_uid);
                     else refusals++;
                 }
@@ -60,7 +60,7 @@ public sealed class FullDiskTests : IDisposable
             await client.Enter(SmallWorld.Town);
             var ring = Assert.Single(client.Records.equipment);
             Assert.Equal(eSERVER_ERROR.FAILURE, (await client.Field.EquipItemLock(ring.item_uid, true)).ret__);
-            Assert.Equal(eSERVER_ERROR.FAILURE, (await client.Lobby.CreateCharacter(eCharacterClassType.Varnoth, "Late", new DB.game.t_customizing())).ret__);
+            Assert.Equal(eSERVER_ERROR.FAILURE, (await client.Lobby.CreateCharacter(eCharacterClassType.Quenlor, "Late", new DB.game.t_customizing())).ret__);
             Assert.False(Assert.Single((await client.Lobby.RefreshCharacter()).out_pc_tables.equipment).is_lock);
             Assert.Contains(notices, text => text.Contains("cannot be written", StringComparison.Ordinal));
         }

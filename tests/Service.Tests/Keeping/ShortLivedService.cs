@@ -39,14 +39,13 @@ internal sealed class ShortLivedService
         try
         {
             using var client = await TestClient.SignIn(service, $"player{number}");
-            var characters = (await client.Lobby.GetCharacterListAsync()).out_character_list.characterList;
-            if (characters.Count < 12)
+            var character = await Make(client, $"P{number}R0");
+            if (round > 0)
             {
-                var made = await client.Lobby.CreateCharacter(eCharacterClassType.Varnoth, $"P{number}R{round}", new DB.game.t_customizing());
-                if (made.ret__ == eSERVER_ERROR.SUCCESS) _promised.Add(made.out_character_uid);
-                characters = (await client.Lobby.GetCharacterListAsync()).out_character_list.characterList;
+                using var newcomer = await TestClient.SignIn(service, $"player{number}, {round}");
+                await Make(newcomer, $"P{number}R{round}");
             }
-            await client.Lobby.SelectCharacterAsync(characters[0].character_uid, 11, "");
+            await client.Lobby.SelectCharacterAsync(character, 11, "");
             await client.Enter(SmallWorld.Town);
             while (true)
             {
@@ -60,6 +59,15 @@ internal sealed class ShortLivedService
         {
             // The service was killed.
         }
+    }
+
+    /// <summary>The only character of an account, made now if it has none.</summary>
+    private async Task<CharacterUid> Make(TestClient client, string name)
+    {
+        if ((await client.Lobby.GetCharacterListAsync()).out_character_list.characterList is [var known, ..]) return known.character_uid;
+        var made = await client.Lobby.CreateCharacter(eCharacterClassType.Varnoth, name, new DB.game.t_customizing());
+        if (made.ret__ == eSERVER_ERROR.SUCCESS) _promised.Add(made.out_character_uid);
+        return made.out_character_uid;
     }
 
     private async Task Check()

@@ -48,7 +48,7 @@ public sealed class StoreTests : IDisposable
         {
             using var hero = await TestClient.SignIn(service, "old");
             Assert.Equal("Veteran", (await hero.Lobby.GetCharacterListAsync()).out_character_list.characterNameList.Single().name);
-            made = (await hero.Lobby.CreateCharacter(eCharacterClassType.Varnoth, "Recruit", new t_customizing())).out_character_uid;
+            made = (await hero.Lobby.CreateCharacter(eCharacterClassType.Quenlor, "Recruit", new t_customizing())).out_character_uid;
             Assert.True(made.Value > 1 << 30);
         }
         Assert.Equal(["5.account", "next-id"], Directory.GetFiles(Path.Combine(_data, "before")).Select(Path.GetFileName).Order());
