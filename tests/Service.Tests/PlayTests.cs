@@ -1,4 +1,5 @@
 using System.Numerics;
+using Channel;
 using DB.game;
 using MultiGame;
 
@@ -94,6 +95,22 @@ public sealed class PlayTests : IDisposable
         using var hero = await TestClient.Play(service, "a");
         Assert.Equal(eSERVER_ERROR.FAILURE, (await hero.Lobby.CreateCharacter(eCharacterClassType.Varnoth, "Second", new t_customizing())).ret__);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Lobby.CreateCharacter(eCharacterClassType.Quenlor, "Second", new t_customizing())).ret__);
+    });
+
+    /// <summary>He does not hear the place any more that he leaves.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_somebody_gets_on_the_way_arrives(bool isGoingToParty) => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var hero = await TestClient.Play(service, "master");
+        await hero.Enter(SmallWorld.Town);
+        if (isGoingToParty) await hero.Enter((await hero.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Dungeon, 0, 0)).out_channel_prx);
+        else await hero.Lobby.JoinZoneChannelAsync(SmallWorld.Field, 0, 0, Position.MinValue, 0);
+        hero.FieldPushes.UpdatePCTables_Callback__ = null;
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.CheatAsync(eCheatType.AddGold, "5")).ret__);
+        await Until.True(() => hero.Records.GetCostType(eCostType.Gold) == 105);
     });
 
     /// <summary>Hits until the monster is dead, and takes what it leaves.</summary>

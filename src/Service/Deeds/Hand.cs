@@ -63,15 +63,11 @@ internal sealed partial class Hand(Deed deed, Character character)
         // Where it stands, a client knows best.
         changes.recent_play_zone.OnDestroy();
         var player = deed.Service.FindPlayer(character.Uid);
-        if (player?.Field is { Client: { } client } field)
-        {
-            client.UpdatePCTables(changes);
-            field.Show(changes);
-        }
-        else
-        {
-            player?.Lobby.UpdatePCTables(changes);
-        }
+        var field = player?.Field is { Client: not null } entered ? entered : null;
+        // Who sets out for another place does not hear this one any more.
+        if (field is { IsAway: false }) field.Client!.UpdatePCTables(changes);
+        else player?.Lobby.UpdatePCTables(changes);
+        field?.Show(changes);
     }
 
     private void PushMails(MailTables changes) => deed.Service.FindPlayer(character.Uid)?.Lobby.UpdateMailTables(false, changes);

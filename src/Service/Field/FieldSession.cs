@@ -190,7 +190,8 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
         if (Zone is { } zone && Tables.recent_play_zone.zone_id == zone.ZoneID) World.Place(Tables.recent_play_zone, zone, PlaceToReturn);
     }
 
-    private void SetOut() => _awayUntil = RecordHost.Now() + s_longestJourney;
+    /// <summary>The client is told the way to somewhere else, and goes at once.</summary>
+    public void SetOut() => _awayUntil = RecordHost.Now() + s_longestJourney;
 
     protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer, current);
 }

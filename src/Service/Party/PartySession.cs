@@ -21,6 +21,7 @@ internal sealed partial class PartySession : ServerOverride_, ISession
         room.Await(this);
         _offered = player.OfferSession(this);
         Proxy = ServerPrxHelper.Cast(_offered)!;
+        player.Field?.SetOut();
     }
 
     public Player Player { get; }
