@@ -98,10 +98,11 @@ internal sealed partial class PartySession : ServerOverride_, ISession
 
     private static async Task<WaitingRoomPingTime> Measure(PartySession player) => new(player.Member.CharacterUID, await Pings.Measure(player.Client!));
 
-    /// <summary>Who comes back from a dungeon is stronger.</summary>
+    /// <summary>Who comes back from a dungeon is stronger, and may look otherwise.</summary>
     private void Renew()
     {
         var now = CharacterRecords.Describe(Player.Character, Player.IsGameMaster);
         (Member.level, Member.CharacterInfo, Member.equipment) = (now.level, now.CharacterInfo, now.equipment);
+        (Member.name, Member.guild_info, Member.costumeEquipment) = (now.name, now.guild_info, now.costumeEquipment);
     }
 }
