@@ -86,6 +86,29 @@ public sealed class FriendTests : IDisposable
     });
 
     [Fact]
+    public void Friends_and_guild_see_at_once_what_became_of_somebody() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", "30", "--test");
+        using var one = await TestClient.Play(service, "a");
+        using var other = await TestClient.Play(service, "b");
+        await one.Enter(1001);
+        await other.Enter(1001);
+        await one.Field.FriendInviteUid(other.Uid);
+        await Until.True(() => other.Friends.friend_accept_list.Count == 1);
+        await other.Field.FriendAcceptApproval(one.Uid);
+        await Until.True(() => one.Friends.friend_list.Count == 1);
+
+        await service.Ask("money/Hero b/Gold/1000000");
+        var founded = await other.Field.GuildCreate((1 << 16) + 1, "Wicks", eGuildJoinType.Auto, "");
+        await Until.True(() => one.Friends.friend_list[0].friend_guild_name == "Wicks");
+        TestClient.Merge(one.Guild, (await one.Field.GuildJoinRequest(founded.out_guild_tables.info.guild_uid)).out_guild_tables);
+        var before = one.Friends.friend_list[0].friend_battle_power;
+        await other.Field.EquipmentItemListAsync([], false);
+        await Until.True(() => one.Friends.friend_list[0].friend_battle_power < before);
+        await Until.True(() => one.Guild.guild_member_list.Find(member => member.character_uid == other.Uid)!.battle_power == one.Friends.friend_list[0].friend_battle_power);
+    });
+
+    [Fact]
     public void A_request_that_nobody_answers_ends_for_both() => DispatchLoop.Run(async () =>
     {
         using var service = new ServiceProcess(_data);

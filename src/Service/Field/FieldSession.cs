@@ -118,6 +118,7 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
             var worn = Tables.costume_equipment.Sent();
             _channel.Tell(client => client.OnUpdateChangeCostumeEquipment(SceneId, worn), except: this);
         }
+        var isOther = (Tables.battlePower.value, Tables.character.level) != (_power, _level);
         if (Tables.battlePower.value != _power)
         {
             _power = Tables.battlePower.value;
@@ -130,12 +131,15 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
             _channel.Tell(client => client.OnUpdateChangeTitle(SceneId, _title));
         }
         if (Me.Name != _name && !IsInMatch) ShowName();
-        if (Tables.character.level == _level) return;
-        _level = Tables.character.level;
-        // As the player's own program has it.
-        Hero.Heal(Hero.MaxHealth, Hero, Shared.eHealType.AutoRecovery);
-        _channel.Tell(client => client.OnOtherCharacterLevelUp(SceneId, _level), except: this);
-        Friendships.TellGrowth(Service, Me);
+        if (Tables.character.level != _level)
+        {
+            _level = Tables.character.level;
+            // As the player's own program has it.
+            Hero.Heal(Hero.MaxHealth, Hero, Shared.eHealType.AutoRecovery);
+            _channel.Tell(client => client.OnOtherCharacterLevelUp(SceneId, _level), except: this);
+        }
+        if (!isOther) return;
+        Friendships.TellNews(Service, Me);
         _player.Do(static deed => deed.Mine.ShowInGuild(eGuildUpdateType.MemberLevelUp));
     }
 

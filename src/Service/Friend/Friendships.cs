@@ -37,8 +37,8 @@ internal sealed class Friendships(Player player)
         foreach (var friend in Online()) friend.Lobby.OnNotifier(eNotifierType.Friend, news);
     }
 
-    /// <summary>Tells the friends of somebody of his new level.</summary>
-    public static void TellGrowth(GameService service, Character who)
+    /// <summary>Tells the friends of somebody what became of him: his level and power, his name, his guild.</summary>
+    public static void TellNews(GameService service, Character who)
     {
         foreach (var friend in service.Online.Values)
         {

@@ -270,7 +270,11 @@ internal sealed class GuildAffairs(Player player)
     {
         var badge = deed.Of(character).GuildChangesBy(how).Thing.guild_info;
         (badge.guild_uid, badge.guild_name, badge.guild_mark) = (guild.info.guild_uid, guild.info.guild_name ?? "", guild.info.guild_mark);
-        deed.Then(() => deed.Service.FindPlayer(character.Uid)?.Field?.ShowGuild());
+        deed.Then(() =>
+        {
+            deed.Service.FindPlayer(character.Uid)?.Field?.ShowGuild();
+            Friendships.TellNews(deed.Service, character);
+        });
     }
 
     private static t_guild_member Heir(GuildTables guild) =>

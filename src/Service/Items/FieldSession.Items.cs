@@ -38,5 +38,6 @@ internal sealed partial class FieldSession
             Need(judgement == eSERVER_ERROR.SUCCESS, judgement);
             Service.Accounts.Name(deed, Me, afterName.Trim());
             deed.Mine.ShowInGuild(eGuildUpdateType.MemberLevelUp);
+            deed.Then(() => Friendships.TellNews(Service, Me));
         }, return_action__.Invoke);
 }

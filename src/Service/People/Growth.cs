@@ -68,7 +68,7 @@ internal sealed class Growth(GameService service)
             deed.Then(() =>
             {
                 _gained.Remove(person.Uid);
-                Friendships.TellGrowth(service, person);
+                Friendships.TellNews(service, person);
                 if (service.Guilds.Find(person.Guild.guild_info.guild_uid.Value) is { } guild) GuildFellows.Renew(service, guild, service.Now);
             });
         });
