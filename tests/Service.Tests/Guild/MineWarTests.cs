@@ -85,6 +85,21 @@ public sealed class MineWarTests : IDisposable
         await Until.True(() => stranger.Guild.guild_mine_matching.end && owner.Guild.guild_mine_matching.end);
     });
 
+    [Fact]
+    public void Who_comes_in_hears_that_the_other_side_is_about_to_give_up() => DispatchLoop.Run(async () =>
+    {
+        using var service = Open("21:07:00");
+        using var stranger = await Found(service, "a");
+        using var owner = await Found(service, "b");
+        await Join(stranger, AsStranger);
+        Assert.Empty((await Join(owner, 0)).GivingUp);
+        await owner.Field.LeaveAsync();
+        await stranger.Field.LeaveAsync();
+        var war = await Join(stranger, AsStranger);
+        await Until.True(() => war.GivingUp.Count > 0);
+        Assert.Equal([eTeamType.Blue], war.GivingUp);
+    });
+
     /// <summary>They come back in time, also who had gone before, or only after the mine has closed: then the fight ends as it stood.</summary>
     [Theory]
     [InlineData("21:08:00", true, false)]
@@ -274,6 +289,7 @@ public sealed class MineWarTests : IDisposable
         await hero.Enter(joined.outClientPrx);
         var war = new War();
         hero.FieldPushes.OnGuildMineWarJoin_Callback__ += (battle, _, attackers, defenders, _) => (war.Battle, war.Attackers, war.Defenders) = (battle, attackers, defenders);
+        hero.FieldPushes.OnGuildMineWarPlayerZeroSurrenWaitTimeStart_Callback__ += (side, _, _) => war.GivingUp.Add(side);
         hero.FieldPushes.OnGuildMineWarEnd_Callback__ += (_, _, _, _, attackers, defenders, _) => war.End = [.. attackers, .. defenders];
         await Until.True(() => war.Attackers.Count > 0);
         return war;
@@ -288,5 +304,7 @@ public sealed class MineWarTests : IDisposable
         public List<GuildMineWarPlayerBattleInfo> Defenders { get; set; } = [];
 
         public List<GuildMineWarPlayerBattleInfo>? End { get; set; }
+
+        public List<eTeamType> GivingUp { get; } = [];
     }
 }

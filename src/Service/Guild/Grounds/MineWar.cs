@@ -94,6 +94,8 @@ internal sealed class MineWar : Mine
             var opponent = (side == _attack ? _defence : _attack).Guild.info;
             visitor.Client!.OnGuildMineWarJoin(
                 Describe(), new GuildMineWarOpponentGuildInfo { guildUid = opponent.guild_uid, guildMark = opponent.guild_mark, guildName = opponent.guild_name }, Describe(_attack), Describe(_defence));
+            foreach (var deserted in Sides)
+                if (deserted.GivesUp is { } givesUp) visitor.Client.OnGuildMineWarPlayerZeroSurrenWaitTimeStart(deserted.Team, Math.Max(0, (int)(givesUp - RecordHost.Now()).TotalSeconds));
             var news = side.ScoreOf(visitor.Hero).Describe();
             Channel.Tell(client => client.OnGuildMineWarPlayerBattleInfo(news), except: visitor);
         });
