@@ -25,7 +25,7 @@ internal static class GuildRules
         /// <summary>Else its master does by himself what a guild needs.</summary>
         public bool IsLedByPlayer => guild.Master is { } master && !People.IsOne(master.character_uid);
 
-        public int AveragePower => guild.guild_member_list.Count == 0 ? 0 : (int)guild.guild_member_list.Average(static member => member.battle_power);
+        public int AveragePower => guild.guild_member_list.Count == 0 ? 0 : (int)Math.Round(guild.guild_member_list.Average(static member => member.battle_power), MidpointRounding.AwayFromZero);
 
         public t_guild_member? Member(CharacterUid uid) => guild.guild_member_list.Find(member => member.character_uid == uid);
 

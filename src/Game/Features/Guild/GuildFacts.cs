@@ -24,7 +24,7 @@ internal static class GuildFacts
         Markup.Plain(guild.guild_member_list.Find(static member => member.guild_authority == eGuildMemberAuthority.Master)?.character_name ?? "");
 
     public static string PowerOf(GuildTables guild) =>
-        Write(guild.guild_member_list.Count == 0 ? 0 : (int)guild.guild_member_list.Average(static member => member.battle_power));
+        Write(guild.guild_member_list.Count == 0 ? 0 : (int)Math.Round(guild.guild_member_list.Average(static member => member.battle_power), MidpointRounding.AwayFromZero));
 
     public static string Write(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
 
