@@ -10,8 +10,8 @@ internal sealed partial class FieldSession
 {
     private const int Percent = 100;
 
-    /// <summary>So near to who calls it a monster appears.</summary>
-    private const float CallingDistance = 2.5f;
+    /// <summary>No farther from who calls it a monster appears.</summary>
+    private const float FarthestCall = 10;
 
     /// <summary>Others do not see the player, also behind the next gate.</summary>
     public bool IsInvisible { get; private set; }
@@ -23,14 +23,14 @@ internal sealed partial class FieldSession
             return_action__(eSERVER_ERROR.FAILURE, new NetMonster());
             return;
         }
-        var ahead = MathF.SinCos(Heading);
+        var (distance, way) = (FarthestCall * Random.Shared.NextSingle(), MathF.Tau * Random.Shared.NextSingle());
         var place = new LDSpawnObject
         {
             _networkSceneID = _channel.NewSceneId(),
             _objectType = eObjectType.MONSTER,
             _tblID = monsterID,
-            _position = _channel.Edges.Stop(Position, Position + CallingDistance * new Vector3(ahead.Sin, 0, ahead.Cos)),
-            _radY = Heading + MathF.PI,
+            _position = _channel.Edges.Stop(Position, Position + distance * new Vector3(MathF.Sin(way), 0, MathF.Cos(way))),
+            _radY = way + MathF.PI,
         };
         // Who was called once does not come back by itself.
         var monster = new Monster(_channel, place, row, Math.Max((short)1, level), respawn: null);

@@ -144,6 +144,7 @@ public sealed class MissionTests : IDisposable
     private static async Task Hunt(TestClient hero)
     {
         var monster = (await hero.Field.CreateMonsterAsync(SmallWorld.Monster, 1)).out_monster;
+        hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = monster.position });
         for (var experience = hero.Records.exp.value; hero.Records.exp.value == experience;)
         {
             await hero.Field.CheatAsync(eCheatType.PercentHP, "100");

@@ -343,10 +343,11 @@ public sealed class StoryTests : IDisposable
     private static async Task Teach(TestClient hero, GuardianUid pupil) =>
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GuardianEnchant(pupil, [await Befriend(hero)])).ret__);
 
-    /// <summary>Beats a monster of its kind that comes up to the hero.</summary>
+    /// <summary>Goes up to a monster of its kind, and beats it.</summary>
     private static async Task Hunt(ServiceProcess service, TestClient hero, int row)
     {
         var monster = (await hero.Field.CreateMonsterAsync(row, 1)).out_monster;
+        hero.Field.Transform(new TransformInfo { network_scene_id = hero.Me.networkSceneID, position = monster.position });
         var experience = hero.Records.exp.value;
         var stroke = AttackInfo.Map_[hero.Records.class_type].PVE_Attack_Info[0];
         while (hero.Records.exp.value == experience)
