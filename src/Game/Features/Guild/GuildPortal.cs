@@ -13,7 +13,7 @@ internal static class GuildPortal
         if (!GuildManager.HasGuild()) return;
         if (GuildZone.Map_.TryGetValue(zone_id, out var zone))
         {
-            if (zone.ZoneType == eGuildZoneType.Agit && GuildManager.MineWarInfo._isInMineWar)
+            if (zone.ZoneType == eGuildZoneType.Agit && GuildManager.MineWarInfo.IsGoingOn)
             {
                 PortalTarget.StopPlayerMoving();
                 Global.UIManager.OpenMsgPopup(WarGoesOn, null, () => GotoGuildZone(zone_id, warpGateID));

@@ -106,12 +106,13 @@ public sealed class MenuTests : MapHost
     }
 
     [Theory]
-    [InlineData(true, "The fight for the mine is on")]
-    [InlineData(false, "Leave this place")]
-    public void WhoLeavesAMineIsRemindedOfTheWar(bool isAtWar, string question)
+    [InlineData(true, false, "The fight for the mine is on")]
+    [InlineData(true, true, "Leave this place")]
+    [InlineData(false, false, "Leave this place")]
+    public void WhoLeavesAMineIsRemindedOfTheWar(bool isAtWar, bool isOver, string question)
     {
         (Ingame.WorldType, Ingame.IngameID) = (eWorldType.Guild, GuildZone.Array_.First(zone => zone.ZoneType == eGuildZoneType.Mine).ID);
-        GuildManager.MineWarInfo._isInMineWar = isAtWar;
+        (GuildManager.MineWarInfo._isInMineWar, GuildManager.MineWarInfo._isEnd) = (isAtWar, isOver);
         Bar.SetGameMode(GameMode.Map_[101]);
         Bar.SetReturnTownPopup();
         AssertTold(question);

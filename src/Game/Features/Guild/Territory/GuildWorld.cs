@@ -40,7 +40,7 @@ internal sealed class GuildWorld() : WorldKind(eWorldType.Guild)
     public override void AskToLeave(UIShortcutWidget menu)
     {
         if (!GuildZone.Map_.TryGetValue(Global.GameManager.IngameSetting.IngameID, out var zone)) base.AskToLeave(menu);
-        else if (IsAtWar(zone)) menu.Ask(MineWarQuestion);
+        else if (IsAtWar(zone) && GuildManager.MineWarInfo.IsGoingOn) menu.Ask(MineWarQuestion);
         else if (menu.HasExit) base.AskToLeave(menu);
     }
 

@@ -8,6 +8,9 @@ public static partial class GuildManager
         /// <summary>Also after the end, as long as the player is in the mine.</summary>
         public bool _isInMineWar;
 
+        /// <summary>Who leaves now leaves the others alone with it.</summary>
+        public bool IsGoingOn => _isInMineWar && !_isEnd;
+
         /// <summary>The player is on the attacking side.</summary>
         public bool _isInAttack;
         public eTeamType _attackTeam;
