@@ -29,6 +29,7 @@ public static partial class GuildManager
         Tell(updateType);
         UpdateAllHUD();
         Global.ChatManager.JoinGuildChannel();
+        CallToRunningWar();
     }
 
     public static void UpdateGuildInfo(GuildInfo? guildInfo, eGuildUpdateType updateType)
@@ -68,7 +69,11 @@ public static partial class GuildManager
             RemoveRedDot(GuildRedDotType._JOIN_REQUEST);
             UpdatePlayerHUD();
             // Who founds or joins a guild by his own request hears of it in the answer alone.
-            if (!hadGuild) Global.ChatManager.JoinGuildChannel();
+            if (!hadGuild)
+            {
+                Global.ChatManager.JoinGuildChannel();
+                CallToRunningWar();
+            }
         }
         else
         {

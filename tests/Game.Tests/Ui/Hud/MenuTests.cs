@@ -1,7 +1,10 @@
 using DB;
 using DB.game;
+using DB.game.guild;
 using Engine.UI;
 using Game.Tests.Features.Map;
+using MultiGame;
+using Shared;
 using TBL.GameModeTable;
 using TBL.GuildTable;
 
@@ -116,6 +119,19 @@ public sealed class MenuTests : MapHost
         Bar.SetGameMode(GameMode.Map_[101]);
         Bar.SetReturnTownPopup();
         AssertTold(question);
+    }
+
+    [Theory]
+    [InlineData(20260103, 1)]
+    [InlineData(20260102, 0)]
+    public void WhoSignsInWhileTheGuildFightsForAMineIsCalled(int lastFight, int calls)
+    {
+        NetworkDevice.SetNow(new DateTime(2026, 1, 3) + MineWarTimes.Rules.OpenTime + TimeSpan.FromMinutes(5));
+        var guild = GuildTables.Create();
+        (guild.info.guild_uid, guild.guild_mine_matching.date) = (1, lastFight);
+        GuildManager.InitGuildTables(guild, eGuildUpdateType.None);
+        Frames(2);
+        Assert.Equal(calls, Global.ChatManager.MessagesOf(eChatType.System).Count(static line => line.message.Contains("mine", StringComparison.Ordinal)));
     }
 
     private static void Draw(string screen, bool isDrawn) => Global.UIManager.GetWidgetData(screen)!.widgetPath = isDrawn ? "-" : "";

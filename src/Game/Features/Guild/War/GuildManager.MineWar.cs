@@ -1,5 +1,7 @@
+using System.Collections;
 using DB;
 using DB.game.guild;
+using DB.game.guild.mine_matching;
 using MultiGame;
 using UIExtension;
 using ZozivuVIR;
@@ -146,8 +148,23 @@ public static partial class GuildManager
     /// <summary>Calls the members to the fight that has just begun for their guild, wherever they are.</summary>
     public static void OnMineMatchingUpdate(GuildTables? updateGuildTable)
     {
-        if (updateGuildTable?.guild_mine_matching is not { end: false, eflag: not eDirtyFlag.NONE } match || MineWarInfo._isInMineWar) return;
+        if (updateGuildTable?.guild_mine_matching is { end: false, eflag: not eDirtyFlag.NONE } match) Global.StartRoutine(Call(match), Global.Instance);
+    }
+
+    /// <summary>Also calls who signs in or becomes a member while the guild fights.</summary>
+    private static void CallToRunningWar()
+    {
+        var now = NetworkDevice.Now;
+        if (Tables?.guild_mine_matching is { end: false } match && match.date == now.Year * 10000 + now.Month * 100 + now.Day
+            && now >= MineWarTimes.Opening && now < MineWarTimes.ScheduledEnd) Global.StartRoutine(Call(match), Global.Instance);
+    }
+
+    /// <summary>Who is on his way reads it where he arrives.</summary>
+    private static IEnumerator Call(t_guild_mine_matching match)
+    {
         var call = TextExtension.GetMessageText(match.attacker_guild_uid != 0 ? MineAttacked : GuildAttacks);
+        while (Global.IsTransitionScene || !Global.GameManager.IngameSetting.IngamePage) yield return null;
+        if (!HasGuild() || MineWarInfo._isInMineWar) yield break;
         Global.GameManager.IngameSetting.IngamePage.Live()?.AddScreenMessageText(InGameTextMsgType.Notice, call, CallTime, 0, true);
         Global.ChatManager.AddSystemLine(call);
     }
