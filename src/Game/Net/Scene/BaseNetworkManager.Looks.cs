@@ -34,10 +34,8 @@ public partial class BaseNetworkManager
 
     private void OnUpdateGuildInfo(NetworkSceneId network_scene_id, CharacterGuildInfo guild_info, Current _)
     {
-        if (Find<Player>(network_scene_id) is not { NetInfo: { } info } player) return;
+        if (Find<Player>(network_scene_id) is not { NetInfo: { } info }) return;
         info.guild_info.CopyFrom(guild_info);
         Level.Instance.CommanderMgr.Live()?.UpdateKindAll(static character => character.UpdateHudUI());
-        // A friend is no target.
-        if (OwnPlayer.Current is { } own && own.TargetCharacter == player && player.Stat.Kind != EPlayerKind.Enemy) own.TargetCharacter = null;
     }
 }

@@ -53,10 +53,12 @@ public partial class QXCommanderManager : Component
         m_kCommanderArray.Clear();
     }
 
-    /// <summary>Judges anew on which side everybody stands.</summary>
+    /// <summary>Judges anew on which side everybody stands. Whom the player aimed at is no target any more when he is a friend now.</summary>
     /// <param name="pred">Called for each, after its side is known.</param>
     public void UpdateKindAll(Action<Commander>? pred = null)
     {
+        var own = OwnPlayer.Current.Live();
+        var rival = own?.TargetCharacter is { Stat.Kind: EPlayerKind.Enemy } target ? target : null;
         ClearSides();
         foreach (var commander in m_kAllContainer)
         {
@@ -65,6 +67,7 @@ public partial class QXCommanderManager : Component
             SideOf(commander.Stat.Kind)?.Add(commander);
             pred?.Invoke(commander);
         }
+        if (rival is { Stat.Kind: not EPlayerKind.Enemy }) own!.TargetCharacter = null;
     }
 
     /// <summary>The list of a side; of nobody's side, everybody. There is none for those who are neutral.</summary>
