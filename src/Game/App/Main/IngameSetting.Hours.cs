@@ -5,6 +5,9 @@ namespace Game;
 
 public sealed partial class IngameSetting
 {
+    /// <summary>When somebody last asked who tells of lucky hours; frames may skip their first second.</summary>
+    private DateTime _watchedLuckAt;
+
     /// <summary>Whether a timed game mode is open now: on its days, in one of its windows, the last hour excluded.</summary>
     public bool IsGameModeActivate(int gameModeId)
     {
@@ -21,14 +24,21 @@ public sealed partial class IngameSetting
     }
 
     /// <summary>Whether enchanting succeeds more often now.</summary>
-    /// <param name="showPopup_">Tells the player in the first second of a window; ask no more than once a second then.</param>
+    /// <param name="showPopup_">Tells the player once when a window has opened since the last time, or opens in this second.</param>
     public bool IsForgeEnchantProbUpEventTime(bool showPopup_)
     {
-        var now = NetworkDevice.Now;
+        var (before, now) = (_watchedLuckAt, NetworkDevice.Now);
+        if (showPopup_) _watchedLuckAt = now;
         if (EnchantProbUpItem.FindLuckyHours(now) is not var (start, end)) return false;
-        if (showPopup_ && new TimeSpan(now.Hour, now.Minute, now.Second) == start && TBL.ConstTable.Const.Map_.TryGetValue(eConstValue.Enchant_Evnet_Alarm_MessagePopup, out var popup))
+        if (showPopup_ && HasOpened(now.Date + start, before, now) && TBL.ConstTable.Const.Map_.TryGetValue(eConstValue.Enchant_Evnet_Alarm_MessagePopup, out var popup))
             Global.UIManager.OpenMsgPopup((int)popup.Value, null, null, start.Hours, start.Minutes, end.Hours, end.Minutes);
         return true;
+    }
+
+    private static bool HasOpened(DateTime opening, DateTime before, DateTime now)
+    {
+        var hasWatched = before != default && before <= now;
+        return hasWatched ? before < opening : now < opening.AddSeconds(1);
     }
 
     /// <summary>Buttons ask in every frame, so this takes no memory.</summary>

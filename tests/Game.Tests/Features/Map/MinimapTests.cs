@@ -167,9 +167,12 @@ public sealed class MinimapTests : MapHost
         Assert.Equal(CameraFreesetType.Quater, Global.GameManager.IngameSetting.CameraFreesetType);
         Assert.NotNull(Find(Widget, "Above"));
 
-        // On Saturdays the forge has lucky hours.
-        NetworkDevice.SetNow(new DateTime(2026, 1, 3, 20, 0, 0));
-        Global.GameManager.IngameSetting.IsForgeEnchantProbUpEventTime(true);
+        // On Saturdays the forge has lucky hours, also for whom their first second goes by between two frames.
+        foreach (var now in new[] { new DateTime(2026, 1, 3, 19, 59, 59), new DateTime(2026, 1, 3, 20, 0, 2) })
+        {
+            NetworkDevice.SetNow(now);
+            Global.GameManager.IngameSetting.IsForgeEnchantProbUpEventTime(true);
+        }
         AssertTold("from 20:00 to 22:00");
 
         Global.GameManager.IngameSetting.SetStoryMode(true, 1);
