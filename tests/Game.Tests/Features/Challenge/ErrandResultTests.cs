@@ -37,6 +37,25 @@ public sealed class ErrandResultTests : PlayHost
         FramesUntil(() => Global.UIManager.GetCurScene() is UIChallengeTowerResultScene);
     }
 
+    /// <summary>What the last monster leaves may burn on.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_lies_there_on_the_last_floor_sees_what_it_has_brought(bool wasAskedBefore)
+    {
+        Begin(eWorldType.Velmarch, FloorRules.Last);
+        Global.UIManager.OpenHUD<UIVelmarchHUD>();
+        var page = (UIVelmarchHUD)Global.UIManager.hud!;
+        page.Init();
+        Level.GetGameMgr<BattleGameManager>()!.OnNetCharacterDeath(Player.NetworkSceneId, Player.NetworkSceneId);
+        if (wasAskedBefore) page.SetActiveReviveWidget(true);
+        page.OnLevelClear(false, FloorRules.Last, [new RewardInfo()], static () => { });
+        FramesUntil(() => Global.UIManager.GetUI<UIVelmarchRewardWidget>() is not null);
+        page.SetActiveReviveWidget(true);
+        Frames(60);
+        Assert.NotNull(Global.UIManager.GetUI<UIVelmarchRewardWidget>());
+    }
+
     /// <summary>What the level opens is announced with it.</summary>
     [Theory]
     [InlineData(eWorldType.DailyDungeon)]

@@ -12,8 +12,21 @@ public sealed partial class UIVelmarchHUD : ModeBattlePage
 
     protected override ReadOnlySpan<eHUDName> HiddenParts => [eHUDName.BossHpGauge, eHUDName.ZoneSign, eHUDName.ZoneSignVelmarch, eHUDName.ThumbnailConversationBox];
 
-    public void OnLevelClear(bool isSweep, int clearFloor, List<RewardInfo> rewardList, Action onNextStage) =>
+    /// <summary>No floor is left to be won.</summary>
+    private bool _isClimbed;
+
+    public void OnLevelClear(bool isSweep, int clearFloor, List<RewardInfo> rewardList, Action onNextStage)
+    {
+        _isClimbed = clearFloor >= FloorRules.Last;
+        if (_isClimbed) SetActiveReviveWidget(false);
         Global.StartRoutine(ShowRewardCoroutine(isSweep, clearFloor, rewardList, onNextStage));
+    }
+
+    /// <summary>Nobody gets up after the last floor: who lies there when its last monster falls reads what it has brought instead.</summary>
+    public override void SetActiveReviveWidget(bool bActive)
+    {
+        if (!bActive || !_isClimbed) base.SetActiveReviveWidget(bActive);
+    }
 
     /// <summary>Without a sign the way goes on at once.</summary>
     public void ShowNextLevelEffect(int nextFloor, bool firstClear, bool isMaterialChanged, Action onFinish)
@@ -24,7 +37,7 @@ public sealed partial class UIVelmarchHUD : ModeBattlePage
         else onFinish();
     }
 
-    private static bool IsDown => OwnPlayer.Current is { Battle.IsDeathState: true };
+    private bool IsDown => !_isClimbed && OwnPlayer.Current is { Battle.IsDeathState: true };
 
     private IEnumerator ShowRewardCoroutine(bool isSweep, int clearFloor, List<RewardInfo> rewardList, Action onNextStage)
     {
