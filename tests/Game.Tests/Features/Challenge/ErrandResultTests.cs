@@ -1,3 +1,4 @@
+using Engine.UI;
 using Game.Tests.World;
 using MultiGame;
 using OutGame;
@@ -35,6 +36,8 @@ public sealed class ErrandResultTests : PlayHost
         tower.OnStageClear(new ChallengeTowerStageClear { result = eGameResult.GameResult_Win });
         page.SetActiveReviveWidget(true);
         FramesUntil(() => Global.UIManager.GetCurScene() is UIChallengeTowerResultScene);
+        // Also the levels that were not played are listed.
+        Assert.Contains(Global.UIManager.GetCurScene()!.Owner.GetComponentsInChildren<TextGraphic>(), static text => text.Text == "Not reached yet");
     }
 
     /// <summary>What the last monster leaves may burn on.</summary>

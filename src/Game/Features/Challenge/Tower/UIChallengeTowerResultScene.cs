@@ -2,7 +2,7 @@ using Engine.UI;
 
 namespace Game;
 
-/// <summary>How a climb ended, level by level.</summary>
+/// <summary>How a climb ended, level by level, also those that it has not come to.</summary>
 public sealed partial class UIChallengeTowerResultScene : UIScene
 {
     [Authored] private SceneObject allClear = null!;
@@ -18,7 +18,8 @@ public sealed partial class UIChallengeTowerResultScene : UIScene
         allClear.SetActive(GameResult == eGameResult.GameResult_Win);
         fail.SetActive(GameResult == eGameResult.GameResult_Lose);
         _infos = Level.Instance.Live()?.GetGameMgr<ChallengeTowerGameManager>()?.TowerInfoList ?? [];
-        floors.Show<TowerFloorRow>(_infos.Count, (row, index) => row.Show(_infos[index]), fromTop: true);
+        short[] all = [.. TBL.PveChallengeTower.Level.Array_.Select(static level => level.Floor).Order()];
+        floors.Show<TowerFloorRow>(all.Length, (row, index) => row.Show(all[index], _infos.Find(info => info.floor == all[index])), fromTop: true);
     }
 
     public void OnTapClose() => Level.Instance.Live()?.BaseGameMgr.Live()?.OutgameTransition_RecentPlayZone();
