@@ -3,6 +3,7 @@ using DB.game;
 using Engine.UI;
 using Game.Tests.Ui;
 using Protocol.Tests.Tables;
+using Shared;
 using TBL.GameModeTable;
 using TBL.Guardian;
 using GuardianRow = TBL.Guardian.Guardian;
@@ -188,6 +189,42 @@ public sealed class GuardianPageTests : UiHost
         FramesUntil(static () => Manager.GetUI<UIGuardianGrowthResultWidget>());
     }
 
+    /// <summary>Nobody would know otherwise whom he has got for his gold.</summary>
+    [Fact]
+    public void Who_goes_to_the_shop_before_he_is_told_who_has_come_is_told_afterwards()
+    {
+        Rows.Set<GuardianRandomList>($"ID=1 GuardianRandomGroup=1 GuardianGroupID=10 Prob=1");
+        Rows.Set<Change>("ID=1 BaseGrade=Common GuardianRandomGroupID=1");
+        Rows.Set<GuardianRow>($"ID={Wick} GuardianGrade=Common MaxLevel=3 UseChange=true", $"ID={Moth} GroupID=10 GuardianGrade=Common MaxLevel=3");
+        Own(Make(1, Wick));
+        Finish(Connect());
+        var (page, change) = Open<UIGuardianChangeWidget>(4);
+        page.guardianInvenList.onClickCallback!(Slot(Player.guardianList[0]));
+        Assert.NotNull(change.selectedGuardian);
+        change.GetComponentInChildren<UIGuardianGachaListPopup>(includeInactive: true)!.OnConfirm!();
+        Frames(10);
+        Assert.Equal(2ul, Player.guardianList[0].guardian_uid.Value);
+        page.Header!.OnClick_Goods(eCostType.Gold);
+        Frames(10);
+        Manager.CloseScene(false, false);
+        FramesUntil(static () => Manager.GetUI<UICommonGuardianRewardPopup>());
+        Assert.True(page.isBackLocked);
+        Manager.CloseUI<UICommonGuardianRewardPopup>(true);
+        FramesUntil(() => !page.isBackLocked);
+
+        UIGuardianSlot Slot(t_guardian guardian)
+        {
+            var slot = page.GetComponentInChildren<UIGuardianSlot>(includeInactive: true)!;
+            slot.SetData(guardian);
+            return slot;
+        }
+
+        static System.Collections.IEnumerator Connect()
+        {
+            yield return Global.NetworkDevice.SetGameChannelRoomPrx(new Changer(), localServer: true);
+        }
+    }
+
     [Fact]
     public void Where_guardians_stay_as_they_are_one_may_only_look()
     {
@@ -230,4 +267,14 @@ public sealed class GuardianPageTests : UiHost
     private static void Own(params List<t_guardian> guardians) => Player.guardianList = guardians;
 
     private static t_guardian Make(ulong uid, int id, byte level = 1, byte first = 0, byte second = 0) => new() { guardian_uid = uid, id = id, level = level, passive_level = [first, second] };
+
+    /// <summary>Makes a moth of everybody.</summary>
+    private sealed class Changer() : LocalMultiGameServerPrx(null, Player, new(), new())
+    {
+        public override ValueTask<TwowayResponseObject_GuardianRandomChange__> GuardianRandomChange(GuardianUid guardianUID)
+        {
+            Own(Make(2, Moth));
+            return new(new TwowayResponseObject_GuardianRandomChange__ { ret__ = eSERVER_ERROR.SUCCESS, outResultGuardianUID = 2 });
+        }
+    }
 }

@@ -25,6 +25,9 @@ public sealed partial class UIGuardianChangeWidget : UIGuardianContentsWidget
     /// <summary>A change is asked for, or shown.</summary>
     private bool _changeResult;
 
+    /// <summary>Who has come, until the player was told.</summary>
+    private t_guardian? _newcomer;
+
     public t_guardian? selectedGuardian { get; private set; }
 
     private UIGuardianInvenList List => guardianScene!.guardianInvenList;
@@ -61,6 +64,13 @@ public sealed partial class UIGuardianChangeWidget : UIGuardianContentsWidget
     }
 
     public void SetGuardianChangeFxActive(bool isActive) => _guardianChangeFx.Show(isActive);
+
+    /// <summary>Whoever looked elsewhere before he was told is told now.</summary>
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (_newcomer is { } guardian) StartRoutine(ShowResult(guardian));
+    }
 
     /// <summary>Nobody stays locked out of a page that something covered meanwhile.</summary>
     protected override void OnDisabled()
@@ -137,10 +147,13 @@ public sealed partial class UIGuardianChangeWidget : UIGuardianContentsWidget
 
     private IEnumerator ShowResult(t_guardian guardian)
     {
+        (_newcomer, _changeResult) = (guardian, true);
+        HoldPage(true);
         _materials.Close();
         previewScene?.PlayCameraAnim(GuardianPreviewCameraState.Center, -1);
         guardianScene!.PlayAnim(guardian.grade == eGuardianGradeType.Unique ? UIGuardianScene.Anim_Change_Result_Gold : UIGuardianScene.Anim_Change_Result_Red);
         yield return Wait.RealSeconds(UntilResult);
+        _newcomer = null;
         var popup = Global.UIManager.OpenUI<UICommonGuardianRewardPopup>(false);
         if (popup)
         {
