@@ -59,6 +59,23 @@ public sealed class ForgeTests : UiHost
         Assert.Null(Manager.GetCurScene() as UIForgePage);
     }
 
+    /// <summary>For a moment a result cannot be left. The key went past it, and closed the whole page.</summary>
+    [Fact]
+    public void Who_is_quick_with_the_back_key_still_sees_what_the_blow_has_brought()
+    {
+        var anvil = UIForgePage.OpenContent<UIItemEnchantScene>()!;
+        anvil.SetMainItemSlot(Player.inventory[0]);
+        Manager.OpenUI<UIItemEnchantResultWidget>(false)!.Init(Player.inventory[0].item_uid, eItemEnchantResultType.SuccessUp, 1);
+        Frames(10);
+        anvil.forgeScene!.OnEvent_BackButton();
+        Frames(30);
+        Assert.True(Manager.GetOpenedWidget<UIItemEnchantResultWidget>());
+        Manager.CloseUI<UIItemEnchantResultWidget>(true);
+        anvil.forgeScene!.OnEvent_BackButton();
+        Frames(30);
+        Assert.Null(Manager.GetCurScene() as UIForgePage);
+    }
+
     [Fact]
     public void Too_few_stones_leave_the_hammer_at_rest_until_one_comes_back_with_more()
     {

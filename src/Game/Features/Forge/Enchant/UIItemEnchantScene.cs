@@ -67,7 +67,8 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
 
     public override bool ProcessBackButton()
     {
-        if (_attempts.TryClose()) return false;
+        // The result can be left in a moment; until then the key would close it with the whole page.
+        if (Screens.GetOpenedWidget<UIItemEnchantResultWidget>() || _attempts.TryClose()) return false;
         if (!probabilitySelect.Owner.ActiveSelf) return true;
         probabilitySelect.Show(false);
         return false;

@@ -88,6 +88,8 @@ public sealed partial class UIItemMakingScene : ForgeContentWidget
             return false;
         }
         if (!_run.IsActive) return true;
+        // What was made is still being revealed, and its window cannot be left before.
+        if (Global.UIManager.GetOpenedWidget<UIItemMakeReusltScene>()) return false;
         StopAutoMake();
         return false;
     }
