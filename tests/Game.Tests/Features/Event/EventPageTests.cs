@@ -22,6 +22,22 @@ public sealed class EventPageTests : ShopHost
         Assert.Equal([Evenings, Spending], page.Owner.GetComponentsInChildren<EventTab>().Where(static tab => tab.HasDot).Select(static tab => (int)tab.EventId.Value));
     }
 
+    /// <summary>The answer comes after the window has gone.</summary>
+    [Fact]
+    public void The_days_reward_counts_as_taken_also_for_who_closes_the_window_at_once()
+    {
+        var today = NetworkDevice.Now;
+        Player.attendance = new() { year = today.Year, month = today.Month, day = today.Day };
+        var window = Global.UIManager.OpenUI<UIAttendancePopup>(true)!;
+        Frames(5);
+        var heard = 0;
+        Global.EventTriggerManager.AddListener(_ => heard++, QXEventTriggerType.AttendanceInfoChange);
+        window.GetComponentInChildren<UIAttendanceSlot>()!.GetComponentInChildren<RewardItemSlot>()!.onClickSlotCallback!(null!);
+        window.OnClose(true);
+        Frames(5);
+        Assert.Equal((true, 1), (Player.attendance.is_reward, heard));
+    }
+
     private static t_event_manage_info Run(int kind, int row, DateTime from) => new()
     {
         event_id = kind,

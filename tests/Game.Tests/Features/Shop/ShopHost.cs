@@ -81,6 +81,15 @@ public abstract class ShopHost : TownHost
             return new TwowayResponseObject_RequestEventsList__ { ret__ = eSERVER_ERROR.SUCCESS, event_list = [.. Events] };
         }
 
+        public override async ValueTask<TwowayResponseObject_AttendanceReward__> AttendanceReward(int slotIndex)
+        {
+            await Task.Yield();
+            Player.attendance.is_reward = true;
+            return new TwowayResponseObject_AttendanceReward__ { ret__ = eSERVER_ERROR.SUCCESS };
+        }
+
+        public override ValueTask<TwowayResponseObject_RefreshAttendance__> RefreshAttendance() => new(new TwowayResponseObject_RefreshAttendance__ { ret__ = eSERVER_ERROR.SUCCESS });
+
         public override ValueTask<TwowayResponseObject_MailRewardList__> MailRewardList(MailUid[]? mailUidArray)
         {
             Taken.AddRange(mailUidArray!);
