@@ -11,7 +11,7 @@ public static partial class ShopPurchaseManager
     /// <param name="successCallback">Hears of the package once today's share is there.</param>
     public static void TryMonthlyAmountItem(MonthlyAmountShop? tblMonthlyAmountShop, Action<int> successCallback)
     {
-        if (tblMonthlyAmountShop is not { } package) return;
+        if (tblMonthlyAmountShop is not { } package || !IsStaffed()) return;
         var (held, today) = (RecordHost.Player.monthly_amount_list.Find(held => held.monthly_amount_shop_id == package.MonthlyAmountShopID), NetworkDevice.Now.Date);
         if (held == null) Global.UIManager.OpenMsgPopup(NotOwned);
         else if (held.IsExpired(today)) Global.UIManager.OpenMsgPopup(RunOut);

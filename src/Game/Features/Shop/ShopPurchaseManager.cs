@@ -9,7 +9,7 @@ namespace Game;
 /// <summary>The one way in which the player buys something: asked, checked, sent, and shown.</summary>
 public static partial class ShopPurchaseManager
 {
-    private const int ByMail = 5100090, GuardiansFull = 6000280, PurseFull = 9000053, PackageBegins = 15000020, NobodySells = 5110160;
+    private const int ByMail = 5100090, GuardiansFull = 6000280, PurseFull = 9000053, PackageBegins = 15000020, NobodySells = 5110160, NobodyHere = 5110170;
 
     private static eCashShopCategoryType Monthly => eCashShopCategoryType.MonthlyAmountShop;
 
@@ -35,6 +35,7 @@ public static partial class ShopPurchaseManager
     /// <summary>Whether all is well that the player can know; if not, he is told.</summary>
     public static bool IsValid_Purchase(ShopProductData productData)
     {
+        if (!IsStaffed()) return false;
         if (!ShopUtility.CanPay(productData.useCostType, (long)productData.costValue * productData.purchaseCount)) return false;
         if (!productData.IsMailSend && !HasRoomFor(productData)) return false;
         if (productData.checkItemBuyCallback?.Invoke(productData) == false) return false;
@@ -77,6 +78,9 @@ public static partial class ShopPurchaseManager
         {
             if (Global.Instance is { LocalServer: true }) Global.UIManager.OpenMsgPopup(NobodySells);
         });
+
+    /// <summary>Whoever gathers in a party's room has left the channel that sells. He may look around.</summary>
+    private static bool IsStaffed() => !Global.IsInGame || Global.NetworkDevice.GetMultiGameServerPrx().Value is not null || Refuse(NobodyHere);
 
     private static bool HasRoomFor(ShopProductData product)
     {

@@ -17,6 +17,7 @@ public sealed class ShopTests : ShopHost
         { "no room for this", ConsumeItemShop, Broth, 1, static () => Player.inventory = [.. Enumerable.Range(1, Player.character.MaxInventoryCount).Select(static number => new t_equip_item { item_uid = (ulong)number, item_id = 1010101 })] },
         { "another guardian", GachaShop, Basket, 1, static () => Player.guardianList = [.. Enumerable.Range(1, Player.guardianInfo.MaxInventoryCount).Select(static number => new t_guardian { guardian_uid = (ulong)number, id = 301 })] },
         { "too much Gold", PackageShop, Bundle, 1, static () => Have(eCostType.Gold, 1_999_999_000) },
+        { "party gathers", CostShop, DailyGold, 1, static () => Global.NetworkDevice.CloseMultiServerSafe() },
         { "still running", MonthlyAmountShop, Breakfast, 1, static () => Player.monthly_amount_list = [new t_monthly_amount { monthly_amount_shop_id = Breakfast, purchase_date = NetworkDevice.Now.Date }] },
     };
 
