@@ -21,6 +21,8 @@ public partial class Player
         Battle.ResetHasFindAttackTargets();
         Battle.StopAttackDirecting();
         Battle.ClearCurrentUsingSkills();
+        // Only the body that fell can tell that it has got up.
+        ExitProcess<QXCharActionKnockback>();
         Movement.StopMoving();
         Anim?.SetAnimatorTrigger(CharacterAnimatorHash.Change);
         Anim?.LockAnimator();

@@ -55,4 +55,20 @@ public sealed class GuardianBodyTests : CharacterHost
         Assert.Equal(isTransformed, meadow.Enter<Player>(peer).GetTransformState());
         Assert.DoesNotContain(Logged, entry => entry.Kind == LogKind.Exception);
     }
+
+    [Theory]
+    [InlineData(eKnockBackMotionType.AirBorne, 26, 0)]
+    [InlineData(eKnockBackMotionType.KnockDown, 0, 1)]
+    public void Who_was_thrown_stands_in_the_other_body(eKnockBackMotionType motion, float rise, float secondsDown)
+    {
+        var own = new Meadow(eWorldType.HuntingField).EnterOwn();
+        own.Battle.HealthPoint = 100;
+        Frames(10);
+        own.Battle.KnockBack(null, new KnockBackData { knockBackMotionType = motion, YAcc = rise, downIdleRemainTime = secondsDown });
+        Frames(20);
+        var now = NetworkDevice.Now;
+        own.GuardianUseActiveSkill(Lender, now.AddSeconds(60), now.AddSeconds(12), useAttack: false);
+        Frames(180);
+        Assert.Equal((true, false, true), (own.GetTransformState(), own.Battle.IsKnockBackState, own.Battle.IsEnableMove()));
+    }
 }
