@@ -93,6 +93,19 @@ public sealed class ControlTests : UiHost
     }
 
     [Fact]
+    public void A_skill_is_let_go_with_the_press_though_the_great_form_has_taken_its_button_away()
+    {
+        List<int> held = [];
+        _controls.OnPressSkillButtonEvent += held.Add;
+        _controls.OnReleaseSkillButtonEvent += slot => held.Remove(slot);
+        Press(Show("Skills/S2"));
+        Assert.Equal([1], held);
+        _controls.Transform.Find("Skills/S2")!.Owner.SetActive(false);
+        Release();
+        Assert.Empty(held);
+    }
+
+    [Fact]
     public void Nothing_stays_held_when_the_window_loses_the_keyboard()
     {
         Press(s_stick);

@@ -16,8 +16,13 @@ public partial class IngameControlWidget
     /// <summary>The button of each slot, as the template has it.</summary>
     [Authored] private List<EventTriggerButtonInfo> EventTriggerButtonInfoList = [];
 
+    private const int None = -1;
+
     /// <summary>The finger lies on the button, whatever has let go of it.</summary>
     private bool _isAttackGrasped;
+
+    /// <summary>The skill button on which the finger lies.</summary>
+    private int _graspedSkill = None;
 
     public Action? OnPressedMovingStickTouchStickEvent;
     public Action? OnReleasedMovingStickTouchStickEvent;
@@ -130,9 +135,11 @@ public partial class IngameControlWidget
     }
 
     /// <summary>A button that turned, or gave way to that of the great form, has not heard that the finger left it.</summary>
-    private void LetGoOfAttack()
+    private void LetGoOfButtons()
     {
-        if (_isAttackGrasped && !Input.Held(MouseButton.Left)) OnPressTransformAttackButton(PointerKind.Up);
+        if (Input.Held(MouseButton.Left)) return;
+        if (_isAttackGrasped) OnPressTransformAttackButton(PointerKind.Up);
+        if (_graspedSkill != None) OnEventSkillButton(_graspedSkill, PointerKind.Up);
     }
 
     /// <summary>A character dodges when the button is let go: the release comes first, then the press.</summary>
@@ -145,8 +152,10 @@ public partial class IngameControlWidget
 
     private void OnEventSkillButton(int index, PointerKind kind)
     {
+        if (kind == PointerKind.Click) return;
+        _graspedSkill = kind == PointerKind.Down ? index : None;
         if (kind == PointerKind.Down) ImplPressSkillButton(index);
-        else if (kind == PointerKind.Up) ImplReleaseSkillButton(index);
+        else ImplReleaseSkillButton(index);
     }
 
     private void OnSwitchSkillSet(bool isOn)

@@ -92,7 +92,7 @@ public partial class IngameControlWidget : UIHUD
 
     protected override void OnFrame()
     {
-        LetGoOfAttack();
+        LetGoOfButtons();
         if (_switchKey == Key.None || !Input.WentDown(_switchKey) || !Global.UIManager.IsWorldInFront) return;
         if (switchSkillSet.Live() is { ActiveAndEnabled: true } set) set.IsOn = !set.IsOn;
     }
