@@ -55,4 +55,19 @@ public sealed class AutoMoveTests : PlayHost
         FramesUntil(() => !Manager.IsAutoMove);
         Assert.InRange(Vector3.Distance(Player.Transform.Position, s_shrine), 0, 2.1f);
     }
+
+    /// <summary>A party may set out while one of it is on his way to a quest.</summary>
+    [Fact]
+    public void Into_a_battle_nobody_walks_on()
+    {
+        Manager.SetAutoMove(TargetType.Position, 2, -1, s_shrine, 2);
+        Frames(10);
+        End();
+        Begin(eWorldType.Dungeon, 1);
+        var place = Place;
+        Manager.RecoverAutoMoveOnSceneChange();
+        Frames(60);
+        Assert.Equal((false, false), (Manager.IsAutoMove, Global.UIManager.HasMsgPopup));
+        Assert.InRange(Vector2.Distance(place, Place), 0, 0.1f);
+    }
 }

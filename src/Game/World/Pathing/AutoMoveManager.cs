@@ -141,11 +141,15 @@ public sealed partial class AutoMoveManager
     /// <summary>Forgets the target, while the walk goes on.</summary>
     public void ClearTargetInfo() => (_targetType, _targetZoneID, _targetId, _targetPosition) = (TargetType.None, -1, -1, Vector3.Zero);
 
-    /// <summary>Walks on in a new level.</summary>
+    /// <summary>Walks on in a new level. From a battle no way leads there, and its ground is another one.</summary>
     public void RecoverAutoMoveOnSceneChange()
     {
         if (!IsAutoMove || OwnMovement is not { } movement) return;
-        if (_targetType == TargetType.Quest && TBL.Quest.QuestTask.Map_.TryGetValue(_targetId, out var task)
+        if (!Ingame.World.IsZone)
+        {
+            StopAutoMove();
+        }
+        else if (_targetType == TargetType.Quest && TBL.Quest.QuestTask.Map_.TryGetValue(_targetId, out var task)
             && task.TargetZoneIDComparison && task.TargetZoneID == Ingame.IngameID)
         {
             StopAutoMove();
