@@ -14,14 +14,15 @@ public partial class UITargetInfoWidget : UIHUD
     [Authored] private TargetHpGaugeWidget Elite_Mob = null!;
     [Authored] private TargetHpGaugeWidget Boss_Mob = null!;
 
-    private bool _isBossStage;
+    /// <summary>Who has come. The next floor has other monsters, and perhaps no boss.</summary>
+    private Commander? _boss;
 
     public Commander? TargetCharacter { get; private set; }
 
     /// <summary>What is seen of it now.</summary>
     internal Engine.UI.Rect? Panel => MainContents.Active ? MainContents.Transform as Engine.UI.Rect : null;
 
-    private bool IsHidden => TargetCharacter == null || (TargetCharacter.IsBoss || _isBossStage) && HasBossGauge;
+    private bool IsHidden => TargetCharacter == null || (TargetCharacter.IsBoss || _boss) && HasBossGauge;
 
     private static bool HasBossGauge => Global.UIManager.FindChildHUD<UIBossHUD>(eHUDName.BossHpGauge) != null;
 
@@ -43,7 +44,7 @@ public partial class UITargetInfoWidget : UIHUD
 
     public void OnAppearBoss(object[] args)
     {
-        if (args is [not null, ..]) _isBossStage = true;
+        if (args is [Commander boss, ..]) _boss = boss;
     }
 
     public override void OnUpdate(float deltaTime)
