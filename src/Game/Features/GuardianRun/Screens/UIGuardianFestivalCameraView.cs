@@ -72,6 +72,13 @@ public sealed partial class UIGuardianFestivalCameraView : UIScene
         if (_runnerInfo is not null && Race.Live() is { } race && !race.RunnerInfos.Contains(_runnerInfo)) Leave(isBackButton: false);
     }
 
+    /// <summary>Also a talk, a lesson or some news may take its place.</summary>
+    protected override void OnCloseComplete()
+    {
+        if (_runnerInfo is not null) SetCameraTargetToPlayer();
+        base.OnCloseComplete();
+    }
+
     private void Switch(int by)
     {
         if (_runnerInfo is null || Race is not { RunnerInfos: { Count: > 0 } runners }) return;
@@ -81,7 +88,6 @@ public sealed partial class UIGuardianFestivalCameraView : UIScene
 
     private void Leave(bool isBackButton)
     {
-        SetCameraTargetToPlayer();
         Global.UIManager.CloseScene(isBackButton, false);
         Global.UIManager.OpenUIScene<UIGuardianFestival>().Live()?.SetTab(StatusTab, true);
     }
