@@ -32,10 +32,10 @@ public partial class Commander
 
     public void OnMessageProcLEAVEACTOR(object[] args) => OnRemove(args);
 
-    /// <summary>The room has a new owner, whom mercenaries follow.</summary>
+    /// <summary>The room has a new owner, whom mercenaries follow, and those who came along without their players.</summary>
     public void OnRoomOwnerChange(object[] args)
     {
-        if (!IsMercenary) return;
+        if (!IsMercenary && _peerInfo is not NetPlayer { is_bot: true }) return;
         if (Global.ObjectManager.FindByNID<Commander>((int)args[0]) is { } leader) HireCharacter = leader;
         if (AiController) AiController.Leader = HireCharacter;
     }

@@ -125,4 +125,17 @@ public sealed class ArrivalTests : CharacterHost
             return meadow.Enter<Commander>(peer).Stat.HasAuthority;
         }
     }
+
+    /// <summary>Whoever brought him has left the dungeon.</summary>
+    [Fact]
+    public void Who_came_along_without_his_player_follows_the_next_owner()
+    {
+        var meadow = new Meadow(eWorldType.Dungeon);
+        var own = meadow.EnterOwn();
+        var peer = meadow.PlayerOf(eCharacterClassType.Ashvel);
+        (peer.is_bot, peer.authority_network_scene_id) = (true, 99);
+        var friend = meadow.Enter<Player>(peer);
+        meadow.Level.GetGameMgr<DungeonGameManager>()!.OnChangeOwner(own.NetworkSceneId);
+        Assert.Same(own, friend.AiController!.Leader);
+    }
 }
