@@ -77,8 +77,16 @@ public sealed partial class UIPvpHonorScene
             await Task.Delay(TimeSpan.FromSeconds(1));
             if (!this) return;
         }
-        if (await Main.Instance.RequestDungeonAsync(found.out_client_prx) is not null) Main.Instance.OnTransitionIngameBattleScene(eWorldType.PVPHonor, Arena, 1, 0);
-        else if (this) Screens.CloseScene(false, true);
+        if (await Main.Instance.RequestDungeonAsync(found.out_client_prx) is not null)
+        {
+            Main.Instance.OnTransitionIngameBattleScene(eWorldType.PVPHonor, Arena, 1, 0);
+        }
+        else if (this)
+        {
+            // Whatever was opened during the countdown lies over this screen.
+            CloseAllDialog();
+            Screens.CloseScene(false, true);
+        }
     }
 
     private void ShowSearch(bool isOn)
