@@ -64,7 +64,10 @@ public sealed partial class UIManager
 
     internal void LetGoOfInput(object request)
     {
-        if (_requests.Remove(request)) ShowNetworkProgress(true);
+        if (!_requests.Remove(request)) return;
+        ShowNetworkProgress(true);
+        // A double click would otherwise buy twice, decline the next one in the list, or be told that it failed.
+        Host.Current.Pointer.SettleClick();
     }
 
     private void ShowNetworkProgress(bool showImage) =>

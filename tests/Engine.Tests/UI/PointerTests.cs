@@ -77,6 +77,45 @@ public sealed class PointerTests : CanvasHost
     }
 
     [Fact]
+    public void TheSecondOfTwoQuickClicksIsNotMeantForWhatTheFirstHasBroughtUp()
+    {
+        var (buy, result) = (AddButton(0, "buy"), AddButton(0, "close"));
+        AddButton(300, "beside");
+        buy.OnClick.Add(() => result.Owner.SetActive(true));
+        result.OnClick.Add(() => result.Owner.SetActive(false));
+        result.Owner.SetActive(false);
+        Click(50, 50);
+        Click(50, 50);
+        Click(350, 50);
+        Assert.Equal(["buy", "beside"], _heard);
+
+        // Nor for what lies below a window that it has closed.
+        Frames(30);
+        Click(50, 50);
+        Click(50, 50);
+        Assert.Equal(["buy", "beside", "close"], _heard);
+        Frames(30);
+        Click(50, 50);
+        Assert.Equal("buy", _heard[^1]);
+    }
+
+    [Fact]
+    public void AButtonHearsTwoQuickClicksUnlessTheFirstIsSettled()
+    {
+        var accept = AddButton(0, "accept");
+        Click(50, 50);
+        Click(50, 50);
+        Assert.Equal(2, _heard.Count);
+        accept.OnClick.Add(Host.Pointer.SettleClick);
+        Click(50, 50);
+        Click(50, 50);
+        Assert.Equal(3, _heard.Count);
+        Frames(30);
+        Click(50, 50);
+        Assert.Equal(4, _heard.Count);
+    }
+
+    [Fact]
     public void AHandlerMayTakeTheClickFromThoseAfterIt()
     {
         var trigger = Add<Image>(0, 0, 100, 100).Owner.AddComponent<PointerTrigger>();
@@ -163,6 +202,13 @@ public sealed class PointerTests : CanvasHost
         var hits = new List<SceneObject>();
         Host.Pointer.FindHits(new Vector2(x, y), hits);
         return hits;
+    }
+
+    private Button AddButton(float x, string name)
+    {
+        var button = Add<Image>(x, 0, 100, 100).Owner.AddComponent<Button>();
+        button.OnClick.Add(() => _heard.Add(name));
+        return button;
     }
 
     private PointerTrigger Listen(UIComponent on, string name, params PointerKind[] kinds)

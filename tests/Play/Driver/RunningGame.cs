@@ -16,12 +16,15 @@ internal sealed partial class RunningGame : IDisposable
     /// <summary>Looks at the game, each of which takes a frame or more: a minute, or as much longer as a busy machine needs.</summary>
     private const int MostLooks = 900;
 
+    private const double SecondsToLook = 0.3;
+
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(60);
     private readonly VirtualScreen _screen;
     private readonly string _data = Directory.CreateTempSubdirectory("lanternreach-play-").FullName;
     private readonly string[] _options;
     private readonly string _locale;
     private readonly bool _drawsAll;
+    private (int X, int Y) _grasped;
     private Process _program;
 
     public RunningGame(int width = 1280, int height = 720, params string[] options) : this(hasLessons: false, hasNotices: false, width, height, options) { }
@@ -240,6 +243,9 @@ internal sealed partial class RunningGame : IDisposable
     private (int X, int Y) Grasp(string text, PointerButton button)
     {
         var (x, y) = WaitUntilItStands(text);
+        // What has just come up where somebody clicked would take this for the second half of a double click.
+        if (Math.Abs(x - _grasped.X) + Math.Abs(y - _grasped.Y) < 5) Wait(SecondsToLook);
+        _grasped = (x, y);
         _screen.MovePointer(x, y);
         Ask("frames 2");
         // Whatever is pressed before the service has answered is lost.

@@ -16,6 +16,10 @@ public sealed class PointerSystem
     private const float StillDistance = 3;
     private const float UnitsToANotch = 60;
 
+    /// <summary>Seconds after a click in which another one still belongs to it, and how many pixels lie between the two at most.</summary>
+    private const double DoubleClickSeconds = 0.25;
+    private const float DoubleClickDistance = 6;
+
     private readonly HitFinder _finder = new();
     private readonly PointerEvent _event = new();
     private readonly List<SceneObject> _hovered = [];
@@ -25,6 +29,12 @@ public sealed class PointerSystem
     private SceneObject? _dragged;
     private SceneObject? _selected;
     private bool _down;
+
+    /// <summary>What the present press was meant for.</summary>
+    private SceneObject? _meant;
+
+    /// <summary>What was clicked last; none once that is settled.</summary>
+    private (SceneObject? On, Vector2 Place, double Time) _lastClick = (null, default, double.NegativeInfinity);
 
     /// <summary>False keeps all events back.</summary>
     public bool Enabled { get; set; } = true;
@@ -52,6 +62,12 @@ public sealed class PointerSystem
 
     /// <summary>Adds the objects under a screen point (pixels from the bottom left) that take taps, topmost first.</summary>
     public void FindHits(Vector2 screen, List<SceneObject> into) => _finder.FindAll(screen, into);
+
+    /// <summary>
+    /// The last click has done what it was meant for. If it was the first half of a double click, nothing is left for the second, which would do it
+    /// again, or undo it.
+    /// </summary>
+    public void SettleClick() => _lastClick.On = null;
 
     internal void Deliver()
     {
@@ -93,9 +109,10 @@ public sealed class PointerSystem
         _event.Pressed = hit;
         _event.MayClick = true;
         _event.Dragging = false;
+        if (EndsDoubleClick(hit)) return;
         Selected = Above<ISelect>(hit);
         _clicked = Above<IPointerClick>(hit);
-        _pressed = Above<IPointerDown>(hit) ?? _clicked;
+        _pressed = _meant = Above<IPointerDown>(hit) ?? _clicked;
         _dragged = Above<IDrag>(hit);
         if (_dragged != null) Send<IBeforeDrag>(_dragged, static (handler, e) => handler.OnBeforeDrag(e));
         if (_pressed != null) Send<IPointerDown>(_pressed, static (handler, e) => handler.OnPointerDown(e));
@@ -123,6 +140,11 @@ public sealed class PointerSystem
         SendUp();
     }
 
+    /// <summary>What has come up under the pointer since the first click, nobody has seen yet: a result, a question, the window below.</summary>
+    private bool EndsDoubleClick(SceneObject? hit) => Clock.UnscaledTime - _lastClick.Time < DoubleClickSeconds
+        && Vector2.DistanceSquared(_event.Position, _lastClick.Place) < DoubleClickDistance * DoubleClickDistance
+        && !ReferenceEquals(Above<IPointerDown>(hit) ?? Above<IPointerClick>(hit), _lastClick.On);
+
     /// <summary>Buttons shrink while they are held, and panels slide away: a still pointer means what it pressed.</summary>
     private bool HasStoodStill => Vector2.DistanceSquared(_event.Position, _event.PressPosition) < StillDistance * StillDistance;
 
@@ -137,7 +159,10 @@ public sealed class PointerSystem
     {
         SendUp();
         if (_clicked && _event.MayClick && (HasStoodStill || ReferenceEquals(Above<IPointerClick>(hit), _clicked)))
+        {
+            _lastClick = (_meant, _event.Position, Clock.UnscaledTime);
             Send<IPointerClick>(_clicked, static (handler, e) => handler.OnPointerClick(e));
+        }
         if (_event.Dragging && _dragged) Send<IEndDrag>(_dragged, static (handler, e) => handler.OnEndDrag(e));
         _event.Dragging = false;
         _event.MayClick = false;

@@ -1,0 +1,50 @@
+namespace Game.Tests.Ui;
+
+/// <summary>Whoever clicks twice where once was enough.</summary>
+public sealed class DoubleClickTests : UiHost
+{
+    /// <summary>A service on the same machine answers long before the second click.</summary>
+    [Fact]
+    public void What_was_answered_is_not_asked_again()
+    {
+        var (pad, asked) = (Manager.OpenUI<UINumberPadPopup>(false)!, 0);
+        pad.SetValueInfo("How many?", 1, 1, 9, true, true, _ =>
+        {
+            asked++;
+            new NetworkCommunicationWidgetHelper(true, null).Dispose();
+        });
+        Frames(2);
+        var confirm = Hand.MiddleOf(pad, "Box/BtnConfirm");
+        Hand.Click(confirm);
+        Frames(5);
+        Hand.Click(confirm);
+        Assert.Equal(1, asked);
+        Frames(30);
+        Hand.Click(confirm);
+        Assert.Equal(2, asked);
+    }
+
+    [Fact]
+    public void A_result_is_not_closed_by_the_click_that_follows_its_request()
+    {
+        var (pad, key) = (Manager.OpenUI<UINumberPadPopup>(false)!, "Box/BtnConfirm");
+        UICommonRewardPopup? result = null;
+        pad.SetValueInfo("How many?", 1, 1, 9, true, true, _ =>
+        {
+            result = Manager.OpenUI<UICommonRewardPopup>(false)!;
+            result.AutoCloseTime = 100;
+            result.InitRewardList(new OutGame.RewardInfo { costList = [new OutGame.CostInfo { type = eCostType.Gold, value = 5 }] });
+        });
+        Frames(2);
+        var confirm = Hand.MiddleOf(pad, key);
+        Hand.Click(confirm);
+        Frames(5);
+        Hand.Click(confirm);
+        Frames(2);
+        Assert.True(result != null);
+        Frames(30);
+        Hand.Click(confirm);
+        Frames(2);
+        Assert.True(result == null);
+    }
+}
