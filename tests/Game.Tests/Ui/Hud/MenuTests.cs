@@ -56,6 +56,18 @@ public sealed class MenuTests : MapHost
     }
 
     [Fact]
+    public void ADoubleClickOpensTheBagAndDoesNotCloseItAgain()
+    {
+        Frames(2);
+        Click(Bar, "S2");
+        Click(Bar, "S2");
+        Assert.NotNull(Global.UIManager.GetUI<UIInventoryEquipPage>());
+        Frames(30);
+        Click(Bar, "S2");
+        Assert.Null(Global.UIManager.GetUI<UIInventoryEquipPage>());
+    }
+
+    [Fact]
     public void ALockedFeatureTellsWhyAndANewOneStandsOutOnce()
     {
         Draw(Forge, isDrawn: true);

@@ -78,6 +78,7 @@ public sealed partial class UIGuildPage_Member
     /// <summary>Opens the menu below a row; a second press closes it.</summary>
     public void OnClick_MemberListSlot(UIGuildPage_GuildMemberListSlot slot)
     {
+        Host.Current.Pointer.SettleClick();
         var isSame = IsMenuOpen && _guildmember_menu_slot.CharacterUID == slot.CharacterUid;
         CloseMenu();
         if (isSame) return;

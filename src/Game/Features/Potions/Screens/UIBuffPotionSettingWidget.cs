@@ -24,7 +24,11 @@ public partial class UIBuffPotionSettingWidget : UIHUD
             SetActive(false);
             return;
         }
-        _button.OnClick.Set(() => Open(!quickSlotGroup.IsOpen));
+        _button.OnClick.Set(() =>
+        {
+            Host.Current.Pointer.SettleClick();
+            Open(!quickSlotGroup.IsOpen);
+        });
         QuickBuffPotionManager.OnRefreshBuffItem += ShowAuto;
         QuickBuffPotionManager.Init();
         quickSlotGroup.Show(QuickBuffPotionManager.IsQuickOpen);

@@ -93,6 +93,8 @@ public sealed partial class UIQuestQuickContainer : UIComponent
         {
             // A lesson that asked for this would keep shut what opens now.
             UIQuestQuickWidget.TellTutorial(eTutorialConditionType.SelectQuestSlot, 0);
+            // Another press stops who has set out.
+            Host.Current.Pointer.SettleClick();
             _owner.QuestAction(info);
         }
     }

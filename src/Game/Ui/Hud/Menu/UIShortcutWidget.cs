@@ -233,6 +233,7 @@ public partial class UIShortcutWidget : UIHUD
     /// <returns>The opened one.</returns>
     private static UIWidget? Toggle(string name)
     {
+        Host.Current.Pointer.SettleClick();
         if (Screens.GetUI(name) is not { } open) return Screens.OpenUI(name, false);
         Screens.CloseUI(open, false);
         return null;

@@ -39,6 +39,7 @@ public sealed partial class UIChattingWidget
     /// <summary>A button that opens a sheet alone, and closes it again.</summary>
     private void Toggle(Button button, ChatSheet sheet, Action open) => button.OnClick.Set(() =>
     {
+        Host.Current.Pointer.SettleClick();
         var wasOpen = sheet.IsOpen;
         AllPopupClose();
         if (!wasOpen) open();

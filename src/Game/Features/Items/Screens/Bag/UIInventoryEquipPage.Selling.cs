@@ -25,6 +25,7 @@ public sealed partial class UIInventoryEquipPage
 
     private void OnSaleButtonClick()
     {
+        Host.Current.Pointer.SettleClick();
         if (_bOpenSellPopup) Global.UIManager.CloseUI<UIItemSellWidget>(false);
         else if (Global.UIManager.OpenUI<UIItemSellWidget>(false) is not null) SetSelling(true);
     }
