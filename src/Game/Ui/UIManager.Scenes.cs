@@ -59,6 +59,7 @@ public sealed partial class UIManager
         }
         if (statckDelete) CloseAllUI(false);
         else if (SceneDatas.TryPeek(out var top)) _CloseScene(top.SceneWidget, false);
+        else CloseWindows();
         if (SceneDatas.Count == 0)
         {
             if (!scene.IsAllowWorldMainCamera) ShowWorld(false);

@@ -18,6 +18,15 @@ public class HistoryTests : UiHost
         Assert.Same(below, Manager.GetCurScene());
     }
 
+    /// <summary>The bag would lie over it.</summary>
+    [Fact]
+    public void The_first_screen_closes_what_was_open_over_the_world()
+    {
+        var window = Manager.OpenUI<UINoticePopup>(false);
+        Manager.OpenUIScene("UIPetScene");
+        Assert.True(window == null);
+    }
+
     [Fact]
     public void By_type_a_screen_opens_once()
     {
