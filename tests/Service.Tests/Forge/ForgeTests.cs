@@ -151,7 +151,13 @@ public sealed class ForgeTests : IDisposable
             Assert.Equal((fitting, 0, gold -= prices.EquipRequireGold), (smith.Piece(uid).gem_socket_item_id[0], smith.Count(fitting), smith.Gold));
             await smith.AssertMirrored();
             var color = smith.Piece(uid).gem_socket_type[0];
-            Assert.Equal(eSERVER_ERROR.SUCCESS, time == 0 ? (await smith.Field.ItemGemSocketUnEquipment(uid, 0)).ret__ : (await smith.Field.ItemGemSocketTypeChange(uid)).ret__);
+            if (time == 0) Assert.Equal(eSERVER_ERROR.SUCCESS, (await smith.Field.ItemGemSocketUnEquipment(uid, 0)).ret__);
+            else
+            {
+                // Pressed twice, it is paid once.
+                var (change, again) = (smith.Field.ItemGemSocketTypeChange(uid), smith.Field.ItemGemSocketTypeChange(uid));
+                Assert.Equal((eSERVER_ERROR.SUCCESS, eSERVER_ERROR.FAILURE_IGNORE), ((await change).ret__, (await again).ret__));
+            }
             Assert.Equal((0, 1, gold - time * prices.ChangeCostValue), (smith.Piece(uid).gem_socket_item_id[0], smith.Count(fitting), smith.Gold));
             Assert.Equal(time == 0, color == smith.Piece(uid).gem_socket_type[0]);
         }
