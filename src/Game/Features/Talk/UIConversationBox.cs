@@ -15,6 +15,9 @@ public sealed partial class UIConversationBox : UIWidget
 {
     private const float MoveSeconds = 0.35f;
 
+    /// <summary>Whoever is still striking has not heard a word.</summary>
+    private const float SecondsToListen = 0.6f;
+
     public QXSayDialog sayDialog = null!;
 
     /// <summary>Of who listens.</summary>
@@ -29,6 +32,7 @@ public sealed partial class UIConversationBox : UIWidget
 
     /// <summary>The page is hidden and the character stands still for this conversation.</summary>
     private bool _holdsPlayer;
+    private float _shownFor;
 
     private static UIBaseBattlePage? Page => Global.UIManager?.hud;
 
@@ -96,8 +100,9 @@ public sealed partial class UIConversationBox : UIWidget
     public override void OnUpdate(float deltaTime)
     {
         StepOn(deltaTime);
+        _shownFor += deltaTime;
         // F has begun the talk, and goes on with it.
-        if (Input.WentDown(Key.Space) || Input.WentDown(Key.Return) || Input.WentDown(Key.F)) OnTap();
+        if (Input.WentDown(Key.Space) && _shownFor > SecondsToListen || Input.WentDown(Key.Return) || Input.WentDown(Key.F)) OnTap();
     }
 
     /// <summary>Others may close the box, too, also to let the next conversation begin.</summary>

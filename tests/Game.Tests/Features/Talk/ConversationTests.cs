@@ -1,5 +1,6 @@
 using Engine.Text;
 using Engine.UI;
+using Game.Tests.Ui;
 using Game.Tests.World.Commanders;
 using TBL.Quest;
 
@@ -48,6 +49,18 @@ public sealed class ConversationTests : CharacterHost
         }
         Frames(1);
         Assert.Equal((1, true, true), (_ended, Box == null, IsPageShown));
+    }
+
+    [Fact]
+    public void A_stroke_after_the_last_crab_skips_no_words()
+    {
+        Global.QuestManager.OpenConversationBox(Lamp, null);
+        Frames(2);
+        Hand.Press(Key.Space);
+        Assert.InRange(TextOf("SayDialog/Text").VisibleCharacters, 0, 30);
+        Frames(40);
+        Hand.Press(Key.Space);
+        Assert.Equal(int.MaxValue, TextOf("SayDialog/Text").VisibleCharacters);
     }
 
     [Theory]
