@@ -20,8 +20,10 @@ public class PopupTests : UiHost
         Type("2", 10);
         Type("5", 25);
         pad.SetValueInfo("Count", 37, 0, 99, true, true, null);
+        // What is marked is replaced, also when it has become shorter.
         Type("Back", 3);
-        Type("5", 35);
+        Type("5", 5);
+        Type("1", 51);
         pad.SetValueInfo("Count", 300_000_000, 1, int.MaxValue, true, false, null);
         Type("1", 300_000_000);
 

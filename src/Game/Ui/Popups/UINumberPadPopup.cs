@@ -101,12 +101,7 @@ public sealed partial class UINumberPadPopup : UIPopup
         if (key) key.OnClick.Set(handler);
     }
 
-    /// <summary>What is left is typed on.</summary>
-    private void RemoveDigit()
-    {
-        SetSelected(false);
-        SetNumber(Number / 10);
-    }
+    private void RemoveDigit() => SetNumber(Number / 10);
 
     private void Clear()
     {
