@@ -49,7 +49,8 @@ public sealed partial class QXQuestManager
         if (old.task_index == quest.task_index)
         {
             ReportProgress(quest);
-            if (quest.tbl_questTask is { ActionType: eObjectActionType.Clear or eObjectActionType.Operate or eObjectActionType.Arrive })
+            // That the player has looked at the quest is no progress.
+            if (quest.quantity != old.quantity && quest.tbl_questTask is { ActionType: eObjectActionType.Clear or eObjectActionType.Operate or eObjectActionType.Arrive })
                 Global.UIManager.FindChildHUD<UIQuestNotice>(eHUDName.QuestNotice).Live()?.OnNotice(quest);
             return;
         }

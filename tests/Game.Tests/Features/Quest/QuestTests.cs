@@ -271,6 +271,21 @@ public sealed class QuestTests : MapHost
         Assert.Equal((true, false), (Global.UIManager.HasMsgPopup, Walk.IsAutoMove));
     }
 
+    [Fact]
+    public void A_notice_tells_of_progress_and_not_that_the_player_has_looked_at_a_hunt()
+    {
+        const int Wicklings = 102;
+        var notices = Global.UIManager.FindChildHUD<UIQuestNotice>(eHUDName.QuestNotice)!;
+        Change(Row(Wicklings, 0, eDirtyFlag.INSERT));
+        SkipTalks();
+        Change(Row(Wicklings, 0, eDirtyFlag.UPDATE));
+        Assert.DoesNotContain(Texts(notices), static text => text.EndsWith("/10"));
+        var caught = Row(Wicklings, 0, eDirtyFlag.UPDATE);
+        caught.quantity = 1;
+        Change(caught);
+        Assert.Contains(Texts(notices), static text => text.EndsWith(" 1/10"));
+    }
+
     public override void Dispose()
     {
         Global.EventTriggerManager.DetachListener(OnLevelUp, QXEventTriggerType.PlayerLevelup);
