@@ -1,5 +1,6 @@
 using DB.account;
 using DB.festival;
+using Engine.UI;
 using Game.Tests.Ui;
 using MultiGame;
 using MultiGame.GuardianRun;
@@ -57,6 +58,27 @@ public sealed class RaceTests : UiHost
         race.UpdateFestivalChannelInfo(Cheering(2));
         page.RestoreFromForceHidden();
         Assert.Equal(0, cheers.GetAddEncourageCost());
+    }
+
+    [Fact]
+    public void Results_can_be_fetched_again_after_a_while_also_behind_another_tab_or_the_shop()
+    {
+        var page = Manager.OpenUIScene<UIGuardianFestival>()!;
+        page.SetTab(2, true);
+        Frames(2);
+        var refresh = page.GetComponentInChildren<UIGuardianFestival_Result>()!.Transform.FindBelow("BtnRefresh")!.GetComponent<Button>()!;
+        Assert.True(refresh.Interactable);
+        refresh.OnClick.Invoke();
+        Frames(2);
+        page.SetTab(1, true);
+        page.SetTab(2, true);
+        Frames(2);
+        Assert.False(refresh.Interactable);
+        page.ForceHide();
+        Thread.Sleep(5100);
+        page.RestoreFromForceHidden();
+        Frames(2);
+        Assert.True(refresh.Interactable);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using System.Collections;
 using Engine.UI;
 using UIExtension;
 using GuardianRow = TBL.Guardian.Guardian;
@@ -21,6 +20,9 @@ public sealed partial class UIGuardianFestival_Result : UIComponent
     [Authored] private Button _rewardArrangement_Btn = null!;
     [Authored] private SceneObject _rewardEmpty_Obj = null!;
 
+    /// <summary>Passes also while another tab or the shop is in front.</summary>
+    private double _nextLook;
+
     private static GuardianFestivalGameManager? Race => UIGuardianFestival.Race;
 
     public void Init()
@@ -29,7 +31,6 @@ public sealed partial class UIGuardianFestival_Result : UIComponent
         _rewardEmpty_Obj.SetActive(false);
         _rewardListRefresh_Btn.OnClick.Set(OnClick_RewardListRefresh);
         _rewardArrangement_Btn.OnClick.Set(OnClick_RewardArrangement);
-        _rewardListRefresh_Btn.Interactable = true;
         GetGuardianRunEncouragementResults(false);
     }
 
@@ -65,8 +66,7 @@ public sealed partial class UIGuardianFestival_Result : UIComponent
     public void OnClick_RewardListRefresh()
     {
         GetGuardianRunEncouragementResults(true);
-        _rewardListRefresh_Btn.Interactable = false;
-        StartRoutine(RefreshBtnInteractable());
+        _nextLook = Clock.RealTime + SecondsBetweenLooks;
     }
 
     public void OnClick_RewardArrangement() => Race.Live()?.ArrangementGuardianRunRewards(isDone =>
@@ -74,9 +74,7 @@ public sealed partial class UIGuardianFestival_Result : UIComponent
         if (isDone && this) GetGuardianRunEncouragementResults(false);
     });
 
-    private IEnumerator RefreshBtnInteractable()
-    {
-        yield return Wait.RealSeconds(SecondsBetweenLooks);
-        _rewardListRefresh_Btn.Interactable = true;
-    }
+    protected override void OnFrame() => RefreshBtnInteractable();
+
+    private void RefreshBtnInteractable() => _rewardListRefresh_Btn.Interactable = Clock.RealTime >= _nextLook;
 }
