@@ -40,6 +40,7 @@ public sealed class WorldMapTests : MapHost
         Assert.Null(OpenMap);
         RecordHost.Player.quest_clear.Add(new t_quest_clear { quest_id = [OpensTheCinderpines] });
         chapter.Refresh();
+        Frames(20);
         Click(chapter, "The Cinderpines");
         Assert.NotNull(OpenMap);
     }

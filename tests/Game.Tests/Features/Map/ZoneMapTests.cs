@@ -155,6 +155,8 @@ public sealed class ZoneMapTests : MapHost
 
         Click(List, "BtnPosition");
         Assert.Equal(places.Count(place => place._tblID == places[0]._tblID), map.Minimap.IconsOf(UIMinimap.IconType.Monster).Count);
+        // At once, it would be the second half of a double click.
+        Frames(20);
         Click(List, "BtnPositioning");
         Assert.Empty(map.Minimap.IconsOf(UIMinimap.IconType.Monster));
 
