@@ -105,6 +105,23 @@ public sealed class QuestTests : MapHost
         Assert.Null(Talk);
     }
 
+    /// <summary>A new level may begin a quest at any moment, also while the character fights by itself.</summary>
+    [Fact]
+    public void Nobody_speaks_to_who_writes_or_rests()
+    {
+        Input.Writing = true;
+        Change(Row(Oil, 0, eDirtyFlag.INSERT));
+        Frames(10);
+        Assert.Null(Talk);
+        Global.UIManager.TogglePowerSavingMode(true);
+        Input.Writing = false;
+        Frames(10);
+        Assert.Null(Talk);
+        Global.UIManager.ClosePowerSaveMode();
+        Frames(3);
+        Assert.NotNull(Talk);
+    }
+
     [Fact]
     public void Quests_that_end_together_show_a_reward_each_and_one_that_is_given_up_shows_none()
     {
