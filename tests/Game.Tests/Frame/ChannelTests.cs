@@ -94,6 +94,21 @@ public sealed class ChannelTests : ProgramHost
         Assert.Equal((false, eWorldType.Town, people, rules), (Ingame.IsStoryMode, Ingame.WorldType, People, Ingame.TblGameMode));
     }
 
+    [Fact]
+    public void Who_walks_by_himself_as_the_story_ends_walks_on()
+    {
+        Arrive();
+        var there = Scenes.FindComponents<NonPlayer>().MaxBy(static person => Vector3.Distance(person.GetPosition(), Own.GetPosition()))!.GetPosition();
+        Await(Main.Instance.StoryMode(StoryInField));
+        ZoneTravel.WalkTo(TownWalk.Harbour, there);
+        Frames(30);
+        Await(Main.Instance.LeaveStoryMode());
+        var (before, mode) = (Vector3.Distance(there, Own.GetPosition()), Ingame.AutoBattleMode);
+        Frames(60);
+        Assert.Equal(eAutoModeType.AutoMove, mode);
+        Assert.True(Vector3.Distance(there, Own.GetPosition()) < before - 1);
+    }
+
     /// <summary>What burns may fall after who has set it on fire.</summary>
     [Fact]
     public void Who_lies_there_as_the_story_ends_stands_in_the_field_and_plays_on()

@@ -50,6 +50,7 @@ public sealed partial class Main
             if (IsInExceptionTransitionScene || !network) return false;
             if (replayObjects)
                 foreach (var networkObject in (NetObject[])[.. network.NetworkObjects]) game.OnNetJoinPlayer(networkObject);
+            Global.AutoMoveManager.RecoverAutoMoveOnSceneChange();
             return true;
         }
         catch (Exception error)
