@@ -41,4 +41,18 @@ public sealed class ReturnTownTests : PlayHost
         _return.ReturnTown(NoZone);
         Assert.False(_return.IsOnState());
     }
+
+    [Fact]
+    public void Who_comes_into_another_channel_while_he_casts_stays_there()
+    {
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        var gauge = Global.UIManager.FindChildHUD<UIReturnTownHud>(eHUDName.ReturnTown)!.Owner;
+        _return.ReturnTown(NoZone);
+        Frames(Second / 2);
+        Assert.True(gauge.Active);
+        Global.ObjectManager.AllDestroy();
+        Frames(Second);
+        Assert.Equal((false, 0f), (gauge.Active, FadeInOut.current.alpha));
+    }
 }

@@ -64,12 +64,17 @@ public partial class QXReturnTownComponent : QXComponent
         owner.SetActingAnim(CharacterAnimatorHash.ReturnTown, 0, false);
         yield return Wait.Seconds(CastTime);
         _isCasting = false;
-        FadeInOut.current.FadeOut(FadeTime);
-        yield return Wait.Seconds(DarkTime);
-        if (owner && Zone.Map_.TryGetValue(zoneID, out var zone))
-            Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.OutgameTransition(true, zone.WorldType, zoneID);
-        FadeInOut.current.ForceStopFade(0);
+        if (owner)
+        {
+            FadeInOut.current.FadeOut(FadeTime);
+            yield return Wait.Seconds(DarkTime);
+            if (owner && Zone.Map_.TryGetValue(zoneID, out var zone))
+                Level.Instance.Live()?.GetGameMgr<BaseGameManager>()?.OutgameTransition(true, zone.WorldType, zoneID);
+            FadeInOut.current.ForceStopFade(0);
+        }
+        // In another channel another body stands under the same page.
         if (owner) ExitProcess();
+        else Gauge?.ShowHUD(false);
     }
 
     private static void SetInput(bool isEnabled) =>
