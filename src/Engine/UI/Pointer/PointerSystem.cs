@@ -20,6 +20,9 @@ public sealed class PointerSystem
     private const double DoubleClickSeconds = 0.25;
     private const float DoubleClickDistance = 6;
 
+    /// <summary>In real seconds: while a page loads, hardly any time passes in the game.</summary>
+    private const float LongestDoubleClick = 0.5f;
+
     private readonly HitFinder _finder = new();
     private readonly PointerEvent _event = new();
     private readonly List<SceneObject> _hovered = [];
@@ -34,7 +37,7 @@ public sealed class PointerSystem
     private SceneObject? _meant;
 
     /// <summary>What was clicked last; none once that is settled.</summary>
-    private (SceneObject? On, Vector2 Place, double Time) _lastClick = (null, default, double.NegativeInfinity);
+    private (SceneObject? On, Vector2 Place, double Time, float RealTime) _lastClick = (null, default, double.NegativeInfinity, 0);
 
     /// <summary>False keeps all events back.</summary>
     public bool Enabled { get; set; } = true;
@@ -141,7 +144,8 @@ public sealed class PointerSystem
     }
 
     /// <summary>What has come up under the pointer since the first click, nobody has seen yet: a result, a question, the window below.</summary>
-    private bool EndsDoubleClick(SceneObject? hit) => Clock.UnscaledTime - _lastClick.Time < DoubleClickSeconds
+    private bool EndsDoubleClick(SceneObject? hit) =>
+        Clock.UnscaledTime - _lastClick.Time < DoubleClickSeconds && Clock.RealTime - _lastClick.RealTime < LongestDoubleClick
         && Vector2.DistanceSquared(_event.Position, _lastClick.Place) < DoubleClickDistance * DoubleClickDistance
         && !ReferenceEquals(Above<IPointerDown>(hit) ?? Above<IPointerClick>(hit), _lastClick.On);
 
@@ -160,7 +164,7 @@ public sealed class PointerSystem
         SendUp();
         if (_clicked && _event.MayClick && (HasStoodStill || ReferenceEquals(Above<IPointerClick>(hit), _clicked)))
         {
-            _lastClick = (_meant, _event.Position, Clock.UnscaledTime);
+            _lastClick = (_meant, _event.Position, Clock.UnscaledTime, Clock.RealTime);
             Send<IPointerClick>(_clicked, static (handler, e) => handler.OnPointerClick(e));
         }
         if (_event.Dragging && _dragged) Send<IEndDrag>(_dragged, static (handler, e) => handler.OnEndDrag(e));
