@@ -42,6 +42,7 @@ public sealed partial class SkillDetails : UIComponent
     private ISkillSource _source = ISkillSource.Active;
     private int _skill;
     private int _shownLevel;
+    private Action<int> _onLevel = static _ => { };
 
     public Button BtnRaise => _btnRaise;
 
@@ -49,7 +50,7 @@ public sealed partial class SkillDetails : UIComponent
     internal void Show(ISkillSource source, int skill, Action<int> onLevel)
     {
         if (source.LookOf(skill) is not { } look) return;
-        (_source, _skill) = (source, skill);
+        (_source, _skill, _onLevel) = (source, skill, onLevel);
         var held = Math.Max(1, source.HeldLevel(skill));
         _icon.Live()?.ShowSprite(look.Sprite);
         _name.Text = look.Name;
@@ -75,8 +76,14 @@ public sealed partial class SkillDetails : UIComponent
         RefreshNeeds();
     }
 
-    /// <summary>The character may have risen, or paid for something.</summary>
-    public void RefreshNeeds()
+    /// <summary>The character may have risen, or have more or less than before.</summary>
+    public void Refresh()
+    {
+        if (_skill != 0) _levels.Live()?.Show(_source, _skill, _onLevel);
+        RefreshNeeds();
+    }
+
+    private void RefreshNeeds()
     {
         if (_source.StepOf(_skill, _shownLevel) is not { } step) return;
         var (player, held) = (RecordHost.Player, _source.HeldLevel(_skill));

@@ -86,6 +86,13 @@ public sealed partial class UISkillEquip : UIComponent
 
     public void Close() => CheckChangeSlot(Leave);
 
+    /// <summary>Opens the places that a VIP level has brought meanwhile. What was chosen stays.</summary>
+    public void OpenPlaces()
+    {
+        foreach (var (index, slot) in _slots.Index()) slot.SetData(index, slot.SkillTriggerID, VipLevelFor(_type, index), OnClickEquipSlot);
+        Refresh();
+    }
+
     public Rect? GetAutoSkillSlotRectTrans() => _slots is [var first, ..] ? first.IconRect : null;
 
     private void Leave()

@@ -56,7 +56,7 @@ public sealed partial class UISkillPage
     private void _RefreshSkillInfo(object[] args)
     {
         foreach (var slot in _slotList) slot.Refresh();
-        foreach (var details in AllDetails) details.RefreshNeeds();
+        foreach (var details in AllDetails) details.Refresh();
         ShowWhatIsLeft();
     }
 

@@ -76,6 +76,12 @@ public sealed partial class UISkillPage : UIScene
 
     public Rect? GetAutoSkillSlotRectTrans() => _sets.GetAutoSkillSlotRectTrans();
 
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        if (IsEquipSkil) _sets.OpenPlaces();
+    }
+
     internal void SetSelectMakrObj(int skill)
     {
         foreach (var slot in _slotList) slot.SetSelectMakrObj(slot.SkillID == skill);
