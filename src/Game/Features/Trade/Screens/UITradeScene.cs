@@ -45,6 +45,13 @@ public sealed partial class UITradeScene : UIScene
         _historyObj.Init();
     }
 
+    /// <summary>What the shop sold can be offered, and time has gone on for what is offered already.</summary>
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        if (_saleObj.Owner.ActiveSelf) _saleObj.Refresh(false);
+    }
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();

@@ -37,7 +37,8 @@ public sealed partial class UITradeScene_Sale : UIComponent
 
     protected override void OnDisabled() => TradeDetails.Close();
 
-    private void Refresh(bool resetPos)
+    /// <summary>Shows bag and offers as they are now.</summary>
+    public void Refresh(bool resetPos)
     {
         RefreshInventory(resetPos);
         RefreshItemList(resetPos);
