@@ -44,6 +44,13 @@ public sealed partial class UIExchangeScene : UIScene
 
     public void ShowTokenToCostPopup(ExchangeToCost row) => _tokenToCostPopup.Show(row, BalanceOf(row.TokenType), count => ExchangeTokenToCost(row, count));
 
+    /// <summary>The player may have more or less to exchange by now.</summary>
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        ShowPage();
+    }
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
