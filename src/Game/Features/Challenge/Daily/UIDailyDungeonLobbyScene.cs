@@ -54,6 +54,13 @@ public sealed partial class UIDailyDungeonLobbyScene : UIScene
         else Global.UIManager.OpenMsgPopupIconButtonType(BuyEntries, null, () => Recharge(price), [RechargesLeft, RecordHost.Player.vipInfo.tblVipInfo!.PveDailyDungeonInitializeEnteranceCount], price.CostType, price.CostValue);
     }
 
+    /// <summary>What the shop sells may bring a VIP level, and with it more recharges.</summary>
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        SetDungeonEnter();
+    }
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();

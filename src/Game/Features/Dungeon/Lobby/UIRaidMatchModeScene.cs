@@ -81,6 +81,13 @@ public sealed partial class UIRaidMatchModeScene : UIScene
         _UpdateUI();
     }
 
+    /// <summary>The shop may have brought a VIP level, and with it another entry.</summary>
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        _UpdateUI();
+    }
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
