@@ -38,6 +38,20 @@ public sealed class EventPageTests : ShopHost
         Assert.Equal((true, 1), (Player.attendance.is_reward, heard));
     }
 
+    /// <summary>The day begins while the shop lies over the page.</summary>
+    [Fact]
+    public void Whoever_comes_back_to_the_events_finds_those_of_the_new_day()
+    {
+        var today = NetworkDevice.Now.Date;
+        Global.EventRewardManager.SetEventInfoList([Run(FirstPearl, 1001, today.AddDays(-30)), Run(Evenings, 5001, today.AddDays(1))]);
+        var page = Global.UIManager.OpenUIScene<UIEventRewardScene>()!;
+        Global.UIManager.OpenUIScene<UIShopScene>();
+        NetworkDevice.SetNow(today.AddDays(1).AddHours(1));
+        Global.EventRewardManager.UpdateEventInfo();
+        Global.UIManager.CloseScene(false, false);
+        Assert.Equal([FirstPearl, Evenings], page.Owner.GetComponentsInChildren<EventTab>().Select(static tab => (int)tab.EventId.Value));
+    }
+
     private static t_event_manage_info Run(int kind, int row, DateTime from) => new()
     {
         event_id = kind,

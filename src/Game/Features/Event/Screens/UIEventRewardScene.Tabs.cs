@@ -10,6 +10,7 @@ public sealed partial class UIEventRewardScene
     /// <summary>Shows the events that run, and the first that has a reward.</summary>
     private void Begin()
     {
+        _listed = Manager.Running;
         _InitTabs();
         foreach (var info in _tabs.SelectMany(static tabs => tabs.Events))
             if (info.event_start_time > GameNotificationManager.LastEventCheckTime) _newEvents.Add(info.event_id);

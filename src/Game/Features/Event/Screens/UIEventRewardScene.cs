@@ -1,3 +1,4 @@
+using DB.account;
 using Engine.UI;
 using UIExtension;
 using static Game.QXEventTriggerType;
@@ -32,6 +33,9 @@ public sealed partial class UIEventRewardScene : UIScene
     private EventTabs? _selected;
     private int _selectedEvent = -1;
     private int _prevUpdateSecond;
+
+    /// <summary>The list that the tabs were made of.</summary>
+    private IReadOnlyList<t_event_manage_info>? _listed;
 
     /// <summary>What the page opened with while a newer list was on its way: nobody has chosen it.</summary>
     private EventId? _preliminary;
@@ -97,6 +101,20 @@ public sealed partial class UIEventRewardScene : UIScene
             foreach (var (index, tab) in tabs.Subs.Index()) tab.ShowDot(IsNew(tabs, index));
             tabs.Main.ShowDot(Enumerable.Range(0, tabs.Events.Length).Any(index => IsNew(tabs, index)));
         }
+    }
+
+    /// <summary>A new list or a new day asks nobody to redraw a page that lies behind the shop.</summary>
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        if (Manager.Running is not { Count: > 0 })
+        {
+            Global.UIManager.CloseScene(false, false);
+            return;
+        }
+        if (_listed != Manager.Running) SetRefreshedEventInfo();
+        else _RefreshEventPage();
+        EventInfoRefresh();
     }
 
     protected override void OnOpenComplete()
