@@ -38,18 +38,29 @@ public sealed class RaceTests : UiHost
         IEnumerable<(int Lane, int Count)> Cheers() => race.RunnerInfos.Select(static runner => (runner.laneNumber, runner.encourageTotalCount));
     }
 
+    [Fact]
+    public void Behind_the_shop_the_list_of_runners_goes_on_with_the_race()
+    {
+        Rows.Set<GuardianRow>("ID=1");
+        Rows.Set<GuardianRunSequence>("ID=1 GuardianID=1 EntryNumber=7");
+        var race = Race();
+        var page = Manager.OpenUIScene<UIGuardianFestival>()!;
+        page.SetTab(1);
+        var first = page.Transform.Find("Body/Content/Pages/Where/List/R1")!.Owner;
+        Assert.False(first.Active);
+        page.ForceHide();
+        var runner = Runner(11, 1, lane: 0);
+        race.AddRunnerInfo(runner);
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.Add, runner);
+        page.RestoreFromForceHidden();
+        Assert.True(first.Active);
+    }
+
     /// <summary>Whoever lacks the gold goes to the shop, and other runners stand in the lanes when he comes back.</summary>
     [Fact]
     public void What_was_not_cheered_in_time_is_forgotten_behind_the_shop()
     {
-        Rows.Set<BaseValue>("ExchangeCostValue=100 MaxEncouragement=1000");
-        (Global.IsInGame, Global.GameManager.IngameSetting.WorldType) = (true, eWorldType.GuardianRun);
-        var level = new SceneObject("Level").AddComponent<Level>();
-        // It shall not begin by itself.
-        level.Enabled = false;
-        level.InitializeManagers();
-        var race = level.GetGameMgr<GuardianFestivalGameManager>()!;
-        race.UpdateFestivalChannelInfo(Cheering(1));
+        var race = Race();
         var page = Manager.OpenUIScene<UIGuardianFestival>()!;
         var cheers = page.GetComponentInChildren<UIGuardianFestival_Encourage>()!;
         cheers.AddEncourageCount(0, 3);
@@ -91,6 +102,20 @@ public sealed class RaceTests : UiHost
         Frames(2);
         Assert.True(page.Transform.Find("Body/Content/Top/Hours")!.Owner.Active);
         Assert.Equal("10:00-12:00", TextOf(page, "Body/Content/Top/Hours"));
+    }
+
+    /// <summary>The player is there, and one can cheer.</summary>
+    private static GuardianFestivalGameManager Race()
+    {
+        Rows.Set<BaseValue>("ExchangeCostValue=100 MaxEncouragement=1000");
+        (Global.IsInGame, Global.GameManager.IngameSetting.WorldType) = (true, eWorldType.GuardianRun);
+        var level = new SceneObject("Level").AddComponent<Level>();
+        // It shall not begin by itself.
+        level.Enabled = false;
+        level.InitializeManagers();
+        var race = level.GetGameMgr<GuardianFestivalGameManager>()!;
+        race.UpdateFestivalChannelInfo(Cheering(1));
+        return race;
     }
 
     private static EncouragementState Cheering(int race) => new() { State = eGuardianRunChannelState.ENCOURAGEMENT, PlayIndex = race };

@@ -43,7 +43,12 @@ public sealed partial class UIGuardianFestival_Status : UIComponent
         _minimap.SetSelected(Global.ObjectManager.FindByNID<Commander>(chosen));
     }
 
-    protected override void OnDisabled() => Listen(false);
+    /// <summary>The race goes on behind another tab and the shop, too.</summary>
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Listen(false);
+    }
 
     private void Listen(bool on)
     {
