@@ -91,6 +91,9 @@ public sealed partial class UIEquipmentItemList : UIComponent
         ItemMananger.onChangeEquipItemLockCallback += OnLockChanged;
     }
 
+    /// <summary>Whoever comes back from the shop may have another piece.</summary>
+    protected override void OnEnabled() => RefreshList();
+
     protected override void OnDestroyed() => ItemMananger.onChangeEquipItemLockCallback -= OnLockChanged;
 
     protected override void OnLateFrame()
