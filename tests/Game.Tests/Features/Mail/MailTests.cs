@@ -75,6 +75,20 @@ public sealed class MailTests : ShopHost
         Assert.Equal(told == "has been sent" ? 1 : 0, Counter.Sent.Count);
     }
 
+    [Fact]
+    public void Who_has_bought_gold_sees_that_he_can_pay_the_postage()
+    {
+        Have(eCostType.Gold, 0);
+        var page = Open();
+        page.Owner.GetComponentsInChildren<Toggle>()[2].IsOn = true;
+        var postage = page.Transform.Find("Body/Content/Sending/Form/Postage/Price")!.GetComponent<TextGraphic>()!;
+        var tooMuch = postage.Color;
+        page.ForceHide();
+        Have(eCostType.Gold, 1000);
+        page.RestoreFromForceHidden();
+        Assert.NotEqual(tooMuch, postage.Color);
+    }
+
     private UIMailPage Open()
     {
         var page = Global.UIManager.OpenUIScene<UIMailPage>()!;

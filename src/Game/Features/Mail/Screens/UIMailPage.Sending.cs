@@ -52,11 +52,16 @@ public sealed partial class UIMailPage
     private void ShowSendMail()
     {
         ShowForm(default, "", "", 0);
+        ShowPostage();
+        send_Btn.OnClick.Set(TrySend);
+        sendAttach_Btn.OnClick.Set(OpenNumberPad);
+    }
+
+    private void ShowPostage()
+    {
         sendPayType_Image.Sprite = Global.UIManager.GetCostIconSprite(Postage.NeedCostType);
         sendPay_Text.Text = Postage.NeedCostValue.ToString("n0", CultureInfo.InvariantCulture);
         sendPay_Text.Color = RecordHost.Player.GetCostType(Postage.NeedCostType) < Postage.NeedCostValue ? Palette.Danger : Palette.Text;
-        send_Btn.OnClick.Set(TrySend);
-        sendAttach_Btn.OnClick.Set(OpenNumberPad);
     }
 
     private void ShowSentMailContents(t_send_mail_history letter)

@@ -23,6 +23,13 @@ public sealed partial class UIMailPage : UIScene
         else Global.UIManager.CloseScene(false, true);
     }
 
+    /// <summary>Who had too little for the postage may have bought some.</summary>
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        if (_mailType == eMailTabType.SendMail) ShowPostage();
+    }
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
