@@ -89,6 +89,16 @@ public sealed class ShopTests : ShopHost
     }
 
     [Fact]
+    public void Whoever_asks_for_a_group_that_is_not_there_gets_the_first_of_its_tab()
+    {
+        var shop = Global.UIManager.OpenUIScene<UIShopScene>()!;
+        shop.SelectGoods(eCostType.Gold);
+        Assert.True(shop.IsSelectedCostCategory(eCostType.Gold));
+        shop.SelectShopMenu(CostShop, -1);
+        Assert.True(shop.IsSelectedCostCategory(eCostType.Cash));
+    }
+
+    [Fact]
     public void What_was_drawn_is_uncovered_and_can_be_drawn_again()
     {
         var shop = Global.UIManager.OpenUIScene<UIShopScene>()!;

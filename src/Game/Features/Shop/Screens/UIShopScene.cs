@@ -30,8 +30,7 @@ public sealed partial class UIShopScene : UIScene
     {
         SelectCategory(shopCategoryType_);
         if (selectCategory != shopCategoryType_) return;
-        foreach (var (group, tab) in _groups)
-            if (group == shopSubGroupId_) tab.Choose();
+        _groups[Math.Max(0, _groups.FindIndex(group => group.Group == shopSubGroupId_))].Tab.Choose();
     }
 
     protected override void OnOpenComplete()
