@@ -1,0 +1,152 @@
+using System.Text.RegularExpressions;
+using DB;
+using Engine.UI;
+using TBL.ContentsTable;
+
+namespace Game.Tests.Frame;
+
+/// <summary>From nearly every page the "+" beside the money leads to the shop, which lies over the page until one comes back.</summary>
+public sealed partial class CoveredPagesTests() : ProgramHost("--level", "60", "--quest", "124")
+{
+    private const string Hero = "Hero%20a";
+
+    /// <summary>Tabs to which no row of the contents leads: sets of skills, the own offers, what was traded.</summary>
+    private static readonly (string Screen, int Tab)[] s_moreTabs = [("UISkillPage", 1), ("UITradeScene", 1), ("UITradeScene", 2)];
+
+    /// <summary>What is chosen on a page before one leaves it: the first of its things.</summary>
+    private static readonly Dictionary<string, string[]> s_choices = new()
+    {
+        ["UIForgePage"] = ["Slot", "PrefabItemSlot"],
+        ["UIGuardianScene"] = ["Slot"],
+        ["UIItemConvertScene"] = ["itemConvertListSlot"],
+    };
+
+    /// <summary>What may look otherwise, and why.</summary>
+    private static readonly (string Part, string Why)[] s_exceptions =
+    [
+        ("/Waits/Light/", "It pulses, and begins anew."),
+        ("/Foot/Ready/", "Whoever was away for a while has come into the room."),
+        ("/Foot/Good/", "The connection is told from time to time."),
+        ("/Banner/", "Comes from the web when it comes."),
+        ("/Names/", "Those of the first in the rankings come with their figures."),
+    ];
+
+    /// <summary>Sold in the shop.</summary>
+    private static readonly int[] s_goods = [340001, 304000030, 340004, 330001, 330005, 350009];
+
+    private static readonly eCostType[] s_money = [eCostType.Gold, eCostType.BonusCash, eCostType.Cash];
+
+    private static UIManager Screens => Global.UIManager;
+
+    [Fact]
+    public void Whoever_comes_back_from_the_shop_sees_every_page_as_it_would_open_now()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        string[] belongings = [.. Enumerable.Range(301, 5).Select(static guardian => $"guardian/{Hero}/{guardian}/2/10"), $"guild/{Hero}/3/1/500/200", $"letters/{Hero}/5"];
+        foreach (var thing in belongings) Await(Service.Ask(thing));
+
+        var rows = Contents.Array_.Where(static row => Classes.Find(row.UIMainClassName) is { } screen && screen.IsSubclassOf(typeof(UIScene)) && screen != typeof(UIShopScene));
+        var pages = rows.Select(static row => (row.UIMainClassName, (int)row.SelectTabIndex)).Concat(s_moreTabs).Distinct().ToArray();
+        Assert.InRange(pages.Length, 40, 100);
+        var faults = pages.SelectMany(page => Compare(page.Item1, page.Item2)).ToArray();
+        Assert.True(faults.Length == 0, string.Join('\n', faults));
+        AssertNothingWentWrong();
+    }
+
+    private List<string> Compare(string screen, int tab)
+    {
+        BecomePoor();
+        // What is new is marked the first time.
+        Open(screen, tab);
+        if (Open(screen, tab) is not { } page) return [$"{screen} {tab} does not open"];
+        Settle(page);
+        Assert.NotNull(Screens.OpenUIScene<UIShopScene>());
+        BecomeRich();
+        Screens.CloseScene(false, false);
+        if (Screens.GetCurScene() != page) return [$"{screen} {tab} is gone"];
+        var back = Settle(page);
+        var anew = Settle(Open(screen, tab)!);
+        var parts = back.Keys.Union(anew.Keys).Where(part => back.GetValueOrDefault(part) != anew.GetValueOrDefault(part) && !Array.Exists(s_exceptions, exception => (part + "/").Contains(exception.Part)));
+        return [.. parts.Take(5).Select(part => $"{screen} {tab} {part}: {back.GetValueOrDefault(part, "nothing")} instead of {anew.GetValueOrDefault(part, "nothing")}")];
+    }
+
+    private UIScene? Open(string screen, int tab)
+    {
+        Screens.CloseAllMsgPopups(true);
+        Screens.MoveTopUI();
+        Frames(2);
+        if (Screens.OpenUIScene(screen, true, null).Live() is not UIScene page) return null;
+        page.SetTab(tab);
+        page.SetDivisionDataSheet(Array.Find(Contents.Array_, row => row.UIMainClassName == screen)!.DivisionDataSheet);
+        // Nobody leaves a page that waits for an answer.
+        Frames(10);
+        FramesUntil(static () => !Screens.IsNetworkCommunicationProgress());
+        if (!s_choices.TryGetValue(screen, out var choices)) return page;
+        page.Owner.GetComponentsInChildren<Button>().Find(button => choices.Contains(button.Name) && button.IsInteractable).Live()?.OnClick.Invoke();
+        return page;
+    }
+
+    private void BecomePoor()
+    {
+        foreach (var money in s_money) Await(Service.Ask($"money/{Hero}/{money}/{-int.MaxValue}"));
+        FramesUntil(static () => RecordHost.Player.GetCostType(eCostType.Cash) == 0);
+        RecordHost.Player.vipInfo.level = 0;
+    }
+
+    private void BecomeRich()
+    {
+        // Whoever pays enough rises.
+        RecordHost.Player.vipInfo.level = (byte)TBL.VIP.VIPInfo.Array_.Max(static row => row.VIPLevel);
+        foreach (var item in s_goods) Await(Service.Ask($"give/{Hero}/{item}/3"));
+        foreach (var money in s_money) Await(Service.Ask($"money/{Hero}/{money}/1000000"));
+        FramesUntil(static () => RecordHost.Player.GetCostType(eCostType.Cash) > 0);
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.VIPLevelChanged);
+    }
+
+    /// <summary>What the page shows once nothing moves any more and everything was answered.</summary>
+    private Dictionary<string, string> Settle(UIScene page)
+    {
+        var (before, look) = (new Dictionary<string, string>(), new Dictionary<string, string>());
+        for (var i = 0; i < 12 && (i < 3 || !before.SequenceEqual(look)); i++)
+        {
+            Frames(25);
+            Thread.Sleep(10);
+            FramesUntil(static () => !Screens.IsNetworkCommunicationProgress());
+            before = look;
+            look = page ? Look(page.Transform, "").ToDictionary() : [];
+        }
+        return look;
+    }
+
+    private static IEnumerable<KeyValuePair<string, string>> Look(Transform above, string path)
+    {
+        var parts = above.Children.Where(static part => part.Owner.ActiveSelf);
+        // Rows serve again in another order.
+        if (path.EndsWith("Viewport/Content")) parts = parts.OrderByDescending(static part => MathF.Round(part.LocalPosition.Y)).ThenBy(static part => MathF.Round(part.LocalPosition.X));
+        var names = new List<string>();
+        foreach (var part in parts.ToArray())
+        {
+            names.Add(part.Name);
+            var own = $"{path}/{part.Name}{(names.Count(name => name == part.Name) is > 1 and var same ? same : "")}";
+            yield return new(own, Describe(part));
+            foreach (var below in Look(part, own)) yield return below;
+        }
+    }
+
+    private static string Describe(Transform part)
+    {
+        var look = $"x {part.LocalScale.X:0.0}";
+        if (part.GetComponent<CanvasGroup>() is { } group) look += $", seen {group.Alpha:0.0}";
+        if (part.GetComponent<Selectable>() is { } control) look += control.IsInteractable ? ", can be pressed" : ", cannot be pressed";
+        if (part.GetComponent<Toggle>() is { IsOn: true }) look += ", on";
+        if (part.GetComponent<TextGraphic>() is { } text) look += $", '{Times().Replace(text.Text, "")}' {text.Color}";
+        if (part.GetComponent<Image>() is { } image) look += $", {image.Sprite?.Name} {image.FillAmount:0.0} {image.Color}";
+        if (part.GetComponent<RawImage>() is { } picture) look += picture.Texture == null ? ", no picture" : ", a picture";
+        return look;
+    }
+
+    [GeneratedRegex(@"\d+ ?: ?\d\d( ?: ?\d\d)?|(\d+ (d|h|min|s)\b ?)+")]
+    private static partial Regex Times();
+}
