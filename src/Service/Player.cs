@@ -64,7 +64,8 @@ internal sealed partial class Player : IConnectionCallback
     public void Close(ISession session, ObjectPrxHelperBase proxy)
     {
         _sessions.Remove(session);
-        _awaited.Remove(session);
+        // Who turns round before he comes there has never been away.
+        if (_awaited.Remove(session) && _awaited.Count == 0) Field?.Stay();
         Withdraw(proxy);
     }
 

@@ -197,5 +197,8 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     /// <summary>The client is told the way to somewhere else, and goes at once.</summary>
     public void SetOut() => _awayUntil = RecordHost.Now() + s_longestJourney;
 
+    /// <summary>He does not go after all.</summary>
+    public void Stay() => _awayUntil = default;
+
     protected override void Unwritten(string operation, Action answer, Current current) => Requests.Refuse(operation, answer, current);
 }

@@ -118,5 +118,20 @@ public sealed class HonorBattleTests : IDisposable
         Assert.Equal(6, (await again.Field.GetMyPVPHonorRanking()).outPvPHonorRanking.out_penalty_point);
     });
 
+    [Fact]
+    public void Nobody_waits_for_who_turns_round_before_he_comes() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--now", Seaside.May);
+        using var one = await TestClient.Play(service, "one");
+        using var other = await TestClient.Play(service, "other");
+        await other.Enter(SmallWorld.Town);
+        var search = Sailor.Seek(one);
+        await (await other.Lobby.JoinQuickMatchingPVPChannelAsync(ePVPType.Honor)).out_client_prx.LeaveAsync();
+        // Where he is he can fight again, and be fought.
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await other.Field.PlayerDevelopSkill_OnTouchPhaseBegan(other.Me.networkSceneID, 101)).ret__);
+        var battle = await search;
+        await Until.True(() => battle.End != default);
+    });
+
     private static int Used(TestClient client, eResetDateType type) => client.Records.reset_date_list.Find(used => used.type == type)?.count ?? 0;
 }

@@ -57,7 +57,11 @@ public sealed partial class UIPvpHonorScene
     {
         ShowSearch(true);
         var found = await RankManager.GetJoinQuickMatchingPVPChannelAsync();
-        if (!this || isClosed) return;
+        if (!this || isClosed)
+        {
+            Decline(found?.out_client_prx);
+            return;
+        }
         if (found is null)
         {
             ShowSearch(false);
@@ -75,7 +79,9 @@ public sealed partial class UIPvpHonorScene
         {
             linkCountDown.Text = i.ToString();
             await Task.Delay(TimeSpan.FromSeconds(1));
-            if (!this) return;
+            if (this) continue;
+            Decline(found.out_client_prx);
+            return;
         }
         if (await Main.Instance.RequestDungeonAsync(found.out_client_prx) is not null)
         {
@@ -88,6 +94,9 @@ public sealed partial class UIPvpHonorScene
             Screens.CloseScene(false, true);
         }
     }
+
+    /// <summary>Whoever has closed the lobby does not come: the others need not wait for him.</summary>
+    private static void Decline(MultiGame.ServerPrx? battle) => Requests.AskAt(battle, static battle => battle.LeaveAsync(), quiet: true).LeaveRunning();
 
     private void ShowSearch(bool isOn)
     {
