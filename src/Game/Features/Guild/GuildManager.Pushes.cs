@@ -125,17 +125,16 @@ public static partial class GuildManager
         else if (updateType == eGuildUpdateType.MemberKickOut) OnGuildMemberKickOut();
     }
 
-    /// <summary>Who has left the guild has no place in its territory.</summary>
-    public static void OnGuildMemberQuit()
-    {
-        if (HasGuild() || Global.GameManager.IngameSetting.WorldType != eWorldType.Guild) return;
-        Level.Instance.Live()?.BaseGameMgr.Live()?.OutgameTransition_RecentPlayZone();
-    }
+    public static void OnGuildMemberQuit() => LeaveGrounds("").LeaveRunning();
 
-    public static void OnGuildMemberKickOut()
+    public static void OnGuildMemberKickOut() => LeaveGrounds(TextExtension.GetMessageText(Expelled)).LeaveRunning();
+
+    /// <summary>Who has left the guild has no place in its territory. While that still loads, there is no way back.</summary>
+    private static async Task LeaveGrounds(string message)
     {
+        while (BaseGameManager.IsLeaving) await Task.Yield();
         if (HasGuild() || Global.GameManager.IngameSetting.WorldType != eWorldType.Guild) return;
-        Global.GameManager.IngameSetting.OpenMessage = TextExtension.GetMessageText(Expelled);
-        OnGuildMemberQuit();
+        if (message.Length > 0) Global.GameManager.IngameSetting.OpenMessage = message;
+        Level.Instance.Live()?.BaseGameMgr.Live()?.OutgameTransition_RecentPlayZone();
     }
 }
