@@ -53,6 +53,17 @@ public sealed class SkillSetTests : ProgramHost
         buttons.Clear();
         Global.UIManager.MoveTopUI();
         Assert.NotEmpty(buttons);
+
+        // Nobody fights by himself where he arrives because this page was open when he left.
+        var ingame = Global.GameManager.IngameSetting;
+        ingame.AutoBattleMode = eAutoModeType.AutoSkill;
+        page = Global.UIManager.OpenUIScene<UISkillPage>()!;
+        FramesUntil(() => page.OpenState == EUIOpenState.Opened);
+        Assert.Equal(eAutoModeType.ManualSkill, ingame.AutoBattleMode);
+        ingame.AutoBattleMode = eAutoModeType.None;
+        Global.UIManager.Destroy(false);
+        Frames(2);
+        Assert.Equal((false, eAutoModeType.None), ((bool)page, ingame.AutoBattleMode));
     }
 
     private static void Tap(int place) => Places[place].GetComponent<Button>()!.OnClick.Invoke();

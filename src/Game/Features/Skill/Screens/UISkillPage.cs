@@ -116,7 +116,8 @@ public sealed partial class UISkillPage : UIScene
         if (Global.EventTriggerManager is null) return;
         Listen(false);
         LeaveScene();
-        if (_holdsAutoSkills) Global.GameManager.IngameSetting.AutoBattleMode = eAutoModeType.AutoSkill;
+        // Another world, or a way that was begun meanwhile, has a mode of its own.
+        if (_holdsAutoSkills && Global.GameManager.IngameSetting is { AutoBattleMode: eAutoModeType.ManualSkill } ingame) ingame.AutoBattleMode = eAutoModeType.AutoSkill;
         _holdsAutoSkills = false;
     }
 
