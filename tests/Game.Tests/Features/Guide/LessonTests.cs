@@ -187,6 +187,18 @@ public sealed class LessonTests : MapHost
     }
 
     [Fact]
+    public void A_lesson_waits_for_somebody_who_looks()
+    {
+        PowerSaving.PowerSavingMode = true;
+        BeginAfter(401, quest: 102, task: 1);
+        Frames(90);
+        Assert.Equal((false, true), (Lessons.IsPlaying(), Overlay == null));
+        PowerSaving.PowerSavingMode = false;
+        Frames(90);
+        Assert.Equal((true, 451), (Lessons.IsPlaying(), Lessons.ForceTutorialInfo!.ID));
+    }
+
+    [Fact]
     public void Potions_are_explained_where_one_sees_them()
     {
         BeginAfter(201, quest: 101, task: 2);

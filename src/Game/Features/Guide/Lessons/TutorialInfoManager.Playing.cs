@@ -29,7 +29,7 @@ public sealed partial class TutorialInfoManager
     private void _PlayEnforceTutorial(bool showShortcutWidget_)
     {
         if (_forceTutorialInfo is not { } step || _forceTutorialState != EnforceTutorialStateType.Waiting) return;
-        _isDelayedByFall = HasFallen;
+        _isDelayed = IsNoMoment;
         if (!CanBeSeenHere(step)) return;
         var screens = Global.UIManager;
         if (screens.GetOrOpenWidget<UIForceTutorial>() is not { } overlay || !overlay.Init()) return;
@@ -49,11 +49,14 @@ public sealed partial class TutorialInfoManager
 
     private static bool HasFallen => OwnPlayer.Current is { Battle.IsDeathState: true };
 
-    /// <summary>Whoever has fallen hears it from the beginning once he stands again and nobody strikes at him.</summary>
+    /// <summary>A lesson holds the character: while the screen rests nobody would see why.</summary>
+    private static bool IsNoMoment => HasFallen || PowerSaving.PowerSavingMode;
+
+    /// <summary>It begins once the character stands again, somebody looks, and nobody strikes at him.</summary>
     public override void OnUpdate(float deltaTime)
     {
-        if (!_isDelayedByFall || HasFallen || !Global.IsInGame || OwnPlayer.Current is not { IsPeaceful: true } || !Global.UIManager.IsWorldInFront) return;
-        _isDelayedByFall = false;
+        if (!_isDelayed || IsNoMoment || !Global.IsInGame || OwnPlayer.Current is not { IsPeaceful: true } || !Global.UIManager.IsWorldInFront) return;
+        _isDelayed = false;
         SetTutorialStartCondition();
     }
 
@@ -61,12 +64,12 @@ public sealed partial class TutorialInfoManager
     public void PutOff()
     {
         if (!IsPlaying() || _forceTutorialInfo is not { } step) return;
-        _isDelayedByFall = HasFallen;
+        _isDelayed = HasFallen;
         PutOff(step);
     }
 
     /// <summary>No potion is seen in a town.</summary>
-    private static bool CanBeSeenHere(Tutorial step) => !HasFallen && (!IsPotionStep(step) || Global.GameManager.IngameSetting.WorldType != eWorldType.Town);
+    private static bool CanBeSeenHere(Tutorial step) => !IsNoMoment && (!IsPotionStep(step) || Global.GameManager.IngameSetting.WorldType != eWorldType.Town);
 
     /// <summary>Somebody has left the place where what a step points at is seen: the lesson begins again there.</summary>
     private void PutOff(Tutorial step)

@@ -20,7 +20,7 @@ public sealed partial class TutorialInfoManager : GlobalManager
 
     /// <summary>The character's record was read since the last logout.</summary>
     private bool _initialized;
-    private bool _isDelayedByFall;
+    private bool _isDelayed;
     private int _groupCount;
 
     /// <summary>Events are announced only after the lesson on potions; 0 when there is none.</summary>
