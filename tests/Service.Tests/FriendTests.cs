@@ -75,7 +75,12 @@ public sealed class FriendTests : IDisposable
         await one.Enter(1001);
         await one.Field.FriendInviteUid(uid);
         await Until.True(() => other.Friends.friend_accept_list.Count == 1);
+        var worn = one.Records.equipment.Select(static item => item.item_uid).ToArray();
         var before = other.Friends.friend_accept_list[0].accept_battle_power;
+        await one.Field.EquipmentItemListAsync([], false);
+        await Until.True(() => other.Friends.friend_accept_list[0].accept_battle_power < before);
+        await one.Field.EquipmentItemListAsync(worn, false);
+        await Until.True(() => other.Friends.friend_accept_list[0].accept_battle_power == before);
         other.Dispose();
 
         await one.Field.EquipmentItemListAsync([], false);

@@ -37,16 +37,17 @@ internal sealed class Friendships(Player player)
         foreach (var friend in Online()) friend.Lobby.OnNotifier(eNotifierType.Friend, news);
     }
 
-    /// <summary>Tells the friends of somebody what became of him: his level and power, his name, his guild.</summary>
+    /// <summary>Tells his friends, and who has asked him or was asked by him, what became of somebody: his level and power, his name, his guild.</summary>
     public static void TellNews(GameService service, Character who)
     {
-        foreach (var friend in service.Online.Values)
+        foreach (var player in service.Online.Values)
         {
-            if (friend.Selected?.Friends.friend_list.Find(row => row.friend_character_uid == who.Uid) is not { } row) continue;
-            new Friendships(friend).Describe(row, who);
+            if (player.Selected?.Friends is not { } known || !new Friendships(player).Knows(who.Uid)) continue;
             var changes = Friends.Create();
-            changes.friend_list.Add(row.Sent());
-            friend.Lobby.UpdateFriends(eFriendUpdateType.FriendLevelUp, changes);
+            foreach (var row in known.friend_list.Where(row => row.friend_character_uid == who.Uid)) changes.friend_list.Add(new Friendships(player).Describe(row, who).Sent());
+            foreach (var row in known.friend_invite_list.Where(row => row.invite_character_uid == who.Uid)) changes.friend_invite_list.Add(Describe(row, who).Sent());
+            foreach (var row in known.friend_accept_list.Where(row => row.accept_character_uid == who.Uid)) changes.friend_accept_list.Add(Describe(row, who).Sent());
+            player.Lobby.UpdateFriends(eFriendUpdateType.FriendLevelUp, changes);
         }
     }
 
