@@ -108,6 +108,13 @@ public sealed partial class UIItemConvertScene : UIScene
         SelectCategory(_categories[index].CategoryType);
     }
 
+    /// <summary>Meanwhile others may have made what there is only so much of.</summary>
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        if (_all.Exists(static offer => offer.IsLimited)) AskAllCounts().LeaveRunning();
+    }
+
     /// <summary>Somebody has made one of an item of which there are only so many.</summary>
     public void SetNeedRefreshCount(int itemConvertID)
     {
