@@ -117,6 +117,8 @@ public sealed partial class UIRaidLobbyScene : UIBaseLobbyScene
     {
         base.OnEnabled();
         foreach (var place in _partySlots) place.SetPortraitActorEnable(true);
+        // While another screen lay over this one, somebody may have come or gone.
+        if (_isWatching) ShowMembers();
     }
 
     protected override void OnDisabled()
@@ -131,13 +133,18 @@ public sealed partial class UIRaidLobbyScene : UIBaseLobbyScene
         await Party.RequestWaitingRoomPlayers();
         if (this == null) return;
         OnUpdateUI();
+        ShowMembers();
+        Global.NetworkDevice.GetPartyPrx().Value?.RequestReadyAsync();
+        endAction();
+    }
+
+    private void ShowMembers()
+    {
         for (var i = 0; i < _partySlots.Length; i++)
         {
             if (Party.PartySlots.ElementAtOrDefault(i)?.out_peers is { } member) _partySlots[i].AddPartySlot(member);
             else _partySlots[i].AddInviteSlot();
         }
-        Global.NetworkDevice.GetPartyPrx().Value?.RequestReadyAsync();
-        endAction();
     }
 
     private void CheckEnterRaid()
