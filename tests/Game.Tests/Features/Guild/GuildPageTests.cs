@@ -1,3 +1,4 @@
+using DB;
 using DB.game.guild;
 using DB.game.pc.guild;
 using Game.Tests.Ui;
@@ -11,8 +12,10 @@ public sealed class GuildPageTests : UiHost
     [Fact]
     public void Who_was_in_the_shop_still_sees_that_somebody_wants_to_join()
     {
+        RecordHost.Player.character.character_uid = 7;
         var guild = GuildTables.Create();
         (guild.info.guild_uid, guild.info.guild_name) = (1, "Night Oil");
+        guild.guild_member_list.Add(new t_guild_member { guild_uid = 1, character_uid = 7, character_name = "Ann", guild_authority = eGuildMemberAuthority.Master });
         GuildManager.InitGuildInfo(GuildInfo.Create(), eGuildUpdateType.None);
         GuildManager.InitGuildTables(guild, eGuildUpdateType.None);
         var page = Manager.OpenUIScene<UIGuildPage>()!;
@@ -23,5 +26,19 @@ public sealed class GuildPageTests : UiHost
         request.guild_join_approval_request_list.Add(new t_guild_member { guild_uid = 1, character_uid = 8, character_name = "Cid", eflag = eDirtyFlag.INSERT });
         GuildManager.UpdateGuildTables(request, eGuildUpdateType.JoinRequest);
         Assert.True(page.Transform.Find("Body/Content/Member/Parts/Tabs/TabMembers/Dot")!.Owner.Active);
+    }
+
+    [Fact]
+    public void Who_looks_for_a_guild_sees_at_once_that_one_invites_him()
+    {
+        GuildManager.InitGuildInfo(GuildInfo.Create(), eGuildUpdateType.None);
+        var page = Manager.OpenUIScene<UIGuildPage>()!;
+        Frames(2);
+        var dot = page.Transform.Find("Body/Content/New/Choices/Find/Btn/Dot")!.Owner;
+        Assert.False(dot.Active);
+        var invitation = GuildInfo.Create();
+        invitation.guild_invited_list.Add(new t_guild_invited { guild_uid = 2, eflag = eDirtyFlag.INSERT });
+        GuildManager.UpdateGuildInfo(invitation, eGuildUpdateType.InviteRequest);
+        Assert.True(dot.Active);
     }
 }

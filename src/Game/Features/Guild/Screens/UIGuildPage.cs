@@ -68,6 +68,7 @@ public sealed partial class UIGuildPage : UIScene
         if (GuildManager.HasGuild() == IsShown(_memberPage))
         {
             if (IsShown(_joinPage)) _joinPage.OnRefresh();
+            else if (IsShown(_newGuildPage)) _newGuildPage.Init(this);
         }
         else if (GuildManager.HasGuild()) OnOpen_Member();
         else OnOpen_NewGuild();
