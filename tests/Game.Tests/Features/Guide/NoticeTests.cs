@@ -69,6 +69,20 @@ public sealed class NoticeTests : MapHost
         }
     }
 
+    /// <summary>Quests bring points, too, not only the book of finds.</summary>
+    [Fact]
+    public void A_new_style_is_told_whatever_brought_the_points()
+    {
+        var next = TBL.Costume.StyleLevelInfo.Map_[1];
+        foreach (var points in (int[])[next.MinExp - 1, next.MinExp])
+        {
+            var changes = PCTables.Create();
+            changes.costume_style = new t_costume_style { style_exp = points, eflag = ZozivuVIR.eDirtyFlag.UPDATE };
+            Global.DataManager.GameDataTable = changes;
+            Assert.Equal(points == next.MinExp, Notices.FindNotification(eGuideNotifyType.CostumeStyleReward, 0) is not null);
+        }
+    }
+
     private static int Listed => List!.Owner.GetComponentsInChildren<UIGuideNotificationSlot>().Count;
 
     private System.Collections.IEnumerator Connect()

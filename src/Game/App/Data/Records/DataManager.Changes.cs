@@ -63,6 +63,7 @@ public sealed partial class DataManager
         if (changes.achievement.Count > 0) Tell(AchievementChange, changes.achievement);
         if (changes.item_dictionary.Count > 0) Tell(itemDictionaryInfoChange);
         if (changes.boss_dictionary.Count > 0) Tell(BossDictionaryRewardUpdate);
+        if (IsChanged(changes.costume_style)) Tell(StyleUpgradeUdate);
         if (changes.guardianList.Count > 0)
         {
             GameNotificationManager.UpdateGuardianInfo(changes.guardianList);
