@@ -43,12 +43,17 @@ public sealed class HonorBattleTests : PlayHost
     public void TheEndIsToldAndThenTheResult()
     {
         Face(eTeamType.Red);
+        Battle.OnPvPHonorCharacterKill([Score(ePvPHonorBattleScoreType.Kill, 100)], _ids[0], eTeamType.Blue);
         Battle.OnGameResult(new PvPHonorGameEnd
         {
             result = eGameResult.GameResult_Win,
             gameEndReason = eGameEndReason.TimeOut,
             rewardNotify = [new PvPGameEndRewardNotify { RewardType = ePvPRewardType.FirstRankReward, ID = 1 }],
         });
+        // What the last blow has brought does not come up below the banner.
+        var notices = Page.Transform.Find("Notices")!.Owner;
+        notices.GetComponent<UIPVPHonorCombatNotice>()!.OnUpdate(0.1f);
+        Assert.False(notices.Transform.Find("Deed")!.Owner.ActiveSelf);
         Page.OnBackButton();
         Assert.False(Global.UIManager.HasMsgPopup);
         Assert.Null(Global.UIManager.GetCurScene() as UIPVPHonorResultPage);

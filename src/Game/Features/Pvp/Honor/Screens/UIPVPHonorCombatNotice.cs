@@ -114,6 +114,8 @@ public sealed partial class UIPVPHonorCombatNotice : UIHUD
     public void GameResult(eGameEndReason reason)
     {
         CloseAll();
+        // Nobody reads below the banner what the last blows have brought.
+        queueBattleScoreNotice.Clear();
         linkTimeOver.SetActive(reason == eGameEndReason.TimeOut);
         linkGameSet.SetActive(reason == eGameEndReason.EndBattleScore);
         linkGiveUp.SetActive(reason == eGameEndReason.Withdraw);
