@@ -80,6 +80,22 @@ public sealed class BagTests : UiHost
         Assert.Equal([Sword, Sword, OldSword, Ring, Heirloom], Listed(bag));
     }
 
+    /// <summary>One plays on beside the bag.</summary>
+    [Fact]
+    public void A_new_level_offers_what_could_not_be_worn_before()
+    {
+        Rows.Set<TBL.EnumStat.Info>("Type=AttackPower BattlePowerCoefficientRatio=1");
+        Rows.Set<EquipItem>($"ID={Sword} EquipSlot=Weapon AttackPower=50 RequireLv=5");
+        (Player.character.level, Player.inventory) = (4, [Piece(Sword)]);
+        var bag = Open();
+        var dot = bag.Transform.Find("Panel/Foot/BtnBest/Dot")!.Owner;
+        Assert.False(dot.ActiveSelf);
+        Player.character.level = 5;
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 1);
+        Frames(3);
+        Assert.True(dot.ActiveSelf);
+    }
+
     [Fact]
     public void The_tray_takes_what_may_be_sold_from_the_end_of_the_list()
     {

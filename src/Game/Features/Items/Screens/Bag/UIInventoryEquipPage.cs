@@ -110,6 +110,7 @@ public sealed partial class UIInventoryEquipPage : UIWidget
         events.Hear(on, QXEventTriggerType.InventoryNotificationUpdate, _SetMainTabNotiObj);
         events.Hear(on, QXEventTriggerType.AutoEquipInfoUpdate, _SetAutoEquipNotiObj);
         events.Hear(on, QXEventTriggerType.UpdateInventory, OnInventoryChanged);
+        events.Hear(on, QXEventTriggerType.PlayerLevelup, OnInventoryChanged);
         if (on) QuickBuffPotionManager.OnRefreshBuffItem += RefreshComsumeInven;
         else QuickBuffPotionManager.OnRefreshBuffItem -= RefreshComsumeInven;
         if (on) _SetMainTabNotiObj();
