@@ -8,7 +8,7 @@ namespace Game;
 public sealed partial class AppVerifying : Component
 {
     private const string Os = "Android";
-    private const float StallSeconds = 10, PauseSeconds = 0.5f, RefusalSeconds = 5;
+    private const float StallSeconds = 10, PauseSeconds = 0.5f, RefusalSeconds = 5, StartSeconds = 30;
 
     public string ClientInfoURL { get; private set; } = "";
 
@@ -39,13 +39,15 @@ public sealed partial class AppVerifying : Component
     /// <summary>A routine that tells once why this version may not play, or null.</summary>
     public IEnumerator CheckClientVersion(Action<Exception?> onResult)
     {
-        var end = Clock.RealTime + Global.NetworkDevice.Setting.RepeatTimeout.TotalSeconds;
+        var (began, end) = (Clock.RealTime, Clock.RealTime + Global.NetworkDevice.Setting.RepeatTimeout.TotalSeconds);
         double? refused = null;
         while (Clock.RealTime < end && !(Clock.RealTime - refused > RefusalSeconds))
         {
             // A service that was started again has another address.
             if (Global.DataManager.GetClientInfoURL() is not { } address)
             {
+                // The own service takes long to start on a slow machine, and is no worse for it.
+                if (Clock.RealTime - began < StartSeconds) end = Clock.RealTime + Global.NetworkDevice.Setting.RepeatTimeout.TotalSeconds;
                 yield return null;
                 continue;
             }
