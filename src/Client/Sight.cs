@@ -11,12 +11,14 @@ namespace Client;
 internal static class Sight
 {
     /// <summary>Where something bears the name or shows the text: pixels of the window from the top left.</summary>
-    public static Vector2? Find(string text)
+    public static Vector2? Find(string text) => FindObject(text, static _ => true) is { } found ? InWindow(PlaceOf(found)) : null;
+
+    /// <summary>The same for the first that a press would reach; for none, what lies over the last.</summary>
+    public static (Vector2? Place, string? Cover) FindInReach(string text)
     {
-        foreach (var scene in Scenes.Loaded.Append(Scenes.Surviving))
-            foreach (var root in scene.RootObjects)
-                if (Find(root, text) is { } place) return (place with { Y = Screen.Height - place.Y }) / Screen.FromWindow(Vector2.One);
-        return null;
+        string? cover = null;
+        var found = FindObject(text, at => (cover = CoverOf(at)) is null);
+        return (found is null ? null : InWindow(PlaceOf(found)), cover);
     }
 
     /// <summary>The x and z of a character and the camera's heading, or "none".</summary>
@@ -45,15 +47,37 @@ internal static class Sight
             $"{quest.id} {task.TaskID} {quest.quantity} {task.ObjectiveQuantity} {RecordHost.Player.character.level} {health:0} {(isBusy ? "busy" : "idle")}");
     }
 
-    private static Vector2? Find(Transform at, string text)
+    private static Transform? FindObject(string text, Predicate<Transform> isMeant)
+    {
+        foreach (var scene in Scenes.Loaded.Append(Scenes.Surviving))
+            foreach (var root in scene.RootObjects)
+                if (Find(root, text, isMeant) is { } found) return found;
+        return null;
+    }
+
+    private static Transform? Find(Transform at, string text, Predicate<Transform> isMeant)
     {
         if (!at.Owner.Active || at.GetComponent<Canvas>() is { Enabled: false }) return null;
         if (text.StartsWith(at.Name + ">", StringComparison.Ordinal)) text = text[(at.Name.Length + 1)..];
         var fits = at.Name == text || at.GetComponent<TextGraphic>() is { } shown && shown.Text.Contains(text);
-        if (fits && !HasFaded(at) && PlaceOf(at) is var place && !IsBehindLoadingScreen(at, place)) return place;
+        if (fits && !HasFaded(at) && !IsBehindLoadingScreen(at, PlaceOf(at)) && isMeant(at)) return at;
         foreach (var child in at.Children)
-            if (Find(child, text) is { } found) return found;
+            if (Find(child, text, isMeant) is { } found) return found;
         return null;
+    }
+
+    /// <summary>What keeps a press from a thing; null when nothing does.</summary>
+    private static string? CoverOf(Transform found)
+    {
+        List<SceneObject> hits = [];
+        Host.Current.Pointer.FindHits(PlaceOf(found), hits);
+        if (hits is not [var top, ..]) return null;
+        // What hears no press itself is pressed for what lies beneath: the ground, or a list.
+        var meant = found.GetComponentInParent<IPointerClick>() as Component;
+        var pressed = top.GetComponentInParent<IPointerClick>() as Component;
+        var isMeant = meant is null || pressed?.Transform.IsChildOf(meant.Transform) == true || pressed?.Transform.IsChildOf(found) == true;
+        if (!isMeant || top.GetComponentInParent<LoadingProgress>()) return top.Name;
+        return found.GetComponentInParent<Selectable>() is { IsInteractable: false } ? "its lock" : null;
     }
 
     private static bool HasFaded(Transform? at) =>
@@ -76,6 +100,8 @@ internal static class Sight
         }
         return false;
     }
+
+    private static Vector2 InWindow(Vector2 place) => (place with { Y = Screen.Height - place.Y }) / Screen.FromWindow(Vector2.One);
 
     private static Vector2 PlaceOf(Transform found)
     {

@@ -71,7 +71,7 @@ internal sealed partial class RunningGame
     }
 
     /// <summary>What was answered already still stands there until the service has heard it.</summary>
-    private void ClickUnlessItGoes(string text)
+    public void ClickUnlessItGoes(string text)
     {
         (int X, int Y)? before = null;
         while (Find(text) is { } place)

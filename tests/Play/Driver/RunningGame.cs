@@ -18,7 +18,10 @@ internal sealed partial class RunningGame : IDisposable
 
     private const double SecondsToLook = 0.3;
 
-    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(60);
+    /// <summary>Pixels by which something moves that stands.</summary>
+    private const int Tremble = 3;
+
+    private static readonly TimeSpan s_patience = TimeSpan.FromMinutes(3);
     private readonly VirtualScreen _screen;
     private readonly string _data = Directory.CreateTempSubdirectory("lanternreach-play-").FullName;
     private readonly string[] _options;
@@ -92,6 +95,17 @@ internal sealed partial class RunningGame : IDisposable
         throw Missing($"\"{text}\" did not appear.");
     }
 
+    /// <summary>
+    /// Waits for what shows only for a moment, and may do so while the test waits for something else: another player's program, or the end of
+    /// what brings it about.
+    /// </summary>
+    public void WaitForPassing(string text, Action cause)
+    {
+        Ask("await " + text);
+        cause();
+        WaitUntil(() => Ask("came " + text) == "yes");
+    }
+
     /// <summary>Waits until it is on the screen and has stopped moving.</summary>
     public (int X, int Y) WaitUntilItStands(string text)
     {
@@ -120,22 +134,23 @@ internal sealed partial class RunningGame : IDisposable
     {
         _screen.MovePointer(x, y);
         WaitFrames(2);
+        AwaitAnswer();
         _screen.PressButton(true);
         WaitFrames(2);
-        _screen.PressButton(false);
-        WaitFrames(2);
+        LetGo(PointerButton.Left);
     }
 
     /// <summary>Points, presses, lets go and moves on, all between two pictures.</summary>
     public void Flick(string text)
     {
-        var (x, y) = WaitUntilItStands(text);
+        var (x, y) = Reach(text);
         _screen.ClickInPassing(x, y);
     }
 
     /// <param name="key">"Return", "Escape", "a".</param>
     public void Press(string key)
     {
+        AwaitAnswer();
         _screen.PressKey(key, true);
         Ask("frames 2");
         _screen.PressKey(key, false);
@@ -177,10 +192,7 @@ internal sealed partial class RunningGame : IDisposable
     /// <summary>Clicks what ends the program, which then answers no more.</summary>
     public void QuitWith(string text)
     {
-        var (x, y) = WaitUntilItStands(text);
-        _screen.MovePointer(x, y);
-        _screen.PressButton(true);
-        WaitFrames(2);
+        Grasp(text, PointerButton.Left);
         _screen.PressButton(false);
         AssertEnds(expectsErrors: false);
     }
@@ -232,28 +244,50 @@ internal sealed partial class RunningGame : IDisposable
         File.WriteAllText(Path.Combine(_data, "preferences.json"), $"{{ \"Ints\": {{ {values} }}, \"Floats\": {{}}, \"Texts\": {{ \"__CurrentLanguage__\": \"{language}\" }} }}");
     }
 
-    private (int X, int Y)? Find(string text)
+    private (int X, int Y)? Find(string text) => ReadPlace(Ask("find " + text));
+
+    private static (int X, int Y)? ReadPlace(string answer) =>
+        answer.Split(' ') is [var x, var y] && int.TryParse(x, CultureInfo.InvariantCulture, out var left) && int.TryParse(y, CultureInfo.InvariantCulture, out var top) ? (left, top) : null;
+
+    /// <summary>
+    /// Waits until something stands still with the pointer on it and a press there reaches it: whatever is pressed while a window opens over it,
+    /// or before the service has answered, is lost. The game halts until it is asked again.
+    /// </summary>
+    private (int X, int Y) Reach(string text)
     {
-        var answer = Ask("find " + text);
-        if (answer == "none") return null;
-        var numbers = answer.Split(' ');
-        return (int.Parse(numbers[0], CultureInfo.InvariantCulture), int.Parse(numbers[1], CultureInfo.InvariantCulture));
+        var (answer, before) = ("none", ((int X, int Y)?)null);
+        for (var looks = 0; looks < MostLooks; looks++)
+        {
+            answer = Ask("reach " + text);
+            var place = ReadPlace(answer);
+            if (place is { } there && _screen.Holds(there.X, there.Y))
+            {
+                if (before is { } last && Math.Abs(there.X - last.X) <= Tremble && Math.Abs(there.Y - last.Y) <= Tremble) return last;
+                _screen.MovePointer(there.X, there.Y);
+            }
+            before = place;
+            WaitFrames(3);
+        }
+        throw Missing(answer == "none" ? $"\"{text}\" did not appear." : $"\"{text}\" cannot be pressed: {answer}.");
     }
 
     private (int X, int Y) Grasp(string text, PointerButton button)
     {
-        var (x, y) = WaitUntilItStands(text);
+        var place = Reach(text);
         // What has just come up where somebody clicked would take this for the second half of a double click.
-        if (Math.Abs(x - _grasped.X) + Math.Abs(y - _grasped.Y) < 5) Wait(SecondsToLook);
-        _grasped = (x, y);
-        _screen.MovePointer(x, y);
-        Ask("frames 2");
-        // Whatever is pressed before the service has answered is lost.
-        Ask("answer");
+        if (Math.Abs(place.X - _grasped.X) + Math.Abs(place.Y - _grasped.Y) < 5)
+        {
+            Wait(SecondsToLook);
+            place = Reach(text);
+        }
+        _grasped = place;
         _screen.PressButton(true, button);
         Ask("frames 2");
-        return (x, y);
+        return place;
     }
+
+    /// <summary>Keys that are pressed before the service has answered are lost, too. The game halts until it is asked again.</summary>
+    private void AwaitAnswer() => Ask("answer");
 
     private void LetGo(PointerButton button)
     {
@@ -281,13 +315,16 @@ internal sealed partial class RunningGame : IDisposable
     /// <summary>Leaves a picture, since what stands there instead tells more than any log.</summary>
     private TimeoutException Missing(string message)
     {
-        Ask($"save {Path.Combine(Programs.Screenshots, "missing.png")}");
-        return new($"{message}{Log()}");
+        var picture = $"missing-{Path.GetFileName(_data)}.png";
+        Ask($"save {Path.Combine(Programs.Screenshots, picture)}");
+        return new($"{message} ({picture}){Log()}");
     }
 
     private string Log()
     {
-        var file = Path.Combine(_data, "log.txt");
+        // Whoever shares another's folder is the second there.
+        var folder = Array.IndexOf(_options, "--data") is >= 0 and var at ? Path.Combine(_options[at + 1], "window-2") : _data;
+        var file = Path.Combine(folder, "log.txt");
         return File.Exists(file) ? $"\n{File.ReadAllText(file)}" : "";
     }
 }

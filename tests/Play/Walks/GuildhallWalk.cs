@@ -6,7 +6,7 @@ namespace Play.Walks;
 /// <summary>Into the own guildhall, through its screens, down into the mine, and through a fight for it.</summary>
 public sealed class GuildhallWalk
 {
-    private const string Own = "wick", Other = "fern";
+    private const string Own = "wick", Other = "fern", OthersWereQuicker = "Somebody else was quicker.";
 
     /// <summary>Not all deposits are there each time.</summary>
     private static readonly Vector2[] s_byTheGuestsGate = [new(4, -16.8f), new(2, -10.4f), new(-4, -13.8f)], s_byTheHomeGate = [new(-4, 16.8f), new(-2, 10.4f), new(4, 13.8f)];
@@ -65,8 +65,7 @@ public sealed class GuildhallWalk
         game.WaitFor("M3>Gauge");
         game.Save("mine-2-side");
         game.Click("Side>BtnClose");
-        await Dig(service, game, Own, s_byTheGuestsGate);
-        game.WaitFor("Log>" + Own);
+        game.WaitForPassing("Log>" + Own, () => Dig(service, game, Own, s_byTheGuestsGate).Wait());
         game.Save("mine-3-dug");
         game.Wait(12);
         game.Save("mine-4-fight");
@@ -110,8 +109,7 @@ public sealed class GuildhallWalk
         Visit(stranger, "Notary of guilds", "Guildhall");
         stranger.Click("BtnGo");
         stranger.WaitUntil(() => stranger.Shows("Stick") && !stranger.Shows("Anselm Vetch"));
-        stranger.Steer(Own, [new Vector2(2, 6), new Vector2(9.6f, 10.8f)]);
-        owner.WaitFor("다른 길드가 광산을");
+        owner.WaitForPassing("다른 길드가 광산을", () => stranger.Steer(Own, [new Vector2(2, 6), new Vector2(9.6f, 10.8f)]));
         owner.Save("mines-1-called");
         stranger.WaitUntil(() => stranger.Shows("Stick") && stranger.Shows("Defenders"));
         stranger.Save("mines-2-alone");
@@ -178,9 +176,13 @@ public sealed class GuildhallWalk
                 game.Steer(who, [place]);
                 game.Wait(1);
                 if (!game.Shows("Dig")) continue;
-                game.Press("f");
-                game.Wait(4);
-                if (!game.Shows("Somebody else was quicker.")) return;
+                // Whoever is hit meanwhile has to begin again.
+                for (var blows = 0; blows < 10 && game.Shows("Dig") && !game.Shows(OthersWereQuicker); blows++)
+                {
+                    game.Press("f");
+                    game.Wait(4);
+                }
+                if (!game.Shows(OthersWereQuicker)) return;
                 game.Click("OK");
             }
         }

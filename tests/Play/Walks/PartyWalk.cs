@@ -221,9 +221,11 @@ public sealed class PartyWalk
         friend.WaitUntilItStands("UIDungeonLobbyScene");
         friend.Press("Escape");
         friend.WaitUntilItStands("BtnRight");
-        leader.Click("BtnStart");
-        leader.Click("BtnRight");
-        friend.WaitFor("The party sets out");
+        friend.WaitForPassing("The party sets out", () =>
+        {
+            leader.Click("BtnStart");
+            leader.Click("BtnRight");
+        });
         friend.Save("party-5-setting-out");
         foreach (var game in new[] { leader, friend }) game.WaitUntil(() => game.Where(Wick) != null && game.Where(Fern) != null);
         friend.WaitFor("Stick");

@@ -64,10 +64,12 @@ public sealed class PvpWalk
         game.WaitUntil(() => !game.Shows("Get up here"));
 
         other.SetKey("space", false);
-        other.Press("Escape");
-        other.Click("Yes");
         // The notice goes by itself.
-        game.WaitFor("Somebody has left the battle.");
+        game.WaitForPassing("Somebody has left the battle.", () =>
+        {
+            other.Press("Escape");
+            other.Click("Yes");
+        });
         other.WaitUntilItStands("You left early");
         other.Save("pvp-7-has-to-wait");
         await service.Ask("advance/00:05:00");

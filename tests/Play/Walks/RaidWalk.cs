@@ -53,7 +53,7 @@ public sealed class RaidWalk
     }
 
     /// <summary>Each has a button at the end of his row.</summary>
-    private static void Hire(RunningGame game, string name)
+    internal static void Hire(RunningGame game, string name)
     {
         var (button, _) = game.WaitUntilItStands("People>BtnChoose");
         game.ClickAt(button, game.WaitUntilItStands("People>" + name).Y);

@@ -89,9 +89,7 @@ public sealed class StageWalk
         game.Click("Raids");
         game.Click("BtnParty");
         game.Click("BtnInvite");
-        game.Click("BtnChoose");
-        game.Click("BtnChoose");
-        game.Click("BtnChoose");
+        foreach (var name in (string[])["Hask", "Merrit", "Odile"]) RaidWalk.Hire(game, name);
         game.Click("BtnDone");
         game.Wait(4);
         game.Save("stage-raid-1-gathered");

@@ -40,7 +40,12 @@ public sealed class TwoWindowsWalk
 
         first.Kill();
         second.WaitFor("connection was lost");
-        second.Click("BtnLeft");
+        // Until the second's own service has taken over, one may have to try again.
+        second.WaitUntil(() =>
+        {
+            second.ClickUnlessItGoes("BtnLeft");
+            return second.Shows("BtnStart");
+        });
         second.Click("BtnStart");
         second.Click("BtnEnter");
         second.WaitFor("fern");
