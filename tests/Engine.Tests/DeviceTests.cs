@@ -31,7 +31,7 @@ public sealed class DeviceTests : IDisposable
     {
         Assert.Equal(opened is not null, await Device.OpenAddress(address));
         var file = _folder.PathOf("opened");
-        if (opened is not null) Assert.True(SpinWait.SpinUntil(() => File.Exists(file), 10_000));
+        if (opened is not null) Assert.True(SpinWait.SpinUntil(() => File.Exists(file), 60_000));
         Assert.Equal(opened, File.Exists(file) ? File.ReadAllText(file) : null);
     }
 

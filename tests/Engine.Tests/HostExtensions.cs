@@ -5,7 +5,7 @@ internal static class HostExtensions
     /// <summary>Runs frames until something that goes on beside them has happened.</summary>
     public static void TickUntil(this Host host, Func<bool> condition)
     {
-        var end = DateTime.UtcNow.AddSeconds(30);
+        var end = DateTime.UtcNow.AddMinutes(2);
         while (!condition() && DateTime.UtcNow < end)
         {
             host.Tick();

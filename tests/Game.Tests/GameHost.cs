@@ -62,7 +62,7 @@ public abstract class GameHost : IDisposable
     protected void FramesUntil(Func<bool> condition)
     {
         LeaveRunnerContext();
-        var end = DateTime.UtcNow.AddSeconds(30);
+        var end = DateTime.UtcNow.AddMinutes(2);
         while (!condition() && DateTime.UtcNow < end)
         {
             Host.Tick();

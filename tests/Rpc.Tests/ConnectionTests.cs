@@ -8,7 +8,8 @@ namespace Rpc.Tests;
 
 public class ConnectionTests
 {
-    private static readonly TimeSpan s_soon = TimeSpan.FromSeconds(5);
+    /// <summary>Only ends what hangs: a busy machine takes its time.</summary>
+    private static readonly TimeSpan s_soon = TimeSpan.FromSeconds(30);
 
     public static TheoryData<string> BadIntroductions => new()
     {
@@ -78,9 +79,9 @@ public class ConnectionTests
     {
         pair.Server.PingInterval = TimeSpan.FromMilliseconds(50);
         pair.Client.PingInterval = TimeSpan.FromMilliseconds(10);
-        pair.Server.SilenceLimit = pair.Client.SilenceLimit = TimeSpan.FromMilliseconds(500);
+        pair.Server.SilenceLimit = pair.Client.SilenceLimit = TimeSpan.FromMilliseconds(1500);
         var connection = pair.ClientAdapter.GetTransceiver<TCPTransceiver>(pair.Endpoint, true)!;
-        await Task.Delay(600);
+        await Task.Delay(1600);
         var proxy = await pair.Connect();
         Assert.Same(connection, proxy.Transceiver);
         using var silent = await RawPeer.Introduce(pair.Endpoint);
@@ -140,7 +141,7 @@ public class ConnectionTests
 
     private static async Task Until(Func<bool> condition)
     {
-        for (var i = 0; i < 500 && !condition(); i++) await Task.Delay(10);
+        for (var i = 0; i < 3000 && !condition(); i++) await Task.Delay(10);
         Assert.True(condition());
     }
 

@@ -20,8 +20,8 @@ public class DatagramTests
 
         await client.SendAsync("no frame at all, only bytes"u8.ToArray());
         await client.SendAsync(Convert.FromHexString("020000000004" + "160000000001" + "0700000000000000" + "FFFFFFFF" + "01000000" + "00000000"));
-        var first = await client.ReceiveAsync().WaitAsync(TimeSpan.FromSeconds(5));
-        var second = await client.ReceiveAsync().WaitAsync(TimeSpan.FromSeconds(5));
+        var first = await client.ReceiveAsync().WaitAsync(TimeSpan.FromSeconds(30));
+        var second = await client.ReceiveAsync().WaitAsync(TimeSpan.FromSeconds(30));
         Assert.Equal("020000000005", Convert.ToHexString(first.Buffer));
         Assert.Equal(42, second.Buffer.Length);
     });

@@ -29,7 +29,7 @@ public class FrameTests
     {
         var note = Note(pair, 1);
         await peer.Send(note + note + note[..10]);
-        await Task.Delay(50);
+        for (var i = 0; i < 3000 && pair.Echo.Notes < 2; i++) await Task.Delay(10);
         Assert.Equal(2, pair.Echo.Notes);
         await peer.Send(note[10..20]);
         await Task.Delay(50);

@@ -37,12 +37,12 @@ internal sealed class RawPeer : IDisposable
     public async Task<string> Receive(int count)
     {
         var bytes = new byte[count];
-        await _client.GetStream().ReadExactlyAsync(bytes).AsTask().WaitAsync(TimeSpan.FromSeconds(5));
+        await _client.GetStream().ReadExactlyAsync(bytes).AsTask().WaitAsync(TimeSpan.FromSeconds(30));
         return Convert.ToHexString(bytes);
     }
 
     /// <summary>Whether the other side ends the connection within the time, whatever it sends before.</summary>
-    public async Task<bool> IsClosed(double seconds = 5)
+    public async Task<bool> IsClosed(double seconds = 30)
     {
         var rest = new byte[65536];
         try

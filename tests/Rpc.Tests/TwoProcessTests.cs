@@ -56,7 +56,7 @@ public class TwoProcessTests
         var calls = Enumerable.Range(0, 100).Select(_ => proxy.Ignore().AsTask()).ToArray();
         await proxy.Repeat(1, "the calls before have arrived");
         server.Kill();
-        foreach (var call in calls) await Assert.ThrowsAsync<ConnectLostException>(() => call.WaitAsync(TimeSpan.FromSeconds(5)));
+        foreach (var call in calls) await Assert.ThrowsAsync<ConnectLostException>(() => call.WaitAsync(TimeSpan.FromSeconds(30)));
     });
 
     private static void Run(Func<ServerProcess, EchoPrx, ObjectAdapter, Task> test) => DispatchLoop.Run(async () =>

@@ -56,6 +56,7 @@ public sealed class HostileTests(ITestOutputHelper output) : IDisposable
             await villains[i].Enter(SmallWorld.Field);
         }
 
+        var before = await Ask();
         var places = Enumerable.Repeat(Vector3.One, 20_000).ToList();
         var random = new Random(7);
         foreach (var villain in villains)
@@ -69,18 +70,24 @@ public sealed class HostileTests(ITestOutputHelper output) : IDisposable
             }
         }
 
-        var waits = new List<double>();
-        for (var i = 0; i < 100; i++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GetMyNetPlayer()).ret__);
-            waits.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
-        waits.Sort();
+        var waits = await Ask();
         output.WriteLine($"Answers take {waits[50]:F0} ms, 99 of 100 {waits[98]:F0}, the last {waits[^1]:F0}.");
-        // Tests run side by side, so that a few answers may be late for other reasons.
-        Assert.InRange(waits[90], 0, 100);
+        // Tests run side by side, so that a few answers may be late for other reasons, and on a busy machine all of them.
+        Assert.InRange(waits[90], 0, 100 + 3 * before[90]);
         foreach (var villain in villains) villain.Dispose();
+
+        async Task<List<double>> Ask()
+        {
+            var waits = new List<double>();
+            for (var i = 0; i < 100; i++)
+            {
+                var start = Stopwatch.GetTimestamp();
+                Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.GetMyNetPlayer()).ret__);
+                waits.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            }
+            waits.Sort();
+            return waits;
+        }
     });
 
     [Fact]

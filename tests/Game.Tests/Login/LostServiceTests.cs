@@ -25,7 +25,7 @@ public sealed class LostServiceTests : RoadHost
         if (Global.NetworkDevice.GetMultiGameServerPrx().Value is not { } channel || isSceneThere && !Level.Instance.Live()?.BaseGameMgr) return;
         Service.Kill();
         // What the scene asks next finds no connection, though nobody has been told of the loss yet.
-        SpinWait.SpinUntil(() => !channel.Transceiver!.IsConnected, TimeSpan.FromSeconds(5));
+        SpinWait.SpinUntil(() => !channel.Transceiver!.IsConnected, TimeSpan.FromSeconds(60));
     });
 
     [Fact]

@@ -48,7 +48,7 @@ public abstract class RoadHost : ProgramHost
     /// <summary>Takes the way on that each screen offers, whether the service has kept the character or not.</summary>
     protected void GoOnUntil(Func<bool> isThere)
     {
-        var end = DateTime.UtcNow.AddSeconds(60);
+        var end = DateTime.UtcNow.AddMinutes(3);
         while (!isThere())
         {
             Assert.True(DateTime.UtcNow < end && Messages is [], $"The way ends at {Global.UIManager.GetCurScene()}: {string.Join(" ", Messages)}");

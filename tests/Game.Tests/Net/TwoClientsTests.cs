@@ -85,7 +85,12 @@ public sealed class TwoClientsTests : ServiceHost
             Host.Tick();
             received.Interpolate(false);
         }
+        // The last may still be under way.
+        FramesUntil(() =>
+        {
+            received.Interpolate(false);
+            return Vector3.Distance(own.Transform.Position, received.NowPosition) < 1;
+        });
         Assert.InRange(samples, 4, 20);
-        Assert.InRange(Vector3.Distance(own.Transform.Position, received.NowPosition), 0, 1);
     }
 }

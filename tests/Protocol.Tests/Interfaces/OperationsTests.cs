@@ -47,7 +47,7 @@ public class OperationsTests
         });
 
         var call = operation.Invoke(proxy, arguments);
-        var received = await arrived.Task.WaitAsync(TimeSpan.FromSeconds(5));
+        var received = await arrived.Task.WaitAsync(TimeSpan.FromSeconds(30));
         Assert.Equal($"{operation.Name} {Shown.Of(arguments)}", $"{operation.Name} {Shown.Of(received.Take(arguments.Length))}");
         if (call == null) return;
 

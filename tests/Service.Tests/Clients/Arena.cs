@@ -32,6 +32,9 @@ internal static class Arena
     /// <summary>Attacks of players: a stroke for two, and those of the skills of the same numbers.</summary>
     public const int Stroke = 10001, Daze = 10002, Push = 101, Taunt = 104, Chain = 111, Charge = 121, Dash = 1000;
 
+    /// <summary>How long who is stunned cannot act.</summary>
+    public static readonly TimeSpan Stun = TimeSpan.FromSeconds(2);
+
     public static string[] Monsters =>
     [
         "Monster_ID=760 isTargetPossible=1 isFixture=1 MonsterType_ID=1",
@@ -113,7 +116,7 @@ internal static class Arena
         TableRows.Set<BuffInfo>([
             "ID=1 GroupID=1 BuffType=ActiveBuff ActiveBuffType=Invincible lifeTime=5 probability=1 maxStackCount=1",
             "ID=2 GroupID=2 BuffType=ActiveDeBuff ActiveBuffType=Taunt lifeTime=4 probability=1 maxStackCount=1",
-            "ID=3 GroupID=3 BuffType=ActiveDeBuff ActiveBuffType=Stun lifeTime=2 probability=1 maxStackCount=1",
+            $"ID=3 GroupID=3 BuffType=ActiveDeBuff ActiveBuffType=Stun lifeTime={Stun.TotalSeconds} probability=1 maxStackCount=1",
             "ID=4 GroupID=4 BuffType=StatBuff StatType=Max_Hp_Ratio StatValue=0.5 lifeTime=5 probability=1 maxStackCount=1",
             .. Drinks.Effects]);
         TableRows.Set<TBL.ConstTable.Const>(["ID=PLAYER_INVINCIBLE_BUFF_ID Value=1", "ID=REVIVAL_INVINCIBLE_BUFF_TIME Value=5", "ID=HEALTHPOTION_COOLTIME Value=8", "ID=FRIEND_AUTO_CANCEL_TIME Value=72", .. Goods.Constants]);

@@ -50,7 +50,7 @@ internal sealed class Delver
     {
         for (var start = DateTime.UtcNow; !(until?.Invoke() ?? End != null); await Task.Delay(pause))
         {
-            if (DateTime.UtcNow - start > TimeSpan.FromMinutes(3)) throw new TimeoutException($"Nobody won: {string.Join(", ", Seen)}");
+            if (DateTime.UtcNow - start > TimeSpan.FromMinutes(6)) throw new TimeoutException($"Nobody won: {string.Join(", ", Seen)}");
             if (_enemies.Count == 0)
             {
                 if (service != null) await service.Advance(TimeSpan.FromSeconds(0.5));

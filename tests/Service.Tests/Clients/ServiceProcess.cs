@@ -56,9 +56,11 @@ internal sealed class ServiceProcess : IDisposable
     /// <summary>Lets the rest of the time pass until a moment of the game, however much of it a busy machine has used already.</summary>
     public async Task AdvanceTo(DateTime moment)
     {
-        var now = JsonNode.Parse(await Ask("advance/0:00"))!["result"]!["now"]!.GetValue<DateTime>();
+        var now = await GetNow();
         if (now < moment) await Advance(moment - now);
     }
+
+    public async Task<DateTime> GetNow() => JsonNode.Parse(await Ask("advance/0:00"))!["result"]!["now"]!.GetValue<DateTime>();
 
     /// <summary>Asks for what only tests may.</summary>
     public Task<string> Ask(string question) => s_web.GetStringAsync(new Uri(new Uri(ClientInfoUrl), "/test/" + question));
@@ -92,7 +94,7 @@ internal sealed class ServiceProcess : IDisposable
         if (_isDisposed) return;
         _isDisposed = true;
         _process.StandardInput.Close();
-        if (!_process.WaitForExit(TimeSpan.FromSeconds(10)))
+        if (!_process.WaitForExit(TimeSpan.FromMinutes(1)))
         {
             _process.Kill();
             throw new TimeoutException("The service did not end with its parent.");

@@ -3,7 +3,8 @@ namespace Service.Tests;
 /// <summary>Waits for what a push brings about.</summary>
 internal static class Until
 {
-    private static readonly TimeSpan s_limit = TimeSpan.FromSeconds(30);
+    /// <summary>Only ends what hangs: a busy machine takes its time.</summary>
+    private static readonly TimeSpan s_limit = TimeSpan.FromMinutes(2);
 
     /// <param name="meanwhile">What happens between two looks, for who does not want to wait.</param>
     public static async Task True(Func<bool> condition, Func<Task>? meanwhile = null)

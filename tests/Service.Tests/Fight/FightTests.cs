@@ -49,9 +49,10 @@ public sealed class FightTests : IDisposable
         var hits = HitsSeenBy(hero);
         var me = hero.Me.networkSceneID;
         Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, (await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(me, 201)).ret__);
+        var before = DateTime.Now;
         var cast = await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(me, 101);
         Assert.Equal(eSERVER_ERROR.SUCCESS, cast.ret__);
-        Assert.InRange((cast.setCoolTime - DateTime.Now).TotalSeconds, 5, 6.5);
+        Assert.InRange(cast.setCoolTime, before.AddSeconds(5), DateTime.Now.AddSeconds(6.5));
         hero.Strike(Arena.Post);
         hero.Strike(Arena.Post, Arena.Push);
         await Until.True(() => hits.Count == 2);
@@ -133,18 +134,21 @@ public sealed class FightTests : IDisposable
     public void A_boss_changes_its_ways_when_half_of_it_is_gone_and_warns_before_it_stuns() => Play(async (service, hero) =>
     {
         var hits = HitsSeenBy(hero);
-        var (phase, warned, stunned) = (0, DateTime.MaxValue, false);
+        var (phase, warned, stunned) = (0, DateTime.MaxValue, DateTime.MinValue);
         hero.FieldPushes.AIPhaseChanged_Callback__ += (_, index, _) => phase = index;
-        hero.FieldPushes.OnCharacterUseSkill_Callback__ += (_, skill, _, _) => warned = skill == 7625 && warned == DateTime.MaxValue ? DateTime.UtcNow : warned;
-        hero.FieldPushes.OnActiveBuff_Callback__ += (who, buff, _) => stunned |= who == hero.Me.networkSceneID && buff.activeBuffInfo.type == eActiveBuffType.Stun;
+        hero.FieldPushes.OnCharacterUseSkill_Callback__ += (_, skill, time, _) => warned = skill == 7625 && warned == DateTime.MaxValue ? time : warned;
+        hero.FieldPushes.OnActiveBuff_Callback__ += (who, buff, _) =>
+        {
+            if (who == hero.Me.networkSceneID && buff.activeBuffInfo.type == eActiveBuffType.Stun && stunned == DateTime.MinValue) stunned = buff.endTime - Arena.Stun;
+        };
         Move(hero, new Vector3(60, 0, 2));
         while (phase == 0)
         {
             hero.Strike(Arena.Boss);
             await Task.Delay(50);
         }
-        await Until.True(() => stunned);
-        Assert.True(DateTime.UtcNow - warned > TimeSpan.FromSeconds(0.9));
+        await Until.True(() => stunned != DateTime.MinValue);
+        Assert.True(stunned - warned > TimeSpan.FromSeconds(0.9));
         Assert.Contains(hits, hit => hit.attackId == 7625 && hit.networkSceneId == hero.Me.networkSceneID);
         var cast = await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(hero.Me.networkSceneID, 101);
         Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, cast.ret__);
@@ -372,9 +376,10 @@ public sealed class FightTests : IDisposable
         }
         // A skill may have left something burning.
         hero.Touch(Arena.Brute, Arena.Push);
-        for (var i = 0; i < 15; i++)
+        var since = await service.GetNow();
+        for (var i = 1; i <= 15; i++)
         {
-            await service.Advance(TimeSpan.FromSeconds(talks ? 60 : 0.9));
+            await service.AdvanceTo(since.AddSeconds(i * (talks ? 60 : 0.9)));
             await Task.Delay(60);
         }
         Assert.Empty(hits);

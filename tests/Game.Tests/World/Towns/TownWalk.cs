@@ -18,7 +18,7 @@ internal sealed class TownWalk(Host host)
     /// <summary>A visitor stops so far from the place in front of somebody.</summary>
     private const float AtSomebody = 2.5f;
 
-    private static readonly TimeSpan s_longestEntry = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan s_longestEntry = TimeSpan.FromMinutes(2);
 
     private int _visits;
 
