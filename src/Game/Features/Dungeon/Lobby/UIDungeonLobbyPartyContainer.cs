@@ -90,9 +90,13 @@ public sealed partial class UIDungeonLobbyPartyContainer : UIComponent
         if (Peer is not NetPlayer player) return;
         HideConnection();
         var condition = CompanionHpGaugeWidget.ConditionOf(Party.GetPingTime(player.CharacterUID));
-        SignOf(condition).SetActive(condition != NetPingCondition.Good || _prePing != NetPingCondition.Good);
-        // That all is well needs no telling twice.
-        if (condition == NetPingCondition.Good && _prePing != NetPingCondition.Good) StartRoutine(HideSoon(_goConnectConditionGood));
+        // That all is well needs no telling twice, nor to who looks at something else.
+        if (condition != NetPingCondition.Good) SignOf(condition).SetActive(true);
+        else if (_prePing != NetPingCondition.Good && Owner.Active)
+        {
+            _goConnectConditionGood.SetActive(true);
+            StartRoutine(HideSoon(_goConnectConditionGood));
+        }
         _prePing = condition;
     }
 

@@ -35,7 +35,7 @@ public partial class CompanionHpGaugeWidget : HpGaugeWidget
         HideConnection();
         curPing = ConditionOf(Global.PartyManager.GetPingTime(peer.CharacterUID));
         if (curPing != NetPingCondition.Good) SignOf(curPing).Show(true);
-        else if (prePing != NetPingCondition.Good && connectGood)
+        else if (prePing != NetPingCondition.Good && connectGood && Owner.Active)
         {
             connectGood.SetActive(true);
             StartRoutine(DeactiveConnectInfo(1, connectGood));
