@@ -38,6 +38,22 @@ public sealed class EventPageTests : ShopHost
         Assert.Equal((true, 1), (Player.attendance.is_reward, heard));
     }
 
+    [Fact]
+    public void The_days_reward_is_asked_for_once_however_quickly_it_is_pressed()
+    {
+        var today = NetworkDevice.Now;
+        Player.attendance = new() { year = today.Year, month = today.Month, day = today.Day };
+        var window = Global.UIManager.OpenUI<UIAttendancePopup>(true)!;
+        Frames(5);
+        var day = window.GetComponentInChildren<UIAttendanceSlot>()!.GetComponentInChildren<RewardItemSlot>()!;
+        for (var i = 0; i < 10; i++)
+        {
+            day.onClickSlotCallback?.Invoke(null!);
+            Frames(1);
+        }
+        Assert.Equal([0], Counter.DaysClaimed);
+    }
+
     /// <summary>The day begins while the shop lies over the page.</summary>
     [Fact]
     public void Whoever_comes_back_to_the_events_finds_those_of_the_new_day()

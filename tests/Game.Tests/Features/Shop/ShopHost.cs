@@ -56,6 +56,8 @@ public abstract class ShopHost : TownHost
 
         public List<t_event_manage_info> Events { get; } = [];
 
+        public List<int> DaysClaimed { get; } = [];
+
         public override ValueTask<TwowayResponseObject_ItemShopBuyItem__> ItemShopBuyItem(eCashShopCategoryType category, int shopIndex, int wantBuyCount)
         {
             Sold.Add((category, shopIndex, wantBuyCount));
@@ -83,12 +85,17 @@ public abstract class ShopHost : TownHost
 
         public override async ValueTask<TwowayResponseObject_AttendanceReward__> AttendanceReward(int slotIndex)
         {
+            DaysClaimed.Add(slotIndex);
             await Task.Yield();
             Player.attendance.is_reward = true;
             return new TwowayResponseObject_AttendanceReward__ { ret__ = eSERVER_ERROR.SUCCESS };
         }
 
-        public override ValueTask<TwowayResponseObject_RefreshAttendance__> RefreshAttendance() => new(new TwowayResponseObject_RefreshAttendance__ { ret__ = eSERVER_ERROR.SUCCESS });
+        public override async ValueTask<TwowayResponseObject_RefreshAttendance__> RefreshAttendance()
+        {
+            await Task.Yield();
+            return new TwowayResponseObject_RefreshAttendance__ { ret__ = eSERVER_ERROR.SUCCESS };
+        }
 
         public override ValueTask<TwowayResponseObject_MailRewardList__> MailRewardList(MailUid[]? mailUidArray)
         {

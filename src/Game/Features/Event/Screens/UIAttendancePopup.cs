@@ -85,9 +85,9 @@ public sealed partial class UIAttendancePopup : UIPopup
             Global.UIManager.FindChildHUD<ExpInfoWidget>(eHUDName.ExpInfo)?.OnChangeExp();
             Global.UIManager.FindChildHUD<UIPlayerHUD>(eHUDName.PlayerHUD)?.RefreshPlayerLevel();
         }, quiet: true);
-        _isClaiming = false;
         // Also for who has closed the board meanwhile: the dots that led to it hear of nothing else.
         await RecvRefreshAttendance();
+        _isClaiming = false;
         if (isTaken && this) attendanceSlotList[index].Check();
     }
 }
