@@ -196,6 +196,19 @@ public sealed class ZoneMapTests : MapHost
     }
 
     [Fact]
+    public void InAGuildsLandItPromisesNoWalkToNames()
+    {
+        const string Names = "Choose a name", Places = "Choose a place";
+        var here = Global.GameManager.IngameSetting;
+        Assert.Contains(Texts(Open(here.WorldType, here.IngameID, here.IngameLevelType)), text => text.StartsWith(Names, StringComparison.Ordinal));
+        Hand.Press(Key.Escape);
+        (here.WorldType, here.IngameID) = (eWorldType.Guild, 1);
+        var words = Texts(Open(eWorldType.Guild, 1, here.IngameLevelType));
+        Assert.Contains(words, text => text.StartsWith(Places, StringComparison.Ordinal));
+        Assert.DoesNotContain(words, text => text.StartsWith(Names, StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void EveryKindOfAreaOpensWithEveryTab()
     {
         var dungeon = TBL.DungeonTable.DungeonInfo.Array_[0].DungeonID;

@@ -17,6 +17,8 @@ public sealed partial class UIExpandMap : UIWidget
     /// <summary>How dark the screen behind the map gets; the player's walk can be watched through it.</summary>
     private const float OverTheWorld = 0.4f, OverAScreen = 0.78f;
 
+    private const int ChooseAnything = 410209, ChoosePlace = 927000401;
+
     [Authored] private UIMinimap minimap = null!;
     [Authored] private Image _backGround = null!;
     [Authored] private Button exitBtn = null!;
@@ -42,7 +44,7 @@ public sealed partial class UIExpandMap : UIWidget
     [Authored] private SceneObject _touchMoveNoticeObject = null!;
 
     /// <summary>Tells what taps do, where they do something.</summary>
-    [Authored] private SceneObject _hint = null!;
+    [Authored] private TextGraphic _hint = null!;
 
     private List<LDSpawnObject> _monsterSpawner = [];
     private List<LDSpawnObject> _npcSpawner = [];
@@ -79,6 +81,7 @@ public sealed partial class UIExpandMap : UIWidget
         ZoneMoveBtn.Offer(!_currentScene, _OnTapMoveZone);
         _touchMoveNoticeObject.Show(!_currentScene);
         _hint.Show(_currentScene && isMinimapFunction);
+        _hint.SetText(OffersWalks ? ChooseAnything : ChoosePlace);
         _backGround.Color = _backGround.Color.WithAlpha(openFromMinimap ? OverTheWorld : OverAScreen);
         InitializeName();
         _hours.Show(IsZone ? ZoneScheduler.Map_.GetValueOrDefault(zoneId) : null, NetworkDevice.Now);
