@@ -7,7 +7,8 @@ namespace Game;
 // What the servers tell of guilds. Whole records take the place of those that are held; changes go into them.
 public static partial class GuildManager
 {
-    private const int Expelled = 20020455, Thanks = 917000901;
+    internal const int Expelled = 20020455;
+    private const int Thanks = 917000901;
 
     public static void InitGuildInfo(GuildInfo guildInfo, eGuildUpdateType updateType)
     {

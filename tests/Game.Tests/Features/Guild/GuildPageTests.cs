@@ -3,6 +3,9 @@ using DB.game.guild;
 using DB.game.pc.guild;
 using Game.Tests.Ui;
 using MultiGame;
+using Protocol.Tests.Tables;
+using TBL.MessagePopupTable;
+using UIExtension;
 using ZozivuVIR;
 
 namespace Game.Tests.Features.Guild;
@@ -40,5 +43,22 @@ public sealed class GuildPageTests : UiHost
         invitation.guild_invited_list.Add(new t_guild_invited { guild_uid = 2, eflag = eDirtyFlag.INSERT });
         GuildManager.UpdateGuildInfo(invitation, eGuildUpdateType.InviteRequest);
         Assert.True(dot.Active);
+    }
+
+    [Fact]
+    public void Who_is_removed_while_he_is_asked_whether_he_leaves_is_told_so()
+    {
+        TextExtension.AddMessage(7, "{0}", "test");
+        TextExtension.AddMessage(20020455, "No longer", "test");
+        Rows.Set<MessagePopup>("PopUpID=9900000 PopUpType=Type_4 ContentMsgID=7");
+        var guild = GuildTables.Create();
+        guild.info.guild_uid = 1;
+        GuildManager.InitGuildTables(guild, eGuildUpdateType.None);
+        GuildLeaving.Ask();
+        var question = Scenes.FindComponents<UIMsgPopupSimple>().Single();
+        GuildManager.InitGuildTables(GuildTables.Create(), eGuildUpdateType.MemberKickOut);
+        Click(question, "Box/Foot/BtnRight");
+        Frames(60);
+        Assert.Equal("No longer", TextOf(Scenes.FindComponents<UIMsgPopupSimple>().Single(), "Box/Content/Text"));
     }
 }
