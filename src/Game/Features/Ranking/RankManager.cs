@@ -75,7 +75,7 @@ public static partial class RankManager
     public static Task<bool> GetPVPCrimsonBattleLog() => Requests.Ask(
         static server => server.GetPVPCrimsonBattleResult(),
         static reply => Global.UIManager.OpenUI<UIPVPCrimsonWarRecord>(false)?.Init([.. reply.outBattleResults.OrderByDescending(static duel => duel.battle_date)]),
-        quiet: true, refused: static reply => IsDuelRefusalTold(reply.ret__));
+        refused: static reply => IsDuelRefusalTold(reply.ret__));
 
     public static Task<bool> GetHonorTopRankings() => Requests.Ask(
         static server => server.GetPVPHonorRankings(), static reply => Battles.Honor = ByRank(reply.outPvPHonorRanking),
