@@ -26,8 +26,7 @@ public partial class PlayerController
     private void UpdateReserveSkill()
     {
         if (_reservedSkillIndex == NoSlot || _playerCharacter.Live() is not { Battle: var battle }) return;
-        // The great form has no skills, and lasts long.
-        if (_reservedSkill is not { } skill || FindButton(_reservedSkillIndex)?.Skill != skill || battle.Owner.Live()?.GetTransformState() == true)
+        if (_reservedSkill is not { } skill || FindButton(_reservedSkillIndex)?.Skill != skill)
         {
             ClearReserveSkill();
             return;

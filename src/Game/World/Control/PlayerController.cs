@@ -65,8 +65,6 @@ public partial class PlayerController : BasePlayerController
             // Nobody would hear that the buttons were let go meanwhile.
             OnReleaseAttackAButton();
             OnReleaseAllSkillButtons(releaseButton: true);
-            // Whoever gets up does not go on with what he had pressed before he fell.
-            ClearReserveSkill();
             UpdateChargingSkill();
             return;
         }

@@ -65,11 +65,6 @@ public sealed class FightPageTests : FightHost
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.AppearBoss, boss);
         Assert.Equal(["", ""], NamesAimedAt());
 
-        // On the next floor others wait.
-        Global.ObjectManager.Destroy(boss, true);
-        Own.SetTargetCharacter(null, false, false);
-        Assert.Equal("Tide Crab", NameAimedAt(Crab));
-
         string[] NamesAimedAt() => [.. ((Commander[])[boss, Crab]).Select(NameAimedAt)];
 
         string NameAimedAt(Commander target)

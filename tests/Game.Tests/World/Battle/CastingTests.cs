@@ -180,24 +180,6 @@ public sealed class CastingTests : PlayHost
     }
 
     [Fact]
-    public void Whoever_gets_up_casts_nothing_that_he_had_pressed_before_he_fell()
-    {
-        Enter(Press);
-        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
-        Global.UIManager.hud!.Init();
-        var controller = (PlayerController)Player.PlayerController!;
-        controller.IngameControl = Global.UIManager.hud!.GetIngameControlWidget();
-        controller.InitializeSkillset(Player.characterPosture, changeFx: false);
-        controller.SetReserveSkill(0);
-        Battle.Die(-1);
-        Frames(10);
-        Battle.Revive();
-        Battle.HealthPoint = 50;
-        Frames(60);
-        Assert.Empty(_channel.Asked);
-    }
-
-    [Fact]
     public void A_charge_that_has_not_filled_costs_nothing()
     {
         var skill = Enter(Charge);

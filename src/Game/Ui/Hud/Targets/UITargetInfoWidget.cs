@@ -14,15 +14,14 @@ public partial class UITargetInfoWidget : UIHUD
     [Authored] private TargetHpGaugeWidget Elite_Mob = null!;
     [Authored] private TargetHpGaugeWidget Boss_Mob = null!;
 
-    /// <summary>Who has come. The next floor has other monsters, and perhaps no boss.</summary>
-    private Commander? _boss;
+    private bool _isBossStage;
 
     public Commander? TargetCharacter { get; private set; }
 
     /// <summary>What is seen of it now.</summary>
     internal Engine.UI.Rect? Panel => MainContents.Active ? MainContents.Transform as Engine.UI.Rect : null;
 
-    private bool IsHidden => TargetCharacter == null || (TargetCharacter.IsBoss || _boss) && HasBossGauge;
+    private bool IsHidden => TargetCharacter == null || (TargetCharacter.IsBoss || _isBossStage) && HasBossGauge;
 
     private static bool HasBossGauge => Global.UIManager.FindChildHUD<UIBossHUD>(eHUDName.BossHpGauge) != null;
 
@@ -44,7 +43,7 @@ public partial class UITargetInfoWidget : UIHUD
 
     public void OnAppearBoss(object[] args)
     {
-        if (args is [Commander boss, ..]) _boss = boss;
+        if (args is [not null, ..]) _isBossStage = true;
     }
 
     public override void OnUpdate(float deltaTime)
