@@ -26,10 +26,7 @@ public sealed class EventPageTests : ShopHost
     [Fact]
     public void The_days_reward_counts_as_taken_also_for_who_closes_the_window_at_once()
     {
-        var today = NetworkDevice.Now;
-        Player.attendance = new() { year = today.Year, month = today.Month, day = today.Day };
-        var window = Global.UIManager.OpenUI<UIAttendancePopup>(true)!;
-        Frames(5);
+        var window = OpenAttendance();
         var heard = 0;
         Global.EventTriggerManager.AddListener(_ => heard++, QXEventTriggerType.AttendanceInfoChange);
         window.GetComponentInChildren<UIAttendanceSlot>()!.GetComponentInChildren<RewardItemSlot>()!.onClickSlotCallback!(null!);
@@ -41,10 +38,7 @@ public sealed class EventPageTests : ShopHost
     [Fact]
     public void The_days_reward_is_asked_for_once_however_quickly_it_is_pressed()
     {
-        var today = NetworkDevice.Now;
-        Player.attendance = new() { year = today.Year, month = today.Month, day = today.Day };
-        var window = Global.UIManager.OpenUI<UIAttendancePopup>(true)!;
-        Frames(5);
+        var window = OpenAttendance();
         var day = window.GetComponentInChildren<UIAttendanceSlot>()!.GetComponentInChildren<RewardItemSlot>()!;
         for (var i = 0; i < 10; i++)
         {
@@ -81,4 +75,14 @@ public sealed class EventPageTests : ShopHost
         insert_popupimage_path = "",
         insert_popup_link_url = "",
     };
+
+    /// <summary>The board of the month, with today's reward still to be taken.</summary>
+    private UIAttendancePopup OpenAttendance()
+    {
+        var today = NetworkDevice.Now;
+        Player.attendance = new() { year = today.Year, month = today.Month, day = today.Day };
+        var window = Global.UIManager.OpenUI<UIAttendancePopup>(true)!;
+        Frames(5);
+        return window;
+    }
 }
