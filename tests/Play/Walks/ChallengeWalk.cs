@@ -120,6 +120,8 @@ public sealed class ChallengeWalk
         for (var floor = 2; floor <= Top; floor++)
         {
             Win(game, service, () => game.Shows($"Floor {floor}"));
+            // On a busy machine more blows land before the hero strikes back, and nobody heals him between the floors.
+            game.Press("r");
             if (floor == 6) ShowList();
         }
         Win(game, service, () => game.Shows("The light is yours"));

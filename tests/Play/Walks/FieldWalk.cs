@@ -44,6 +44,8 @@ public sealed class FieldWalk
         game.WaitUntil(() =>
         {
             service.Ask("weaken/" + Own).Wait();
+            // That blow may have been its last: the next one must be hit, too.
+            if (!game.Shows("Combo")) game.Press("space");
             return game.Shows(Fallen);
         });
         game.WaitUntilItStands("BtnRevive");
