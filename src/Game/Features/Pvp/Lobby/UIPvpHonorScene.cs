@@ -206,6 +206,7 @@ public sealed partial class UIPvpHonorScene : UIScene
             (own.level, own.equipment, own.costumeEquipment) = (RecordHost.Player.character.level, RecordHost.Player.equipment, RecordHost.Player.costume_equipment);
             own.GuardianInfo = RecordHost.Player.FindEquipGuardian() is { } guardian
                 ? new GuardianInfo { GuardianID = guardian.id, Level = guardian.level, PassiveLevel = guardian.passive_level } : new GuardianInfo();
+            own.CharacterInfo.BattlePower = RecordHost.Player.battlePower.value;
             JoinPlayer(own, row);
         }
         RefreshUserInfo();
