@@ -16,7 +16,7 @@ public sealed class DoubleClickTests : UiHost
         Frames(2);
         var confirm = Hand.MiddleOf(pad, "Box/BtnConfirm");
         Hand.Click(confirm);
-        Frames(5);
+        Frames(2);
         Hand.Click(confirm);
         Assert.Equal(1, asked);
         Frames(30);
@@ -32,13 +32,15 @@ public sealed class DoubleClickTests : UiHost
         pad.SetValueInfo("How many?", 1, 1, 9, true, true, _ =>
         {
             result = Manager.OpenUI<UICommonRewardPopup>(false)!;
+            // However long it takes to come up, nobody has seen it before.
+            Thread.Sleep(600);
             result.AutoCloseTime = 100;
             result.InitRewardList(new OutGame.RewardInfo { costList = [new OutGame.CostInfo { type = eCostType.Gold, value = 5 }] });
         });
         Frames(2);
         var confirm = Hand.MiddleOf(pad, key);
         Hand.Click(confirm);
-        Frames(5);
+        Frames(1);
         Hand.Click(confirm);
         Frames(2);
         Assert.True(result != null);

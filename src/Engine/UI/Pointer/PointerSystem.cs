@@ -20,7 +20,7 @@ public sealed class PointerSystem
     private const double DoubleClickSeconds = 0.25;
     private const float DoubleClickDistance = 6;
 
-    /// <summary>In real seconds: while a page loads, hardly any time passes in the game.</summary>
+    /// <summary>In real seconds since the first picture after the click: while a page loads, hardly any time passes in the game.</summary>
     private const float LongestDoubleClick = 0.5f;
 
     private readonly HitFinder _finder = new();
@@ -37,7 +37,10 @@ public sealed class PointerSystem
     private SceneObject? _meant;
 
     /// <summary>What was clicked last; none once that is settled.</summary>
-    private (SceneObject? On, Vector2 Place, double Time, float RealTime) _lastClick = (null, default, double.NegativeInfinity, 0);
+    private (SceneObject? On, Vector2 Place, double Time, long Frame) _lastClick = (null, default, double.NegativeInfinity, 0);
+
+    /// <summary>The real time at which the player could first see what the last click has done.</summary>
+    private float _lastClickSeen;
 
     /// <summary>False keeps all events back.</summary>
     public bool Enabled { get; set; } = true;
@@ -74,6 +77,7 @@ public sealed class PointerSystem
 
     internal void Deliver()
     {
+        if (Clock.FrameNumber == _lastClick.Frame + 1) _lastClickSeen = Clock.RealTime;
         _event.Delta = Input.MouseDelta;
         _event.Position = Input.MousePosition;
         var down = Enabled && Input.Held(MouseButton.Left);
@@ -145,7 +149,7 @@ public sealed class PointerSystem
 
     /// <summary>What has come up under the pointer since the first click, nobody has seen yet: a result, a question, the window below.</summary>
     private bool EndsDoubleClick(SceneObject? hit) =>
-        Clock.UnscaledTime - _lastClick.Time < DoubleClickSeconds && Clock.RealTime - _lastClick.RealTime < LongestDoubleClick
+        Clock.UnscaledTime - _lastClick.Time < DoubleClickSeconds && Clock.RealTime - _lastClickSeen < LongestDoubleClick
         && Vector2.DistanceSquared(_event.Position, _lastClick.Place) < DoubleClickDistance * DoubleClickDistance
         && !ReferenceEquals(Above<IPointerDown>(hit) ?? Above<IPointerClick>(hit), _lastClick.On);
 
@@ -164,7 +168,7 @@ public sealed class PointerSystem
         SendUp();
         if (_clicked && _event.MayClick && (HasStoodStill || ReferenceEquals(Above<IPointerClick>(hit), _clicked)))
         {
-            _lastClick = (_meant, _event.Position, Clock.UnscaledTime, Clock.RealTime);
+            _lastClick = (_meant, _event.Position, Clock.UnscaledTime, Clock.FrameNumber);
             Send<IPointerClick>(_clicked, static (handler, e) => handler.OnPointerClick(e));
         }
         if (_event.Dragging && _dragged) Send<IEndDrag>(_dragged, static (handler, e) => handler.OnEndDrag(e));
