@@ -64,6 +64,12 @@ public static class Requests
         try
         {
             var reply = await request(proxy);
+            if (reply.ret__ != eSERVER_ERROR.SUCCESS && Main.Instance.Live() is { IsInExceptionTransitionScene: true })
+            {
+                // It ended with the connection, and the player reads already why.
+                onFailure?.Invoke();
+                return false;
+            }
             if (reply.ret__ != eSERVER_ERROR.SUCCESS && refused?.Invoke(reply) == true) return false;
             if (NetworkException.PacketErrCheck(reply.ret__)) return false;
             apply?.Invoke(reply);

@@ -55,6 +55,17 @@ public sealed class LostServiceTests : RoadHost
         GoOnUntil(() => Global.UIManager.GetCurScene() is UICharacterCreateScene);
     }
 
+    [Fact]
+    public void What_ends_with_the_connection_has_nothing_to_add()
+    {
+        GoOnUntil(() => OfflineLogin.IsInTown);
+        var asked = Requests.AskLobby(static lobby => lobby.PublicChatListAsync());
+        Main.Instance.ExceptionTransitionScene(1002, true);
+        Assert.False(Await(asked));
+        Frames(2);
+        Assert.Contains("did not let you in", Assert.Single(Messages));
+    }
+
     /// <summary>The player is told once, nothing goes on behind the message, and the same program gets into the town when the service is back.</summary>
     private void BreakDownAndRecover(Action eachFrame)
     {
