@@ -47,7 +47,9 @@ public sealed partial class CoveredPagesTests() : ProgramHost("--level", "60", "
         string[] belongings = [.. Enumerable.Range(301, 5).Select(static guardian => $"guardian/{Hero}/{guardian}/2/10"), $"guild/{Hero}/3/1/500/200", $"letters/{Hero}/5"];
         foreach (var thing in belongings) Await(Service.Ask(thing));
 
-        var rows = Contents.Array_.Where(static row => Classes.Find(row.UIMainClassName) is { } screen && screen.IsSubclassOf(typeof(UIScene)) && screen != typeof(UIShopScene));
+        // The race's page opens only where runners are.
+        var rows = Contents.Array_.Where(static row => Classes.Find(row.UIMainClassName) is { } screen && screen.IsSubclassOf(typeof(UIScene))
+            && screen != typeof(UIShopScene) && screen != typeof(UIGuardianFestival));
         var pages = rows.Select(static row => (row.UIMainClassName, (int)row.SelectTabIndex)).Concat(s_moreTabs).Distinct().ToArray();
         Assert.InRange(pages.Length, 40, 100);
         var faults = pages.SelectMany(page => Compare(page.Item1, page.Item2)).ToArray();
