@@ -65,6 +65,8 @@ public sealed partial class UIManager
             if (!scene.IsAllowWorldMainCamera) ShowWorld(false);
             if (scene.HidesHud) hud?.ForceHide();
         }
+        // It would lie over the page's title.
+        UILevelUpWidget.Shown?.CloseNow();
         _curScene = scene;
         SceneDatas.Push(new UISceneData(scene));
         ContentsTutorialManager.StartTutoral(scene.GetType().Name, -1);

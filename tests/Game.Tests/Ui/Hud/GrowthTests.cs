@@ -38,6 +38,27 @@ public sealed class GrowthTests : FightHost
     }
 
     [Fact]
+    public void A_new_level_gives_way_to_a_page_that_opens()
+    {
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 1);
+        Frames(10);
+        Assert.NotNull(UILevelUpWidget.Shown);
+        Global.UIManager.OpenUIScene(nameof(UIPetScene));
+        Frames(2);
+        Assert.Null(UILevelUpWidget.Shown);
+    }
+
+    [Fact]
+    public void The_resting_screen_keeps_its_potion_on_the_way_to_another_place()
+    {
+        Global.UIManager.TogglePowerSavingMode(true);
+        var icon = Scenes.FindComponents<UIPowerSaverPage>()[0].Transform.Find("Board/Potions/Potion/Icon")!.Owner.GetComponent<Image>()!;
+        Assert.True(icon.Sprite != null);
+        Global.UIManager.Destroy(false);
+        Assert.True(icon.Sprite != null);
+    }
+
+    [Fact]
     public void Each_kill_says_what_it_brought()
     {
         RecordHost.Player.character.class_type = eCharacterClassType.Varnoth;

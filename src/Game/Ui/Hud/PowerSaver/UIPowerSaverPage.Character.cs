@@ -39,6 +39,9 @@ public partial class UIPowerSaverPage
     [Authored] private Color under5PercentInventoryImageColor = Color.White;
     [Authored] private Color under2PercentInventoryImageColor = Color.White;
 
+    /// <summary>Its own: the shared ones go with the place that the character leaves.</summary>
+    private Sprite? _potion;
+
     private static IngameSetting Ingame => Global.GameManager.IngameSetting;
 
     public void OnLocationCheck() =>
@@ -71,7 +74,10 @@ public partial class UIPowerSaverPage
     public void OnPotionChange()
     {
         if (TBL.ItemTable.Item.Map_.TryGetValue(PotionSetting.GetEquipedPotionItemId(), out var item))
-            potionIcon.ShowSprite(Global.UIManager.GetIconSprite(item.IconName, true));
+        {
+            if (_potion) EngineObject.Destroy(_potion);
+            potionIcon.ShowSprite(_potion = Global.UIManager.GetIconSprite(item.IconName, false));
+        }
         OnChangePotionCount();
     }
 
