@@ -74,9 +74,9 @@ public sealed class VersionCheckTests : UiHost
     public void The_own_service_is_waited_for_however_long_a_slow_machine_needs_to_start_it()
     {
         Answer("/info", $"{{\"client_info_list\":[{Entry("own - 1")}]}}");
-        Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(0.3);
+        Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(1);
         var start = Clock.RealTime;
-        DataManager.FindClientInfoURL = () => Clock.RealTime - start < 1 ? null : _server.Address + "/info";
+        DataManager.FindClientInfoURL = () => Clock.RealTime - start < 2 ? null : _server.Address + "/info";
         Assert.Equal("1", Check());
     }
 
