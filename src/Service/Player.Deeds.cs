@@ -17,10 +17,13 @@ internal sealed partial class Player
     /// <summary>Whether the same was not asked for a moment ago.</summary>
     public bool IsFirst(object what)
     {
-        var (earlier, now) = (_lastPress, DateTime.UtcNow);
-        _lastPress = (what, now);
-        return !what.Equals(earlier.What) || now - earlier.When > s_doublePress;
+        var earlier = _lastPress;
+        NotePress(what);
+        return !what.Equals(earlier.What) || _lastPress.When - earlier.When > s_doublePress;
     }
+
+    /// <summary>Once more when it is done: what was pressed meanwhile has only waited for it.</summary>
+    public void NotePress(object what) => _lastPress = (what, DateTime.UtcNow);
 
     /// <summary>Tells the player something, but not the same all the time.</summary>
     public void Say(Notice notice)

@@ -12,6 +12,7 @@ internal sealed class Deed(GameService service, Player? player)
     private readonly Dictionary<(Part Part, ulong Owner), Touched> _touched = [];
     private readonly List<Action> _firstNews = [], _news = [], _undoing = [];
     private bool _hasNewIds;
+    private object? _pressed;
 
     public GameService Service => service;
 
@@ -40,7 +41,11 @@ internal sealed class Deed(GameService service, Player? player)
     public static T Need<T>([NotNull] T? thing, eSERVER_ERROR otherwise = eSERVER_ERROR.FAILURE) where T : class => thing ?? throw new Refusal(otherwise);
 
     /// <summary>Refuses without a word what was pressed twice; for requests that can rightly be made again.</summary>
-    public void Once(object what) => Need(player!.IsFirst(what), eSERVER_ERROR.FAILURE_IGNORE);
+    public void Once(object what)
+    {
+        Need(player!.IsFirst(what), eSERVER_ERROR.FAILURE_IGNORE);
+        _pressed = what;
+    }
 
     /// <summary>A number that nothing else has or ever had.</summary>
     public ulong NewId()
@@ -112,6 +117,7 @@ internal sealed class Deed(GameService service, Player? player)
     /// <summary>Has the changes kept; then they are pushed, and the answer is given.</summary>
     public void Settle(Action<bool> answer)
     {
+        if (_pressed is { } pressed) player!.NotePress(pressed);
         var rows = new List<StoredRow>();
         foreach (var ((part, owner), touched) in _touched)
             if (touched.Settle() && (part >= Part.Guild || !People.IsOne(owner))) rows.Add(new StoredRow(part, owner, touched.Body));
