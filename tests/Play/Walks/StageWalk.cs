@@ -64,8 +64,9 @@ public sealed class StageWalk
         game.Wait(2);
         await service.Ask("halve/" + Own);
         game.WaitUntil(() => game.Shows("BtnTouch"));
-        game.Save("stage-trial-1-asked");
+        // There are three seconds for it, and a busy machine needs as long for a picture.
         game.Press("space");
+        game.Save("stage-trial-1-answered");
         game.WaitUntil(() => game.Shows("It holds"));
         game.Save("stage-trial-2-held");
         game.WaitUntil(() => game.Shows("Stick"));
