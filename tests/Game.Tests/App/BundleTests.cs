@@ -13,7 +13,6 @@ public class BundleTests : UiHost
 
     public BundleTests()
     {
-        Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(1);
         for (var i = 0; i < Count; i++) Serve($"{Folder}{i}", BundleFile.Pack([($"Text{i}.txt", Encoding.UTF8.GetBytes($"text {i}"))]));
         _server.Answers["/res/bundlesizeinfo"] = Encoding.UTF8.GetBytes(string.Concat(_bundles.Select(bundle => $"{bundle.Name}\t100\tmore\r\n")) + "\n");
         _server.Answers["/res/res"] = new BundleManifest(_bundles).Pack();
@@ -197,6 +196,7 @@ public class BundleTests : UiHost
     public void A_list_that_is_none_is_told_once(string list, string reason)
     {
         _server.Answers["/res/bundlesizeinfo"] = Encoding.UTF8.GetBytes(list);
+        Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(1);
         var (success, message) = Assert.Single(TryReadLists());
         Assert.False(success);
         Assert.Contains(reason, message);
@@ -205,6 +205,7 @@ public class BundleTests : UiHost
     [Fact]
     public void A_server_that_stays_silent_is_given_up()
     {
+        Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(1);
         _server.Delay = TimeSpan.FromMinutes(1);
         Assert.False(Assert.Single(TryReadLists()).Success);
     }
