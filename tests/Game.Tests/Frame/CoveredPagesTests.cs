@@ -44,7 +44,9 @@ public sealed partial class CoveredPagesTests() : ProgramHost("--level", "60", "
         WaitForSignIn();
         SignIn();
         EnterTown();
-        string[] belongings = [.. Enumerable.Range(301, 5).Select(static guardian => $"guardian/{Hero}/{guardian}/2/10"), $"guild/{Hero}/3/1/500/200", $"letters/{Hero}/5"];
+        // Missions that ask for gold or materials are done before: their page opens where a reward waits.
+        string[] earned = [$"money/{Hero}/{eCostType.Gold}/1000", $"give/{Hero}/{s_goods[3]}/10"];
+        string[] belongings = [.. earned, .. Enumerable.Range(301, 5).Select(static guardian => $"guardian/{Hero}/{guardian}/2/10"), $"guild/{Hero}/3/1/500/200", $"letters/{Hero}/5"];
         foreach (var thing in belongings) Await(Service.Ask(thing));
 
         // The race's page opens only where runners are.
