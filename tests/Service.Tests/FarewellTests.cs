@@ -41,11 +41,14 @@ public sealed class FarewellTests : IDisposable
     {
         using var service = new ServiceProcess(_data);
         using var player = isSomebodyThere ? await TestClient.Play(service, "a") : null;
+        var isTold = !isSomebodyThere;
+        player?.LobbyPushes.ShutdownServerRemainTime_Callback__ += (_, _) => isTold = true;
         var time = Stopwatch.StartNew();
         for (; asked > 0; asked--)
         {
             service.AskToEnd();
-            await Task.Delay(200);
+            // Two signals at once are one.
+            await Until.True(() => isTold);
         }
         await Until.True(() => service.HasEnded);
         Assert.InRange(time.Elapsed.TotalSeconds, 0, 20);

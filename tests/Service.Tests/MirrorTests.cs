@@ -120,12 +120,16 @@ public sealed class MirrorTests : IDisposable
         return code;
     }
 
-    /// <summary>All but the place, which a client tells the service, and whether friends are there, which changes meanwhile.</summary>
+    /// <summary>All but the place, which a client tells the service, and the time played and whether friends are there, which change meanwhile.</summary>
     internal static string Form<T>(T records) where T : RecordSet<T>, new()
     {
         var copy = records.CopyTable()!;
         copy.ArrangeTables();
-        if (copy is PCTables tables) tables.recent_play_zone.OnDestroy();
+        if (copy is PCTables tables)
+        {
+            tables.recent_play_zone.OnDestroy();
+            tables.event_playtime.ForEach(static row => (row.accumulate_second, row.update_date) = (0, default));
+        }
         if (copy is DB.game.friend.Friends friends) friends.friend_list.ForEach(static row => (row.is_online, row.friend_last_online_time) = (false, default));
         copy.MarkAll(eDirtyFlag.TRANSPORT);
         var writer = new ZozivuVIR.BinaryWriter();

@@ -19,22 +19,23 @@ public sealed class PartyTests : IDisposable
         using var service = new ServiceProcess(_data);
         using var leader = await TestClient.Play(service, "a");
         using var guest = await TestClient.Play(service, "b");
-        var events = new List<string>();
+        // Who hears something sooner than somebody else is left to chance.
+        var (leaderHears, guestHears) = (new List<string>(), new List<string>());
         var room = await leader.Lobby.CreateWaitingRoomChannelAsync(eWaitingRoomMode.Invite, eWorldType.Dungeon, 0, 0);
         await leader.Enter(room.out_channel_prx);
-        leader.PartyPushes.OnJoin_Callback__ += (_, member, _) => events.Add($"{member.networkSceneID} joins");
-        leader.PartyPushes.OnLeave_Callback__ += (_, id, _) => events.Add($"{id} leaves");
+        leader.PartyPushes.OnJoin_Callback__ += (_, member, _) => leaderHears.Add($"{member.networkSceneID} joins");
+        leader.PartyPushes.OnLeave_Callback__ += (_, id, _) => leaderHears.Add($"{id} leaves");
 
         guest.LobbyPushes.OnInviteWaitingRoom_Callback__ += (_, _, answer, _) => answer(eSERVER_ERROR.GAME_INVITE_FAILURE_REASON_REJECT, eInviteReason.Reject);
         Assert.Equal(eSERVER_ERROR.GAME_INVITE_FAILURE_REASON_REJECT, (await leader.Party.MultiGameInviteAsync(guest.Uid, eInviteType.Friend)).ret__);
         guest.LobbyPushes.OnInviteWaitingRoom_Callback__ = (_, party, answer, _) =>
         {
-            events.Add($"{party.owner_character_name} invites");
+            guestHears.Add($"{party.owner_character_name} invites");
             answer(eSERVER_ERROR.SUCCESS, eInviteReason.Accept);
         };
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.MultiGameInviteAsync(guest.Uid, eInviteType.Friend)).ret__);
         await guest.Enter((await guest.Lobby.JoinWaitingRoomChannelAsync(room.out_channelUid)).out_channel_prx);
-        guest.PartyPushes.OnChat_Callback__ += (_, _, _, name, _, _, text, _) => events.Add($"{name} says {text}");
+        guest.PartyPushes.OnChat_Callback__ += (_, _, _, name, _, _, text, _) => guestHears.Add($"{name} says {text}");
         await leader.Party.Chat("hi");
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.BuyMercenary(SmallWorld.Mercenary)).ret__);
         Assert.Equal([0, 1, 2], (await guest.Party.RequestWaitingRoomPlayers()).outNetCharacters.Select(member => member.networkSceneID.Value));
@@ -61,7 +62,8 @@ public sealed class PartyTests : IDisposable
         await Until.True(() => games.Count == 2);
         using var late = await TestClient.Play(service, "c");
         Assert.Equal(eSERVER_ERROR.WAITINGROOM_JOIN_ALREADY_STARTED, (await late.Lobby.JoinWaitingRoomChannelAsync(room.out_channelUid)).ret__);
-        Assert.Equal(["Hero a invites", "1 joins", "Hero a says hi", "2 joins"], events);
+        Assert.Equal(["1 joins", "2 joins"], leaderHears);
+        Assert.Equal(["Hero a invites", "Hero a says hi"], guestHears);
 
         await TheMercenaryFollowsWhoeverLeads(games, leader, guest);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await leader.Party.BanPlayerAsync(2)).ret__);

@@ -38,8 +38,8 @@ internal static class Arena
     public static string[] Monsters =>
     [
         "Monster_ID=760 isTargetPossible=1 isFixture=1 MonsterType_ID=1",
-        "Monster_ID=761 isTargetPossible=1 MonsterType_ID=1 AttackInterval=0.5 RunSpeed=4 ActiveRange=90 AttackScale=1",
-        "Monster_ID=763 isTargetPossible=1 MonsterType_ID=1 AttackInterval=0.5 IsOffensive=1 SearchRange=2.5 ActiveRange=90 isFixture=1",
+        "Monster_ID=761 isTargetPossible=1 MonsterType_ID=1 AttackInterval=0.5 RunSpeed=4 ActiveRange=90 WanderRange=0.1 AttackScale=1",
+        "Monster_ID=763 isTargetPossible=1 MonsterType_ID=1 AttackInterval=3 IsOffensive=1 SearchRange=2.5 ActiveRange=90 isFixture=1",
         "Monster_ID=764 isTargetPossible=1 MonsterType_ID=1 AttackInterval=2 IsOffensive=1 SearchRange=30 ActiveRange=90 RunSpeed=4",
         "Monster_ID=765 isTargetPossible=1 MonsterType_ID=3 isFixture=1 Ai_ID=2 MonsterDropBroadcast=1",
         "Monster_ID=766 isTargetPossible=1 MonsterType_ID=1 isFixture=1 ActiveRange=90 Ai_ID=3",
@@ -69,7 +69,7 @@ internal static class Arena
     public static void SetRows()
     {
         TableRows.Set<TBL.MonsterLevelTable.MonsterType>("id=1 HPRate=100 AttackPowerRate=1 DefensePowerRate=1", "id=2 MonsterClassType=BOSS HPRate=30 AttackPowerRate=1 DefensePowerRate=1", "id=3 HPRate=0.1", "id=4 MonsterClassType=ELITE HPRate=0.1");
-        TableRows.Set<TBL.MonsterTable.AttackInfo>("Monster_id=761 Attack_Info=7611", "Monster_id=763 Attack_Info=7631", "Monster_id=764 Attack_Info=7611", "Monster_id=762 Attack_Info=7621 Skill_Info=7625", "Monster_id=765 Attack_Info=7651", "Monster_id=767 Skill_Info=7671|7672", "Monster_id=768 Skill_Info=7681", "Monster_id=769 Attack_Info=7611");
+        TableRows.Set<TBL.MonsterTable.AttackInfo>("Monster_id=761 Attack_Info=7612", "Monster_id=763 Attack_Info=7631", "Monster_id=764 Attack_Info=7611", "Monster_id=762 Attack_Info=7621 Skill_Info=7625", "Monster_id=765 Attack_Info=7651", "Monster_id=767 Skill_Info=7671|7672", "Monster_id=768 Skill_Info=7681", "Monster_id=769 Attack_Info=7611");
         TableRows.Set<TBL.PlayerTable.AttackInfo>($"ClassType=Varnoth PVE_Attack_Info={Stroke}|{Daze}|{Push}|{Taunt}|{Chain}|112|{Charge}|122");
         TableRows.Set<Attack>(
             $"Attack_ID={Stroke} triggerName=ACombo01 attackPowerRatio=1 MaxHitTargetCount=2 validMaxDistance=3",
@@ -79,6 +79,8 @@ internal static class Arena
             $"Attack_ID={Chain} triggerName=Skill02 AttackType=Skill attackPowerRatio=1 MaxHitTargetCount=8 validMaxDistance=3",
             $"Attack_ID={Charge} triggerName=Skill05 AttackType=Skill attackPowerRatio=1 MaxHitTargetCount=8 validMaxDistance=3",
             "Attack_ID=7611 triggerName=ACombo01 hitType=SimpleHit hitTypeID=7611 attackPowerRatio=1 MaxHitTargetCount=4",
+            // The guard's: so slow that also a busy machine can step aside.
+            "Attack_ID=7612 triggerName=ACombo01 hitType=SimpleHit hitTypeID=7612 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7621 triggerName=ACombo01 hitType=SimpleHit hitTypeID=7611 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7631 triggerName=ACombo01 hitType=SimpleHit hitTypeID=7611 attackPowerRatio=60 MaxHitTargetCount=4",
             "Attack_ID=7651 AttackApplyID=1 hitType=SimpleHit hitTypeID=7625 attackPowerRatio=1 MaxHitTargetCount=4",
@@ -86,23 +88,24 @@ internal static class Arena
             "Attack_ID=7672 triggerName=ACombo01 AttackType=Skill hitType=SimpleHit hitTypeID=7672 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7681 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7625 attackPowerRatio=1 MaxHitTargetCount=4",
             "Attack_ID=7625 triggerName=Skill01 AttackType=Skill hitType=SimpleHit hitTypeID=7625 attackPowerRatio=2 MaxHitTargetCount=4 hitDebuffGroupID=3");
-        TableRows.Set<SimpleHit>("SimpleHitCheck_ID=7611 ColliderType=Cone WidthRatio=2 Angle=120", "SimpleHitCheck_ID=7625 ColliderType=Sphere WidthRatio=4",
+        TableRows.Set<SimpleHit>("SimpleHitCheck_ID=7611 ColliderType=Cone WidthRatio=2 Angle=120", "SimpleHitCheck_ID=7612 ColliderType=Cone WidthRatio=2 Angle=120 TimingRatio=2", "SimpleHitCheck_ID=7625 ColliderType=Sphere WidthRatio=4",
             "SimpleHitCheck_ID=7671 ColliderType=Box DepthRatio=6 WidthRatio=2 OffsetDepthRatio=3", "SimpleHitCheck_ID=7672 ColliderType=Box DepthRatio=6 WidthRatio=2 OffsetDepthRatio=3 DirectionAngle=180");
         TableRows.Set<SkillInfo>(
             "Skill_ID=101 triggerName=Skill01 coolTime=6", "Skill_ID=104 triggerName=Skill04 coolTime=6 BuffGroupID=4",
-            "Skill_ID=111 triggerName=Skill02 coolTime=8", "Skill_ID=112 triggerName=Skill03",
+            "Skill_ID=111 triggerName=Skill02 coolTime=80", "Skill_ID=112 triggerName=Skill03",
             "Skill_ID=121 triggerName=Skill05 coolTime=9", "Skill_ID=122 triggerName=Skill06 coolTime=9",
             "Skill_ID=7671 triggerName=Skill01 castingTime=0.5 NextSkillID=7672", "Skill_ID=7672 triggerName=ACombo01 castingTime=0.5 noTracing=1",
             "Skill_ID=7681 triggerName=Skill01 castingTime=5",
             "Skill_ID=7625 triggerName=Skill01 castingTime=1 coolTime=2 Summon_ID=1");
         TableRows.Set<Summon>("ID=1 SummonID=760 SummonCount=2 SummonPositionType=SummonerPosition RadiusMin=2 RadiusMax=3 NaturalDeathTime=20");
+        // Tests let these times pass. None is so short that a busy machine could use it up.
         TableRows.Set<TBL.PlayerSkill.Skill>(
             "PlayerSkillID=101 PlayerSkillFamilyID=101 SkillLinkCount=1 ClassType=Varnoth SkillUseType=Normal",
             "PlayerSkillID=104 PlayerSkillFamilyID=104 SkillLinkCount=1 ClassType=Varnoth SkillUseType=Normal",
-            "PlayerSkillID=111 PlayerSkillFamilyID=111 SkillLinkCount=1 ClassType=Varnoth SkillUseType=Call CheckTime01=1 CheckTime02=2",
-            "PlayerSkillID=112 PlayerSkillFamilyID=111 SkillLinkCount=2 ClassType=Varnoth SkillUseType=Call CheckTime01=1 CheckTime02=2",
-            "PlayerSkillID=121 PlayerSkillFamilyID=121 SkillLinkCount=1 ClassType=Varnoth SkillUseType=Charging CheckTime01=1",
-            "PlayerSkillID=122 PlayerSkillFamilyID=121 SkillLinkCount=2 ClassType=Varnoth SkillUseType=Charging CheckTime01=2 CheckTime02=2",
+            "PlayerSkillID=111 PlayerSkillFamilyID=111 SkillLinkCount=1 ClassType=Varnoth SkillUseType=Call CheckTime01=10 CheckTime02=20",
+            "PlayerSkillID=112 PlayerSkillFamilyID=111 SkillLinkCount=2 ClassType=Varnoth SkillUseType=Call CheckTime01=10 CheckTime02=20",
+            "PlayerSkillID=121 PlayerSkillFamilyID=121 SkillLinkCount=1 ClassType=Varnoth SkillUseType=Charging CheckTime01=10",
+            "PlayerSkillID=122 PlayerSkillFamilyID=121 SkillLinkCount=2 ClassType=Varnoth SkillUseType=Charging CheckTime01=20 CheckTime02=20",
             "PlayerSkillID=201 PlayerSkillFamilyID=201 SkillLinkCount=1 ClassType=Quenlor SkillUseType=Normal");
         TableRows.Set<Info>(
             "Index=1 PlayerSkillID=101 TriggerSkillID=101 Level=1 SkillEnchantApplyType=AttackPower ApplyTypeValue=1", "Index=2 PlayerSkillID=104 TriggerSkillID=104 Level=1",

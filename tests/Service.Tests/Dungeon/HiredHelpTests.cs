@@ -8,6 +8,9 @@ public sealed class HiredHelpTests : IDisposable
 {
     private const int Belfry = 201, Hask = 1, Blow = 10001;
 
+    /// <summary>Monsters take turns, and no two hit in a shorter time.</summary>
+    private static readonly TimeSpan s_turn = TimeSpan.FromSeconds(1.4);
+
     private static readonly string s_content = Path.Combine(AppContext.BaseDirectory, "../../../content");
 
     private readonly string _data = Directory.CreateTempSubdirectory("service").FullName;
@@ -55,10 +58,10 @@ public sealed class HiredHelpTests : IDisposable
 
         async Task Pass(Func<bool> until)
         {
-            for (var second = 0; !until(); second++)
+            for (var turn = 0; !until(); turn++)
             {
-                Assert.True(second < 300);
-                await service.Advance(TimeSpan.FromSeconds(1));
+                Assert.True(turn < 300);
+                await service.Advance(s_turn);
                 await Task.Delay(20);
             }
         }

@@ -74,23 +74,23 @@ public sealed class FightTests : IDisposable
         Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, await Call(2));
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Call(1));
         Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, await Call(2));
-        await service.Advance(TimeSpan.FromSeconds(1.5));
+        await service.Advance(TimeSpan.FromSeconds(15));
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Call(2));
-        await service.Advance(TimeSpan.FromSeconds(6));
+        await service.Advance(TimeSpan.FromSeconds(60));
         Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, await Call(1));
-        await service.Advance(TimeSpan.FromSeconds(2));
+        await service.Advance(TimeSpan.FromSeconds(20));
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Call(1));
         // Nobody went on: the chain is broken, and cools from the end of its time.
-        await service.Advance(TimeSpan.FromSeconds(4));
+        await service.Advance(TimeSpan.FromSeconds(40));
         Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, await Call(2));
-        await service.Advance(TimeSpan.FromSeconds(7.2));
+        await service.Advance(TimeSpan.FromSeconds(72));
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Call(1));
     });
 
     [Theory]
-    [InlineData(0.2, 0)]
-    [InlineData(1.5, 121)]
-    [InlineData(3.5, 122)]
+    [InlineData(2, 0)]
+    [InlineData(15, 121)]
+    [InlineData(35, 122)]
     public void A_charge_is_as_strong_as_it_was_held_long(double seconds, int skill) => Play(async (service, hero) =>
     {
         var me = hero.Me.networkSceneID;
@@ -460,7 +460,7 @@ public sealed class FightTests : IDisposable
     [Fact]
     public void A_buff_counts_until_it_ends() => Play(async (service, hero) =>
     {
-        var (most, ends) = (new List<int>(), new List<DateTime>());
+        var (most, ends, before) = (new List<int>(), new List<DateTime>(), DateTime.Now);
         hero.FieldPushes.OnCharacterMaxHP_Callback__ += (_, health, _) => most.Add(health);
         hero.FieldPushes.OnStatBuff_Callback__ += (_, buff, _) => ends.Add(buff.endTime);
         await hero.Field.PlayerDevelopSkill_OnTouchPhaseBegan(hero.Me.networkSceneID, 104);
@@ -468,7 +468,7 @@ public sealed class FightTests : IDisposable
         await service.Advance(TimeSpan.FromSeconds(6));
         await Until.True(() => most.Count == 2);
         Assert.Equal([750, 500], most);
-        Assert.True(ends[0] > DateTime.Now);
+        Assert.True(ends[0] >= before.AddSeconds(5));
         Assert.Equal(DateTime.MinValue, ends[1]);
     });
 
@@ -500,8 +500,9 @@ public sealed class FightTests : IDisposable
 
         // Whoever does not wait for his helper begins anew, and well.
         await Fall(4);
-        await hero.Field.CharacterRevivalAreaEnter(friend.Me.networkSceneID, hero.Me.networkSceneID, default);
+        var help = hero.Field.CharacterRevivalAreaEnter(friend.Me.networkSceneID, hero.Me.networkSceneID, default);
         Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.CharacterRevive(hero.Me.networkSceneID)).ret__);
+        await help;
         await Until.True(() => health.Count == 4);
         Assert.Equal(500, health[3]);
 

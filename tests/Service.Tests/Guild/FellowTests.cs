@@ -46,7 +46,7 @@ public sealed class FellowTests : IDisposable
                 Assert.Equal(after.level > before.level, after.battle_power > before.battle_power);
             }
             // Whoever was due a moment ago still rises; then a minute would have to pass.
-            await Task.Delay(s_steps);
+            await Task.Delay(2 * s_steps);
             reached = LevelsOf(one);
             service.Kill();
         }

@@ -55,6 +55,7 @@ public sealed class MailboxTests : IDisposable
         await service.Ask($"letters/Hero b/{Mailbox.Room - 1}/{eMailType.FromOtherPlayer}");
         Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, await Write());
         Assert.Equal(gold - 1, hero.Records.GetCostType(eCostType.Gold));
+        await Until.True(() => friend.Mails.mail_list.Exists(static letter => letter.mail_type == eMailType.FromOtherPlayer));
         await friend.Field.MailRewardList([friend.Mails.mail_list.First(static letter => letter.mail_type == eMailType.FromOtherPlayer).mail_uid]);
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Write());
         await service.Advance(TimeSpan.FromDays(31));

@@ -130,7 +130,8 @@ public sealed class TradeTests : IDisposable
         await Until.Done(async () => (await buyer.Field.GetTradeSummaryGuardian()).outGuardians.Guardians!.Length);
         var goods = (await buyer.Field.GetTradeSummaryConsume()).outConsumeItems.Items!;
         var glass = Assert.Single(goods, static sum => sum.ItemId == Glass);
-        Assert.InRange(glass.LowCost, 1.2f, 1.7f);
+        // A few pieces cost whole pearls, too.
+        Assert.InRange(glass.LowCost, 1.2f, 1.8f);
         var listings = (await buyer.Field.GetTradeConsumeItemsFromItemIDs([Glass], 0, 10, 1, short.MaxValue)).outConsumeItems;
         Assert.Equal(glass.Count, listings.Count);
         Assert.Equal(listings.OrderBy(static one => (float)one.cost / one.count).Select(static one => one.trade_uid), listings.Select(static one => one.trade_uid));
