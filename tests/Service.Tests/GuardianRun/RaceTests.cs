@@ -101,7 +101,9 @@ public sealed class RaceTests : IDisposable
         using var service = new ServiceProcess(_data, "--content", s_content, "--level", "20", "--now", "2026-12-28T12:00:10Z");
         using var fan = await TestClient.Play(service, name);
         await fan.Enter(1001);
+        var gold = GoldOf(fan);
         await service.Ask($"money/{fan.Records.name}/Gold/5000");
+        await Until.True(() => GoldOf(fan) == gold + 5000);
         var race = await fan.Lobby.JoinGuardianRunChannel(0);
         Assert.Equal(eSERVER_ERROR.SUCCESS, race.ret__);
         await fan.Enter(race.outClientPrx);
