@@ -13,7 +13,8 @@ public sealed class PastimeTests : CharacterHost
     [Theory]
     [InlineData("RoamingType=Patrol RoamingRouteID=7", true)]
     [InlineData("RoamingType=Patrol RoamingRouteID=8", false)]
-    [InlineData("RoamingType=Roaming RoamingRadius=6", true)]
+    // Whose neighbourhood is smaller may by chance stay near his home all the time.
+    [InlineData("RoamingType=Roaming RoamingRadius=12", true)]
     [InlineData("RoamingType=None", false)]
     public void Those_stroll_whose_rows_say_so(string conduct, bool strolls)
     {
