@@ -29,6 +29,9 @@ internal sealed class WebServer : IDisposable
     /// <summary>How long each answer takes.</summary>
     public TimeSpan Delay { get; set; }
 
+    /// <summary>Nobody is answered before so many requests were under way at the same time.</summary>
+    public int LeastAtOnce { get; set; }
+
     /// <summary>How many requests were under way at the same time.</summary>
     public int MostAtOnce { get; private set; }
 
@@ -56,24 +59,29 @@ internal sealed class WebServer : IDisposable
     {
         using (client)
         {
-            lock (Requests) MostAtOnce = Math.Max(MostAtOnce, ++_underWay);
             try
             {
-                await Answer(client.GetStream());
+                var request = await ReadRequest(client.GetStream());
+                lock (Requests)
+                {
+                    Requests.Add(request);
+                    MostAtOnce = Math.Max(MostAtOnce, ++_underWay);
+                }
+                while (MostAtOnce < LeastAtOnce) await Task.Delay(1);
+                await Task.Delay(Delay);
+                // Whoever has his answer may ask again at once.
+                lock (Requests) _underWay--;
+                await Answer(request, client.GetStream());
             }
             catch (IOException)
             {
                 // The client went away.
             }
-            lock (Requests) _underWay--;
         }
     }
 
-    private async Task Answer(NetworkStream stream)
+    private async Task Answer(string request, NetworkStream stream)
     {
-        var request = await ReadRequest(stream);
-        lock (Requests) Requests.Add(request);
-        await Task.Delay(Delay);
         var found = Answers.TryGetValue(request.Split(' ')[1], out var body);
         body ??= "nothing here"u8.ToArray();
         var range = Regex.Match(request, @"Range: bytes=(\d+)-");

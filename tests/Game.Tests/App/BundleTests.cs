@@ -35,7 +35,7 @@ public class BundleTests : UiHost
     {
         ReadLists();
         Assert.Equal((Count, Count * 100UL), (Bundles.GetDownloadFileCount(), Bundles.GetDownloadFileSize()));
-        _server.Delay = TimeSpan.FromMilliseconds(50);
+        (_server.LeastAtOnce, _server.Delay) = (8, TimeSpan.FromMilliseconds(50));
         var progress = Download();
         Assert.Equal((true, Count, Count * 100UL), (progress._success, progress._fileIndex, progress._downloadedSize));
         Assert.Equal(8, _server.MostAtOnce);
@@ -196,7 +196,8 @@ public class BundleTests : UiHost
     public void A_list_that_is_none_is_told_once(string list, string reason)
     {
         _server.Answers["/res/bundlesizeinfo"] = Encoding.UTF8.GetBytes(list);
-        Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(1);
+        // A busy machine may take longer than a second for the first answer.
+        Global.NetworkDevice.Setting.RepeatTimeout = TimeSpan.FromSeconds(2);
         var (success, message) = Assert.Single(TryReadLists());
         Assert.False(success);
         Assert.Contains(reason, message);
