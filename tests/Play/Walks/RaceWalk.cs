@@ -16,9 +16,9 @@ public sealed class RaceWalk
     [Fact, Long]
     public async Task ARaceIsWatchedFromTheStakesToThePayOut()
     {
-        // One race begins at noon.
-        using var service = new RunningService("--test", "--level", "20", "--now", "2026-12-28T12:00:00Z");
+        // One race begins at noon, by the service's clock a little later than by this one.
         var watch = Stopwatch.StartNew();
+        using var service = new RunningService("--test", "--level", "20", "--now", "2026-12-28T12:00:00Z");
         using var game = RunningGame.Begin(service, Own);
         await service.Ask($"money/{Own}/Gold/5000");
         // However slow the machine is, there is all the time to cheer.
@@ -26,7 +26,9 @@ public sealed class RaceWalk
         game.Click("BtnRace");
         game.Click("BtnRight");
         game.WaitFor("Spectators");
-        game.Wait(3);
+        // The way leads to the last results until the runners are chosen.
+        game.WaitFor("Way>Cheer");
+        game.Wait(1);
         game.Save("race-1-track");
 
         game.Press("e");
