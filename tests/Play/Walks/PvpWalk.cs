@@ -24,6 +24,8 @@ public sealed class PvpWalk
         game.Save("pvp-3-battle");
         await service.Ask("advance/00:05:00");
         game.WaitUntil(() => game.Shows("Leave") || game.Shows("OK"));
+        // A victory has several rewards, and each is told two seconds after the last one.
+        game.Wait(6);
         while (game.Shows("OK")) game.Click("OK");
         game.WaitUntilItStands("Leave");
         game.Save("pvp-4-result");
