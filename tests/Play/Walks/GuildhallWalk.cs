@@ -182,8 +182,9 @@ public sealed class GuildhallWalk
                     game.Press("f");
                     game.Wait(4);
                 }
-                if (!game.Shows(OthersWereQuicker)) return;
-                game.Click("OK");
+                if (game.Shows(OthersWereQuicker)) game.Click("OK");
+                // In a fight it may be gone in the moment before the press. Then the log has nothing to tell of the player.
+                else if (!game.Shows("Defenders") || game.Shows("Log>" + who)) return;
             }
         }
         Assert.Fail("There is nothing to dig.");
