@@ -110,6 +110,8 @@ public sealed class ChallengeWalk
     {
         using var service = new RunningService("--level", "30", "--test");
         using var game = RunningGame.Begin(service, Own);
+        // It costs more each time to get up again.
+        service.Ask("money/" + Own + "/BonusCash/500").Wait();
         Choose(game, "Lamp Tower");
         game.Click("BtnStart");
         game.WaitFor("So far");
@@ -120,8 +122,6 @@ public sealed class ChallengeWalk
         for (var floor = 2; floor <= Top; floor++)
         {
             Win(game, service, () => game.Shows($"Floor {floor}"));
-            // On a busy machine more blows land before the hero strikes back, and nobody heals him between the floors.
-            game.Press("r");
             if (floor == 6) ShowList();
         }
         Win(game, service, () => game.Shows("The light is yours"));
@@ -169,9 +169,13 @@ public sealed class ChallengeWalk
         game.Click(mode);
     }
 
-    /// <summary>Sooner than one would by oneself.</summary>
+    /// <summary>
+    /// Sooner than one would by oneself. On a busy machine more blows land before the hero strikes back, and nobody heals him between the floors:
+    /// if he falls, he gets up again.
+    /// </summary>
     private static void Win(RunningGame game, RunningService service, Func<bool> isWon) => game.WaitUntil(() =>
     {
+        game.ClickUnlessItGoes("BtnRevive");
         service.Ask("exhaust/" + Own).Wait();
         return isWon();
     });
