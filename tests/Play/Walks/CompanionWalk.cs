@@ -33,10 +33,9 @@ public sealed class CompanionWalk
         game.WaitUntil(() => game.Where(Crab) != null);
         game.GoUpTo(Own, Crab);
         other.GoUpTo(Other, Own);
+        // The form lasts for twelve seconds, and a busy machine needs some of them for each picture: those come after the blow.
         game.Press("e");
-        game.Wait(1.5);
-        game.Save("companion-4-form");
-        other.Save("companion-5-form-seen");
+        game.WaitUntil(() => !game.Shows("Dodge"));
         while (!game.Shows("Combo"))
         {
             // Crabs do not wait.
@@ -46,10 +45,11 @@ public sealed class CompanionWalk
             game.SetKey("space", false);
         }
         Assert.False(game.Shows("Dodge"), "Only when the form was gone somebody was hit.");
-        game.Save("companion-6-stroke");
+        game.Save("companion-4-stroke");
+        other.Save("companion-5-form-seen");
         game.WaitUntil(() => game.Shows("Dodge"));
         game.Wait(2);
-        game.Save("companion-7-itself");
+        game.Save("companion-6-itself");
         other.Close();
         game.Close();
     }
