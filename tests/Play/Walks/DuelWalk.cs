@@ -40,14 +40,12 @@ public sealed class DuelWalk
         game.Wait(2);
         game.Press("Escape");
         game.Press("Escape");
-        game.Click("BtnPrev");
-        game.Wait(2);
-        game.Click("BtnPrev");
+        Turn("BtnPrev");
+        Turn("BtnPrev");
         game.Wait(2);
         game.Save("duel-5-best");
-        game.Click("BtnNext");
-        game.Wait(2);
-        game.Click("BtnNext");
+        Turn("BtnNext");
+        Turn("BtnNext");
         game.WaitUntilItStands(Other);
         game.Wait(1);
         game.Click("P2>BtnChallenge");
@@ -80,6 +78,13 @@ public sealed class DuelWalk
         other.WaitUntilItStands(Own);
         other.Save("duel-10-last");
         other.Close();
+
+        // Pages stay until all portraits are drawn.
+        void Turn(string button)
+        {
+            game.WaitUntil(() => !game.Shows("Loading"));
+            game.Click(button);
+        }
     }
 
     private static void GoToTheJetty(RunningGame game)
