@@ -75,7 +75,8 @@ public sealed class ForgeWalk
         game.Click("BtnMake");
         game.WaitFor("1 / 5");
         game.Save("forge-04-making");
-        game.WaitFor("3 / 5");
+        // Before the third is made: what is left of the shells has to suffice for the barter.
+        game.WaitFor("2 / 5");
         game.Click("BtnStop");
         game.WaitFor("The work has stopped.");
         // What cannot be made says why.
