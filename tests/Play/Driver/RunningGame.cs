@@ -235,12 +235,16 @@ internal sealed partial class RunningGame : IDisposable
         Directory.Delete(_data, recursive: true);
     }
 
-    /// <summary>Lessons and notices keep one from doing anything else.</summary>
+    /// <summary>
+    /// Lessons and notices keep one from doing anything else. So does the screen that rests while its player waits for another, which a busy machine
+    /// lets him do for minutes.
+    /// </summary>
     /// <param name="language">That of the system unless it is named.</param>
     private void WritePreferences(bool hasLessons, bool hasNotices, string language)
     {
+        const int Never = 3;
         var (lessons, notices) = (hasLessons ? 1 : 0, hasNotices ? 1 : 0);
-        var values = $"\"GamePlay_Lessons\": {lessons}, \"GamePlay_Opening\": {lessons}, \"GamePlay_EventNotices\": {notices}";
+        var values = $"\"GamePlay_Lessons\": {lessons}, \"GamePlay_Opening\": {lessons}, \"GamePlay_EventNotices\": {notices}, \"GamePlay_BatterySavingMode\": {Never}";
         File.WriteAllText(Path.Combine(_data, "preferences.json"), $"{{ \"Ints\": {{ {values} }}, \"Floats\": {{}}, \"Texts\": {{ \"__CurrentLanguage__\": \"{language}\" }} }}");
     }
 
