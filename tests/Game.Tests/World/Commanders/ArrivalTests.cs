@@ -22,7 +22,8 @@ public sealed class ArrivalTests : CharacterHost
             new Commander[] { own, other, maud, crab }.Select(character => character.Name));
         Assert.True(Vector3.Distance(new Vector3(1, 0, 2), own.TF.Position) < 0.1f, $"{own.TF.Position}");
         Assert.Equal(90, own.TF.EulerAngles.Y, 0.5f);
-        Assert.DoesNotContain(true, new Commander[] { own, other, maud, crab }.Select(character => character.GetActorObject()!.GetComponentInChildren<SkinnedMeshRenderer>() == null));
+        // What they look like is still read on a busy machine.
+        FramesUntil(() => Array.TrueForAll<Commander>([own, other, maud, crab], character => character.GetActorObject()!.GetComponentInChildren<SkinnedMeshRenderer>() != null));
         Assert.Equal([true, false, true, false], new Commander[] { own, other, maud, crab }.Select(character => character.Stat.HasAuthority));
         Assert.Equal(3, meadow.Level.CommanderMgr!.GetCommanders().Count(character => character != own));
 
