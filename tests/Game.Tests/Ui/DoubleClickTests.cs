@@ -49,4 +49,21 @@ public sealed class DoubleClickTests : UiHost
         Frames(2);
         Assert.True(result == null);
     }
+
+    /// <summary>The second press would agree to what nobody has read.</summary>
+    [Fact]
+    public void A_question_is_not_answered_by_the_return_key_that_brought_it_up()
+    {
+        var (pad, agreed) = (Manager.OpenUI<UINumberPadPopup>(false)!, 0);
+        pad.SetValueInfo("How many?", 1, 1, 9, true, true, _ => Manager.OpenMsgPopup(1, () => agreed++));
+        Frames(30);
+        Hand.Press(Key.Return);
+        Frames(6);
+        Assert.True(Manager.HasMsgPopup);
+        Hand.Press(Key.Return);
+        Assert.Equal(0, agreed);
+        Frames(30);
+        Hand.Press(Key.Return);
+        Assert.Equal(1, agreed);
+    }
 }

@@ -151,6 +151,8 @@ internal sealed partial class RunningGame : IDisposable
     public void Press(string key)
     {
         AwaitAnswer();
+        // What has just come up would take this for the second half of a double press.
+        if (key == "Return") Wait(SecondsToLook);
         _screen.PressKey(key, true);
         Ask("frames 2");
         _screen.PressKey(key, false);
@@ -200,6 +202,7 @@ internal sealed partial class RunningGame : IDisposable
     /// <summary>Presses a key that ends the program, which then answers no more.</summary>
     public void QuitWithKey(string key)
     {
+        Wait(SecondsToLook);
         _screen.PressKey(key, true);
         AssertEnds(expectsErrors: false);
     }

@@ -10,7 +10,7 @@ namespace Game.Tests.Features.Map;
 
 public sealed class PortalPopupTests : MapHost
 {
-    private const int Ticket = 350001, Scroll = 350002, Countdown = 30 * 60 + 2;
+    private const int Ticket = 350001, Scroll = 350002, Countdown = 30 * 60 + 2, SeenAfter = 20;
 
     private readonly List<bool> _heard = [];
     private readonly Ferry _ferry = new();
@@ -30,6 +30,7 @@ public sealed class PortalPopupTests : MapHost
         Assert.Contains("You set out on foot in 30 s.", Texts(Offer(UpperTown)));
         Frames(Countdown);
         Offer(UpperTown);
+        Frames(SeenAfter);
         Hand.Press(Key.Return);
         Assert.Equal([false, false], _heard);
         Assert.Empty(_ferry.Asked);
@@ -94,6 +95,7 @@ public sealed class PortalPopupTests : MapHost
         _ferry.Answer.SetResult(eSERVER_ERROR.NOT_ENOUGH_RESOURCE);
         Click(prices, "BtnOne");
         FramesUntil(() => Scenes.FindComponents<UIMsgPopupBase>().Any());
+        Frames(SeenAfter);
         Hand.Press(Key.Return);
         Assert.Single(_heard);
         Click(prices, "BtnScroll");
