@@ -19,6 +19,14 @@ public sealed class PointerTests : CanvasHost
         Assert.Equal(["a enter", "b enter", "a down", "b down", "a up", "b up", "a click", "b click", "a exit", "b exit"], _heard);
     }
 
+    /// <summary>Keys would press what still waits to slide in, through the window that the player sees.</summary>
+    [Theory]
+    [InlineData(100, true)]
+    [InlineData(-300, false)]
+    [InlineData(5000, false)]
+    public void AButtonBesideThePictureIsNotInReach(float y, bool isInReach) =>
+        Assert.Equal(isInReach, Add<Image>(100, y, 100, 100).Owner.AddComponent<Button>().IsInReach);
+
     [Fact]
     public void ALockedButtonDoesNotClickAndDoesNotStopTheOthers()
     {
