@@ -66,6 +66,25 @@ public sealed class LostServiceTests : RoadHost
         Assert.Contains("did not let you in", Assert.Single(Messages));
     }
 
+    /// <summary>A slow machine may draw a picture before the loss is known.</summary>
+    [Fact]
+    public void What_is_asked_before_the_loss_is_known_has_nothing_to_add()
+    {
+        GoOnUntil(() => OfflineLogin.IsInTown);
+        var (lobby, channel) = (Global.NetworkDevice.GetOutGameServerPrx().Value!, Global.NetworkDevice.GetMultiGameServerPrx().Value!);
+        Service.Kill();
+        Assert.True(SpinWait.SpinUntil(() => lobby.Transceiver!.IsDisposed && channel.Transceiver!.IsDisposed, TimeSpan.FromSeconds(60)));
+        Task[] asked =
+        [
+            Requests.AskLobby(static lobby => lobby.PublicChatListAsync()),
+            Requests.Ask(static field => field.RefreshMission()),
+        ];
+        Assert.All(asked, static request => Assert.True(request.IsCompleted));
+        Assert.Empty(Messages);
+        FramesUntil(() => Messages.Length > 0);
+        Assert.Contains("connection was lost", Assert.Single(Messages));
+    }
+
     /// <summary>The player is told once, nothing goes on behind the message, and the same program gets into the town when the service is back.</summary>
     private void BreakDownAndRecover(Action eachFrame)
     {

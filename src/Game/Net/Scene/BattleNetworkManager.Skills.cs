@@ -57,6 +57,8 @@ public partial class BattleNetworkManager
         try
         {
             var reply = await request(channel);
+            // A lost connection is told elsewhere.
+            if (channel.Transceiver is { IsDisposed: true }) return false;
             if (Level.Instance.Live()?.IsMultiProxySafe() != true || !commander || stillWanted?.Invoke(commander.Battle) == false) return false;
             var isGranted = !NetworkException.PacketErrCheck(reply.ret__);
             apply(commander.Battle, reply);

@@ -20,7 +20,8 @@ internal static class OwnPlayer
         if (Current is not { } player || Level.Instance.Live()?.GetNetworkMgr<BaseNetworkManager>()?.MultiGameProxy is not { } channel) return null;
         try
         {
-            return (await channel.RequestActionAsync(target.NetworkSceneId, action, player.Transform.Position)).ret__;
+            var code = (await channel.RequestActionAsync(target.NetworkSceneId, action, player.Transform.Position)).ret__;
+            return channel.Transceiver is { IsDisposed: true } ? null : code;
         }
         catch (Exception error)
         {
