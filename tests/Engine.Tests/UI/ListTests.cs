@@ -67,6 +67,27 @@ public sealed class ListTests : CanvasHost
         Assert.Empty(list.Shown);
     }
 
+    /// <summary>An answer may come while somebody presses. He would choose another row than the one that he sees.</summary>
+    [Fact]
+    public void AListFilledAnewKeepsWhatIsPressed()
+    {
+        var (list, clicked) = (AddList(viewHeight: 400), new List<int>());
+        list.Init(5, (view, index) =>
+        {
+            var item = Fill(view, index)!;
+            (item.GetComponent<Button>() ?? item.Owner.AddComponent<Button>()).OnClick.Set(() => clicked.Add(index));
+            return item;
+        });
+        foreach (var y in (int[])[480, 440])
+        {
+            PointAt(200, y);
+            Press();
+            list.SetCount(5);
+            Release();
+        }
+        Assert.Equal([0, 1], clicked);
+    }
+
     [Fact]
     public void AListWithoutEndShowsLaterRowsAsItsContentSinks()
     {

@@ -39,6 +39,7 @@ public sealed class CostumeWalk
 
         // After twenty the featured costume has to come.
         await service.Ask($"give/wick/{Ticket}/11");
+        game.Wait(seconds: 1);
         Draw(game, "BtnTen", "costume-6-twenty");
         Draw(game, "BtnOne", "costume-6-twenty-one");
         game.WaitFor("It had to be");

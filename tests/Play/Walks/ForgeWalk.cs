@@ -29,6 +29,7 @@ public sealed class ForgeWalk
         OpenOptions(game);
         // All others were fed to the first one.
         foreach (var sword in (int[])[Socketed, OtherSword, OtherSword]) await service.Ask($"give/{Own}/{sword}");
+        game.Wait(seconds: 1);
         Gems(game);
         await Sockets(game, service);
         TakeApart(game);

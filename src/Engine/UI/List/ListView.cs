@@ -82,7 +82,8 @@ public sealed partial class ListView : UIComponent
     public void RefreshShown()
     {
         if (_provider is null) return;
-        foreach (var item in _shown) Recycle(item);
+        // Spare rows are taken from the end: so each keeps its place, and what is pressed at this moment stays under the finger.
+        for (var i = _shown.Count - 1; i >= 0; i--) Recycle(_shown[i]);
         _shown.Clear();
         Draw();
     }
