@@ -40,6 +40,8 @@ internal sealed class Pair : IDisposable
     {
         var connection = adapter.GetTransceiver<TCPTransceiver>(endpoint, true)!;
         Assert.True(await connection.ConnectAsync(endpoint));
+        // The server's owner, who may be on this very thread, hears of the client first.
+        await Task.Yield();
         var proxy = new EchoPrx { TellsOfLoss = tellsOfLoss };
         proxy.CopyFrom__(connection.CreateProxy(endpoint));
         return proxy;

@@ -23,6 +23,8 @@ internal sealed class RawPeer : IDisposable
         var peer = await Connect(server);
         await peer.Send(Encoding.ASCII.GetBytes(Introduction(Util.Encrypt($"10.0.0.5,0,{server.ServantId},FALSE"), "zozivuvir")));
         Assert.StartsWith("HTTP/1.1 101 ", await peer.ReadReply());
+        // The server's owner, who may be on this very thread, hears of the peer first.
+        await Task.Yield();
         return peer;
     }
 

@@ -71,7 +71,7 @@ public static class Requests
                 return false;
             }
             // The connection has just gone, and the player reads in a moment why. Only of a chat's loss he would hear nothing else.
-            if (reply.ret__ != eSERVER_ERROR.SUCCESS && proxy is not Chat.IServerPrx && proxy.Transceiver is { IsDisposed: true }) return false;
+            if (reply.ret__ != eSERVER_ERROR.SUCCESS && proxy is not Chat.IServerPrx && proxy.IsLost) return false;
             if (reply.ret__ != eSERVER_ERROR.SUCCESS && refused?.Invoke(reply) == true) return false;
             if (NetworkException.PacketErrCheck(reply.ret__)) return false;
             apply?.Invoke(reply);

@@ -21,6 +21,9 @@ public class ObjectPrxHelperBase
 
     public Transceiver? Transceiver { get; private set; }
 
+    /// <summary>Its connection has ended, for good.</summary>
+    public bool IsLost => Transceiver is { IsDisposed: true };
+
     public Endpoint Endpoint { get; private set; }
 
     /// <summary>The object lives on this side, as a servant of this process.</summary>

@@ -58,7 +58,7 @@ public partial class BattleNetworkManager
         {
             var reply = await request(channel);
             // A lost connection is told elsewhere.
-            if (channel.Transceiver is { IsDisposed: true }) return false;
+            if (channel.IsLost) return false;
             if (Level.Instance.Live()?.IsMultiProxySafe() != true || !commander || stillWanted?.Invoke(commander.Battle) == false) return false;
             var isGranted = !NetworkException.PacketErrCheck(reply.ret__);
             apply(commander.Battle, reply);

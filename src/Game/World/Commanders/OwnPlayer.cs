@@ -21,7 +21,7 @@ internal static class OwnPlayer
         try
         {
             var code = (await channel.RequestActionAsync(target.NetworkSceneId, action, player.Transform.Position)).ret__;
-            return channel.Transceiver is { IsDisposed: true } ? null : code;
+            return channel.IsLost ? null : code;
         }
         catch (Exception error)
         {

@@ -63,7 +63,7 @@ public abstract class MarketHost : ShopHost
         public Queue<eSERVER_ERROR> Refusals { get; } = [];
 
         /// <summary>Nobody answers any more.</summary>
-        public bool IsLost { get; set; }
+        public bool AnswersNoMore { get; set; }
 
         /// <summary>Answers wait until these are over.</summary>
         public Queue<Task> Delays { get; } = [];
@@ -124,7 +124,7 @@ public abstract class MarketHost : ShopHost
         private async ValueTask<T> Answer<T>(string question, T answer, bool changes = true) where T : ZozivuVIR.Reply<T, eSERVER_ERROR>, new()
         {
             Asked.Add(question);
-            if (IsLost) throw new IOException("The connection is gone.");
+            if (AnswersNoMore) throw new IOException("The connection is gone.");
             if (Delays.TryDequeue(out var delay)) await delay;
             answer.ret__ = changes && Refusals.TryDequeue(out var refusal) ? refusal : eSERVER_ERROR.SUCCESS;
             return answer;

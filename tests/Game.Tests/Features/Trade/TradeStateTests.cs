@@ -39,7 +39,7 @@ public sealed class TradeStateTests : MarketHost
         ItemTradeManager.RegistConsumeItem(1, 5, 100, Hear).LeaveRunning();
         Market.Refusals.Enqueue(eSERVER_ERROR.TRADE_CANCEL_EXPIRED);
         ItemTradeManager.CancelTrade(9, eTradeType.Consume, Hear).LeaveRunning();
-        Market.IsLost = true;
+        Market.AnswersNoMore = true;
         ItemTradeManager.CancelTrade(9, eTradeType.Consume, Hear).LeaveRunning();
         Frames(2);
         Assert.Equal([(true, 1), (false, 1)], heard);
