@@ -58,6 +58,8 @@ public abstract class ShopHost : TownHost
 
         public List<int> DaysClaimed { get; } = [];
 
+        public List<CharacterUid> Unfriended { get; } = [];
+
         public override ValueTask<TwowayResponseObject_ItemShopBuyItem__> ItemShopBuyItem(eCashShopCategoryType category, int shopIndex, int wantBuyCount)
         {
             Sold.Add((category, shopIndex, wantBuyCount));
@@ -105,6 +107,12 @@ public abstract class ShopHost : TownHost
 
         public override ValueTask<TwowayResponseObject_RefreshMailList__> RefreshMailList() =>
             new(new TwowayResponseObject_RefreshMailList__ { ret__ = eSERVER_ERROR.SUCCESS, outMailTables = Global.DataManager.MailTable });
+
+        public override ValueTask<TwowayResponseObject_FriendCancel__> FriendCancel(CharacterUid friend_character_uid)
+        {
+            Unfriended.Add(friend_character_uid);
+            return new(new TwowayResponseObject_FriendCancel__ { ret__ = eSERVER_ERROR.SUCCESS, out_friends = DB.game.friend.Friends.Create() });
+        }
 
         public override ValueTask<TwowayResponseObject_SendMailCost__> SendMailCost(string targetCharacterName, string title, string message, eCostType costType, int value)
         {

@@ -95,7 +95,7 @@ public partial class UIFriendContainer : UIComponent
     protected override void OnCreated()
     {
         _whisperBtn.OnClick.Set(Whisper);
-        _removeBtn.OnClick.Set(() => Global.UIManager.OpenMsgPopup(RemoveQuestion, null, () => FriendManager.RemoveFriend(FriendUID, Refill)));
+        _removeBtn.OnClick.Set(AskToRemove);
         _friendRequestBtn.OnClick.Set(() => FriendManager.RequestFriendByUID(FriendUID, Refill));
         _friendAcceptBtn.OnClick.Set(() => FriendManager.AcceptFriend(FriendUID, Refill));
         _friendDenyBtn.OnClick.Set(() => FriendManager.RejectFriend(FriendUID, Refill));
@@ -111,6 +111,13 @@ public partial class UIFriendContainer : UIComponent
     private void WriteOnline(bool isOnline, DateTime lastTime) => _state.Text = TellOnline(isOnline, lastTime);
 
     private void WriteTimeLeft(DateTime asked) => _state.Text = TellTimeLeft(asked);
+
+    /// <summary>Until the player has answered, the row may show somebody else: friends come and go.</summary>
+    private void AskToRemove()
+    {
+        var friend = FriendUID;
+        Global.UIManager.OpenMsgPopup(RemoveQuestion, null, () => FriendManager.RemoveFriend(friend, Refill));
+    }
 
     private void Refill(bool isDone)
     {
