@@ -25,11 +25,14 @@ public sealed partial class QXPartyManager
     /// <summary>Sends a member away; true when that was done.</summary>
     public Task<bool> RequestBanPlayer(int networkSceneID) => Requests.AskParty(room => room.BanPlayerAsync(networkSceneID), quiet: true);
 
-    /// <summary>Asks the leader whether he means it.</summary>
+    /// <summary>Asks the leader whether he means it. By the time he answers, somebody else may have the place.</summary>
     internal void AskToBan(int place)
     {
-        var name = State.Slots.ElementAtOrDefault(place)?.out_peers is { } member ? NameOf(member) : "";
-        Global.UIManager.OpenMsgPopup(BanQuestion, null, () => Ban(place).LeaveRunning(), name);
+        var name = NameAt(place);
+        Global.UIManager.OpenMsgPopup(BanQuestion, null, () =>
+        {
+            if (NameAt(place) == name) Ban(place).LeaveRunning();
+        }, name);
     }
 
     /// <summary>Proposes another dungeon to the room.</summary>
@@ -106,6 +109,8 @@ public sealed partial class QXPartyManager
         Global.UIManager.OpenMsgPopup((int)code, null, null, member ?? "");
         return true;
     }
+
+    private static string NameAt(int place) => State.Slots.ElementAtOrDefault(place)?.out_peers is { } member ? NameOf(member) : "";
 
     private static string NameOf(NetCharacter member) => member is NetMercenary mercenary ? TextExtension.GetNickName(mercenary.name_index) : Markup.Plain(member.name);
 
