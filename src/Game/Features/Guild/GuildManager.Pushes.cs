@@ -65,10 +65,9 @@ public static partial class GuildManager
             held.ArrangeTables();
             SortGuildMemberByAuthority(held.guild_member_list);
             if (updateType == eGuildUpdateType.MemberActivities) ThankFor(UIGuildShopWidget.OwnLampstone - lampstone);
-            // The first one who asks, that the last one was answered, and whether the player is an officer is known only now.
+            // The first one who asks, and that the last one was answered, is known only now.
             OnRedDot(updateType);
-            if (IsRedDot(GuildRedDotType._JOIN_REQUEST)) RemoveRedDot(GuildRedDotType._JOIN_REQUEST);
-            else RegRedDot(GuildRedDotType._JOIN_REQUEST);
+            RemoveRedDot(GuildRedDotType._JOIN_REQUEST);
             UpdatePlayerHUD();
             // Who founds or joins a guild by his own request hears of it in the answer alone.
             if (!hadGuild)

@@ -14,7 +14,7 @@ public static partial class GuildManager
         /// <summary>The player is new in the guild.</summary>
         _JOIN = 0,
 
-        /// <summary>Somebody wants to join, and the player may decide about it.</summary>
+        /// <summary>Somebody wants to join.</summary>
         _JOIN_REQUEST = 1,
 
         /// <summary>Guilds invite the player.</summary>
@@ -111,8 +111,7 @@ public static partial class GuildManager
         return mayBe;
     }
 
-    /// <summary>Only those are told of requests who can answer them.</summary>
-    public static bool SetGuildJoinRequest(bool isAdd) => (IsOfficer() && GuildJoinRequestList is { Count: > 0 }) == isAdd;
+    public static bool SetGuildJoinRequest(bool isAdd) => GuildJoinRequestList is { Count: > 0 } == isAdd;
 
     public static bool SetGuildInvateRequest(bool isAdd) => InvitedList is { Count: > 0 } == isAdd;
 

@@ -64,25 +64,6 @@ public sealed class GuildManagerTests : GameHost
     }
 
     [Fact]
-    public void Only_who_may_answer_a_request_is_pointed_at_it()
-    {
-        InitGuildTables(Tables((Me, eGuildMemberAuthority.None, "Ann"), (9, eGuildMemberAuthority.Master, "Eve")), eGuildUpdateType.None);
-        var request = GuildTables.Create();
-        request.guild_join_approval_request_list.Add(Member(8, eGuildMemberAuthority.None, "Cid"));
-        request.guild_join_approval_request_list[0].eflag = eDirtyFlag.INSERT;
-        UpdateGuildTables(request, eGuildUpdateType.JoinRequest);
-        Assert.False(IsGuildRedDotList);
-        foreach (var rank in (eGuildMemberAuthority[])[eGuildMemberAuthority.SubMaster, eGuildMemberAuthority.None])
-        {
-            var appointment = GuildTables.Create();
-            appointment.guild_member_list.Add(Member(Me, rank, "Ann"));
-            appointment.guild_member_list[0].eflag = eDirtyFlag.UPDATE;
-            UpdateGuildTables(appointment, eGuildUpdateType.MemberChangeAuthority);
-            Assert.Equal(rank == eGuildMemberAuthority.SubMaster, IsRedDot(GuildRedDotType._JOIN_REQUEST));
-        }
-    }
-
-    [Fact]
     public void An_invitation_lights_a_dot_until_it_is_declined()
     {
         InitGuildInfo(GuildInfo.Create(), eGuildUpdateType.None);
