@@ -51,7 +51,6 @@ public static partial class FriendManager
         // He was there until now.
         if (friend.is_online && !isOnline) friend.friend_last_online_time = NetworkDevice.Now;
         friend.is_online = isOnline;
-        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.FriendsInfoChange, eFriendUpdateType.FriendLevelUp);
     }
 
     public static t_friend? GetFriend(CharacterUid uid) => FriendList?.Find(friend => friend.friend_character_uid == uid);

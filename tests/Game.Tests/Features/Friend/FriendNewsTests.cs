@@ -43,8 +43,5 @@ public sealed class FriendNewsTests : GameHost
         Assert.Equal([eFriendUpdateType.InviteRequest], heard);
         FriendManager.UpdateFriendOnlineState(7, true);
         Assert.Null(FriendManager.GetFriend(7));
-        FriendManager.FriendList!.Add(new t_friend { friend_character_uid = 5 });
-        FriendManager.UpdateFriendOnlineState(5, true);
-        Assert.Equal([eFriendUpdateType.InviteRequest, eFriendUpdateType.FriendLevelUp], heard);
     }
 }
