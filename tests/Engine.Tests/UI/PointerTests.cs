@@ -114,6 +114,7 @@ public sealed class PointerTests : CanvasHost
         Click(50, 50);
         Click(50, 50);
         Assert.Equal(2, _heard.Count);
+        Frames(30);
         accept.OnClick.Add(Host.Pointer.SettleClick);
         Click(50, 50);
         Click(50, 50);
@@ -121,6 +122,22 @@ public sealed class PointerTests : CanvasHost
         Frames(30);
         Click(50, 50);
         Assert.Equal(4, _heard.Count);
+    }
+
+    /// <summary>He puts each result away to press what lies below it.</summary>
+    [Fact]
+    public void WhoeverClicksOnAndOnMeansEachClick()
+    {
+        var (claim, result) = (AddButton(0, "claim"), AddButton(0, "close"));
+        claim.OnClick.Add(() => result.Owner.SetActive(true));
+        result.OnClick.Add(() => result.Owner.SetActive(false));
+        result.Owner.SetActive(false);
+        for (var i = 0; i < 5; i++)
+        {
+            Click(50, 50);
+            Frames(8);
+        }
+        Assert.Equal(["claim", "close", "claim", "close"], _heard);
     }
 
     [Fact]

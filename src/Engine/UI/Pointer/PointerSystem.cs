@@ -23,6 +23,9 @@ public sealed class PointerSystem
     /// <summary>In real seconds since the first picture after the click: while a page loads, hardly any time passes in the game.</summary>
     private const float LongestDoubleClick = 0.5f;
 
+    /// <summary>Seconds from press to press in which a hand clicks on and on.</summary>
+    private const double QuickPressSeconds = 0.35;
+
     private readonly HitFinder _finder = new();
     private readonly PointerEvent _event = new();
     private readonly List<SceneObject> _hovered = [];
@@ -41,6 +44,9 @@ public sealed class PointerSystem
 
     /// <summary>The real time at which the player could first see what the last click has done.</summary>
     private float _lastClickSeen;
+
+    /// <summary>How many presses have followed each other quickly, here or elsewhere, and when the last one came.</summary>
+    private (int Count, double Time) _quickPresses;
 
     /// <summary>False keeps all events back.</summary>
     public bool Enabled { get; set; } = true;
@@ -116,6 +122,7 @@ public sealed class PointerSystem
         _event.Pressed = hit;
         _event.MayClick = true;
         _event.Dragging = false;
+        _quickPresses = (Clock.UnscaledTime - _quickPresses.Time < QuickPressSeconds ? _quickPresses.Count + 1 : 1, Clock.UnscaledTime);
         if (EndsDoubleClick(hit)) return;
         Selected = Above<ISelect>(hit);
         _clicked = Above<IPointerClick>(hit);
@@ -147,9 +154,12 @@ public sealed class PointerSystem
         SendUp();
     }
 
-    /// <summary>What has come up under the pointer since the first click, nobody has seen yet: a result, a question, the window below.</summary>
+    /// <summary>
+    /// What has come up under the pointer since the first click, nobody has seen yet: a result, a question, the window below. Whoever clicks on and on
+    /// means each click, also what puts a result away and presses what lies below.
+    /// </summary>
     private bool EndsDoubleClick(SceneObject? hit) =>
-        Clock.UnscaledTime - _lastClick.Time < DoubleClickSeconds && Clock.RealTime - _lastClickSeen < LongestDoubleClick
+        _quickPresses.Count == 2 && Clock.UnscaledTime - _lastClick.Time < DoubleClickSeconds && Clock.RealTime - _lastClickSeen < LongestDoubleClick
         && Vector2.DistanceSquared(_event.Position, _lastClick.Place) < DoubleClickDistance * DoubleClickDistance
         && !ReferenceEquals(Above<IPointerDown>(hit) ?? Above<IPointerClick>(hit), _lastClick.On);
 
