@@ -60,6 +60,8 @@ public abstract class ShopHost : TownHost
 
         public List<CharacterUid> Unfriended { get; } = [];
 
+        public int ErrandsBought { get; private set; }
+
         public override ValueTask<TwowayResponseObject_ItemShopBuyItem__> ItemShopBuyItem(eCashShopCategoryType category, int shopIndex, int wantBuyCount)
         {
             Sold.Add((category, shopIndex, wantBuyCount));
@@ -112,6 +114,12 @@ public abstract class ShopHost : TownHost
         {
             Unfriended.Add(friend_character_uid);
             return new(new TwowayResponseObject_FriendCancel__ { ret__ = eSERVER_ERROR.SUCCESS, out_friends = DB.game.friend.Friends.Create() });
+        }
+
+        public override ValueTask<TwowayResponseObject_PvEDailyDungeonRechargeEnterance__> PvEDailyDungeonRechargeEnterance()
+        {
+            ErrandsBought++;
+            return new(new TwowayResponseObject_PvEDailyDungeonRechargeEnterance__ { ret__ = eSERVER_ERROR.SUCCESS });
         }
 
         public override ValueTask<TwowayResponseObject_SendMailCost__> SendMailCost(string targetCharacterName, string title, string message, eCostType costType, int value)

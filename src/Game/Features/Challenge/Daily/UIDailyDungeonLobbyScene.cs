@@ -81,9 +81,11 @@ public sealed partial class UIDailyDungeonLobbyScene : UIScene
         await DailyDungeonManager.GetDailyDungeonEnter(DailyDungeonManager.SelectDungeonId);
     }
 
+    /// <summary>Whoever was asked until the next day has nothing to pay for any more.</summary>
     private static void Recharge(InitializeInfo price)
     {
-        if (ShopUtility.CanPay(price.CostType, price.CostValue)) DailyDungeonManager.GetDailyReSetCount(static () => (Global.UIManager.GetCurScene() as UIDailyDungeonLobbyScene)?.SetDungeonEnter()).LeaveRunning();
+        if (EntriesLeft < 1 && ShopUtility.CanPay(price.CostType, price.CostValue))
+            DailyDungeonManager.GetDailyReSetCount(static () => (Global.UIManager.GetCurScene() as UIDailyDungeonLobbyScene)?.SetDungeonEnter()).LeaveRunning();
     }
 
     /// <summary>Begins with what was played last, if it is open today.</summary>
