@@ -16,10 +16,12 @@ public sealed partial class UIPvpHonorScene
 
     private static VIPInfo? Patron => Array.Find(VIPInfo.Array_, static row => row.VIPLevel == RecordHost.Player.vipInfo.level);
 
+    private static bool HasBattlesLeft => PVPHonorGameManager.GetPVPHonorPlayCount() < PVPHonorGameManager.GetBaseValue()?.MaxPVPCost;
+
     private void OnBattleStart()
     {
         if (isBattleFinding || myHonorData is null) return;
-        if (PVPHonorGameManager.GetPVPHonorPlayCount() < PVPHonorGameManager.GetBaseValue()?.MaxPVPCost) JoinQuickMatchingPVPChannelAsync().LeaveRunning();
+        if (HasBattlesLeft) JoinQuickMatchingPVPChannelAsync().LeaveRunning();
         else ResetPVPCount();
     }
 
@@ -36,6 +38,12 @@ public sealed partial class UIPvpHonorScene
     private async Task PvPRechargeJoinCount()
     {
         if (PVPHonorGameManager.GetBaseValue() is not { } rules) return;
+        if (HasBattlesLeft)
+        {
+            // Whoever was asked until the next day has nothing to pay for any more.
+            OnBattleStart();
+            return;
+        }
         if (PVPHonorGameManager.GetResetData(eResetDateType.PvPDailyRechargeCount) >= (Patron?.PvpHonorBattleReCharge ?? 0))
         {
             Screens.OpenMsgPopup(NoRechargePopup);

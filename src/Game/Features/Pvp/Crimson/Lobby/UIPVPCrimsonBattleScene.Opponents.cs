@@ -39,6 +39,8 @@ public partial class UIPVPCrimsonBattleScene
     /// <summary>Somebody's profile is open.</summary>
     private bool _isLooking;
 
+    private static bool HasDuelsLeft => GetPVPCrimsonPlayCount() < GetPVPCrimsonPlayCountMax();
+
     private static VIPInfo? Patron => Array.Find(VIPInfo.Array_, static row => row.VIPLevel == RecordHost.Player.vipInfo.level);
 
     /// <summary>Looks for opponents, if it is time for others, and shows them.</summary>
@@ -162,7 +164,7 @@ public partial class UIPVPCrimsonBattleScene
 
     private void OnCallenge(CharacterUid opponent)
     {
-        if (GetPVPCrimsonPlayCount() < GetPVPCrimsonPlayCountMax()) JoinPVPCrimsonBattle(opponent).LeaveRunning();
+        if (HasDuelsLeft) JoinPVPCrimsonBattle(opponent).LeaveRunning();
         else ResetPVPCount(opponent);
     }
 
@@ -178,6 +180,12 @@ public partial class UIPVPCrimsonBattleScene
 
     private async Task PvPRechargeJoinCount(CharacterUid opponent)
     {
+        if (HasDuelsLeft)
+        {
+            // Whoever was asked until the next day has nothing to pay for any more.
+            await JoinPVPCrimsonBattle(opponent);
+            return;
+        }
         if (GetResetData(eResetDateType.PvPDailyRechargeCount) >= (Patron?.PvpCrimsonBattleReCharge ?? 0))
         {
             Screens.OpenMsgPopup(NoRechargePopup);
