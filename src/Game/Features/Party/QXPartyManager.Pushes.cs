@@ -54,9 +54,13 @@ public sealed partial class QXPartyManager
         State.Info = party_channel_info;
         if (Lobby is not { } lobby) return;
         if (before?.owner_character_uid != party_channel_info.owner_character_uid) lobby.OnChangeLeader();
-        if (!IsMeLeader() && before?.tblIDX != party_channel_info.tblIDX)
-            Global.UIManager.OpenMsgPopup(OtherDungeon, null, null, TitleOf(before), TitleOf(party_channel_info));
+        if (!IsMeLeader()) TellWhereTo(before, party_channel_info);
         lobby.OnUpdateUI();
+    }
+
+    private static void TellWhereTo(WaitingRoomChannelBase? before, WaitingRoomChannelBase? now)
+    {
+        if (before is not null && now is not null && before.tblIDX != now.tblIDX) Global.UIManager.OpenMsgPopup(OtherDungeon, null, null, TitleOf(before), TitleOf(now));
     }
 
     private void OnNetCreateGameRoom(WaitingRoomChannelBase party, ChannelUid room, int players, MultiGame.ServerPrx field, Current _) => OnGameStart(party, field).LeaveRunning();

@@ -35,9 +35,13 @@ public sealed partial class QXPartyManager
     public void SetRejoinParty(WaitingRoomChannelBase party_info, ServerPrx server_prx) => Rejoin(party_info, server_prx).LeaveRunning();
 
     /// <summary>Enters a room and shows it.</summary>
-    public async Task JoinLobby(ChannelUid channel, eWorldType world)
+    /// <param name="calledFor">The room as it was when its party called. By now it may head for another dungeon.</param>
+    public async Task JoinLobby(WaitingRoomChannelBase calledFor)
     {
-        if (await RequestJoinPartyAsync(channel, world) is not null) OpenLobby(world);
+        if (await RequestJoinPartyAsync(calledFor.channelUid, calledFor.world_type) is null) return;
+        OpenLobby(calledFor.world_type);
+        await FetchMembers(quiet: true);
+        TellWhereTo(calledFor, State.Info);
     }
 
     /// <summary>Opens the lobby of a kind of world on the party's room.</summary>

@@ -4,6 +4,7 @@ using TBL.DungeonTable;
 using TBL.GuildTable;
 using TBL.WorldMap;
 using UIExtension;
+using WaitingRoomChannel;
 
 namespace Game;
 
@@ -49,7 +50,9 @@ public sealed class ChatHyperlinkDungeonInvite : ChatHyperlink
     public void RequestJoinParty()
     {
         if (OwnPlayer.Current is { Battle.IsChangeZoneEnable: false } player) player.TellWhyNot(CharacterBattle.WasHit);
-        else Global.PartyManager.JoinLobby(_channelUid, _worldType).LeaveRunning();
+        else
+            Global.PartyManager.JoinLobby(new WaitingRoomChannelBase { channelUid = _channelUid, world_type = _worldType, tblIDX = _dungeonTblId, level = (short)_dungeonLevel })
+                .LeaveRunning();
     }
 
     /// <summary>The message that says why the player cannot go from where he is.</summary>

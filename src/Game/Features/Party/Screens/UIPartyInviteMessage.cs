@@ -152,7 +152,7 @@ public partial class UIPartyInviteMessage : UIWidget
         setting.OpenMessage = message;
         try
         {
-            await Global.PartyManager.JoinLobby(party.channelUid, party.world_type);
+            await Global.PartyManager.JoinLobby(party);
         }
         finally
         {
