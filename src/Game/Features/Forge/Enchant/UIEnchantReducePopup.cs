@@ -47,8 +47,13 @@ public sealed partial class UIEnchantReducePopup : UIComponent
 
     private void OnReduceBtn()
     {
-        if (_item is { } item && ShopUtility.CanPay(eCostType.BonusCash, Cost))
-            Global.UIManager.OpenMsgPopup(Question, null, () => OnRequestEnchatCountReset(item.item_uid, item.enchant_count).LeaveRunning());
+        var cost = Cost;
+        if (_item is not { } item || !ShopUtility.CanPay(eCostType.BonusCash, cost)) return;
+        Global.UIManager.OpenMsgPopup(Question, null, () =>
+        {
+            // A discount that has ended meanwhile shows on the button: nobody pays more than he has read.
+            if (Cost <= cost) OnRequestEnchatCountReset(item.item_uid, item.enchant_count).LeaveRunning();
+        });
     }
 
     private async Task OnRequestEnchatCountReset(ItemUid uid, short count)

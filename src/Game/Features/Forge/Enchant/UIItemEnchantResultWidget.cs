@@ -62,6 +62,12 @@ public sealed partial class UIItemEnchantResultWidget : UIPopup
         SetRetryButton(item);
     }
 
+    /// <summary>Luck or a discount has begun or ended.</summary>
+    public void ShowNextTry()
+    {
+        if (Item is { } item) SetRetryButton(item);
+    }
+
     public void OnEvent_BackButton() => OnConfirm();
 
     public void OnConfirm() => OnClose(false);

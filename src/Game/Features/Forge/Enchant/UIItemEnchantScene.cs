@@ -149,7 +149,12 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
     /// <summary>What the next level costs now.</summary>
     public int GetPrice(ItemEnchantCost? next) => costDiscountEvent.GetDiscountCost(RecordHost.Player.GetEnchantGold(next));
 
-    public void SetNeedGoldValue() => _price.ShowPrice(eCostType.Gold, CalculateCost());
+    /// <summary>Writes the price anew, also where the result of the last try offers the next one.</summary>
+    public void SetNeedGoldValue()
+    {
+        _price.ShowPrice(eCostType.Gold, CalculateCost());
+        Screens.GetUI<UIItemEnchantResultWidget>()?.ShowNextTry();
+    }
 
     /// <summary>Whether a piece can go on the anvil; says so when it has reached the top.</summary>
     public bool isAddMainItem(t_equip_item item)
