@@ -112,7 +112,12 @@ public sealed partial class UIMissionPage : UIScene
         SetToggleNoti();
     }
 
-    private void OnDateChanged(object[] args) => _missionPeriodPage.MissionRefresh();
+    private void OnDateChanged(object[] args)
+    {
+        // The mission that was to be changed is gone, and nobody has seen the one in its place yet.
+        if (_tabType == MissionTabType.Daily) _missionChangePopup.Owner.SetActive(false);
+        _missionPeriodPage.MissionRefresh();
+    }
 
     private void _SetTab(MissionTabType tab)
     {
