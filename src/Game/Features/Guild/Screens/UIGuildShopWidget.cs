@@ -111,10 +111,14 @@ public sealed partial class UIGuildShopWidget : UIWidget
     public void TryGuildShopRefresh()
     {
         if (!IsMember) return;
-        var price = tblGuildShopInfo?.RefreshUsePersonalMineralValue ?? 0;
+        var (price, dealt) = (tblGuildShopInfo?.RefreshUsePersonalMineralValue ?? 0, RecordHost.Player.guild_shop_refresh.update_date);
         if (RecordHost.Player.guild_shop_refresh.GuildShopRefreshCount >= maxRemainRefreshCount) Global.UIManager.OpenMsgPopup(NoChangeLeft);
         else if (OwnLampstone < price) Global.UIManager.OpenMsgPopup(TooLittleForChange);
-        else Global.UIManager.OpenMsgPopup(ChangeThem, null, () => Ask(static server => server.ItemGuildShopRefresh(), ShowNewGoods).LeaveRunning(), GuildFacts.Write(price));
+        else Global.UIManager.OpenMsgPopup(ChangeThem, null, () =>
+        {
+            // On a new day others have come by themselves, and nobody has seen them yet.
+            if (RecordHost.Player.guild_shop_refresh.update_date == dealt) Ask(static server => server.ItemGuildShopRefresh(), ShowNewGoods).LeaveRunning();
+        }, GuildFacts.Write(price));
     }
 
     /// <summary>The first look at the shop on a new day finds new goods.</summary>
