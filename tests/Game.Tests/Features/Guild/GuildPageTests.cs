@@ -45,6 +45,41 @@ public sealed class GuildPageTests : UiHost
         Assert.True(dot.Active);
     }
 
+    /// <summary>Somebody of a large guild puts on a better sword every minute.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_looks_through_a_list_stays_where_he_is_when_somebody_else_grows(bool looksAtRequests)
+    {
+        RecordHost.Player.character.character_uid = 1;
+        var guild = GuildTables.Create();
+        guild.info.guild_uid = 1;
+        for (ulong i = 1; i <= 40; i++)
+        {
+            guild.guild_member_list.Add(new t_guild_member { guild_uid = 1, character_uid = i, character_name = $"Member {i}" });
+            guild.guild_join_approval_request_list.Add(new t_guild_member { guild_uid = 1, character_uid = 100 + i, character_name = $"Guest {i}" });
+        }
+        GuildManager.InitGuildInfo(GuildInfo.Create(), eGuildUpdateType.None);
+        GuildManager.InitGuildTables(guild, eGuildUpdateType.None);
+        var page = Manager.OpenUIScene<UIGuildPage>()!.GetComponentInChildren<UIGuildPage_Member>()!;
+        Frames(2);
+        if (looksAtRequests) page.ShowJoinInviteList();
+        else page.ShowGuildMemberList();
+        Frames(2);
+        var row = page.GetComponentInChildren<UIGuildPage_GuildMemberListSlot>()!;
+        if (!looksAtRequests) page.OnClick_MemberListSlot(row);
+        Frames(2);
+        var list = row.GetComponentInParent<Engine.UI.ScrollView>()!;
+        list.VerticalPosition = 0.3f;
+        Frames(2);
+
+        var growth = GuildTables.Create();
+        growth.guild_member_list.Add(new t_guild_member { guild_uid = 1, character_uid = 20, character_name = "Member 20", battle_power = 900, eflag = eDirtyFlag.UPDATE });
+        GuildManager.UpdateGuildTables(growth, eGuildUpdateType.MemberLevelUp);
+        Frames(2);
+        Assert.Equal(0.3f, list.VerticalPosition, 0.02f);
+    }
+
     [Fact]
     public void Who_is_removed_while_he_is_asked_whether_he_leaves_is_told_so()
     {

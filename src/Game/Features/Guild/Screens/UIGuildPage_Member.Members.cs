@@ -59,7 +59,7 @@ public sealed partial class UIGuildPage_Member
 
     public void UpdateMemberList(bool initScroll)
     {
-        var (menuOf, members) = (IsMenuOpen ? _guildmember_menu_slot.CharacterUID : 0, Guild.guild_member_list);
+        var (menuOf, menuPlace, members) = (IsMenuOpen ? _guildmember_menu_slot.CharacterUID : 0, _guildmember_menu_slot.Transform.SiblingIndex, Guild.guild_member_list);
         CloseMenu();
         ShowOnline();
         using (var rows = new PooledRows<UIGuildPage_GuildMemberListSlot>(_guildmember_list))
@@ -70,7 +70,7 @@ public sealed partial class UIGuildPage_Member
         {
             PlaceMenu(place + 1);
             // A new rank may have taken the member far away.
-            _guildmember_list_scrollrect.VerticalPosition = Math.Clamp(1 - (place + 1f) / _guildmember_list.ChildCount, 0, 1);
+            if (place + 1 != menuPlace) _guildmember_list_scrollrect.VerticalPosition = Math.Clamp(1 - (place + 1f) / _guildmember_list.ChildCount, 0, 1);
         }
         else if (initScroll) _guildmember_list_scrollrect.VerticalPosition = 1;
     }
@@ -126,6 +126,14 @@ public sealed partial class UIGuildPage_Member
     public void RefreshIndicate()
     {
         if (this) _tabs[(int)Tab.Members].SetNotify(s_dots.Any(GuildManager.IsRedDot));
+    }
+
+    /// <summary>Whoever looks through them stays where he is.</summary>
+    private void FollowRequests()
+    {
+        var place = _joininvite_list_scrollrect.VerticalPosition;
+        OnClick_JoinInviteList();
+        _joininvite_list_scrollrect.VerticalPosition = place;
     }
 
     /// <summary>Decides about one after the other. Who cannot be decided about does not keep the others waiting.</summary>

@@ -71,7 +71,7 @@ public sealed partial class UIGuildPage_Member : UIComponent
         if (_tabs[(int)Tab.Members].IsOn)
         {
             if (_guildmember_member_tab.IsOn) UpdateMemberList(false);
-            else OnClick_JoinInviteList();
+            else FollowRequests();
         }
         else if (_tabs[(int)Tab.Info].IsOn && !IsWriting) OnGuildInfoTab();
     }
