@@ -40,7 +40,8 @@ public abstract partial class UIPvpModeContainer : Component
     /// <param name="thumbnail">Null as long as the channel has not told.</param>
     public virtual void Init(PVPThumbnail? thumbnail)
     {
-        var isOpen = _lock.Show(Lobby);
+        // What has just opened is new only to who asks first.
+        var isOpen = thumbnail is null ? _lock.Show(Lobby) : _lock.IsOpen;
         rankObj.SetActive(isOpen);
         linkTryCount.Show(isOpen);
         var left = Math.Clamp(MostEntries - RecordHost.Player.UsedCount(eResetDateType.PvPPlayCount, (int)Mode), 0, MostEntries);
