@@ -187,6 +187,7 @@ internal sealed partial class FieldChannel
         var owner = Owner;
         if (!_members.Remove(member)) return;
         foreach (var monster in _monsters.Values) monster.Forget(member);
+        foreach (var other in _members) other.Miss(member);
         Tell(client => client.OnLeave(member.SceneId, true));
         Ground?.Leave(member);
         if (Owner != owner) HandOver();

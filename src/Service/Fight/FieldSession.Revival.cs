@@ -119,7 +119,7 @@ internal sealed partial class FieldSession
     }
 
     /// <summary>Somebody is no longer beside the character.</summary>
-    private void Miss(FieldSession helper)
+    public void Miss(FieldSession helper)
     {
         if (!_beside.Remove(helper) || _helper?.Who != helper) return;
         BreakOff();

@@ -541,18 +541,25 @@ public sealed class FightTests : IDisposable
         Assert.Equal((isAllowed, false), (isHelped, isBrokenOff));
     }, zone);
 
-    [Fact]
-    public void When_a_helper_leaves_another_one_beside_him_goes_on() => Play(async (service, hero) =>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void When_a_helper_leaves_another_one_beside_him_goes_on(bool leavesZone) => Play(async (service, hero) =>
     {
         using var friend = await TestClient.Play(service, "b");
         using var other = await TestClient.Play(service, "c");
         await friend.Enter(Arena.Zone);
         await other.Enter(Arena.Zone);
-        var isHelped = false;
+        var (isHelped, isBrokenOff) = (false, false);
         hero.FieldPushes.OnCharacterRevive_Callback__ += (_, _, _, _, _, _) => isHelped = true;
+        hero.FieldPushes.CharacterRevivalReset_Callback__ += (_, _, seconds, _) => isBrokenOff |= seconds < 0;
         await service.Ask("fell/Hero a");
         foreach (var helper in (TestClient[])[friend, other]) await hero.Field.CharacterRevivalAreaEnter(helper.Me.networkSceneID, hero.Me.networkSceneID, default);
-        await hero.Field.CharacterRevivalAreaLeave(friend.Me.networkSceneID, hero.Me.networkSceneID, default);
+        // Whoever is gone cannot be seen stepping away.
+        if (leavesZone) await friend.Field.LeaveAsync();
+        else await hero.Field.CharacterRevivalAreaLeave(friend.Me.networkSceneID, hero.Me.networkSceneID, default);
+        await hero.Field.CharacterEvade(-1);
+        Assert.True(isBrokenOff);
         await service.Advance(TimeSpan.FromSeconds(2));
         await Until.True(() => isHelped);
     });
