@@ -57,8 +57,7 @@ public sealed partial class AutoInteractPropManager : GlobalManager
             checkQuestState = false;
             UpdateQuestState();
         }
-        // The last step may be barred by the thing itself, or by what stands beside it.
-        if (isAutoInteract && Walk.AutoMoveTargetType == AutoMoveManager.TargetType.Quest && IsNearDistanceProp()) OnInteractProp();
+        if (isAutoInteract && Walk.AutoMoveTargetType == AutoMoveManager.TargetType.Quest) GoOnToThing();
         RepeatLostPress(deltaTime);
         if (!IsAutoCollect) return;
         if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { IsControllingByUser: true })
@@ -78,6 +77,14 @@ public sealed partial class AutoInteractPropManager : GlobalManager
         {
             elapsedTime += deltaTime;
         }
+    }
+
+    private void GoOnToThing()
+    {
+        // Somebody else was quicker.
+        if (Global.ObjectManager.FindByNID<QXInteractProp>(netSceneId) is { IsUsed: true }) SetAutoInteractProp(questId, tblQuestTask);
+        // The last step may be barred by the thing itself, or by what stands beside it.
+        else if (IsNearDistanceProp()) OnInteractProp();
     }
 
     /// <summary>Who comes through a portal may stand beside the thing before anybody hears him press.</summary>

@@ -121,6 +121,20 @@ public sealed class PropTests() : TownHost(SmallTown.Folder)
         Assert.InRange(Vector3.Distance(Own.GetPosition(), goal), 0, 0.6f);
     }
 
+    [Fact]
+    public void WhoUsesThingsForAQuestTurnsToTheNextOnceAnotherWasQuicker()
+    {
+        var next = s_place + new Vector3(0, 0, -4);
+        Put<QXInteractProp>(Chest);
+        Put<QXInteractProp>(Chest, id: Id + 2, place: next);
+        StandOff(6);
+        Global.AutoInteractManager.SetAutoInteractProp(1, Rows.One<TBL.Quest.QuestTask>($"TaskID=1 TargetType=Prop ActionType=PropInteract ObjectiveID={Chest}"));
+        Assert.Equal(s_place, Global.AutoMoveManager.AutoMoveTargetPosition);
+        Town.BaseGameMgr!.OnNetPropInteractState(Id, Stranger, ePropState.Interacted);
+        Frames(2);
+        Assert.Equal(next, Global.AutoMoveManager.AutoMoveTargetPosition);
+    }
+
     [Theory]
     [InlineData(false, SmallTown.Zone)]
     [InlineData(true, SmallTown.Beyond)]
@@ -151,12 +165,12 @@ public sealed class PropTests() : TownHost(SmallTown.Folder)
         Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
     }
 
-    private T Put<T>(int row, ePropState state = ePropState.Idle) where T : QXProp
+    private T Put<T>(int row, ePropState state = ePropState.Idle, int id = Id, Vector3? place = null) where T : QXProp
     {
-        Enter();
+        if (!OfflineLogin.IsInTown) Enter();
         Town.BaseGameMgr!.OnNetJoinPlayer(
-            new NetPropObject { networkSceneID = Id, type = eObjectType.PROP, tblID = row, position = s_place, enabled = true, state = state });
-        return Global.ObjectManager.FindByNID<T>(Id)!;
+            new NetPropObject { networkSceneID = id, type = eObjectType.PROP, tblID = row, position = place ?? s_place, enabled = true, state = state });
+        return Global.ObjectManager.FindByNID<T>(id)!;
     }
 
     private void StandOff(float distance)
