@@ -80,7 +80,12 @@ public partial class UIAutoSkillViewer : UIComponent
 
     protected override void OnCreated() => obj.SetActive(false);
 
-    protected override void OnEnabled() => Global.EventTriggerManager?.Hear(true, QXEventTriggerType.PlayerAutoChanged, OnPlayerAutoChanged);
+    protected override void OnEnabled()
+    {
+        Global.EventTriggerManager?.Hear(true, QXEventTriggerType.PlayerAutoChanged, OnPlayerAutoChanged);
+        // Who stands up again begins with the first skill.
+        if (IsActive && OwnPlayer.Current is { Battle.autoSkillList.Count: > 0 } player) SetData(player, init: true);
+    }
 
     protected override void OnDisabled()
     {
