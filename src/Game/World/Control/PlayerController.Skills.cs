@@ -9,6 +9,9 @@ public partial class PlayerController
 
     private double _poseChangeLastUseTime = double.MinValue;
 
+    /// <summary>What was on the button when it was pressed. The other set may be there by now.</summary>
+    private Skill? _pressedSkill;
+
     private SkillButtonInfo[] Buttons => IngameControl.Live()?.skillButtonInfos ?? [];
 
     public void OnPressSkillButton(int index)
@@ -33,7 +36,7 @@ public partial class PlayerController
         _isPressingSkillKey[index] = false;
         if (FindButton(index) is not { IsPressingButton: true } button) return;
         button.IsPressingButton = false;
-        if (_playerCharacter) _playerCharacter.Battle.EndSkill(button.Skill, _cancel: false).LeaveRunning();
+        if (_playerCharacter) _playerCharacter.Battle.EndSkill(_pressedSkill, _cancel: false).LeaveRunning();
     }
 
     public void OnReleaseAllSkillButtons(bool releaseButton)
@@ -67,6 +70,7 @@ public partial class PlayerController
     private void Press(SkillButtonInfo button, int index, Skill skill, CharacterBattle battle)
     {
         button.LastUseTime = (float)Clock.GameTime;
+        _pressedSkill = skill;
         if (battle.IsEnableUseSkill(skill) && !skill.IsChanneling)
         {
             PickTarget();

@@ -180,6 +180,26 @@ public sealed class CastingTests : PlayHost
     }
 
     [Fact]
+    public void A_charge_ends_with_its_key_also_when_the_other_set_is_on_the_buttons_by_then()
+    {
+        Enter(Charge);
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        var controller = Player.PlayerController!;
+        controller.IngameControl = Global.UIManager.hud!.GetIngameControlWidget();
+        controller.InitializeSkillset(Player.characterPosture, changeFx: false);
+        Frames(2);
+        controller.OnPressSkillButton(controller.Skills.FindIndex(static skill => skill.Info.TableIDX == Charge));
+        Frames(90);
+        controller.OnClickSwitchSkillSet();
+        Frames(2);
+        Assert.True(Battle.IsChargingState);
+        controller.OnReleaseAllSkillButtons(true);
+        Frames(5);
+        Assert.False(Battle.IsChargingState);
+    }
+
+    [Fact]
     public void A_charge_that_has_not_filled_costs_nothing()
     {
         var skill = Enter(Charge);
