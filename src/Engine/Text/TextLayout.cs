@@ -75,6 +75,7 @@ internal sealed class TextLayout
         var glyphs = CollectionsMarshal.AsSpan(_glyphs);
         var (start, x) = (0, 0f);
         var (breakAt, breakWidth) = (-1, 0f);
+        var (spanAt, spanWidth) = (-1, 0f);
         var inked = 0f;
         for (var i = 0; i < glyphs.Length; i++)
         {
@@ -83,10 +84,11 @@ internal sealed class TextLayout
             {
                 glyph.X = x;
                 _lines.Add(new Line(start, i + 1, inked));
-                (start, x, inked, breakAt) = (i + 1, 0, 0, -1);
+                (start, x, inked, breakAt, spanAt) = (i + 1, 0, 0, -1, -1);
                 continue;
             }
             if (i > start && MayBreak(glyphs[i - 1].Mark.Character, glyph.Mark.Character)) (breakAt, breakWidth) = (i, inked);
+            if (i > start && glyphs[i - 1].Mark.Character == '~') (spanAt, spanWidth) = (i, inked);
             if (i > start && glyphs[i - 1].Face == glyph.Face) x += glyph.Face.Between(glyphs[i - 1].Id, glyph.Id) * _style.Size;
             glyph.X = x;
             x += glyph.Advance;
@@ -94,10 +96,11 @@ internal sealed class TextLayout
             // The hair's breadth keeps a text from wrapping in a rectangle that was made to its measure.
             if (x > width + 0.01f && i > start)
             {
-                if (breakAt < 0) (breakAt, breakWidth) = (i, inked);
+                // A span breaks only where its second word would be cut: numbers had better stay together.
+                if (breakAt < 0) (breakAt, breakWidth) = spanAt < 0 ? (i, inked) : (spanAt, spanWidth);
                 _lines.Add(new Line(start, breakAt, breakWidth));
                 i = breakAt - 1;
-                (start, x, inked, breakAt) = (breakAt, 0, 0, -1);
+                (start, x, inked, breakAt, spanAt) = (breakAt, 0, 0, -1, -1);
                 continue;
             }
             inked = x;

@@ -68,6 +68,20 @@ public sealed class TextTests : CanvasHost
     }
 
     [Theory]
+    [InlineData("Heroic~Legendary", "Heroic~", "Legendary")]
+    [InlineData("From Heroic~Legendary", "From ", "Heroic~", "Legendary")]
+    [InlineData("Sockets 10~20", "Sockets ", "10~20")]
+    public void ASpanOfTwoWordsBreaksBetweenThem(string text, params string[] lines)
+    {
+        var layout = new TextLayout();
+        layout.Set("Legendary~", new TextStyle(Font.Default, 16, false, Tags.None, 1, 0));
+        var width = layout.PreferredWidth;
+        layout.Set(text, new TextStyle(Font.Default, 16, false, Tags.None, 1, 0));
+        layout.Break(width);
+        Assert.Equal(lines, layout.Lines.ToArray().Select(line => text[line.First..line.End]));
+    }
+
+    [Theory]
     [InlineData("항구의 등불")]
     [InlineData("café – “fjord” • € 港")]
     public void EveryScriptOfTheGameHasGlyphs(string text) =>
