@@ -25,7 +25,7 @@ public sealed partial class Global
     protected override void OnFrame()
     {
         Tell(_updated, static (manager, delta) => manager.OnUpdate(delta), Clock.Delta);
-        if (Input.WentDown(Key.Escape)) UIManager.OnBackButton();
+        if (Input.WentDown(Key.Escape)) UIManager.OnBackKey();
         if (Input.WentDown(Key.Tab) && !Input.Writing) UIManager.BeginToWrite();
     }
 

@@ -6,6 +6,20 @@ public sealed partial class UIManager
 {
     private const int QuitQuestion = 9000020;
 
+    /// <summary>The second of two quick presses comes sooner than anybody could read what the first has brought up.</summary>
+    private const double SecondsToSee = 0.25;
+
+    private double _backKeyTime = double.NegativeInfinity;
+
+    /// <summary>The back key went down. Pressed twice quickly, it closes nothing that has only just come up.</summary>
+    public void OnBackKey()
+    {
+        var isSecond = Clock.UnscaledTime - _backKeyTime < SecondsToSee;
+        if (isSecond && (_enforceTutorial.Live() ?? Question ?? TopWindow ?? GetCurScene()) is { } newest && newest.OpenedTime >= _backKeyTime) return;
+        _backKeyTime = Clock.UnscaledTime;
+        OnBackButton();
+    }
+
     /// <summary>
     /// Gives the back key to the topmost of popups, windows and screens that wants it; where nothing is left to close, the player
     /// is asked whether to quit.

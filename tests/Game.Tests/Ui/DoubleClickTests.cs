@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game.Tests.Ui;
 
 /// <summary>Whoever clicks twice where once was enough.</summary>
@@ -65,5 +67,29 @@ public sealed class DoubleClickTests : UiHost
         Frames(30);
         Hand.Press(Key.Return);
         Assert.Equal(1, agreed);
+    }
+
+    /// <summary>Whoever skips a film with two quick presses would never see the window that follows it.</summary>
+    [Fact]
+    public void A_window_is_not_closed_by_the_back_key_that_brought_it_up()
+    {
+        UINoticePopup? next = null;
+        Manager.OpenUIScene<UIIngameScene>();
+        Manager.OpenUIScene<UISkipScene>()!.Init(_ => Global.StartRoutine(Follow()));
+        Frames(30);
+        Hand.Press(Key.Escape);
+        Frames(4);
+        Hand.Press(Key.Escape);
+        Frames(30);
+        Assert.True(next != null);
+        Hand.Press(Key.Escape);
+        Frames(30);
+        Assert.True(next == null);
+
+        IEnumerator Follow()
+        {
+            yield return null;
+            next = Manager.OpenUI<UINoticePopup>(false);
+        }
     }
 }

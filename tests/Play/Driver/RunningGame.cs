@@ -152,7 +152,7 @@ internal sealed partial class RunningGame : IDisposable
     {
         AwaitAnswer();
         // What has just come up would take this for the second half of a double press.
-        if (key == "Return") Wait(SecondsToLook);
+        if (key is "Return" or "Escape") Wait(SecondsToLook);
         _screen.PressKey(key, true);
         Ask("frames 2");
         _screen.PressKey(key, false);

@@ -26,6 +26,9 @@ public abstract partial class UIWidget : Component
 
     public EUIOpenState OpenState { get; set; }
 
+    /// <summary>When it was opened, in unscaled seconds.</summary>
+    internal double OpenedTime { get; private set; }
+
     /// <summary>True from the widget's initialisation until it is finalised, however often it is hidden.</summary>
     public bool IsActive { get; protected set; }
 
@@ -62,6 +65,7 @@ public abstract partial class UIWidget : Component
     /// <param name="RightNow">Skips the state in which a widget moves in.</param>
     public void OnOpen(bool RightNow)
     {
+        OpenedTime = Clock.UnscaledTime;
         if (!RightNow) OpenState = EUIOpenState.OnOpening;
         OnOpenComplete();
     }
