@@ -256,6 +256,24 @@ public sealed class QuestTests : MapHost
         Assert.Null(Find(Tracker, "Done"));
     }
 
+    /// <summary>What the quest asks for is done where it leads, and not where he took the other body.</summary>
+    [Fact]
+    public void Who_becomes_his_guardian_on_the_way_to_a_quest_goes_on()
+    {
+        const int Nan = 104, WalkToNan = 1041, LittleWick = 305;
+        Change(Row(Nan, 0, eDirtyFlag.INSERT));
+        SkipTalks();
+        Walk.SetAutoMoveQuest(WalkToNan);
+        Frames(30);
+        var now = NetworkDevice.Now;
+        Own.GuardianUseActiveSkill(LittleWick, now.AddSeconds(60), now.AddSeconds(12), useAttack: false);
+        Frames(30);
+        var place = Own.GetPosition();
+        Frames(60);
+        Assert.Equal((true, true, WalkToNan), (Own.GetTransformState(), Walk.IsAutoMove, Walk.AutoMoveTargetId));
+        Assert.True(Vector3.Distance(place, Own.GetPosition()) > 1);
+    }
+
     [Fact]
     public void Quests_that_make_room_for_who_speaks_take_no_clicks()
     {

@@ -19,7 +19,7 @@ public sealed partial class UIQuestQuickWidget
     /// <summary>The character has arrived where a quest led it: does what the quest asks for there.</summary>
     public void SetQuestAction()
     {
-        if (!IsAutoQuest) return;
+        if (!IsAutoQuest || IsStillUnderWay) return;
         if (FindQuestInfo(Global.AutoMoveManager.AutoMoveTargetId) is not { } info)
         {
             // The task was done on the way. Who gathers things goes on to the next.
@@ -71,6 +71,9 @@ public sealed partial class UIQuestQuickWidget
     {
         if (FindQuestInfo(questTaskId) is { IsAccepted: true, taskCompleted: false }) Global.AutoMoveManager.SetAutoMoveQuest(questTaskId);
     }
+
+    /// <summary>Who takes another body asks on the way, too, or before he goes on in the next zone.</summary>
+    private static bool IsStillUnderWay => OwnPlayer.Current?.Movement.isAutoMove == true || Global.UIManager.IsLoadingProgress();
 
     private static bool IsWalkingTo(int questTaskId) => IsAutoQuest && Global.AutoMoveManager.AutoMoveTargetId == questTaskId;
 
