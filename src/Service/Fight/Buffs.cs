@@ -86,12 +86,14 @@ internal sealed class Buffs(Fighter owner, FieldChannel channel)
         }
     }
 
-    /// <summary>Gives back what worked before the fighter came here. Whoever meets it is told then.</summary>
+    /// <summary>
+    /// Gives back what worked before the fighter came here. Whoever meets it is told then. It counts from the first question on: counted one by one,
+    /// what is still missing would cost the health that it gives.
+    /// </summary>
     public void Resume(int group, Fighter caster, DateTime end)
     {
         foreach (var row in BuffInfo.Array_)
             if (row.GroupID == group) _all.Add(new Buff(row, caster, default) { End = end, NextTick = DB.RecordHost.Now() + Cycle(row) });
-        owner.Recount();
     }
 
     /// <summary>Ends all that death ends.</summary>

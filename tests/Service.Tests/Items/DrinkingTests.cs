@@ -29,16 +29,20 @@ public sealed class DrinkingTests : IDisposable
     });
 
     [Fact]
-    public void A_tonic_works_with_no_other_kind_but_gives_way_to_a_stronger_one_and_rests_when_it_is_over() => Play(async (service, me) =>
+    public void A_tonic_works_with_one_other_kind_but_gives_way_to_a_stronger_one_and_rests_when_it_is_over() => Play(async (service, me) =>
     {
-        await Get(me, Drinks.Tonic, Drinks.StrongTonic, Drinks.OtherTonic, Drinks.Tonic);
+        await Get(me, Drinks.Tonic, Drinks.StrongTonic, Drinks.OtherTonic, Drinks.ThirdTonic, Drinks.Tonic);
+        Assert.Equal(eSERVER_ERROR.SUCCESS, await Drink(me, Drinks.OtherTonic));
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Drink(me, Drinks.Tonic));
-        Assert.Equal(eSERVER_ERROR.ITEM_BUFF_FAILURE_1_5, await Drink(me, Drinks.OtherTonic));
+        Assert.Equal(eSERVER_ERROR.ITEM_BUFF_FAILURE_1_5, await Drink(me, Drinks.ThirdTonic));
         var hasEnded = false;
         me.FieldPushes.OnStatBuff_Callback__ += (_, buff, _) => hasEnded |= buff.endTime == DateTime.MinValue;
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Drink(me, Drinks.StrongTonic));
         await Until.True(() => hasEnded);
-        Assert.Equal([12], await BuffsIn(me, SmallWorld.Town));
+        await me.Field.CheatAsync(eCheatType.PercentHP, "100");
+        Assert.Equal([13, 12], await BuffsIn(me, SmallWorld.Town));
+        // The health that one of them gives comes along, whatever else was drunk before.
+        Assert.Equal((1000, 1000), ((int)me.Me.HealthPoint, (int)me.Me.MaxHealthPoint));
         await service.Advance(TimeSpan.FromSeconds(61));
         Assert.Equal(eSERVER_ERROR.ITEM_BUFF_FAILURE_1_1, await Drink(me, Drinks.Tonic));
         await service.Advance(TimeSpan.FromSeconds(4));
