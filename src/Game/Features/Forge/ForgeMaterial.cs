@@ -26,7 +26,7 @@ public sealed partial class ForgeMaterial : UIComponent
         _slot.SetItemSloatData(new t_local_item(item), 0, (slot, _) =>
         {
             if (onTap is not null) onTap(slot);
-            else if (Global.UIManager.GetCurScene() is UIForgePage page) page.ShowSources(slot.GetItemID());
+            else if (Global.UIManager.GetCurScene() is UIForgePage page) page.ShowSources(slot);
             else Global.UIManager.OpenItemTooltip(slot.Transform.Position, slot.GetItemID());
         });
         ShowCount(held, need);

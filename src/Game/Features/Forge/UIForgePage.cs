@@ -91,7 +91,7 @@ public sealed partial class UIForgePage : UIScene
     }
 
     /// <summary>Tells what a material is and where it is found.</summary>
-    public void ShowSources(int item) => _quickMoveTooltip.SetQuickMoveToolTip(item);
+    public void ShowSources(ItemSlot material) => _quickMoveTooltip.SetQuickMoveToolTip(material);
 
     public void UpdateInventoryItemCount() =>
         _txtInventoryItemCount.SetText(Room, RecordHost.Player.GetInventoryItemCount(), RecordHost.Player.character.MaxInventoryCount);

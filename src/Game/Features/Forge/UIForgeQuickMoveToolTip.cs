@@ -21,23 +21,19 @@ public sealed partial class UIForgeQuickMoveToolTip : UIComponent
 
     /// <summary>Shown only above places.</summary>
     [Authored] private SceneObject objItemInfoDecoLine = null!;
+    [Authored] private ToolTipComponent _box = null!;
 
     /// <summary>May refuse every way from here; it tells the player why.</summary>
     public Func<bool>? checkQuickMovePossible { get; set; }
 
-    public void SetQuickMoveToolTip(int itemId)
+    /// <param name="material">What was pressed: the box stands beside it.</param>
+    public void SetQuickMoveToolTip(ItemSlot material)
     {
         this.Show(true);
-        SetItemInfo(itemId);
-        using var places = new PooledRows<UIForgeQuickMove>(quickMoveParent);
-        foreach (var source in FindSources(itemId))
-        {
-            var place = places.Next();
-            place.checkQuickMove = () => checkQuickMovePossible?.Invoke() != false;
-            place.SetQuickMove(source.WorldType, source.ZoneID, source.Level, source.MonsterID.FirstOrDefault());
-        }
-        objItemInfoDecoLine.Show(places.Count > 0);
-        quickMoveParent.Show(places.Count > 0);
+        SetItemInfo(material.GetItemID());
+        ListSources(material.GetItemID());
+        _box.ShowToolTip(material.Transform.Position, null, 0);
+        KeepOnPage();
     }
 
     public void SetItemInfo(int itemId)
@@ -51,6 +47,26 @@ public sealed partial class UIForgeQuickMoveToolTip : UIComponent
     }
 
     public void Close() => this.Show(false);
+
+    private void ListSources(int itemId)
+    {
+        using var places = new PooledRows<UIForgeQuickMove>(quickMoveParent);
+        foreach (var source in FindSources(itemId))
+        {
+            var place = places.Next();
+            place.checkQuickMove = () => checkQuickMovePossible?.Invoke() != false;
+            place.SetQuickMove(source.WorldType, source.ZoneID, source.Level, source.MonsterID.FirstOrDefault());
+        }
+        objItemInfoDecoLine.Show(places.Count > 0);
+        quickMoveParent.Show(places.Count > 0);
+    }
+
+    /// <summary>What is found in many places makes a high box.</summary>
+    private void KeepOnPage()
+    {
+        var (page, place) = ((Rect)Rect.Parent!, Rect.LocalPosition);
+        Rect.LocalPosition = place with { Y = MathF.Max(page.Min.Y - Rect.Min.Y, MathF.Min(place.Y, page.Max.Y - Rect.Max.Y)) };
+    }
 
     /// <summary>Each dungeon once; those of the story are over when one looks for material.</summary>
     private static IEnumerable<ReferenceTable> FindSources(int itemId) => ReferenceTable.Array_

@@ -32,5 +32,5 @@ public sealed partial class GuardianMaterials : Engine.UI.UIComponent
     private static int CountOf(ContentsUseLink? link, bool countsPieces) =>
         link is null ? 0 : (int)RecordHost.Player.CountMaterial(link) + (countsPieces ? RecordHost.Player.SparePieces(link).Count() : 0);
 
-    private void Explain(ItemSlot slot) => _quickMoveTooltip.SetQuickMoveToolTip(slot.GetItemID());
+    private void Explain(ItemSlot slot) => _quickMoveTooltip.SetQuickMoveToolTip(slot);
 }
