@@ -1,6 +1,7 @@
 using DB;
 using DB.game.guild;
 using DB.game.pc.guild;
+using Engine.UI;
 using Game.Tests.Ui;
 using MultiGame;
 using Protocol.Tests.Tables;
@@ -78,6 +79,34 @@ public sealed class GuildPageTests : UiHost
         GuildManager.UpdateGuildTables(growth, eGuildUpdateType.MemberLevelUp);
         Frames(2);
         Assert.Equal(0.3f, list.VerticalPosition, 0.02f);
+    }
+
+    [Fact]
+    public void What_may_be_done_with_the_last_member_in_sight_is_seen()
+    {
+        RecordHost.Player.character.character_uid = 7;
+        var guild = GuildTables.Create();
+        (guild.info.guild_uid, guild.info.guild_name) = (1, "Night Oil");
+        for (var uid = 7u; uid < 27; uid++)
+            guild.guild_member_list.Add(new t_guild_member { guild_uid = 1, character_uid = uid, character_name = $"Ann {uid}", guild_authority = uid == 7 ? eGuildMemberAuthority.Master : eGuildMemberAuthority.None });
+        GuildManager.InitGuildInfo(GuildInfo.Create(), eGuildUpdateType.None);
+        GuildManager.InitGuildTables(guild, eGuildUpdateType.None);
+        var page = Manager.OpenUIScene<UIGuildPage>()!;
+        page.SetTab(3);
+        Frames(2);
+        var list = page.Transform.Find("Body/Content/Member/Parts/Members/All/List")!.Owner.GetComponent<ScrollView>()!;
+        var last = list.Content.Owner.GetComponentsInChildren<UIGuildPage_GuildMemberListSlot>().Last(slot => IsSeen(slot.Rect));
+
+        last.OnClick_MemberSlot();
+        Frames(2);
+        var menu = list.Content.Owner.GetComponentInChildren<UIGuildPage_GuildMemberListMenuSlot>()!;
+        Assert.True(IsSeen(menu.Rect));
+
+        bool IsSeen(Rect part)
+        {
+            var middle = list.Viewport.ToLocal(part.Position);
+            return middle.Y + part.Min.Y >= list.Viewport.Min.Y - 1 && middle.Y + part.Max.Y <= list.Viewport.Max.Y + 1;
+        }
     }
 
     [Fact]

@@ -84,6 +84,8 @@ public sealed partial class UIGuildPage_Member
         if (isSame) return;
         PlaceMenu(slot.Transform.SiblingIndex + 1);
         _guildmember_menu_slot.SetMemberInfo(slot.CharacterUid, slot.CharacterName, () => UpdateMemberList(false), CloseMenu);
+        // Below the last row in sight nobody would see it.
+        _guildmember_list_scrollrect.Reveal(_guildmember_menu_slot.Rect);
     }
 
     public void OnClick_JoinInviteList()
