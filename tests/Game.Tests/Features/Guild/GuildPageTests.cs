@@ -82,7 +82,7 @@ public sealed class GuildPageTests : UiHost
     }
 
     [Fact]
-    public void What_may_be_done_with_the_last_member_in_sight_is_seen()
+    public void What_may_be_done_with_the_last_member_in_sight_is_seen_and_stays_there_while_others_come_and_go()
     {
         RecordHost.Player.character.character_uid = 7;
         var guild = GuildTables.Create();
@@ -101,6 +101,10 @@ public sealed class GuildPageTests : UiHost
         Frames(2);
         var menu = list.Content.Owner.GetComponentInChildren<UIGuildPage_GuildMemberListMenuSlot>()!;
         Assert.True(IsSeen(menu.Rect));
+        var place = menu.Transform.Position;
+        GuildManager.UpdateGuildTables(GuildTables.Create(), eGuildUpdateType.MemberLogin);
+        Frames(2);
+        Assert.Equal(place, menu.Transform.Position);
 
         bool IsSeen(Rect part)
         {

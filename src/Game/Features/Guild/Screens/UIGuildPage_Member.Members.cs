@@ -59,19 +59,8 @@ public sealed partial class UIGuildPage_Member
 
     public void UpdateMemberList(bool initScroll)
     {
-        var (menuOf, menuPlace, members) = (IsMenuOpen ? _guildmember_menu_slot.CharacterUID : 0, _guildmember_menu_slot.Transform.SiblingIndex, Guild.guild_member_list);
-        CloseMenu();
-        ShowOnline();
-        using (var rows = new PooledRows<UIGuildPage_GuildMemberListSlot>(_guildmember_list))
-            foreach (var member in members)
-                rows.Next().SetMemberInfo(member.character_uid, member.guild_authority, member.class_type, member.character_name, member.level, member.battle_power, member.is_online,
-                    member.last_online_date, OnClick_MemberListSlot);
-        if (members.FindIndex(member => menuOf != 0 && member.character_uid == menuOf) is >= 0 and var place)
-        {
-            PlaceMenu(place + 1);
-            // A new rank may have taken the member far away.
-            if (place + 1 != menuPlace) _guildmember_list_scrollrect.VerticalPosition = Math.Clamp(1 - (place + 1f) / _guildmember_list.ChildCount, 0, 1);
-        }
+        // A new rank may have taken the member far away.
+        if (ShowMembers() is >= 0 and var place) _guildmember_list_scrollrect.VerticalPosition = Math.Clamp(1 - (place + 1f) / _guildmember_list.ChildCount, 0, 1);
         else if (initScroll) _guildmember_list_scrollrect.VerticalPosition = 1;
     }
 
@@ -130,14 +119,6 @@ public sealed partial class UIGuildPage_Member
         if (this) _tabs[(int)Tab.Members].SetNotify(s_dots.Any(GuildManager.IsRedDot));
     }
 
-    /// <summary>Whoever looks through them stays where he is.</summary>
-    private void FollowRequests()
-    {
-        var place = _joininvite_list_scrollrect.VerticalPosition;
-        OnClick_JoinInviteList();
-        _joininvite_list_scrollrect.VerticalPosition = place;
-    }
-
     /// <summary>Decides about one after the other. Who cannot be decided about does not keep the others waiting.</summary>
     private async Task Decide<TReply>(List<t_guild_member>? about, Decision<TReply> decision, Func<TReply, GuildTables> take) where TReply : Reply<TReply, eSERVER_ERROR>, new()
     {
@@ -154,6 +135,35 @@ public sealed partial class UIGuildPage_Member
                 return true;
             });
         }
+    }
+
+    /// <summary>Somebody else has changed something: what the player reads, or is about to press, stays where it is.</summary>
+    private void FollowMembers()
+    {
+        if (_guildmember_member_tab.IsOn)
+        {
+            if (ShowMembers() >= 0) _guildmember_menu_slot.Refresh();
+            return;
+        }
+        var place = _joininvite_list_scrollrect.VerticalPosition;
+        OnClick_JoinInviteList();
+        _joininvite_list_scrollrect.VerticalPosition = place;
+    }
+
+    /// <summary>Fills the list, and leaves an open menu below its member.</summary>
+    /// <returns>The member's place; -1 without a menu.</returns>
+    private int ShowMembers()
+    {
+        var (menuOf, members) = (IsMenuOpen ? _guildmember_menu_slot.CharacterUID : 0, Guild.guild_member_list);
+        CloseMenu();
+        ShowOnline();
+        using (var rows = new PooledRows<UIGuildPage_GuildMemberListSlot>(_guildmember_list))
+            foreach (var member in members)
+                rows.Next().SetMemberInfo(member.character_uid, member.guild_authority, member.class_type, member.character_name, member.level, member.battle_power, member.is_online,
+                    member.last_online_date, OnClick_MemberListSlot);
+        var place = members.FindIndex(member => menuOf != 0 && member.character_uid == menuOf);
+        if (place >= 0) PlaceMenu(place + 1);
+        return place;
     }
 
     private void ShowOnline() =>

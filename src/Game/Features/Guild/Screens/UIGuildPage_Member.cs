@@ -68,11 +68,7 @@ public sealed partial class UIGuildPage_Member : UIComponent
     public void Follow()
     {
         ShowHeader();
-        if (_tabs[(int)Tab.Members].IsOn)
-        {
-            if (_guildmember_member_tab.IsOn) UpdateMemberList(false);
-            else FollowRequests();
-        }
+        if (_tabs[(int)Tab.Members].IsOn) FollowMembers();
         else if (_tabs[(int)Tab.Info].IsOn && !IsWriting) OnGuildInfoTab();
     }
 
