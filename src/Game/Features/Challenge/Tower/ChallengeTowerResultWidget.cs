@@ -51,4 +51,11 @@ public sealed partial class ChallengeTowerResultWidget : UIWidget
         OnClose(true);
         Tower?.OutgameTransition_RecentPlayZone();
     }
+
+    /// <summary>Whoever opens another screen meanwhile closes this one. After the last level nothing else would end the climb.</summary>
+    protected override void OnCloseComplete()
+    {
+        base.OnCloseComplete();
+        if (_left > 0 && !BaseGameManager.IsLeaving && Tower is { IsClimbed: true } tower) tower.OnGameEnd(eGameResult.GameResult_Win);
+    }
 }
