@@ -16,6 +16,12 @@ public sealed class DuelWalk
         other.BeginAs(Other);
         GoToTheJetty(other);
         other.Save("duel-1-lobby");
+        // Whoever calls for others is done with the one at whom he looked.
+        other.Click("P1>BtnLook");
+        other.WaitUntilItStands("Equipment");
+        other.Click("BtnWait");
+        other.Click("BtnPay");
+        other.WaitUntil(() => !other.Shows("Equipment") && !other.Shows("Loading"));
         other.Click("P1>BtnChallenge");
         other.WaitUntilItStands("BtnGiveUp");
         other.Save("duel-2-fight");

@@ -73,6 +73,12 @@ public partial class UIPVPCrimsonBattleScene
 
     public void RefreshPortrait()
     {
+        // Others come: whoever was looked at is hardly among them.
+        if (_isLooking)
+        {
+            Screens.CloseUI<UIOtherCharacterProfilePage>(true);
+            ResetPortrait();
+        }
         var (start, title) = s_pages[pvpPage];
         linkTextTopRankTitle.Text = TextExtension.GetText(title);
         ShowTurning(true);
