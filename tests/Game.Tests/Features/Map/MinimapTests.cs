@@ -123,6 +123,16 @@ public sealed class MinimapTests : MapHost
     }
 
     [Fact]
+    public void WhoIsMarkedStaysSoWhileTheMapIsHidden()
+    {
+        Map.SetSelected(Global.ObjectManager.FindByNID<NonPlayer>(Tobb));
+        Widget.Owner.SetActive(false);
+        Widget.Owner.SetActive(true);
+        Frames(1);
+        Assert.NotNull(Find(Map, "Selected"));
+    }
+
+    [Fact]
     public void ThePlacesOfAMonsterAreShownByItselfOrByAMarkThatWaitsForIt()
     {
         var crab = _newcomers.MonsterOf(TideCrab, new Vector3(8, 0, 9));

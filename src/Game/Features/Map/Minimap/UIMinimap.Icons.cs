@@ -44,6 +44,7 @@ public sealed partial class UIMinimap
     /// <summary>Marks one character and lifts it above its like; none takes the mark away.</summary>
     public void SetSelected(Commander? commander)
     {
+        _selected = commander;
         foreach (var icon in AllIcons())
         {
             var isChosen = commander != null && icon.OwnerCommander == commander;

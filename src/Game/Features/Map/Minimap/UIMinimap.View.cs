@@ -25,7 +25,11 @@ public sealed partial class UIMinimap
 
     protected override void OnLateFrame()
     {
-        if (_isOutdated) InitializeFromCurrentMap();
+        if (_isOutdated)
+        {
+            InitializeFromCurrentMap();
+            SetSelected(_selected.Live());
+        }
         if (!_isLive || OwnPlayer.Current is not { } player) return;
         var place = CalcWorldToUIPos(player.GetPosition());
         if (_minimapRotation) TurnAround(place);

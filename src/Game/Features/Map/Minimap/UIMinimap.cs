@@ -41,6 +41,9 @@ public sealed partial class UIMinimap : Component
     /// <summary>It was hidden, as lessons do, and has heard of nothing that happened meanwhile.</summary>
     private bool _isOutdated;
 
+    /// <summary>Whom the map marks among its like.</summary>
+    private Commander? _selected;
+
     /// <summary>None until an area is shown.</summary>
     public MinimapSetting? MinimapSetting { get; private set; }
 
