@@ -1,4 +1,5 @@
 using System.Numerics;
+using MultiGame;
 using UIExtension;
 
 namespace Game;
@@ -164,6 +165,7 @@ public partial class BasePlayerController : Component
         var ingame = Global.GameManager.IngameSetting;
         // Errands and floors are counted from 1 as well.
         if (ingame.WorldType == eWorldType.Guild && TBL.GuildTable.GuildZone.Map_.TryGetValue(ingame.IngameID, out var zone)) return zone.ZoneType is eGuildZoneType.PvP or eGuildZoneType.Mine;
-        return ingame.WorldType != eWorldType.Town;
+        // Where all are at peace, bodies move as in town. They know no leap, so its end would never come.
+        return ingame.WorldType != eWorldType.Town && ingame.World.Sides != Sides.Peace;
     }
 }

@@ -46,7 +46,8 @@ public sealed class StrokeTests : PlayHost
     [Theory]
     [InlineData(eWorldType.Velmarch, true)]
     [InlineData(eWorldType.Guild, false)]
-    public void One_dodges_wherever_one_fights_but_not_in_a_guildhall(eWorldType world, bool mayDodge)
+    [InlineData(eWorldType.GuardianRun, false)]
+    public void One_dodges_only_where_one_fights(eWorldType world, bool mayDodge)
     {
         var channel = new SkillChannel();
         Await(Global.NetworkDevice.SetGameChannelRoomPrx(channel, localServer: true));
