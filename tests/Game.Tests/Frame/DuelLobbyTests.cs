@@ -1,4 +1,5 @@
 using Game.Tests.Ui;
+using Game.Tests.World.Towns;
 
 namespace Game.Tests.Frame;
 
@@ -8,13 +9,7 @@ public sealed class DuelLobbyTests() : ProgramHost("--level", "60", "--quest", "
     [Fact]
     public void The_last_duels_open_once_however_quickly_they_are_asked_for()
     {
-        WaitForSignIn();
-        SignIn();
-        EnterTown();
-        var lobby = Global.UIManager.OpenUIScene<UIPVPCrimsonBattleScene>()!;
-        Frames(30);
-        FramesUntil(static () => !Global.UIManager.IsNetworkCommunicationProgress());
-        var last = Hand.MiddleOf(lobby, "Body/Plan/Lists/BtnLast");
+        var last = Hand.MiddleOf(EnterLobby(), "Body/Plan/Lists/BtnLast");
         Hand.Click(last);
         Hand.Click(last);
         FramesUntil(static () => Scenes.FindComponent<UIPVPCrimsonWarRecord>());
@@ -22,5 +17,29 @@ public sealed class DuelLobbyTests() : ProgramHost("--level", "60", "--quest", "
         Thread.Sleep(200);
         Frames(30);
         Assert.Single(Scenes.FindComponents<UIPVPCrimsonWarRecord>());
+    }
+
+    /// <summary>A second way takes the first one's channel away, and the player would stand in the duel without his character.</summary>
+    [Fact]
+    public void Who_has_challenged_somebody_can_press_nothing_and_walk_nowhere_until_he_stands_in_the_duel()
+    {
+        Hand.Click(Hand.MiddleOf(EnterLobby(), "Body/Content/People/All/P1/BtnChallenge"));
+        // His character was on its way through a gate.
+        Main.Instance.RequestJoinWorld(eWorldType.Town, TownWalk.UpperTown, 0, 0);
+        for (; !Global.IsTransitionScene; Frames(1)) Assert.True(Global.UIManager.IsNetworkCommunicationProgress());
+        FramesUntil(static () => !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress());
+        Assert.Equal((eWorldType.PVPCrimsonBattle, true), (Global.GameManager.IngameSetting.WorldType, (bool)OwnPlayer.Current));
+        AssertNothingWentWrong();
+    }
+
+    private UIPVPCrimsonBattleScene EnterLobby()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        var lobby = Global.UIManager.OpenUIScene<UIPVPCrimsonBattleScene>()!;
+        Frames(30);
+        FramesUntil(static () => !Global.UIManager.IsNetworkCommunicationProgress());
+        return lobby;
     }
 }

@@ -15,6 +15,8 @@ public sealed partial class Main
     public async Task _RequestJoinWorld(eWorldType type, int zoneID, int WarpGateID, int triggerBoxId)
     {
         while (Global.UIManager.IsNetworkCommunicationProgress()) await Task.Yield();
+        // What he waited for may have been the way into another world.
+        if (Global.IsTransitionScene) return;
         ShowLoadingWidget(type);
         var lobby = Lobby;
         if (await JoinZone(zoneID, WarpGateID, triggerBoxId, prepare: static () => Level.Instance.Live()?.PrepareJoinWorld()) is { } channel)
@@ -88,8 +90,15 @@ public sealed partial class Main
         return entered;
     }
 
-    private static Task<ServerPrx?> Connect(ServerPrx channel) =>
-        Global.NetworkDevice.SetGameChannelRoomPrx(channel, Global.Instance.LocalServer);
+    /// <summary>
+    /// Until the channel has the player, he can press nothing: another way would take it from him again, and he would stand in a world without
+    /// his character.
+    /// </summary>
+    private static async Task<ServerPrx?> Connect(ServerPrx channel)
+    {
+        using var indicator = new NetworkCommunicationWidgetHelper(true, null);
+        return await Global.NetworkDevice.SetGameChannelRoomPrx(channel, Global.Instance.LocalServer);
+    }
 
     /// <summary>
     /// The way into a channel of a zone. Until the lobby has named one, the player stays where he is; none when he cannot go there.
