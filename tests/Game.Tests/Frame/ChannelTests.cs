@@ -184,6 +184,22 @@ public sealed class ChannelTests : ProgramHost
         WaitForSignIn();
     }
 
+    /// <summary>The character is made from what the channel has told of it.</summary>
+    [Fact]
+    public void A_world_that_begins_without_the_own_character_leads_back_to_the_version_check()
+    {
+        Arrive();
+        Main.Instance.RequestJoinWorld(eWorldType.Town, TownWalk.UpperTown, 0, 0);
+        FramesUntil(static () => Global.IsTransitionScene);
+        Global.NetworkDevice.GetMultiGameServer().Value!.MyPeerInfo = null;
+        Press("BtnLeft");
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        Logged.Clear();
+        AssertPlays();
+    }
+
     private void Arrive()
     {
         WaitForSignIn();

@@ -9,6 +9,7 @@ namespace Game;
 public partial class Level : SingletonComponent<Level>
 {
     private const string RankingUpdate = "UpdateRenewDayRanking";
+    private const int CannotEnter = 1002;
 
     private BaseGameManager? _baseGameMgr;
     private BaseNetworkManager? _baseNetworkManager;
@@ -92,6 +93,12 @@ public partial class Level : SingletonComponent<Level>
         if (_baseGameMgr)
         {
             yield return _baseGameMgr.OnGameStart();
+            if (!_baseGameMgr.LocalPlayer)
+            {
+                // Without his character nobody could ever leave this world.
+                Main.Instance.Live()?.ExceptionTransitionScene(CannotEnter, true);
+                yield break;
+            }
             yield return _baseGameMgr.OnGameStartFinal();
         }
         ReadFootStepTexture();
