@@ -6,6 +6,7 @@ using Game.Tests.Ui;
 using Game.Tests.World.Commanders;
 using OutGame;
 using TBL.Quest;
+using TBL.RewardTable;
 using ZozivuVIR;
 
 namespace Game.Tests.Features.Quest;
@@ -46,13 +47,25 @@ public sealed class QuestTests : MapHost
         Talk!.OnSkip();
         Frames(3);
         Assert.Contains("Number Nought", Texts(Reward!));
-        Assert.Contains($"{TBL.RewardTable.FixedReward.Map_[QuestGroup.Map_[Lighthouse].RewardID].EXP}", Texts(Reward!));
+        Assert.Contains($"{FixedReward.Map_[QuestGroup.Map_[Lighthouse].RewardID].EXP}", Texts(Reward!));
         Assert.Equal((0, true), (_levels, Talk == null));
         Global.UIManager.OnBackButton();
         Frames(3);
         Assert.Equal((1, true), (_levels, Reward == null));
         Assert.Contains(Texts(Talk!), text => text.Contains("The toll crabs take"));
         Assert.Equal([Lamp, Oil], Listed);
+    }
+
+    [Fact]
+    public void Whoever_looks_at_a_quest_sees_all_that_it_gives()
+    {
+        var details = Global.UIManager.OpenUI<UIQuestViewerPopup>(false)!;
+        foreach (var quest in QuestGroup.Array_)
+        {
+            details.SelectGroup(new QuestInfo { tblQuestGroup = quest });
+            var gives = FixedReward.Map_[quest.RewardID].Parts(DB.RecordHost.Player.class_type, Enum.GetValues<RewardKind>());
+            Assert.Equal(gives.Count(), details.Owner.GetComponentsInChildren<RewardItemSlot>().Count + details.Owner.GetComponentsInChildren<UICostButton>().Count);
+        }
     }
 
     [Fact]
