@@ -134,6 +134,17 @@ public sealed class TonicTests : PotionHost
     }
 
     [Fact]
+    public void A_place_counts_the_tonics_that_are_found_meanwhile()
+    {
+        var row = Put<UIBuffPotionQuickSlotGroup>("Potions/BuffPotions");
+        row.Show(true);
+        Frames(1);
+        Bag.Find(static stack => stack.item_id == LampFuel)!.count += 34;
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateInventory);
+        Assert.True(Tells("42"));
+    }
+
+    [Fact]
     public void The_button_of_the_tonics_shines_while_one_of_them_is_drunk_by_itself()
     {
         var row = Put<UIBuffPotionSettingWidget>("Potions/BuffPotions");

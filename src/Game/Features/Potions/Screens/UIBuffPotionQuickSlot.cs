@@ -1,3 +1,4 @@
+using DB;
 using Engine.UI;
 using TBL.ItemTable;
 using UIExtension;
@@ -48,7 +49,7 @@ public sealed partial class UIBuffPotionQuickSlot : UIComponent
         _record = QuickBuffPotionManager.CoolTimeBuffItemList.FirstOrDefault(record => record.coolSlotIndex == _index);
         var item = _record is null ? content?.BuffItem.itemData : Item.Map_.GetValueOrDefault(_record.coolItemId);
         imageBuffIcon.ShowSprite(item is null ? null : Global.UIManager.GetIconSprite(item.IconName, pooling: true));
-        textCount.Text = item is null ? "" : NumberTexts.Of(content?.BuffItem.Count ?? 0);
+        ShowCount();
         toggleAuto.Owner.SetActive(content is not null);
         toggleAuto.SetSilently(content is { IsAuto: true });
         objAddPreset.SetActive(item is null);
@@ -56,6 +57,13 @@ public sealed partial class UIBuffPotionQuickSlot : UIComponent
         objTarget.SetActive(isEdited && QuickBuffPotionManager.ChosenPlace == _index);
         objBlock.Show(_record is not null);
         ShowRest();
+    }
+
+    /// <summary>What is found or bought meanwhile counts at once.</summary>
+    public void ShowCount()
+    {
+        if (Held is { } held) textCount.Text = NumberTexts.Of(RecordHost.Player.GetItemCountByStorage(held.itemData.ID));
+        else textCount.Text = _record is null ? "" : NumberTexts.Of(0);
     }
 
     /// <summary>Shows whether the chosen potion can go here.</summary>

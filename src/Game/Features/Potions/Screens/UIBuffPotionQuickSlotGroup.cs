@@ -60,9 +60,16 @@ public sealed partial class UIBuffPotionQuickSlotGroup : UIComponent
     {
         QuickBuffPotionManager.OnRefreshBuffItem -= RefreshQuickSlots;
         QuickBuffPotionManager.OnQuickSlotsIndicate -= SetQuickSlotsIndicate;
+        Global.EventTriggerManager?.Hear(on, QXEventTriggerType.UpdateInventory, OnUpdateInventory);
         if (!on) return;
         QuickBuffPotionManager.OnRefreshBuffItem += RefreshQuickSlots;
         QuickBuffPotionManager.OnQuickSlotsIndicate += SetQuickSlotsIndicate;
+    }
+
+    /// <summary>The player may just be choosing what stands where.</summary>
+    private void OnUpdateInventory(object[] args)
+    {
+        foreach (var slot in quickSlots) slot.ShowCount();
     }
 
     private void RefreshQuickSlots()
