@@ -56,6 +56,24 @@ public sealed class HelpTests : PlayHost
         Assert.True(stranger.GetComponentInChildren<ReviveCollider>() == null);
     }
 
+    [Fact]
+    public void Who_stands_up_again_sees_whom_he_can_help()
+    {
+        Begin(eWorldType.Dungeon, Dungeon);
+        Global.GameManager.IngameSetting.TblGameMode = TBL.GameModeTable.GameMode.Map_[201];
+        var friend = Meadow.Enter<Player>(Meadow.PlayerOf(eCharacterClassType.Kesso, new Vector3(8, 0, 0)));
+        Player.Battle.Die(-1);
+        friend.Battle.Die(-1);
+        Frames(300);
+        Assert.Null(CallOf(friend));
+        Player.Battle.Revive();
+        Player.Battle.HealthPoint = 50;
+        Frames(2);
+        Assert.NotNull(CallOf(friend));
+    }
+
+    private static Transform? CallOf(Player fallen) => fallen.TF.Children.FirstOrDefault(static mark => mark.Name.StartsWith("FX_CH_Help01", StringComparison.Ordinal));
+
     private static bool Shows(string words) =>
         Global.UIManager.hud!.Owner.GetComponentsInChildren<TextGraphic>().Exists(text => text.Text.Contains(words, StringComparison.Ordinal));
 }

@@ -85,6 +85,12 @@ public partial class CharacterBattle
         if (isOwn) Global.UIManager.OnNetworkCommunicationProgress(false, true);
         if (owner is not Player player || !LiesDead(player)) yield break;
 
+        // Whoever could help may lie there himself, and has to see by whom he is needed once he stands again.
+        while (!isOwn && !CheckisRevivePossibility())
+        {
+            yield return null;
+            if (!LiesDead(player)) yield break;
+        }
         var isPossible = CheckisRevivePossibility();
         if (isPossible)
         {
