@@ -66,7 +66,8 @@ public static partial class QuickBuffPotionManager
         RefreshBuffItem(isInit: false);
     }
 
-    private static bool IsOver(CoolBuffItemData record) => record.coolTimeState == State._BUFF_TIME_OFF && record.coolEndCoolTime <= NetworkDevice.Now;
+    /// <summary>Whatever was heard of the effect: on a clock that is behind it ends too early to be believed.</summary>
+    private static bool IsOver(CoolBuffItemData record) => record.coolEndCoolTime <= NetworkDevice.Now;
 
     /// <summary>How long a kind of potion rests after its effect; a little longer than for the server.</summary>
     internal static TimeSpan RestOf(int itemBuffGroup) =>

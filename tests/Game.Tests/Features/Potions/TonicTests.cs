@@ -60,6 +60,19 @@ public sealed class TonicTests : PotionHost
     }
 
     [Fact]
+    public void A_place_is_ready_again_also_for_whose_clock_is_behind()
+    {
+        QuickBuffPotionManager.UseBuffPotion(LampFuel, 0);
+        Frames(3);
+        Work(seconds: 3);
+        Pass(seconds: 1);
+        Assert.Single(QuickBuffPotionManager.CoolTimeBuffItemList);
+        NetworkDevice.SetNow(NetworkDevice.Now.AddSeconds(9));
+        QuickBuffPotionManager.RefreshUseCoolTime(static () => { });
+        Assert.Empty(QuickBuffPotionManager.CoolTimeBuffItemList);
+    }
+
+    [Fact]
     public void A_tonic_whose_kind_still_rests_after_one_from_the_bag_is_drunk_by_itself_later()
     {
         Channel.Answer = eSERVER_ERROR.ITEM_BUFF_FAILURE_1_1;
