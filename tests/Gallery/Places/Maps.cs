@@ -29,10 +29,10 @@ internal static class HoursMap
             .GetComponentInChildren<Engine.UI.Toggle>()!.IsOn = true;
 }
 
-[Exhibit("map-dungeon", "The map of a dungeon, with its boss")]
+[Exhibit("map-dungeon", "The map of a dungeon, with its boss and all that it may bring")]
 internal static class DungeonMap
 {
-    public static void Build(Stage stage) => Maps.Open(stage, eWorldType.Dungeon, zone: 201, tab: 0, level: 0);
+    public static void Build(Stage stage) => Maps.Open(stage, eWorldType.Dungeon, zone: 205, tab: 0, level: 1);
 }
 
 [Exhibit("portal", "The offer of a portal, which waits a while for an answer")]
