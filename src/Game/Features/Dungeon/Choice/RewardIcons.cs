@@ -27,6 +27,17 @@ internal static class RewardIcons
         }
     }
 
+    /// <summary>All that a victory of the largest party brings: money and experience before the things, of which there may be many.</summary>
+    public static void ShowVictory(this Transform list, UIItemRewardContainer template, DungeonLevelInfo level)
+    {
+        using var icons = new PooledRows<UIItemRewardContainer>(list, template);
+        var (items, costs, experience) = (new List<Item>(), new List<Cost>(), new List<Exp>());
+        GameDataExtentions.AddItemReward(level.DropID.LastOrDefault(), items, costs, experience);
+        foreach (var cost in costs) icons.Next().Init(cost);
+        foreach (var row in experience) icons.Next().Init(row);
+        foreach (var item in items.OrderByDescending(static item => item.Grade)) icons.Next().Init(item);
+    }
+
     /// <summary>The things and the money of a victory with so many players.</summary>
     public static void ShowVictory(this Transform list, UIItemRewardContainer template, DungeonLevelInfo? level, int players, bool withMoney, bool bestFirst)
     {

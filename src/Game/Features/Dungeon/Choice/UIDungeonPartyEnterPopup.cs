@@ -54,7 +54,7 @@ public partial class UIDungeonPartyEnterPopup : UIPopup
         objFirstClearRewards.SetActive(!_dungeonInfo.is_first_reward);
         _firstClearName.SetText(tblDungeonInfo.isDungeon ? FirstWinOnNormal : FirstWin);
         _firstClearRewards.ShowFirstClear(_assetItemRewardContainer, tblDungeonInfo.FirstClearRewardID);
-        _clearRewards.ShowVictory(_assetItemRewardContainer, level, level.DropID.Length, withMoney: true, bestFirst: true);
+        _clearRewards.ShowVictory(_assetItemRewardContainer, level);
         btnEnter.Show(mayEnter);
         btnClose.Show(mayEnter);
         btnCannotEnter.SetActive(!mayEnter);
