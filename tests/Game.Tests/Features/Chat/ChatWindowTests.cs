@@ -1,8 +1,10 @@
 using System.Diagnostics;
 using DB;
+using DB.game.chat;
 using Engine.UI;
 using Game.Tests.Net;
 using Game.Tests.Ui;
+using Protocol.Tests.Tables;
 
 namespace Game.Tests.Features.Chat;
 
@@ -34,6 +36,25 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
         Hand.Press(Key.Escape);
         Assert.Null(Global.UIManager.GetUI<UIChattingWidget>());
         Assert.False(Input.Writing);
+    }
+
+    /// <summary>Each letter does something in the world.</summary>
+    [Fact]
+    public void Who_begins_to_write_while_his_channel_rests_does_not_play_meanwhile()
+    {
+        var window = Open(eChatType.Public);
+        var field = window.Transform.Find(Entry + "Field")!.GetComponent<InputField>()!;
+        Rows.Set<TBL.VIP.ChatGrade>("VIPLV=0 ChatType=Public ChatUseCount=9 ChatUseCoolTime=5");
+        Chat.SetVIPInfo();
+        Speak(NetworkDevice.Now);
+        window.BeginToWrite();
+        Frames(2);
+        Assert.Equal((false, false), (field.IsEditing, Global.UIManager.IsWorldInFront));
+        Speak(default);
+        Frames(2);
+        Assert.True(field.IsEditing);
+
+        static void Speak(DateTime time) => Chat.SetGradeData(new t_chat_use_count { chat_type = eChatType.Public, recent_send_date = time, reset_date = DateTime.MaxValue.Date });
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public sealed partial class UIChattingWidget
     /// <param name="isTag">An emoticon, which no player could write.</param>
     public void SendMsg(string inputField, bool isTag)
     {
-        if (Chat.IsFlood) return;
+        if (Chat.IsFlood || !linkInputField.Interactable) return;
         linkInputField.Text = "";
         if (string.IsNullOrWhiteSpace(inputField) || CheckGMCommand(inputField)) return;
         var text = isTag ? inputField : Prepare(inputField);
