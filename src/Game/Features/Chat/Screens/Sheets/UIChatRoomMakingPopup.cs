@@ -48,5 +48,7 @@ public sealed partial class UIChatRoomMakingPopup : ChatSheet
         }
         linkUserName.Text = "";
         linkPlaceHolder.Text = TextExtension.GetText(NobodyHasIt);
+        // The next letters are the same name once more, and not keys of the world beside the chat.
+        linkUserName.Activate();
     }
 }
