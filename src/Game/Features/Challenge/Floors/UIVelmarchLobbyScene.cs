@@ -30,11 +30,10 @@ public sealed partial class UIVelmarchLobbyScene : UIScene
     private Floor[] _floors = [];
     private int _selected;
 
-    /// <summary>Who comes back from the shop may be able to pay now.</summary>
     public override void RestoreFromForceHidden()
     {
         base.RestoreFromForceHidden();
-        _sweep.ShowPrice();
+        _sweep.Renew(this);
     }
 
     public void OnBackButton()

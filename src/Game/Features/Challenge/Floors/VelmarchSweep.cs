@@ -15,11 +15,13 @@ public sealed partial class VelmarchSweep : UIComponent
     [Authored] private Button _freeSweepBtn = null!;
     [Authored] private Button _enterBtn = null!;
     [Authored] private Button _exitBtn = null!;
+    private int _floor;
 
     /// <param name="floor">The floor that the player wants to enter; 0 when he only looks.</param>
     public void Open(UIVelmarchLobbyScene lobby, int floor)
     {
         if (FloorRules.Patron is not { } patron) return;
+        _floor = floor;
         var last = Math.Min(patron.PveVelmarch_EndFloor, FloorRules.Highest);
         var next = floor == 0 ? 0 : Math.Max(Math.Min(patron.PveVelmarch_EndFloor + 1, FloorRules.Highest + 1), floor);
         // What has paid today lets nobody in again.
@@ -34,7 +36,7 @@ public sealed partial class VelmarchSweep : UIComponent
         _afterText.SetText(After, next);
         var (type, price) = (patron.PveVelmarch_CostType, patron.PveVelmarch_CleanCost);
         _sweepBtn.Show(type != eCostType.None);
-        ShowPrice();
+        _sweepBtn.ShowPrice(type, price);
         _sweepBtn.onClickCallBack = _ =>
         {
             if (ShopUtility.CanPay(type, price)) lobby.RequestSweepVelmarch(next).LeaveRunning();
@@ -46,10 +48,10 @@ public sealed partial class VelmarchSweep : UIComponent
         _exitBtn.OnClick.Set(Close);
     }
 
-    /// <summary>In the colour that says whether the player can pay it.</summary>
-    public void ShowPrice()
+    /// <summary>Who comes back from the shop may be able to pay now, and his friends go further for a better patron.</summary>
+    public void Renew(UIVelmarchLobbyScene lobby)
     {
-        if (FloorRules.Patron is { } patron) _sweepBtn.ShowPrice(patron.PveVelmarch_CostType, patron.PveVelmarch_CleanCost);
+        if (Owner.ActiveSelf) Open(lobby, _floor);
     }
 
     public void Close() => Owner.SetActive(false);
