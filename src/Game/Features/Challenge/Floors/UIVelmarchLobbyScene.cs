@@ -86,11 +86,12 @@ public sealed partial class UIVelmarchLobbyScene : UIScene
         if (FloorRules.MaySweep) _sweep.Open(this, 0);
     }
 
-    /// <summary>Chooses a floor and brings it into sight.</summary>
+    /// <summary>Chooses a floor and brings it into the middle of the column.</summary>
     private void Select(int floor)
     {
+        var column = _floorSlotList_LoopList;
         ShowFloor(Math.Clamp(floor - 1, 0, _floors.Length - 1));
-        _floorSlotList_LoopList.MoveTo(_selected);
+        column.MoveTo(_selected, (column.ScrollView.Viewport.Height - column.Templates[0].Height) / 2);
     }
 
     private void ShowFloor(int index)
