@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Tests.Frame;
+using OutGame;
 using Service.Tests;
 
 namespace Game.Tests.Features.Challenge;
@@ -8,6 +9,7 @@ public sealed class VelmarchFloorTests : ProgramHost
 {
     public VelmarchFloorTests() : base("--level", "30") { }
 
+    /// <summary>Also for who looks elsewhere while he is told what the last one has brought.</summary>
     [Fact]
     public void The_next_floor_begins_where_one_has_won()
     {
@@ -27,7 +29,9 @@ public sealed class VelmarchFloorTests : ProgramHost
         Own.SetPositionAndRotation(corner, Rotation.FromEuler(0, 225));
         Frames(30);
 
-        floors.OnNextStage();
+        floors.OnLevelClear(false, 1, [new RewardInfo()]);
+        FramesUntil(() => Global.UIManager.GetUI<UIVelmarchRewardWidget>());
+        Assert.NotNull(Global.UIManager.OpenUIScene("UIVIPScene"));
         FramesUntil(() => Global.GameManager.IngameSetting.IngameID == 2);
         Assert.InRange(Vector3.Distance(corner, Own.GetPosition()), 0, 0.5f);
         AssertNothingWentWrong();

@@ -43,21 +43,19 @@ public sealed partial class UIVelmarchHUD : ModeBattlePage
     {
         if (!isSweep) yield return Wait.Seconds(VictorySeconds);
         while (Global.UIManager.IsCloseSceneFadeProgress) yield return null;
-        var hasGoneOn = false;
+        UIVelmarchRewardWidget rewards;
         do
         {
             // What the last monster leaves may still burn: who falls gets up first, and the offer to do so closes what is open.
-            while (IsDown) yield return null;
+            while (IsDown || BaseGameManager.IsLeaving) yield return null;
             if (!this) yield break;
             GetIngameControlWidget()?.ReleaseAllButtons();
-            if (Global.UIManager.OpenUI<UIVelmarchRewardWidget>(false) is not { } rewards) yield break;
-            rewards.SetRewardListInGame(isSweep, clearFloor, rewardList, () =>
-            {
-                hasGoneOn = true;
-                onNextStage();
-            });
+            if (Global.UIManager.OpenUI<UIVelmarchRewardWidget>(false) is not { } opened) yield break;
+            rewards = opened;
+            rewards.SetRewardListInGame(isSweep, clearFloor, rewardList, onNextStage);
             while (rewards) yield return null;
         }
-        while (!hasGoneOn && IsDown);
+        // Nothing else leads on: it comes back for who has fallen, or has opened another screen, while he read it.
+        while (!rewards.IsAnswered);
     }
 }

@@ -20,11 +20,14 @@ public sealed partial class UIVelmarchRewardWidget : UIPopup
     [Authored] private Button _justenter_btn = null!;
     [Authored] private Button _confirm_btn = null!;
 
-    private bool _isInGame, _waitOutConfirm, _isLastFloor, _isOver;
+    private bool _isInGame, _waitOutConfirm, _isLastFloor;
     private float _remainTime;
     private int _shownSeconds = -1;
     private List<RewardInfo> _brought = [];
     private Action? _then;
+
+    /// <summary>The player has gone on or left, or his time was over.</summary>
+    public bool IsAnswered { get; private set; }
 
     public void SetRewardListInGame(bool isSweep, int clearFloor, List<RewardInfo> rewardList, Action onNextStage)
     {
@@ -44,7 +47,7 @@ public sealed partial class UIVelmarchRewardWidget : UIPopup
     public override void OnUpdate(float deltaTime)
     {
         base.OnUpdate(deltaTime);
-        if (!_isInGame || _waitOutConfirm || _isOver) return;
+        if (!_isInGame || _waitOutConfirm || IsAnswered) return;
         _remainTime -= deltaTime;
         if (_remainTime > 0) ShowTime();
         else GoOn();
@@ -95,8 +98,8 @@ public sealed partial class UIVelmarchRewardWidget : UIPopup
     /// <summary>Whatever comes first, and only once, or a floor would be left out. What was won may have brought a level, also to who turns back.</summary>
     private void EndWith(Action? then)
     {
-        if (_isOver) return;
-        _isOver = true;
+        if (IsAnswered) return;
+        IsAnswered = true;
         if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live() is { } game) _brought.ForEach(game.TakeReward);
         then?.Invoke();
         OnClose(false);
@@ -104,7 +107,7 @@ public sealed partial class UIVelmarchRewardWidget : UIPopup
 
     private void Fill(bool isInGame, List<RewardInfo> rewards, Action? then)
     {
-        (_isInGame, _waitOutConfirm, _isOver, _brought, _then) = (isInGame, false, false, rewards, then);
+        (_isInGame, _waitOutConfirm, IsAnswered, _brought, _then) = (isInGame, false, false, rewards, then);
         _rewards.Show(rewards);
         _remaintime_obj.SetActive(isInGame);
         _out_btn.Show(isInGame);
