@@ -6,7 +6,7 @@ namespace Game.Tests.Ui.Hud;
 /// <summary>What the page over a fight tells of blows, targets and buffs.</summary>
 public sealed class FightPageTests : FightHost
 {
-    private const int Sexton = 2010;
+    private const int Sexton = 2010, Weathercock = 2021;
 
     [Fact]
     public void Blows_are_counted_until_none_comes_for_a_while()
@@ -73,6 +73,31 @@ public sealed class FightPageTests : FightHost
             Frames(2);
             var panel = Part<UITargetInfoWidget>(eHUDName.TargetInfo).Transform.Find("Panel")!;
             return panel.Owner.Active ? panel.Children.ToArray().Single(gauge => gauge.Owner.Active).Find("Line/Name")!.Owner.GetComponent<TextGraphic>()!.Text : "";
+        }
+    }
+
+    [Fact]
+    public void Of_several_bosses_the_gauge_names_the_one_that_is_aimed_at()
+    {
+        Global.UIManager.CloseHUD();
+        Global.UIManager.OpenHUD<UIVelmarchHUD>();
+        Global.UIManager.hud!.Init();
+        Frames(1);
+        var bosses = Array.ConvertAll([Sexton, Weathercock], row =>
+        {
+            var peer = Meadow.MonsterOf(row, new Vector3(0, 0, 6));
+            peer.is_boss = true;
+            var boss = Meadow.Enter<Monster>(peer);
+            Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.AppearBoss, boss);
+            return boss;
+        });
+        Assert.Equal(bosses.Select(static boss => boss.DisplayName), bosses.Select(NameAimedAt));
+
+        string NameAimedAt(Monster boss)
+        {
+            Own.SetTargetCharacter(boss, false, false);
+            Frames(2);
+            return Part<UIBossHUD>(eHUDName.BossHpGauge).Transform.FindBelow("Name")!.Owner.GetComponent<TextGraphic>()!.Text;
         }
     }
 

@@ -50,17 +50,25 @@ public abstract partial class ModeBattlePage : UIBaseBattlePage
     {
         base.OnStarted();
         Global.EventTriggerManager.AddListener(OnAppearBoss, QXEventTriggerType.AppearBoss);
+        Global.EventTriggerManager.AddListener(OnTargetChange, QXEventTriggerType.PlayerTargetChange);
     }
 
     protected override void OnDestroyed()
     {
         Global.EventTriggerManager?.DetachListener(OnAppearBoss, QXEventTriggerType.AppearBoss);
+        Global.EventTriggerManager?.DetachListener(OnTargetChange, QXEventTriggerType.PlayerTargetChange);
         base.OnDestroyed();
     }
 
     private void OnAppearBoss(object[] args)
     {
         if (args is [Commander boss, ..] && boss) ShowBoss(boss);
+    }
+
+    /// <summary>Where several bosses fight, the health of the one whom the player aims at is nowhere else.</summary>
+    private void OnTargetChange(object[] args)
+    {
+        if (OwnPlayer.Current is { IsValidTarget: true, TargetCharacter: { IsBoss: true } boss }) ShowBoss(boss);
     }
 
     private void ShowBoss(Commander boss)
