@@ -60,9 +60,10 @@ public sealed partial class UICostumeGachaPage : UIComponent
         OnCostumeChange();
     }
 
-    /// <summary>Shows how many tickets there are now.</summary>
+    /// <summary>Shows how many tickets there are now, and whether the costume is the player's by now.</summary>
     public void Refresh()
     {
+        ShowCostume();
         ShowTickets();
         ShowPrices();
     }
