@@ -79,6 +79,19 @@ public sealed class ThrownTests : CharacterHost
         Assert.Equal(0, _player.TF.Position.X, 0.01f);
     }
 
+    /// <summary>As on the way to a boss or to town: the body does something else, and never tells that it has got up.</summary>
+    [Theory]
+    [InlineData(eKnockBackMotionType.KnockDown)]
+    [InlineData(eKnockBackMotionType.AirBorne)]
+    public void Who_is_carried_off_while_he_lies_there_is_free_where_he_arrives(eKnockBackMotionType motion)
+    {
+        Battle.KnockBack(null, Push(motion) with { YAcc = 14 });
+        Frames(20);
+        _player.SetActingAnim(CharacterAnimatorHash.Appear, 0, false);
+        Frames(180);
+        Assert.Equal((true, false, false), (Battle.IsEnableMove(), Battle.IsKnockBackState, _player.Movement.LockMovement));
+    }
+
     [Fact]
     public void The_frozen_are_neither_thrown_nor_dodge()
     {

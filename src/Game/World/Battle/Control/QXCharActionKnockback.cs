@@ -15,6 +15,9 @@ public partial class QXCharActionKnockback : QXComponent
     /// <summary>Slower than this counts as standing.</summary>
     private const float AtRest = 0.01f, Slowest = 0.001f;
 
+    /// <summary>Seconds after which a body that does something else will never tell that it has got up.</summary>
+    private const float LongestWaitForMotion = 0.5f;
+
     private eKnockBackMotionType motionType;
     private Vector3 _knockBackVelocity;
 
@@ -31,11 +34,18 @@ public partial class QXCharActionKnockback : QXComponent
     /// <summary>The body does not know yet that it is falling.</summary>
     private bool isHighPointTrigger;
 
+    private float _secondsWithoutMotion;
+
     public override int StateID => KnockbackState;
 
     public override int PriorityID => 3;
 
     private bool IsStill => _knockBackVelocity.LengthSquared() < AtRest;
+
+    /// <summary>The body falls, lies or gets up.</summary>
+    private bool IsBodyDown => Stat!.stateRefCount is var motions
+        && (motions.IsState(CMState.AirUp) || motions.IsState(CMState.AirDown) || motions.IsState(CMState.KnockDown) || motions.IsState(CMState.Down)
+            || motions.IsState(CMState.StandUp));
 
     public void KnockBack(Commander? attacker, KnockBackData knockBackData)
     {
@@ -61,7 +71,11 @@ public partial class QXCharActionKnockback : QXComponent
         Process();
     }
 
-    public override void OnEnterProcess() => Movement!.StopMoving();
+    public override void OnEnterProcess()
+    {
+        _secondsWithoutMotion = 0;
+        Movement!.StopMoving();
+    }
 
     public override void LateUpdate(float deltaTime)
     {
@@ -71,8 +85,9 @@ public partial class QXCharActionKnockback : QXComponent
         if (_YAcc == 0 && IsStill && _downIdleRemainTime == 0)
         {
             Trigger(CharacterAnimatorHash.Trigger_DamageEnd);
-            // Whoever fell gets up first: the body tells when it has.
-            if (motionType is not (eKnockBackMotionType.AirBorne or eKnockBackMotionType.KnockDown))
+            // Whoever fell gets up first: the body tells when it has, unless it was given something else to do.
+            _secondsWithoutMotion = IsBodyDown ? 0 : _secondsWithoutMotion + deltaTime;
+            if (motionType is not (eKnockBackMotionType.AirBorne or eKnockBackMotionType.KnockDown) || _secondsWithoutMotion > LongestWaitForMotion)
             {
                 ExitProcess();
                 return;
