@@ -29,12 +29,13 @@ public sealed class ThrownTests : CharacterHost
     public void A_push_carries_as_far_as_its_speed_lasts(float speed, float seconds, float damping)
     {
         var push = Push(eKnockBackMotionType.KnockBack);
-        (push.knockBackVelocity, push.knockBackPowerTimeRemain, push.knockBackDamping) = (new Vector3(speed, 0, 0), seconds, damping);
+        (push.knockBackVelocity, push.knockBackPowerTimeRemain, push.knockBackDamping, push.YAcc) = (new Vector3(speed, 0, 0), seconds, damping, 20);
         Battle.KnockBack(null, push);
         Assert.False(Battle.IsEnableMove());
         Frames(120);
         Assert.Equal(speed * seconds + speed * speed / (2 * damping), _player.TF.Position.X, speed / 10);
         Assert.True(Battle.IsEnableMove() && !Battle.IsKnockBackState);
+        Assert.Equal(0, Height);
     }
 
     [Fact]

@@ -82,6 +82,7 @@ public partial class QXCharActionKnockback : QXComponent
         LieOn(deltaTime);
         WearOff(deltaTime);
         Fly(deltaTime);
+        Owner!.SetLocalPosition(_YPos);
         if (_YAcc == 0 && IsStill && _downIdleRemainTime == 0)
         {
             Trigger(CharacterAnimatorHash.Trigger_DamageEnd);
@@ -93,7 +94,6 @@ public partial class QXCharActionKnockback : QXComponent
                 return;
             }
         }
-        Owner!.SetLocalPosition(_YPos);
         Owner.UpdateDelta(_knockBackVelocity * deltaTime, Quaternion.Identity);
         if (motionType == eKnockBackMotionType.AirBorne) TellHeight(_YPos);
     }
