@@ -6,6 +6,9 @@ internal sealed partial class Player
     private static readonly TimeSpan s_doublePress = TimeSpan.FromMilliseconds(300), s_noticePeriod = TimeSpan.FromSeconds(10);
 
     private (object? What, DateTime When) _lastPress;
+
+    /// <summary>How many times the same was asked for without a pause.</summary>
+    private int _quickPresses;
     private (Notice? What, DateTime When) _lastNotice;
 
     /// <summary>Takes only so many lines a minute about one client.</summary>
@@ -14,12 +17,13 @@ internal sealed partial class Player
     /// <summary>The language in which the player reads.</summary>
     public string Language { get; init; } = "";
 
-    /// <summary>Whether the same was not asked for a moment ago.</summary>
-    public bool IsFirst(object what)
+    /// <summary>False for the second press of a double click. Whoever presses on and on means each one after it, too.</summary>
+    public bool IsMeant(object what)
     {
         var earlier = _lastPress;
         NotePress(what);
-        return !what.Equals(earlier.What) || _lastPress.When - earlier.When > s_doublePress;
+        _quickPresses = what.Equals(earlier.What) && _lastPress.When - earlier.When <= s_doublePress ? _quickPresses + 1 : 1;
+        return _quickPresses != 2;
     }
 
     /// <summary>Once more when it is done: what was pressed meanwhile has only waited for it.</summary>

@@ -43,7 +43,7 @@ internal sealed class Deed(GameService service, Player? player)
     /// <summary>Refuses without a word what was pressed twice; for requests that can rightly be made again.</summary>
     public void Once(object what)
     {
-        Need(player!.IsFirst(what), eSERVER_ERROR.FAILURE_IGNORE);
+        Need(player!.IsMeant(what), eSERVER_ERROR.FAILURE_IGNORE);
         _pressed = what;
     }
 

@@ -152,6 +152,18 @@ public sealed class ShopTests : IDisposable
         int Asked() => customers.Sum(static customer => customer.Asked);
     });
 
+    [Fact]
+    public void Whoever_presses_on_and_on_draws_on_and_on_and_only_the_second_press_is_left_out() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data);
+        using var me = await TestClient.Play(service, "a", Shelf.Customer);
+        await me.Enter(SmallWorld.Town);
+        var presses = Enumerable.Range(0, 5).Select(_ => me.Field.ItemShopBuyItem(GachaShop, Shelf.Sweep, 1)).ToArray();
+        var answers = new List<eSERVER_ERROR>();
+        foreach (var press in presses) answers.Add((await press).ret__);
+        Assert.Equal([SUCCESS, FAILURE_IGNORE, SUCCESS, SUCCESS, SUCCESS], answers);
+    });
+
     private static int Bought(Character customer, eCashShopCategoryType category, int id) => customer.Tables.GetPurchaseLimitCount(category, id);
 
     private static int Sent(Character customer, eMailRewardType kind) =>
