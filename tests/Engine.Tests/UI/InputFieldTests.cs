@@ -191,6 +191,31 @@ public sealed class InputFieldTests : CanvasHost
         Assert.Equal("lantern!", _field.Text);
     }
 
+    [Fact]
+    public void WhoeverWritesMoreLinesThanThereIsRoomForSeesTheOneHeWrites()
+    {
+        _field.ManyLines = true;
+        _field.Label!.Alignment = Alignment.UpperLeft;
+        Click(150, 120);
+        for (var i = 0; i < 6; i++)
+        {
+            Type("light");
+            AssertCaretInSight();
+            Strike(Key.Return);
+            AssertCaretInSight();
+        }
+        for (var i = 0; i < 6; i++)
+        {
+            Strike(Key.Up);
+            AssertCaretInSight();
+        }
+        Click(900, 600);
+        Assert.Equal(10, _field.Label.Rect.AnchoredPosition.Y);
+
+        void AssertCaretInSight() =>
+            Assert.InRange(_field.Label!.GetCaret(_field.Edit.Caret).Y + _field.Label.Rect.AnchoredPosition.Y, 10, 34);
+    }
+
     private void Type(string text)
     {
         Window.Type(text);

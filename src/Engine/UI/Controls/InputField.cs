@@ -331,18 +331,26 @@ public partial class InputField : Selectable, IPointerClick, IBeginDrag, IDrag
         ScrollToCaret(label);
     }
 
-    /// <summary>Moves the text of a single line so that the caret stays in sight.</summary>
+    /// <summary>Moves the text so that the caret stays in sight: a single line to the side, several lines up and down.</summary>
     private void ScrollToCaret(TextGraphic label)
     {
-        if (ManyLines || _caret == null) return;
-        var room = label.Rect.Width;
-        if (label.PreferredWidth <= room) _scroll = 0;
+        if (_caret == null) return;
+        var caret = label.GetCaret(_edit.Caret);
+        if (ManyLines)
+        {
+            var (ascent, descent) = (label.Font.Ascent * label.FontSize, label.Font.Descent * label.FontSize);
+            var baseline = label.Rect.Max.Y - caret.Y;
+            Scroll(baseline - ascent, baseline + descent, label.PreferredHeight, label.Rect.Height);
+        }
         else
         {
-            var caret = label.GetCaret(_edit.Caret).X - label.Rect.Min.X;
-            _scroll = Math.Clamp(_scroll, caret - room + 2, caret);
-            _scroll = Math.Clamp(_scroll, 0, label.PreferredWidth - room + 2);
+            var left = caret.X - label.Rect.Min.X;
+            Scroll(left, left + 2, label.PreferredWidth + 2, label.Rect.Width);
         }
-        label.Rect.AnchoredPosition = _labelPlace - new Vector2(_scroll, 0);
+        label.Rect.AnchoredPosition = _labelPlace + (ManyLines ? new Vector2(0, _scroll) : new Vector2(-_scroll, 0));
     }
+
+    /// <summary>As little as brings the caret into the room, and never past the text's end.</summary>
+    private void Scroll(float caretBegin, float caretEnd, float length, float room) =>
+        _scroll = Math.Clamp(Math.Max(Math.Min(_scroll, caretBegin), caretEnd - room), 0, Math.Max(0, length - room));
 }
