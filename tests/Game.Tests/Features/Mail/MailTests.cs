@@ -56,6 +56,23 @@ public sealed class MailTests : ShopHost
         Assert.Same(page, Global.UIManager.GetCurScene());
     }
 
+    [Fact]
+    public void A_letter_longer_than_its_window_is_scrolled_and_always_begins_with_its_first_line()
+    {
+        var letter = Letter(1, eMailType.FromOtherPlayer, (eMailRewardType.Cost, (int)eCostType.Gold, 5), days: 1);
+        letter.message = string.Join('\n', Enumerable.Range(1, 50));
+        Receive(letter);
+        var page = Open();
+        Press(page, "BtnRead");
+        Frames(2);
+        var words = page.Transform.Find("Reading/Box/Content/Text/Words")!.GetComponent<ScrollView>()!;
+        Assert.True(words.Content.Height > words.Viewport.Height);
+        words.VerticalPosition = 0;
+        page.OnBackButton();
+        Press(page, "BtnRead");
+        Assert.Equal(1, words.VerticalPosition);
+    }
+
     [Theory]
     [InlineData("", "Tea?", 1000, "somebody to read it")]
     [InlineData("Wick", " ", 1000, "somebody to read it")]

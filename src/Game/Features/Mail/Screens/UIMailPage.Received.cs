@@ -22,6 +22,7 @@ public sealed partial class UIMailPage
     [Authored] private SceneObject _attached = null!;
     [Authored] private Image _attachedIcon = null!;
     [Authored] private TextGraphic showMailAttach_Text = null!;
+    [Authored] private ScrollView showMailContents_Scrollview = null!;
     [Authored] private TextGraphic showMailContents_Text = null!;
     [Authored] private Button showMailReceive_Btn = null!;
     [Authored] private Button showMailRemove_Btn = null!;
@@ -55,6 +56,7 @@ public sealed partial class UIMailPage
         showMailReceive_Btn.OnClick.Set(() => Ask(AskToTake));
         showMailRemove_Btn.OnClick.Set(() => Ask(AskToThrowAway));
         showMailContents_Obj.SetActive(true);
+        showMailContents_Scrollview.VerticalPosition = 1;
 
         void Ask(int question) => Global.UIManager.OpenMsgPopup(question, null, () =>
         {
