@@ -179,7 +179,12 @@ public sealed class ShopTests : ShopHost
         Press(scene, "BtnAfter");
         Frames(1);
         Assert.True(page.Position.X > rest.X);
+        var effects = scene.Owner.GetComponentsInChildren<ScrollView>()[0];
+        effects.VerticalPosition = 0;
+        Assert.NotEqual(0, effects.Content.AnchoredPosition.Y);
         Press(scene, "BtnAfter");
+        Frames(1);
+        Assert.Equal(0, effects.Content.AnchoredPosition.Y);
         FramesUntil(() => page.Position == rest && page.Owner.GetComponent<CanvasGroup>()!.Alpha == 1);
         Assert.Contains("Market fee: 3%", Texts(scene));
     }

@@ -23,7 +23,7 @@ public sealed partial class UIVIPScene : UIScene
     [Authored] private TextGraphic _vipPointText = null!;
     [Authored] private Button _moveShopBtn = null!;
     [Authored] private TextGraphic _vipEffectTitleText = null!;
-    [Authored] private Transform _effects = null!;
+    [Authored] private ScrollView _effects = null!;
     [Authored] private SceneObject _noEffects = null!;
     [Authored] private RewardItemSlot[] _rewardItemSlots = [];
     [Authored] private Button _rewardBtn = null!;
@@ -101,11 +101,12 @@ public sealed partial class UIVIPScene : UIScene
         if (Find(level) is not { } row) return;
         _currentPageVipLevel = level;
         (_vipEffectTitleText.Text, _vipEffectTitleText.Color) = (TextExtension.GetText(Level, level), Utility.HexToColor(row.VIPTextColor));
-        using (var lines = new PooledRows<TextGraphic>(_effects))
+        using (var lines = new PooledRows<TextGraphic>(_effects.Content))
         {
             foreach (var effect in VipEffects.Of(level)) lines.Next().Text = effect;
             _noEffects.Show(lines.Count == 0);
         }
+        _effects.VerticalPosition = 1;
         _movePrevVipLevelBtn.Show(Find(level - 1) != null);
         _moveNextVipLevelBtn.Show(Find(level + 1) != null);
         SetRewardInfo(row);
