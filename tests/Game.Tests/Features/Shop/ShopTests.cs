@@ -134,6 +134,20 @@ public sealed class ShopTests : ShopHost
     }
 
     [Fact]
+    public void Midnight_leaves_the_shelf_where_one_has_moved_it()
+    {
+        var shop = Global.UIManager.OpenUIScene<UIShopScene>()!;
+        Frames(2);
+        var shelf = shop.Owner.GetComponentsInChildren<UIShopGoodsPage>()[0].Owner.GetComponent<ScrollView>()!;
+        shelf.VerticalPosition = 0;
+        var place = shelf.Content.AnchoredPosition;
+        Assert.NotEqual(0, place.Y);
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.DateChanged);
+        Frames(2);
+        Assert.Equal(place, shelf.Content.AnchoredPosition);
+    }
+
+    [Fact]
     public void A_subscription_pays_once_a_day_until_it_ends()
     {
         var today = NetworkDevice.Now.Date;

@@ -56,7 +56,7 @@ public sealed partial class UIShopScene : UIScene
     {
         if (Global.EventTriggerManager is not { } bus) return;
         bus.Hear(on, UpdateGoods, OnUpdateGoods);
-        bus.Hear(on, DateChanged, OnDateChanged);
+        bus.Hear(on, DateChanged, OnUpdateGoods);
         bus.Hear(on, VIPLevelChanged, OnUpdateGoods);
         bus.Hear(on, ShopNotificationUpdate, OnShopNotificationUpdate);
     }
@@ -66,8 +66,6 @@ public sealed partial class UIShopScene : UIScene
         UpdateMileagePoint();
         RefreshPage();
     }
-
-    private void OnDateChanged(object[] args) => RefreshTab();
 
     private void OnShopNotificationUpdate(object[] args) => UpdateMarks();
 
