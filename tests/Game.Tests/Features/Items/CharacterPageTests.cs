@@ -4,6 +4,7 @@ using DB.game;
 using Engine.UI;
 using Game.Tests.Features.Map;
 using Game.Tests.Ui;
+using ZozivuVIR;
 
 namespace Game.Tests.Features.Items;
 
@@ -44,6 +45,22 @@ public sealed class CharacterPageTests : MapHost
         Frames(20);
         Assert.Equal([OtherSword, Armour], Shown());
         Assert.Contains(Figure.appearInfo!._partsDataList, part => part._partsItemId == OtherSword);
+    }
+
+    /// <summary>One plays on beside the page.</summary>
+    [Fact]
+    public void AHigherLevelAndAnotherNameAreSeenAtOnce()
+    {
+        Hand.Press(Key.C);
+        Frames(20);
+        var changes = PCTables.Create();
+        (changes.character, changes.character_name) = (Player.character.CopyTable()!, new t_character_name { name = "Wick" });
+        changes.character.level = 37;
+        foreach (var record in (t_game[])[changes.character, changes.character_name]) record.eflag = eDirtyFlag.UPDATE;
+        Global.DataManager.GameDataTable = changes;
+        Frames(2);
+        Assert.Contains("Wick", Texts(Page!));
+        Assert.Contains(Texts(Page!), static text => text.Contains("37"));
     }
 
     /// <param name="wasHidden">As screens are while others lie over them.</param>

@@ -1,7 +1,9 @@
 using System.Globalization;
 using DB;
 using DB.game;
+using Engine.Text;
 using Engine.UI;
+using UIExtension;
 using ZozivuVIR;
 
 namespace Game;
@@ -100,6 +102,9 @@ public partial class UIInventoryCharPage
     {
         _hasNewValues = false;
         if (InventoryCharacterTables is not { } shown) return;
+        levelText.SetText(LevelText, shown.character.level);
+        nameText.Text = Markup.Plain(shown.name);
+        vipInfo.ShowSprite(shown.vipInfo.tblVipInfo is { LevelIconPath.Length: > 0 } vip ? Screens.GetIconSprite(vip.LevelIconPath, true) : null);
         BattlePowerText.Text = Write(shown.battlePower.value);
         ItemAverageLevel.Text = (MathF.Truncate(shown.equipItemAvgLevel * 100) / 100).ToString("0.##", CultureInfo.InvariantCulture);
         var values = IsOwn ? OwnPlayer.Current?.Stat.finalStat : null;

@@ -46,14 +46,11 @@ public partial class UIInventoryCharPage : UIWidget
     {
         var shown = InventoryCharacterTables = data ?? RecordHost.Player;
         _wornBefore = IsOwn ? LookOf(shown) : null;
-        levelText.SetText(LevelText, shown.character.level);
-        nameText.Text = Markup.Plain(shown.name);
         SetGuildData(GuildManager.Tables?.info.guild_name ?? "", GuildManager.Tables?.info.guild_mark ?? 0);
         RefreshTitle();
         ShowNews([]);
         ShowWorn();
         ShowGuardian(shown);
-        vipInfo.ShowSprite(shown.vipInfo.tblVipInfo is { LevelIconPath.Length: > 0 } vip ? Screens.GetIconSprite(vip.LevelIconPath, true) : null);
         equipToggle.SetForced(true);
         ShowFigure();
     }
@@ -159,7 +156,8 @@ public partial class UIInventoryCharPage : UIWidget
         var bus = Global.EventTriggerManager;
         bus.Hear(on, QXEventTriggerType.CharacterNotificationUpdate, ShowNews);
         bus.Hear(on, QXEventTriggerType.StatChanged, OnValuesChanged);
-        bus.Hear(on, QXEventTriggerType.BattlePowerChanged, OnValuesChanged);
+        // Whatever changes in the records: the level, the name, the power.
+        bus.Hear(on, QXEventTriggerType.UpdateGoods, OnValuesChanged);
     }
 
     /// <summary>Others' titles are no news of the player's own.</summary>
