@@ -43,4 +43,19 @@ public sealed class UsingTests : PotionHost
         Assert.Equal(said is not null, Bag.Contains(pouches));
         if (said is not null) Assert.True(Tells(said));
     }
+
+    /// <summary>The character drinks by himself.</summary>
+    [Fact]
+    public void Who_sells_all_of_a_stack_sells_what_is_left_of_it()
+    {
+        var broth = Bag[0];
+        var details = Global.UIManager.OpenUI<UIItemDetailWidget>(false)!;
+        details.OpenSellConsumeItem(broth);
+        Frames(2);
+        details.Transform.Find("HowMany/Box/Content/Count/BtnMax")!.Owner.GetComponent<Button>()!.OnClick.Invoke();
+        broth.count = 5;
+        details.Transform.Find("HowMany/Box/Foot/BtnSell")!.Owner.GetComponent<Button>()!.OnClick.Invoke();
+        Frames(2);
+        Assert.Equal([5], Channel.Sold);
+    }
 }

@@ -51,6 +51,15 @@ public abstract class PotionHost : TownHost
 
         public List<(int Offer, int Count)> Bought { get; } = [];
 
+        /// <summary>How many of a stack were to be sold.</summary>
+        public List<int> Sold { get; } = [];
+
+        public override ValueTask<TwowayResponseObject_ConsumableItemSell__> ConsumableItemSell(ItemUid item_uid, int sell_count)
+        {
+            Sold.Add(sell_count);
+            return new(new TwowayResponseObject_ConsumableItemSell__ { ret__ = eSERVER_ERROR.SUCCESS });
+        }
+
         public override ValueTask<TwowayResponseObject_ShopInstantPurchase__> ShopInstantPurchase(int instantPurchaseID, short quantity)
         {
             Bought.Add((instantPurchaseID, quantity));

@@ -55,7 +55,8 @@ public sealed partial class UIConsumeItemSellPopup : UIComponent
     {
         if (_item is not { } item) return;
         var before = RecordHost.Player.GetCostType(eCostType.Gold);
-        if (await ItemMananger.RequestSellConsumableItemAsync(item.item_uid, _counter.count))
+        // Some may have been drunk since the player was asked.
+        if (await ItemMananger.RequestSellConsumableItemAsync(item.item_uid, Math.Min(_counter.count, item.count)))
             _resultAction?.Invoke(RecordHost.Player.GetCostType(eCostType.Gold) - before);
         if (this.Live() is not null && Owner.ActiveSelf) Show(false, null, null);
     }
