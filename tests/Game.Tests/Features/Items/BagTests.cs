@@ -123,6 +123,21 @@ public sealed class BagTests : UiHost
         Assert.Equal(6, Listed(bag).Length);
     }
 
+    [Fact]
+    public void What_is_worn_meanwhile_leaves_the_tray()
+    {
+        var bag = Open();
+        Click(bag, "Panel/Foot/BtnSell");
+        foreach (var id in (int[])[OldSword, Ring]) Press(bag, id);
+        var tray = Manager.GetUI<UIItemSellWidget>()!;
+        Assert.Equal("110", TextOf(tray, Content + "Sum/Value"));
+        Player.equipment.Add(Player.inventory.Find(static piece => piece.item_id == Ring)!);
+        Player.inventory.RemoveAll(static piece => piece.item_id == Ring);
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateInventory);
+        Frames(2);
+        Assert.Equal((1, "20"), (tray.GetSellCount(), TextOf(tray, Content + "Sum/Value")));
+    }
+
     [Theory]
     [InlineData(true, Potion, 20, 20070900, 0)]
     [InlineData(true, Potion, 1, 0, 0)]

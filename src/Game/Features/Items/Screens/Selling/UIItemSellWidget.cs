@@ -59,12 +59,7 @@ public sealed partial class UIItemSellWidget : UIWidget
     /// <summary>Shows what lies in the tray, here and in the bag.</summary>
     public void RefreshList()
     {
-        _returnGold = _sellItemList.Sum(item => (long)item.GetSellCostGold() * (item is t_consume_item stack ? stack.count : 1));
-        sellingPriceText.Text = _returnGold.ToString("n0", System.Globalization.CultureInfo.InvariantCulture);
-        sellCountTxt.Text = _sellItemList.Count.ToString();
-        sellMaxCountTxt.Text = MostItems.ToString();
-        selectDescObj.Show(_sellItemList.Count == 0);
-        scrollView.SetCount((_sellItemList.Count + itemCountPerRow - 1) / itemCountPerRow);
+        ShowList();
         Bag?.RefreshAllShownItem();
     }
 
@@ -83,14 +78,36 @@ public sealed partial class UIItemSellWidget : UIWidget
         base.OnOpenComplete();
         SetLockCharacterPage(false);
         RefreshList();
+        Global.EventTriggerManager.Hear(true, QXEventTriggerType.UpdateInventory, FollowBag);
     }
 
     protected override void OnCloseComplete()
     {
+        Global.EventTriggerManager.Hear(false, QXEventTriggerType.UpdateInventory, FollowBag);
         base.OnCloseComplete();
         Bag?.ClearCheckItemSlot();
         Bag?.CloseItemSellWidget();
         SetLockCharacterPage(true);
+    }
+
+    private void ShowList()
+    {
+        _returnGold = _sellItemList.Sum(item => (long)item.GetSellCostGold() * (item is t_consume_item stack ? stack.count : 1));
+        sellingPriceText.Text = _returnGold.ToString("n0", System.Globalization.CultureInfo.InvariantCulture);
+        sellCountTxt.Text = _sellItemList.Count.ToString();
+        sellMaxCountTxt.Text = MostItems.ToString();
+        selectDescObj.Show(_sellItemList.Count == 0);
+        scrollView.SetCount((_sellItemList.Count + itemCountPerRow - 1) / itemCountPerRow);
+    }
+
+    /// <summary>What was put on or drunk meanwhile is not for sale any more, and would keep all else from being sold.</summary>
+    private void FollowBag(object[] args)
+    {
+        if (_sellItemList.Count == 0) return;
+        var player = RecordHost.Player;
+        var held = player.inventory.Select(static piece => piece.item_uid).Concat(player.consume_inventory.Select(static stack => stack.item_uid)).ToHashSet();
+        _sellItemList.RemoveAll(item => !held.Contains(item.item_uid));
+        ShowList();
     }
 
     private bool Add(t_item item, bool tellsWhy)
