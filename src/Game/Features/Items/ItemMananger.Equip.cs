@@ -71,7 +71,6 @@ public static partial class ItemMananger
         player.Battle.RefreshHealthPoint();
         player.UpdateEquipItemList(worn);
         player.UpdateCostume(RecordHost.Player.costume_equipment);
-        Global.UIManager.FindChildHUD<UIItemDropWidget>(eHUDName.ItemDrop)?.ReviewOffers();
     }
 
     /// <summary>What the worn pieces give together, by <see cref="Const.ItemEnchant.StatTypes"/>.</summary>

@@ -2,6 +2,7 @@ using DB;
 using DB.game;
 using Engine.UI;
 using Game.Tests.World.Towns;
+using ZozivuVIR;
 
 namespace Game.Tests.Features.Items;
 
@@ -50,10 +51,27 @@ public sealed class DropTests : TownHost
 
         // The better of the two is worn from the bag: the first offer is withdrawn, the second has nothing to offer any more.
         (player.equipment, player.inventory) = ([player.inventory[1]], [player.inventory[0], player.inventory[2]]);
-        Drops.ReviewOffers();
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateInventory);
         Frames(30);
         Assert.DoesNotContain(Shown(""), static card => card.Name == "Offer");
         Assert.Equal(2, Lines.Count);
+    }
+
+    [Fact]
+    public void What_was_sold_is_offered_no_more()
+    {
+        var player = RecordHost.Player;
+        (player.character.class_type, player.character.level) = (eCharacterClassType.Varnoth, 20);
+        (player.equipment, player.inventory) = ([Piece(1, OldSword)], [Piece(2, Sword)]);
+        Drops.SetEquipItemData(player.inventory, Own.NetworkSceneId);
+        Frames(2);
+        var changes = PCTables.Create();
+        changes.inventory.Add(player.inventory[0].CopyTable()!);
+        changes.inventory[0].eflag = eDirtyFlag.DELETE;
+        Global.DataManager.GameDataTable = changes;
+        Frames(30);
+        Assert.Empty(player.inventory);
+        Assert.DoesNotContain(Shown(""), static card => card.Name == "Offer");
     }
 
     [Fact]

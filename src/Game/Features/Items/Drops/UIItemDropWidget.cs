@@ -70,13 +70,6 @@ public partial class UIItemDropWidget : UIHUD
         if (quickChangeItemDic.TryGetValue(item_uid, out var offer)) offer.Disappear();
     }
 
-    /// <summary>Withdraws what makes the character no stronger any more, since it wears something else now.</summary>
-    public void ReviewOffers()
-    {
-        foreach (var uid in quickChangeItemDic.Keys)
-            if (GainOfHeld(uid) <= 0) DestroyQuickChangeItem(uid);
-    }
-
     /// <summary>Whether the character would be stronger with a piece than with what it wears in its place.</summary>
     public bool IsQuickChange(t_equip_item t_Item) => FindGain(t_Item) > 0;
 
@@ -99,6 +92,13 @@ public partial class UIItemDropWidget : UIHUD
         _entry.Owner.SetActive(false);
         quickChangeItem.Owner.SetActive(false);
         PreloadTrails();
+        Global.EventTriggerManager.Hear(true, QXEventTriggerType.UpdateInventory, ReviewOffers);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Global.EventTriggerManager?.Hear(false, QXEventTriggerType.UpdateInventory, ReviewOffers);
+        base.OnDestroyed();
     }
 
     private static float Known(eConstValue name, float otherwise) => TBL.ConstTable.Const.Find(name)?.Value ?? otherwise;
@@ -116,6 +116,13 @@ public partial class UIItemDropWidget : UIHUD
 
     /// <summary>0 for what is worn by now, or gone.</summary>
     private static int GainOfHeld(ulong uid) => Records.inventory.Find(item => item.item_uid == uid) is { } held ? FindGain(held) : 0;
+
+    /// <summary>Withdraws what makes the character no stronger any more, since it wears something else now, and what was sold.</summary>
+    private void ReviewOffers(object[] args)
+    {
+        foreach (var uid in quickChangeItemDic.Keys)
+            if (GainOfHeld(uid) <= 0) DestroyQuickChangeItem(uid);
+    }
 
     private void Announce(t_equip_item item)
     {
