@@ -206,6 +206,22 @@ public sealed class BagTests : UiHost
         }
     }
 
+    /// <summary>His page may stand beside the bag.</summary>
+    [Fact]
+    public void The_players_own_pieces_count_for_a_set_also_after_a_look_at_somebody_elses()
+    {
+        Rows.Set<TBL.EnumStat.Info>("Type=AttackPower UiType=1");
+        Rows.Set<SetItem>("SetID=1 SetCount=1 StatType=AttackPower StatValue=5");
+        Rows.Set<EquipItem>($"ID={Sword} EquipSlot=Weapon SetID=1");
+        Player.equipment = [Piece(Sword, uid: 99)];
+        var bag = Open();
+        var details = Manager.OpenUI<UIItemDetailWidget>(false)!;
+        details.SetPCTables(PCTables.Create());
+        details.OpenDetailInfo(Piece(Sword, uid: 98), true, eWearingEquipmentType.Weapon, false, null, UIItemDetailWidget.ItemAnchor.Left, false);
+        Press(bag, Sword);
+        Assert.Equal(Palette.Good, details.Transform.Find("Right/Area/Viewport/Content/Set/Bonuses/Bonus/Value")!.Owner.GetComponent<TextGraphic>()!.Color);
+    }
+
     [Fact]
     public void A_forge_chooses_from_worn_and_carried_pieces_of_one_kind()
     {

@@ -53,6 +53,8 @@ public sealed partial class UIInventoryEquipPage
         const UIItemDetailWidget.ItemAnchor Side = UIItemDetailWidget.ItemAnchor.Right;
         if (Global.UIManager.GetOrOpenWidget<UIItemDetailWidget>() is not { } details) return;
         var player = RecordHost.Player;
+        // It may have told of somebody else's piece.
+        details.SetPCTables(player);
         switch (slot)
         {
             case { Item: { } piece }:

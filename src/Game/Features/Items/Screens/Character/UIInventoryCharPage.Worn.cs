@@ -67,6 +67,7 @@ public partial class UIInventoryCharPage
     public virtual void OpenDetailInfo(ItemSlot slot)
     {
         if (Screens.GetOrOpenWidget<UIItemDetailWidget>() is not { } details) return;
+        if (InventoryCharacterTables is { } shown) details.SetPCTables(shown);
         if (slot.Item is { } piece)
             details.OpenDetailInfo(piece, slot.isEquipItem, piece.GetEquipSlot(), true, ReleaseSlot, UIItemDetailWidget.ItemAnchor.Left, true);
         else if (slot.costumeItem is { } costume)
