@@ -144,6 +144,22 @@ public sealed class CharacterPageTests : MapHost
         Assert.True(view.ContainsScreenPoint(OnScreen(news.Rect), view.GetComponentInParent<Canvas>()!.Root.Camera));
     }
 
+    [Fact]
+    public void EveryTitleHasRoomBesideTheLevel()
+    {
+        Hand.Press(Key.C);
+        Frames(20);
+        var (button, row) = (Find(Page!, "BtnNoTitle")!.Transform.Parent!.Find("BtnTitle")!, Find(Page!, "Who")!);
+        foreach (var title in TBL.Title.TitleTable.Array_)
+        {
+            Player.character.title_id = title.TitleID;
+            Page!.RefreshTitle();
+            Frames(1);
+            var (rect, label) = (button.Owner.GetComponent<Rect>()!, button.Owner.GetComponentInChildren<TextGraphic>()!);
+            Assert.True(label.PreferredWidth <= label.Rect.Width && OnScreen(rect, rect.Max).X <= OnScreen(row, row.Max).X + 1, label.Text);
+        }
+    }
+
     private static void Wear(params int[] items) =>
         Player.equipment = [.. items.Select(static id => new t_equip_item { item_id = id, item_uid = (ulong)id })];
 
