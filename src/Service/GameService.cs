@@ -9,10 +9,7 @@ public sealed class GameService : IAsyncDisposable
 {
     private const int SendPeriod = 10;
 
-    /// <summary>Fighters send ten messages a second.</summary>
-    private static readonly PeerLimits s_limits = new() { MessagesPerSecond = 100, MessagesAtOnce = 300, LogLinesPerMinute = 10 };
-
-    private readonly Communicator _communicator = new(SendPeriod, false, "service") { Limits = s_limits };
+    private readonly Communicator _communicator = new(SendPeriod, false, "service");
     private readonly WebServer _web;
     private readonly Routine[] _routines;
 
@@ -21,6 +18,7 @@ public sealed class GameService : IAsyncDisposable
     public GameService(Options options)
     {
         Options = options;
+        _communicator.Limits = new PeerLimits { MessagesPerSecond = options.Messages, MessagesAtOnce = 3 * options.Messages, LogLinesPerMinute = 10 };
         Clock = new Clock(options.Now);
         DB.RecordHost.Now = () => Now;
         Store = Store.Open(options.Data) ?? throw new FolderTakenException($"Another service has the folder {options.Data}.");

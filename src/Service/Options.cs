@@ -28,6 +28,7 @@ public sealed record Options
           --gate NUMBER         at which of its gates they arrive (for tests)
           --level NUMBER        the level of new characters (for tests)
           --quest NUMBER        with which quest new characters begin, as if they had done all before it (for tests)
+          --messages NUMBER     how many a client may send each second; normally 100 (for tests that play faster than anybody)
         """;
 
     private static readonly string[] s_pages = ["help", "support", "community", "download"];
@@ -78,6 +79,9 @@ public sealed record Options
     /// <summary>With which one of the story new characters begin; 0 for the first.</summary>
     public int Quest { get; init; }
 
+    /// <summary>How many a client may send each second. Fighters send ten.</summary>
+    public int Messages { get; init; } = 100;
+
     /// <summary>Part of the address for signing in, so that no web page that a player opens can sign in for him.</summary>
     public string SignInKey { get; init; } = "";
 
@@ -117,6 +121,7 @@ public sealed record Options
                 case "--gate" when int.TryParse(value, out var gate): options = options with { Gate = gate }; break;
                 case "--level" when short.TryParse(value, out var level) && level > 0: options = options with { Level = level }; break;
                 case "--quest" when int.TryParse(value, out var quest): options = options with { Quest = quest }; break;
+                case "--messages" when int.TryParse(value, out var messages) && messages > 0: options = options with { Messages = messages }; break;
                 case "--game-master": options.GameMasters.Add(value); break;
                 default:
                     trouble = Usage.Contains($"  {name} ", StringComparison.Ordinal) ? $"{name} cannot be \"{value}\"." : $"There is no option {name}.";

@@ -27,7 +27,7 @@ internal sealed partial class Player
     }
 
     /// <summary>Once more when it is done: what was pressed meanwhile has only waited for it.</summary>
-    public void NotePress(object what) => _lastPress = (what, DateTime.UtcNow);
+    public void NotePress(object what) => _lastPress = (what, Service.Now);
 
     /// <summary>Tells the player something, but not the same all the time.</summary>
     public void Say(Notice notice)

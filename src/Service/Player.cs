@@ -97,6 +97,9 @@ internal sealed partial class Player : IConnectionCallback
         if (Service.Online.GetValueOrDefault(Account.Uid) == this) Service.Online.Remove(Account.Uid);
     }
 
+    /// <summary>Breaks off the connection, as a bad line does.</summary>
+    public void Cut() => _connection.Dispose();
+
     void IConnectionCallback.Closed() => End();
 
     void IConnectionCallback.Heartbeat() { }

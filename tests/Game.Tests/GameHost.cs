@@ -1,9 +1,6 @@
 using System.Collections;
 using System.Runtime.CompilerServices;
 
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
-[assembly: TestFramework("Shared.SharedRun", "Game.Tests")]
-
 namespace Game.Tests;
 
 /// <summary>The whole client without a window, for one test: the root object with its managers; frames run when the test says so.</summary>
@@ -45,21 +42,21 @@ public abstract class GameHost : IDisposable
         _afterwards = new Timer(_ => FinishWhatGoesOn(), null, s_rest, s_rest);
     }
 
-    protected Host Host { get; }
+    protected internal Host Host { get; }
 
     protected string DataFolder => _dataFolder;
 
     /// <summary>What the log was told since the start, without information.</summary>
-    protected List<(LogKind Kind, string Text)> Logged { get; } = [];
+    protected internal List<(LogKind Kind, string Text)> Logged { get; } = [];
 
-    protected void Frames(int count)
+    protected internal void Frames(int count)
     {
         LeaveRunnerContext();
         for (var i = 0; i < count; i++) Host.Tick();
     }
 
     /// <summary>Runs frames until something that goes on beside them has happened.</summary>
-    protected void FramesUntil(Func<bool> condition)
+    protected internal void FramesUntil(Func<bool> condition)
     {
         LeaveRunnerContext();
         var end = DateTime.UtcNow.AddMinutes(2);
@@ -71,13 +68,13 @@ public abstract class GameHost : IDisposable
         Assert.True(condition(), "It did not happen in time.");
     }
 
-    protected void Await(Task task)
+    protected internal void Await(Task task)
     {
         FramesUntil(() => task.IsCompleted);
         task.GetAwaiter().GetResult();
     }
 
-    protected T Await<T>(Task<T> task)
+    protected internal T Await<T>(Task<T> task)
     {
         Await((Task)task);
         return task.Result;

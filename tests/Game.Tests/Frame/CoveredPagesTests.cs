@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using DB;
 using Engine.UI;
 using TBL.ContentsTable;
@@ -6,7 +5,7 @@ using TBL.ContentsTable;
 namespace Game.Tests.Frame;
 
 /// <summary>From nearly every page the "+" beside the money leads to the shop, which lies over the page until one comes back.</summary>
-public sealed partial class CoveredPagesTests() : ProgramHost("--level", "60", "--quest", "124")
+public sealed class CoveredPagesTests() : ProgramHost("--level", "60", "--quest", "124")
 {
     private const string Hero = "Hero%20a";
 
@@ -20,16 +19,6 @@ public sealed partial class CoveredPagesTests() : ProgramHost("--level", "60", "
         ["UIGuardianScene"] = ["Slot"],
         ["UIItemConvertScene"] = ["itemConvertListSlot"],
     };
-
-    /// <summary>What may look otherwise, and why.</summary>
-    private static readonly (string Part, string Why)[] s_exceptions =
-    [
-        ("/Waits/Light/", "It pulses, and begins anew."),
-        ("/Foot/Ready/", "Whoever was away for a while has come into the room."),
-        ("/Foot/Good/", "The connection is told from time to time."),
-        ("/Banner/", "Comes from the web when it comes."),
-        ("/Names/", "Those of the first in the rankings come with their figures."),
-    ];
 
     /// <summary>Sold in the shop.</summary>
     private static readonly int[] s_goods = [340001, 304000030, 340004, 330001, 330005, 350009];
@@ -72,8 +61,7 @@ public sealed partial class CoveredPagesTests() : ProgramHost("--level", "60", "
         if (Screens.GetCurScene() != page) return [$"{screen} {tab} is gone"];
         var back = Settle(page);
         var anew = Settle(Open(screen, tab)!);
-        var parts = back.Keys.Union(anew.Keys).Where(part => back.GetValueOrDefault(part) != anew.GetValueOrDefault(part) && !Array.Exists(s_exceptions, exception => (part + "/").Contains(exception.Part)));
-        return [.. parts.Take(5).Select(part => $"{screen} {tab} {part}: {back.GetValueOrDefault(part, "nothing")} instead of {anew.GetValueOrDefault(part, "nothing")}")];
+        return [.. back.OtherThan(anew).Take(5).Select(part => $"{screen} {tab} {part}")];
     }
 
     private UIScene? Open(string screen, int tab)
@@ -108,49 +96,4 @@ public sealed partial class CoveredPagesTests() : ProgramHost("--level", "60", "
         FramesUntil(static () => RecordHost.Player.GetCostType(eCostType.Cash) > 0);
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.VIPLevelChanged);
     }
-
-    /// <summary>What the page shows once nothing moves any more and everything was answered.</summary>
-    private Dictionary<string, string> Settle(UIScene page)
-    {
-        var (before, look) = (new Dictionary<string, string>(), new Dictionary<string, string>());
-        for (var i = 0; i < 12 && (i < 3 || !before.SequenceEqual(look)); i++)
-        {
-            Frames(25);
-            Thread.Sleep(10);
-            FramesUntil(static () => !Screens.IsNetworkCommunicationProgress());
-            before = look;
-            look = page ? Look(page.Transform, "").ToDictionary() : [];
-        }
-        return look;
-    }
-
-    private static IEnumerable<KeyValuePair<string, string>> Look(Transform above, string path)
-    {
-        var parts = above.Children.Where(static part => part.Owner.ActiveSelf);
-        // Rows serve again in another order.
-        if (path.EndsWith("Viewport/Content")) parts = parts.OrderByDescending(static part => MathF.Round(part.LocalPosition.Y)).ThenBy(static part => MathF.Round(part.LocalPosition.X));
-        var names = new List<string>();
-        foreach (var part in parts.ToArray())
-        {
-            names.Add(part.Name);
-            var own = $"{path}/{part.Name}{(names.Count(name => name == part.Name) is > 1 and var same ? same : "")}";
-            yield return new(own, Describe(part));
-            foreach (var below in Look(part, own)) yield return below;
-        }
-    }
-
-    private static string Describe(Transform part)
-    {
-        var look = $"x {part.LocalScale.X:0.0}";
-        if (part.GetComponent<CanvasGroup>() is { } group) look += $", seen {group.Alpha:0.0}";
-        if (part.GetComponent<Selectable>() is { } control) look += control.IsInteractable ? ", can be pressed" : ", cannot be pressed";
-        if (part.GetComponent<Toggle>() is { IsOn: true }) look += ", on";
-        if (part.GetComponent<TextGraphic>() is { } text) look += $", '{Times().Replace(text.Text, "")}' {text.Color}";
-        if (part.GetComponent<Image>() is { } image) look += $", {image.Sprite?.Name} {image.FillAmount:0.0} {image.Color}";
-        if (part.GetComponent<RawImage>() is { } picture) look += picture.Texture == null ? ", no picture" : ", a picture";
-        return look;
-    }
-
-    [GeneratedRegex(@"\d+ ?: ?\d\d( ?: ?\d\d)?|(\d+ (d|h|min|s)\b ?)+")]
-    private static partial Regex Times();
 }

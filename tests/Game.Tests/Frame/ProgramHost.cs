@@ -14,11 +14,13 @@ public abstract class ProgramHost : GameHost
     private readonly string _serviceData = Directory.CreateTempSubdirectory("service").FullName;
     private readonly string[] _serviceOptions;
 
-    protected ProgramHost(params string[] serviceOptions) : base(ShippedContent)
+    protected ProgramHost(params string[] serviceOptions) : this(eCharacterClassType.Varnoth, serviceOptions) { }
+
+    protected ProgramHost(eCharacterClassType type, params string[] serviceOptions) : base(ShippedContent)
     {
         _serviceOptions = serviceOptions;
         Service = StartService();
-        Await(TestClient.Play(Service, Account)).Dispose();
+        Await(TestClient.Play(Service, Account, type)).Dispose();
         DataManager.FindClientInfoURL = () => Service.ClientInfoUrl;
         QXLoginManager.enabled = true;
         Scenes.Load("Start");
@@ -28,9 +30,9 @@ public abstract class ProgramHost : GameHost
         Logged.Clear();
     }
 
-    private protected ServiceProcess Service { get; private set; }
+    internal ServiceProcess Service { get; private set; }
 
-    protected static Player Own => Level.Instance.CommanderMgr!.m_spPlayer!;
+    protected internal static Player Own => Level.Instance.CommanderMgr!.m_spPlayer!;
 
     public override void Dispose()
     {
@@ -41,15 +43,15 @@ public abstract class ProgramHost : GameHost
     }
 
     /// <summary>At another address, with the accounts that it had saved.</summary>
-    protected void StartServiceAgain()
+    protected internal void StartServiceAgain()
     {
         Service.Dispose();
         Service = StartService();
     }
 
-    protected void WaitForSignIn() => Shown<UILoginPage>();
+    protected internal void WaitForSignIn() => Shown<UILoginPage>();
 
-    protected void SignIn()
+    protected internal void SignIn()
     {
         Press("BtnStart");
         // Who has not played here before chooses a server.
@@ -112,7 +114,22 @@ public abstract class ProgramHost : GameHost
     protected void AssertNothingWentWrong() =>
         Assert.Equal("", string.Join('\n', Logged.Where(line => line.Kind is LogKind.Error or LogKind.Exception).Select(line => line.Text)));
 
-    private void ChooseCharacter()
+    /// <summary>What a page shows once nothing moves any more and everything was answered.</summary>
+    internal PageLook Settle(UIScene page)
+    {
+        var (before, look) = (new PageLook(null), new PageLook(null));
+        for (var i = 0; i < 12 && (i < 3 || !before.Equals(look)); i++)
+        {
+            Frames(25);
+            Thread.Sleep(10);
+            FramesUntil(static () => !Global.UIManager.IsNetworkCommunicationProgress());
+            before = look;
+            look = new PageLook(page.Live());
+        }
+        return look;
+    }
+
+    protected internal void ChooseCharacter()
     {
         var cover = Shown<UICharacterSelectPage>().Transform.Find("Cover")!.GetComponent<Image>()!;
         FramesUntil(() => !cover.HitTarget);

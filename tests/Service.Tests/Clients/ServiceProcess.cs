@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text.Json.Nodes;
 
@@ -9,6 +10,7 @@ internal sealed class ServiceProcess : IDisposable
     private static readonly HttpClient s_web = new();
 
     private readonly Process _process;
+    private readonly ConcurrentQueue<string> _log = [];
     private bool _isDisposed;
 
     public ServiceProcess(string data, params string[] options) : this([], data, options) { }
@@ -25,11 +27,23 @@ internal sealed class ServiceProcess : IDisposable
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
+        _process.ErrorDataReceived += (_, line) =>
+        {
+            if (line.Data is { } text) _log.Enqueue(text);
+        };
         _process.BeginErrorReadLine();
         ClientInfoUrl = _process.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The service did not start.");
     }
 
     public string ClientInfoUrl { get; }
+
+    /// <summary>What it has written since that was last asked.</summary>
+    public string TakeLog()
+    {
+        var lines = new List<string>();
+        while (_log.TryDequeue(out var line)) lines.Add(line);
+        return string.Join('\n', lines);
+    }
 
     public TimeSpan ProcessorTime
     {
@@ -75,11 +89,12 @@ internal sealed class ServiceProcess : IDisposable
     }
 
     /// <summary>Somebody wants it to end.</summary>
-    public void AskToEnd()
-    {
-        using var kill = Process.Start("kill", [$"{_process.Id}"]);
-        kill.WaitForExit();
-    }
+    public void AskToEnd() => Signal("-TERM");
+
+    /// <summary>Says nothing more, as over a slow line, until it goes on.</summary>
+    public void Hold() => Signal("-STOP");
+
+    public void GoOn() => Signal("-CONT");
 
     /// <summary>Breaks off without a word.</summary>
     public void Kill()
@@ -100,5 +115,11 @@ internal sealed class ServiceProcess : IDisposable
             throw new TimeoutException("The service did not end with its parent.");
         }
         _process.Dispose();
+    }
+
+    private void Signal(string name)
+    {
+        using var kill = Process.Start("kill", [name, $"{_process.Id}"]);
+        kill.WaitForExit();
     }
 }

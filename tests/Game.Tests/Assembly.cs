@@ -1,0 +1,2 @@
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: TestFramework("Shared.SharedRun", "Game.Tests")]

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Engine.Backend.Null;
+
+namespace Game.Tests.Wandering;
+
+/// <summary>Carries out presses through the pointer and the keys.</summary>
+internal sealed class Hand(Wanderer player)
+{
+    /// <summary>A finger that hurries.</summary>
+    private const int FramesDown = 4, FramesHeld = 60, FramesOfDrag = 12, FramesToFind = 60;
+
+    private static NullWindow Window => (NullWindow)Host.Current.Settings.Window;
+
+    /// <summary>False when there is nothing of this name to be pressed.</summary>
+    public bool Do(Press press)
+    {
+        switch (press.Kind)
+        {
+            case PressKind.Key: Keep(Enum.Parse<Key>(press.What), FramesDown); return true;
+            case PressKind.Hold: Keep(Enum.Parse<Key>(press.What), FramesHeld); return true;
+            case PressKind.Type:
+                Window.Type(press.What);
+                player.Frames(FramesDown);
+                return true;
+        }
+        // It may still be on its way, when what is done again takes another time than at first.
+        if (!Find(press.What, out var place)) return false;
+        Window.MousePosition = place;
+        player.Frames(2);
+        if (press.Kind == PressKind.Wheel) Window.Wheel = -2;
+        else if (press.Kind == PressKind.Drag) Drag(new Vector2(Window.Width / 2, Window.Height / 2) - place);
+        else Click();
+        if (press.Kind == PressKind.Twice) Click();
+        player.Frames(1);
+        return true;
+    }
+
+    public void Keep(Key key, int frames)
+    {
+        Window.Press(key);
+        player.Frames(frames);
+        Window.Release(key);
+        player.Frames(1);
+    }
+
+    private bool Find(string name, out Vector2 place)
+    {
+        for (var waited = 0; !Eyes.Look().TryGetValue(name, out place); waited += FramesDown)
+        {
+            if (waited > FramesToFind) return false;
+            player.Frames(FramesDown);
+        }
+        return true;
+    }
+
+    private void Click()
+    {
+        Window.Press(MouseButton.Left);
+        player.Frames(FramesDown);
+        Window.Release(MouseButton.Left);
+        player.Frames(2);
+    }
+
+    private void Drag(Vector2 way)
+    {
+        Window.Press(MouseButton.Left);
+        for (var i = 0; i < FramesOfDrag; i++)
+        {
+            Window.MousePosition += way / FramesOfDrag;
+            player.Frames(1);
+        }
+        Window.Release(MouseButton.Left);
+    }
+}

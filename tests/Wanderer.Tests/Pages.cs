@@ -1,0 +1,31 @@
+using Engine.UI;
+
+namespace Game.Tests.Wandering;
+
+/// <summary>Does a page look as before when the shop has lain over it?</summary>
+internal static class Pages
+{
+    private const int PartsTold = 6;
+
+    /// <summary>What may look otherwise, and why.</summary>
+    private static readonly (string Part, string Why)[] s_exceptions =
+    [
+        ("/Costs/", "A character that fights by itself earns meanwhile."),
+        ("/Hover", "The pointer has gone elsewhere."),
+    ];
+
+    public static List<string> LookIntoShop(Wanderer player)
+    {
+        var screens = Global.UIManager;
+        if (screens.GetCurScene().Live() is not UIScene page || page is UIIngameScene or UIShopScene || screens.HasMsgPopup || !Level.Instance.Live()) return [];
+        var name = page.GetType().Name;
+        var before = player.Settle(page);
+        // It may have closed by itself, as a result does.
+        if (screens.GetCurScene() != page || !screens.OpenUIScene<UIShopScene>()) return [];
+        player.Frames(40);
+        screens.CloseScene(false, false);
+        if (screens.GetCurScene() != page) return [$"The shop does not lead back to {name}"];
+        var parts = player.Settle(page).OtherThan(before).Where(static part => !Array.Exists(s_exceptions, exception => part.Contains(exception.Part))).ToArray();
+        return parts.Length == 0 ? [] : [$"After a look into the shop {name} looks otherwise at {parts[0].Split(':')[0]}\n  {string.Join("\n  ", parts.Take(PartsTold))}"];
+    }
+}

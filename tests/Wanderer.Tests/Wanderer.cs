@@ -1,0 +1,242 @@
+using System.Diagnostics;
+using System.Net;
+using System.Text.Json.Nodes;
+using Game.Tests.Frame;
+using ZozivuVIR;
+
+namespace Game.Tests.Wandering;
+
+/// <summary>
+/// Plays the whole program beside the real service: presses at random whatever can be seen, and asks after each stretch whether all is as it should be.
+/// </summary>
+internal sealed class Wanderer : ProgramHost
+{
+    private const string Name = "Hero%20a";
+    private const int PressesOfStretch = 25;
+
+    private static readonly int[] s_rests = [10, 10, 20, 30, 30, 60, 90];
+
+    private static readonly Key[] s_keys =
+    [
+        Key.Q, Key.M, Key.O, Key.C, Key.B, Key.K, Key.Z, Key.V, Key.F, Key.G, Key.H, Key.T, Key.E, Key.R, Key.X, Key.Y, Key.P, Key.U, Key.N, Key.Tab, Key.Space, Key.Return,
+        Key.Escape, Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Digit6, Key.LeftShift,
+    ];
+
+    private static readonly Key[] s_ways = [Key.W, Key.A, Key.S, Key.D, Key.Space];
+
+    private readonly Beginning _beginning;
+    private readonly int _seed;
+    private readonly Lot _lot;
+    private readonly Random _dice;
+    private readonly Hand _hand;
+    private readonly Dictionary<string, int> _clicked = [];
+    private readonly Stopwatch _real = Stopwatch.StartNew();
+    private TimeSpan _ahead;
+
+    /// <summary>Since all was well for the last time.</summary>
+    private readonly List<Press> _presses = [];
+
+    private readonly List<string> _wrong = [];
+
+    public Wanderer(Beginning beginning, int seed) : this(beginning, seed, new Lot(beginning, seed)) { }
+
+    private Wanderer(Beginning beginning, int seed, Lot lot) : base(lot.Class, "--level", $"{lot.Level}", "--quest", $"{lot.Quest}", "--messages", "100000")
+    {
+        (_beginning, _seed, _lot, _dice, _hand) = (beginning, seed, lot, new Random(seed), new Hand(this));
+        Logger.Output = static (level, source, text) =>
+        {
+            if (level == LogLevel.Error) Log.Error($"{source}: {text}");
+        };
+        Preferences.SetInt("GamePlay_BatterySavingMode", 3);
+    }
+
+    /// <summary>How often anything was pressed.</summary>
+    public int Count { get; private set; }
+
+    public Hand Hand => _hand;
+
+    /// <summary>Plays for so many stretches, or until he can play on no more.</summary>
+    public List<Finding> Play(int stretches)
+    {
+        var findings = new List<Finding>();
+        Begin();
+        for (var i = 0; i < stretches; i++)
+        {
+            foreach (var what in Ask(() =>
+            {
+                for (var press = 0; press < PressesOfStretch; press++) Do(Choose());
+            })) findings.Add(new Finding(what, _beginning, _seed, [.. _presses]));
+            if (Home.IsLost(this)) break;
+            _presses.Clear();
+        }
+        return findings;
+    }
+
+    /// <summary>Does the same again, and tells what is wrong then.</summary>
+    public List<string> Repeat(IEnumerable<Press> presses)
+    {
+        Begin();
+        return Ask(() =>
+        {
+            foreach (var press in presses) Do(press);
+        });
+    }
+
+    public void GoTo(eWorldType world, int zone)
+    {
+        var before = Level.Instance;
+        Main.Instance.RequestJoinWorld(world, zone, 0, 0);
+        FramesUntil(() => !before && IsInWorld);
+    }
+
+    public void Fight(eWorldType world, int id)
+    {
+        var before = Level.Instance;
+        Assert.NotNull(Await(Main.Instance.RequestMatchAsync(world, true, id, 0, false, 0)));
+        Main.Instance.OnTransitionIngameBattleScene(world, id, 0, 0);
+        FramesUntil(() => !before && IsInWorld);
+    }
+
+    /// <summary>Asks the service for what only tests may, with {0} for the character's name; none when that is not in play, or nowhere.</summary>
+    public JsonNode? AskService(string question)
+    {
+        try
+        {
+            return JsonNode.Parse(Await(Service.Ask(string.Format(question, Name))))!["result"];
+        }
+        catch (HttpRequestException answer) when (answer.StatusCode == HttpStatusCode.NotFound)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Asks again while what has just changed is on its way.</summary>
+    public List<string> Settle(Func<List<string>> ask)
+    {
+        var wrong = ask();
+        for (var i = 0; i < 20 && wrong.Count > 0; i++)
+        {
+            Frames(30);
+            Thread.Sleep(20);
+            wrong = ask();
+        }
+        return wrong;
+    }
+
+    /// <summary>Lets the time until a moment pass at once.</summary>
+    public void WaitUntil(Func<DateTime, DateTime> moment)
+    {
+        var now = NetworkDevice.Now;
+        PassTime(moment(now) - now);
+    }
+
+    /// <summary>Waits for whatever keeps the player's input back.</summary>
+    public void WaitForAnswers() =>
+        FramesUntil(static () => !Global.UIManager.IsNetworkCommunicationProgress() && !Global.UIManager.IsLoadingProgress() && !Global.IsTransitionScene);
+
+    /// <summary>Back at the sign-in, or on the way from there.</summary>
+    public static bool IsOutside => !Level.Instance.Live() && !Global.UIManager.HasMsgPopup && !Global.IsTransitionScene;
+
+    private static bool IsInWorld => Level.Instance.Live() && OwnPlayer.Current && !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress();
+
+    /// <summary>Signs in as after a new start of the program.</summary>
+    public void ComeIn()
+    {
+        Global.LoginManager.SaveDevelopId(Account);
+        Main.Instance.OnChangeScene(EUIScene.AppVerifying);
+        Frames(30);
+        WaitForSignIn();
+        SignIn();
+        ChooseCharacter();
+        FramesUntil(static () => IsInWorld);
+    }
+
+    private void Begin()
+    {
+        ComeIn();
+        foreach (var thing in _lot.Belongings) AskService(thing);
+        _beginning.Enter(this);
+        WaitForAnswers();
+    }
+
+    private Press Choose()
+    {
+        var rest = Lot.Any<int>(_dice, s_rests);
+        var kind = _dice.Next(100);
+        if (kind >= 97) return new Press(PressKind.Meanwhile, Lot.Any<string>(_dice, [.. Happenings.All.Keys]), rest);
+        if (kind >= 94) return new Press(PressKind.Shop, "-", rest);
+        if (kind >= 88) return new Press(PressKind.Hold, $"{Lot.Any<Key>(_dice, s_ways)}", rest);
+        if (kind >= 72) return new Press(PressKind.Key, $"{Lot.Any<Key>(_dice, s_keys)}", rest);
+        if (kind >= 70) return new Press(PressKind.Type, Lot.Any<string>(_dice, ["lamp", "7", "Hero b"]), rest);
+        var seen = Eyes.Look().Keys.ToArray();
+        if (seen.Length == 0) return new Press(PressKind.Key, $"{Key.Escape}", rest);
+        var name = ChooseRare(seen);
+        return new Press(kind switch { < 50 => PressKind.Click, < 62 => PressKind.Twice, < 66 => PressKind.Drag, _ => PressKind.Wheel }, name, rest);
+    }
+
+    /// <summary>What he has hardly pressed yet, sooner than what he knows.</summary>
+    private string ChooseRare(string[] names)
+    {
+        var weights = Array.ConvertAll(names, name => Math.Pow(1 + _clicked.GetValueOrDefault(Eyes.KindOf(name)), -2));
+        var at = _dice.NextDouble() * weights.Sum();
+        var chosen = names[^1];
+        for (var i = 0; i < names.Length; i++)
+        {
+            if ((at -= weights[i]) > 0) continue;
+            chosen = names[i];
+            break;
+        }
+        _clicked[Eyes.KindOf(chosen)] = _clicked.GetValueOrDefault(Eyes.KindOf(chosen)) + 1;
+        return chosen;
+    }
+
+    private void Do(Press press)
+    {
+        // What can be pressed there others test.
+        if (IsOutside) ComeIn();
+        Count++;
+        _presses.Add(press);
+        if (press.Kind == PressKind.Meanwhile) Happenings.All[press.What](this);
+        else if (press.Kind == PressKind.Shop) _wrong.AddRange(Pages.LookIntoShop(this));
+        else _hand.Do(press);
+        Frames(press.Rest);
+        // Who presses at once does so before he is answered.
+        if (press.Rest > s_rests[0]) WaitForAnswers();
+        KeepTime();
+    }
+
+    /// <summary>Frames run faster here than by the clock, and what rests or lasts in the game has to end as for anybody.</summary>
+    private void KeepTime()
+    {
+        var late = TimeSpan.FromSeconds(Clock.UnscaledTime) - _real.Elapsed - _ahead;
+        if (late < TimeSpan.FromSeconds(0.1)) return;
+        _ahead += late;
+        PassTime(late);
+    }
+
+    private void PassTime(TimeSpan time)
+    {
+        if (time > TimeSpan.Zero) NetworkDevice.SetNow(AskService($"advance/{time}")!["now"]!.GetValue<DateTime>());
+    }
+
+    /// <summary>What is wrong after a stretch.</summary>
+    private List<string> Ask(Action stretch)
+    {
+        var wrong = new List<string>();
+        try
+        {
+            stretch();
+            WaitForAnswers();
+            wrong.AddRange(Home.Ask(this));
+            if (wrong.Count == 0) wrong.AddRange([.. Records.Ask(this), .. People.Ask(this)]);
+        }
+        catch (Exception fault)
+        {
+            wrong.Add($"Thrown: {fault.Message}\n{fault.StackTrace}");
+        }
+        wrong.AddRange(_wrong);
+        _wrong.Clear();
+        wrong.AddRange(Logs.Ask(this));
+        return wrong;
+    }
+}

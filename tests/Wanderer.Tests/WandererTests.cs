@@ -1,0 +1,15 @@
+namespace Game.Tests.Wandering;
+
+/// <summary>A minute of what the program beside does for hours.</summary>
+public sealed class WandererTests
+{
+    [Theory]
+    [InlineData("town", 0)]
+    [InlineData("field", 1)]
+    [InlineData("dungeon", 3)]
+    public void Whoever_presses_whatever_he_sees_plays_on(string beginning, int seed)
+    {
+        using var player = new Wanderer(Beginnings.Find(beginning), seed);
+        Assert.Equal("", string.Join('\n', player.Play(4)));
+    }
+}
