@@ -59,6 +59,25 @@ public sealed class ForgeTests : UiHost
         Assert.Null(Manager.GetCurScene() as UIForgePage);
     }
 
+    /// <summary>Whoever pressed twice paid for another blow, and never saw the first one's result.</summary>
+    [Fact]
+    public void A_double_click_asks_for_one_more_blow_and_a_hand_that_clicks_on_and_on_for_more()
+    {
+        Player.cost[0].value = 0;
+        UIForgePage.OpenContent<UIItemEnchantScene>();
+        var result = Manager.OpenUI<UIItemEnchantResultWidget>(false)!;
+        result.Init(Player.inventory[0].item_uid, eItemEnchantResultType.SuccessUp, 1);
+        Assert.Equal([true, false, true, true], Enumerable.Range(0, 4).Select(_ => Asks()));
+
+        bool Asks()
+        {
+            Manager.CloseAllMsgPopups(true);
+            Frames(9);
+            Click(result, "Box/Foot/BtnAgain");
+            return Manager.IsAsking;
+        }
+    }
+
     /// <summary>For a moment a result cannot be left. The key went past it, and closed the whole page.</summary>
     [Fact]
     public void Who_is_quick_with_the_back_key_still_sees_what_the_blow_has_brought()

@@ -15,6 +15,9 @@ public sealed partial class UIItemEnchantResultWidget : UIPopup
     private const int LevelText = 150034, SucceededText = 150042, FailedText = 150043, ChanceText = 150035, AttemptsText = 150032, StonesText = 912000191;
     private const float AfterGreatSuccess = 4, AfterOthers = 1.75f, BetweenRows = 0.25f;
 
+    /// <summary>Sooner than anybody could see what the last press has brought.</summary>
+    private const double QuickPressSeconds = 0.3;
+
     private static readonly int s_fail = TextHash.Of("Fail"), s_success = TextHash.Of("Sucess"), s_great = TextHash.Of("GrateSucess");
 
     [Authored] private Animator animator = null!;
@@ -34,6 +37,9 @@ public sealed partial class UIItemEnchantResultWidget : UIPopup
     [Authored] private UICostButton _price = null!;
 
     private ItemUid _uid;
+
+    /// <summary>How many blows were asked for without a pause, and when the last one was.</summary>
+    private (int Count, double Time) _quickPresses;
 
     private t_equip_item? Item => RecordHost.Player.FindEquipItem(_uid);
 
@@ -150,6 +156,9 @@ public sealed partial class UIItemEnchantResultWidget : UIPopup
 
     private void OnRetry()
     {
+        _quickPresses = (Clock.UnscaledTime - _quickPresses.Time < QuickPressSeconds ? _quickPresses.Count + 1 : 1, Clock.UnscaledTime);
+        // A double click means one blow. Whoever presses on and on means each.
+        if (_quickPresses.Count == 2) return;
         if (Item?.tblItemEnchantCost is not { } next || !ShopUtility.CanPay(eCostType.Gold, PriceOf(next))) return;
         var stones = ContentsUseLink.Map_.GetValueOrDefault(next.RequireContentsUseLinkID) is { } material ? StackPicker.Take(StackPicker.InOrder(material), next.RequireItemQuantity) : [];
         if (stones.Sum(static stone => stone.item_count) < next.RequireItemQuantity) Global.UIManager.OpenMsgPopup(eSERVER_ERROR.NOT_ENOUGH_RESOURCE);
