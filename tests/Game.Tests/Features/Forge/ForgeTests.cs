@@ -95,8 +95,10 @@ public sealed class ForgeTests : UiHost
         Assert.Null(Manager.GetCurScene() as UIForgePage);
     }
 
-    [Fact]
-    public void Too_few_stones_leave_the_hammer_at_rest_until_one_comes_back_with_more()
+    [Theory]
+    [InlineData("in the shop")]
+    [InlineData("by a character who fights on")]
+    public void Too_few_stones_leave_the_hammer_at_rest_until_there_are_more(string found)
     {
         Player.consume_inventory.RemoveAt(0);
         var anvil = UIForgePage.OpenContent<UIItemEnchantScene>()!;
@@ -104,9 +106,11 @@ public sealed class ForgeTests : UiHost
         Frames(2);
         var hammer = anvil.Transform.Find(Chosen + "Foot/BtnEnchant")!.Owner.GetComponent<Button>()!;
         Assert.False(hammer.Interactable);
-        anvil.forgeScene!.ForceHide();
+        var isShop = found == "in the shop";
+        if (isShop) anvil.forgeScene!.ForceHide();
         Player.consume_inventory.Add(Stack(Stone, 5, 1));
-        anvil.forgeScene.RestoreFromForceHidden();
+        if (isShop) anvil.forgeScene!.RestoreFromForceHidden();
+        else Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateGoods);
         Assert.True(hammer.Interactable);
     }
 

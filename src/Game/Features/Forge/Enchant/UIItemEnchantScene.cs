@@ -86,7 +86,6 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
         _list.Mark(item);
         _chosen.Show(item is not null);
         _hint.Show(item is null);
-        _stones = [];
         if (item is not null)
         {
             mainItemSlot.SetItemSloatData(item, false, (_, _) => OnClick_MainSlot());
@@ -94,6 +93,7 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
             (mainItemNameTxt.Text, mainItemNameTxt.Color) = (look.Name, look.Color);
             ShowNextLevel(item);
         }
+        ShowStones(item);
         if (item is null || CalculateEnchantSuccessProb_MainItem() >= Sure) _scroll = 0;
         SetProbItemSlot(Scroll, showFx: false);
     }
@@ -177,10 +177,12 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
         _btnSkip.Show(false);
         _weaponBefore = Weapon;
         costDiscountEvent.Init(eCostValueDiscountContentsType.ItemEnchantCost, SetNeedGoldValue);
+        Global.EventTriggerManager.Hear(true, QXEventTriggerType.UpdateGoods, OnUpdateGoods);
     }
 
     protected override void OnDestroyed()
     {
+        Global.EventTriggerManager?.Hear(false, QXEventTriggerType.UpdateGoods, OnUpdateGoods);
         costDiscountEvent.UnInit();
         HoldBattlePower(false);
         if (_weaponBefore == Weapon || _weaponBefore == default) return;
@@ -205,10 +207,24 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
         _attempts.Show(item);
         using (var rows = new PooledRows<ForgeStatRow>(_stats))
             foreach (var stat in EnchantStat.Between(item, item.enchant_level, item.enchant_level + 1)) rows.Next().Fill(stat);
-        if (item.tblItemEnchantCost is not { } next || ContentsUseLink.Map_.GetValueOrDefault(next.RequireContentsUseLinkID) is not { } material) return;
+    }
+
+    private void ShowStones(t_equip_item? item)
+    {
+        _stones = [];
+        if (item?.tblItemEnchantCost is not { } next || ContentsUseLink.Map_.GetValueOrDefault(next.RequireContentsUseLinkID) is not { } material) return;
         var held = RecordHost.Player.CountMaterial(material);
         _stone.Show(material.GetDisplayItemId(), held, next.RequireItemQuantity);
         if (held >= next.RequireItemQuantity) _stones = StackPicker.Take(StackPicker.InOrder(material), next.RequireItemQuantity);
+    }
+
+    /// <summary>The character may fight on behind the page, and find stones.</summary>
+    private void OnUpdateGoods(object[] args)
+    {
+        if (isForgeLocked || Piece is not { } piece) return;
+        var wasReady = _stones.Count > 0;
+        ShowStones(piece);
+        if (wasReady != _stones.Count > 0) Rest(isReady: !wasReady, hasScroll: _scroll != 0);
     }
 
     private void OnClick_InvenSlot(ItemSlot slot, t_equip_item item)
