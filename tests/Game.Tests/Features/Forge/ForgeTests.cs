@@ -115,6 +115,23 @@ public sealed class ForgeTests : UiHost
     }
 
     [Fact]
+    public void What_one_reads_of_a_recipe_stays_in_sight_while_the_character_finds_things()
+    {
+        Rows.Set<EquipItem>($"ID={Sword} EquipSlot=Weapon AttackPower=50 DefensePower=5 Critical=1 HP=9 NormalMonsterAddDamageRatio=1 EliteMonsterAddDamageRatio=1 BossMonsterAddDamageRatio=1 FixedDamage=3 FixedDamageAbsorption=3");
+        Rows.Set<TBL.EnumStat.Info>([.. Const.ItemEnchant.StatTypes.Select(static type => $"Type={type} UiType=1")]);
+        Rows.Set<MakeInfo>($"ID=1 MakeItemType=Etc SubCategoryType=Potion isShow=true MaterialContentsUseLinkID=2 Count=5 CompleteItemID={Sword} CompleteItemCount=1");
+        var bench = UIForgePage.OpenContent<UIItemMakingScene>()!;
+        Frames(3);
+        PressFirst(bench, "PrefabItemSlot");
+        Frames(3);
+        var about = bench.Transform.Find(Chosen + "About")!.Owner.GetComponent<ScrollView>()!;
+        about.VerticalPosition = 0;
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateGoods);
+        Frames(3);
+        Assert.Equal(0, about.VerticalPosition, 0.01f);
+    }
+
+    [Fact]
     public void Who_has_bought_gold_sees_that_he_can_pay()
     {
         Player.cost[0].value = 0;
@@ -201,6 +218,8 @@ public sealed class ForgeTests : UiHost
         var chosen = bench.Transform.Find("Parts/Bench")!.Owner.GetComponentsInChildren<ItemSlot>().Where(static slot => slot.Item is not null).ToList();
         Assert.Equal([(5, true), (101, false)], chosen.Select(static slot => ((int)slot.GetItemUid().Value, slot.Transform.Find("Important")!.Owner.Active)).Order());
     }
+
+    private static void PressFirst(Component screen, string row) => screen.Owner.GetComponentsInChildren<Button>().First(button => button.Name == row).OnClick.Invoke();
 
     private static t_equip_item Piece(int id) => new() { item_id = id, item_uid = (ulong)(100 + id), gem_socket_type = new eItemGemColorType[2], gem_socket_item_id = new int[2], option_open_value_id = new int[3] };
 

@@ -16,6 +16,9 @@ public sealed partial class ItemOptionSimpleView : UIComponent
     [Authored] private ScrollView? scrollRect;
     [Authored] private Transform tfRoot = null!;
 
+    /// <summary>What the player reads: while it is only written anew, it stays where he has moved it.</summary>
+    private (ItemUid Uid, int Id) _shown;
+
     public void SetData(t_equip_item equipItem)
     {
         using (var lines = Lines())
@@ -30,7 +33,8 @@ public sealed partial class ItemOptionSimpleView : UIComponent
                 line.SetAddValue(type, value - basic);
             }
         }
-        if (scrollRect) scrollRect.VerticalPosition = 1;
+        if (scrollRect && _shown != (equipItem.item_uid, equipItem.item_id)) scrollRect.VerticalPosition = 1;
+        _shown = (equipItem.item_uid, equipItem.item_id);
     }
 
     /// <summary>A piece that nobody has yet.</summary>
