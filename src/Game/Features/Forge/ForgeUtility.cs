@@ -53,6 +53,14 @@ public static class ForgeUtility
         return pieces.FindLast(static piece => !piece.IsTradeable()) ?? pieces[^1];
     }
 
+    /// <summary>Begins work that pieces go into. Gems come back from them, but options that were opened do not: then the player is asked first.</summary>
+    public static void UseUp(IEnumerable<t_equip_item?> pieces, Action work)
+    {
+        const int LosesOptions = 912000004;
+        if (pieces.Any(static piece => piece is { accumulatedExp: > 0 })) Global.UIManager.OpenMsgPopup(LosesOptions, null, work);
+        else work();
+    }
+
     /// <summary>What among these pieces one may not want to lose; empty when there is nothing.</summary>
     public static string GetWarningMsg(IEnumerable<t_equip_item> pieces)
     {

@@ -131,6 +131,26 @@ public sealed class ForgeTests : UiHost
         Assert.Equal(0, about.VerticalPosition, 0.01f);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void Opened_options_are_bartered_away_only_after_a_question(int option, bool asks)
+    {
+        Rows.Set<TBL.PlayerTable.InventoryExpand>("InventoryCount=60");
+        Rows.Set<ContentsUseLink>($"ID=1 TradeableItemID={Sword}");
+        Rows.Set<TBL.ItemOptionOpen.OpenExpInfo>("Grade=2 OpenNeedEXP=20");
+        Rows.Set<TBL.ItemConvert.CategoryInfo>("CategoryID=1 CategoryType=General");
+        Rows.Set<TBL.ItemConvert.ConvertInfo>($"ID=1 Category=General ConvertTime=9 DefaultProb=1 SuccessProb=1 MaterialContentsUseLinkID=1 ItemCount=1 ConvertItemID={Broth} ConvertItemCount=1");
+        Player.inventory[0].option_open_value_id[0] = option;
+        var barter = Manager.OpenUIScene<UIItemConvertScene>()!;
+        barter.SetDivisionDataSheet("ConvertInfo");
+        Frames(3);
+        PressFirst(barter, "itemConvertListSlot");
+        Click(barter, "Body/Content/Parts/Bench/Chosen/Foot/BtnBarter");
+        Assert.Equal(asks, Manager.IsAsking);
+        Assert.NotEqual(asks, barter.Transform.Find("Body/Content/Parts/Bench/Chosen/Foot/BtnStop")!.Owner.Active);
+    }
+
     [Fact]
     public void Who_has_bought_gold_sees_that_he_can_pay()
     {

@@ -39,10 +39,7 @@ public sealed partial class UIItemConvertScene
     {
         _btnConvert.OnClick.Set(() =>
         {
-            if (_run.IsActive || !CheckConvert()) return;
-            _succeeded = 0;
-            _run.Begin(_count.count, _selected!.tblConvertInfo.ConvertTime);
-            ShowRun();
+            if (!_run.IsActive && CheckConvert()) ForgeUtility.UseUp(_pieces.Values.Select(static uid => Player.FindEquipItem(uid)), StartAutoConvert);
         });
         _btnCancel.OnClick.Set(() =>
         {
@@ -50,6 +47,13 @@ public sealed partial class UIItemConvertScene
             Screens.OpenMsgPopup(Stopped);
         });
         _result.OnCloseCallback = OnNotify_CloseConvertResult;
+        ShowRun();
+    }
+
+    private void StartAutoConvert()
+    {
+        _succeeded = 0;
+        _run.Begin(_count.count, _selected!.tblConvertInfo.ConvertTime);
         ShowRun();
     }
 

@@ -10,7 +10,7 @@ namespace Game;
 public sealed partial class UIItemMakingScene
 {
     private const int ProgressText = 110269, MadeText = 110271, Stopped = 101715, MadeThis = 7100000;
-    private const int ChooseCount = 7100030, IsLocked = 7002000, OtherPlace = 7100100, TooYoungToWear = 7100120, WrongEnchant = 7100110, LosesOptions = 912000004;
+    private const int ChooseCount = 7100030, IsLocked = 7002000, OtherPlace = 7100100, TooYoungToWear = 7100120, WrongEnchant = 7100110;
 
     [Authored] private Button _btnMaking = null!;
     [Authored] private Button _btnCancel = null!;
@@ -31,10 +31,7 @@ public sealed partial class UIItemMakingScene
     {
         _price.onClickCallBack = _ =>
         {
-            if (_run.IsActive || !CheckItemMake()) return;
-            // Enchants are handed on, and gems come back.
-            if (Material is { accumulatedExp: > 0 }) Global.UIManager.OpenMsgPopup(LosesOptions, null, StartAutoMake);
-            else StartAutoMake();
+            if (!_run.IsActive && CheckItemMake()) ForgeUtility.UseUp([Material], StartAutoMake);
         };
         _btnCancel.OnClick.Set(() =>
         {
