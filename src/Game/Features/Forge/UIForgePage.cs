@@ -46,6 +46,7 @@ public sealed partial class UIForgePage : UIScene
         _toggleItemInfoMode.OnValueChanged.Set(isOn =>
         {
             if (_content.Live() is { } content) content.isItemInfoMode = isOn;
+            if (!isOn) _itemDetailPopup.Show(false);
         });
         UIEquipmentItemList.ForgetCategory();
         PrepareTabs();

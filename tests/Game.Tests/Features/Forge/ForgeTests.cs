@@ -239,6 +239,21 @@ public sealed class ForgeTests : UiHost
         Assert.Equal([(5, true), (101, false)], chosen.Select(static slot => ((int)slot.GetItemUid().Value, slot.Transform.Find("Important")!.Owner.Active)).Order());
     }
 
+    /// <summary>They lay over the next piece that was chosen.</summary>
+    [Fact]
+    public void Details_close_when_one_no_longer_only_looks()
+    {
+        var anvil = UIForgePage.OpenContent<UIItemEnchantScene>()!;
+        Frames(3);
+        var look = anvil.Owner.GetComponentsInChildren<Toggle>().Single(static toggle => toggle.Transform.Parent!.Name == "Look");
+        look.IsOn = true;
+        anvil.ShowItemDetailPopup(Player.inventory[0]);
+        var details = anvil.forgeScene!.Transform.Find("Details")!.Owner;
+        Assert.True(details.Active);
+        look.IsOn = false;
+        Assert.False(details.Active);
+    }
+
     private static void PressFirst(Component screen, string row) => screen.Owner.GetComponentsInChildren<Button>().First(button => button.Name == row).OnClick.Invoke();
 
     private static t_equip_item Piece(int id) => new() { item_id = id, item_uid = (ulong)(100 + id), gem_socket_type = new eItemGemColorType[2], gem_socket_item_id = new int[2], option_open_value_id = new int[3] };
