@@ -254,6 +254,16 @@ public sealed class ForgeTests : UiHost
         Assert.False(details.Active);
     }
 
+    [Fact]
+    public void A_piece_without_sockets_asks_for_no_socket_to_be_chosen()
+    {
+        const string HasNone = "7200100";
+        var bench = UIForgePage.OpenContent<UIItemGemEquipment>()!;
+        bench.SelectEquipmentItem(Player.inventory[0]);
+        Click(bench, Chosen + "Foot/BtnPay");
+        Assert.Contains(Scenes.FindComponents<TextGraphic>(), static text => text.Text == HasNone);
+    }
+
     private static void PressFirst(Component screen, string row) => screen.Owner.GetComponentsInChildren<Button>().First(button => button.Name == row).OnClick.Invoke();
 
     private static t_equip_item Piece(int id) => new() { item_id = id, item_uid = (ulong)(100 + id), gem_socket_type = new eItemGemColorType[2], gem_socket_item_id = new int[2], option_open_value_id = new int[3] };

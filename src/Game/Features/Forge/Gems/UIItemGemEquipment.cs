@@ -10,7 +10,7 @@ namespace Game;
 /// <summary>Sets gems into the sockets of a piece, and takes them out again.</summary>
 public sealed partial class UIItemGemEquipment : ForgeContentWidget
 {
-    private const int ChooseItem = 7200000, ChooseSocket = 7200010, ChooseGem = 7200020, HasGem = 7200030, TakeOutQuestion = 7200080;
+    private const int ChooseItem = 7200000, ChooseSocket = 7200010, ChooseGem = 7200020, HasGem = 7200030, HasNoSocket = 7200100, TakeOutQuestion = 7200080;
     private const int NothingWithSocket = 20073040, NoGemFits = 20073070;
 
     [Authored] private ForgeEquipmentList _list = null!;
@@ -156,7 +156,7 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
     private void TryGemEquipment()
     {
         if (isForgeLocked) return;
-        var obstacle = Item is null ? ChooseItem : _socket < 0 ? ChooseSocket : IsGemInSelectedSocket ? HasGem : Gem is null ? ChooseGem : 0;
+        var obstacle = Item is not { } item ? ChooseItem : !item.IsExistsSocket() ? HasNoSocket : _socket < 0 ? ChooseSocket : IsGemInSelectedSocket ? HasGem : Gem is null ? ChooseGem : 0;
         if (obstacle != 0) Global.UIManager.OpenMsgPopup(obstacle);
         else if (ShopUtility.CanPay(eCostType.Gold, CalculateCost()))
         {
