@@ -44,7 +44,17 @@ public sealed class TownWalkTests(ITestOutputHelper output) : TownHost(ShippedCo
         ZoneTravel.WalkToPortal(TownWalk.Harbour, ferry.Transform.Position, PlaceNames.AnyZone, eWorldType.Town);
         Assert.True(Global.AutoMoveManager.IsAutoMove);
         for (var frame = 0; Global.AutoMoveManager.IsAutoMove && frame < 1800; frame++) Host.Tick();
-        Assert.Same(ferry, Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)!.InteractObject);
+        var actions = Global.UIManager.FindChildHUD<UIActionControlWidget>(eHUDName.ActionControl)!;
+        Assert.Same(ferry, actions.InteractObject);
+
+        // Finch strolls by.
+        var finch = Global.ObjectManager.FindByNID<NonPlayer>(1007)!;
+        finch.SetPosition(Own.Transform.Position - new Vector3(1, 0, 0));
+        Frames(10);
+        Assert.Same(finch, actions.InteractObject);
+        finch.SetPosition(new Vector3(14, 0, 0));
+        Frames(10);
+        Assert.Same(ferry, actions.InteractObject);
     }
 
     /// <summary>From every point of the paths the character runs off in eight directions, and on along what it meets.</summary>

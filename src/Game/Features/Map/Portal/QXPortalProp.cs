@@ -63,7 +63,7 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
         if (IsWarpPortal)
         {
             if (IsLedHere) PortalTarget.StopPlayerMoving();
-            if (!Global.AutoMoveManager.IsAutoMove && _zoneID == AnyZone) Actions?.ShowInteract(this, _tblProp!.ReactionID);
+            Offer();
         }
         else if (_worldType == eWorldType.Guild)
         {
@@ -81,7 +81,10 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
 
     public void OnTriggerStay(Collider other)
     {
-        if (IsWarpPortal && OwnPlayer.Is(other)) CheckWarpMove(OwnPlayer.Current!);
+        if (!IsWarpPortal || !OwnPlayer.Is(other)) return;
+        CheckWarpMove(OwnPlayer.Current!);
+        // Whoever has strolled past has taken the button along.
+        if (Actions is { IsShow: false }) Offer();
     }
 
     public void OnTriggerExit(Collider other)
@@ -101,6 +104,11 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
     }
 
     protected override void OnFrame() => UpdatePortalLocked();
+
+    private void Offer()
+    {
+        if (!Global.AutoMoveManager.IsAutoMove && _zoneID == AnyZone) Actions?.ShowInteract(this, _tblProp!.ReactionID);
+    }
 
     private void Lead(LevelDesignDataManager.LDPortalInfo portal)
     {
