@@ -164,8 +164,11 @@ public sealed partial class UIConversationBox : UIWidget
     /// <summary>The keys that turn the pages are the ones that fight.</summary>
     private static void LetPlay(bool allowed)
     {
-        if (Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live() is { } controller) controller.IsEnableInput = allowed;
-        // Nor does who fights by himself go on striking: that would tell the monsters that nobody listens.
-        if (!allowed) OwnPlayer.Current?.Battle.StopAttack(forceExit: false);
+        var controller = Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live();
+        if (controller is not null) controller.IsEnableInput = allowed;
+        if (allowed) return;
+        // Nor does who fights by himself, or has his finger on the button, go on striking: that would tell the monsters that nobody listens.
+        OwnPlayer.Current?.Battle.StopAttack(forceExit: false);
+        (controller as PlayerController)?.OnReleaseAttackAButton();
     }
 }

@@ -133,6 +133,22 @@ public sealed class StrokeTests : PlayHost
     }
 
     [Fact]
+    public void Who_has_his_finger_on_the_button_strikes_nobody_while_somebody_speaks()
+    {
+        const int Chandler = 1005;
+        Begin(eWorldType.HuntingField, SaltFlats);
+        var crab = Put(1.8f);
+        ((PlayerController)Player.PlayerController!).OnPressAttackAButton();
+        Frames(60);
+        Assert.NotNull(crab.Battle.oldDamage);
+        Global.QuestManager.OpenConversationBox(Chandler, null);
+        Frames(60);
+        var last = crab.Battle.oldDamage;
+        Frames(120);
+        Assert.Equal(last, crab.Battle.oldDamage);
+    }
+
+    [Fact]
     public void The_press_that_takes_an_announcement_away_strikes_nobody()
     {
         Begin(eWorldType.HuntingField, SaltFlats);
