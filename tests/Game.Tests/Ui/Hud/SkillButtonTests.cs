@@ -93,6 +93,21 @@ public sealed class SkillButtonTests : FightHost
         Assert.Equal(changes, changed);
     }
 
+    [Fact]
+    public void The_sign_on_the_attack_button_tells_the_set_also_when_the_buttons_were_away_while_it_flipped()
+    {
+        var controls = Global.UIManager.hud!.GetIngameControlWidget()!;
+        var sign = controls.Transform.Find("Attack/Icon")!.Owner.GetComponent<Image>()!;
+        Global.DataManager.GameDataTable.character.class_type = eCharacterClassType.Varnoth;
+        Own.characterPosture = eCharacterPostureType.Defence;
+        controls.RefreshSkillSetUI(eCharacterPostureType.Defence);
+        Frames(4);
+        controls.Owner.SetActive(false);
+        controls.Owner.SetActive(true);
+        controls.Initialize();
+        Assert.Equal(("Icon_Attack_PC01_002", Color.White), (sign.Sprite!.Name, sign.Color));
+    }
+
     private bool IsShown(string path) => _button.Transform.Find(path)!.Owner.Active;
 
     private Skill SkillOf(int id)

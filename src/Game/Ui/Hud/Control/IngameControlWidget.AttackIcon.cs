@@ -45,13 +45,17 @@ public partial class IngameControlWidget
             changeIconRoutine = StartRoutine(FlipAttackIcon(attackIconImage, HudSprite(attacks ? AttackPostureIcon : DefencePostureIcon), FlipSeconds));
     }
 
-    /// <summary>Puts the sign back where it belongs, as it looks now.</summary>
+    /// <summary>Puts the sign back where it belongs. It is grey only while it flips.</summary>
     public void StopAttackChangeFX()
     {
         StopRoutine(changeIconRoutine);
         changeIconRoutine = null;
+        if (attackIconImage)
+        {
+            if (isChangingAttackIcon) attackIconImage.Color = Color.White;
+            attackIconImage.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, attackIconImage.Transform.LocalScale);
+        }
         isChangingAttackIcon = false;
-        if (attackIconImage) attackIconImage.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, attackIconImage.Transform.LocalScale);
     }
 
     protected static Sprite? HudSprite(string name) => Global.UIManager.GetIconSpriteAtlas(Const.Atlas.Hud, name, pooling: true);
@@ -59,7 +63,8 @@ public partial class IngameControlWidget
     private static void ShowAttackIcon(Image image, eCharacterClassType classType, bool transformed)
     {
         if (Array.Find(Character.Array_, row => row.ClassType == classType) is { } row) image.Sprite = HudSprite(row.AttackIcon);
-        if (classType == eCharacterClassType.Varnoth) image.Sprite = HudSprite(AttackPostureIcon);
+        var defends = OwnPlayer.Current is { characterPosture: eCharacterPostureType.Defence };
+        if (classType == eCharacterClassType.Varnoth) image.Sprite = HudSprite(defends ? DefencePostureIcon : AttackPostureIcon);
         if (transformed && FindTransformation() is { } form) image.Sprite = HudSprite(form.AttackIcon);
     }
 

@@ -61,8 +61,8 @@ public partial class IngameControlWidget : UIHUD
     {
         var classType = RecordHost.Player.character?.class_type ?? eCharacterClassType.None;
         var transformed = OwnPlayer.Current?.GetTransformState() == true;
+        StopAttackChangeFX();
         if (attackIconImage) ShowAttackIcon(attackIconImage, classType, transformed);
-        isChangingAttackIcon = false;
         if (switchSkillSet && OwnPlayer.Current is not null && !transformed) switchSkillSet.Owner.SetActive(classType == eCharacterClassType.Varnoth);
         ChargingGuage.Show(false);
     }
