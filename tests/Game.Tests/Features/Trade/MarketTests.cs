@@ -141,6 +141,12 @@ public sealed class MarketTests : MarketHost
         page.OnBackButton();
         Assert.Null(page.Owner.GetComponentInChildren<UITradeScene_FilterPopup>());
         Assert.NotNull(page.Owner.GetComponentInChildren<TradeOfferRow>());
+        Press(page, "BtnClass");
+        Assert.NotNull(page.Owner.GetComponentInChildren<TradeChoices>());
+        page.OnBackButton();
+        Assert.Null(page.Owner.GetComponentInChildren<TradeChoices>());
+        Frames(60);
+        Assert.True(page);
         page.OnBackButton();
         FramesUntil(() => page == null);
     }

@@ -26,12 +26,13 @@ public sealed partial class UITradeScene_Purchase : UIComponent
         ShowItemList();
     }
 
-    /// <summary>Closes the window that is open here.</summary>
+    /// <summary>Closes the list or the window that is open here.</summary>
     /// <returns>True when there was none.</returns>
     public bool OnBackButton()
     {
-        if (!_searchFilterPopup.Owner.ActiveSelf) return !_purchaseConfirmPopup.Dismiss() && !_purchaseSuccessPopup.Dismiss();
-        _searchFilterPopup.Hide();
+        if (_choices.IsOpen) _choices.Close();
+        else if (_searchFilterPopup.Owner.ActiveSelf) _searchFilterPopup.Hide();
+        else return !_purchaseConfirmPopup.Dismiss() && !_purchaseSuccessPopup.Dismiss();
         return false;
     }
 
