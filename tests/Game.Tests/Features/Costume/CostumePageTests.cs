@@ -41,6 +41,17 @@ public sealed class CostumePageTests : UiHost
         Assert.Equal(1, page.Transform.Find("Body/Content/Things")!.GetChild(0).Find("Things")!.LocalScale.X, 0.01f);
     }
 
+    [Fact]
+    public void Whoever_was_called_away_while_things_turned_up_can_go_on()
+    {
+        var page = Manager.OpenUIScene<UICostumeGachaResultPage>()!;
+        page.Init(new RewardInfo { consumeItems = [new t_consume_item { item_id = Silk, count = 1 }] }, Silk, static _ => { }, static () => { });
+        Frames(10);
+        LookElsewhere(static () => { });
+        page.OnEvent_BackButton();
+        FramesUntil(() => page == null);
+    }
+
     private static void LookElsewhere(Action meanwhile)
     {
         Manager.OpenUIScene<UIPetScene>();

@@ -119,6 +119,21 @@ public sealed class ShopTests : ShopHost
         FramesUntil(() => result.Owner.GetComponentsInChildren<RewardItemSlot>().Count == 10);
     }
 
+    [Fact]
+    public void Whoever_was_called_away_while_things_turned_up_sees_them_all_and_can_go_on()
+    {
+        var product = new ShopProductData();
+        product.InitData(GachaShop, ShopOffer.FindRow(GachaShop, Sweep)!);
+        var result = Global.UIManager.OpenUIScene<UIShopGachaResultPage>()!;
+        result.Initialize(product, new OutGame.RewardInfo { consumeItems = [.. Enumerable.Range(1, 10).Select(static count => new t_consume_item { item_id = 330001, count = count })] }, new OutGame.ShopGuardianGachaInfo());
+        Frames(30);
+        Global.UIManager.OpenUIScene<UIPetScene>();
+        Global.UIManager.CloseScene(false, false);
+        Assert.Equal(10, result.Owner.GetComponentsInChildren<RewardItemSlot>().Count);
+        result.OnClick_Confirm();
+        FramesUntil(() => result == null);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]

@@ -100,6 +100,8 @@ public sealed partial class UICostumeGachaResultPage : UIScene
         SetPlayerInfo();
         // Hidden, the effect has forgotten how many things it shows.
         if (_gachaFx.Live()?.GetComponentInChildren<Animator>().Live() is { } animator) animator.Play(Reveal);
+        // Nothing else would end what another screen has interrupted.
+        Unlock();
     }
 
     protected override void OnOpenComplete()
@@ -143,6 +145,11 @@ public sealed partial class UICostumeGachaResultPage : UIScene
             yield return Wait.Seconds(uiDelayTime);
         }
         // Whatever was missing, the player can go on.
+        Unlock();
+    }
+
+    private void Unlock()
+    {
         _uiObject.SetActive(true);
         _isPurchaseLocked = false;
     }

@@ -54,6 +54,14 @@ public sealed partial class UIShopGachaResultPage : UIScene
         if (!_isPurchaseLocked) Global.UIManager.CloseScene(false, true);
     }
 
+    /// <summary>While another screen lay over it, the presentation stood still, and would not go on.</summary>
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        for (var i = 0; i < _drawn.Count; i++) Uncover(i);
+        SetLocked(false);
+    }
+
     private IEnumerator Present()
     {
         SetLocked(true);
