@@ -239,6 +239,22 @@ public sealed class ForgeTests : UiHost
         Assert.Equal([(5, true), (101, false)], chosen.Select(static slot => ((int)slot.GetItemUid().Value, slot.Transform.Find("Important")!.Owner.Active)).Order());
     }
 
+    [Fact]
+    public void Whoever_comes_for_one_piece_and_settles_the_new_options_of_another_has_that_one_before_him()
+    {
+        Rows.Set<TBL.MessagePopupTable.MessagePopup>("PopUpID=7001000 PopUpType=Type_4 ButtonGroupType=NoOrYes");
+        Rows.Set<EquipItem>($"ID={Sword} EquipSlot=Weapon LineOptionGroup=1 UseOptionChange=true", $"ID={FineSword} EquipSlot=Weapon LineOptionGroup=1 UseOptionChange=true");
+        var (offered, wanted) = (Player.inventory[0], Player.inventory[1]);
+        offered.option_open_value_id = [1];
+        Player.equipmentOptionChangeInfoList = [new t_equip_item_option_open_change_info { item_uid = offered.item_uid, option_open_value_id = [2] }];
+        var bench = UIForgePage.OpenContent<UIItemOptionOpenScene>()!;
+        bench.SetMainItemSlot(wanted);
+        Frames(2);
+        Scenes.FindComponents<Button>().Find(static button => button.Name == "BtnLeft")!.OnClick.Invoke();
+        Assert.True(Manager.GetOpenedWidget<UIItemChoiceOptionPopup>());
+        Assert.Equal(offered.item_uid, bench.Transform.Find("Parts/Bench/Head/Place/Slot")!.Owner.GetComponent<ItemSlot>()!.Item!.item_uid);
+    }
+
     /// <summary>They lay over the next piece that was chosen.</summary>
     [Fact]
     public void Details_close_when_one_no_longer_only_looks()

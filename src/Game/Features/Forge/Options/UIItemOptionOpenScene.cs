@@ -246,7 +246,15 @@ public sealed partial class UIItemOptionOpenScene : ForgeContentWidget
     {
         if (Main is not { } main) return;
         if (!main.IsPossibleOptionChange()) Screens.OpenMsgPopup(CannotChangePopup);
-        else if (ItemMananger.CheckItemOptionOpenPending(main.item_uid, false)) Screens.OpenMsgPopup(PendingQuestion, () => Screens.OpenUI<UIItemChoiceOptionPopup>(false)?.Init(main, null, []));
+        else if (ItemMananger.CheckItemOptionOpenPending(main.item_uid, false))
+        {
+            Screens.OpenMsgPopup(PendingQuestion, () =>
+            {
+                // The player may have come for another piece.
+                SetMainItemSlot(main);
+                Screens.OpenUI<UIItemChoiceOptionPopup>(false)?.Init(main, null, []);
+            }, null, Goods.LookOf(main).Name);
+        }
         else Screens.OpenUI<UIItemChangeOptionPopup>(false)?.SetData(main, [], 0);
     }
 }
