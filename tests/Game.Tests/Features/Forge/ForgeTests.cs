@@ -43,6 +43,16 @@ public sealed class ForgeTests : UiHost
         Assert.Equal([(3ul, 3), (1ul, 5), (2ul, 2)], taken.Select(static stack => (stack.item_uid.Value, (int)stack.item_count)));
     }
 
+    /// <summary>Its mark came only with the next look into the shop.</summary>
+    [Fact]
+    public void The_piece_for_which_one_has_come_is_marked_among_the_others()
+    {
+        UIForgePage.OpenContent<UIItemEnchantScene>()!.SetMainItemSlot(Player.inventory[1]);
+        Frames(10);
+        var marked = Scenes.FindComponents<ItemSlot>().Where(static slot => slot.Item is not null && slot.Transform.Find("ForMain") is { Owner.Active: true });
+        Assert.Equal([Player.inventory[1].item_uid], marked.Select(static slot => slot.GetItemUid()));
+    }
+
     [Fact]
     public void Who_loses_the_connection_at_the_anvil_can_leave()
     {

@@ -86,7 +86,8 @@ public sealed partial class UIEquipmentItemList : UIComponent
                     if (isOn) SetCategory(category);
                 });
         }
-        if (_grid) Connect();
+        // Whoever has brought a grid may have marked a piece in it already.
+        if (invenItemSlot is { IsInitialised: false }) Connect();
         if (_selectedCategory == Category.None) SetCategory(InPlay.Of<LastCategory>().Category);
         ItemMananger.onChangeEquipItemLockCallback += OnLockChanged;
     }
