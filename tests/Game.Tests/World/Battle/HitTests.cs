@@ -39,6 +39,15 @@ public sealed class HitTests : PlayHost
     }
 
     [Fact]
+    public void A_blow_for_one_hits_whom_it_is_meant_for()
+    {
+        var (behind, aimed) = (Put(new Vector3(0, 0, 6)), Put(new Vector3(0, 0, 3)));
+        Player.SetTargetCharacter(aimed, lookAt: false, attachedFx: false);
+        Strike("MaxHitTargetCount=1", Rows.One<SimpleHit>("ColliderType=Box WidthRatio=1 HeightRatio=2 DepthRatio=8 OffsetDepthRatio=4 InheritTransform=true"));
+        Assert.Equal((true, false), (aimed.Battle.oldDamage is not null, behind.Battle.oldDamage is not null));
+    }
+
+    [Fact]
     public void Who_is_out_of_reach_for_everybody_is_told_of_no_more()
     {
         var combos = 0;

@@ -37,6 +37,7 @@ public sealed partial class SimpleCheckCollider : AttackCollider
         var count = Find(owner, volume);
         if (count == 0) return false;
         beHittheTarget?.Invoke(true);
+        BeginWithTarget(owner, count);
 
         var onward = owner.TF.Forward;
         var hit = new HitInfo((owner.Battle.AimTransform ?? owner.TF).Position + onward * (capsule.Radius * owner.ScaleFactor), -onward);
@@ -50,6 +51,13 @@ public sealed partial class SimpleCheckCollider : AttackCollider
         }
         if (hits > 0) owner.Battle.TellHit();
         return true;
+    }
+
+    /// <summary>An arrow that hits only one hits whom it was meant for, not who stands behind him.</summary>
+    private static void BeginWithTarget(Commander owner, int count)
+    {
+        var place = owner.TargetCharacter?.BodyCollider.Live()?.Collider.Live() is { } target ? Array.IndexOf(colliders, target, 0, count) : 0;
+        if (place > 0) (colliders[0], colliders[place]) = (colliders[place], colliders[0]);
     }
 
     /// <summary>Puts the colliders within the volume first in the shared list.</summary>
