@@ -33,6 +33,8 @@ public partial class PlayerController
         }
         if (battle.skillLock || battle.skillVerifying || !battle.IsEnableUseSkill(skill)) return;
         ClearReserveSkill();
+        // The one before it may have felled whom it was meant for.
+        ReplaceTarget();
         battle.BeginSkill(skill).LeaveRunning();
     }
 

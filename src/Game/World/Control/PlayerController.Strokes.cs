@@ -65,7 +65,12 @@ public partial class PlayerController
     /// <summary>Whoever goes on striking or shooting when the target has fallen turns to the next.</summary>
     public void FindNextTarget()
     {
-        if ((IsPressingAttackButton || IsPressingSkillButtons) && _playerCharacter.Live()?.TargetCharacter is null) PickTarget();
+        if (IsPressingAttackButton || IsPressingSkillButtons) ReplaceTarget();
+    }
+
+    private void ReplaceTarget()
+    {
+        if (_playerCharacter.Live()?.TargetCharacter is null) PickTarget();
     }
 
     /// <summary>Aims at whoever is nearest, unless the player keeps to one target.</summary>

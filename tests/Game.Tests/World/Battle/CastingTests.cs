@@ -199,6 +199,36 @@ public sealed class CastingTests : PlayHost
         Assert.False(Battle.IsChargingState);
     }
 
+    /// <summary>The first skill may fell its target while the second waits, and somebody else may while one charges.</summary>
+    [Theory]
+    [InlineData(401, 402)]
+    [InlineData(405, 0)]
+    public void A_skill_strikes_the_next_one_when_its_target_has_fallen_meanwhile(int pressed, int waiting)
+    {
+        Enter(pressed);
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        var controller = Player.PlayerController!;
+        controller.IngameControl = Global.UIManager.hud!.GetIngameControlWidget();
+        controller.InitializeSkillset(Player.characterPosture, changeFx: false);
+        var (near, next) = (Meadow.Enter<Monster>(Meadow.MonsterOf(2001, new Vector3(0, 0, 4))), Meadow.Enter<Monster>(Meadow.MonsterOf(2001, new Vector3(0, 0, 8))));
+        Frames(5);
+        Push(pressed);
+        Frames(10);
+        Assert.Same(near, Player.TargetCharacter);
+        if (waiting > 0)
+        {
+            controller.OnReleaseAllSkillButtons(true);
+            Push(waiting);
+            controller.OnReleaseAllSkillButtons(true);
+        }
+        near.Battle.Die(-1);
+        Frames(100);
+        Assert.Same(next, Player.TargetCharacter);
+
+        void Push(int id) => controller.OnPressSkillButton(controller.Skills.FindIndex(skill => skill.Info.TableIDX == id));
+    }
+
     [Fact]
     public void A_charge_that_has_not_filled_costs_nothing()
     {
