@@ -92,10 +92,11 @@ internal sealed partial class Monster
             foreach (var member in Channel.Members)
                 if (member.IsAlive && !member.IsInvisible && IsFoeOf(member.Hero) && !member.Hero.IsSafeFrom(this) && DistanceTo(member.Hero) < _temper.SearchRange && IsInItsGrounds(member.Hero)) _hate.Add(member.Hero, 1);
         }
-        if (_isFighting == _hate.IsEmpty)
+        if (_hate.IsEmpty) _following = null;
+        // In a dungeon the fallen get up and go on with the same fight.
+        if (_isFighting == _hate.IsEmpty && !(_isFighting && Channel.Match != null))
         {
             _isFighting = !_isFighting;
-            _following = null;
             _mind.Begin();
             // Whoever comes next finds it as it was.
             if (!_isFighting) Buffs.Clear();

@@ -108,6 +108,39 @@ public sealed class DungeonTests : IDisposable
         Assert.Equal(0, hero.Records.dungeon.Find(static record => record.id == Belfry)!.GetValidEntryCount(0));
     });
 
+    /// <summary>What the boss counts down to comes when it said so.</summary>
+    [Fact]
+    public void Who_falls_alone_and_gets_up_goes_on_with_the_same_fight() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--level", Grown);
+        using var hero = await TestClient.Play(service, "master");
+        await service.Ask("money/Hero master/BonusCash/1000");
+        var delver = await WalkIn(hero, Belfry);
+        var phases = new List<int>();
+        hero.FieldPushes.AIPhaseChanged_Callback__ += (_, phase, _) => phases.Add(phase);
+        await delver.Fight(service, () => delver.Seen.Contains("cleared 2"));
+        await delver.Wait(service, () => delver.Enemies > 0);
+        await service.Ask("halve/Hero master");
+        await delver.Wait(service, () => phases.Count > 0);
+        await service.Ask("fell/Hero master");
+        for (var second = 0; second < 12; second++) await Pass();
+        Assert.Equal(eSERVER_ERROR.SUCCESS, (await hero.Field.ReviveUseBonusCash()).ret__);
+        await service.Ask("exhaust/Hero master");
+        for (var second = 0; second < 12; second++)
+        {
+            await hero.Field.CheatAsync(eCheatType.PercentHP, "100");
+            await Pass();
+        }
+        Assert.Equal([1], phases);
+        await hero.Field.LeaveAsync();
+
+        async Task Pass()
+        {
+            await service.Advance(TimeSpan.FromSeconds(1));
+            await Task.Delay(60);
+        }
+    });
+
     [Fact]
     public void Who_is_too_weak_is_not_let_in() => DispatchLoop.Run(async () =>
     {
