@@ -110,6 +110,16 @@ public sealed class ThrownTests : CharacterHost
         Assert.True(_player.TF.Position.Length() > 1, "The dodge goes nowhere.");
     }
 
+    [Fact]
+    public void Whose_body_knows_no_leap_is_not_held_by_a_dodge()
+    {
+        _player.Anim!.SetAnimatorController("Models/Players/VarnothTown");
+        _player.Anim.InitializeAnimatorParams(_player.Anim.BaseAnimator);
+        _player.Movement.ResponseDodge(true);
+        Frames(60);
+        Assert.False(_player.IsOnState(QXComponent.DodgeState) || _player.Movement.LockMovement);
+    }
+
     private float Height => _player.Anim!.Transform.LocalPosition.Y;
 
     private static KnockBackData Push(eKnockBackMotionType type) => new() { knockBackMotionType = type, knockBackDamping = 10 };

@@ -8,6 +8,8 @@ public partial class QXCharActionDodge : QXComponent
     /// <summary>The server was asked and has not answered.</summary>
     private bool waitResponse;
 
+    private AwaitedMotion _motion;
+
     public override int StateID => DodgeState;
 
     public override int PriorityID => 5;
@@ -38,8 +40,14 @@ public partial class QXCharActionDodge : QXComponent
         Process();
     }
 
+    public override void Update(float deltaTime)
+    {
+        if (_motion.IsMissing(Battle!.IsDodgeState, deltaTime)) ExitProcess();
+    }
+
     public override void OnEnterProcess()
     {
+        _motion.Begin();
         if (IsDriven && Owner!.IsMyPlayerCommander()) Movement!.LockMovement = true;
     }
 

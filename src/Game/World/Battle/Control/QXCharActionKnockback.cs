@@ -15,9 +15,6 @@ public partial class QXCharActionKnockback : QXComponent
     /// <summary>Slower than this counts as standing.</summary>
     private const float AtRest = 0.01f, Slowest = 0.001f;
 
-    /// <summary>Seconds after which a body that does something else will never tell that it has got up.</summary>
-    private const float LongestWaitForMotion = 0.5f;
-
     private eKnockBackMotionType motionType;
     private Vector3 _knockBackVelocity;
 
@@ -34,7 +31,7 @@ public partial class QXCharActionKnockback : QXComponent
     /// <summary>The body does not know yet that it is falling.</summary>
     private bool isHighPointTrigger;
 
-    private float _secondsWithoutMotion;
+    private AwaitedMotion _motion;
 
     public override int StateID => KnockbackState;
 
@@ -73,7 +70,7 @@ public partial class QXCharActionKnockback : QXComponent
 
     public override void OnEnterProcess()
     {
-        _secondsWithoutMotion = 0;
+        _motion.Begin();
         Movement!.StopMoving();
     }
 
@@ -87,8 +84,7 @@ public partial class QXCharActionKnockback : QXComponent
         {
             Trigger(CharacterAnimatorHash.Trigger_DamageEnd);
             // Whoever fell gets up first: the body tells when it has, unless it was given something else to do.
-            _secondsWithoutMotion = IsBodyDown ? 0 : _secondsWithoutMotion + deltaTime;
-            if (motionType is not (eKnockBackMotionType.AirBorne or eKnockBackMotionType.KnockDown) || _secondsWithoutMotion > LongestWaitForMotion)
+            if (_motion.IsMissing(IsBodyDown, deltaTime) || motionType is not (eKnockBackMotionType.AirBorne or eKnockBackMotionType.KnockDown))
             {
                 ExitProcess();
                 return;

@@ -3,10 +3,7 @@ namespace Game;
 /// <summary>The character uses a skill: from the moment in which it may until its motion is over.</summary>
 public sealed partial class SkillProcess : QXComponent
 {
-    /// <summary>A motion that has not begun by then never will: something stronger took its place.</summary>
-    private const float LongestWaitForMotion = 0.5f;
-
-    private float _secondsWithoutMotion;
+    private AwaitedMotion _motion;
 
     public Skill? currentSkill { get; private set; }
 
@@ -62,7 +59,8 @@ public sealed partial class SkillProcess : QXComponent
 
     public override void OnEnterProcess()
     {
-        (_secondsWithoutMotion, HasStruck) = (0, false);
+        _motion.Begin();
+        HasStruck = false;
         Movement!.LockMovement = true;
         if (Stat!.HasAuthority && !IsOnState(DodgeState)) Battle!.AimIfNear(Battle.currentSkill?.Attack);
         Battle!.ShowSkillStateMessageText(Battle.currentSkill);
@@ -86,8 +84,7 @@ public sealed partial class SkillProcess : QXComponent
     {
         if (Owner == null || !Stat!.HasAuthority) return;
         if (Battle!.currentSkill is { IsChanneling: true } channel) UpdateChannel(channel);
-        _secondsWithoutMotion = Stat.stateRefCount.IsState(CMState.Skill) ? 0 : _secondsWithoutMotion + deltaTime;
-        if (_secondsWithoutMotion > LongestWaitForMotion) ExitProcess();
+        if (_motion.IsMissing(Stat.stateRefCount.IsState(CMState.Skill), deltaTime)) ExitProcess();
     }
 
     private void BeginMotion(Skill skill)
