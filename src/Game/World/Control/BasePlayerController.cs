@@ -1,5 +1,4 @@
 using System.Numerics;
-using MultiGame;
 using UIExtension;
 
 namespace Game;
@@ -26,7 +25,7 @@ public partial class BasePlayerController : Component
     protected bool _isPressingMovingPad;
     protected bool _isPressingMovingKey;
 
-    /// <summary>Dodging is allowed here.</summary>
+    /// <summary>There is fighting here, and the body knows how.</summary>
     protected bool _isBattleZone;
 
     /// <summary>The stick and buttons on the screen.</summary>
@@ -100,7 +99,7 @@ public partial class BasePlayerController : Component
         _playerCharacter = GetComponent<Commander>();
         _playerAiController = GetComponent<AI.AIController>();
         _playerControlInfo = GetComponent<PlayerControlInfo>();
-        _isBattleZone = IsBattleZone();
+        _isBattleZone = Level.Instance.Live() is { IsInBattle: true };
         InitializePlayerCamera();
     }
 
@@ -158,14 +157,5 @@ public partial class BasePlayerController : Component
     {
         if (Game?.CameraMan.Live()?.CameraTF is not { } camera) return new Vector3(input.X, 0, input.Y);
         return (camera.Forward with { Y = 0 }).Unit() * input.Y + (camera.Right with { Y = 0 }).Unit() * input.X;
-    }
-
-    private static bool IsBattleZone()
-    {
-        var ingame = Global.GameManager.IngameSetting;
-        // Errands and floors are counted from 1 as well.
-        if (ingame.WorldType == eWorldType.Guild && TBL.GuildTable.GuildZone.Map_.TryGetValue(ingame.IngameID, out var zone)) return zone.ZoneType is eGuildZoneType.PvP or eGuildZoneType.Mine;
-        // Where all are at peace, bodies move as in town. They know no leap, so its end would never come.
-        return ingame.WorldType != eWorldType.Town && ingame.World.Sides != Sides.Peace;
     }
 }

@@ -23,7 +23,7 @@ public partial class PlayerController
     /// <param name="isPressed">Just now. A finger that only stays on the button leaves a skill that waits its turn.</param>
     private void Strike(bool isPressed)
     {
-        if (_playerCharacter.Live() is not { Battle: var battle } character) return;
+        if (!_isBattleZone || _playerCharacter.Live() is not { Battle: var battle } character) return;
         _isHoldingAttack = true;
         if (!battle.IsEnableAttack(null))
         {

@@ -10,6 +10,8 @@ public partial class BaseGameManager
     private const int AtOnce = 3;
     private const string PreloadList = "SpriteResources/ActorPreloadAsset";
 
+    private static bool HasFights => Level.Instance.Live() is { IsInBattle: true };
+
     /// <summary>Loads what the characters of this scene are made of, while the loading screen hides it.</summary>
     public void PreloadAsset()
     {
@@ -31,7 +33,7 @@ public partial class BaseGameManager
         foreach (var path in paths)
             Global.RecycleManager.Preload(LoadTemplate(path));
         bodies.UnionWith(paths);
-        var moments = Ingame.WorldType == eWorldType.Town ? [] : bodies.SelectMany(OfMovements);
+        var moments = HasFights ? bodies.SelectMany(OfMovements) : [];
         foreach (var template in SoundsAndEffects().Distinct().Select(LoadTemplate).Concat(moments).OfType<SceneObject>().Distinct())
         {
             var isSound = template.GetComponent<RecycleObject>() is { _type: RecycleObjectType.SoundInstance };
@@ -57,7 +59,7 @@ public partial class BaseGameManager
     private static IEnumerable<string> SoundsAndEffects()
     {
         var names = FootstepPath.Array_.SelectMany(step => step.FootStepSoundPath.Append(step.FootStepFXPath));
-        if (Ingame.WorldType != eWorldType.Town)
+        if (HasFights)
             names = names.Concat(TBL.HitSoundCombination.Cost.Array_.Select(blow => blow.HitSound))
                 .Concat(TBL.PropTable.DestroyProp.Array_.Select(thing => thing.HitSound_path))
                 .Concat(TBL.Skill.Attack.Array_.Select(attack => attack.HitFXResourceName))
@@ -78,7 +80,7 @@ public partial class BaseGameManager
 
     private static void LoadController(CharacterPath? path)
     {
-        var controller = Ingame.WorldType == eWorldType.Town ? path?.TownGameControllerPath : path?.InGameControllerPath;
+        var controller = HasFights ? path?.InGameControllerPath : path?.TownGameControllerPath;
         if (!string.IsNullOrEmpty(controller)) Global.AssetBundleManager.LoadAssetByKey<AnimationController>(controller);
     }
 }

@@ -16,7 +16,6 @@ public partial class Level : SingletonComponent<Level>
     private EffectManager? _effectManager;
     private QXCommanderManager? _commanderManager;
 
-    /// <summary>Whether there is fighting in this scene.</summary>
     [Authored] private bool _isInBattle = true;
     [Authored] private MinimapSetting _minimapSettingData = new();
     [Authored] private CutSceneAnchorSetting _cutSceneAnchorSetting = new();
@@ -39,6 +38,10 @@ public partial class Level : SingletonComponent<Level>
     /// <summary>The scene's characters.</summary>
     public QXCommanderManager? CommanderMgr => _commanderManager;
 
+    /// <summary>
+    /// Whether there is fighting in this scene. Bodies then know how to strike and leap; everywhere else they move as in town, and whoever may begin
+    /// such a thing has to ask here: its end would never come.
+    /// </summary>
     public bool IsInBattle => _isInBattle;
 
     public BaseGameManager? BaseGameMgr => _baseGameMgr;

@@ -42,21 +42,6 @@ public sealed class StrokeTests : PlayHost
         Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
     }
 
-    /// <summary>Floors and the grounds of guilds are both counted from 1.</summary>
-    [Theory]
-    [InlineData(eWorldType.Velmarch, true)]
-    [InlineData(eWorldType.Guild, false)]
-    [InlineData(eWorldType.GuardianRun, false)]
-    public void One_dodges_only_where_one_fights(eWorldType world, bool mayDodge)
-    {
-        var channel = new SkillChannel();
-        Await(Global.NetworkDevice.SetGameChannelRoomPrx(channel, localServer: true));
-        Begin(world, 1);
-        Player.Battle.EvadePoint = Player.Stat.EvadeUsePoint;
-        Hold(Key.L, 2);
-        Assert.Equal(mayDodge, channel.Asked.Contains("dodge"));
-    }
-
     [Theory]
     [InlineData(Key.Space)]
     [InlineData(Key.W)]

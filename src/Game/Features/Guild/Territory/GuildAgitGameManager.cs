@@ -24,7 +24,7 @@ public partial class GuildAgitGameManager : BattleGameManager
     {
         yield return base.OnGameStart();
         Global.AutoMoveManager.StopAutoMove();
-        IsInBattle = Ground is not { ZoneType: not (eGuildZoneType.PvP or eGuildZoneType.Mine) };
+        IsInBattle = Level.Instance is { IsInBattle: true };
         yield return StartPage();
     }
 
