@@ -26,6 +26,12 @@ public sealed class SkillSetTests : ProgramHost
         Tap(0);
         Keep();
         Assert.Empty(Kept);
+        // A look into the shop leaves the skill chosen for which one looks for a place.
+        var sets = Scenes.FindComponent<UISkillEquip>()!;
+        sets.SetSelectSkillID(102);
+        page.ForceHide();
+        page.RestoreFromForceHidden();
+        Assert.Equal(102, sets.SelectSkillID);
         Press("BtnFill");
         Keep();
         // The second skill of a chain comes right behind the first.

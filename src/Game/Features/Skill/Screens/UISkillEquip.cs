@@ -89,8 +89,10 @@ public sealed partial class UISkillEquip : UIComponent
     /// <summary>Opens the places that a VIP level has brought meanwhile. What was chosen stays.</summary>
     public void OpenPlaces()
     {
+        var chosen = SelectSkillID;
         foreach (var (index, slot) in _slots.Index()) slot.SetData(index, slot.SkillTriggerID, VipLevelFor(_type, index), OnClickEquipSlot);
         Refresh();
+        if (chosen != 0) SetSelectSkillID(chosen);
     }
 
     public Rect? GetAutoSkillSlotRectTrans() => _slots is [var first, ..] ? first.IconRect : null;
