@@ -13,6 +13,7 @@ public sealed partial class UIExpandMap
     public bool OnMapTouchCheckChaseInfo(Vector2 screenPosition_)
     {
         if (!isMinimapFunction) ZoneTravel.TellOfNoMap();
+        else if (!ZoneTravel.CheckStanding()) return true;
         else if (minimap.OnMapTouchCheckChaseIcon(screenPosition_)) InitializeObjectList(_currentTab);
         else return false;
         return true;
