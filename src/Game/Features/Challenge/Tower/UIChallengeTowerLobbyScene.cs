@@ -41,12 +41,23 @@ public sealed partial class UIChallengeTowerLobbyScene : UIScene
         Main.Instance.OnTransitionIngameBattleScene(eWorldType.ChallengeTower, -1, RecordHost.Player.character.level, 0);
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Global.EventTriggerManager.Hear(true, QXEventTriggerType.DateChanged, ShowEntries);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Global.EventTriggerManager?.Hear(false, QXEventTriggerType.DateChanged, ShowEntries);
+        base.OnDestroyed();
+    }
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
         _btnStart.OnClick.Set(OnTapStart);
-        var most = Rules?.DayMaxCount ?? 0;
-        _startText.SetText(Entries, Math.Clamp(most - JoinCount, 0, most), most);
+        ShowEntries([]);
         var monsters = RandomEntry.Array_.SelectMany(static entry => entry.MonsterID).Where(static id => id > 0).Distinct().ToArray();
         foreach (var (i, icon) in _monsterIcons.Index())
         {
@@ -55,6 +66,12 @@ public sealed partial class UIChallengeTowerLobbyScene : UIScene
         }
         var reward = RewardGroup.Array_.Select(static group => ChallengeTowerGameManager.RewardOf(group.RewardGroupID, RecordHost.Player.character.level)).FirstOrDefault(static reward => reward is not null);
         _rewardObjs.Show(reward?.Parts(RecordHost.Player.class_type, RewardKind.Experience, RewardKind.Cost, RewardKind.Item).DistinctBy(static part => part.Kind) ?? []);
+    }
+
+    private void ShowEntries(object[] args)
+    {
+        var most = Rules?.DayMaxCount ?? 0;
+        _startText.SetText(Entries, Math.Clamp(most - JoinCount, 0, most), most);
     }
 
     /// <summary>What the next visit costs after those of the day.</summary>
