@@ -93,6 +93,20 @@ public sealed class RaceTests : UiHost
     }
 
     [Fact]
+    public void Whoever_hears_in_the_shop_that_he_has_won_is_led_to_the_results()
+    {
+        Rows.Set<GuardianRow>("ID=1");
+        Rows.Set<GuardianRunSequence>("ID=1 GuardianID=1 EntryNumber=7");
+        Race();
+        var page = Manager.OpenUIScene<UIGuardianFestival>()!;
+        page.SetTab(0, true);
+        Assert.NotNull(Manager.OpenUIScene<UIShopScene>());
+        GuardianFestivalGameManager.ShowResults();
+        Frames(2);
+        Assert.True(((UIGuardianFestival)Manager.GetCurScene()!).GetComponentInChildren<UIGuardianFestival_Result>()!.Owner.Active);
+    }
+
+    [Fact]
     public void A_closed_race_says_when_it_opens()
     {
         Rows.Set<Word>("ID=68500005 Text={0}:{1}-{2}:{3}");

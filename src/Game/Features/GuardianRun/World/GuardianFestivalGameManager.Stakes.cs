@@ -89,10 +89,11 @@ public partial class GuardianFestivalGameManager
             Global.UIManager.OpenMsgPopup(WinnerPopup, ShowResults, null, entry.EntryNumber, TextExtension.GetText(guardian.Name));
     }
 
-    private static void ShowResults()
+    internal static void ShowResults()
     {
         var screens = Global.UIManager;
-        if (screens.GetCurScene() is UIGuardianFestivalCameraView view) view.OnBackButton();
+        // One may read it in the shop, or beside a runner.
+        if (screens.GetCurScene() is not UIGuardianFestival) screens.MoveTopUI();
         screens.GetOrOpenUIScene<UIGuardianFestival>().Live()?.SetTab(ResultTab, true);
     }
 }
