@@ -68,6 +68,8 @@ public static partial class GuildManager
             // The first one who asks, and that the last one was answered, is known only now.
             OnRedDot(updateType);
             RemoveRedDot(GuildRedDotType._JOIN_REQUEST);
+            // The next guild will be new again, so this one does not count as seen.
+            if (!HasGuild()) State.RedDots.Remove(GuildRedDotType._JOIN);
             UpdatePlayerHUD();
             // Who founds or joins a guild by his own request hears of it in the answer alone.
             if (!hadGuild)

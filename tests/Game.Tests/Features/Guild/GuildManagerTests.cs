@@ -88,6 +88,18 @@ public sealed class GuildManagerTests : GameHost
     }
 
     [Fact]
+    public void Who_has_left_a_guild_before_he_saw_it_is_not_pointed_at_it()
+    {
+        InitGuildTables(Tables((Me, eGuildMemberAuthority.None, "Ann")), eGuildUpdateType.JoinApproval);
+        var left = GuildTables.Create();
+        left.info.eflag = eDirtyFlag.UPDATE;
+        UpdateGuildTables(left, eGuildUpdateType.None);
+        Assert.Equal((false, false), (HasGuild(), IsGuildRedDotList));
+        InitGuildTables(Tables((Me, eGuildMemberAuthority.None, "Ann")), eGuildUpdateType.JoinApproval);
+        Assert.True(IsGuildRedDotList);
+    }
+
+    [Fact]
     public void An_emblem_is_a_mark_and_a_colour()
     {
         var emblem = MakeGuildEmblemId(3, 5);
