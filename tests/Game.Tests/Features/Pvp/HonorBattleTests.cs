@@ -54,6 +54,7 @@ public sealed class HonorBattleTests : PlayHost
         var notices = Page.Transform.Find("Notices")!.Owner;
         notices.GetComponent<UIPVPHonorCombatNotice>()!.OnUpdate(0.1f);
         Assert.False(notices.Transform.Find("Deed")!.Owner.ActiveSelf);
+        Assert.False(Page.GetChildHUD<UIShortcutWidget>(eHUDName.Shortcut)!.Owner.Active);
         Page.OnBackButton();
         Assert.False(Global.UIManager.HasMsgPopup);
         Assert.Null(Global.UIManager.GetCurScene() as UIPVPHonorResultPage);

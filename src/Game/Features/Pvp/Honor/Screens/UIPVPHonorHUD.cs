@@ -144,6 +144,7 @@ public sealed partial class UIPVPHonorHUD : ModeBattlePage
     private async Task GameResultDirect(PvPHonorGameEnd game_end, List<Player> enemyCommanders, List<Player> ourCommanders)
     {
         ShowLinkHUD(eHUDName.Revive, false);
+        ShowLinkHUD(eHUDName.Shortcut, false);
         linkPVPHonorStatus.Owner.SetActive(false);
         Global.UIManager.CloseAllUI(false);
         Global.UIManager.CloseAllMsgPopups(true);
