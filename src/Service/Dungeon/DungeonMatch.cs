@@ -47,8 +47,7 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
             one.Player.Do(deed =>
             {
                 var hand = deed.Of(one.Character);
-                var (vip, record) = (hand.Tables.vipInfo.tblVipInfo, RecordOf(hand.Tables));
-                var used = record.GetValidEntryCount(difficulty);
+                var (vip, used) = (hand.Tables.vipInfo.tblVipInfo, FindRecord(hand.Tables)?.GetValidEntryCount(difficulty) ?? 0);
                 if (vip == null || used < (dungeon.isDungeon ? vip.DungeonEntryCount : vip.RaidEntryCount)) _entitled.Add(one);
                 else deed.Then(() => one.Session.Client!.OnLevelDesignOperate(new LDOperateHudText { _textID = NoEntriesLeft, _duration = NoEntriesSeconds }));
             });
@@ -136,9 +135,11 @@ internal sealed class DungeonMatch(FieldChannel channel, DungeonInfo dungeon, sh
         return isTogether ? eGuildActivitiesType.GuildNormalDungeonClear : eGuildActivitiesType.NormalDungeonClear;
     }
 
+    private t_dungeon? FindRecord(PCTables tables) => tables.dungeon.Find(record => record.id == dungeon.DungeonID);
+
     private t_dungeon RecordOf(PCTables tables)
     {
-        var record = tables.dungeon.Find(record => record.id == dungeon.DungeonID);
+        var record = FindRecord(tables);
         if (record == null) tables.dungeon.Add(record = new t_dungeon { id = dungeon.DungeonID });
         return record;
     }
