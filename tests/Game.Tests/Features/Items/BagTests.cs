@@ -206,6 +206,19 @@ public sealed class BagTests : UiHost
         }
     }
 
+    [Fact]
+    public void What_one_reads_of_an_item_stays_while_others_are_found()
+    {
+        var bag = Open();
+        CellOf(bag, Sword).OnPointerEnter(new PointerEvent());
+        Frames(40);
+        Player.inventory.Add(Piece(OldSword, uid: 70));
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.UpdateInventory);
+        Frames(5);
+        Assert.Equal(5, Listed(bag).Length);
+        Assert.NotNull(Manager.GetUI<UIItemDetailWidget>());
+    }
+
     /// <summary>His page may stand beside the bag.</summary>
     [Fact]
     public void The_players_own_pieces_count_for_a_set_also_after_a_look_at_somebody_elses()

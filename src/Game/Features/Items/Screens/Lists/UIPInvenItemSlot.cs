@@ -81,8 +81,10 @@ public sealed partial class UIPInvenItemSlot : UIComponent
     /// <summary>The owner's list has grown or shrunk.</summary>
     public void SetListItemTotalCount(int count, bool bResetPos)
     {
+        var under = Hovered;
         _itemCount = Math.Max(0, count);
         mLoopListView.SetCount(RowCount(), bResetPos);
+        StayOn(under);
     }
 
     public void OnChageSize(int itemCountPerRow, bool bResetPos)
@@ -97,8 +99,10 @@ public sealed partial class UIPInvenItemSlot : UIComponent
     /// <summary>Fills all slots in sight anew.</summary>
     public void RefreshAllShownItem()
     {
+        var under = Hovered;
         itemCheckMarkDirty = false;
         mLoopListView.RefreshShown();
+        StayOn(under);
     }
 
     /// <summary>Fills the slot of a piece of equipment anew, if it is in sight.</summary>
@@ -200,6 +204,12 @@ public sealed partial class UIPInvenItemSlot : UIComponent
         else slot.SetEquipItemCheckMark(IsWorn(item.item_uid));
         if (CheckDimmedCallback is { } isDimmed) slot.SetDimmed(isDimmed(slot));
         if (item is not t_costume_equip_item) SetSlotDataCallback?.Invoke(slot, item);
+    }
+
+    /// <summary>Rows are switched off and on while they are filled, of which a pointer that rests on them tells nothing.</summary>
+    private void StayOn(ItemSlot? under)
+    {
+        if (under.Live() is { Owner.Active: true } slot) Hovered = slot;
     }
 
     private void OnHover(ItemSlot slot, bool isOver)
