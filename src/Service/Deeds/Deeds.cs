@@ -47,7 +47,8 @@ internal static class Deeds
             deed.Undo();
             // Sums that are too large come from clients that send nonsense.
             if (exception is not (Refusal or OverflowException)) (player?.Log ?? GameService.Log).Error("A request failed and changed nothing", exception);
-            if (exception is Refusal { Notice: { } notice }) player?.Say(notice);
+            // Whoever asks again is told again.
+            if (exception is Refusal { Notice: { } notice }) player?.Lobby.SystemMessageNotify(notice.In(player.Language));
             answer((exception as Refusal)?.Code ?? eSERVER_ERROR.FAILURE, default!);
         }
     }

@@ -53,7 +53,13 @@ public sealed class MailboxTests : IDisposable
         var gold = hero.Records.GetCostType(eCostType.Gold);
         Assert.Equal(eSERVER_ERROR.SUCCESS, await Write());
         await service.Ask($"letters/Hero b/{Mailbox.Room - 1}/{eMailType.FromOtherPlayer}");
-        Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, await Write());
+        var notices = new List<string>();
+        hero.LobbyPushes.SystemMessageNotify_Callback__ += (text, _) => notices.Add(text);
+        for (var press = 1; press <= 3; press++)
+        {
+            Assert.Equal(eSERVER_ERROR.FAILURE_IGNORE, await Write());
+            await Until.True(() => notices.Count == press);
+        }
         Assert.Equal(gold - 1, hero.Records.GetCostType(eCostType.Gold));
         await Until.True(() => friend.Mails.mail_list.Exists(static letter => letter.mail_type == eMailType.FromOtherPlayer));
         await friend.Field.MailRewardList([friend.Mails.mail_list.First(static letter => letter.mail_type == eMailType.FromOtherPlayer).mail_uid]);
