@@ -12,7 +12,10 @@ public sealed partial class UIItemGemCompose : ForgeContentWidget
     private const int IsFinest = 7200050, ChooseGem = 7200060, ChooseCount = 7200070, NoGems = 20073050, CanBeMade = 201600;
 
     /// <summary>Seconds in which a second press means the same one.</summary>
-    private const float SecondsBetween = 0.2f;
+    private const double SecondsBetween = 0.2;
+
+    /// <summary>Sooner nobody can have seen that other gems have taken the place of those that ran out.</summary>
+    private const double SecondsToSee = 0.3;
 
     [Authored] private UIGemItemList gemItemList = null!;
     [Authored] private Toggle _toggleShowComposeList = null!;
@@ -30,7 +33,9 @@ public sealed partial class UIItemGemCompose : ForgeContentWidget
     [Authored] private UICostDiscountEvent _costDiscountEvent = null!;
 
     private GemInfo? _gem;
-    private double _lastComposeTime;
+
+    /// <summary>What is pressed before was not meant for what is chosen now.</summary>
+    private double _nextComposeTime;
 
     private static PCTables Player => RecordHost.Player;
 
@@ -90,8 +95,8 @@ public sealed partial class UIItemGemCompose : ForgeContentWidget
 
     private void TryGemCompose()
     {
-        if (Clock.UnscaledTime <= _lastComposeTime + SecondsBetween) return;
-        _lastComposeTime = Clock.UnscaledTime;
+        if (Clock.UnscaledTime <= _nextComposeTime) return;
+        _nextComposeTime = Clock.UnscaledTime + SecondsBetween;
         var obstacle = _gem is null ? ChooseGem : _count.count < 1 ? ChooseCount : 0;
         if (obstacle != 0) Global.UIManager.OpenMsgPopup(obstacle);
         else if (!ShopUtility.CanPay(eCostType.Gold, (long)CalculateCost() * _count.count)) return;
@@ -105,7 +110,11 @@ public sealed partial class UIItemGemCompose : ForgeContentWidget
         if (!await Requests.Ask(server => server.ItemGemCompose(stacks)) || !this) return;
         Utility.ResetActiveSelf(_fxGemCompose, true);
         gemItemList.RefreshList();
-        if (!IsPossibleCompose(gem) && FindComposable() is { } next) SelectGemItem(next);
+        if (!IsPossibleCompose(gem) && FindComposable() is { } next)
+        {
+            SelectGemItem(next);
+            _nextComposeTime = Clock.UnscaledTime + SecondsToSee;
+        }
         else SelectGemItem(gem, count);
     }
 }
