@@ -8,5 +8,8 @@ internal sealed record Beginning(string Name, Action<Wanderer> Enter)
 
     public int FromLevel { get; init; } = 1;
 
+    /// <summary>For what has its hours.</summary>
+    public TimeSpan? Hour { get; init; }
+
     public bool InGuild { get; init; }
 }

@@ -1,4 +1,3 @@
-using Channel;
 using TBL.PveDailyDungeon;
 
 namespace Game.Tests.Wandering;
@@ -6,19 +5,32 @@ namespace Game.Tests.Wandering;
 /// <summary>All places from which a play may begin.</summary>
 internal static class Beginnings
 {
-    private const int SaltFlats = 1101, LastFields = 1105, BelfryDungeon = 201, Guildhall = 1;
+    private const int UpperTown = 1002, SaltFlats = 1101, BellRock = 1105;
+    private const int Belfry = 201, GreatBell = 202, NightOfTheShip = 203, AnchorStory = 206;
+    private const int Guildhall = 1, Mine = 2, AsStranger = 1;
+
+    private static readonly TimeSpan s_warBegins = new(21, 1, 0);
 
     public static readonly Beginning[] All =
     [
         new("town", static _ => { }),
-        new("field", static player => player.GoTo(eWorldType.HuntingField, SaltFlats)),
-        new("last-field", static player => player.GoTo(eWorldType.HuntingField, LastFields)) { FromQuest = 121 },
-        new("dungeon", static player => player.Fight(eWorldType.Dungeon, BelfryDungeon)) { FromQuest = 112, FromLevel = 30 },
-        new("tower", static player => player.Fight(eWorldType.ChallengeTower, 0)) { FromQuest = 112, FromLevel = 30 },
-        new("velmarch", static player => player.Fight(eWorldType.Velmarch, 1)) { FromQuest = 112, FromLevel = 30 },
-        new("errand", static player => player.Fight(eWorldType.DailyDungeon, DungeonPlayInfo.Array_[0].ID)) { FromQuest = 112, FromLevel = 30 },
-        new("race", static player => player.Fight(eWorldType.GuardianRun, 0)) { FromQuest = 112, FromLevel = 30 },
-        new("guildhall", static player => player.Fight(eWorldType.Guild, Guildhall)) { FromQuest = 112, FromLevel = 30, InGuild = true },
+        new("upper-town", static player => player.GoTo(eWorldType.Town, UpperTown)) { FromQuest = 105 },
+        new("field", static player => player.GoTo(eWorldType.HuntingField, SaltFlats)) { FromQuest = 102 },
+        new("last-field", static player => player.GoTo(eWorldType.HuntingField, BellRock)) { FromQuest = 121 },
+        new("story", static player => player.TakePartIn(AnchorStory)) { FromQuest = 107 },
+        new("quest-dungeon", static player => player.SetOut(eWorldType.Dungeon, NightOfTheShip)) { FromQuest = 107 },
+        new("room", static player => player.Gather(eWorldType.Dungeon, Belfry)) { FromQuest = 112 },
+        new("dungeon", static player => player.Enter(eWorldType.Dungeon, Belfry)) { FromQuest = 112 },
+        new("raid", static player => player.SetOut(eWorldType.Raid, GreatBell)) { FromQuest = 121, FromLevel = 28, Hour = new(20, 0, 0) },
+        new("tower", static player => player.Enter(eWorldType.ChallengeTower, 0)) { FromQuest = 112, FromLevel = 20 },
+        new("velmarch", static player => player.Enter(eWorldType.Velmarch, 1)) { FromQuest = 112, FromLevel = 20 },
+        new("errand", static player => player.Enter(eWorldType.DailyDungeon, DungeonPlayInfo.Array_[0].ID)) { FromQuest = 112, FromLevel = 20 },
+        new("duel", static player => player.Enter("UIPVPCrimsonBattleScene", "BtnChallenge")) { FromQuest = 112, FromLevel = 20, Hour = new(20, 0, 0) },
+        new("honour", static player => player.Enter("UIPvpHonorScene", "BtnStart")) { FromQuest = 112, FromLevel = 20, Hour = new(20, 0, 0) },
+        new("race", static player => player.Enter(eWorldType.GuardianRun, 0)) { FromQuest = 112, FromLevel = 20 },
+        new("guildhall", static player => player.Enter(eWorldType.Guild, Guildhall)) { FromQuest = 112, InGuild = true },
+        new("mine", static player => player.Enter(eWorldType.Guild, Mine)) { FromQuest = 112, InGuild = true },
+        new("war", static player => player.Enter(eWorldType.Guild, Mine, AsStranger)) { FromQuest = 112, FromLevel = 20, InGuild = true, Hour = s_warBegins },
     ];
 
     public static Beginning Find(string name) => Array.Find(All, beginning => beginning.Name == name) ?? throw new ArgumentException($"Nothing begins at \"{name}\".");

@@ -2,8 +2,8 @@ using System.Text.RegularExpressions;
 
 namespace Game.Tests.Wandering;
 
-/// <summary>Something that should not be, and how to get there again.</summary>
-internal sealed partial record Finding(string What, Beginning Beginning, int Seed, List<Press> Presses)
+/// <summary>Something that should not be, and how to get there again: all presses of the play, and how many of them were done since all was well.</summary>
+internal sealed partial record Finding(string What, Beginning Beginning, int Seed, List<Press> Presses, int Last)
 {
     /// <summary>The same for all that only numbers tell apart.</summary>
     public string Kind => KindOf(What);

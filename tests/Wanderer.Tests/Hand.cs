@@ -35,10 +35,15 @@ internal sealed class Hand(Wanderer player)
         return true;
     }
 
-    public void Keep(Key key, int frames)
+    /// <param name="look">Looks on in each frame.</param>
+    public void Keep(Key key, int frames, Action? look = null)
     {
         Window.Press(key);
-        player.Frames(frames);
+        for (var i = 0; i < frames; i++)
+        {
+            player.Frames(1);
+            look?.Invoke();
+        }
         Window.Release(key);
         player.Frames(1);
     }

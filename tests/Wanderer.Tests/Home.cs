@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Game.Tests.Wandering;
 
-/// <summary>Does the player come home: to a world in which his character walks?</summary>
+/// <summary>Does the player come home: to a world in which his character walks, strikes where there is something to strike, and has a bag?</summary>
 internal static class Home
 {
-    private const int MostTries = 150;
+    private const int MostTries = 150, Rest = 30;
 
     public static bool IsLost(Wanderer player) => !IsThere;
 
@@ -17,11 +17,12 @@ internal static class Home
         {
             player.WaitForAnswers();
             if (Wanderer.IsOutside) player.ComeIn();
-            if (IsThere && Walks(player)) return [];
+            if (IsThere && Walks(player) && Strikes(player) && OpensBag(player)) return [];
             way.Add(GoOn(player, tries));
-            player.Frames(30);
         }
-        return [$"Nobody comes home from {Global.UIManager.GetCurScene().Live()?.GetType().Name ?? "the world"} in {Global.GameManager.IngameSetting.WorldType}\n  tried: {string.Join(", ", way.TakeLast(20))}"];
+        var hero = OwnPlayer.Current.Live();
+        var state = hero == null ? "nobody is there" : hero.Battle.IsDeathState ? "he has fallen" : $"told {hero.Battle.WhyNotWalk()}";
+        return [$"Nobody comes home from {Global.UIManager.GetCurScene().Live()?.GetType().Name ?? "the world"} in {World}, {state}\n  tried: {string.Join(", ", way.TakeLast(20))}"];
     }
 
     private static bool IsThere =>
@@ -31,14 +32,10 @@ internal static class Home
     private static string GoOn(Wanderer player, Random tries)
     {
         string[] seen = [.. Eyes.Look().Keys];
-        if (tries.Next(2) == 0 || seen.Length == 0)
-        {
-            player.Hand.Keep(Key.Escape, 3);
-            return "Escape";
-        }
-        var name = seen[tries.Next(seen.Length)];
-        player.Hand.Do(new Press(PressKind.Click, name, 0));
-        return name;
+        var isEscape = tries.Next(2) == 0 || seen.Length == 0;
+        var press = isEscape ? new Press(PressKind.Key, $"{Key.Escape}", Rest) : new Press(PressKind.Click, Lot.Any<string>(tries, seen), Rest);
+        player.Do(press);
+        return press.What;
     }
 
     private static bool Walks(Wanderer player)
@@ -52,4 +49,30 @@ internal static class Home
         }
         return false;
     }
+
+    private static bool Strikes(Wanderer player)
+    {
+        if (World is not (eWorldType.HuntingField or eWorldType.Dungeon or eWorldType.Raid or eWorldType.ChallengeTower or eWorldType.Velmarch)) return true;
+        var hasStruck = false;
+        player.Hand.Keep(Key.Space, 40, () => hasStruck |= OwnPlayer.Current.Live()?.IsOnState(QXComponent.AttackState) == true);
+        return hasStruck;
+    }
+
+    private static bool OpensBag(Wanderer player)
+    {
+        if (World is not (eWorldType.Town or eWorldType.HuntingField)) return true;
+        // The same key closes it.
+        for (var i = 0; i < 2; i++)
+        {
+            player.Hand.Keep(Key.B, 4);
+            player.Frames(30);
+            if (!Global.UIManager.GetUI<UIInventoryEquipPage>().Live()) continue;
+            player.Hand.Keep(Key.B, 4);
+            player.Frames(30);
+            return true;
+        }
+        return false;
+    }
+
+    private static eWorldType World => Global.GameManager.IngameSetting.WorldType;
 }

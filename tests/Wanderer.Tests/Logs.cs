@@ -1,3 +1,5 @@
+using ZozivuVIR;
+
 namespace Game.Tests.Wandering;
 
 /// <summary>Do the logs of game and service tell of an error?</summary>
@@ -7,6 +9,7 @@ internal static class Logs
     private static readonly (string Text, string Why)[] s_exceptions =
     [
         ("!Transceiver.IsConnected", "The line was cut, or the service has ended."),
+        (nameof(ConnectLostException), "The same, while something was asked."),
     ];
 
     public static List<string> Ask(Wanderer player)

@@ -8,11 +8,15 @@ internal sealed class Lot
     /// <summary>What the shop sells, and what the forge takes.</summary>
     private static readonly int[] s_goods = [340001, 304000030, 340004, 330001, 330005, 350009];
 
+    private static readonly DateTime s_firstDay = new(2026, 12, 7);
+
     private readonly List<string> _belongings = [];
 
     public Lot(Beginning beginning, int seed)
     {
         var dice = new Random(seed);
+        var hour = beginning.Hour ?? TimeSpan.FromHours(dice.Next(24));
+        Now = (s_firstDay.AddDays(dice.Next(28)) + hour).ToString("s");
         Class = Any(dice, Enum.GetValues<eCharacterClassType>()[1..]);
         Quest = dice.Next(beginning.FromQuest, LastQuest + 1);
         // The story's last quest asks for level 24; whoever is behind it is hurried on.
@@ -21,6 +25,9 @@ internal sealed class Lot
         if (dice.Next(4) > 0) BecomeRich(dice);
         if (beginning.InGuild || dice.Next(3) == 0) _belongings.Add("guild/{0}/3/1/500/200");
     }
+
+    /// <summary>When the play begins: the same day in each play with this seed.</summary>
+    public string Now { get; }
 
     public eCharacterClassType Class { get; }
 

@@ -12,6 +12,8 @@ internal static class Pages
     [
         ("/Costs/", "A character that fights by itself earns meanwhile."),
         ("/Hover", "The pointer has gone elsewhere."),
+        ("/Caret", "It blinks, and whoever comes back writes no more."),
+        ("/Reveal/Burst", "It pulses."),
     ];
 
     public static List<string> LookIntoShop(Wanderer player)

@@ -16,25 +16,38 @@ internal static class People
         if (player.AskService("people/{0}") is not { } people) return ["The service does not know where the player is"];
         var told = people.AsArray().Select(static one => Records.Read<NetPlayer>(one!.GetValue<string>())).ToArray();
         var seen = Scenes.FindComponents<Player>().Where(static one => one.NetInfo is not null).ToDictionary(static one => one.NetInfo!.CharacterUID);
-        return [.. told.SelectMany(one => seen.TryGetValue(one.CharacterUID, out var known) ? Differences(one, known) : [$"{one.name} is not seen"]),
-            .. seen.Where(one => !Array.Exists(told, other => other.CharacterUID == one.Key)).Select(static one => $"{one.Value.DisplayName} has left and is still seen")];
+        // Who falls in a battle is carried away.
+        return
+        [
+            .. told.Where(one => seen.ContainsKey(one.CharacterUID)).SelectMany(one => Differences(one, seen[one.CharacterUID])),
+            .. told.Where(one => one.HealthPoint > 0 && !seen.ContainsKey(one.CharacterUID)).Select(static one => $"Somebody is there and not seen\n  {one.name}"),
+            .. seen.Where(one => !Array.Exists(told, other => other.CharacterUID == one.Key)).Select(static one => $"Somebody has left and is still seen\n  {one.Value.DisplayName}"),
+        ];
     }
 
     private static IEnumerable<string> Differences(NetPlayer told, Player seen)
     {
         var info = seen.NetInfo!;
+        var isOwn = seen == OwnPlayer.Current;
         (string What, object Is, object IsSeen)[] facts =
         [
             ("life", told.HealthPoint > 0, !seen.Battle.IsDeathState),
             ("level", told.level, seen.Stat.level),
             ("title", told.CharacterInfo.TitleID, info.CharacterInfo.TitleID),
-            ("guild", told.guild_info.guild_name, info.guild_info.guild_name),
-            ("guardian", told.GuardianInfo.GuardianID, info.GuardianInfo.GuardianID),
-            ("equipment", string.Join(' ', told.equipment.Select(static item => item.item_id).Order()), string.Join(' ', info.equipment.Select(static item => item.item_id).Order())),
-            ("costume", string.Join(' ', told.costumeEquipment.Select(static item => item.item_id).Order()), string.Join(' ', info.costumeEquipment.Select(static item => item.item_id).Order())),
             ("place", true, Vector3.Distance(told.position, seen.Transform.Position) < Step),
         ];
-        var who = seen == OwnPlayer.Current ? "The player" : "Somebody else";
-        return facts.Where(static fact => !fact.Is.Equals(fact.IsSeen)).Select(fact => $"{who} has another {fact.What} than is seen: {fact.Is}, not {fact.IsSeen}");
+        // Of himself the player sees what his records say.
+        if (!isOwn) facts =
+        [
+            .. facts,
+            ("guild", told.guild_info.guild_name, info.guild_info.guild_name),
+            ("guardian", told.GuardianInfo.GuardianID, info.GuardianInfo.GuardianID),
+            ("equipment", Tell(told.equipment.Select(static item => item.item_id)), Tell(info.equipment.Select(static item => item.item_id))),
+            ("costume", Tell(told.costumeEquipment.Select(static item => item.item_id)), Tell(info.costumeEquipment.Select(static item => item.item_id))),
+        ];
+        var who = isOwn ? "The player" : "Somebody else";
+        return facts.Where(static fact => !fact.Is.Equals(fact.IsSeen)).Select(fact => $"{who} has another {fact.What} than is seen\n  {fact.Is}, not {fact.IsSeen}");
     }
+
+    private static string Tell(IEnumerable<ItemId> items) => string.Join(' ', items.Order());
 }

@@ -9,8 +9,9 @@ internal static class Shortener
     public static Finding Shorten(Finding finding)
     {
         var tries = 0;
-        var needed = finding.Presses;
-        if (!ComesBack(needed)) return finding;
+        // Mostly the last stretch has brought it about.
+        List<Press> needed = [.. finding.Presses.TakeLast(finding.Last)];
+        if (!ComesBack(needed) && !ComesBack(needed = finding.Presses)) return finding;
         for (var size = (needed.Count + 1) / 2; size > 0; size /= 2)
         {
             for (var start = 0; start < needed.Count && tries < MostTries;)
@@ -20,7 +21,7 @@ internal static class Shortener
                 else start += size;
             }
         }
-        return finding with { Presses = needed };
+        return finding with { Presses = needed, Last = needed.Count };
 
         bool ComesBack(List<Press> presses)
         {

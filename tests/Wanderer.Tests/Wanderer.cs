@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Net;
 using System.Text.Json.Nodes;
+using Channel;
 using Game.Tests.Frame;
 using ZozivuVIR;
 
@@ -33,14 +34,14 @@ internal sealed class Wanderer : ProgramHost
     private readonly Stopwatch _real = Stopwatch.StartNew();
     private TimeSpan _ahead;
 
-    /// <summary>Since all was well for the last time.</summary>
     private readonly List<Press> _presses = [];
 
     private readonly List<string> _wrong = [];
+    private Companion? _companion;
 
     public Wanderer(Beginning beginning, int seed) : this(beginning, seed, new Lot(beginning, seed)) { }
 
-    private Wanderer(Beginning beginning, int seed, Lot lot) : base(lot.Class, "--level", $"{lot.Level}", "--quest", $"{lot.Quest}", "--messages", "100000")
+    private Wanderer(Beginning beginning, int seed, Lot lot) : base(lot.Class, "--level", $"{lot.Level}", "--quest", $"{lot.Quest}", "--messages", "100000", "--now", lot.Now)
     {
         (_beginning, _seed, _lot, _dice, _hand) = (beginning, seed, lot, new Random(seed), new Hand(this));
         Logger.Output = static (level, source, text) =>
@@ -51,9 +52,12 @@ internal sealed class Wanderer : ProgramHost
     }
 
     /// <summary>How often anything was pressed.</summary>
-    public int Count { get; private set; }
+    public int Count => _presses.Count;
 
     public Hand Hand => _hand;
+
+    /// <summary>Somebody who plays beside him, once there is one.</summary>
+    public Companion Companion => _companion ??= new Companion(this);
 
     /// <summary>Plays for so many stretches, or until he can play on no more.</summary>
     public List<Finding> Play(int stretches)
@@ -62,12 +66,12 @@ internal sealed class Wanderer : ProgramHost
         Begin();
         for (var i = 0; i < stretches; i++)
         {
+            var before = _presses.Count;
             foreach (var what in Ask(() =>
             {
                 for (var press = 0; press < PressesOfStretch; press++) Do(Choose());
-            })) findings.Add(new Finding(what, _beginning, _seed, [.. _presses]));
+            })) findings.Add(new Finding(what, _beginning, _seed, [.. _presses], _presses.Count - before));
             if (Home.IsLost(this)) break;
-            _presses.Clear();
         }
         return findings;
     }
@@ -82,18 +86,58 @@ internal sealed class Wanderer : ProgramHost
         });
     }
 
-    public void GoTo(eWorldType world, int zone)
+    public override void Dispose()
     {
-        var before = Level.Instance;
-        Main.Instance.RequestJoinWorld(world, zone, 0, 0);
-        FramesUntil(() => !before && IsInWorld);
+        _companion?.Dispose();
+        base.Dispose();
     }
 
-    public void Fight(eWorldType world, int id)
+    public void GoTo(eWorldType world, int zone) => Arrive(() => Main.Instance.RequestJoinWorld(world, zone, 0, 0));
+
+    /// <summary>Enters a battle, or another world that the lobby opens.</summary>
+    public void Enter(eWorldType world, int id, int gate = 0) => Arrive(() =>
+    {
+        Assert.NotNull(Await(Main.Instance.RequestMatchAsync(world, true, id, 0, false, gate)));
+        Main.Instance.OnTransitionIngameBattleScene(world, id, 0, 0);
+    });
+
+    /// <summary>A story that plays around the character where it stands.</summary>
+    public void TakePartIn(int story)
+    {
+        Await(Main.Instance.StoryMode(story));
+        Assert.True(Global.GameManager.IngameSetting.IsStoryMode);
+    }
+
+    /// <summary>Opens the room in which a party gathers.</summary>
+    public void Gather(eWorldType world, int dungeon)
+    {
+        Assert.True(Await(Global.PartyManager.RequestCreatePartyAsync(world, eWaitingRoomMode.Invite, dungeon, 0)));
+        Global.PartyManager.OpenLobby(world);
+        WaitForAnswers();
+    }
+
+    /// <summary>Goes out with the party from its room.</summary>
+    public void SetOut(eWorldType world, int dungeon) => Arrive(() =>
+    {
+        Gather(world, dungeon);
+        Await(Global.PartyManager.RequestWaitingRoomPlayers());
+        Global.NetworkDevice.GetPartyPrx().Value?.RequestReadyAsync();
+        Assert.True(Await(Global.PartyManager.RequestWaitingRoomGameStartAsync()));
+    });
+
+    /// <summary>Enters through a screen, where a button leads on.</summary>
+    public void Enter(string screen, string button) => Arrive(() =>
+    {
+        Global.UIManager.OpenUIScene(screen, true, null);
+        Frames(60);
+        WaitForAnswers();
+        Press(button);
+    });
+
+    private void Arrive(Action go)
     {
         var before = Level.Instance;
-        Assert.NotNull(Await(Main.Instance.RequestMatchAsync(world, true, id, 0, false, 0)));
-        Main.Instance.OnTransitionIngameBattleScene(world, id, 0, 0);
+        go();
         FramesUntil(() => !before && IsInWorld);
     }
 
@@ -190,11 +234,10 @@ internal sealed class Wanderer : ProgramHost
         return chosen;
     }
 
-    private void Do(Press press)
+    public void Do(Press press)
     {
         // What can be pressed there others test.
         if (IsOutside) ComeIn();
-        Count++;
         _presses.Add(press);
         if (press.Kind == PressKind.Meanwhile) Happenings.All[press.What](this);
         else if (press.Kind == PressKind.Shop) _wrong.AddRange(Pages.LookIntoShop(this));

@@ -43,10 +43,10 @@ public abstract class ProgramHost : GameHost
     }
 
     /// <summary>At another address, with the accounts that it had saved.</summary>
-    protected internal void StartServiceAgain()
+    protected internal void StartServiceAgain(params string[] moreOptions)
     {
         Service.Dispose();
-        Service = StartService();
+        Service = StartService(moreOptions);
     }
 
     protected internal void WaitForSignIn() => Shown<UILoginPage>();
@@ -136,7 +136,7 @@ public abstract class ProgramHost : GameHost
         Press("BtnEnter");
     }
 
-    private ServiceProcess StartService() => new(_serviceData, ["--content", ShippedContent, .. _serviceOptions]);
+    private ServiceProcess StartService(params string[] moreOptions) => new(_serviceData, ["--content", ShippedContent, .. _serviceOptions, .. moreOptions]);
 
     protected static Button? FindButton(string name) => Scenes.FindComponents<Button>().Find(button => button.Name == name);
 }
