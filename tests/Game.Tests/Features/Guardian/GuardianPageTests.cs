@@ -2,6 +2,7 @@ using DB;
 using DB.game;
 using Engine.UI;
 using Game.Tests.Ui;
+using OutGame;
 using Protocol.Tests.Tables;
 using Shared;
 using TBL.GameModeTable;
@@ -113,6 +114,25 @@ public sealed class GuardianPageTests : UiHost
         bool IsShown(string part) => growth.Transform.Find($"Desk/{part}")!.Owner.ActiveSelf;
     }
 
+    /// <summary>Nobody can join a guardian that is out or has grown up, however often he tries.</summary>
+    [Theory]
+    [InlineData(0, 1, true)]
+    [InlineData(1, 1, false)]
+    [InlineData(0, 3, false)]
+    public void Who_comes_out_of_a_basket_joins_only_who_can_grow(int exploration, byte level, bool joins)
+    {
+        Rows.Set<TBL.ItemTable.Item>("ID=9 ItemUseType=RandomGuardianBox Grade=1");
+        Player.consume_inventory = [new t_consume_item { item_id = 9, item_uid = 1, count = 1 }];
+        Own(Make(1, Wick, level));
+        Player.guardianList[0].exploration_id = exploration;
+        Finish(Connect(new Basket()));
+        var (page, growth) = Open<UIGuardianGrowthWidget>(1);
+        Click(growth, "Desk/Basket/Button");
+        FramesUntil(static () => Player.guardianList.Count == 2);
+        Frames(5);
+        Assert.Equal((joins, joins ? 1 : 0), (growth.Transform.Find("Desk/Known")!.Owner.ActiveSelf, page.guardianMaterialList.Count));
+    }
+
     [Theory]
     [InlineData(Wick, Moth, true)]
     [InlineData(Whale, Moth, false)]
@@ -197,7 +217,7 @@ public sealed class GuardianPageTests : UiHost
         Rows.Set<Change>("ID=1 BaseGrade=Common GuardianRandomGroupID=1");
         Rows.Set<GuardianRow>($"ID={Wick} GuardianGrade=Common MaxLevel=3 UseChange=true", $"ID={Moth} GroupID=10 GuardianGrade=Common MaxLevel=3");
         Own(Make(1, Wick));
-        Finish(Connect());
+        Finish(Connect(new Changer()));
         var (page, change) = Open<UIGuardianChangeWidget>(4);
         page.guardianInvenList.onClickCallback!(Slot(Player.guardianList[0]));
         Assert.NotNull(change.selectedGuardian);
@@ -217,11 +237,6 @@ public sealed class GuardianPageTests : UiHost
             var slot = page.GetComponentInChildren<UIGuardianSlot>(includeInactive: true)!;
             slot.SetData(guardian);
             return slot;
-        }
-
-        static System.Collections.IEnumerator Connect()
-        {
-            yield return Global.NetworkDevice.SetGameChannelRoomPrx(new Changer(), localServer: true);
         }
     }
 
@@ -264,6 +279,11 @@ public sealed class GuardianPageTests : UiHost
         return (page, (T)page.Contents!);
     }
 
+    private static System.Collections.IEnumerator Connect(LocalMultiGameServerPrx service)
+    {
+        yield return Global.NetworkDevice.SetGameChannelRoomPrx(service, localServer: true);
+    }
+
     private static void Own(params List<t_guardian> guardians) => Player.guardianList = guardians;
 
     private static t_guardian Make(ulong uid, int id, byte level = 1, byte first = 0, byte second = 0) => new() { guardian_uid = uid, id = id, level = level, passive_level = [first, second] };
@@ -275,6 +295,17 @@ public sealed class GuardianPageTests : UiHost
         {
             Own(Make(2, Moth));
             return new(new TwowayResponseObject_GuardianRandomChange__ { ret__ = eSERVER_ERROR.SUCCESS, outResultGuardianUID = 2 });
+        }
+    }
+
+    /// <summary>A moth comes out of it.</summary>
+    private sealed class Basket() : LocalMultiGameServerPrx(null, Player, new(), new())
+    {
+        public override ValueTask<TwowayResponseObject_ItemUse__> ItemUse(ItemUIDInfo item)
+        {
+            Player.consume_inventory.Clear();
+            Player.guardianList.Add(Make(2, Moth));
+            return new(new TwowayResponseObject_ItemUse__ { ret__ = eSERVER_ERROR.SUCCESS });
         }
     }
 }

@@ -122,10 +122,10 @@ public sealed partial class UIGuardianGrowthWidget : GuardianRaisingWidget
     {
         if (Basket is not { } basket || RecordHost.Player.guardianList is not [var oldest, ..]) return;
         var isHelper = HoldsHelper(basket);
-        var first = (RecordHost.Player.FindEquipGuardian() ?? oldest).guardian_uid;
+        var first = RecordHost.Player.FindEquipGuardian() ?? oldest;
         if (!await Requests.Ask(server => server.ItemUse(new ItemUIDInfo { item_uid = basket.item_uid, item_count = 1 })) || !this || !IsValidGuardianScene) return;
         List.SetDirty(true);
-        SelectGuardian(first, true);
+        SelectGuardian(Check_GuardianSelect(first) ? first.guardian_uid : default, true);
         if (isHelper) Materials.AddMaterialItem(RecordHost.Player.guardianList[^1]);
     }
 
