@@ -7,7 +7,7 @@ namespace Game;
 public partial class BaseGameManager
 {
     /// <summary>A player has another guardian now, or a stronger one.</summary>
-    public virtual void OnNetPlayerGuardianChange(int sceneId, eGuardianNetPlayerChangeType changeType, GuardianInfo info, GuardianLastActiveInfo lastInfo) =>
+    public void OnNetPlayerGuardianChange(int sceneId, eGuardianNetPlayerChangeType changeType, GuardianInfo info, GuardianLastActiveInfo lastInfo) =>
         Find<Player>(sceneId)?.UpdateGuardian(changeType, info, lastInfo);
 
     /// <summary>A player's guardian uses its skill.</summary>

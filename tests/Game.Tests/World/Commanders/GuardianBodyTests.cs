@@ -56,6 +56,22 @@ public sealed class GuardianBodyTests : CharacterHost
         Assert.DoesNotContain(Logged, entry => entry.Kind == LogKind.Exception);
     }
 
+    /// <summary>Also where no guardian walks beside anybody.</summary>
+    [Theory]
+    [InlineData(eWorldType.Town)]
+    [InlineData(eWorldType.GuardianRun)]
+    public void Who_arrived_in_that_body_has_his_own_again_when_the_skill_ends(eWorldType world)
+    {
+        var meadow = new Meadow(world);
+        var own = meadow.EnterOwn();
+        Frames(10);
+        var now = NetworkDevice.Now;
+        own.GuardianUseActiveSkill(Lender, now.AddSeconds(60), now.AddSeconds(12), useAttack: false);
+        Assert.True(own.GetTransformState());
+        meadow.Level.GetGameMgr<BaseGameManager>()!.OnNetPlayerGuardianChange(own.NetworkSceneId, eGuardianNetPlayerChangeType.EndActive, new GuardianInfo(), new GuardianLastActiveInfo());
+        Assert.False(own.GetTransformState());
+    }
+
     [Theory]
     [InlineData(eKnockBackMotionType.AirBorne, 26, 0)]
     [InlineData(eKnockBackMotionType.KnockDown, 0, 1)]

@@ -67,9 +67,6 @@ public partial class GuardianFestivalGameManager : BattleGameManager
         base.OnNetRemove(networkSceneId, isImmediate);
     }
 
-    /// <summary>Here guardians run themselves.</summary>
-    public override void OnNetPlayerGuardianChange(int sceneId, eGuardianNetPlayerChangeType changeType, GuardianInfo info, GuardianLastActiveInfo lastInfo) { }
-
     /// <summary>Lists a runner, once; whoever is no runner, or in no table, is left out.</summary>
     public void AddRunnerInfo(NetObject? obj)
     {
