@@ -68,7 +68,8 @@ public partial class PlayerController
         if (IsPressingAttackButton || IsPressingSkillButtons) ReplaceTarget();
     }
 
-    private void ReplaceTarget()
+    /// <summary>Aims at somebody else when the target has fallen.</summary>
+    public void ReplaceTarget()
     {
         if (_playerCharacter.Live()?.TargetCharacter is null) PickTarget();
     }

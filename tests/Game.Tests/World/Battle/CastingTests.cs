@@ -199,13 +199,10 @@ public sealed class CastingTests : PlayHost
         Assert.False(Battle.IsChargingState);
     }
 
-    /// <summary>The first skill may fell its target while the second waits, and somebody else may while one charges.</summary>
-    [Theory]
-    [InlineData(401, 402)]
-    [InlineData(405, 0)]
-    public void A_skill_strikes_the_next_one_when_its_target_has_fallen_meanwhile(int pressed, int waiting)
+    [Fact]
+    public void A_skill_that_waited_strikes_the_next_one_when_the_first_has_felled_its_target()
     {
-        Enter(pressed);
+        Enter(401);
         Global.UIManager.OpenHUD<UIHuntFieldHUD>();
         Global.UIManager.hud!.Init();
         var controller = Player.PlayerController!;
@@ -213,20 +210,33 @@ public sealed class CastingTests : PlayHost
         controller.InitializeSkillset(Player.characterPosture, changeFx: false);
         var (near, next) = (Meadow.Enter<Monster>(Meadow.MonsterOf(2001, new Vector3(0, 0, 4))), Meadow.Enter<Monster>(Meadow.MonsterOf(2001, new Vector3(0, 0, 8))));
         Frames(5);
-        Push(pressed);
+        Push(401);
         Frames(10);
         Assert.Same(near, Player.TargetCharacter);
-        if (waiting > 0)
-        {
-            controller.OnReleaseAllSkillButtons(true);
-            Push(waiting);
-            controller.OnReleaseAllSkillButtons(true);
-        }
+        Push(402);
         near.Battle.Die(-1);
         Frames(100);
         Assert.Same(next, Player.TargetCharacter);
 
-        void Push(int id) => controller.OnPressSkillButton(controller.Skills.FindIndex(skill => skill.Info.TableIDX == id));
+        void Push(int id)
+        {
+            controller.OnPressSkillButton(controller.Skills.FindIndex(skill => skill.Info.TableIDX == id));
+            controller.OnReleaseAllSkillButtons(true);
+        }
+    }
+
+    /// <summary>Also who fights by itself, and holds no button.</summary>
+    [Fact]
+    public void Who_charges_aims_at_the_next_one_when_the_target_falls()
+    {
+        var skill = Enter(Charge);
+        var (near, next) = (Meadow.Enter<Monster>(Meadow.MonsterOf(2001, new Vector3(0, 0, 4))), Meadow.Enter<Monster>(Meadow.MonsterOf(2001, new Vector3(0, 0, 8))));
+        Frames(5);
+        Player.SetTargetCharacter(near, lookAt: false, attachedFx: false);
+        Await(Battle.BeginSkill(skill));
+        near.Battle.Die(-1);
+        Frames(10);
+        Assert.Same(next, Player.TargetCharacter);
     }
 
     [Fact]

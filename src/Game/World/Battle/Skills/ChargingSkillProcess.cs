@@ -80,7 +80,7 @@ public sealed partial class ChargingSkillProcess : QXComponent
     public override void Update(float deltaTime)
     {
         if (Owner == null || !Stat!.HasAuthority || Skills.Count == 0) return;
-        if (Owner.IsMyPlayerCommander()) Owner.PlayerController.Live()?.FindNextTarget();
+        if (Owner.IsMyPlayerCommander()) Owner.PlayerController.Live()?.ReplaceTarget();
         ChargingTime -= deltaTime;
         if (ChargingTime >= 0) return;
         if (ChargingIdx >= Skills.Count)
