@@ -105,7 +105,7 @@ public sealed class DungeonTests : IDisposable
         await Until.True(() => delver.End != null);
         Assert.Equal((eGameResult.GameResult_Lose, 0), (delver.End!.result, delver.End.out_reward_info_list.Count));
         Assert.Equal("0", delver.Seen[^2]);
-        Assert.Equal(0, hero.Records.dungeon.Find(static record => record.id == Belfry)!.GetValidEntryCount(0));
+        Assert.DoesNotContain(hero.Records.dungeon, static record => record.id == Belfry);
     });
 
     /// <summary>What the boss counts down to comes when it said so.</summary>
