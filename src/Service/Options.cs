@@ -28,7 +28,7 @@ public sealed record Options
           --gate NUMBER         at which of its gates they arrive (for tests)
           --level NUMBER        the level of new characters (for tests)
           --quest NUMBER        with which quest new characters begin, as if they had done all before it (for tests)
-          --messages NUMBER     how many a client may send each second; normally 100 (for tests that play faster than anybody)
+          --messages NUMBER     how many a client may send each second; normally 200 (for tests that play faster than anybody)
         """;
 
     private static readonly string[] s_pages = ["help", "support", "community", "download"];
@@ -79,8 +79,8 @@ public sealed record Options
     /// <summary>With which one of the story new characters begin; 0 for the first.</summary>
     public int Quest { get; init; }
 
-    /// <summary>How many a client may send each second. Fighters send ten.</summary>
-    public int Messages { get; init; } = 100;
+    /// <summary>How many a client may send each second. Fighters send ten, and one client may speak for a party of eight.</summary>
+    public int Messages { get; init; } = 200;
 
     /// <summary>Part of the address for signing in, so that no web page that a player opens can sign in for him.</summary>
     public string SignInKey { get; init; } = "";
