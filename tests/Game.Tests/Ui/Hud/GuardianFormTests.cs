@@ -46,6 +46,22 @@ public sealed class GuardianFormTests : FightHost
         }
     }
 
+    [Fact]
+    public void The_guardians_skill_is_ready_in_time_also_when_its_button_was_hidden()
+    {
+        var records = Global.DataManager.GameDataTable;
+        records.guardianList = [new t_guardian { guardian_uid = 7, id = Common, level = 1 }];
+        records.guardianInfo.equip_guardian_uid = 7;
+        _controls.InitGuardian(Own, new GuardianLastActiveInfo(), []);
+        _controls.GetComponentInChildren<FuryButtonInfo>()!.UseActiveGuardian(Common, coolTime: 3, duration: 1);
+        _controls.Owner.SetActive(false);
+        Frames(240);
+        Assert.False(IsShown("Fury/Ready"));
+        _controls.Owner.SetActive(true);
+        Frames(5);
+        Assert.True(IsShown("Fury/Ready"));
+    }
+
     private string Shown() => string.Join(' ', ((string[])["Attack", "TAttack", "Dodge", "Skills/S1", "Set"]).Where(IsShown));
 
     private bool IsShown(string part) => _controls.Transform.Find(part)!.Owner.ActiveSelf;

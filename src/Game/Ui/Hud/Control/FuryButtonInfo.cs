@@ -38,6 +38,7 @@ public partial class FuryButtonInfo : UIComponent, IPointerDown, IPointerUp, IDr
     private float remainCoolTime;
     private float remainDuration;
     private float autoDelayTime;
+    private double _hiddenSince;
 
     /// <summary>The skill is used as soon as it is ready.</summary>
     public bool UseAutoGuardian { get; private set; }
@@ -99,7 +100,16 @@ public partial class FuryButtonInfo : UIComponent, IPointerDown, IPointerUp, IDr
 
     public void OnDrag(PointerEvent eventData) { }
 
-    protected override void OnEnabled() => skillCooltime.Text = "";
+    /// <summary>The channel has counted on, as behind a film.</summary>
+    protected override void OnEnabled()
+    {
+        skillCooltime.Text = "";
+        var missed = (float)(Clock.GameTime - _hiddenSince);
+        var worked = Math.Clamp(remainDuration, 0, missed);
+        (remainDuration, remainCoolTime) = (remainDuration - worked, remainCoolTime - (missed - worked));
+    }
+
+    protected override void OnDisabled() => _hiddenSince = Clock.GameTime;
 
     protected override void OnFrame()
     {
