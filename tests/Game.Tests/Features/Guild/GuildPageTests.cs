@@ -46,6 +46,27 @@ public sealed class GuildPageTests : UiHost
         Assert.True(dot.Active);
     }
 
+    [Fact]
+    public void Whoever_reads_his_invitations_stays_where_he_is_when_another_comes()
+    {
+        var info = GuildInfo.Create();
+        for (var uid = 1u; uid <= 30; uid++) info.guild_invited_list.Add(new t_guild_invited { guild_uid = uid, guild_name = $"Night Oil {uid}" });
+        GuildManager.InitGuildInfo(info, eGuildUpdateType.None);
+        var scene = Manager.OpenUIScene<UIGuildPage>()!;
+        Frames(2);
+        scene.OnOpen_JoinGuild();
+        var page = scene.GetComponentInChildren<UIGuildPage_Join>()!;
+        page.ShowWaitList();
+        Frames(2);
+        var list = page.GetComponentInChildren<ScrollView>()!;
+        list.VerticalPosition = 0.5f;
+        var another = GuildInfo.Create();
+        another.guild_invited_list.Add(new t_guild_invited { guild_uid = 31, eflag = eDirtyFlag.INSERT });
+        GuildManager.UpdateGuildInfo(another, eGuildUpdateType.InviteRequest);
+        Frames(2);
+        Assert.Equal(0.5f, list.VerticalPosition, 0.1f);
+    }
+
     /// <summary>Somebody of a large guild puts on a better sword every minute.</summary>
     [Theory]
     [InlineData(false)]

@@ -137,9 +137,18 @@ public sealed partial class UIGuildPage_Join : UIComponent
     public void OnRefresh()
     {
         if (this == null || !Owner.ActiveSelf) return;
-        if (GuildManager.HasGuild()) _guildPage!.OnOpen_Member();
-        else if (_recommendObject.ActiveSelf) ShowRecommended(false);
-        else if (_waitGuildObject.ActiveSelf) OnWaitList();
+        if (GuildManager.HasGuild())
+        {
+            _guildPage!.OnOpen_Member();
+            return;
+        }
+        // What he reads stays where it is.
+        var isChoosing = _recommendObject.ActiveSelf;
+        var list = isChoosing ? _recommendListScrollRect : _waitGuildListScrollRect;
+        var place = list.VerticalPosition;
+        if (isChoosing) ShowRecommended(false);
+        else OnWaitList();
+        list.VerticalPosition = place;
     }
 
     /// <summary>Shows a guild that was looked for, or says that there is none.</summary>
