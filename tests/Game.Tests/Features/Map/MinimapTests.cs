@@ -168,6 +168,18 @@ public sealed class MinimapTests : MapHost
     }
 
     [Fact]
+    public void Whom_the_player_follows_stays_marked_when_his_icon_changes()
+    {
+        var tobb = Global.ObjectManager.FindByNID<NonPlayer>(Tobb)!;
+        Map.SetSelected(tobb);
+        Assert.True(IsMarked());
+        Map.UpdateIconSprite(tobb);
+        Assert.True(IsMarked());
+
+        bool IsMarked() => Map.IconsOf(IconType.NPC).Find(icon => icon.OwnerCommander == tobb)!.Transform.Find("Selected")!.Owner.ActiveSelf;
+    }
+
+    [Fact]
     public void TheCornerNamesThePlaceAndOffersOnlyWhatLeadsSomewhere()
     {
         Frames(70);

@@ -26,6 +26,7 @@ public sealed partial class UIMinimap
                 ShowQuestSign(CreateNewIconObject(commander_.Transform, IconType.NPC, TextExtension.GetText(row.Name), row.MapIconName));
                 break;
         }
+        if (commander_ == _selected) SetSelected(commander_);
     }
 
     /// <summary>The sprite that lets a hostile player look like a monster, where players do not fight in teams; else empty.</summary>
