@@ -31,7 +31,8 @@ public partial class PlayerController
             ClearReserveSkill();
             return;
         }
-        if (battle.skillLock || battle.skillVerifying || !battle.IsEnableUseSkill(skill)) return;
+        // Nobody casts while somebody speaks to him.
+        if (!IsEnableInput || battle.skillLock || battle.skillVerifying || !battle.IsEnableUseSkill(skill)) return;
         ClearReserveSkill();
         // The one before it may have felled whom it was meant for.
         ReplaceTarget();

@@ -240,6 +240,25 @@ public sealed class CastingTests : PlayHost
     }
 
     [Fact]
+    public void A_skill_that_was_pressed_ahead_waits_for_the_end_of_a_talk()
+    {
+        const int Chandler = 1005;
+        Enter(Press);
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        var controller = Player.PlayerController!;
+        controller.IngameControl = Global.UIManager.hud!.GetIngameControlWidget();
+        controller.InitializeSkillset(Player.characterPosture, changeFx: false);
+        Global.QuestManager.OpenConversationBox(Chandler, null);
+        controller.SetReserveSkill(0);
+        Frames(60);
+        Assert.Empty(_channel.Asked);
+        Global.UIManager.GetUI<UIConversationBox>()!.OnComplete();
+        Frames(10);
+        Assert.NotEmpty(_channel.Asked);
+    }
+
+    [Fact]
     public void A_charge_that_has_not_filled_costs_nothing()
     {
         var skill = Enter(Charge);
