@@ -167,8 +167,10 @@ public sealed partial class UIConversationBox : UIWidget
         var controller = Level.Instance.Live()?.GetGameMgr<BaseGameManager>().Live()?.PlayerController.Live();
         if (controller is not null) controller.IsEnableInput = allowed;
         if (allowed) return;
-        // Nor does who fights by himself, or has his finger on the button, go on striking: that would tell the monsters that nobody listens.
+        // Nor does who fights by himself, or has his finger on a button, go on striking: that would tell the monsters that nobody listens.
         OwnPlayer.Current?.Battle.StopAttack(forceExit: false);
-        (controller as PlayerController)?.OnReleaseAttackAButton();
+        if (controller is not PlayerController fighter) return;
+        fighter.OnReleaseAttackAButton();
+        fighter.OnReleaseAllSkillButtons(releaseButton: true);
     }
 }

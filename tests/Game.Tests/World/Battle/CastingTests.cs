@@ -12,7 +12,7 @@ namespace Game.Tests.World.Battle;
 /// <summary>Skills from the press to the last step of their motion, with a channel that answers in every way.</summary>
 public sealed class CastingTests : PlayHost
 {
-    private const int SaltFlats = 1101;
+    private const int SaltFlats = 1101, Chandler = 1005;
     private const int Press = 301, Chain = 101, WholeWeight = 103, Charge = 105, Channel = 201, Waves = 505;
 
     private SkillChannel _channel = null!;
@@ -240,9 +240,26 @@ public sealed class CastingTests : PlayHost
     }
 
     [Fact]
+    public void A_channel_ends_where_somebody_begins_to_speak()
+    {
+        Enter(Channel);
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        var controller = Player.PlayerController!;
+        controller.IngameControl = Global.UIManager.hud!.GetIngameControlWidget();
+        controller.InitializeSkillset(Player.characterPosture, changeFx: false);
+        Frames(2);
+        controller.OnPressSkillButton(controller.Skills.FindIndex(static skill => skill.Info.TableIDX == Channel));
+        Frames(30);
+        Assert.True(Battle.IsChanneling);
+        Global.QuestManager.OpenConversationBox(Chandler, null);
+        Frames(30);
+        Assert.False(Battle.IsChanneling);
+    }
+
+    [Fact]
     public void A_skill_that_was_pressed_ahead_waits_for_the_end_of_a_talk()
     {
-        const int Chandler = 1005;
         Enter(Press);
         Global.UIManager.OpenHUD<UIHuntFieldHUD>();
         Global.UIManager.hud!.Init();
