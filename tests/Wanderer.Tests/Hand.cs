@@ -28,7 +28,7 @@ internal sealed class Hand(Wanderer player)
         Window.MousePosition = place;
         player.Frames(2);
         if (press.Kind == PressKind.Wheel) Window.Wheel = -2;
-        else if (press.Kind == PressKind.Drag) Drag(new Vector2(Window.Width / 2, Window.Height / 2) - place);
+        else if (press.Kind == PressKind.Drag) Drag(new Vector2(Window.Width, Window.Height) - 2 * place);
         else Click();
         if (press.Kind == PressKind.Twice) Click();
         player.Frames(1);

@@ -32,8 +32,14 @@ internal static class Home
     private static string GoOn(Wanderer player, Random tries)
     {
         string[] seen = [.. Eyes.Look().Keys];
-        var isEscape = tries.Next(2) == 0 || seen.Length == 0;
-        var press = isEscape ? new Press(PressKind.Key, $"{Key.Escape}", Rest) : new Press(PressKind.Click, Lot.Any<string>(tries, seen), Rest);
+        var press = tries.Next(10) switch
+        {
+            < 5 => new Press(PressKind.Key, $"{Key.Escape}", Rest),
+            _ when seen.Length == 0 => new Press(PressKind.Key, $"{Key.Return}", Rest),
+            // What saves power ends with a slider.
+            5 => new Press(PressKind.Drag, Lot.Any<string>(tries, seen), Rest),
+            _ => new Press(PressKind.Click, Lot.Any<string>(tries, seen), Rest),
+        };
         player.Do(press);
         return press.What;
     }

@@ -9,7 +9,7 @@ internal enum PressKind
     /// <summary>Twice, as quickly as one can.</summary>
     Twice,
 
-    /// <summary>Takes something by its name and lets go elsewhere.</summary>
+    /// <summary>Pulls something by its name to the other side of the screen.</summary>
     Drag,
 
     /// <summary>Presses a key.</summary>

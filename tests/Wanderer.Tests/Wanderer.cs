@@ -113,6 +113,7 @@ internal sealed class Wanderer : ProgramHost
     {
         Assert.True(Await(Global.PartyManager.RequestCreatePartyAsync(world, eWaitingRoomMode.Invite, dungeon, 0)));
         Global.PartyManager.OpenLobby(world);
+        Await(Global.PartyManager.RequestWaitingRoomPlayers());
         WaitForAnswers();
     }
 
@@ -120,7 +121,6 @@ internal sealed class Wanderer : ProgramHost
     public void SetOut(eWorldType world, int dungeon) => Arrive(() =>
     {
         Gather(world, dungeon);
-        Await(Global.PartyManager.RequestWaitingRoomPlayers());
         Global.NetworkDevice.GetPartyPrx().Value?.RequestReadyAsync();
         Assert.True(Await(Global.PartyManager.RequestWaitingRoomGameStartAsync()));
     });

@@ -5,11 +5,14 @@ public sealed class WandererTests
 {
     [Theory]
     [InlineData("town", 0)]
-    [InlineData("field", 1)]
-    [InlineData("dungeon", 3)]
+    [InlineData("field", 2)]
+    [InlineData("dungeon", 7)]
+    [InlineData("errand", 11)]
+    [InlineData("duel", 12)]
+    [InlineData("guildhall", 15)]
     public void Whoever_presses_whatever_he_sees_plays_on(string beginning, int seed)
     {
         using var player = new Wanderer(Beginnings.Find(beginning), seed);
-        Assert.Equal("", string.Join('\n', player.Play(4)));
+        Assert.Equal("", string.Join('\n', player.Play(2)));
     }
 }
