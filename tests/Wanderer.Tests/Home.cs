@@ -7,7 +7,7 @@ internal static class Home
 {
     private const int MostTries = 150, Rest = 30;
 
-    public static bool IsLost(Wanderer player) => !IsThere;
+    public static bool IsLost => !IsThere;
 
     public static List<string> Ask(Wanderer player)
     {

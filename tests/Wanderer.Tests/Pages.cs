@@ -14,6 +14,7 @@ internal static class Pages
         ("/Hover", "The pointer has gone elsewhere."),
         ("/Caret", "It blinks, and whoever comes back writes no more."),
         ("/Reveal/Burst", "It pulses."),
+        ("/GuardianRunner/Place", "Runners pass each other."),
         ("/Badge", "What is new is marked until it was seen."),
     ];
 

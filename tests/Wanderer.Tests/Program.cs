@@ -46,6 +46,6 @@ static void Play(TimeSpan time, int seed)
         foreach (var finding in findings) Console.WriteLine($"  {finding.Kind}");
         Console.WriteLine($"{watch.Elapsed:h\\:mm\\:ss} {beginning.Name} {seed}: {findings.Count} findings, {count} presses so far");
         foreach (var finding in findings)
-            if (report.Add(finding) && Environment.GetEnvironmentVariable("QUICK") is null) report.Replace(finding, Shortener.Shorten(finding));
+            if (report.Add(finding)) report.Replace(finding, Shortener.Shorten(finding));
     }
 }

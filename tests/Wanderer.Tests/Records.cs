@@ -1,7 +1,11 @@
 using System.Collections;
 using System.Reflection;
+using System.Text.Json.Nodes;
 using DB;
 using DB.game;
+using DB.game.friend;
+using DB.game.guild;
+using DB.game.pc.guild;
 using ZozivuVIR;
 using ZozivuVIR.StreamExtensions;
 using Record = ZozivuVIR.Record;
@@ -23,14 +27,24 @@ internal static class Records
     private static List<string> Compare(Wanderer player)
     {
         if (player.AskService("records/{0}") is not { } records) return ["The service does not know that the player is there"];
-        var kept = Read<PCTables>(records["character"]!.GetValue<string>());
-        var known = PCTables.Create();
-        RecordHost.Player.CopyTo(known);
-        var earlier = PCTables.Create();
+        var data = Global.DataManager;
+        return
+        [
+            .. Compare(records, RecordHost.Player), .. Compare(records, data.SharedTable), .. Compare(records, data.MailTable),
+            .. Compare(records, InPlay.Of<GuildState>().Info ?? GuildInfo.Create()), .. Compare(records, InPlay.Of<GuildState>().Tables ?? GuildTables.Create()),
+            .. Compare(records, InPlay.Of<FriendState>().Friends ?? Friends.Create()),
+            .. RecordHost.Player.cost.Where(static purse => purse.value < 0).Select(static purse => $"There is less than nothing in a purse\n  {Tell(purse)}"),
+        ];
+    }
+
+    private static IEnumerable<string> Compare<T>(JsonNode records, T known) where T : RecordSet<T>, new()
+    {
+        var kept = Read<T>(records[typeof(T).Name]!.GetValue<string>());
+        var earlier = RecordSet<T>.Create();
         known.CopyTo(earlier);
-        return [.. Rows(kept.ChangesSince(earlier, []))
+        return Rows(kept.ChangesSince(earlier, []))
             .Where(static row => row.Row.eflag != eDirtyFlag.NONE && !Array.Exists(s_exceptions, exception => exception.List == row.List))
-            .Select(row => $"Not known before the next sign-in: {row.List} {row.Row.eflag}\n  {Tell(row.Row)}")];
+            .Select(static row => $"Not known before the next sign-in: {row.List} {row.Row.eflag}\n  {Tell(row.Row)}");
     }
 
     public static T Read<T>(string form) where T : Message, new()
@@ -42,8 +56,8 @@ internal static class Records
         return thing!;
     }
 
-    private static IEnumerable<(string List, Record Row)> Rows(PCTables tables) =>
-        from member in typeof(PCTables).GetFields(BindingFlags.Public | BindingFlags.Instance)
+    private static IEnumerable<(string List, Record Row)> Rows<T>(T tables) =>
+        from member in typeof(T).GetFields(BindingFlags.Public | BindingFlags.Instance)
         from row in member.GetValue(tables) is IEnumerable many ? many.Cast<object>() : [member.GetValue(tables)!]
         where row is Record
         select (member.Name, (Record)row);

@@ -5,24 +5,25 @@ internal sealed class Report(string file)
 {
     private const string Mark = "== ";
 
-    public string File => file;
-
     /// <summary>False when it is listed already.</summary>
-    public bool Add(Finding finding) => Write(text => text.Contains(Mark + finding.Kind + "\n") ? null : $"{Mark}{finding.Kind}\n{finding}\n\n");
+    public bool Add(Finding finding)
+    {
+        var heading = $"{Mark}{finding.Kind}\n";
+        return Change(text => text.Contains(heading) ? text : $"{text}{heading}{finding}\n\n");
+    }
 
     /// <summary>The same in fewer presses.</summary>
-    public void Replace(Finding longer, Finding shorter) => Write(text => null, longer.Line, shorter.Line);
+    public void Replace(Finding longer, Finding shorter) => Change(text => text.Replace(longer.Line, shorter.Line));
 
-    private bool Write(Func<string, string?> add, string from = "", string to = "")
+    private bool Change(Func<string, string> change)
     {
         using var stream = Open();
-        var text = new StreamReader(stream).ReadToEnd();
-        var added = add(text);
-        if (from.Length > 0) text = text.Replace(from, to);
+        var before = new StreamReader(stream).ReadToEnd();
+        var after = change(before);
         stream.SetLength(0);
         using var writer = new StreamWriter(stream);
-        writer.Write(text + added);
-        return added != null;
+        writer.Write(after);
+        return after != before;
     }
 
     private FileStream Open()
@@ -33,7 +34,7 @@ internal sealed class Report(string file)
             {
                 return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             }
-            catch (IOException) when (System.IO.File.Exists(file))
+            catch (IOException) when (File.Exists(file))
             {
                 // Another process writes.
                 Thread.Sleep(50);

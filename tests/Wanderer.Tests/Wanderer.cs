@@ -15,35 +15,26 @@ internal sealed class Wanderer : ProgramHost
     private const string Name = "Hero%20a";
     private const int PressesOfStretch = 25;
 
-    private static readonly int[] s_rests = [10, 10, 20, 30, 30, 60, 90];
-
-    private static readonly Key[] s_keys =
-    [
-        Key.Q, Key.M, Key.O, Key.C, Key.B, Key.K, Key.Z, Key.V, Key.F, Key.G, Key.H, Key.T, Key.E, Key.R, Key.X, Key.Y, Key.P, Key.U, Key.N, Key.Tab, Key.Space, Key.Return,
-        Key.Escape, Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Digit6, Key.LeftShift,
-    ];
-
-    private static readonly Key[] s_ways = [Key.W, Key.A, Key.S, Key.D, Key.Space];
-
     private readonly Beginning _beginning;
     private readonly int _seed;
     private readonly Lot _lot;
-    private readonly Random _dice;
-    private readonly Hand _hand;
-    private readonly Dictionary<string, int> _clicked = [];
-    private readonly Stopwatch _real = Stopwatch.StartNew();
-    private TimeSpan _ahead;
-
+    private readonly Whim _whim;
+    private readonly Stopwatch _real;
+    private readonly double _begin;
     private readonly List<Press> _presses = [];
 
+    /// <summary>What was seen on the way.</summary>
     private readonly List<string> _wrong = [];
+
+    private TimeSpan _ahead;
     private Companion? _companion;
 
     public Wanderer(Beginning beginning, int seed) : this(beginning, seed, new Lot(beginning, seed)) { }
 
     private Wanderer(Beginning beginning, int seed, Lot lot) : base(lot.Class, "--level", $"{lot.Level}", "--quest", $"{lot.Quest}", "--messages", "100000", "--now", lot.Now)
     {
-        (_beginning, _seed, _lot, _dice, _hand) = (beginning, seed, lot, new Random(seed), new Hand(this));
+        (_beginning, _seed, _lot, _whim, Hand) = (beginning, seed, lot, new Whim(seed), new Hand(this));
+        (_real, _begin) = (Stopwatch.StartNew(), Clock.UnscaledTime);
         Logger.Output = static (level, source, text) =>
         {
             if (level == LogLevel.Error) Log.Error($"{source}: {text}");
@@ -51,10 +42,13 @@ internal sealed class Wanderer : ProgramHost
         Preferences.SetInt("GamePlay_BatterySavingMode", 3);
     }
 
+    /// <summary>Back at the sign-in, or on the way from there.</summary>
+    public static bool IsOutside => !Level.Instance.Live() && !Global.UIManager.HasMsgPopup && !Global.IsTransitionScene;
+
     /// <summary>How often anything was pressed.</summary>
     public int Count => _presses.Count;
 
-    public Hand Hand => _hand;
+    public Hand Hand { get; }
 
     /// <summary>Somebody who plays beside him, once there is one.</summary>
     public Companion Companion => _companion ??= new Companion(this);
@@ -69,9 +63,9 @@ internal sealed class Wanderer : ProgramHost
             var before = _presses.Count;
             foreach (var what in Ask(() =>
             {
-                for (var press = 0; press < PressesOfStretch; press++) Do(Choose());
+                for (var press = 0; press < PressesOfStretch; press++) Do(_whim.Next());
             })) findings.Add(new Finding(what, _beginning, _seed, [.. _presses], _presses.Count - before));
-            if (Home.IsLost(this)) break;
+            if (Home.IsLost) break;
         }
         return findings;
     }
@@ -90,6 +84,20 @@ internal sealed class Wanderer : ProgramHost
     {
         _companion?.Dispose();
         base.Dispose();
+    }
+
+    public void Do(Press press)
+    {
+        // What can be pressed there others test.
+        if (IsOutside) ComeIn();
+        _presses.Add(press);
+        if (press.Kind == PressKind.Meanwhile) Happenings.All[press.What](this);
+        else if (press.Kind == PressKind.Shop) _wrong.AddRange(Pages.LookIntoShop(this));
+        else Hand.Do(press);
+        Frames(press.Rest);
+        // Who presses at once does so before he is answered.
+        if (press.Rest > Whim.ShortestRest) WaitForAnswers();
+        KeepTime();
     }
 
     public void GoTo(eWorldType world, int zone) => Arrive(() => Main.Instance.RequestJoinWorld(world, zone, 0, 0));
@@ -134,13 +142,6 @@ internal sealed class Wanderer : ProgramHost
         Press(button);
     });
 
-    private void Arrive(Action go)
-    {
-        var before = Level.Instance;
-        go();
-        FramesUntil(() => !before && IsInWorld);
-    }
-
     /// <summary>Asks the service for what only tests may, with {0} for the character's name; none when that is not in play, or nowhere.</summary>
     public JsonNode? AskService(string question)
     {
@@ -178,9 +179,6 @@ internal sealed class Wanderer : ProgramHost
     public void WaitForAnswers() =>
         FramesUntil(static () => !Global.UIManager.IsNetworkCommunicationProgress() && !Global.UIManager.IsLoadingProgress() && !Global.IsTransitionScene);
 
-    /// <summary>Back at the sign-in, or on the way from there.</summary>
-    public static bool IsOutside => !Level.Instance.Live() && !Global.UIManager.HasMsgPopup && !Global.IsTransitionScene;
-
     private static bool IsInWorld => Level.Instance.Live() && OwnPlayer.Current && !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress();
 
     /// <summary>Signs in as after a new start of the program.</summary>
@@ -195,6 +193,13 @@ internal sealed class Wanderer : ProgramHost
         FramesUntil(static () => IsInWorld);
     }
 
+    private void Arrive(Action go)
+    {
+        var before = Level.Instance;
+        go();
+        FramesUntil(() => !before && IsInWorld);
+    }
+
     private void Begin()
     {
         ComeIn();
@@ -203,55 +208,10 @@ internal sealed class Wanderer : ProgramHost
         WaitForAnswers();
     }
 
-    private Press Choose()
-    {
-        var rest = Lot.Any<int>(_dice, s_rests);
-        var kind = _dice.Next(100);
-        if (kind >= 97) return new Press(PressKind.Meanwhile, Lot.Any<string>(_dice, [.. Happenings.All.Keys]), rest);
-        if (kind >= 94) return new Press(PressKind.Shop, "-", rest);
-        if (kind >= 88) return new Press(PressKind.Hold, $"{Lot.Any<Key>(_dice, s_ways)}", rest);
-        if (kind >= 72) return new Press(PressKind.Key, $"{Lot.Any<Key>(_dice, s_keys)}", rest);
-        if (kind >= 70) return new Press(PressKind.Type, Lot.Any<string>(_dice, ["lamp", "7", "Hero b"]), rest);
-        var seen = Eyes.Look().Keys.ToArray();
-        if (seen.Length == 0) return new Press(PressKind.Key, $"{Key.Escape}", rest);
-        var name = ChooseRare(seen);
-        return new Press(kind switch { < 50 => PressKind.Click, < 62 => PressKind.Twice, < 66 => PressKind.Drag, _ => PressKind.Wheel }, name, rest);
-    }
-
-    /// <summary>What he has hardly pressed yet, sooner than what he knows.</summary>
-    private string ChooseRare(string[] names)
-    {
-        var weights = Array.ConvertAll(names, name => Math.Pow(1 + _clicked.GetValueOrDefault(Eyes.KindOf(name)), -2));
-        var at = _dice.NextDouble() * weights.Sum();
-        var chosen = names[^1];
-        for (var i = 0; i < names.Length; i++)
-        {
-            if ((at -= weights[i]) > 0) continue;
-            chosen = names[i];
-            break;
-        }
-        _clicked[Eyes.KindOf(chosen)] = _clicked.GetValueOrDefault(Eyes.KindOf(chosen)) + 1;
-        return chosen;
-    }
-
-    public void Do(Press press)
-    {
-        // What can be pressed there others test.
-        if (IsOutside) ComeIn();
-        _presses.Add(press);
-        if (press.Kind == PressKind.Meanwhile) Happenings.All[press.What](this);
-        else if (press.Kind == PressKind.Shop) _wrong.AddRange(Pages.LookIntoShop(this));
-        else _hand.Do(press);
-        Frames(press.Rest);
-        // Who presses at once does so before he is answered.
-        if (press.Rest > s_rests[0]) WaitForAnswers();
-        KeepTime();
-    }
-
     /// <summary>Frames run faster here than by the clock, and what rests or lasts in the game has to end as for anybody.</summary>
     private void KeepTime()
     {
-        var late = TimeSpan.FromSeconds(Clock.UnscaledTime) - _real.Elapsed - _ahead;
+        var late = TimeSpan.FromSeconds(Clock.UnscaledTime - _begin) - _real.Elapsed - _ahead;
         if (late < TimeSpan.FromSeconds(0.1)) return;
         _ahead += late;
         PassTime(late);
