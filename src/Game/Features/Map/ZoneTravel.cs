@@ -46,9 +46,10 @@ internal static class ZoneTravel
         }
     }
 
-    /// <summary>Whether a map may lead the player here; tells him when not.</summary>
+    /// <summary>Whether the player may be led on foot now; tells him when not.</summary>
     public static bool CheckWalk()
     {
+        if (!CheckStanding()) return false;
         if (HasWays && Global.AutoMoveManager.IsMinimapFunctionEnable(Ingame.WorldType, Ingame.IngameID)) return true;
         TellOfNoMap();
         return false;

@@ -269,6 +269,22 @@ public sealed class QuestTests : MapHost
         Assert.Null(Find(Tracker, "Done"));
     }
 
+    [Theory]
+    [InlineData(QuestWidgetGroup.Progress)]
+    [InlineData(QuestWidgetGroup.NotProgress)]
+    public void Who_lies_there_is_led_to_no_quest(QuestWidgetGroup group)
+    {
+        Global.DataManager.GameDataTable.character.level = 2;
+        Tracker.SelectQuestGroup(group);
+        Frames(2);
+        Own.AddAndRunQXComponent<Fallen>();
+        Hand.Press(Key.Q);
+        Assert.False(Walk.IsAutoMove);
+        Own.ExitProcess<Fallen>();
+        Hand.Press(Key.Q);
+        Assert.True(Walk.IsAutoMove);
+    }
+
     /// <summary>What the quest asks for is done where it leads, and not where he took the other body.</summary>
     [Fact]
     public void Who_becomes_his_guardian_on_the_way_to_a_quest_goes_on()

@@ -19,7 +19,7 @@ public sealed partial class UIQuestQuickWidget
         if (info.tbl_questTask is { } current && IsWalkingTo(current.TaskID)) Global.AutoMoveManager.StopAutoMove();
         else if (info.IsAccepted) GoOn(info, entry);
         else if (info.IsAboveLevel) Global.UIManager.OpenMsgPopup(LevelTooLow, null, null, info.tblQuestGroup.RequireLevel);
-        else if (info.tblQuestGroup.NPCNetworkSceneID >= 1) Pursue(info, entry);
+        else if (info.tblQuestGroup.NPCNetworkSceneID >= 1 && ZoneTravel.CheckStanding()) Pursue(info, entry);
     }
 
     private UIQuestQuickContainer? EntryOf(QuestInfo info) => _questContainer.GetValueOrDefault(info.tblQuestGroup.QuestID).Live();
