@@ -51,6 +51,28 @@ public sealed class ConversationTests : CharacterHost
         Assert.Equal((1, true, true), (_ended, Box == null, IsPageShown));
     }
 
+    [Theory]
+    [InlineData(Key.Return)]
+    [InlineData(Key.Space)]
+    [InlineData(Key.F)]
+    public void An_answer_to_a_question_over_the_talk_skips_no_words(Key key)
+    {
+        const int Question = 9000020;
+        Global.QuestManager.OpenConversationBox(Lamp, null);
+        Frames(2);
+        Box!.OnTap();
+        Global.UIManager.OpenMsgPopup(Question, null, null);
+        Frames(60);
+        var line = Line;
+        Hand.Press(key);
+        Frames(2);
+        Assert.Equal(line, Line);
+        Global.UIManager.CloseAllMsgPopups(true);
+        Frames(2);
+        Hand.Press(key);
+        Assert.NotEqual(line, Line);
+    }
+
     [Fact]
     public void A_stroke_after_the_last_crab_skips_no_words()
     {
