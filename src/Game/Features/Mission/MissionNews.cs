@@ -6,18 +6,28 @@ using static Game.QXEventTriggerType;
 
 namespace Game;
 
-/// <summary>Tells over the world when a mission or an achievement is done, and its reward waits.</summary>
+/// <summary>
+/// Tells over the world when a mission or an achievement is done, and its reward waits. Whoever is on a page or on his way into the next world
+/// hears of it afterwards.
+/// </summary>
 public sealed partial class MissionNews : Component
 {
     private const int MissionDone = 914000001, AchievementDone = 914000002;
 
-    /// <summary>What was told already.</summary>
-    private List<News> _known = [], _waiting = [];
+    private bool _isDue = true;
 
     protected override void OnStarted()
     {
-        Look(_known);
+        // What has waited since the last time is no news.
+        if (InPlay.Of<Told>() is { Known: null } told) Look(told.Known = []);
         Listen(true);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_isDue || !Global.UIManager.IsWorldInFront || Global.UIManager.IsLoadingProgress()) return;
+        _isDue = false;
+        Tell(InPlay.Of<Told>());
     }
 
     protected override void OnDestroyed() => Listen(false);
@@ -29,12 +39,14 @@ public sealed partial class MissionNews : Component
         bus.Hear(on, AchievementChange, OnNews);
     }
 
-    private void OnNews(object[] args)
+    private void OnNews(object[] args) => _isDue = true;
+
+    private static void Tell(Told told)
     {
-        Look(_waiting);
-        foreach (var news in _waiting)
-            if (!_known.Contains(news)) Global.UIManager.FindChildHUD<UIQuestNotice>(eHUDName.QuestNotice).Live()?.OnNotice(news.Write());
-        (_known, _waiting) = (_waiting, _known);
+        Look(told.Waiting);
+        foreach (var news in told.Waiting)
+            if (!told.Known!.Contains(news)) Global.UIManager.FindChildHUD<UIQuestNotice>(eHUDName.QuestNotice).Live()?.OnNotice(news.Write());
+        (told.Known, told.Waiting) = (told.Waiting, told.Known!);
     }
 
     private static void Look(List<News> found)
@@ -59,6 +71,14 @@ public sealed partial class MissionNews : Component
         {
             if (!isClaimed && count >= goal) found.Add(new News(MissionDone, description, goal));
         }
+    }
+
+    private sealed class Told
+    {
+        /// <summary>None before the character's first world.</summary>
+        public List<News>? Known { get; set; }
+
+        public List<News> Waiting { get; set; } = [];
     }
 
     private readonly record struct News(int Frame, int Text, int Quantity = 0)

@@ -61,6 +61,21 @@ public sealed class MissionTests : MapHost
         Assert.Equal(["Defeat 50 Wicklings", "Earn 5,000 gold"], Texts(Viewer));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_is_done_behind_a_page_is_told_over_the_world(bool leaves)
+    {
+        const int SecondsOfNotice = 3;
+        Global.UIManager.OpenUIScene<UIAchievePage>();
+        Tell(new t_achievement { achievement_id = Kills, count = 100, is_completed = true });
+        Frames((SecondsOfNotice + 1) * 60);
+        if (leaves) Main.Instance.RequestJoinWorld(eWorldType.Town, UpperTown, 0, 0);
+        else Global.UIManager.CloseScene(false, false);
+        FramesUntil(static () => Global.UIManager.FindChildHUD<UIQuestNotice>(eHUDName.QuestNotice).Live() is { } notices && Texts(notices).Contains("Achievement: Broom of the Flats"));
+        Assert.False(Global.UIManager.IsLoadingProgress());
+    }
+
     [Fact]
     public void A_reward_is_noticed_once_its_page_is_open()
     {
