@@ -8,7 +8,7 @@ internal static class Eyes
 {
     private const int Columns = 40, Rows = 30;
 
-    /// <summary>All that can be pressed, by names that stay the same in another play, and where: pixels of the window.</summary>
+    /// <summary>All that can be pressed or pulled, by names that stay the same in another play, and where: pixels of the window.</summary>
     public static Dictionary<string, Vector2> Look()
     {
         var places = new Dictionary<Transform, Vector2>();
@@ -18,8 +18,8 @@ internal static class Eyes
             hits.Clear();
             var onScreen = Screen.FromWindow(place);
             Host.Current.Pointer.FindHits(onScreen with { Y = Screen.Height - onScreen.Y }, hits);
-            if (hits is not [var top, ..] || top.GetComponentInParent<IPointerClick>() is not Component clickable) continue;
-            if (clickable is not Selectable { IsInteractable: false }) places.TryAdd(clickable.Transform, place);
+            if (hits is not [var top, ..] || (top.GetComponentInParent<IPointerClick>() ?? (object?)top.GetComponentInParent<IDrag>()) is not Component thing) continue;
+            if (thing is not Selectable { IsInteractable: false }) places.TryAdd(thing.Transform, place);
         }
         var seen = new Dictionary<string, Vector2>();
         foreach (var (thing, place) in places)

@@ -37,7 +37,7 @@ internal static class Home
             < 5 => new Press(PressKind.Key, $"{Key.Escape}", Rest),
             _ when seen.Length == 0 => new Press(PressKind.Key, $"{Key.Return}", Rest),
             // What saves power ends with a slider.
-            5 => new Press(PressKind.Drag, Lot.Any<string>(tries, seen), Rest),
+            5 or 6 => new Press(PressKind.Drag, Lot.Any<string>(tries, seen), Rest),
             _ => new Press(PressKind.Click, Lot.Any<string>(tries, seen), Rest),
         };
         player.Do(press);
