@@ -123,9 +123,11 @@ public sealed class GuildPageTests : UiHost
         var menu = list.Content.Owner.GetComponentInChildren<UIGuildPage_GuildMemberListMenuSlot>()!;
         Assert.True(IsSeen(menu.Rect));
         var place = menu.Transform.Position;
-        GuildManager.UpdateGuildTables(GuildTables.Create(), eGuildUpdateType.MemberLogin);
+        var newcomer = GuildTables.Create();
+        newcomer.guild_member_list.Add(new t_guild_member { guild_uid = 1, character_uid = 6, character_name = "Abe", is_online = true, eflag = eDirtyFlag.INSERT });
+        GuildManager.UpdateGuildTables(newcomer, eGuildUpdateType.JoinApproval);
         Frames(2);
-        Assert.Equal(place, menu.Transform.Position);
+        Assert.Equal(place.Y, menu.Transform.Position.Y, 0.01f);
 
         bool IsSeen(Rect part)
         {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using DB.game.guild;
 using Engine.UI;
 using MultiGame;
@@ -142,12 +143,23 @@ public sealed partial class UIGuildPage_Member
     {
         if (_guildmember_member_tab.IsOn)
         {
-            if (ShowMembers() >= 0) _guildmember_menu_slot.Refresh();
+            var menuPlace = _guildmember_menu_slot.Rect.Position;
+            if (ShowMembers() >= 0) KeepMenuAt(menuPlace);
             return;
         }
         var place = _joininvite_list_scrollrect.VerticalPosition;
         OnClick_JoinInviteList();
         _joininvite_list_scrollrect.VerticalPosition = place;
+    }
+
+    /// <summary>Whoever has come or gone above the open menu's member would push it from under the hand, or out of sight.</summary>
+    private void KeepMenuAt(Vector3 place)
+    {
+        _guildmember_menu_slot.Refresh();
+        Canvas.UpdateAll();
+        var list = _guildmember_list_scrollrect;
+        var way = list.Viewport.ToLocal(place) - list.Viewport.ToLocal(_guildmember_menu_slot.Rect.Position);
+        list.Content.AnchoredPosition += new Vector2(0, way.Y);
     }
 
     /// <summary>Fills the list, and leaves an open menu below its member.</summary>
