@@ -75,6 +75,12 @@ public sealed partial class QXFollowCamera(QXCameraMan cameraMan) : DirectCamera
         SetDefaultSetting();
     }
 
+    /// <summary>Whom it follows has another body. While it shows somebody else, it goes on doing so.</summary>
+    public void OnBodyChanged(Commander character)
+    {
+        if (_targetCommander == character) SetTargetTransform(character.TF, false);
+    }
+
     /// <summary>Works the pose out anew without a frame's time.</summary>
     public void ResetCamera()
     {

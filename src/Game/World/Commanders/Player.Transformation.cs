@@ -185,5 +185,5 @@ public partial class Player
         if (Global.GameManager.IngameSetting.AutoBattleMode == eAutoModeType.AutoSkill) Controls?.autoSkillViewer.Live()?.TryAutoSkill();
     }
 
-    private void LookAtSelf() => Game<BaseGameManager>()?.FollowCamera?.SetTargetTransform(TF, false);
+    private void LookAtSelf() => Game<BaseGameManager>()?.FollowCamera?.OnBodyChanged(this);
 }
