@@ -17,7 +17,11 @@ internal static class Beginnings
         new("upper-town", static player => player.GoTo(eWorldType.Town, UpperTown)) { FromQuest = 105 },
         new("field", static player => player.GoTo(eWorldType.HuntingField, SaltFlats)) { FromQuest = 102 },
         new("last-field", static player => player.GoTo(eWorldType.HuntingField, BellRock)) { FromQuest = 121 },
-        new("story", static player => player.TakePartIn(AnchorStory)) { FromQuest = 107 },
+        new("story", static player =>
+        {
+            player.GoTo(eWorldType.HuntingField, SaltFlats);
+            player.TakePartIn(AnchorStory);
+        }) { FromQuest = 107 },
         new("quest-dungeon", static player => player.SetOut(eWorldType.Dungeon, NightOfTheShip)) { FromQuest = 107 },
         new("room", static player => player.Gather(eWorldType.Dungeon, Belfry)) { FromQuest = 112 },
         new("dungeon", static player => player.Enter(eWorldType.Dungeon, Belfry)) { FromQuest = 112 },
