@@ -31,6 +31,13 @@ public static class RectTransformExtension
 
     public static void StretchToParentSize(this Rect instance) => instance.Stretch();
 
+    /// <summary>Moves what hangs over the upper or lower edge of its parent back onto it.</summary>
+    public static void KeepInHeightOfParent(this Rect instance)
+    {
+        var (parent, place) = ((Rect)instance.Parent!, instance.LocalPosition);
+        instance.LocalPosition = place with { Y = MathF.Max(parent.Min.Y - instance.Min.Y, MathF.Min(place.Y, parent.Max.Y - instance.Max.Y)) };
+    }
+
     /// <summary>Gives a new width or height while one side stays where it is, whatever the pivot.</summary>
     public static void ResizeAfterFixedEdge(this Rect instance, RectEdge fixedEdge, float value)
     {

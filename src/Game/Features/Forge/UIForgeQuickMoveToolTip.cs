@@ -33,7 +33,8 @@ public sealed partial class UIForgeQuickMoveToolTip : UIComponent
         SetItemInfo(material.GetItemID());
         ListSources(material.GetItemID());
         _box.ShowToolTip(material.Transform.Position, null, 0);
-        KeepOnPage();
+        // What is found in many places makes a high box.
+        Rect.KeepInHeightOfParent();
     }
 
     public void SetItemInfo(int itemId)
@@ -59,13 +60,6 @@ public sealed partial class UIForgeQuickMoveToolTip : UIComponent
         }
         objItemInfoDecoLine.Show(places.Count > 0);
         quickMoveParent.Show(places.Count > 0);
-    }
-
-    /// <summary>What is found in many places makes a high box.</summary>
-    private void KeepOnPage()
-    {
-        var (page, place) = ((Rect)Rect.Parent!, Rect.LocalPosition);
-        Rect.LocalPosition = place with { Y = MathF.Max(page.Min.Y - Rect.Min.Y, MathF.Min(place.Y, page.Max.Y - Rect.Max.Y)) };
     }
 
     /// <summary>Each dungeon once; those of the story are over when one looks for material.</summary>

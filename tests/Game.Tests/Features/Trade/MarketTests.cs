@@ -151,6 +151,16 @@ public sealed class MarketTests : MarketHost
         FramesUntil(() => page == null);
     }
 
+    [Fact]
+    public void A_long_list_of_choices_stays_on_the_page()
+    {
+        var page = Open();
+        Press(page, "BtnClass");
+        Frames(2);
+        var list = page.Owner.GetComponentInChildren<TradeChoices>()!.Rect;
+        Assert.InRange(list.ToWorld(new System.Numerics.Vector3(0, list.Min.Y, 0)).Y, page.Rect.ToWorld(new System.Numerics.Vector3(0, page.Rect.Min.Y, 0)).Y, 0);
+    }
+
     private UITradeScene Open(int tab = 0)
     {
         var page = Global.UIManager.OpenUIScene<UITradeScene>()!;

@@ -31,6 +31,7 @@ public sealed partial class TradeChoices : UIComponent
         var row = _list.Templates[0].SizeDelta.Y + _list.Gap;
         Rect.SetHeight(Math.Min(_choices.Count, MostRows) * row - _list.Gap - _list.Rect.SizeDelta.Y);
         Rect.Position = at.ToWorld(beside ? new Vector3(at.Max.X + Margin, at.Max.Y, 0) : new Vector3(at.Min.X, at.Min.Y - Margin, 0));
+        Rect.KeepInHeightOfParent();
         _list.Show<TradeChoiceRow>(_choices.Count, (line, index) => line.Fill(_choices[index], Close), fromTop: true);
     }
 
