@@ -162,10 +162,8 @@ public sealed class CastingTests : PlayHost
     public void A_forbidden_place_is_so_in_both_sets_until_it_is_free_in_both()
     {
         var (first, other) = (Enter(Chain), Battle.FindSkill(WholeWeight + 1)!);
-        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
-        Global.UIManager.hud!.Init();
-        var (controller, buttons) = (Player.PlayerController!, Global.UIManager.hud!.GetIngameControlWidget()!);
-        controller.InitializeSkillset(Player.characterPosture, changeFx: false);
+        var controller = ShowButtons();
+        var buttons = controller.IngameControl!;
         Ban(true);
         Assert.True(Battle.IsBanSkill(first.Info.TableIDX) && Battle.IsBanSkill(other.Info.TableIDX));
         controller.OnClickSwitchSkillSet();
@@ -183,11 +181,7 @@ public sealed class CastingTests : PlayHost
     public void A_charge_ends_with_its_key_also_when_the_other_set_is_on_the_buttons_by_then()
     {
         Enter(Charge);
-        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
-        Global.UIManager.hud!.Init();
-        var controller = Player.PlayerController!;
-        controller.IngameControl = Global.UIManager.hud!.GetIngameControlWidget();
-        controller.InitializeSkillset(Player.characterPosture, changeFx: false);
+        var controller = ShowButtons();
         Frames(2);
         controller.OnPressSkillButton(controller.Skills.FindIndex(static skill => skill.Info.TableIDX == Charge));
         Frames(90);
@@ -203,11 +197,7 @@ public sealed class CastingTests : PlayHost
     public void A_skill_that_waited_strikes_the_next_one_when_the_first_has_felled_its_target()
     {
         Enter(401);
-        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
-        Global.UIManager.hud!.Init();
-        var controller = Player.PlayerController!;
-        controller.IngameControl = Global.UIManager.hud!.GetIngameControlWidget();
-        controller.InitializeSkillset(Player.characterPosture, changeFx: false);
+        var controller = ShowButtons();
         var (near, next) = (Meadow.Enter<Monster>(Meadow.MonsterOf(2001, new Vector3(0, 0, 4))), Meadow.Enter<Monster>(Meadow.MonsterOf(2001, new Vector3(0, 0, 8))));
         Frames(5);
         Push(401);
@@ -243,11 +233,7 @@ public sealed class CastingTests : PlayHost
     public void A_channel_ends_where_somebody_begins_to_speak()
     {
         Enter(Channel);
-        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
-        Global.UIManager.hud!.Init();
-        var controller = Player.PlayerController!;
-        controller.IngameControl = Global.UIManager.hud!.GetIngameControlWidget();
-        controller.InitializeSkillset(Player.characterPosture, changeFx: false);
+        var controller = ShowButtons();
         Frames(2);
         controller.OnPressSkillButton(controller.Skills.FindIndex(static skill => skill.Info.TableIDX == Channel));
         Frames(30);
@@ -261,11 +247,7 @@ public sealed class CastingTests : PlayHost
     public void A_skill_that_was_pressed_ahead_waits_for_the_end_of_a_talk()
     {
         Enter(Press);
-        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
-        Global.UIManager.hud!.Init();
-        var controller = Player.PlayerController!;
-        controller.IngameControl = Global.UIManager.hud!.GetIngameControlWidget();
-        controller.InitializeSkillset(Player.characterPosture, changeFx: false);
+        var controller = ShowButtons();
         Global.QuestManager.OpenConversationBox(Chandler, null);
         controller.SetReserveSkill(0);
         Frames(60);
@@ -461,6 +443,17 @@ public sealed class CastingTests : PlayHost
         Begin(eWorldType.HuntingField, SaltFlats, (eCharacterClassType)(id / 100 * 10_000));
         Level.BaseGameMgr!.IsChannelLoadingComplete = true;
         return Battle.FindSkill(id)!;
+    }
+
+    /// <summary>The page over the world, with the character's skills on its buttons.</summary>
+    private PlayerController ShowButtons()
+    {
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        Global.UIManager.hud!.Init();
+        var controller = Player.PlayerController!;
+        controller.IngameControl = Global.UIManager.hud!.GetIngameControlWidget();
+        controller.InitializeSkillset(Player.characterPosture, changeFx: false);
+        return controller;
     }
 
     private sealed class Thrown : QXComponent
