@@ -13,6 +13,9 @@ internal sealed class GuildLife(GameService service)
 
     private static readonly TimeSpan s_thinking = TimeSpan.FromSeconds(20), s_betweenVolunteers = TimeSpan.FromMinutes(2);
 
+    /// <summary>Who has come to which guild by himself, and when. Nobody does so twice: whom a player has sent away stays away.</summary>
+    private readonly Dictionary<(GuildUid Guild, CharacterUid Who), DateTime> _volunteers = [];
+
     public void Step()
     {
         if (service.Online.Count == 0) return;
@@ -72,17 +75,24 @@ internal sealed class GuildLife(GameService service)
 
     private void Volunteer(GuildTables guild, DateTime now)
     {
+        var uid = guild.info.guild_uid;
         var known = guild.guild_member_list.Concat(guild.guild_join_approval_request_list).ToArray();
-        if (known.Count(static row => People.IsOne(row.character_uid)) >= MostVolunteers || known.Max(static row => row.create_date) > now - s_betweenVolunteers) return;
+        DateTime[] came = [.. _volunteers.Where(one => one.Key.Guild == uid).Select(static one => one.Value)];
+        if (came.Length >= MostVolunteers || known.Count(static row => People.IsOne(row.character_uid)) >= MostVolunteers
+            || known.Select(static row => row.create_date).Concat(came).Max() > now - s_betweenVolunteers) return;
         // Somebody of about the master's level.
         var level = guild.Master!.level;
-        var volunteer = service.People.All.Where(static person => person.Guild.guild_info.guild_uid == 0 && person.Guild.guild_join_request_list.Count == 0)
-            .OrderBy(person => Math.Abs(person.Tables.character.level - level)).ThenBy(person => (person.Uid.Value * 7919 + guild.info.guild_uid.Value) % 1009).FirstOrDefault();
+        var volunteer = service.People.All.Where(MayCome)
+            .OrderBy(person => Math.Abs(person.Tables.character.level - level)).ThenBy(person => (person.Uid.Value * 7919 + uid.Value) % 1009).FirstOrDefault();
         if (volunteer == null) return;
+        _volunteers[(uid, volunteer.Uid)] = now;
         service.Do(deed =>
         {
             if (guild.info.guild_join_type == eGuildJoinType.Auto) GuildAffairs.Enter(deed, deed.Change(guild, eGuildUpdateType.JoinAutoApproval).Thing, volunteer, eGuildUpdateType.JoinAutoApproval);
             else GuildAffairs.Request(deed, guild, volunteer);
         });
+
+        bool MayCome(Character person) => person.Guild is { guild_info: { guild_quit_date: var left } badge, guild_join_request_list.Count: 0 }
+            && badge.guild_uid == 0 && left == default && !_volunteers.ContainsKey((uid, person.Uid));
     }
 }

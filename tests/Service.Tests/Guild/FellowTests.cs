@@ -82,6 +82,33 @@ public sealed class FellowTests : IDisposable
         Assert.True(seen.Intersect(missed).Count() >= 3);
     });
 
+    [Fact]
+    public void Whom_a_player_sends_away_does_not_ask_again() => DispatchLoop.Run(async () =>
+    {
+        using var service = Start("2026-12-28T12:00:00Z");
+        using var one = await TestClient.Play(service, "one");
+        await service.Ask("money/Hero one/Gold/3000");
+        await one.Enter(1001);
+        TestClient.Merge(one.Guild, (await one.Field.GuildCreate((1 << 16) + 1, "Wicks", eGuildJoinType.Manual, "")).out_guild_tables);
+        var sentAway = new HashSet<CharacterUid>();
+        for (var i = 0; i < 2; i++)
+        {
+            await Until.True(() => one.Guild.guild_join_approval_request_list.Count == 1, () => Pass(service, TimeSpan.FromMinutes(1)));
+            var who = one.Guild.guild_join_approval_request_list[0].character_uid;
+            Assert.True(sentAway.Add(who));
+            TestClient.Merge(one.Guild, (await one.Field.GuildJoinReject(who)).out_guild_tables);
+            await Task.Delay(2 * s_steps);
+            Assert.Empty(one.Guild.guild_join_approval_request_list);
+        }
+        // Nor does who was taken in first.
+        await Until.True(() => one.Guild.guild_join_approval_request_list.Count == 1, () => Pass(service, TimeSpan.FromMinutes(1)));
+        var member = one.Guild.guild_join_approval_request_list[0].character_uid;
+        TestClient.Merge(one.Guild, (await one.Field.GuildJoinApproval(member)).out_guild_tables);
+        TestClient.Merge(one.Guild, (await one.Field.GuildMemberKickOut(member)).out_guild_tables);
+        await Until.True(() => one.Guild.guild_join_approval_request_list.Count == 1, () => Pass(service, TimeSpan.FromMinutes(1)));
+        Assert.True(sentAway.Add(one.Guild.guild_join_approval_request_list[0].character_uid) && !sentAway.Contains(member));
+    });
+
     /// <summary>Slowly enough for the service to notice.</summary>
     private static async Task Pass(ServiceProcess service, TimeSpan time)
     {
