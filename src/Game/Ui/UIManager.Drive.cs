@@ -14,7 +14,7 @@ public sealed partial class UIManager
 
     public override void OnUpdate(float deltaTime)
     {
-        _wasWorldUncovered = IsWorldUncovered;
+        (_wasWorldUncovered, _wasScreenFree) = (IsWorldUncovered, IsScreenFree);
         Drive(Step.Frame, deltaTime);
     }
 

@@ -8,7 +8,7 @@ public sealed partial class UIManager
     private const float SecondsToArrive = 3.5f;
 
     /// <summary>As this frame began.</summary>
-    private bool _wasWorldUncovered = true;
+    private bool _wasWorldUncovered = true, _wasScreenFree = true;
 
     /// <summary>Whether the player may open a screen yet; tells him when not.</summary>
     public bool CheckContents(string contents)
@@ -42,8 +42,14 @@ public sealed partial class UIManager
     public bool IsWorldInFront => _wasWorldUncovered && IsWorldUncovered;
 
     /// <summary>As <see cref="IsWorldInFront"/>, for what was held down before.</summary>
-    internal bool IsWorldUncovered => !IsPowerSaving && (GetCurScene() is null or UIIngameScene) && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing
+    internal bool IsWorldUncovered => GetCurScene() is null or UIIngameScene && IsScreenFree;
+
+    /// <summary>Nothing lies over the present screen but what stands beside it.</summary>
+    private bool IsScreenFree => !IsPowerSaving && !IsAsking && !IsNetworkCommunicationProgress() && !Input.Writing
         && !WidgetDatasInScene.Exists(static window => window && window.IsAllowBackButton && !window.LeavesWorldInUse);
+
+    /// <summary>As <see cref="IsWorldInFront"/>, for the room in which a party gathers.</summary>
+    public bool IsRoomInFront(UIBaseLobbyScene room) => GetCurScene() == room && _wasScreenFree && IsScreenFree;
 
     /// <summary>Somebody speaks to the player, teaches or tells him something: until that is over he cannot mind his character.</summary>
     public bool IsPlayerAddressed => _enforceTutorial || CutSceneTimeline.IsInFilm || WidgetDatasInScene.Exists(static window =>

@@ -114,6 +114,21 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
         string Count() => room.Transform.Find("Talk/Party/Count")!.GetComponent<TextGraphic>()!.Text;
     }
 
+    [Fact]
+    public void Each_line_begins_with_return_in_a_partys_room_too()
+    {
+        Global.UIManager.OpenUIScene<UIDungeonLobbyScene>();
+        Frames(2);
+        for (var line = 0; line < 2; line++)
+        {
+            Hand.Press(Key.Return);
+            Frames(2);
+            Assert.True(Input.Writing);
+            Hand.Press(Key.Return);
+            Assert.False(Input.Writing);
+        }
+    }
+
     /// <summary>A channel that is lost takes what was said with it, while the player reads.</summary>
     [Fact]
     public void Lines_that_are_gone_leave_no_rows()

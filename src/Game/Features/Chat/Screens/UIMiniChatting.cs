@@ -22,6 +22,9 @@ public sealed partial class UIMiniChatting : Component
 
     private static ChatManager Chat => Global.ChatManager;
 
+    /// <summary>A world's, or that of a party's room.</summary>
+    private bool IsPageInFront => GetComponentInParent<UIBaseLobbyScene>().Live() is { } room ? Global.UIManager.IsRoomInFront(room) : Global.UIManager.IsWorldInFront;
+
     public void RefreshNotRead()
     {
         linkWhisperNotRead.Text = Count(eChatType.Whisper);
@@ -52,7 +55,7 @@ public sealed partial class UIMiniChatting : Component
         // The key that sent a line does not begin the next one.
         var wasWriting = _wasWriting;
         _wasWriting = Input.Writing;
-        if (_key != Key.None && !wasWriting && Input.WentDown(_key) && Global.UIManager.IsWorldInFront)
+        if (_key != Key.None && !wasWriting && Input.WentDown(_key) && IsPageInFront)
             Global.UIManager.GetOrOpenWidget<UIChattingWidget>()?.BeginToWrite();
     }
 
