@@ -100,7 +100,9 @@ public sealed partial class ChatManager
             if (owner != RecordHost.Player.character_uid) return;
         }
         // Also who cannot be found any more has said it.
-        var partner = FindWhisperChatUser(uid) ?? new ChatUser { playerUID = uid, playerName = name };
+        var partner = FindWhisperChatUser(uid) ?? new ChatUser { playerUID = uid };
+        // It may be another one than last time.
+        partner.playerName = name;
         AddWhisper(partner, new ChatMessage
         {
             chatType = eChatType.Whisper,

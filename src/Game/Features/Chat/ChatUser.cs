@@ -5,7 +5,7 @@ public sealed class ChatUser
 {
     public ulong playerUID { get; init; }
 
-    public string playerName { get; init; } = "";
+    public string playerName { get; set; } = "";
 
     public string guildName { get; init; } = "";
 

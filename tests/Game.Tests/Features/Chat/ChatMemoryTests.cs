@@ -76,6 +76,14 @@ public sealed class ChatMemoryTests : ChannelHost
         Assert.Equal((200, 51, 250), (Chat.Whispers.Count, (int)Chat.Whispers[0].Partner.playerUID, Chat.GetNotReadingCount(eChatType.Whisper, 0) + 50));
     }
 
+    [Fact]
+    public void Who_has_another_name_by_now_whispers_under_that()
+    {
+        Whisper(5, "Tobb", "Ahoy");
+        Whisper(5, "Tobias", "It is me");
+        Assert.Equal("Tobias", Assert.Single(Chat.Whispers).Partner.playerName);
+    }
+
     /// <summary>The lobby of offline play knows nobody: also what a stranger says is kept.</summary>
     private static void Whisper(ulong uid, string name, string text) =>
         Lobby.OnWhisper_Callback__!(uid, name, text, default);

@@ -22,7 +22,6 @@ public sealed partial class UIWhisperList : UIComponent
     public void SetWhisper(ChatUser chatUser, ChatMessage? chatMessage)
     {
         _whisperUser = chatUser;
-        linkUsername.Text = Markup.Plain(chatUser.playerName);
         linkClassMark.ShowSprite(Global.GameManager.IngameSetting.GetClassMarkSprite(chatUser.playerClass, isBig: false));
         Tell(chatMessage);
     }
@@ -44,6 +43,7 @@ public sealed partial class UIWhisperList : UIComponent
 
     private void Tell(ChatMessage? message)
     {
+        linkUsername.Text = Markup.Plain(_whisperUser.playerName);
         linkText.Text = message == null ? "" : ChatText.Show(message);
         linkTime.Text = message?.receiveTime.ToString("t", CultureInfo.CurrentCulture) ?? "";
         linkNewImg.Show(Global.ChatManager.GetNotReadingCount(eChatType.Whisper, _whisperUser.playerUID) > 0);
