@@ -108,7 +108,10 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
         Hear(eChatType.Party, 5, "Ready?");
         Frames(2);
         Assert.Equal("1", Count());
-        Open(eChatType.Party).OnClose(true);
+        Open(eChatType.Party);
+        Assert.Equal("0", Count());
+        Hear(eChatType.Party, 5, "Then let us go.");
+        Frames(2);
         Assert.Equal("0", Count());
 
         string Count() => room.Transform.Find("Talk/Party/Count")!.GetComponent<TextGraphic>()!.Text;

@@ -62,7 +62,9 @@ public sealed partial class UIChattingWidget
             if (line.IsRead || isAll && !options[(int)line.chatType]) continue;
             line.IsRead = hasNews = true;
         }
-        if (hasNews && _selectedChatType == eChatType.Whisper) Chat.SaveChatContainer();
+        if (!hasNews) return;
+        CountUnread();
+        if (_selectedChatType == eChatType.Whisper) Chat.SaveChatContainer();
     }
 
     private void RefreshNewIcon()

@@ -80,9 +80,7 @@ public sealed partial class UIChattingWidget : UIPopup
     protected override void OnCloseComplete()
     {
         base.OnCloseComplete();
-        Global.UIManager.FindChildHUD<UIMiniChattingHUD>(eHUDName.Chat)?.RefreshNotRead();
-        // A party's room counts them, too.
-        Global.UIManager.GetCurScene()?.Owner.GetComponentInChildren<UIMiniChatting>()?.RefreshNotRead();
+        CountUnread();
     }
 
     protected override void OnDestroyed()
@@ -90,5 +88,12 @@ public sealed partial class UIChattingWidget : UIPopup
         Chat.OnChannelChatEvent -= AddChattingMessage;
         Chat.OnChannelChatFailEvent -= linkChannelLoading.Close;
         Chat.OnRefreshEvent -= ForgetLines;
+    }
+
+    /// <summary>The page beside the chat tells how much nobody has read: a world's, or that of a party's room.</summary>
+    private static void CountUnread()
+    {
+        Global.UIManager.FindChildHUD<UIMiniChattingHUD>(eHUDName.Chat)?.RefreshNotRead();
+        Global.UIManager.GetCurScene()?.Owner.GetComponentInChildren<UIMiniChatting>()?.RefreshNotRead();
     }
 }
