@@ -60,6 +60,12 @@ public partial class CharacterMovement
         }
 
         var way = _autoMovePositionList[0] - _owner!.GetPosition();
+        // Whoever writes finishes his line first: it would close, and his next letters turn the pages of what he is told.
+        if (Input.Writing && Global.AutoMoveManager.IsAwaited && _autoMovePositionList.Count == 1 && IsAtNode(way.Length()))
+        {
+            Move(Vector3.Zero);
+            return;
+        }
         Move(way.LengthSquared() > 0.01f && Battle?.IsActionEnableState() == true ? _aside.Lead(way, Clock.Delta) : Vector3.Zero);
         var endsHere = _aside.IsInVain && _autoMovePositionList.Count == 1;
         if (!endsHere && !IsAtNode(way.Length())) return;

@@ -25,6 +25,7 @@ public sealed partial class AutoMoveManager
     private int _targetId = -1;
     private Vector3 _targetPosition;
     private float _distance;
+    private bool _isToPerson;
 
     /// <summary>What the character walks to.</summary>
     public enum TargetType
@@ -52,6 +53,9 @@ public sealed partial class AutoMoveManager
     public int AutoMoveTargetId => _targetId;
 
     public Vector3 AutoMoveTargetPosition => _targetPosition;
+
+    /// <summary>Somebody speaks at the end of the way, or a screen opens.</summary>
+    public bool IsAwaited => _targetType == TargetType.Contents || _isToPerson;
 
     private static IngameSetting Ingame => Global.GameManager.IngameSetting;
 
@@ -82,8 +86,11 @@ public sealed partial class AutoMoveManager
     }
 
     /// <summary>Goes near enough to be noticed, and no nearer.</summary>
-    public void WalkTo(NonPlayer person, int questTaskId) =>
+    public void WalkTo(NonPlayer person, int questTaskId)
+    {
         SetAutoMove(TargetType.Quest, Ingame.IngameID, questTaskId, person.GetPosition(), person.InteractRange * NearEnough);
+        _isToPerson = IsAutoMove;
+    }
 
     /// <summary>
     /// Whom a task leads to, if he is in this zone. Some come along with the story, and hear of side quests wherever they are; the story itself is told
@@ -139,7 +146,7 @@ public sealed partial class AutoMoveManager
     }
 
     /// <summary>Forgets the target, while the walk goes on.</summary>
-    public void ClearTargetInfo() => (_targetType, _targetZoneID, _targetId, _targetPosition) = (TargetType.None, -1, -1, Vector3.Zero);
+    public void ClearTargetInfo() => (_targetType, _targetZoneID, _targetId, _targetPosition, _isToPerson) = (TargetType.None, -1, -1, Vector3.Zero, false);
 
     /// <summary>Walks on in a new level. From a battle no way leads there, and its ground is another one.</summary>
     public void RecoverAutoMoveOnSceneChange()
@@ -196,7 +203,7 @@ public sealed partial class AutoMoveManager
     private void SetTarget(TargetType type, int zoneId, int id, Vector3 position)
     {
         Global.AutoInteractManager.LeaveFor(type == TargetType.Quest ? id : -1);
-        (_targetType, _targetZoneID, _targetId, _targetPosition) = (type, zoneId, id, position);
+        (_targetType, _targetZoneID, _targetId, _targetPosition, _isToPerson) = (type, zoneId, id, position, false);
         IsAutoMove = true;
         Ingame.AutoBattleMode = ModeFor(type);
     }

@@ -269,6 +269,20 @@ public sealed class QuestTests : MapHost
         Assert.Null(Find(Tracker, "Done"));
     }
 
+    /// <summary>His line would close half-written, and its next letters turn the pages.</summary>
+    [Fact]
+    public void Who_writes_on_the_way_to_somebody_is_spoken_to_when_he_has_finished()
+    {
+        var maud = Global.ObjectManager.FindByNID<NonPlayer>(1001)!;
+        Hand.Press(Key.Q);
+        Input.Writing = true;
+        FramesUntil(maud.IsWithinReach);
+        Frames(120);
+        Assert.Equal((null, true, true), (Talk, Walk.IsAutoMove, maud.IsWithinReach()));
+        Input.Writing = false;
+        FramesUntil(() => Talk != null);
+    }
+
     [Theory]
     [InlineData(QuestWidgetGroup.Progress)]
     [InlineData(QuestWidgetGroup.NotProgress)]
