@@ -204,6 +204,7 @@ internal sealed class Wanderer : ProgramHost
     {
         ComeIn();
         foreach (var thing in _lot.Belongings) AskService(thing);
+        if (_beginning.InGuild) FramesUntil(GuildManager.HasAgit);
         _beginning.Enter(this);
         WaitForAnswers();
     }

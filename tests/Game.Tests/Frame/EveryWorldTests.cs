@@ -26,6 +26,7 @@ public sealed class EveryWorldTests() : ProgramHost("--level", "60", "--quest", 
         SignIn();
         EnterTown();
         Await(Service.Ask("guild/Hero%20a/3/1/500/200"));
+        FramesUntil(GuildManager.HasAgit);
         foreach (var world in Enum.GetValues<eWorldType>())
             foreach (var enter in WaysInto(world))
             {
