@@ -48,6 +48,9 @@ public sealed class PointerSystem
     /// <summary>How many presses have followed each other quickly, here or elsewhere, and when the last one came.</summary>
     private (int Count, double Time) _quickPresses;
 
+    /// <summary>Where and when the hand began that clicks on and on at one place.</summary>
+    private (Vector2 Place, double Time) _firstPress;
+
     /// <summary>False keeps all events back.</summary>
     public bool Enabled { get; set; } = true;
 
@@ -80,6 +83,12 @@ public sealed class PointerSystem
     /// again, or undo it.
     /// </summary>
     public void SettleClick() => _lastClick.On = null;
+
+    /// <summary>
+    /// The hand has clicked on and on at one place since before a moment: its last click cannot be meant for what came up there only then. This is for
+    /// what nobody may press unread; elsewhere each click counts.
+    /// </summary>
+    public bool HasClickedOnSince(double moment) => _firstPress.Time < moment && _quickPresses.Count > 1 && Clock.UnscaledTime - _quickPresses.Time < QuickPressSeconds;
 
     internal void Deliver()
     {
@@ -123,6 +132,7 @@ public sealed class PointerSystem
         _event.MayClick = true;
         _event.Dragging = false;
         _quickPresses = (Clock.UnscaledTime - _quickPresses.Time < QuickPressSeconds ? _quickPresses.Count + 1 : 1, Clock.UnscaledTime);
+        if (_quickPresses.Count == 1 || !IsNear(_firstPress.Place)) _firstPress = (_event.Position, Clock.UnscaledTime);
         if (EndsDoubleClick(hit)) return;
         Selected = Above<ISelect>(hit);
         _clicked = Above<IPointerClick>(hit);
@@ -160,8 +170,10 @@ public sealed class PointerSystem
     /// </summary>
     private bool EndsDoubleClick(SceneObject? hit) =>
         _quickPresses.Count == 2 && Clock.UnscaledTime - _lastClick.Time < DoubleClickSeconds && Clock.RealTime - _lastClickSeen < LongestDoubleClick
-        && Vector2.DistanceSquared(_event.Position, _lastClick.Place) < DoubleClickDistance * DoubleClickDistance
+        && IsNear(_lastClick.Place)
         && !ReferenceEquals(Above<IPointerDown>(hit) ?? Above<IPointerClick>(hit), _lastClick.On);
+
+    private bool IsNear(Vector2 click) => Vector2.DistanceSquared(_event.Position, click) < DoubleClickDistance * DoubleClickDistance;
 
     /// <summary>Buttons shrink while they are held, and panels slide away: a still pointer means what it pressed.</summary>
     private bool HasStoodStill => Vector2.DistanceSquared(_event.Position, _event.PressPosition) < StillDistance * StillDistance;

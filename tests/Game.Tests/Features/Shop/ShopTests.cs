@@ -1,6 +1,7 @@
 using DB.game;
 using Engine.Tweens;
 using Engine.UI;
+using Game.Tests.Ui;
 using static eCashShopCategoryType;
 using ShopOffer = TBL.Shop.ShopOffer;
 
@@ -57,6 +58,41 @@ public sealed class ShopTests : ShopHost
         Frames(2);
         Assert.Equal((ConsumeItemShop, Tea, 2), Assert.Single(Counter.Sold));
         Assert.NotNull(Global.UIManager.GetUI<UICommonRewardPopup>());
+    }
+
+    /// <summary>His clicks put the receipt away, and then open what lies below.</summary>
+    [Fact]
+    public void Whoever_clicks_on_and_on_pays_for_nothing_that_came_up_meanwhile()
+    {
+        var product = new ShopProductData();
+        product.InitData(ConsumeItemShop, ShopOffer.FindRow(ConsumeItemShop, Tea)!);
+        var paid = 0;
+        var popup = Offer();
+        Frames(30);
+        var pay = Hand.MiddleOf(popup, "Box/Foot/BtnPay");
+        for (var i = 0; i < 6; i++) ClickOn();
+        Assert.Equal(1, paid);
+        Frames(30);
+        ClickOn();
+        Assert.Equal(2, paid);
+
+        UIShopBuyItemPopup Offer()
+        {
+            var popup = Global.UIManager.OpenUI<UIShopBuyItemPopup>(false)!;
+            popup.SetData(product);
+            popup.confirmCallback = () =>
+            {
+                paid++;
+                Offer();
+            };
+            return popup;
+        }
+
+        void ClickOn()
+        {
+            Hand.Click(pay);
+            Frames(10);
+        }
     }
 
     [Theory]

@@ -63,6 +63,7 @@ public sealed partial class UIShopBuyItemPopup : UIPopup
 
     public void OnClick_Confrim()
     {
+        if (Host.Current.Pointer.HasClickedOnSince(OpenedTime)) return;
         var confirm = confirmCallback;
         OnClose(true);
         confirm?.Invoke();

@@ -42,6 +42,7 @@ public sealed partial class UIShopPurchasePopup : UIPopup
 
     public void OnClick_Confrim()
     {
+        if (Host.Current.Pointer.HasClickedOnSince(OpenedTime)) return;
         var chosen = Chosen;
         OnClose(true);
         confirmCallback?.Invoke(chosen);

@@ -17,11 +17,12 @@ public sealed partial class UITradeScene_PurchaseConfirmPopup : TradeWindow
     [Authored] private UICostButton _buy_btn = null!;
 
     private TradeGoods _goods = null!;
+    private double _shownTime;
 
     internal void Show(TradeGoods goods)
     {
         if (!goods.IsKnown) return;
-        _goods = goods;
+        (_goods, _shownTime) = (goods, Clock.UnscaledTime);
         Owner.SetActive(true);
         _thing.Show(goods);
         _purchaseMessage_Text.Text = goods.Count > 1 ? TextExtension.GetMessageText(BuyThese, goods.Count) : TextExtension.GetMessageText(BuyThis);
@@ -40,6 +41,7 @@ public sealed partial class UITradeScene_PurchaseConfirmPopup : TradeWindow
 
     private async Task BuyItem()
     {
+        if (Host.Current.Pointer.HasClickedOnSince(_shownTime)) return;
         var goods = _goods;
         var isBought = CheckBuy(goods) && await Buy(goods);
         if (isBought)
