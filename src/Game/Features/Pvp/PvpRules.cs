@@ -14,6 +14,8 @@ internal static class PvpRules
     public static bool CheckMaintenance(TimeSpan start, TimeSpan end, Action? okButton)
     {
         if (!new CountingTime(start, end).Holds(NetworkDevice.Now)) return true;
+        // What was asked before, one cannot have now.
+        Global.UIManager.CloseAllMsgPopups(true);
         Global.UIManager.OpenMsgPopup(ClosedPopup, okButton, okButton, start.Hours, start.Minutes, end.Hours, end.Minutes);
         return false;
     }
