@@ -11,13 +11,17 @@ public sealed partial class UIManager
 
     private double _backKeyTime = double.NegativeInfinity;
 
+    /// <summary>The back key goes down for the second time of two quick ones.</summary>
+    private bool _isSecondPress;
+
     /// <summary>The back key went down. Pressed twice quickly, it closes nothing that has only just come up.</summary>
     public void OnBackKey()
     {
         var isSecond = Clock.UnscaledTime - _backKeyTime < SecondsToSee;
         if (isSecond && (_enforceTutorial.Live() ?? Question ?? TopWindow ?? GetCurScene()) is { } newest && newest.OpenedTime >= _backKeyTime) return;
-        _backKeyTime = Clock.UnscaledTime;
+        (_backKeyTime, _isSecondPress) = (Clock.UnscaledTime, isSecond);
         OnBackButton();
+        _isSecondPress = false;
     }
 
     /// <summary>
@@ -56,7 +60,11 @@ public sealed partial class UIManager
     /// <summary>A message waits for an answer; others pass by themselves.</summary>
     public bool IsAsking => Question != null || _enforceTutorial is UIForceTutorial { IsAsking: true };
 
-    public void AskToQuit() => OpenMsgPopup(QuitQuestion, null, Host.Current.Quit);
+    /// <summary>Whoever has skipped a talk, or closed a window, with two quick presses wants to play on.</summary>
+    public void AskToQuit()
+    {
+        if (!_isSecondPress) OpenMsgPopup(QuitQuestion, null, Host.Current.Quit);
+    }
 
     private UIMsgPopupBase? TopMsgPopup => FindTop(static _ => true);
 

@@ -69,6 +69,23 @@ public sealed class DoubleClickTests : UiHost
         Assert.Equal(1, agreed);
     }
 
+    [Fact]
+    public void Two_quick_presses_of_the_back_key_that_skip_something_do_not_ask_whether_to_quit()
+    {
+        Manager.OpenUIScene<UIIngameScene>();
+        Manager.OpenUIScene<UISkipScene>()!.Init(static _ => { });
+        Frames(30);
+        Hand.Press(Key.Escape);
+        Frames(4);
+        Hand.Press(Key.Escape);
+        Frames(4);
+        Assert.False(Manager.HasMsgPopup);
+        Frames(30);
+        Hand.Press(Key.Escape);
+        Frames(4);
+        Assert.True(Manager.HasMsgPopup);
+    }
+
     /// <summary>Whoever skips a film with two quick presses would never see the window that follows it.</summary>
     [Fact]
     public void A_window_is_not_closed_by_the_back_key_that_brought_it_up()
