@@ -57,6 +57,18 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
         static void Speak(DateTime time) => Chat.SetGradeData(new t_chat_use_count { chat_type = eChatType.Public, recent_send_date = time, reset_date = DateTime.MaxValue.Date });
     }
 
+    /// <summary>The chat leaves room for the world, and there each letter does something.</summary>
+    [Fact]
+    public void Return_without_a_name_leaves_the_field_open_for_one()
+    {
+        var window = Open(eChatType.Whisper);
+        window.Transform.Find("Panel/Content/BtnNewWhisper")!.GetComponent<Button>()!.OnClick.Invoke();
+        Frames(2);
+        Hand.Press(Key.Return);
+        Frames(2);
+        Assert.True(window.Transform.Find("Panel/Content/Area/NewWhisper/Name")!.GetComponent<InputField>()!.IsEditing);
+    }
+
     [Fact]
     public void Escape_closes_first_what_lies_over_the_lines()
     {

@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine.UI;
 using UIExtension;
 
@@ -32,9 +33,20 @@ public sealed partial class UIChatRoomMakingPopup : ChatSheet
     private void OpenUser()
     {
         var (chat, name) = (Global.ChatManager, linkUserName.Text.Trim());
-        if (name.Length == 0) return;
+        if (name.Length == 0)
+        {
+            StartRoutine(AskAgain());
+            return;
+        }
         if (chat.FindWhisperChatUserByName(name) is { } known) OnFindUser(known);
         else chat.FindPlayer(name, OnFindUser).LeaveRunning();
+    }
+
+    /// <summary>Return has closed the field only at the frame's end. The next letters are a name, and not keys of the world beside the chat.</summary>
+    private IEnumerator AskAgain()
+    {
+        yield return null;
+        if (IsOpen) linkUserName.Activate();
     }
 
     private void OnFindUser(ChatUser? chatUser)
@@ -48,7 +60,6 @@ public sealed partial class UIChatRoomMakingPopup : ChatSheet
         }
         linkUserName.Text = "";
         linkPlaceHolder.Text = TextExtension.GetText(NobodyHasIt);
-        // The next letters are the same name once more, and not keys of the world beside the chat.
-        linkUserName.Activate();
+        StartRoutine(AskAgain());
     }
 }
