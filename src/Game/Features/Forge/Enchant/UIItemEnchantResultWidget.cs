@@ -68,7 +68,7 @@ public sealed partial class UIItemEnchantResultWidget : UIPopup
         SetRetryButton(item);
     }
 
-    /// <summary>Luck or a discount has begun or ended.</summary>
+    /// <summary>Luck or a discount has begun or ended, or the character has found stones.</summary>
     public void ShowNextTry()
     {
         if (Item is { } item) SetRetryButton(item);

@@ -221,6 +221,7 @@ public sealed partial class UIItemEnchantScene : ForgeContentWidget
     /// <summary>The character may fight on behind the page, and find stones.</summary>
     private void OnUpdateGoods(object[] args)
     {
+        Screens.GetUI<UIItemEnchantResultWidget>()?.ShowNextTry();
         if (isForgeLocked || Piece is not { } piece) return;
         var wasReady = _stones.Count > 0;
         ShowStones(piece);
