@@ -53,11 +53,15 @@ public static class ForgeUtility
         return pieces.FindLast(static piece => !piece.IsTradeable()) ?? pieces[^1];
     }
 
-    /// <summary>Begins work that pieces go into. Gems come back from them, but options that were opened do not: then the player is asked first.</summary>
-    public static void UseUp(IEnumerable<t_equip_item?> pieces, Action work)
+    /// <summary>
+    /// Begins work that pieces go into. Gems come back from them, but opened options do not, and an enchantment only where what is made takes it
+    /// over: then the player is asked first.
+    /// </summary>
+    public static void UseUp(IEnumerable<t_equip_item?> pieces, bool keepsEnchantment, Action work)
     {
-        const int LosesOptions = 912000004;
+        const int LosesOptions = 912000004, LosesEnchantment = 912000005;
         if (pieces.Any(static piece => piece is { accumulatedExp: > 0 })) Global.UIManager.OpenMsgPopup(LosesOptions, null, work);
+        else if (!keepsEnchantment && pieces.Any(static piece => piece is { enchant_level: > 0 })) Global.UIManager.OpenMsgPopup(LosesEnchantment, null, work);
         else work();
     }
 

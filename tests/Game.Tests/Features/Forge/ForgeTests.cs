@@ -142,9 +142,10 @@ public sealed class ForgeTests : UiHost
     }
 
     [Theory]
-    [InlineData(0, false)]
-    [InlineData(1, true)]
-    public void Opened_options_are_bartered_away_only_after_a_question(int option, bool asks)
+    [InlineData(0, 0, false)]
+    [InlineData(1, 0, true)]
+    [InlineData(0, 1, true)]
+    public void What_was_done_for_a_piece_is_bartered_away_only_after_a_question(int option, short enchantment, bool asks)
     {
         Rows.Set<TBL.PlayerTable.InventoryExpand>("InventoryCount=60");
         Rows.Set<ContentsUseLink>($"ID=1 TradeableItemID={Sword}");
@@ -152,6 +153,7 @@ public sealed class ForgeTests : UiHost
         Rows.Set<TBL.ItemConvert.CategoryInfo>("CategoryID=1 CategoryType=General");
         Rows.Set<TBL.ItemConvert.ConvertInfo>($"ID=1 Category=General ConvertTime=9 DefaultProb=1 SuccessProb=1 MaterialContentsUseLinkID=1 ItemCount=1 ConvertItemID={Broth} ConvertItemCount=1");
         Player.inventory[0].option_open_value_id[0] = option;
+        Player.inventory[0].enchant_level = enchantment;
         var barter = Manager.OpenUIScene<UIItemConvertScene>()!;
         barter.SetDivisionDataSheet("ConvertInfo");
         Frames(3);

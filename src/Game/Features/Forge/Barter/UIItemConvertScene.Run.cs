@@ -39,7 +39,7 @@ public sealed partial class UIItemConvertScene
     {
         _btnConvert.OnClick.Set(() =>
         {
-            if (!_run.IsActive && CheckConvert()) ForgeUtility.UseUp(_pieces.Values.Select(static uid => Player.FindEquipItem(uid)), StartAutoConvert);
+            if (!_run.IsActive && CheckConvert()) ForgeUtility.UseUp(_pieces.Values.Select(static uid => Player.FindEquipItem(uid)), keepsEnchantment: false, StartAutoConvert);
         });
         _btnCancel.OnClick.Set(() =>
         {

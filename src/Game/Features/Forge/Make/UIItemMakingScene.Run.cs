@@ -31,7 +31,7 @@ public sealed partial class UIItemMakingScene
     {
         _price.onClickCallBack = _ =>
         {
-            if (!_run.IsActive && CheckItemMake()) ForgeUtility.UseUp([Material], StartAutoMake);
+            if (!_run.IsActive && CheckItemMake()) ForgeUtility.UseUp([Material], keepsEnchantment: true, StartAutoMake);
         };
         _btnCancel.OnClick.Set(() =>
         {
