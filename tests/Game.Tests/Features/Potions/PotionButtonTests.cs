@@ -72,6 +72,16 @@ public sealed class PotionButtonTests : PotionHost
         Assert.True(Global.UIManager.HasMsgPopup);
     }
 
+    [Fact]
+    public void A_choice_is_kept_when_somebody_begins_to_speak()
+    {
+        Click(_button, "BtnSetting");
+        Click(Global.UIManager.GetUI<UIPotionSettingPopup>()!, "Box/Content/Auto/BtnMore");
+        Global.QuestManager.OpenConversationBox(1, null);
+        Assert.Null(Global.UIManager.GetUI<UIPotionSettingPopup>());
+        Assert.Equal(2, PotionSetting.Condition);
+    }
+
     private static void Hurt(float health) => Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerChangeHP, health);
 
     private static void Click(Component widget, string path) => widget.Transform.Find(path)!.Owner.GetComponent<Button>()!.OnClick.Invoke();

@@ -19,6 +19,9 @@ public sealed partial class UIPotionSettingPopup : UIPopup
     private int _potion;
     private int _condition;
 
+    /// <summary>What was chosen when the window opened. Whoever finds his first potion meanwhile gets another choice, which stays.</summary>
+    private (int Potion, int Condition) _before;
+
     /// <summary>Called with false when the window closes.</summary>
     public Action<bool>? OnCloseCallback { get; set; }
 
@@ -29,19 +32,17 @@ public sealed partial class UIPotionSettingPopup : UIPopup
         _nextConditionBtn.OnClick.Set(() => Step(1));
         _potion = PotionSetting.Potion;
         _condition = Math.Clamp(PotionSetting.Condition, 0, Math.Max(0, QuickPotionAutoUse.Array_.Length - 1));
+        _before = (_potion, _condition);
         ShowPotions();
         Step(0);
     }
 
-    /// <summary>Keeps what was changed, and closes.</summary>
-    public void OnEvent_BackButton()
-    {
-        CheckChangeValue();
-        OnClose(true);
-    }
+    public void OnEvent_BackButton() => OnClose(true);
 
+    /// <summary>Keeps what was changed, also when somebody begins to speak meanwhile.</summary>
     public override void OnClose(bool RightNow)
     {
+        CheckChangeValue();
         OnCloseCallback?.Invoke(false);
         base.OnClose(RightNow);
     }
@@ -63,7 +64,7 @@ public sealed partial class UIPotionSettingPopup : UIPopup
 
     private void CheckChangeValue()
     {
-        if (_potion == PotionSetting.Potion && _condition == PotionSetting.Condition) return;
+        if ((_potion, _condition) == _before) return;
         (PotionSetting.Potion, PotionSetting.Condition) = (_potion, _condition);
         Preferences.Flush();
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.ChangeEnvironmentOption);
