@@ -177,6 +177,8 @@ public sealed partial class DynamicWeather : Component
         if (!IsBlending())
         {
             if (m_prevParticle != m_currentParticle) EndPrevious();
+            // The player may turn the effects up while it rains.
+            else if (m_currentParticle?.Sound.Live() is { } sound) sound.Volume = Volume;
             return;
         }
         m_paramInfo = m_dyanmicWeatherParameterBlender.BlendingValue;

@@ -115,5 +115,19 @@ public sealed class WeatherTests : GameHost
         Assert.Equal(0, ShaderGlobals.GetFloat("_FinalColorDarkeness"));
     }
 
+    [Fact]
+    public void Who_turns_the_sounds_up_hears_the_rain_that_falls_already()
+    {
+        _weather.m_particles[0].audioClip = new AudioClip(8000, 1, new short[8000]);
+        Global.SoundManager.EffectVolume = 0;
+        _weather.SetWeatherParamWithType(WeatherParamsType.Rain, 0);
+        Frames(70);
+        var sound = _rain.GetComponent<AudioSource>()!;
+        Assert.Equal((true, 0), (sound.IsPlaying, sound.Volume));
+        Global.SoundManager.EffectVolume = 80;
+        Frames(1);
+        Assert.Equal(1, sound.Volume);
+    }
+
     private static float Fog => ShaderGlobals.GetVector("_fogInfo").W;
 }
