@@ -103,10 +103,10 @@ public sealed partial class UIManager
             _closeSceneFadeProgress = true;
             if (_mainWidget) yield return _mainWidget.FadeInternal(1, FadeSeconds, null);
             _closeSceneFadeProgress = false;
-            // Another world may have come meanwhile, whose first screen must stay.
-            if (GetUISceneData(closing.SceneWidget) is not null) CloseTop();
         }
-        Restore();
+        // Another world may have come meanwhile, or somebody speak: what is seen then must stay, and the page over the world hidden.
+        SceneDatas.TryPeek(out var top);
+        if (ReferenceEquals(top, closing)) CloseScene(false, false);
         if (_mainWidget) _mainWidget.FadeOff();
     }
 }

@@ -51,6 +51,17 @@ public sealed class ConversationTests : CharacterHost
         Assert.Equal((1, true, true), (_ended, Box == null, IsPageShown));
     }
 
+    [Fact]
+    public void A_screen_that_one_has_just_left_brings_nothing_back_over_the_talk()
+    {
+        Global.UIManager.OpenUIScene("UIPetScene");
+        Global.UIManager.CloseScene(false, true);
+        Frames(5);
+        Global.QuestManager.OpenConversationBox(Lamp, null);
+        Frames(60);
+        Assert.False(IsPageShown);
+    }
+
     [Theory]
     [InlineData(Key.Return)]
     [InlineData(Key.Space)]
