@@ -38,7 +38,8 @@ public sealed partial class UIServerSelectPopup
 
     public void OnClick_RefreshCharacter()
     {
-        Rest(_refreshCharacter_Btn, nameof(ActivateRefreshCharacterBtn));
+        _refreshCharacter_Btn.Interactable = false;
+        CallLater(nameof(ActivateRefreshCharacterBtn), RefreshPause);
         RefreshCharacter().LeaveRunning();
     }
 

@@ -90,7 +90,8 @@ public sealed partial class UIServerSelectPopup : UIPopup
 
     public void OnClick_RefreshRegion()
     {
-        Rest(_refreshRegion_Btn, nameof(ActivateRefreshRegionBtn));
+        _refreshRegion_Btn.Interactable = false;
+        CallLater(nameof(ActivateRefreshRegionBtn), RefreshPause);
         RefreshRegion().LeaveRunning();
     }
 
@@ -137,13 +138,6 @@ public sealed partial class UIServerSelectPopup : UIPopup
         _connectLatest_Btn.Interactable = latest is not null;
         if (latest is not null) _connectLatest_Btn.OnClick.Set(() => OnConnect(latest._region, 0));
         _connectLatest_Btn.Owner.SetActive(true);
-    }
-
-    private void Rest(Button? button, string wake)
-    {
-        if (button == null) return;
-        button.Interactable = false;
-        CallLater(wake, RefreshPause);
     }
 
     private void ActivateRefreshRegionBtn()
