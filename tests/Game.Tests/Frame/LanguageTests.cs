@@ -15,10 +15,18 @@ public sealed class LanguageTests : ProgramHost
         WaitForText("확인");
         Press("BtnLeft");
 
-        Main.Instance.OnChangeScene(EUIScene.AppVerifying);
+        Main.Instance.Restart();
         WaitForText("시작");
         Assert.Equal("성공", TextExtension.SuccessText());
         Assert.Equal("바르노스", TextExtension.GetText(Character.Map_[(int)eCharacterClassType.Varnoth].Name));
+        // Whoever double-clicks there signs in once.
+        using (new NetworkCommunicationWidgetHelper(true, null))
+        {
+            Frames(1);
+            Assert.False(FindButton("BtnStart")!.IsInReach);
+        }
+        Frames(1);
+        Assert.True(FindButton("BtnStart")!.IsInReach);
         AssertNothingWentWrong();
     }
 

@@ -59,8 +59,7 @@ public sealed partial class Main
     {
         StopShowing();
         CloseAllServer();
-        Global.UIManager.CloseAllMsgPopups(true);
-        OnChangeScene(EUIScene.AppVerifying);
+        ExceptionTransitionScenePopupCallBack();
     }
 
     private static void StopShowing()
