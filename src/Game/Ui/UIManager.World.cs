@@ -72,7 +72,7 @@ public sealed partial class UIManager
     }
 
     /// <summary>Whether keys are meant for this window.</summary>
-    public bool IsInFront(UIWidget window) => TopWindow == window && !IsAsking;
+    public bool IsInFront(UIWidget window) => TopWindow == window && !IsAsking && !IsPowerSaving;
 
     /// <summary>Lets the world's camera draw, or nothing of it behind a screen that hides it anyway.</summary>
     private static void ShowWorld(bool shown)

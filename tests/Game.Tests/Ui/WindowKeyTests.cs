@@ -52,7 +52,12 @@ public class WindowKeyTests : UiHost
         Host.Current.Pointer.Selected = null;
         Frames(1);
         Hand.Press(Key.Tab);
-        Assert.True(window.Owner.GetComponentInChildren<InputField>()!.IsEditing);
+        var field = window.Owner.GetComponentInChildren<InputField>()!;
+        Assert.True(field.IsEditing);
+        // The keys that wake a dark screen write nothing.
+        Manager.TogglePowerSavingMode(true);
+        Hand.Press(Key.Tab);
+        Assert.False(field.IsEditing);
     }
 
     [Fact]
@@ -66,6 +71,9 @@ public class WindowKeyTests : UiHost
         Assert.Equal(42, pad.Number);
         Manager.CloseMsgPopup(question, true);
         Hand.Press(Key.Digit9);
+        Assert.Equal(429, pad.Number);
+        Manager.TogglePowerSavingMode(true);
+        Hand.Press(Key.Backspace);
         Assert.Equal(429, pad.Number);
     }
 

@@ -101,7 +101,7 @@ public sealed partial class UIConversationBox : UIWidget
     {
         StepOn(deltaTime);
         _shownFor += deltaTime;
-        if (Global.UIManager.IsAsking) return;
+        if (Global.UIManager.IsAsking || PowerSaving.PowerSavingMode) return;
         // F has begun the talk, and goes on with it.
         if (Input.WentDown(Key.Space) && _shownFor > SecondsToListen || Input.WentDown(Key.Return) || Input.WentDown(Key.F)) OnTap();
     }

@@ -84,6 +84,25 @@ public sealed class ConversationTests : CharacterHost
         Assert.NotEqual(line, Line);
     }
 
+    /// <summary>Whoever comes back to a dark screen presses something first.</summary>
+    [Theory]
+    [InlineData(Key.Return)]
+    [InlineData(Key.Space)]
+    public void A_resting_screen_skips_no_words(Key key)
+    {
+        Global.QuestManager.OpenConversationBox(Lamp, null);
+        Frames(60);
+        Box!.OnTap();
+        var line = Line;
+        Global.UIManager.TogglePowerSavingMode(true);
+        Hand.Press(key);
+        Frames(2);
+        Assert.Equal(line, Line);
+        Global.UIManager.ClosePowerSaveMode();
+        Hand.Press(key);
+        Assert.NotEqual(line, Line);
+    }
+
     [Fact]
     public void A_stroke_after_the_last_crab_skips_no_words()
     {

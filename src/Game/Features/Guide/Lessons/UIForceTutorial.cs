@@ -94,7 +94,7 @@ public sealed partial class UIForceTutorial : UIWidget
             Global.TutorialManager.PutOff();
             return;
         }
-        if (IsAsking) return;
+        if (IsAsking || PowerSaving.PowerSavingMode) return;
         if (Input.WentDown(Key.Space) && Clock.UnscaledTime - _pageTime >= SecondsToNotice && _touchBtn.Owner.ActiveSelf) _touchBtn.OnClick.Invoke();
         else if (Step is { TutorialEndType: eTutorialConditionType.OpenUI, TutorialEndUIClassName: var screen })
             Global.UIManager.FindChildHUD<UIShortcutWidget>(eHUDName.Shortcut).Live()?.HearKeyOf(screen);

@@ -51,6 +51,8 @@ public partial class UIPowerSaverPage : Component
         if (_isSaving) return;
         PowerSaving.PowerSavingMode = _isSaving = true;
         _slider.Value = 0;
+        // Whoever comes back presses something first, which must not go on with what he was writing.
+        Host.Current.Pointer.Selected = null;
         Device.Brightness = Math.Min(SavingBrightness, Device.Brightness);
         FadeInOut.SetFadeInOutDisable(true);
         OnLocationCheck();
