@@ -64,7 +64,7 @@ public sealed partial class UIManager
         if (bStackDelete) CloseUI(scene, true);
         else if (scene) scene.ForceHide();
         CloseWindows();
-        WidgetDatasInScene.Clear();
+        WidgetDatasInScene.RemoveAll(static window => !OutlivesScreens(window));
         if (!bStackDelete) return;
 
         // What a screen does at its end may have led elsewhere and closed all screens.
@@ -78,10 +78,12 @@ public sealed partial class UIManager
         for (var i = 0; i < WidgetDatasInScene.Count;)
         {
             var count = WidgetDatasInScene.Count;
-            CloseUI(WidgetDatasInScene[i], true);
+            if (!OutlivesScreens(WidgetDatasInScene[i])) CloseUI(WidgetDatasInScene[i], true);
             if (WidgetDatasInScene.Count >= count) i++;
         }
     }
+
+    private static bool OutlivesScreens(UIWidget window) => window && window.OutlivesScreens;
 
     private void Restore()
     {

@@ -13,6 +13,9 @@ public abstract partial class UIWidget : Component
     /// <summary>Whether the back key may reach this widget.</summary>
     public bool IsAllowBackButton = true;
 
+    /// <summary>Somebody waits for the player's answer: it stays open while he goes from screen to screen.</summary>
+    public bool OutlivesScreens;
+
     [Authored] private bool _leavesWorldInUse;
 
     /// <summary>Leaves the fields of all components below as the template set them.</summary>

@@ -23,4 +23,21 @@ public sealed class InvitationTests : CharacterHost
         lobby.OnInviteWaitingRoom_Callback__!("1", new WaitingRoomChannelBase { world_type = eWorldType.Raid, tblIDX = FullHour, owner_character_name = "Ann" }, (_, reason) => answered = reason, default);
         Assert.Equal((!isBlocked, isBlocked), (UIPartyInviteMessage.Find("1") is not null, answered == eInviteReason.Reject));
     }
+
+    /// <summary>Whoever leaves the shop to answer finds the question, and the inviter hears nothing before.</summary>
+    [Fact]
+    public void An_invitation_waits_while_the_player_goes_from_page_to_page()
+    {
+        new Meadow().EnterOwn();
+        Global.UIManager.OpenUIScene("UIPetScene");
+        eInviteReason? answered = null;
+        Global.UIManager.OpenUI<UIPartyInviteMessage>(false)!.SetInviteInfo("1", new WaitingRoomChannelBase { world_type = eWorldType.Raid, tblIDX = FullHour, owner_character_name = "Ann" }, (_, reason) => answered = reason);
+
+        Global.UIManager.OpenUIScene("UIPetScene");
+        Global.UIManager.MoveTopUI();
+        Global.UIManager.OpenUIScene("UIPetScene");
+        Assert.Null(answered);
+        Global.UIManager.Destroy(false);
+        Assert.Equal(eInviteReason.Reject, answered);
+    }
 }
