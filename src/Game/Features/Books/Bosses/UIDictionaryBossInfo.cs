@@ -48,6 +48,14 @@ public sealed partial class UIDictionaryBossInfo : UIComponent
         _SetKillRewardInfo(dictionaryData);
     }
 
+    /// <summary>Another screen lay over the page, which forgot meanwhile whose it is. All else is as the player left it.</summary>
+    public void GoOn(DictionaryData dictionaryData)
+    {
+        _data = dictionaryData;
+        InitModel(dictionaryData);
+        _SetKillRewardInfo(dictionaryData);
+    }
+
     /// <summary>Closes what lies over the page; true when nothing did, so that the page itself is left.</summary>
     public bool OnClose()
     {

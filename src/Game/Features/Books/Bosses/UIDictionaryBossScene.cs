@@ -39,7 +39,7 @@ public sealed partial class UIDictionaryBossScene : UIScene
     public override void RestoreFromForceHidden()
     {
         base.RestoreFromForceHidden();
-        if (_shown is { } boss && _bossInfo.Owner.ActiveSelf) ShowBossInfo(boss);
+        if (_shown is { } boss && _bossInfo.Owner.ActiveSelf) _bossInfo.GoOn(boss);
     }
 
     protected override void OnOpenComplete()
