@@ -45,10 +45,14 @@ public sealed partial class ConsoleManager : GlobalManager
     public override void OnUpdate(float deltaTime)
     {
         if (!Global.IsInGame) return;
-        var isAllowed = IsAllowed;
-        // In a chat line the key is a letter.
-        if (isAllowed && Input.WentDown(ToggleKey) && (IsOpen() || !Input.Writing)) Toggle();
-        if (isAllowed) _wasAllowed = true;
+        if (IsAllowed)
+        {
+            _wasAllowed = true;
+            // It notes what commands answer that are typed into the chat, too.
+            if (_window == null) MakeWindow();
+            // In a chat line the key is a letter.
+            if (Input.WentDown(ToggleKey) && (IsOpen() || !Input.Writing)) Toggle();
+        }
         else if (_wasAllowed && OwnPlayer.Current is not null) TakeAway();
     }
 
@@ -79,10 +83,12 @@ public sealed partial class ConsoleManager : GlobalManager
 
     public void Close() => _window.Live()?.Close();
 
-    /// <summary>The window is made when somebody first asks for it: players never do.</summary>
-    public void Toggle()
+    public void Toggle() => _window.Live()?.Toggle();
+
+    /// <summary>Hidden, and only for who may use it: players never have it.</summary>
+    private void MakeWindow()
     {
-        if (_window.Live() is { } window) window.Toggle();
-        else _window = Assets.Load<ConsoleWindow>("UI/Widgets/Console")?.Copy(RootObject!.Transform);
+        _window = Assets.Load<ConsoleWindow>("UI/Widgets/Console")?.Copy(RootObject!.Transform);
+        Close();
     }
 }

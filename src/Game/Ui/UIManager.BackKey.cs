@@ -17,6 +17,12 @@ public sealed partial class UIManager
     /// <summary>The back key went down. Pressed twice quickly, it closes nothing that has only just come up.</summary>
     public void OnBackKey()
     {
+        // It lies over everything, also over what the key would bring up.
+        if (Global.ConsoleManager.IsOpen())
+        {
+            Global.ConsoleManager.Close();
+            return;
+        }
         var isSecond = Clock.UnscaledTime - _backKeyTime < SecondsToSee;
         if (isSecond && (_enforceTutorial.Live() ?? Question ?? TopWindow ?? GetCurScene()) is { } newest && newest.OpenedTime >= _backKeyTime) return;
         (_backKeyTime, _isSecondPress) = (Clock.UnscaledTime, isSecond);

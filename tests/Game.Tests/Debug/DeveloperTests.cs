@@ -1,6 +1,7 @@
 using Game.Tests.World;
 using MultiGame;
 using RTC.Core;
+using RTC.UI;
 
 namespace Game.Tests.Debug;
 
@@ -35,5 +36,19 @@ public sealed class DeveloperTests : PlayHost
         RTConsole.Instance.Execute("timescale 0.5");
         Assert.Equal(0.5f, Clock.TimeScale);
         Clock.TimeScale = 1;
+    }
+
+    [Fact]
+    public void The_console_tells_what_was_typed_into_the_chat_and_closes_by_escape_before_anything_below_it()
+    {
+        Begin(eWorldType.Town, 1);
+        ((NetPlayer)Player._peerInfo!).gm_level = 1;
+        Frames(2);
+        RTConsole.Instance.Execute("GMShow");
+        Hold(Key.Grave, 2);
+        Assert.Contains(Scenes.FindComponents<ThemedLogEntry>(), static entry => entry.Title == "=> GMShow");
+
+        Hold(Key.Escape, 2);
+        Assert.Equal((false, false), (Global.ConsoleManager.IsOpen(), Global.UIManager.HasMsgPopup));
     }
 }
