@@ -40,6 +40,21 @@ public sealed class ErrandResultTests : PlayHost
         Assert.Contains(Global.UIManager.GetCurScene()!.Owner.GetComponentsInChildren<TextGraphic>(), static text => text.Text == "Not reached yet");
     }
 
+    [Fact]
+    public void Who_looks_elsewhere_as_a_level_begins_still_reads_which_one_it_is()
+    {
+        Begin(eWorldType.ChallengeTower, 0);
+        Global.UIManager.OpenHUD<UIChallangeTowerHUD>();
+        var page = (UIChallangeTowerHUD)Global.UIManager.hud!;
+        page.Init();
+        var level = TBL.PveChallengeTower.Level.Array_[0];
+        Level.GetGameMgr<ChallengeTowerGameManager>()!.OnOpenIntro(level.LevelID, level.RandomEntryID[0], []);
+        Frames(2);
+        Assert.NotNull(Global.UIManager.OpenUIScene<UIVIPScene>());
+        Global.UIManager.CloseScene(false, false);
+        Assert.True(page.GetChildHUD<ChallengeTowerBriefWidget>(eHUDName.ChallengeTowerBrief)!.Owner.Active);
+    }
+
     /// <summary>What the last monster leaves may burn on.</summary>
     [Theory]
     [InlineData(false)]

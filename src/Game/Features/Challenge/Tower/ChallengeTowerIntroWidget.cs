@@ -46,6 +46,12 @@ public sealed partial class ChallengeTowerIntroWidget : UIWidget
     {
         (curTime, _isOpenState) = (0, eOpenState.Close);
         OnClose(true);
+    }
+
+    /// <summary>Also for who looks elsewhere meanwhile, which closes it before its time.</summary>
+    protected override void OnCloseComplete()
+    {
+        base.OnCloseComplete();
         Tower?.OnRefreshBriefHud();
     }
 }
