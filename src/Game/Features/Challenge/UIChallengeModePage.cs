@@ -23,6 +23,8 @@ public sealed partial class UIChallengeModePage : UIScene
     /// <summary>Tells when there are climbs again.</summary>
     [Authored] private SceneObject _textVelmarchResetMsg = null!;
 
+    private DateTime _day;
+
     public override void InitializeWidget()
     {
         base.InitializeWidget();
@@ -33,6 +35,12 @@ public sealed partial class UIChallengeModePage : UIScene
     {
         base.RestoreFromForceHidden();
         Refresh();
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        if (_day != NetworkDevice.Now.Date) Refresh();
     }
 
     /// <summary>Errands, tower, Velmarch.</summary>
@@ -46,6 +54,7 @@ public sealed partial class UIChallengeModePage : UIScene
 
     public void Refresh()
     {
+        _day = NetworkDevice.Now.Date;
         var errands = TBL.PveDailyDungeon.BaseValue.Array_.FirstOrDefault()?.EnteranceMaxCount ?? 0;
         Refresh(_dailyDungeonLock, nameof(UIDailyDungeonLobbyScene), _btnDailyDungeon, 0, _txtDailyDungeonJoinCount, errands, ePveType.DailyDungeon);
         Refresh(_challengeTowerLock, nameof(UIChallengeTowerLobbyScene), _btnChallengeTower, 1, _txtChallengeTowerJoinCount, EntryInfo.Array_.FirstOrDefault()?.DayMaxCount ?? 0, ePveType.ChallengeTower);

@@ -29,6 +29,14 @@ public sealed partial class UIVelmarchLobbyScene : UIScene
 
     private Floor[] _floors = [];
     private int _selected;
+    private DateTime _day;
+
+    /// <summary>At midnight there are climbs again, and all floors pay.</summary>
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        if (_floors.Length > 0 && _day != NetworkDevice.Now.Date) ShowFloor(_selected);
+    }
 
     public override void RestoreFromForceHidden()
     {
@@ -96,7 +104,7 @@ public sealed partial class UIVelmarchLobbyScene : UIScene
 
     private void ShowFloor(int index)
     {
-        _selected = index;
+        (_selected, _day) = (index, NetworkDevice.Now.Date);
         _floorSlotList_LoopList.Show<VelmarchFloorRow>(_floors.Length, (row, i) => row.Show(_floors[i], i == _selected, () => ShowFloor(i)));
         _floorSlotList_LoopList.RefreshShown();
         var floor = _floors[index];
