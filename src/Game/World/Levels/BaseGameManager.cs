@@ -107,4 +107,12 @@ public partial class BaseGameManager : Component
         QuickBuffPotionManager.AppearHUDBuffItemWidget(active);
         control.Initialize();
     }
+
+    /// <summary>Has the player look on for a while, or lets him play again. Who lies there has his hands free only when he gets up.</summary>
+    protected void HoldPlayer(bool isHeld)
+    {
+        SetActiveIngameControl(!isHeld && LocalPlayer is not { Battle.IsDeathState: true });
+        // There are keys for all that is hidden.
+        PlayerController.Live()?.IsEnableInput = !isHeld;
+    }
 }

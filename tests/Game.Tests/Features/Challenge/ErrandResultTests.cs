@@ -92,6 +92,34 @@ public sealed class ErrandResultTests : PlayHost
         Assert.Equal(before + 1, Player.Stat.level);
     }
 
+    /// <summary>The lens is too hot to do anything else.</summary>
+    [Fact]
+    public void Who_holds_the_lens_does_not_walk_off_by_keys_either()
+    {
+        Begin(eWorldType.DailyDungeon, 0);
+        Level.GetGameMgr<DailyDungeonGameManager>()!.OnWarningMagicLabNotify(0, 2);
+        var before = Place;
+        Hold(Key.W, 60);
+        Assert.Equal(before, Place);
+        Frames(90);
+        Hold(Key.W, 60);
+        Assert.NotEqual(before, Place);
+    }
+
+    [Fact]
+    public void The_tower_holds_also_who_walks_by_keys()
+    {
+        Begin(eWorldType.ChallengeTower, 0);
+        var tower = Level.GetGameMgr<ChallengeTowerGameManager>()!;
+        tower.Hold(true);
+        var before = Place;
+        Hold(Key.W, 30);
+        Assert.Equal(before, Place);
+        tower.Hold(false);
+        Hold(Key.W, 30);
+        Assert.NotEqual(before, Place);
+    }
+
     private static void TurnBackWith(List<RewardInfo> rewards)
     {
         var window = Global.UIManager.OpenUI<UIVelmarchRewardWidget>(false)!;

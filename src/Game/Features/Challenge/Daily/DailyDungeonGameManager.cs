@@ -64,10 +64,10 @@ public partial class DailyDungeonGameManager : BattleGameManager
         if (_warnings++ == 0) _autoBefore = Ingame.AutoBattleMode;
         // Only controls that are shown hear of the mode.
         Ingame.AutoBattleMode = eAutoModeType.None;
-        SetActiveIngameControl(false);
+        HoldPlayer(true);
         yield return Wait.Seconds(seconds);
         if (--_warnings > 0) yield break;
-        SetActiveIngameControl(true);
+        HoldPlayer(false);
         yield return null;
         Ingame.AutoBattleMode = _autoBefore;
     }

@@ -11,6 +11,9 @@ public partial class ChallengeTowerGameManager : BattleGameManager
 {
     private RandomEntry? _entry;
 
+    /// <summary>On a slow machine the first level may have begun before there is anything to hold.</summary>
+    private bool _isHeld = true;
+
     public short CompleteFloor { get; private set; }
 
     public short CurrentFloor { get; private set; }
@@ -39,7 +42,7 @@ public partial class ChallengeTowerGameManager : BattleGameManager
         TowerInfoList.Clear();
         yield return base.OnGameStartFinal();
         yield return StartPage();
-        SetActiveIngameControl(false);
+        HoldPlayer(_isHeld);
         LocalPlayer?.AiController.Live()?.SetAutoControl(eAutoModeType.None);
     }
 
@@ -61,6 +64,9 @@ public partial class ChallengeTowerGameManager : BattleGameManager
         base.GameEnd();
         LocalPlayer?.AiController.Live()?.SetAutoControl(eAutoModeType.None);
     }
+
+    /// <summary>The tower holds the player's hands until a level begins.</summary>
+    public void Hold(bool isHeld) => HoldPlayer(_isHeld = isHeld);
 
     public void OnOpenIntro(int LevelID, int RandomEntryID, List<PVEChallengeTowerHandicap> handicap_list)
     {

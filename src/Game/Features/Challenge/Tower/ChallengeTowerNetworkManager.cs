@@ -24,10 +24,9 @@ public partial class ChallengeTowerNetworkManager : BattleNetworkManager
         if (end is ChallengeTowerStageClear clear) GameMgr?.OnStageClear(clear);
     }
 
-    /// <summary>The tower holds the player's hands until a level begins.</summary>
     protected override void OnLevelDesignOperate(LDOperateBase? operate, Current current__)
     {
-        if (operate is LDOperatePlayerFreezing hold) GameMgr?.SetActiveIngameControl(!hold._isFreeze);
+        if (operate is LDOperatePlayerFreezing hold) GameMgr?.Hold(hold._isFreeze);
         else base.OnLevelDesignOperate(operate, current__);
     }
 
