@@ -46,7 +46,8 @@ public partial class QXChallengeTowerComponent : QXComponent
         if (owner)
         {
             ArrivalScene.Show(owner, true);
-            owner.SetActingAnim(CharacterAnimatorHash.Appear, 0, false);
+            // What the last level has left may have felled him.
+            owner.SetActingAnim(owner.Battle.IsDeathState ? CharacterAnimatorHash.Corpse : CharacterAnimatorHash.Appear, 0, false);
         }
         yield return Wait.Seconds(1);
         camera?.IsUpdateFollow = true;
