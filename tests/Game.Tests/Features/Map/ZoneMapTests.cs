@@ -196,16 +196,20 @@ public sealed class ZoneMapTests : MapHost
     }
 
     [Fact]
-    public void InAGuildsLandItPromisesNoWalkToNames()
+    public void WhereNobodyIsListedItPromisesNoWalkToNames()
     {
         const string Names = "Choose a name", Places = "Choose a place";
         var here = Global.GameManager.IngameSetting;
         Assert.Contains(Texts(Open(here.WorldType, here.IngameID, here.IngameLevelType)), text => text.StartsWith(Names, StringComparison.Ordinal));
         Hand.Press(Key.Escape);
-        (here.WorldType, here.IngameID) = (eWorldType.Guild, 1);
-        var words = Texts(Open(eWorldType.Guild, 1, here.IngameLevelType));
-        Assert.Contains(words, text => text.StartsWith(Places, StringComparison.Ordinal));
-        Assert.DoesNotContain(words, text => text.StartsWith(Names, StringComparison.Ordinal));
+        foreach (var (world, id) in ((eWorldType, int)[])[(eWorldType.Guild, 1), (eWorldType.Velmarch, 1)])
+        {
+            (here.WorldType, here.IngameID) = (world, id);
+            var words = Texts(Open(world, id, here.IngameLevelType));
+            Assert.Contains(words, text => text.StartsWith(Places, StringComparison.Ordinal));
+            Assert.DoesNotContain(words, text => text.StartsWith(Names, StringComparison.Ordinal));
+            Hand.Press(Key.Escape);
+        }
     }
 
     [Fact]

@@ -81,7 +81,7 @@ public sealed partial class UIExpandMap : UIWidget
         ZoneMoveBtn.Offer(!_currentScene, _OnTapMoveZone);
         _touchMoveNoticeObject.Show(!_currentScene);
         _hint.Show(_currentScene && isMinimapFunction);
-        _hint.SetText(OffersWalks ? ChooseAnything : ChoosePlace);
+        _hint.SetText(IsZone ? ChooseAnything : ChoosePlace);
         _backGround.Color = _backGround.Color.WithAlpha(openFromMinimap ? OverTheWorld : OverAScreen);
         InitializeName();
         _hours.Show(IsZone ? ZoneScheduler.Map_.GetValueOrDefault(zoneId) : null, NetworkDevice.Now);
