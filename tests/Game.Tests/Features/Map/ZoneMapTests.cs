@@ -195,6 +195,24 @@ public sealed class ZoneMapTests : MapHost
         }
     }
 
+    /// <summary>In the harbour they stand close together.</summary>
+    [Fact]
+    public void NamesMakeWayForEachOther()
+    {
+        foreach (var (world, zone) in ((eWorldType, int)[])[(eWorldType.Town, Harbour), (eWorldType.Town, UpperTown), (eWorldType.HuntingField, SaltFlats), (eWorldType.HuntingField, Noonrain)])
+        {
+            var names = Open(world, zone).Minimap.Owner.GetComponentsInChildren<UIMinimapIcon>().FindAll(static icon => icon.NameText is { Text.Length: > 0 });
+            Assert.All(names, one => Assert.DoesNotContain(names, other => other != one && Covers(one, other)));
+            Hand.Press(Key.Escape);
+        }
+
+        static bool Covers(UIMinimapIcon one, UIMinimapIcon other)
+        {
+            var way = Vector2.Abs(one.Rect.AnchoredPosition + one.NameText!.Rect.AnchoredPosition - other.Rect.AnchoredPosition - other.NameText!.Rect.AnchoredPosition);
+            return way.X < (one.NameText.PreferredWidth + other.NameText.PreferredWidth) / 2 && way.Y < one.NameText.Rect.Height;
+        }
+    }
+
     [Fact]
     public void WhereNobodyIsListedItPromisesNoWalkToNames()
     {

@@ -14,8 +14,15 @@ public sealed partial class ExpandMapNames : UIComponent
     /// <summary>A name can still make way for another, an icon cannot.</summary>
     private const float WeightOfIcons = 4;
 
+    /// <summary>A name stays where it is unless another side is so much better, or it would flicker while people stroll.</summary>
+    private const float WorthMoving = 0.5f;
+
+    /// <summary>So often new names make way for each other.</summary>
+    private const int Rounds = 4;
+
     private readonly List<UIMinimapIcon> _icons = [];
     private readonly List<(RectangleF Area, TextGraphic? Name)> _taken = [];
+    private int _placed;
 
     protected override void OnLateFrame()
     {
@@ -29,8 +36,44 @@ public sealed partial class ExpandMapNames : UIComponent
         var firstName = _taken.Count;
         foreach (var icon in _icons)
             if (NameOf(icon) is { } name) _taken.Add((Around(icon.Rect.AnchoredPosition + name.Rect.AnchoredPosition, SizeOf(name)), name));
+        var names = _taken.Count - firstName;
+        if (names != _placed) Begin(firstName);
+        _placed = names;
+        MakeWay(firstName, isNew: false);
+    }
+
+    /// <summary>
+    /// Two names can stand in each other's way because of a third that need not be where it is. So all begin on each side in turn, and stay where
+    /// they cover least.
+    /// </summary>
+    private void Begin(int firstName)
+    {
+        var (best, least) = (s_sides[0], float.MaxValue);
+        foreach (var side in s_sides)
+        {
+            var covered = BeginOn(side, firstName);
+            if (covered < least) (best, least) = (side, covered);
+        }
+        BeginOn(best, firstName);
+    }
+
+    /// <returns>How much all names cover in the end.</returns>
+    private float BeginOn(Vector2 side, int firstName)
+    {
+        var next = firstName;
         foreach (var icon in _icons)
-            if (NameOf(icon) is { } name) _taken[firstName++] = (Place(name, icon.Rect), name);
+            if (NameOf(icon) is { } name) _taken[next++] = (Put(name, icon.Rect, Beside(icon.Rect, side, SizeOf(name))), name);
+        for (var i = 0; i < Rounds; i++) MakeWay(firstName, isNew: true);
+        var covered = 0f;
+        foreach (var (area, name) in _taken)
+            if (name) covered += Covered(area, name);
+        return covered;
+    }
+
+    private void MakeWay(int firstName, bool isNew)
+    {
+        foreach (var icon in _icons)
+            if (NameOf(icon) is { } name) _taken[firstName++] = (Place(name, icon.Rect, isNew), name);
     }
 
     private static TextGraphic? NameOf(UIMinimapIcon icon) => icon.Type != UIMinimap.IconType.PC && icon.NameText is { Text.Length: > 0 } name ? name : null;
@@ -41,21 +84,27 @@ public sealed partial class ExpandMapNames : UIComponent
 
     private static float Overlap(RectangleF one, RectangleF other) => RectangleF.Intersect(one, other) is var both ? both.Width * both.Height : 0;
 
-    private RectangleF Place(TextGraphic name, Rect icon)
+    private RectangleF Place(TextGraphic name, Rect icon, bool isNew)
     {
         var size = SizeOf(name);
-        // A name stays where it is unless another side is clearly better, or it would flicker while people stroll.
         var best = Inside(icon.AnchoredPosition, name.Rect.AnchoredPosition, size);
-        var least = Covered(Around(icon.AnchoredPosition + best, size), name) / 2;
+        var least = isNew ? float.MaxValue : Covered(Around(icon.AnchoredPosition + best, size), name) * WorthMoving;
         foreach (var side in s_sides)
         {
-            var offset = Inside(icon.AnchoredPosition, side * (icon.Size + size) / 2, size);
+            var offset = Beside(icon, side, size);
             var covered = Covered(Around(icon.AnchoredPosition + offset, size), name);
             if (covered < least - 1) (best, least) = (offset, covered);
         }
-        name.Rect.AnchoredPosition = best;
-        return Around(icon.AnchoredPosition + best, size);
+        return Put(name, icon, best);
     }
+
+    private static RectangleF Put(TextGraphic name, Rect icon, Vector2 offset)
+    {
+        name.Rect.AnchoredPosition = offset;
+        return Around(icon.AnchoredPosition + offset, SizeOf(name));
+    }
+
+    private Vector2 Beside(Rect icon, Vector2 side, Vector2 name) => Inside(icon.AnchoredPosition, side * (icon.Size + name) / 2, name);
 
     /// <summary>Moves a name that would be cut at the edge of the map.</summary>
     private Vector2 Inside(Vector2 icon, Vector2 offset, Vector2 size)
