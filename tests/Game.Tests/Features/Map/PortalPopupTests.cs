@@ -146,6 +146,13 @@ public sealed class PortalPopupTests : MapHost
         Frames(Countdown);
         Assert.Equal((true, Harbour), (Walk.IsAutoMove, Walk.TargetZoneID));
         Assert.Single(_ferry.Asked);
+
+        // Who waits for midnight pays nothing.
+        towns = OpenTowns();
+        NetworkDevice.SetNow(NetworkDevice.Now.AddHours(2));
+        Click(towns, "Lantern Quay");
+        FramesUntil(() => Global.UIManager.GetUI<UIReturnTownPopup>() == null && !Global.UIManager.IsNetworkCommunicationProgress());
+        Assert.Equal([UpperTown, Harbour], _ferry.Asked);
     }
 
     [Fact]

@@ -22,7 +22,6 @@ public sealed partial class UIReturnTownPopup : UIPopup
     [Authored] private TextGraphic _zoneMoveDesc = null!;
 
     private readonly List<int> _zoneID = [];
-    private int _curTransportationPoint;
 
     /// <summary>A town without a quest is open to everybody.</summary>
     public static bool IsArrowTown(Zone zone) => zone.ClearQuestID == 0 || RecordHost.Player.quest_clear.Exists(block => block.quest_id.Contains(zone.ClearQuestID));
@@ -39,7 +38,7 @@ public sealed partial class UIReturnTownPopup : UIPopup
     {
         if (index_ < 0 || index_ >= _zoneID.Count || OwnPlayer.Current is { Battle.IsDeathState: true }) return;
         var town = _zoneID[index_];
-        if (ZoneTravel.TicketZone is null && _curTransportationPoint <= 0)
+        if (ZoneTravel.TicketZone is null && UIUsePortalMsgPopup.PointsLeft <= 0)
         {
             OnClose(false);
             Global.UIManager.OpenUI<UINotEnoughPortalMsgPopup>(false).Live()?.Init(town, byPortal =>
@@ -71,14 +70,13 @@ public sealed partial class UIReturnTownPopup : UIPopup
 
     private void ShowPrice()
     {
-        var allowance = RecordHost.Player.vipInfo.tblVipInfo?.TransportationPoint ?? 0;
-        _curTransportationPoint = allowance - UIUsePortalMsgPopup.GetUsedTransportationPoint();
-        linkTxtZoneMoveValue.SetText(PointsText, _curTransportationPoint, allowance);
+        var (points, allowance) = (UIUsePortalMsgPopup.PointsLeft, UIUsePortalMsgPopup.Allowance);
+        linkTxtZoneMoveValue.SetText(PointsText, points, allowance);
         var left = ZoneTravel.TicketZone;
         _ticketWarning.Show(left is not null);
         linkTxtZoneMoveValue.Show(left is null);
         _zoneMoveDesc.Show(left is null);
-        if (_curTransportationPoint <= 0) _zoneMoveDesc.SetText(UIUsePortalMsgPopup.ComeBack, allowance);
+        if (points <= 0) _zoneMoveDesc.SetText(UIUsePortalMsgPopup.ComeBack, allowance);
         if (left is not null) _ticketWarning.SetText(TicketWarningText, TextExtension.GetText(left.Title));
     }
 

@@ -48,7 +48,6 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     private readonly AnswerTime _time = new();
     private Zone _tblZone = null!;
     private Action<bool>? callback;
-    private int _curTransportationPoint;
     private bool _isDefaultWarpType;
 
     /// <summary>Offers a zone. Whoever only steps out of his guild's hall into it is not asked.</summary>
@@ -109,7 +108,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     public void OnTapOk()
     {
-        if (IsFree || _curTransportationPoint > 0)
+        if (IsFree || PointsLeft > 0)
         {
             RequestActionAsync().LeaveRunning();
             return;
@@ -184,10 +183,9 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         foreach (var text in (TextGraphic?[])[_moveDesc, _textTxtPortalValue]) text.Show(left is null);
         _textSubDesc.SetText(_tblZone.Title);
 
-        _curTransportationPoint = Allowance - GetUsedTransportationPoint();
-        _textTxtPortalValue.SetText($"{_curTransportationPoint}/{Allowance}");
-        if (left is null && _curTransportationPoint <= 0) _moveDesc.SetText(ComeBack, Allowance);
-        _textOk.SetText(left is null && _curTransportationPoint <= 0 ? GetTokens : UseToken);
+        _textTxtPortalValue.SetText($"{PointsLeft}/{Allowance}");
+        if (left is null && PointsLeft <= 0) _moveDesc.SetText(ComeBack, Allowance);
+        _textOk.SetText(left is null && PointsLeft <= 0 ? GetTokens : UseToken);
         _btnOk.Offer(true, OnTapOk);
         var canWalk = left is null && ZoneTravel.HasWays;
         _btnNoPortal.Offer(canWalk, OnTapNoPortal);
@@ -229,4 +227,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
 
     /// <summary>How many points a character has each day.</summary>
     internal static int Allowance => RecordHost.Player.vipInfo.tblVipInfo?.TransportationPoint ?? 0;
+
+    /// <summary>At midnight all of them are back, also while an offer is open.</summary>
+    internal static int PointsLeft => Allowance - GetUsedTransportationPoint();
 }
