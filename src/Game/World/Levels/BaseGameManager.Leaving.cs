@@ -29,7 +29,10 @@ public partial class BaseGameManager
                 }
                 if (Zone.Map_.TryGetValue(recent.world_map_id, out var zone)) (recent.zone_type, recent.zone_id) = (zone.WorldType, zone.ZoneID);
             }
-            if (recent.zone_type is eWorldType.Town or eWorldType.HuntingField) Join(recent.zone_type, recent.zone_id, -1, keepAuto: false);
+            // Whoever waited in a party's room until the tide came has heard of it from nobody.
+            if (Zone.Map_.TryGetValue(recent.zone_id, out var last) && !ZoneScheduler.HasStayedOpen(last, recent.update_date, NetworkDevice.Now))
+                OutgameTransition(false, eWorldType.Town, last.ReturnTownID);
+            else if (recent.zone_type is eWorldType.Town or eWorldType.HuntingField) Join(recent.zone_type, recent.zone_id, -1, keepAuto: false);
         }
         catch (Exception error)
         {
