@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using MultiGame;
 
 namespace Service.Tests;
@@ -78,6 +79,26 @@ public sealed class ShippedFieldTests : IDisposable
         hero.LobbyPushes.UpdateRecentPlayZone_Callback__ += (place, _) => back = place.zone_id;
         await service.Advance(TimeSpan.FromMinutes(70));
         await Until.True(() => back == town);
+    });
+
+    /// <summary>He would get up for nothing where he lies.</summary>
+    [Fact]
+    public void Who_goes_to_the_race_from_where_he_has_fallen_comes_back_where_one_arrives() => DispatchLoop.Run(async () =>
+    {
+        const int flats = 1101;
+        using var service = new ServiceProcess(_data, "--content", s_content, "--zone", $"{flats}", "--level", "22");
+        using var hero = await TestClient.Play(service, "a");
+        await hero.Enter(flats);
+        var arrival = hero.Me.position;
+        hero.Field.Transform(new TransformInfo(hero.Me.networkSceneID, Vector3.Zero, default, 0));
+        // At first nothing harms him.
+        await service.Advance(TimeSpan.FromMinutes(1));
+        while (!(await service.Ask("fell/Hero a")).Contains("\"health\":0", StringComparison.Ordinal)) await Task.Delay(20);
+        var race = (await hero.Lobby.JoinGuardianRunChannel(0)).outClientPrx;
+        await hero.Field.LeaveAsync();
+        await hero.Enter(race);
+        await hero.Enter(flats);
+        Assert.InRange(Vector3.Distance(arrival, hero.Me.position), 0, 3);
     });
 
     [Theory]

@@ -195,7 +195,12 @@ internal sealed partial class FieldSession : ServerOverride_, ISession
     }
 
     /// <summary>The client is told the way to somewhere else, and goes at once.</summary>
-    public void SetOut() => _awayUntil = RecordHost.Now() + s_longestJourney;
+    public void SetOut()
+    {
+        // Whoever has fallen stands up there, and nothing would tell any more that he lay here.
+        Stand(PlaceToReturn);
+        _awayUntil = RecordHost.Now() + s_longestJourney;
+    }
 
     /// <summary>He does not go after all.</summary>
     public void Stay() => _awayUntil = default;
