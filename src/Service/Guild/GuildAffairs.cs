@@ -104,7 +104,7 @@ internal sealed class GuildAffairs(Player player)
     public void Appoint(CharacterUid uid, eGuildMemberAuthority rank, Action<eSERVER_ERROR, GuildTables> answer) => player.Do(deed =>
     {
         var guild = deed.MyGuild(eGuildMemberAuthority.Master, eGuildUpdateType.MemberChangeAuthority);
-        var member = Need(guild.Thing.Member(uid), eSERVER_ERROR.GUILD_MEMBER_CHANGE_AUTHORITY_FAILURE_1_1);
+        var member = Need(guild.Thing.Member(uid), eSERVER_ERROR.GUILD_MEMBER_CHANGE_AUTHORITY_FAILURE_2_1);
         Need(Enum.IsDefined(rank) && uid != Me.Uid, eSERVER_ERROR.GUILD_MEMBER_CHANGE_AUTHORITY_FAILURE_1_1);
         if (member.guild_authority == rank) return guild;
         if (rank == eGuildMemberAuthority.SubMaster)
@@ -123,7 +123,7 @@ internal sealed class GuildAffairs(Player player)
     public void Expel(CharacterUid uid, Action<eSERVER_ERROR, GuildTables> answer) => player.Do(deed =>
     {
         var guild = deed.MyGuild(eGuildMemberAuthority.SubMaster, eGuildUpdateType.MemberKickOut);
-        var member = Need(guild.Thing.Member(uid), eSERVER_ERROR.GUILD_MEMBER_KICK_OUT_FAILURE_1_1);
+        var member = Need(guild.Thing.Member(uid), eSERVER_ERROR.GUILD_MEMBER_KICK_OUT_FAILURE_2_1);
         Need(guild.Thing.Member(Me.Uid)!.guild_authority.IsAbove(member.guild_authority), eSERVER_ERROR.GUILD_MEMBER_KICK_OUT_FAILURE_1_1);
         guild.Thing.guild_member_list.Remove(member);
         if (Service.FindPerson(uid) is { } expelled) Leave(deed, expelled, member, eGuildUpdateType.MemberKickOut);

@@ -100,6 +100,10 @@ public sealed class GuildTests : IDisposable
         Take(deputy, await deputy.Field.GuildMemberKickOut(master.Uid));
         await Until.True(() => master.Guild.info.guild_uid == 0 && master.GuildInfo.guild_info.guild_uid == 0);
         Assert.Empty(master.Guild.guild_member_list);
+
+        // Whose question was open meanwhile hears that the other is gone, and not that his own rank is too low.
+        Assert.Equal(eSERVER_ERROR.GUILD_MEMBER_KICK_OUT_FAILURE_2_1, (await deputy.Field.GuildMemberKickOut(master.Uid)).ret__);
+        Assert.Equal(eSERVER_ERROR.GUILD_MEMBER_CHANGE_AUTHORITY_FAILURE_2_1, (await deputy.Field.GuildMemberChangeAuthority(master.Uid, SubMaster)).ret__);
     });
 
     [Fact]
