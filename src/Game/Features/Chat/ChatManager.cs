@@ -14,6 +14,13 @@ public sealed partial class ChatManager : GlobalManager<ChatManagerSetting>
         set => Memory.SelectedTab = value;
     }
 
+    /// <summary>What the window opens with for the player to go on writing.</summary>
+    public string UnfinishedLine
+    {
+        get => Memory.UnfinishedLine;
+        set => Memory.UnfinishedLine = value;
+    }
+
     public bool IsMic
     {
         get => Preferences.GetInt(MicKey) == 1;

@@ -19,4 +19,7 @@ internal sealed class ChatMemory
     public int SelectedTab { get; set; }
 
     public ChatUser? SelectedWhisperUser { get; set; }
+
+    /// <summary>What the player was writing when something else closed the window.</summary>
+    public string UnfinishedLine { get; set; } = "";
 }

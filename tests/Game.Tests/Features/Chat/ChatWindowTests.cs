@@ -38,6 +38,30 @@ public sealed class ChatWindowTests() : ChannelHost(ShippedContent)
         Assert.False(Input.Writing);
     }
 
+    /// <summary>Whoever calls for help in a fight may fall in the middle of the line, which closes all windows.</summary>
+    [Fact]
+    public void Who_falls_while_he_writes_finds_his_line_again()
+    {
+        const string Cry = "Help me, I am";
+        Write(Cry);
+        Global.UIManager.CloseAllUI(false);
+        Assert.Null(Global.UIManager.GetUI<UIChattingWidget>());
+        Assert.Equal(Cry, Write(Cry));
+        Hand.Press(Key.Escape);
+        Assert.Equal("", Write(""));
+
+        string Write(string text)
+        {
+            var window = Open(eChatType.Local);
+            window.BeginToWrite();
+            Frames(2);
+            var field = window.Transform.Find(Entry + "Field")!.GetComponent<InputField>()!;
+            var before = field.Text;
+            field.Text = text;
+            return before;
+        }
+    }
+
     /// <summary>Each letter does something in the world.</summary>
     [Fact]
     public void Who_begins_to_write_while_his_channel_rests_does_not_play_meanwhile()

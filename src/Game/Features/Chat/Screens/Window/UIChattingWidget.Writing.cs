@@ -73,6 +73,7 @@ public sealed partial class UIChattingWidget
         // Why one cannot write must be read just then.
         linkInputField.Faded = null;
         _send.OnClick.Set(() => SendMsg(linkInputField.Text, false));
+        (linkInputField.Text, Chat.UnfinishedLine) = (Chat.UnfinishedLine, "");
         linkChatScrollView.OnMoved.Set(ScrollChatView);
         linkChatScrollDownButton.OnClick.Set(ScrollDownView);
     }

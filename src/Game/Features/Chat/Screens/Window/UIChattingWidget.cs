@@ -73,12 +73,19 @@ public sealed partial class UIChattingWidget : UIPopup
     /// <summary>Closes what lies over the lines; without anything there, the chat.</summary>
     public void OnEvent_BackButton()
     {
-        if (Array.Find(Sheets, static sheet => sheet.IsOpen) is { } sheet) sheet.Close();
-        else OnClose(false);
+        if (Array.Find(Sheets, static sheet => sheet.IsOpen) is { } sheet)
+        {
+            sheet.Close();
+            return;
+        }
+        linkInputField.Text = "";
+        OnClose(false);
     }
 
+    /// <summary>A fall or a film closes the window in the middle of a line.</summary>
     protected override void OnCloseComplete()
     {
+        if (linkInputField.IsEditing) Chat.UnfinishedLine = linkInputField.Text;
         base.OnCloseComplete();
         CountUnread();
     }
