@@ -100,6 +100,7 @@ public sealed partial class UIManager
 
     private IEnumerator InternalEventCloseScene()
     {
+        var begin = Clock.UnscaledTime;
         if (SceneDatas.TryPeek(out var closing))
         {
             _closeSceneFadeProgress = true;
@@ -108,7 +109,14 @@ public sealed partial class UIManager
         }
         // Another world may have come meanwhile, or somebody speak: what is seen then must stay, and the page over the world hidden.
         SceneDatas.TryPeek(out var top);
-        if (ReferenceEquals(top, closing)) CloseScene(false, false);
+        if (ReferenceEquals(top, closing))
+        {
+            // An invitation or a reward that has come up meanwhile belongs to what is seen next.
+            var newcomers = WidgetDatasInScene.FindAll(window => window && window.OpenedTime > begin);
+            WidgetDatasInScene.RemoveAll(newcomers.Contains);
+            CloseScene(false, false);
+            WidgetDatasInScene.AddRange(newcomers);
+        }
         if (_mainWidget) _mainWidget.FadeOff();
     }
 }

@@ -51,6 +51,21 @@ public class HistoryTests : UiHost
         Assert.Same(below, Manager.GetCurScene());
     }
 
+    [Fact]
+    public void An_invitation_that_comes_while_a_screen_fades_away_can_still_be_answered()
+    {
+        Manager.OpenUIScene("UIPetScene");
+        var old = Manager.OpenUI<UINoticePopup>(false);
+        Manager.CloseScene(false, true);
+        Frames(5);
+        var invitation = Manager.OpenUI<UIPartyInviteMessage>(false)!;
+        Frames(60);
+        Assert.Equal((true, false), (old == null, invitation == null));
+        Manager.CloseUI<UIPartyInviteMessage>(true);
+        Frames(1);
+        Assert.True(invitation == null);
+    }
+
     /// <summary>A raid's room lies over the world, and its end leads back there.</summary>
     [Fact]
     public void Whoever_leaves_a_party_can_turn_the_view_again()
