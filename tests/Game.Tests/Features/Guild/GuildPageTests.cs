@@ -32,6 +32,28 @@ public sealed class GuildPageTests : UiHost
         Assert.True(page.Transform.Find("Body/Content/Member/Parts/Tabs/TabMembers/Dot")!.Owner.Active);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_becomes_a_deputy_while_he_looks_at_the_members_may_invite_others(bool looksAtRequests)
+    {
+        RecordHost.Player.character.character_uid = 7;
+        var guild = GuildTables.Create();
+        guild.info.guild_uid = 1;
+        guild.guild_member_list.Add(new t_guild_member { guild_uid = 1, character_uid = 7, character_name = "Ann" });
+        GuildManager.InitGuildInfo(GuildInfo.Create(), eGuildUpdateType.None);
+        GuildManager.InitGuildTables(guild, eGuildUpdateType.None);
+        var page = Manager.OpenUIScene<UIGuildPage>()!.GetComponentInChildren<UIGuildPage_Member>()!;
+        if (looksAtRequests) page.ShowJoinInviteList();
+        else page.ShowGuildMemberList();
+        var invite = page.Transform.Find("Parts/Members/Top/BtnInvite")!.Owner;
+        Assert.False(invite.Active);
+        var appointment = GuildTables.Create();
+        appointment.guild_member_list.Add(new t_guild_member { guild_uid = 1, character_uid = 7, character_name = "Ann", guild_authority = eGuildMemberAuthority.SubMaster, eflag = eDirtyFlag.UPDATE });
+        GuildManager.UpdateGuildTables(appointment, eGuildUpdateType.MemberChangeAuthority);
+        Assert.True(invite.Active);
+    }
+
     [Fact]
     public void Who_looks_for_a_guild_sees_at_once_that_one_invites_him()
     {

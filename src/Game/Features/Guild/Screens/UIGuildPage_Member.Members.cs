@@ -46,7 +46,6 @@ public sealed partial class UIGuildPage_Member
         {
             if (isOn) OnClick_JoinInviteList();
         });
-        _joininvite_invite_btn.Offer(GuildManager.IsOfficer(), OnClick_InvitePopup);
         _guildmember_member_tab.SetForced(true);
     }
 
@@ -83,7 +82,7 @@ public sealed partial class UIGuildPage_Member
         if (this == null) return;
         _guildmember_memberlist_contents.SetActive(false);
         _guildmember_joininvitelist_contents.SetActive(true);
-        ShowOnline();
+        ShowTop();
         using (var rows = new PooledRows<UIGuildPage_GuildMemberListSlot>(_joininvite_list))
         {
             foreach (var one in GuildManager.GuildJoinRequestList ?? [])
@@ -168,7 +167,7 @@ public sealed partial class UIGuildPage_Member
     {
         var (menuOf, members) = (IsMenuOpen ? _guildmember_menu_slot.CharacterUID : 0, Guild.guild_member_list);
         CloseMenu();
-        ShowOnline();
+        ShowTop();
         using (var rows = new PooledRows<UIGuildPage_GuildMemberListSlot>(_guildmember_list))
             foreach (var member in members)
                 rows.Next().SetMemberInfo(member.character_uid, member.guild_authority, member.class_type, member.character_name, member.level, member.battle_power, member.is_online,
@@ -178,8 +177,12 @@ public sealed partial class UIGuildPage_Member
         return place;
     }
 
-    private void ShowOnline() =>
+    /// <summary>Above both lists; the player may have become a deputy.</summary>
+    private void ShowTop()
+    {
         _guildmember_header_memberCount.Text = TextExtension.GetText(MembersOnline, Guild.guild_member_list.Count(static member => member.is_online), Guild.guild_member_list.Count);
+        _joininvite_invite_btn.Offer(GuildManager.IsOfficer(), OnClick_InvitePopup);
+    }
 
     private void PlaceMenu(int place)
     {
