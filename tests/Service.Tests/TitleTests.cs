@@ -34,4 +34,23 @@ public sealed class TitleTests : IDisposable
         await Until.True(() => hero.Records.character.title_id == 0);
         Assert.Equal(eSERVER_ERROR.NO_HAVE_TITLE_ID, (await hero.Field.SetTitle(3)).ret__);
     });
+
+    /// <summary>Title 311 gives health for a day.</summary>
+    [Fact]
+    public void Whoever_loses_a_title_hears_how_strong_he_is_without_it() => DispatchLoop.Run(async () =>
+    {
+        using var service = new ServiceProcess(_data, "--content", s_content, "--test", "--now", "2026-12-01 12:00");
+        using var hero = await TestClient.Play(service, "a");
+        await hero.Enter(1001);
+        var before = hero.Records.battlePower.value;
+        await service.Ask($"title/{hero.Records.name}/311");
+        await Until.True(() => hero.Records.battlePower.value > before);
+        await service.Advance(TimeSpan.FromHours(23));
+        // The new day changes records of its own.
+        await Task.Delay(TimeSpan.FromSeconds(2));
+        await service.Advance(TimeSpan.FromHours(2));
+        // A letter changes other records, and tells nothing of it.
+        await service.Ask($"letters/{hero.Records.name}/1");
+        await Until.True(() => hero.Records.battlePower.value == before);
+    });
 }

@@ -28,6 +28,12 @@ internal sealed partial class FieldSession
             }
         }
         Hero.Recount();
-        if (isWornOver && Tables.character.title_id > 0) _player.Do(static deed => deed.Mine.WearTitle(0));
+        _player.Do(deed =>
+        {
+            var tables = deed.Mine.Tables;
+            if (isWornOver && tables.character.title_id > 0) deed.Mine.WearTitle(0);
+            // The next level or find would seem to give so much less.
+            tables.battlePower.value = Stats.Of(tables).Power;
+        });
     }
 }

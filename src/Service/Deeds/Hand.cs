@@ -17,7 +17,7 @@ internal sealed partial class Hand(Deed deed, Character character)
 
     public PCTables Tables => TableChanges.Thing;
 
-    public TouchedSet<PCTables> TableChanges => Touch(Part.Character, character.Tables, Push);
+    public TouchedSet<PCTables> TableChanges => Touch(Part.Character, character.Tables, Push, character.Complete);
 
     public MailTables Mails => MailChanges.Thing;
 
@@ -55,8 +55,8 @@ internal sealed partial class Hand(Deed deed, Character character)
         foreach (var touched in (Touched[])[TableChanges, MailChanges, GuildChanges, WhisperChanges, ChatUseChanges, FriendChanges(eFriendUpdateType.None)]) touched.IsNew = true;
     }
 
-    private TouchedSet<T> Touch<T>(Part part, T rows, Action<T> push) where T : RecordSet<T>, new() =>
-        deed.Touch(part, character.Uid.Value, () => new TouchedSet<T>(rows, push, character.Complete));
+    private TouchedSet<T> Touch<T>(Part part, T rows, Action<T> push, Action? complete = null) where T : RecordSet<T>, new() =>
+        deed.Touch(part, character.Uid.Value, () => new TouchedSet<T>(rows, push, complete ?? character.CompleteLists));
 
     private void Push(PCTables changes)
     {

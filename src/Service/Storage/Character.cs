@@ -29,6 +29,15 @@ internal sealed class Character(Account account)
     /// <summary>Fills in what follows from the rest: the keys of new rows, numbers of rows, and how strong the character is.</summary>
     public void Complete()
     {
+        CompleteLists();
+        // Levels may take more than when the character reached his.
+        Tables.exp.value = Math.Max(Tables.exp.value, BeginOfLevel(Tables));
+        Tables.battlePower.value = Stats.Of(Tables).Power;
+    }
+
+    /// <summary>The same, but for how strong the character is: that belongs to records that not every deed tells of.</summary>
+    public void CompleteLists()
+    {
         Tables.SetKey(Uid);
         Friends.SetKey(Uid);
         Guild.SetKey(Uid);
@@ -36,9 +45,6 @@ internal sealed class Character(Account account)
         ChatUses.SetKey(Uid);
         (Friends.friend_info.friend_count, Friends.friend_info.invite_count, Friends.friend_info.accept_count) =
             ((short)Friends.friend_list.Count, (short)Friends.friend_invite_list.Count, (short)Friends.friend_accept_list.Count);
-        // Levels may take more than when the character reached his.
-        Tables.exp.value = Math.Max(Tables.exp.value, BeginOfLevel(Tables));
-        Tables.battlePower.value = Stats.Of(Tables).Power;
     }
 
     /// <summary>The experience that the character's level begins with.</summary>
