@@ -14,6 +14,7 @@ internal static class Beginnings
     public static readonly Beginning[] All =
     [
         new("town", static _ => { }),
+        new("newcomer", static _ => { }) { ToQuest = 104, IsNew = true },
         new("upper-town", static player => player.GoTo(eWorldType.Town, UpperTown)) { FromQuest = 105 },
         new("field", static player => player.GoTo(eWorldType.HuntingField, SaltFlats)) { FromQuest = 102 },
         new("last-field", static player => player.GoTo(eWorldType.HuntingField, BellRock)) { FromQuest = 121 },

@@ -3,7 +3,7 @@ namespace Game.Tests.Wandering;
 /// <summary>Who the player is and what he owns, as far as his beginning leaves that open: the seed decides.</summary>
 internal sealed class Lot
 {
-    private const int FirstQuest = 100, LastQuest = 124, HighestLevel = 30;
+    private const int FirstQuest = 100, HighestLevel = 30;
 
     /// <summary>What the shop sells, and what the forge takes.</summary>
     private static readonly int[] s_goods = [340001, 304000030, 340004, 330001, 330005, 350009];
@@ -18,9 +18,11 @@ internal sealed class Lot
         var hour = beginning.Hour ?? TimeSpan.FromHours(dice.Next(24));
         Now = (s_firstDay.AddDays(dice.Next(28)) + hour).ToString("s");
         Class = Any(dice, Enum.GetValues<eCharacterClassType>()[1..]);
-        Quest = dice.Next(beginning.FromQuest, LastQuest + 1);
+        Quest = dice.Next(beginning.FromQuest, beginning.ToQuest + 1);
         // The story's last quest asks for level 24; whoever is behind it is hurried on.
         var least = Math.Max(beginning.FromLevel, Quest - FirstQuest + 1);
+        Level = least;
+        if (beginning.IsNew) return;
         Level = dice.Next(3) == 0 ? HighestLevel : dice.Next(least, Math.Min(least + 10, HighestLevel) + 1);
         if (dice.Next(4) > 0) BecomeRich(dice);
         if (beginning.InGuild || dice.Next(3) == 0) _belongings.Add("guild/{0}/3/1/500/200");

@@ -34,6 +34,7 @@ internal static class People
             ("life", told.HealthPoint > 0, !seen.Battle.IsDeathState),
             ("level", told.level, seen.Stat.level),
             ("title", told.CharacterInfo.TitleID, info.CharacterInfo.TitleID),
+            ("greatest health", told.MaxHealthPoint, seen.Battle.MaxHealthPoint),
             // Whom the service moves walks on meanwhile.
             ("place", told.position, told.authority_network_scene_id == -1 || Vector3.Distance(told.position, seen.Transform.Position) < Step ? told.position : seen.Transform.Position),
         ];

@@ -40,6 +40,8 @@ internal sealed class Wanderer : ProgramHost
             if (level == LogLevel.Error) Log.Error($"{source}: {text}");
         };
         Preferences.SetInt("GamePlay_BatterySavingMode", 3);
+        if (!beginning.IsNew) return;
+        foreach (var explained in (ReadOnlySpan<string>)[TutorialInfoManager.PreferencesKey, QXQuestManager.OpeningKey, EventRewardInfoManager.NoticeKey]) Preferences.SetInt(explained, 1);
     }
 
     /// <summary>Back at the sign-in, or on the way from there.</summary>
@@ -232,7 +234,7 @@ internal sealed class Wanderer : ProgramHost
             stretch();
             WaitForAnswers();
             wrong.AddRange(Home.Ask(this));
-            if (wrong.Count == 0) wrong.AddRange([.. Records.Ask(this), .. People.Ask(this)]);
+            if (wrong.Count == 0) wrong.AddRange([.. Records.Ask(this), .. People.Ask(this), .. Settle(Strength.Ask), .. Settle(Signs.Ask)]);
         }
         catch (Exception fault)
         {

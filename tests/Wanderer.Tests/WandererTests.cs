@@ -4,6 +4,7 @@ namespace Game.Tests.Wandering;
 public sealed class WandererTests
 {
     [Theory]
+    [InlineData("newcomer", 1)]
     [InlineData("town", 0)]
     [InlineData("field", 2)]
     [InlineData("dungeon", 7)]
