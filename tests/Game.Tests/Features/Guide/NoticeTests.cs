@@ -57,6 +57,21 @@ public sealed class NoticeTests : MapHost
     }
 
     [Fact]
+    public void Whoever_reads_on_stays_where_he_is_when_another_notice_comes()
+    {
+        int[] popups = [.. Enumerable.Range(100, 30)];
+        Rows.Set<ContentsPopup>([.. popups.Select(static id => $"ID={id}")]);
+        foreach (var id in popups[1..]) Notices.CreateNotification(eGuideNotifyType.ContentsPopup, id);
+        Hand.Press(Key.N);
+        Frames(2);
+        var list = List!.Owner.GetComponentInChildren<Engine.UI.ScrollView>()!;
+        list.VerticalPosition = 0.5f;
+        Notices.CreateNotification(eGuideNotifyType.ContentsPopup, popups[0]);
+        Frames(2);
+        Assert.Equal(0.5f, list.VerticalPosition, 0.1f);
+    }
+
+    [Fact]
     public void A_letter_is_told_as_long_as_it_lies_there()
     {
         var mails = Global.DataManager.MailTable.mail_list;

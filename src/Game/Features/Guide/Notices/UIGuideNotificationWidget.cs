@@ -20,18 +20,19 @@ public sealed partial class UIGuideNotificationWidget : UIWidget
     {
         if (notifyGroup == _selectGroupType) return;
         _selectGroupType = notifyGroup;
-        UpdateList();
+        UpdateList(fromTop: true);
         if (_tabList.ElementAtOrDefault((int)notifyGroup - 1).Live() is { IsOn: false } tab) Utility.IsOnForce(tab, true);
     }
 
-    public void UpdateList()
+    /// <param name="fromTop">False while the player reads: notices come and go all the time.</param>
+    public void UpdateList(bool fromTop)
     {
         _notificationlist.Clear();
         foreach (var notice in Manager.notificationDict.Values)
             if (Belongs(notice)) _notificationlist.Add(notice);
         if (_selectGroupType == GuideNotifyGroupType.NewNotificationList) _notificationlist.SortStably(_SortNewNotificationList);
         _objEmptyListDesc.Show(_notificationlist.Count == 0);
-        _scrollView.Show<UIGuideNotificationSlot>(_notificationlist.Count, Fill, fromTop: true);
+        _scrollView.Show<UIGuideNotificationSlot>(_notificationlist.Count, Fill, fromTop);
     }
 
     public void OnClick_Notification(GuideNotifyBaseData? notifyData)
@@ -96,7 +97,7 @@ public sealed partial class UIGuideNotificationWidget : UIWidget
 
     private void OnUpdateNoticiation(object[] evt)
     {
-        UpdateList();
+        UpdateList(fromTop: false);
         _SetNewNotificationNotiObj();
     }
 
