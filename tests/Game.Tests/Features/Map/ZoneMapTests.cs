@@ -1,4 +1,5 @@
 using System.Numerics;
+using DB.game;
 using Engine.UI;
 using Game.Tests.Ui;
 using Shared;
@@ -25,6 +26,21 @@ public sealed class ZoneMapTests : MapHost
             Assert.True(OpenMap == null && IsPageShown);
         }
         Assert.False(Global.UIManager.HasMsgPopup);
+    }
+
+    /// <summary>Among them the longest; none is cut off.</summary>
+    [Fact]
+    public void QuestsThatLeadThereAreNamedInFull()
+    {
+        Hand.Press(Key.M);
+        var slot = OpenMap!.Transform.Find("Box/View/Quests/First")!.GetComponent<UIExpandMapQuestInfoSlot>()!;
+        slot.Owner.SetActive(true);
+        foreach (var quest in TBL.Quest.QuestGroup.Array_.Where(static quest => quest.TaskID.Length > 0))
+        {
+            slot.SetData(new t_quest { id = quest.QuestID });
+            Canvas.UpdateAll();
+            Assert.All(slot.Owner.GetComponentsInChildren<TextGraphic>(), static text => Assert.True(text.PreferredWidth <= text.Rect.Width, text.Text));
+        }
     }
 
     [Fact]
