@@ -111,7 +111,7 @@ public sealed partial class UIManager
         SceneDatas.TryPeek(out var top);
         if (ReferenceEquals(top, closing))
         {
-            // An invitation or a reward that has come up meanwhile belongs to what is seen next.
+            // A reward or news that have come up meanwhile belong to what is seen next.
             var newcomers = WidgetDatasInScene.FindAll(window => window && window.OpenedTime > begin);
             WidgetDatasInScene.RemoveAll(newcomers.Contains);
             CloseScene(false, false);

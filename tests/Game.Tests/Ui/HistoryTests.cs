@@ -52,18 +52,18 @@ public class HistoryTests : UiHost
     }
 
     [Fact]
-    public void An_invitation_that_comes_while_a_screen_fades_away_can_still_be_answered()
+    public void What_comes_up_while_a_screen_fades_away_stays()
     {
         Manager.OpenUIScene("UIPetScene");
         var old = Manager.OpenUI<UINoticePopup>(false);
         Manager.CloseScene(false, true);
         Frames(5);
-        var invitation = Manager.OpenUI<UIPartyInviteMessage>(false)!;
+        var reward = Manager.OpenUI<UINumberPadPopup>(false)!;
         Frames(60);
-        Assert.Equal((true, false), (old == null, invitation == null));
-        Manager.CloseUI<UIPartyInviteMessage>(true);
+        Assert.Equal((true, false), (old == null, reward == null));
+        Manager.CloseUI<UINumberPadPopup>(true);
         Frames(1);
-        Assert.True(invitation == null);
+        Assert.True(reward == null);
     }
 
     /// <summary>A raid's room lies over the world, and its end leads back there.</summary>
