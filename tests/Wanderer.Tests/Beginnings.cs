@@ -1,3 +1,4 @@
+using DB;
 using TBL.PveDailyDungeon;
 
 namespace Game.Tests.Wandering;
@@ -7,6 +8,7 @@ internal static class Beginnings
 {
     private const int UpperTown = 1002, SaltFlats = 1101, BellRock = 1105;
     private const int Belfry = 201, GreatBell = 202, NightOfTheShip = 203, AnchorStory = 206;
+    private const int Sword = 1010101;
     private const int Guildhall = 1, Mine = 2, AsStranger = 1;
 
     private static readonly TimeSpan s_warBegins = new(21, 1, 0);
@@ -18,6 +20,16 @@ internal static class Beginnings
         new("upper-town", static player => player.GoTo(eWorldType.Town, UpperTown)) { FromQuest = 105 },
         new("field", static player => player.GoTo(eWorldType.HuntingField, SaltFlats)) { FromQuest = 102 },
         new("last-field", static player => player.GoTo(eWorldType.HuntingField, BellRock)) { FromQuest = 121 },
+        new("fallen", static player =>
+        {
+            player.GoTo(eWorldType.HuntingField, SaltFlats);
+            Happenings.All["fall"](player);
+        }) { FromQuest = 102 },
+        new("full-bag", static player => player.FramesUntil(() =>
+        {
+            player.AskService($"give/{{0}}/{Sword}");
+            return RecordHost.Player.CheckInventoryIsFull(1);
+        })),
         new("story", static player =>
         {
             player.GoTo(eWorldType.HuntingField, SaltFlats);
@@ -26,6 +38,7 @@ internal static class Beginnings
         new("quest-dungeon", static player => player.SetOut(eWorldType.Dungeon, NightOfTheShip)) { FromQuest = 107 },
         new("room", static player => player.Gather(eWorldType.Dungeon, Belfry)) { FromQuest = 112 },
         new("dungeon", static player => player.Enter(eWorldType.Dungeon, Belfry)) { FromQuest = 112 },
+        new("party", static player => player.SetOut(eWorldType.Dungeon, Belfry, inCompany: true)) { FromQuest = 112 },
         new("raid", static player => player.SetOut(eWorldType.Raid, GreatBell)) { FromQuest = 121, FromLevel = 28, Hour = new(20, 0, 0) },
         new("tower", static player => player.Enter(eWorldType.ChallengeTower, 0)) { FromQuest = 112, FromLevel = 20 },
         new("velmarch", static player => player.Enter(eWorldType.Velmarch, 1)) { FromQuest = 112, FromLevel = 20 },

@@ -18,6 +18,14 @@ internal sealed class Companion(Wanderer player) : IDisposable
         player.Await(_client.Enter(zone));
     }
 
+    /// <summary>Joins the party's room in which the player is, and goes out with him when it begins.</summary>
+    public void Join()
+    {
+        if (InPlay.Of<PartyState>().Info is not { } room) return;
+        _client ??= player.Await(SignIn());
+        player.Await(Join(_client, room.channelUid));
+    }
+
     /// <summary>Does something that the player sees or is asked about, if they have met.</summary>
     public void Do(Func<TestClient, Task> what)
     {
@@ -25,6 +33,14 @@ internal sealed class Companion(Wanderer player) : IDisposable
     }
 
     public void Leave() => Dispose();
+
+    private static async Task Join(TestClient client, ChannelUid room)
+    {
+        await client.Enter((await client.Lobby.JoinWaitingRoomChannelAsync(room)).out_channel_prx);
+        client.PartyPushes.OnCreateGameRoom_Callback__ += (_, _, _, way, _) => client.Enter(way).LeaveRunning();
+        client.Party.RequestReadyAsync();
+        await client.Party.Chat("Ready");
+    }
 
     private async Task<TestClient> SignIn()
     {

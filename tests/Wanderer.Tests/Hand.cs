@@ -11,28 +11,29 @@ internal sealed class Hand(Wanderer player)
 
     private static NullWindow Window => (NullWindow)Host.Current.Settings.Window;
 
-    /// <summary>False when there is nothing of this name to be pressed.</summary>
-    public bool Do(Press press)
+    /// <summary>Tells what the press may have paid; none when it was on no price, or when there is nothing of this name.</summary>
+    public Payment? Do(Press press)
     {
         switch (press.Kind)
         {
-            case PressKind.Key: Keep(Enum.Parse<Key>(press.What), FramesDown); return true;
-            case PressKind.Hold: Keep(Enum.Parse<Key>(press.What), FramesHeld); return true;
+            case PressKind.Key: Keep(Enum.Parse<Key>(press.What), FramesDown); return null;
+            case PressKind.Hold: Keep(Enum.Parse<Key>(press.What), FramesHeld); return null;
             case PressKind.Type:
                 Window.Type(press.What);
                 player.Frames(FramesDown);
-                return true;
+                return null;
         }
         // It may still be on its way, when what is done again takes another time than at first.
-        if (!Find(press.What, out var place)) return false;
+        if (!Find(press.What, out var place)) return null;
         Window.MousePosition = place;
         player.Frames(2);
+        var payment = Host.Current.Pointer.Hovered?.GetComponentInParent<UICostButton>() is { } price ? new Payment(price) : null;
         if (press.Kind == PressKind.Wheel) Window.Wheel = -2;
         else if (press.Kind == PressKind.Drag) Drag(new Vector2(Window.Width, Window.Height) - 2 * place);
         else Click();
         if (press.Kind == PressKind.Twice) Click();
         player.Frames(1);
-        return true;
+        return payment;
     }
 
     /// <param name="look">Looks on in each frame.</param>

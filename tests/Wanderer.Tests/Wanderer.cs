@@ -95,7 +95,7 @@ internal sealed class Wanderer : ProgramHost
         _presses.Add(press);
         if (press.Kind == PressKind.Meanwhile) Happenings.All[press.What](this);
         else if (press.Kind == PressKind.Shop) _wrong.AddRange(Pages.LookIntoShop(this));
-        else Hand.Do(press);
+        else if (Hand.Do(press) is { } payment) _wrong.AddRange(payment.Ask(this));
         Frames(press.Rest);
         // Who presses at once does so before he is answered.
         if (press.Rest > Whim.ShortestRest) WaitForAnswers();
@@ -128,9 +128,10 @@ internal sealed class Wanderer : ProgramHost
     }
 
     /// <summary>Goes out with the party from its room.</summary>
-    public void SetOut(eWorldType world, int dungeon) => Arrive(() =>
+    public void SetOut(eWorldType world, int dungeon, bool inCompany = false) => Arrive(() =>
     {
         Gather(world, dungeon);
+        if (inCompany) Companion.Join();
         Global.NetworkDevice.GetPartyPrx().Value?.RequestReadyAsync();
         Assert.True(Await(Global.PartyManager.RequestWaitingRoomGameStartAsync()));
     });
