@@ -66,5 +66,25 @@ public class EventTriggerManagerTests
         Assert.Equal(["after 2"], _heard);
     }
 
+    /// <summary>A shop that is just closing has no shelves to fill any more, and would keep the others from hearing.</summary>
+    [Fact]
+    public void What_is_destroyed_hears_nothing_in_the_rest_of_its_last_frame()
+    {
+        using var host = new Host(new HostSettings());
+        var ear = new SceneObject().AddComponent<Ear>();
+        _bus.AddListener(ear.Hear, Kind);
+        _bus.TriggerEvent(Kind);
+        EngineObject.Destroy(ear.Owner);
+        _bus.TriggerEvent(Kind);
+        Assert.Equal(1, ear.Heard);
+    }
+
     private QXEventTrigger Listener(string name) => args => _heard.Add($"{name} {args[0]}");
+
+    private sealed class Ear : Component
+    {
+        public int Heard { get; private set; }
+
+        public void Hear(object[] args) => Heard++;
+    }
 }

@@ -61,7 +61,9 @@ public sealed partial class EventTriggerManager : GlobalManager<EventTriggerMana
         {
             // Listeners may add and detach others meanwhile: who is added still hears this event, and who follows a detached one is
             // passed over.
-            for (var i = 0; i < listeners.Count; i++) listeners[i](args);
+            for (var i = 0; i < listeners.Count; i++)
+                // What was destroyed in this frame detaches only at its end, and its parts are gone.
+                if (listeners[i].Target is not Component component || component) listeners[i](args);
             return true;
         }
         catch (Exception error)
