@@ -99,6 +99,7 @@ internal sealed class Wanderer : ProgramHost
         Frames(press.Rest);
         // Who presses at once does so before he is answered.
         if (press.Rest > Whim.ShortestRest) WaitForAnswers();
+        _wrong.AddRange(Words.Ask());
         KeepTime();
     }
 

@@ -61,7 +61,11 @@ public sealed class CoveredPagesTests() : ProgramHost("--level", "60", "--quest"
         if (Screens.GetCurScene() != page) return [$"{screen} {tab} is gone"];
         var back = Settle(page);
         var anew = Settle(Open(screen, tab)!);
-        return [.. back.OtherThan(anew).Take(5).Select(part => $"{screen} {tab} {part}")];
+        return
+        [
+            .. back.OtherThan(anew).Take(5).Select(part => $"{screen} {tab} {part}"),
+            .. CutText.Among(Screens.GetCurScene()!.Owner.GetComponentsInChildren<TextGraphic>()).Select(cut => $"{screen} {tab} has no room at {cut.Place} for \"{cut.Text}\""),
+        ];
     }
 
     private UIScene? Open(string screen, int tab)
