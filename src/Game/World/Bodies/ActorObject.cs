@@ -143,8 +143,9 @@ public sealed partial class ActorObject : QXAVObject
         if (IsCache)
         {
             EndTransformOptimize();
-            // It may have left while one looked through it.
+            // It may have left while one looked through it, or have stood in the light of a screen.
             _partsModule.Live()?.Fade(1);
+            _partsModule.Live()?.DisableUserLight();
             _partsModule.Live()?.OnRelease();
             _partsModule.Live()?.RemovePartsAll();
         }

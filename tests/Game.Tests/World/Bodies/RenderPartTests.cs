@@ -42,6 +42,21 @@ public class RenderPartTests : BodyHost
         Assert.All(body.GO.GetComponentsInChildren<SkinnedMeshRenderer>(), part => Assert.Equal(bones, part.BonesPerVertex));
     }
 
+    [Fact]
+    public void Who_stood_in_the_light_of_a_screen_stands_in_that_of_the_world_afterwards()
+    {
+        var body = Enter(null);
+        var shell = new SceneObject("Shell", body.GO.GetComponentInChildren<Animator>()!.Transform).AddComponent<MeshRenderer>();
+        shell.SharedMaterial = new Material("Quillmoth/Character");
+        shell.Owner.AddComponent<MaterialEffector>();
+        body._partsModule!.InitializeMaterialEffectors();
+        ScreenLight.Shine(body);
+        Assert.True(shell.Material!.HasKeyword("USERLIGHT_ON"));
+        Global.ObjectManager.Destroy(body, bInstantly: true);
+        Assert.Same(Enter(null).GO, shell.Transform.Root.Owner);
+        Assert.False(shell.Material!.HasKeyword("USERLIGHT_ON"));
+    }
+
     [Theory]
     [InlineData("255,128,0", ",", true, 128 / 255f)]
     [InlineData("255,128", ",", false, 1)]
