@@ -18,10 +18,14 @@ public sealed partial class RoundShadow : Renderer
     /// <summary>Half of what the body covers, in metres of its own size.</summary>
     public float Radius { get; set; } = 0.6f;
 
+    /// <summary>Whose shadow it is; there is none while that casts none.</summary>
+    public Renderer? Body { get; set; }
+
     public override Bounds Bounds => new(Transform.Position, new Vector3(Radius * Transform.WorldScale.X * MostLength));
 
     internal override void Collect(DrawQueue queue, View view, float distance, LightPick lights)
     {
-        if (DrawQuality.HasRoundShadow(Owner.Layer)) view.RoundShadows?.Add(Transform.Position, Radius * Transform.WorldScale.X, distance, lights);
+        if (!DrawQuality.HasRoundShadow(Owner.Layer) || Body.Live() is { CastsShadows: false }) return;
+        view.RoundShadows?.Add(Transform.Position, Radius * Transform.WorldScale.X, distance, lights);
     }
 }

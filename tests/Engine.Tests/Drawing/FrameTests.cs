@@ -228,12 +228,14 @@ public sealed class FrameTests : DrawingHost
     {
         const int Bodies = 8;
         var body = Place("body", new Vector3(0, 0, 10), layer: Bodies);
-        body.Owner.AddComponent<RoundShadow>();
+        body.Owner.AddComponent<RoundShadow>().Body = body;
         new SceneObject("sun") { Layer = Light.SunLayer }.AddComponent<Light>().Shadows = ShadowKind.Hard;
         DrawQuality.RoundShadowLayers = 1 << Bodies;
         Assert.Equal(["shadow", "body"], DrawFrame());
         DrawQuality.Index = 0;
         Assert.Equal(["body", "RoundShadow"], DrawFrame());
+        body.CastsShadows = false;
+        Assert.Equal(["body"], DrawFrame());
     }
 
     [Fact]

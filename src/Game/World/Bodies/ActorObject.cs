@@ -117,6 +117,7 @@ public sealed partial class ActorObject : QXAVObject
     private void AddShadow()
     {
         var shadow = new SceneObject("Shadow", TF) { Layer = (int)_layer }.AddComponent<RoundShadow>();
+        shadow.Body = _avObject!.GetComponentInChildren<SkinnedMeshRenderer>();
         shadow.Radius *= _animator.Live()?.BodySize ?? 1;
     }
 
