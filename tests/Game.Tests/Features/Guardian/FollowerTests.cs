@@ -128,6 +128,18 @@ public sealed class FollowerTests : CharacterHost
         Assert.Equal(TextHash.Of("Idle"), next.GetComponentInChildren<Animator>()!.CurrentState().NameHash);
     }
 
+    [Fact]
+    public void On_its_stage_one_sees_the_light_in_which_it_grows()
+    {
+        var stage = Assets.Load<SceneObject>("Prefabs/Stages/GuardianStage")!.Copy().GetComponent<UIGuardianPreviewScene>()!;
+        stage.LoadMainGuardianModel(Wick, 1, [0, 0]);
+        Frames(3);
+        stage.MainGuardianAction(global::Game.Guardian.GuardianState.LevelUp);
+        Frames(45);
+        var light = Assert.Single(Scenes.FindComponents<RecycleObject>(), static started => started.Name.Contains("FX_Rise"));
+        Assert.NotEqual(0, stage.Camera.Layers >> light.Owner.Layer & 1);
+    }
+
     /// <summary>Every row has a body, a sign, a skill and, where it says so, a great form with three strokes.</summary>
     [Fact]
     public void All_guardians_can_be_brought_to_life()

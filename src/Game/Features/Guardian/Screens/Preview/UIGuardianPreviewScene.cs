@@ -122,7 +122,7 @@ public sealed partial class UIGuardianPreviewScene : Component
         Release(ref _sub);
     }
 
-    /// <summary>The camera sees nothing else.</summary>
+    /// <summary>The world's camera does not see it.</summary>
     protected override void OnCreated() => Owner.SetLayerRecursively((int)eObjectLayer.UIModel);
 
     protected override void OnFrame()
