@@ -52,8 +52,12 @@ public partial class Commander
 
     /// <summary>Tells the player in passing why the character does not do what was asked of it.</summary>
     /// <param name="message">One of those that <see cref="CharacterBattle"/> answers with.</param>
-    public void TellWhyNot(int message, params object[] values) =>
-        AddScreenMessageText(InGameTextMsgType.Game, TextExtension.GetMessageText(message, values), SecondsOfReason, 0, clearPrevTexts: true);
+    public void TellWhyNot(int message, params object[] values)
+    {
+        // How the fallen get up again covers the lower line.
+        var line = Battle.IsDeathState ? InGameTextMsgType.State : InGameTextMsgType.Game;
+        AddScreenMessageText(line, TextExtension.GetMessageText(message, values), SecondsOfReason, 0, clearPrevTexts: true);
+    }
 
     public void AddProgressBar(float sustainTime) => BattlePage?.AddProgressBar(sustainTime);
 

@@ -120,6 +120,19 @@ public sealed class FightPageTests : FightHost
     }
 
     [Fact]
+    public void Who_lies_there_reads_why_he_cannot_do_something_above_how_he_gets_up()
+    {
+        Own.Battle.Die(-1);
+        Global.UIManager.hud!.SetActiveReviveWidget(true);
+        Own.TellWhyNot(Own.Battle.WhyNotMove());
+        Frames(5);
+        var line = (Rect)Part<UIScreenMessageWidget>(eHUDName.ScreenMessage).Transform.Children.ToArray().Single(static line => line.Owner.Active);
+        var revival = (Rect)Part<UIHuntingFieldReviveHUD>(eHUDName.ReviveHuntingField).Transform;
+        Assert.True(revival.Owner.Active);
+        Assert.True(revival.ToLocal(line.ToWorld(new Vector3(line.Min, 0))).Y > revival.Max.Y);
+    }
+
+    [Fact]
     public void The_newest_buffs_are_named_and_a_group_only_once()
     {
         var notices = Part<UIBuffIconWidget>(eHUDName.BuffIcon);
