@@ -69,7 +69,9 @@ internal sealed class Hand(Wanderer player)
 
     private void Drag(Vector2 way)
     {
+        // It is taken where it lies, and not where the hand has gone since.
         Window.Press(MouseButton.Left);
+        player.Frames(1);
         for (var i = 0; i < FramesOfDrag; i++)
         {
             Window.MousePosition += way / FramesOfDrag;

@@ -10,6 +10,7 @@ internal static class Words
     private static readonly (string Part, string Why)[] s_exceptions =
     [
         ("Chat", "People write as much as they like."),
+        ("/Talk/", "The same, in a party's room."),
     ];
 
     public static IEnumerable<string> Ask() =>
