@@ -11,7 +11,7 @@ internal static class ZoneTravel
     /// <summary>How near the character comes to what was chosen on a map.</summary>
     public const float KeepDistance = 2;
 
-    private const int NoMapPopup = 2500030, ClosedZonePopup = 101001;
+    private const int NoMapPopup = 2500030, ClosedZonePopup = 101001, InPassing = 4400100;
 
     /// <summary>The present zone, if coming back to it takes a ticket.</summary>
     public static Zone? TicketZone =>
@@ -104,9 +104,11 @@ internal static class ZoneTravel
         else manager.SetAutoMove(AutoMoveManager.TargetType.OtherZonePortal, zoneId, targetZoneId, place, KeepDistance);
     }
 
+    /// <summary>Maps and other screens hide the page on which the character's own answers stand.</summary>
     private static bool Refuse(Player player, int reason)
     {
-        player.TellWhyNot(reason);
+        if (Global.UIManager.hud is { IsSeen: false }) Global.UIManager.OpenMsgPopup(InPassing, null, null, TextExtension.GetMessageText(reason));
+        else player.TellWhyNot(reason);
         return false;
     }
 

@@ -75,6 +75,9 @@ public partial class UIBaseBattlePage : UIScene
             if (hud.IsActive) hud.OnLateUpdate(deltaTime);
     }
 
+    /// <summary>False behind maps and other screens.</summary>
+    public bool IsSeen => _canvas.Enabled;
+
     public override void ForceHide()
     {
         _canvas.Enabled = false;
