@@ -6,6 +6,9 @@ namespace Service;
 // A boss may put everybody who fights it to the test.
 internal sealed partial class Monster
 {
+    /// <summary>So long players see how it went, and cannot act yet.</summary>
+    private static readonly TimeSpan s_result = TimeSpan.FromSeconds(2);
+
     private Trial? _trial;
 
     /// <summary>A player has pressed in time.</summary>
@@ -19,7 +22,7 @@ internal sealed partial class Monster
         _busyUntil = DB.RecordHost.Now() + TimeSpan.FromSeconds(row.EventTime);
         _trial = new Trial(this, Channel, row, heroes, isWon =>
         {
-            (_trial, _busyUntil) = (null, DB.RecordHost.Now());
+            (_trial, _busyUntil) = (null, DB.RecordHost.Now() + s_result);
             if (isWon) Buffs.Spread(this, Channel, row.BuffGroupID, row.BuffGroupApplyID);
         });
     }

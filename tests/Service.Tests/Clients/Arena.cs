@@ -126,7 +126,7 @@ internal static class Arena
         TableRows.Set<AiInfo>("Ai_ID=1 battlePhase_Info=1|2 phaseTransition_Info=1", "Ai_ID=3 battlePhase_Info=1|3 phaseTransition_Info=2");
         TableRows.Set<TBL.QTEEvent.QTEEvent>("Index=1 EventTime=3 BuffGroupID=4 DropID=9");
         TableRows.Set<DeathAttackInfo>("Ai_ID=2 ApplyID=1 ApplyTime=3 AttackPower=70");
-        TableRows.Set<BattlePhaseInfo>("BattlePhase_ID=1 phaseAttack_Info=7621", "BattlePhase_ID=2 phaseSkill_Info=7625", "BattlePhase_ID=3 QTEEventID=1");
+        TableRows.Set<BattlePhaseInfo>("BattlePhase_ID=1 phaseAttack_Info=7621", "BattlePhase_ID=2 phaseSkill_Info=7625", "BattlePhase_ID=3 QTEEventID=1 phaseAttack_Info=7621");
         TableRows.Set<BattleConditionInfoGroup>("BattleConditionInfoGroup_ID=1 battleCondition_Info=1", "BattleConditionInfoGroup_ID=2 battleCondition_Info=2");
         TableRows.Set<BattleConditionInfo>("BattleCondition_ID=1 conditionType=HealthPointRatio compareType=LessEqual compareValue=0.5", "BattleCondition_ID=2 conditionType=HealthPointRatio compareType=Less compareValue=1");
         TableRows.Set<FieldRevivalCostInfo>("RevivalID=1 CashReviveCount=1 NormalFieldCash=5", "RevivalID=2 CashReviveCount=2 NormalFieldCash=15");

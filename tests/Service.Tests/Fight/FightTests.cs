@@ -230,6 +230,28 @@ public sealed class FightTests : IDisposable
         if (isQuick) await Until.True(() => isWeaker && experience == SmallWorld.Experience);
     });
 
+    /// <summary>For two seconds all read how it went, and nobody could step aside.</summary>
+    [Fact]
+    public void A_boss_strikes_again_when_those_whom_it_has_tried_can_act() => Play(async (service, hero) =>
+    {
+        var (hits, isAsked, isOver) = (HitsSeenBy(hero), false, false);
+        hero.FieldPushes.OnStartQTE_Callback__ += (_, _, _) => isAsked = true;
+        hero.FieldPushes.OnEndQTE_Callback__ += (_, _, _) => isOver = true;
+        Move(hero, new Vector3(151, 0, 4));
+        hero.Strike(Arena.Examiner);
+        await Until.True(() => isAsked);
+        hero.Field.OnTouchSignalInQTE(Arena.Examiner, hero.Me.networkSceneID);
+        await Until.True(() => isOver);
+        await Task.Delay(200);
+        await service.Advance(TimeSpan.FromSeconds(1.5));
+        await Task.Delay(200);
+        Assert.DoesNotContain(hits, IsOwn);
+        await service.Advance(TimeSpan.FromSeconds(4));
+        await Until.True(() => hits.Exists(IsOwn));
+
+        bool IsOwn(CharacterDamageResponseInfo hit) => hit.networkSceneId == hero.Me.networkSceneID;
+    });
+
     [Theory]
     [InlineData(0, 2)]
     [InlineData(9, 1)]
