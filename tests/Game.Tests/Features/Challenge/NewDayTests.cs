@@ -14,6 +14,7 @@ public sealed class NewDayTests : UiHost
     [InlineData(nameof(UIVelmarchLobbyScene), eResetDateType.PvePlayCount, (int)ePveType.Velmarch)]
     [InlineData(nameof(UIChallengeTowerLobbyScene), eResetDateType.PvePlayCount, (int)ePveType.ChallengeTower)]
     [InlineData(nameof(UIPvpModeScene), eResetDateType.PvPPlayCount, (int)ePVPType.CrimsonBattle)]
+    [InlineData(nameof(UIPvpHonorScene), eResetDateType.PvPPlayCount, (int)ePVPType.Honor)]
     public void At_midnight_an_open_page_offers_the_entries_of_the_new_day(string screen, eResetDateType type, int id)
     {
         Data.GameTables.Open(ShippedContent, FramesUntil);
@@ -23,13 +24,15 @@ public sealed class NewDayTests : UiHost
         var midnight = NetworkDevice.Now.Date.AddDays(1);
         // What has just opened is marked the first time.
         Read();
-        var fresh = Read();
         RecordHost.Player.reset_date_list.Add(new t_reset_date { type = type, id = id, count = 99, reset_date = midnight });
-        Assert.NotEqual(fresh, Read(closes: false));
+        var used = Read(closes: false);
         NetworkDevice.SetNow(midnight.AddSeconds(1));
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.DateChanged);
         Frames(2);
-        Assert.Equal(fresh, ReadAll());
+        var shown = ReadAll();
+        Assert.NotEqual(used, shown);
+        Manager.MoveTopUI();
+        Assert.Equal(Read(), shown);
 
         string Read(bool closes = true)
         {

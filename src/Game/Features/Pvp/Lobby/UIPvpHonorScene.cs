@@ -52,7 +52,7 @@ public sealed partial class UIPvpHonorScene : UIScene
     private UIDungeonLobbyCharacterSlot? _goPlayerSlot;
     private int slotIndex;
     private int penaltyLevel = -1;
-    private DateTime seasonEndTime;
+    private DateTime _day, seasonEndTime;
     private bool checkMaintenance = true;
     private int targetHour = -1;
     private bool isClosed;
@@ -73,15 +73,15 @@ public sealed partial class UIPvpHonorScene : UIScene
         linkCountDown.Show(false);
         linkPVPNotice.SetActive(false);
         honorBattleScheduleTooltip.Close();
-        seasonEndTime = PvpRules.EndOf(PVPHonorGameManager.GetSeasonData(), PVPHonorGameManager.GetBaseValue()?.DailyStartTime);
         foreach (var place in linkChracterInfo) place.Init();
-        RefreshUserInfo();
+        BeginDay();
         UpdateQuickJoinButton();
     }
 
     public override void OnLateUpdate(float deltaTime)
     {
         base.OnLateUpdate(deltaTime);
+        if (_day != NetworkDevice.Now.Date) BeginDay();
         UpdateQuickJoinButton();
         RefreshSeason();
         if (checkMaintenance) checkMaintenance = PVPHonorGameManager.CheckMaintenance(CloseScene);
@@ -188,6 +188,14 @@ public sealed partial class UIPvpHonorScene : UIScene
         QuickBuffPotionManager.ActiveHUDBuffItemWidget(true);
         base.OnDestroyed();
         if (_goPlayerSlot) EngineObject.Destroy(_goPlayerSlot.Owner);
+    }
+
+    /// <summary>There are battles again, and perhaps another season.</summary>
+    private void BeginDay()
+    {
+        _day = NetworkDevice.Now.Date;
+        seasonEndTime = PvpRules.EndOf(PVPHonorGameManager.GetSeasonData(), PVPHonorGameManager.GetBaseValue()?.DailyStartTime);
+        RefreshUserInfo();
     }
 
     private static void GoShop(eCostType costType) => Screens.GetOrOpenUIScene<UIShopScene>()?.SelectGoods(costType);
