@@ -32,6 +32,20 @@ public sealed class DuelLobbyTests() : ProgramHost("--level", "60", "--quest", "
         AssertNothingWentWrong();
     }
 
+    /// <summary>Beside the profile of the best one would challenge somebody else.</summary>
+    [Fact]
+    public void Who_stands_beside_his_profile_goes_back_when_the_list_of_the_best_shows_another()
+    {
+        var lobby = EnterLobby();
+        Hand.Click(Hand.MiddleOf(lobby, "Body/Content/People/All/P1/BtnLook"));
+        FramesUntil(() => Shade("P2"));
+        OtherCharacterProfileManager.ShowOtherCharacterProfile(RankManager.ListTopPVPCharacterList[0].pvpRanking!.character_uid, null, null);
+        FramesUntil(() => !Shade("P2"));
+        Assert.NotNull(Global.UIManager.GetUI<UIOtherCharacterProfilePage>());
+
+        bool Shade(string place) => lobby.Transform.Find($"Body/Content/People/All/{place}/Shade")!.Owner.ActiveSelf;
+    }
+
     private UIPVPCrimsonBattleScene EnterLobby()
     {
         WaitForSignIn();

@@ -36,8 +36,8 @@ public partial class UIPVPCrimsonBattleScene
     private int pvpPage = s_pages.Length - 1;
     private int _shownSeconds = -1;
 
-    /// <summary>Somebody's profile is open.</summary>
-    private bool _isLooking;
+    /// <summary>Who stands beside his open profile.</summary>
+    private CharacterUid? _lookedAt;
 
     private static bool HasDuelsLeft => GetPVPCrimsonPlayCount() < GetPVPCrimsonPlayCountMax();
 
@@ -74,7 +74,7 @@ public partial class UIPVPCrimsonBattleScene
     public void RefreshPortrait()
     {
         // Others come: whoever was looked at is hardly among them.
-        if (_isLooking)
+        if (_lookedAt is not null)
         {
             Screens.CloseUI<UIOtherCharacterProfilePage>(true);
             ResetPortrait();
@@ -91,7 +91,7 @@ public partial class UIPVPCrimsonBattleScene
     /// <summary>Brings the one who is looked at beside his profile. Only he stays bright.</summary>
     public void TransPortrait(int iPortrait)
     {
-        _isLooking = true;
+        _lookedAt = linkCrimsonBattlePortraits[iPortrait].Data?.pvpRanking?.character_uid;
         foreach (var (i, portrait) in linkCrimsonBattlePortraits.Index()) portrait.SetEnable(i == iPortrait);
         ShowTurning(false);
         Slide(linkPortraitAnchor.LocalPosition.X - linkCrimsonBattlePortraits[iPortrait].Transform.LocalPosition.X);
@@ -99,7 +99,7 @@ public partial class UIPVPCrimsonBattleScene
 
     public void ResetPortrait()
     {
-        _isLooking = false;
+        _lookedAt = null;
         foreach (var portrait in linkCrimsonBattlePortraits) portrait.SetEnable(true);
         ShowTurning(true);
         Slide(0);

@@ -52,7 +52,7 @@ public sealed partial class UIPVPCrimsonBattleScene : UIScene
         base.OnUpdate(deltaTime);
         RefreshSeason();
         RefreshResearchButton();
-        if (_isLooking && !Screens.GetOpenedWidget<UIOtherCharacterProfilePage>()) ResetPortrait();
+        if (_lookedAt is { } who && Screens.GetUI<UIOtherCharacterProfilePage>()?.characterUId != who) ResetPortrait();
         if (checkMaintenance) checkMaintenance = CheckMaintenance(BackButton);
     }
 
