@@ -10,8 +10,7 @@ internal static class MissionWay
     {
         ZoneTravel.SetOut(zoneId, Walk, tookPortal =>
         {
-            if (node < 1 && tookPortal) Global.AutoMoveManager.StopAutoMove();
-            else Walk();
+            if (node > 0 || !tookPortal) Walk();
         });
 
         void Walk()

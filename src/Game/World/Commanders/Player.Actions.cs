@@ -10,9 +10,10 @@ public partial class Player
     /// <summary>Lets the player say a message for some seconds.</summary>
     public void ShowBubble(int messageID, float duration) => Plates?.ShowBubble(this, TextExtension.GetMessageText(messageID), duration);
 
-    /// <summary>Starts to return to a town; done a second later.</summary>
+    /// <summary>Starts to return to a town; done a second later. Whoever walks on there sets out after that: an earlier goal would lead him back.</summary>
     public async Task ReturnTownAction(int zoneID)
     {
+        Global.AutoMoveManager.StopAutoMove();
         FindQXComponent<QXReturnTownComponent>()?.ReturnTown(zoneID);
         await Task.Delay(MillisecondsToLeave);
     }

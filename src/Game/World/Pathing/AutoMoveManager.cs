@@ -148,11 +148,13 @@ public sealed partial class AutoMoveManager
     /// <summary>Forgets the target, while the walk goes on.</summary>
     public void ClearTargetInfo() => (_targetType, _targetZoneID, _targetId, _targetPosition, _isToPerson) = (TargetType.None, -1, -1, Vector3.Zero, false);
 
-    /// <summary>Walks on in a new level. From a battle no way leads there, and its ground is another one.</summary>
+    /// <summary>
+    /// Walks on in a new level. From a battle no way leads there, and its ground is another one; for a thing that was to be gathered nobody comes back.
+    /// </summary>
     public void RecoverAutoMoveOnSceneChange()
     {
         if (!IsAutoMove || OwnMovement is not { } movement) return;
-        if (!Ingame.World.IsZone)
+        if (!Ingame.World.IsZone || _targetType == TargetType.Quest && _targetId < 1)
         {
             StopAutoMove();
         }

@@ -86,7 +86,6 @@ public sealed partial class UIReturnTownPopup : UIPopup
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         if (ZoneTravel.TicketZone is null && !await Requests.Ask(server => server.UseTransportationPoint(zoneID))) return;
         Global.UIManager.CloseUI(this, false);
-        Global.AutoMoveManager.StopAutoMove();
         if (OwnPlayer.Current is { } player) await player.ReturnTownAction(zoneID);
     }
 }

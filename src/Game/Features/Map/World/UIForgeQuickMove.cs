@@ -68,8 +68,7 @@ public sealed partial class UIForgeQuickMove : UIComponent
 
         void Leave(bool byPortal)
         {
-            if (byPortal) Walk.StopAutoMove();
-            else Walk.SetAutoMove(AutoMoveManager.TargetType.Portal, _zoneID, -1, ZoneTravel.ArrivalIn(_eWorldType, _zoneID), ZoneTravel.KeepDistance);
+            if (!byPortal) Walk.SetAutoMove(AutoMoveManager.TargetType.Portal, _zoneID, -1, ZoneTravel.ArrivalIn(_eWorldType, _zoneID), ZoneTravel.KeepDistance);
             CloseScreens();
         }
     }

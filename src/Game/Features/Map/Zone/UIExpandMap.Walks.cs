@@ -78,8 +78,7 @@ public sealed partial class UIExpandMap
 
         void Leave(bool byPortal)
         {
-            if (byPortal) Walk.StopAutoMove();
-            else Walk.SetAutoMove(AutoMoveManager.TargetType.Portal, _zoneId, -1, ZoneTravel.ArrivalIn(_worldType, _zoneId), ZoneTravel.KeepDistance);
+            if (!byPortal) Walk.SetAutoMove(AutoMoveManager.TargetType.Portal, _zoneId, -1, ZoneTravel.ArrivalIn(_worldType, _zoneId), ZoneTravel.KeepDistance);
             CloseAll();
         }
     }
