@@ -111,6 +111,22 @@ public sealed class ItemTests : IDisposable
         me.FieldPushes.OnDropReward_Callback__ += (_, _, reward, _) => experience += reward.items.Count == 0 ? reward.addExp : -1;
         for (; told == 0; await Task.Delay(20)) me.Strike(SmallWorld.MonsterSceneId);
         Assert.Equal((1, SmallWorld.Experience), (told, (int)experience));
+
+        // Who fights on knows it, until there was room again or he may have forgotten.
+        Assert.Equal(0, await ToldAfter(finds: 3));
+        await me.Field.EquipmentItemSell([me.Records.inventory[^1].item_uid]);
+        Assert.Equal(1, await ToldAfter(finds: 3));
+        await service.Advance(TimeSpan.FromMinutes(10));
+        Assert.Equal(1, await ToldAfter(finds: 3));
+
+        async Task<int> ToldAfter(int finds)
+        {
+            var before = told;
+            for (var i = 0; i < finds; i++) await service.Ask($"drop/{me.Records.character_name.name}/{SmallWorld.Chest}");
+            // The answer comes after them.
+            await me.Field.EquipmentItemListAsync([], false);
+            return told - before;
+        }
     });
 
     [Theory]
