@@ -48,6 +48,29 @@ public sealed class BattleEntryTests : ProgramHost
         AssertPlays();
     }
 
+    /// <summary>Places on a dungeon's ground say nothing of the way to a town.</summary>
+    [Fact]
+    public void From_a_dungeon_the_town_before_it_is_the_nearest()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        foreach (var town in (int[])[TownWalk.Harbour, TownWalk.UpperTown])
+        {
+            var last = Level.Instance;
+            if (town != TownWalk.Harbour)
+            {
+                Main.Instance.RequestJoinWorld(eWorldType.Town, town, 0, 0);
+                Arrive(last);
+                last = Level.Instance;
+            }
+            Assert.NotNull(Await(Main.Instance.RequestMatchAsync(eWorldType.Dungeon, true, 201, 0, false, 0)));
+            Main.Instance.OnTransitionIngameBattleScene(eWorldType.Dungeon, 201, 0, 0);
+            Arrive(last);
+            Assert.Equal(town, ZoneTravel.FindNearestTown());
+        }
+    }
+
     [Fact]
     public void Who_is_refused_plays_on_where_he_is()
     {

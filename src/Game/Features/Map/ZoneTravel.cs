@@ -73,10 +73,14 @@ internal static class ZoneTravel
         return arrival;
     }
 
-    /// <summary>The open town with the shortest way from here; without one that to which this zone sends back. None in a world without towns.</summary>
+    /// <summary>
+    /// The open town with the shortest way from here; without one that to which this zone sends back. From a dungeon, whose ground lies nowhere between
+    /// them, that of the zone before it. None in a world without towns.
+    /// </summary>
     public static int? FindNearestTown()
     {
         if (OwnPlayer.Current is not { } player) return null;
+        if (!Ingame.World.IsZone) return Zone.Map_.GetValueOrDefault(RecordHost.Player.recent_play_zone.world_map_id)?.ReturnTownID;
         int? nearest = null;
         var shortest = float.MaxValue;
         foreach (var zone in Zone.Array_)
