@@ -37,6 +37,18 @@ public sealed class GrowthTests : FightHost
         Assert.Null(UILevelUpWidget.Shown);
     }
 
+    /// <summary>What burns on may fall after him, and bring it.</summary>
+    [Fact]
+    public void A_new_level_heals_who_stands_and_nobody_who_lies_there()
+    {
+        Own.Battle.HealthPoint = 1;
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 1);
+        Assert.Equal<int>(Own.Battle.MaxHealthPoint, Own.Battle.HealthPoint);
+        Own.Battle.Die(-1);
+        Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, 1);
+        Assert.Equal<int>(0, Own.Battle.HealthPoint);
+    }
+
     [Fact]
     public void A_new_level_gives_way_to_a_page_that_opens()
     {

@@ -67,14 +67,14 @@ public partial class UIPlayerHUD : UIHUD
 
     public void OnPlayerChangeHP(object[] args) => ShowHealth((float)args[0]);
 
-    /// <summary>Shows the new level, and the character is whole again.</summary>
+    /// <summary>Shows the new level, and the character is whole again. Whoever lies there still has to get up.</summary>
     public void OnPlayerLevelUP(object[] args)
     {
         LevelSign?.CloseNow();
         _levelSign = Global.UIManager.OpenUI<UILevelUpWidget>(false);
         LevelSign?.SetLevelupInfo(Level - (int)args[0], Level);
         RefreshPlayerLevel();
-        if (OwnPlayer.Current is { } player) player.Battle.HealthPoint = (int)player.Stat.CalculateMaxHP;
+        if (OwnPlayer.Current is { Battle.IsDeathState: false } player) player.Battle.HealthPoint = (int)player.Stat.CalculateMaxHP;
         if (s_reportedLevels.TryGetValue(Level, out var token)) Global.AdjustManager.SendTrackEvent(token);
     }
 
