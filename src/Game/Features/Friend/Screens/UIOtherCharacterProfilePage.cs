@@ -26,8 +26,10 @@ public partial class UIOtherCharacterProfilePage : UIInventoryCharPage
 
     public void ActiveBG(bool isActive) => _objBG.Show(isActive);
 
+    /// <summary>What is told beside the page was of whoever it showed before.</summary>
     public override void SetCharacterData(PCTables? data)
     {
+        OnItemDetailPopupClose();
         base.SetCharacterData(data);
         ActiveBG(data is not null);
     }
