@@ -12,7 +12,7 @@ public sealed class RankedPeopleTests() : ProgramHost("--level", "60", "--quest"
     private static UIItemDetailWidget? Details => Global.UIManager.GetUI<UIItemDetailWidget>();
 
     [Fact]
-    public void What_is_told_of_somebodys_things_goes_when_another_one_is_looked_at()
+    public void What_is_told_of_somebodys_things_goes_with_him_and_he_with_the_list()
     {
         WaitForSignIn();
         SignIn();
@@ -28,6 +28,29 @@ public sealed class RankedPeopleTests() : ProgramHost("--level", "60", "--quest"
         Assert.NotNull(Details);
         LookAt(people[2]);
         Assert.Null(Details);
+
+        Hand.Click(Hand.MiddleOf(page, "List/Box/TitleBar/BtnClose"));
+        Frames(20);
+        Assert.Null(Profile);
+    }
+
+    [Fact]
+    public void He_goes_with_a_window_too()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        Settle(Global.UIManager.OpenUIScene<UIPVPCrimsonBattleScene>()!);
+        Press("BtnBest");
+        var best = Shown<UIPVPCrimsonTopRank>();
+        Frames(20);
+        Hand.Click(Hand.MiddleOf(best.Owner.GetComponentInChildren<PlayerRow>()!, "Texts/Name"));
+        FramesUntil(static () => Profile is { } page && page.characterUId != 0);
+        Frames(60);
+        Assert.NotNull(Profile);
+        best.OnClose(true);
+        Frames(20);
+        Assert.Null(Profile);
     }
 
     private void LookAt(TotalRankingSideSlot somebody)

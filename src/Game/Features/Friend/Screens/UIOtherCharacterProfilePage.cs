@@ -1,5 +1,6 @@
 using DB;
 using DB.game;
+using Engine.UI;
 
 namespace Game;
 
@@ -10,8 +11,16 @@ public partial class UIOtherCharacterProfilePage : UIInventoryCharPage
     [Authored] private SceneObject? _objBG;
 
     private Action? _onCloseCallback;
+    private Func<bool>? _isListShown;
 
     public void SetClose(Action? closeCallback) => _onCloseCallback = closeCallback;
+
+    /// <summary>Closes with the list in which he was chosen; its rows come and go.</summary>
+    public void GoWith(Component row)
+    {
+        var list = (Component?)row.GetComponentInParent<ScrollView>().Live() ?? row.GetComponentInParent<UIWidget>();
+        _isListShown = () => list.Live() is { Owner.Active: true };
+    }
 
     /// <summary>Others' titles are read, not chosen.</summary>
     public void PVPProfileInit()
@@ -30,6 +39,7 @@ public partial class UIOtherCharacterProfilePage : UIInventoryCharPage
     public override void SetCharacterData(PCTables? data)
     {
         OnItemDetailPopupClose();
+        _isListShown = null;
         base.SetCharacterData(data);
         ActiveBG(data is not null);
     }
@@ -42,6 +52,12 @@ public partial class UIOtherCharacterProfilePage : UIInventoryCharPage
             details.OpenDetailInfo(piece, slot.isEquipItem, piece.GetEquipSlot(), false, ReleaseSlot, UIItemDetailWidget.ItemAnchor.Left, false);
         else if (slot.costumeItem is { } costume)
             details.OpenDetailInfo(costume, slot.isEquipItem, costume.GetEquipSlot(), false, ReleaseSlot, UIItemDetailWidget.ItemAnchor.Left);
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        if (_isListShown?.Invoke() == false) OnTapClose();
     }
 
     protected override void OnCloseComplete()

@@ -44,7 +44,7 @@ public sealed partial class UIGuildPage_GuildMemberListMenuSlot : UIComponent
         if (this) SetMemberInfo(CharacterUID, CharacterName, _onChangeMemberInfo, _onClose);
     }
 
-    public void OnClick_Profile() => OtherCharacterProfileManager.ShowOtherCharacterProfile(CharacterUID, null, null);
+    public void OnClick_Profile() => OtherCharacterProfileManager.ShowOtherCharacterProfile(CharacterUID, this);
 
     public void OnClick_Master() => Appoint(eGuildMemberAuthority.Master);
 

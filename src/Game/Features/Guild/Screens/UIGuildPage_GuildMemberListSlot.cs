@@ -63,7 +63,7 @@ public sealed partial class UIGuildPage_GuildMemberListSlot : UIComponent
 
     public void OnClick_MemberSlot() => _onClickListener?.Invoke(this);
 
-    public void OnClick_MemberInfo() => OtherCharacterProfileManager.ShowOtherCharacterProfile(CharacterUid, null, null);
+    public void OnClick_MemberInfo() => OtherCharacterProfileManager.ShowOtherCharacterProfile(CharacterUid, this);
 
     public void OnClick_RequestAccept() => GuildManager.GuildJoinApproval(CharacterUid, _ => _onRefresh?.Invoke());
 

@@ -58,10 +58,10 @@ public sealed partial class TotalRankingSideSlot : Component
             : way > LongestWay ? TextExtension.GetText(NewText) : Math.Abs(way).ToString(CultureInfo.InvariantCulture);
     }
 
-    private static void ShowProfile(TotalRankingSideSlotData data, RankingKind kind)
+    private void ShowProfile(TotalRankingSideSlotData data, RankingKind kind)
     {
         if (kind.IsOfGuilds) ShowGuild(data.guildUID);
-        else OtherCharacterProfileManager.ShowOtherCharacterProfile(data.charUID, null, null);
+        else OtherCharacterProfileManager.ShowOtherCharacterProfile(data.charUID, this);
     }
 
     /// <summary>It may have gone since it was counted.</summary>

@@ -50,7 +50,7 @@ public sealed partial class PlayerRow : UIComponent
 
     protected override void OnCreated() => _button.OnClick.Set(() =>
     {
-        if (Player.Uid != 0) OtherCharacterProfileManager.ShowOtherCharacterProfile(Player.Uid, null, null);
+        if (Player.Uid != 0) OtherCharacterProfileManager.ShowOtherCharacterProfile(Player.Uid, this);
     });
 
     private static string Write(int? number) => number?.ToString("N0", CultureInfo.InvariantCulture) ?? "";
