@@ -36,7 +36,8 @@ public sealed partial class UIManager
     }
 
     /// <param name="isDestroy">Closes everything at once and brings neither the world nor its page back.</param>
-    public void CloseAllUI(bool isDestroy)
+    /// <param name="keepsQuestions">Even so leaves open what outlives screens.</param>
+    public void CloseAllUI(bool isDestroy, bool keepsQuestions = false)
     {
         if (!isDestroy)
         {
@@ -44,12 +45,15 @@ public sealed partial class UIManager
             return;
         }
         foreach (var data in SceneDatas.ToArray()) CloseUI(data.SceneWidget, true);
-        foreach (var widget in WidgetDatasInScene.ToArray()) CloseUI(widget, true);
-        WidgetDatasInScene.Clear();
+        foreach (var widget in WidgetDatasInScene.ToArray())
+            if (!IsKept(widget)) CloseUI(widget, true);
+        WidgetDatasInScene.RemoveAll(widget => !IsKept(widget));
         SceneDatas.Clear();
         _curScene = null;
         PlayInGameBGM();
         Global.TutorialManager.CheckTutorialCondition(eTutorialConditionType.CloseUI, 0, "");
+
+        bool IsKept(UIWidget widget) => keepsQuestions && OutlivesScreens(widget);
     }
 
     /// <summary>A screen that has closed itself still has its place in the history.</summary>

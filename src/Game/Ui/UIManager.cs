@@ -32,11 +32,12 @@ public sealed partial class UIManager : GlobalManager<UIManagerSetting>
     }
 
     /// <summary>Clears everything away before another scene.</summary>
-    public void Destroy(bool forceEndTutorial_)
+    /// <param name="keepsQuestions">Who only walks on may still answer what somebody has asked him.</param>
+    public void Destroy(bool forceEndTutorial_, bool keepsQuestions = false)
     {
         ClearSprites();
         CloseHUD();
-        CloseAllUI(true);
+        CloseAllUI(true, keepsQuestions);
         Global.TutorialManager.CloseTututorial(forceEndTutorial_);
         CloseMsgPoppuWhenUIHide();
         CloseMsgPopup(MsgPopupWithRewardID, true);

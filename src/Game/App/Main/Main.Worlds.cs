@@ -33,7 +33,7 @@ public sealed partial class Main
 
     private static void Load(AreaPath area)
     {
-        Global.UIManager.Destroy(false);
+        Global.UIManager.Destroy(false, keepsQuestions: Ingame.World.IsZone);
         Global.SceneManager.OnTransitionRoutine(area.ScenePath);
     }
 
