@@ -269,6 +269,17 @@ public sealed class QuestTests : MapHost
         Assert.Null(Find(Tracker, "Done"));
     }
 
+    [Fact]
+    public void Who_reads_on_the_way_what_his_quest_is_about_goes_on()
+    {
+        Hand.Press(Key.Q);
+        Tracker.Owner.GetComponentInChildren<UIQuestQuickContainer>()!.OnClick_ShowQuestInfo();
+        Frames(2);
+        Global.UIManager.GetUI<UIQuestViewerPopup>()!.Transform.Find("Box/Foot/BtnGo")!.GetComponent<Button>()!.OnClick.Invoke();
+        Frames(2);
+        Assert.Equal((AutoMoveManager.TargetType.Quest, 1001), (Walk.AutoMoveTargetType, Walk.AutoMoveTargetId));
+    }
+
     /// <summary>His line would close half-written, and its next letters turn the pages.</summary>
     [Fact]
     public void Who_writes_on_the_way_to_somebody_is_spoken_to_when_he_has_finished()
