@@ -83,10 +83,11 @@ public partial class BaseGameManager
         if (reward.levelUp <= 0) return;
         if (LocalPlayer is { } player)
         {
-            var before = player.Stat.level;
-            TakeLevel(player, before + reward.levelUp);
+            // Who has gone elsewhere before he accepted it came there with his new level.
+            var reached = Math.Min(player.Stat.level + reward.levelUp, RecordHost.Player.character.level);
+            TakeLevel(player, reached);
             Celebrate(player);
-            for (var level = before + 1; level <= before + reward.levelUp; level++) NoteContents(FindLevel(player.characterClass, level)?.ContentsPopupGroup ?? 0);
+            for (var level = reached - reward.levelUp + 1; level <= reached; level++) NoteContents(FindLevel(player.characterClass, level)?.ContentsPopupGroup ?? 0);
         }
         Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerLevelup, reward.levelUp);
         Global.AnalyticsManager.CustomEvent("LevelUp", RecordHost.Player.character.level);

@@ -85,6 +85,7 @@ public sealed class ErrandResultTests : PlayHost
         var (game, before) = (Level.GetGameMgr<BattleGameManager>()!, Player.Stat.level);
         game.IsInBattle = true;
         List<RewardInfo> rewards = [new RewardInfo { levelUp = 1 }];
+        DB.RecordHost.Player.character.level = (short)(before + 1);
         if (game is DailyDungeonGameManager errand) errand.OnGameResult(new PVEDailyDungeonGameEnd { result = eGameResult.GameResult_Win, RewardInfoList = rewards });
         else if (game is VelmarchGameManager) TurnBackWith(rewards);
         else game.GameOver(default, eGameResult.GameResult_Win, rewards, null, default);
