@@ -79,6 +79,19 @@ public sealed class HonorBattleTests : PlayHost
         Assert.True(Global.UIManager.HasMsgPopup);
     }
 
+    /// <summary>He needs no help, whoever stands or lies around him.</summary>
+    [Fact]
+    public void WhoHasWatchedTheOthersStillReadsThatHeGetsUpByHimself()
+    {
+        Face(eTeamType.Blue);
+        Player.Battle.Die(_ids[1]);
+        var widget = Page.GetChildHUD<UIReviveWidget>(eHUDName.Revive)!;
+        FramesUntil(() => widget.IsActive);
+        widget.SetViewMode(true);
+        widget.SetViewMode(false);
+        Assert.Contains("You will be back on your feet in a moment.", widget.Owner.GetComponentsInChildren<TextGraphic>().Select(static text => text.Text));
+    }
+
     /// <summary>The own character stands among the blue, another player opposite.</summary>
     private void Face(eTeamType team)
     {

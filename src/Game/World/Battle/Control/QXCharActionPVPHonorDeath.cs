@@ -6,7 +6,7 @@ namespace Game;
 public partial class QXCharActionPVPHonorDeath : BattleDeathComponent
 {
     private const string spawnDownResource = "FX_Spawn_Down01";
-    private const int Defeated = 81000054, OverTheEdge = 81000055, UpInAMoment = 81000056;
+    private const int Defeated = 81000054, OverTheEdge = 81000055;
 
     private SceneObject? spawnDownEffectResource;
 
@@ -21,12 +21,8 @@ public partial class QXCharActionPVPHonorDeath : BattleDeathComponent
 
     public void SetRingOut() => _isRingOut = true;
 
-    public void SetReviveWidget()
-    {
-        if (Global.UIManager.FindChildHUD<UIReviveWidget>(eHUDName.Revive) is not { } widget) return;
-        widget.SetReviveMessage(_isRingOut ? OverTheEdge : Defeated);
-        widget.SetReviveCommentMessage(UpInAMoment);
-    }
+    public void SetReviveWidget() =>
+        Global.UIManager.FindChildHUD<UIReviveWidget>(eHUDName.Revive)?.SetReviveMessage(_isRingOut ? OverTheEdge : Defeated);
 
     public override void OnEnterProcess()
     {
