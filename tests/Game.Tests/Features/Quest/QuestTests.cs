@@ -280,6 +280,19 @@ public sealed class QuestTests : MapHost
         Assert.Equal((AutoMoveManager.TargetType.Quest, 1001), (Walk.AutoMoveTargetType, Walk.AutoMoveTargetId));
     }
 
+    /// <summary>Who is sent to a place has arrived some steps before he stands there.</summary>
+    [Fact]
+    public void Who_has_done_his_task_while_he_still_walks_hands_it_in_by_one_press()
+    {
+        Hand.Press(Key.Q);
+        Assert.True(Walk.IsAutoMove);
+        Await(Requests.Ask(static server => server.RequestActionAsync(1001, eObjectActionType.NPC_Conversation, Own.GetPosition())));
+        Assert.True(Walk.IsAutoMove);
+        Hand.Press(Key.Q);
+        Frames(60);
+        Assert.Equal(1, Global.DataManager.GameDataTable.quest[0].task_index);
+    }
+
     /// <summary>His line would close half-written, and its next letters turn the pages.</summary>
     [Fact]
     public void Who_writes_on_the_way_to_somebody_is_spoken_to_when_he_has_finished()
