@@ -73,13 +73,13 @@ public sealed class PotionButtonTests : PotionHost
     }
 
     [Fact]
-    public void A_choice_is_kept_when_somebody_begins_to_speak()
+    public void A_choice_counts_only_once_the_player_closes_the_window()
     {
         Click(_button, "BtnSetting");
         Click(Global.UIManager.GetUI<UIPotionSettingPopup>()!, "Box/Content/Auto/BtnMore");
         Global.QuestManager.OpenConversationBox(1, null);
         Assert.Null(Global.UIManager.GetUI<UIPotionSettingPopup>());
-        Assert.Equal(2, PotionSetting.Condition);
+        Assert.Equal(1, PotionSetting.Condition);
     }
 
     private static void Hurt(float health) => Global.EventTriggerManager.TriggerEvent(QXEventTriggerType.PlayerChangeHP, health);

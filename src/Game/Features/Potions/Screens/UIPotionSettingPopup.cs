@@ -5,7 +5,7 @@ using UIExtension;
 
 namespace Game;
 
-/// <summary>Here the player chooses what the potion button drinks, and from what health on by itself. It is kept when the window closes.</summary>
+/// <summary>Here the player chooses what the potion button drinks, and from what health on by itself. It is kept when he closes the window.</summary>
 public sealed partial class UIPotionSettingPopup : UIPopup
 {
     private const int Below = 400080, Never = 400160;
@@ -37,12 +37,15 @@ public sealed partial class UIPotionSettingPopup : UIPopup
         Step(0);
     }
 
-    public void OnEvent_BackButton() => OnClose(true);
-
-    /// <summary>Keeps what was changed, also when somebody begins to speak meanwhile.</summary>
-    public override void OnClose(bool RightNow)
+    /// <summary>Keeps what was changed, and closes. What else closes the window may come in the middle of a choice.</summary>
+    public void OnEvent_BackButton()
     {
         CheckChangeValue();
+        OnClose(true);
+    }
+
+    public override void OnClose(bool RightNow)
+    {
         OnCloseCallback?.Invoke(false);
         base.OnClose(RightNow);
     }
