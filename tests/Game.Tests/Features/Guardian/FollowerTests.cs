@@ -140,6 +140,17 @@ public sealed class FollowerTests : CharacterHost
         Assert.NotEqual(0, stage.Camera.Layers >> light.Owner.Layer & 1);
     }
 
+    [Fact]
+    public void On_its_stage_the_great_form_stands_in_the_same_light()
+    {
+        var stage = Assets.Load<SceneObject>("Prefabs/Stages/GuardianStage")!.Copy().GetComponent<UIGuardianPreviewScene>()!;
+        stage.LoadGuardianTransform(TBL.Guardian.Guardian.Map_[FinestWick]);
+        Frames(30);
+        var parts = stage.Transform.Find("Form")!.Owner.GetComponentsInChildren<SkinnedMeshRenderer>();
+        Assert.NotEmpty(parts);
+        Assert.All(parts, static part => Assert.True(part.Material!.HasKeyword("USERLIGHT_ON")));
+    }
+
     /// <summary>Every row has a body, a sign, a skill and, where it says so, a great form with three strokes.</summary>
     [Fact]
     public void All_guardians_can_be_brought_to_life()

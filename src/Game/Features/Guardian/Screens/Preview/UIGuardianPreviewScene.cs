@@ -130,6 +130,7 @@ public sealed partial class UIGuardianPreviewScene : Component
         MoveCamera();
         TurnBack(_main, ref _turnsMainBack);
         TurnBack(_sub, ref _turnsSubBack);
+        ScreenLight.Shine(_form);
     }
 
     protected override void OnDestroyed() => ReleaseGuardians();
