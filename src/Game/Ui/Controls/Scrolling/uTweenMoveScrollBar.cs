@@ -4,7 +4,6 @@ using Engine.UI;
 namespace Game;
 
 /// <summary>Scrolls its scroll view to a place between its ends.</summary>
-[Waiting("For screens; none needs it yet.")]
 public sealed partial class uTweenMoveScrollBar : ValueTweener
 {
     public bool horizontal;
