@@ -96,6 +96,26 @@ public sealed class GuardianPageTests : UiHost
         Assert.False(info.Transform.Find("Desk")!.Owner.ActiveSelf);
     }
 
+    /// <summary>The light shines in the middle, and the camera would look beside it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_is_chosen_as_companion_stands_in_the_middle(bool isForm)
+    {
+        Own(Make(1, Whale), Make(2, Moth));
+        Player.guardianInfo.equip_guardian_uid = 1;
+        var (page, info) = Open<UIGuardianInfoWidget>(0);
+        Frames(2);
+        info.ShowGuardianTransform(isForm);
+        info.SelectGuardian(2, force: false);
+        Frames(2);
+        Player.guardianInfo.equip_guardian_uid = 2;
+        info.ShowGuardianTransform(false);
+        info.SelectGuardian(2, force: true);
+        Frames(2);
+        Assert.NotEqual(GuardianPreviewState.FocusSub, page.guardianPreviewScene!.previewState);
+    }
+
     /// <summary>A plain basket holds somebody who waits to join, whoever else could.</summary>
     [Theory]
     [InlineData(1, 3, true, true)]

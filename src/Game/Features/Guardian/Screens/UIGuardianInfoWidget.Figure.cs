@@ -65,7 +65,7 @@ public sealed partial class UIGuardianInfoWidget
     /// <summary>The companion stands in the middle, and whom the player looks at beside it.</summary>
     private void LoadGuardianModel(UIGuardianPreviewScene stage, t_guardian guardian)
     {
-        var isCompanion = _lastEquipped == guardian.guardian_uid;
+        var isCompanion = guardian.guardian_uid == _lastEquipped || guardian.guardian_uid == Equipped;
         var wasBeside = stage.previewState == GuardianPreviewState.FocusSub;
         var state = wasBeside && _lastEquipped != Equipped ? GuardianPreviewState.MainGuardianChanged
             : isCompanion && wasBeside ? GuardianPreviewState.MainReSelected
