@@ -49,7 +49,10 @@ public sealed partial class UIManager
         {
             switch (step)
             {
-                case Step.Frame: widget.OnUpdate(deltaTime); break;
+                case Step.Frame:
+                    widget.FollowDay();
+                    widget.OnUpdate(deltaTime);
+                    break;
                 case Step.Late: widget.OnLateUpdate(deltaTime); break;
                 default: widget.OnFixedUpdate(deltaTime); break;
             }

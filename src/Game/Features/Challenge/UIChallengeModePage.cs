@@ -23,8 +23,6 @@ public sealed partial class UIChallengeModePage : UIScene
     /// <summary>Tells when there are climbs again.</summary>
     [Authored] private SceneObject _textVelmarchResetMsg = null!;
 
-    private DateTime _day;
-
     public override void InitializeWidget()
     {
         base.InitializeWidget();
@@ -35,12 +33,6 @@ public sealed partial class UIChallengeModePage : UIScene
     {
         base.RestoreFromForceHidden();
         Refresh();
-    }
-
-    public override void OnUpdate(float deltaTime)
-    {
-        base.OnUpdate(deltaTime);
-        if (_day != NetworkDevice.Now.Date) Refresh();
     }
 
     /// <summary>Errands, tower, Velmarch.</summary>
@@ -54,7 +46,6 @@ public sealed partial class UIChallengeModePage : UIScene
 
     public void Refresh()
     {
-        _day = NetworkDevice.Now.Date;
         var errands = TBL.PveDailyDungeon.BaseValue.Array_.FirstOrDefault()?.EnteranceMaxCount ?? 0;
         Refresh(_dailyDungeonLock, nameof(UIDailyDungeonLobbyScene), _btnDailyDungeon, 0, _txtDailyDungeonJoinCount, errands, ePveType.DailyDungeon);
         Refresh(_challengeTowerLock, nameof(UIChallengeTowerLobbyScene), _btnChallengeTower, 1, _txtChallengeTowerJoinCount, EntryInfo.Array_.FirstOrDefault()?.DayMaxCount ?? 0, ePveType.ChallengeTower);
@@ -62,6 +53,8 @@ public sealed partial class UIChallengeModePage : UIScene
         var isOpen = Refresh(_velmarchLock, nameof(UIVelmarchLobbyScene), _btnVelmarch, 2, _textVelmarchJoinCount, climbs, ePveType.Velmarch);
         _textVelmarchResetMsg.SetActive(isOpen && Left(climbs, ePveType.Velmarch) == 0);
     }
+
+    protected override void OnNewDay() => Refresh();
 
     internal static int Left(int most, ePveType kind) => Math.Clamp(most - RecordHost.Player.UsedCount(eResetDateType.PvePlayCount, (int)kind), 0, most);
 

@@ -18,6 +18,9 @@ public abstract partial class UIWidget : Component
 
     [Authored] private bool _leavesWorldInUse;
 
+    /// <summary>The day whose counts it shows.</summary>
+    private DateTime _day;
+
     /// <summary>Leaves the fields of all components below as the template set them.</summary>
     public bool isSkipAutolink;
 
@@ -55,6 +58,16 @@ public abstract partial class UIWidget : Component
         IsActive = false;
     }
 
+    /// <summary>Midnight has passed, perhaps while another screen lay over this one: what is counted by the day or week has to be shown anew.</summary>
+    protected virtual void OnNewDay() { }
+
+    internal void FollowDay()
+    {
+        if (_day == NetworkDevice.Now.Date) return;
+        _day = NetworkDevice.Now.Date;
+        OnNewDay();
+    }
+
     /// <summary>Called each frame while the manager drives the widget.</summary>
     public virtual void OnUpdate(float deltaTime) { }
 
@@ -68,7 +81,7 @@ public abstract partial class UIWidget : Component
     /// <param name="RightNow">Skips the state in which a widget moves in.</param>
     public void OnOpen(bool RightNow)
     {
-        OpenedTime = Clock.UnscaledTime;
+        (OpenedTime, _day) = (Clock.UnscaledTime, NetworkDevice.Now.Date);
         if (!RightNow) OpenState = EUIOpenState.OnOpening;
         OnOpenComplete();
     }

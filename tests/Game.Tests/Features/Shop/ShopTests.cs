@@ -9,7 +9,7 @@ namespace Game.Tests.Features.Shop;
 
 public sealed class ShopTests : ShopHost
 {
-    private const int DailyPearls = 100000100, DailyGold = 100200000, Basket = 300000100, Sweep = 300000300, DailyLook = 300000400, Breakfast = 400000100, Bundle = 200000100, Broth = 700000100, Tea = 700000300;
+    private const int DailyPearls = 100000100, DailyGold = 100200000, Basket = 300000100, Sweep = 300000300, DailyLook = 300000400, Breakfast = 400000100, Bundle = 200000100, Glass = 600000100, Broth = 700000100, Tea = 700000300;
 
     public static TheoryData<string, eCashShopCategoryType, int, int, Action> Refusals => new()
     {
@@ -58,6 +58,28 @@ public sealed class ShopTests : ShopHost
         Frames(2);
         Assert.Equal((ConsumeItemShop, Tea, 2), Assert.Single(Counter.Sold));
         Assert.NotNull(Global.UIManager.GetUI<UICommonRewardPopup>());
+    }
+
+    [Fact]
+    public void Who_still_chooses_at_midnight_may_have_what_the_new_day_allows()
+    {
+        Player.purchase_limit = [new t_purchase_limit_character { category = HonorPointShop, shop_id = Glass, count = 3, update_date = NetworkDevice.Now.Date }];
+        var product = new ShopProductData();
+        product.InitData(HonorPointShop, ShopOffer.FindRow(HonorPointShop, Glass)!);
+        var popup = Global.UIManager.OpenUI<UIShopBuyItemPopup>(false)!;
+        popup.SetData(product);
+        Frames(2);
+        Choose(2);
+        NetworkDevice.SetNow(NetworkDevice.Now.Date.AddDays(1));
+        Frames(2);
+        Assert.Equal(2, product.purchaseCount);
+        Choose(5);
+
+        void Choose(int most)
+        {
+            for (var i = 0; i < 6; i++) Press(popup, "BtnPlus");
+            Assert.Equal(most, product.purchaseCount);
+        }
     }
 
     /// <summary>His clicks put the receipt away, and then open what lies below.</summary>

@@ -24,7 +24,6 @@ public sealed partial class UIDailyDungeonLobbyScene : UIScene
     [Authored] private RewardItemSlot[] clearRewardArray = [];
 
     private int _kind = -1, _level = -1;
-    private DateTime _day;
 
     private static int CharacterLevel => RecordHost.Player.character.level;
 
@@ -33,12 +32,6 @@ public sealed partial class UIDailyDungeonLobbyScene : UIScene
     private static int EntriesLeft => (BaseValue.Array_.FirstOrDefault()?.EnteranceMaxCount ?? 0) - DailyDungeonManager.GetDailyDungeonUseCount();
 
     private DungeonPlayInfo[] Levels => _kind < 0 ? [] : LevelsOf(DailyDungeonTotalInfo.Array_[_kind].DailyDungeonType);
-
-    public override void OnLateUpdate(float deltaTime)
-    {
-        base.OnLateUpdate(deltaTime);
-        if (_day != default && _day != NetworkDevice.Now.Date) ShowDay();
-    }
 
     public void OnBackButton()
     {
@@ -69,6 +62,8 @@ public sealed partial class UIDailyDungeonLobbyScene : UIScene
         ShowDay();
     }
 
+    protected override void OnNewDay() => ShowDay();
+
     /// <summary>The level to begin with: the kept one if the character may enter it, else the highest that it may; −1 for none.</summary>
     internal static int GetPossibleLevelSlotIndex(DungeonPlayInfo[] levels, int characterLevel, int kept) =>
         kept >= 0 && kept < levels.Length && levels[kept].NeedLevel <= characterLevel ? kept : Array.FindLastIndex(levels, level => level.NeedLevel <= characterLevel);
@@ -91,14 +86,14 @@ public sealed partial class UIDailyDungeonLobbyScene : UIScene
     /// <summary>Begins with what was played last, if it is open today.</summary>
     private void ShowDay()
     {
-        _day = NetworkDevice.Now.Date;
+        var today = NetworkDevice.Now.Date;
         foreach (var (i, slot) in dailySlotArray.Index())
             slot.Set(DailyDungeonTotalInfo.Array_.ElementAtOrDefault(i), openColor, closeColor, () => ChooseKind(i, _level));
         SetDungeonEnter();
         var last = DailyDungeonManager.PlayData;
-        var kind = last is null ? -1 : Array.FindIndex(DailyDungeonTotalInfo.Array_, kind => kind.DailyDungeonType == last.DailyDungeonType && UIDailyDungeonSlot.IsOpenOn(kind, _day));
+        var kind = last is null ? -1 : Array.FindIndex(DailyDungeonTotalInfo.Array_, kind => kind.DailyDungeonType == last.DailyDungeonType && UIDailyDungeonSlot.IsOpenOn(kind, today));
         var level = kind < 0 ? -1 : Array.IndexOf(LevelsOf(last!.DailyDungeonType), last);
-        if (kind < 0) kind = Array.FindIndex(DailyDungeonTotalInfo.Array_, kind => UIDailyDungeonSlot.IsOpenOn(kind, _day));
+        if (kind < 0) kind = Array.FindIndex(DailyDungeonTotalInfo.Array_, kind => UIDailyDungeonSlot.IsOpenOn(kind, today));
         ChooseKind(kind, level);
     }
 

@@ -29,14 +29,6 @@ public sealed partial class UIVelmarchLobbyScene : UIScene
 
     private Floor[] _floors = [];
     private int _selected;
-    private DateTime _day;
-
-    /// <summary>At midnight there are climbs again, and all floors pay.</summary>
-    public override void OnUpdate(float deltaTime)
-    {
-        base.OnUpdate(deltaTime);
-        if (_floors.Length > 0 && _day != NetworkDevice.Now.Date) ShowFloor(_selected);
-    }
 
     public override void RestoreFromForceHidden()
     {
@@ -94,6 +86,12 @@ public sealed partial class UIVelmarchLobbyScene : UIScene
         if (FloorRules.MaySweep) _sweep.Open(this, 0);
     }
 
+    /// <summary>There are climbs again, and all floors pay.</summary>
+    protected override void OnNewDay()
+    {
+        if (_floors.Length > 0) ShowFloor(_selected);
+    }
+
     /// <summary>Chooses a floor and brings it into the middle of the column.</summary>
     private void Select(int floor)
     {
@@ -104,7 +102,7 @@ public sealed partial class UIVelmarchLobbyScene : UIScene
 
     private void ShowFloor(int index)
     {
-        (_selected, _day) = (index, NetworkDevice.Now.Date);
+        _selected = index;
         _floorSlotList_LoopList.Show<VelmarchFloorRow>(_floors.Length, (row, i) => row.Show(_floors[i], i == _selected, () => ShowFloor(i)));
         _floorSlotList_LoopList.RefreshShown();
         var floor = _floors[index];

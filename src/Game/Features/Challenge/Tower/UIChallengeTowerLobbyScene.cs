@@ -41,23 +41,11 @@ public sealed partial class UIChallengeTowerLobbyScene : UIScene
         Main.Instance.OnTransitionIngameBattleScene(eWorldType.ChallengeTower, -1, RecordHost.Player.character.level, 0);
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        Global.EventTriggerManager.Hear(true, QXEventTriggerType.DateChanged, ShowEntries);
-    }
-
-    protected override void OnDestroyed()
-    {
-        Global.EventTriggerManager?.Hear(false, QXEventTriggerType.DateChanged, ShowEntries);
-        base.OnDestroyed();
-    }
-
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
         _btnStart.OnClick.Set(OnTapStart);
-        ShowEntries([]);
+        ShowEntries();
         var monsters = RandomEntry.Array_.SelectMany(static entry => entry.MonsterID).Where(static id => id > 0).Distinct().ToArray();
         foreach (var (i, icon) in _monsterIcons.Index())
         {
@@ -68,7 +56,9 @@ public sealed partial class UIChallengeTowerLobbyScene : UIScene
         _rewardObjs.Show(reward?.Parts(RecordHost.Player.class_type, RewardKind.Experience, RewardKind.Cost, RewardKind.Item).DistinctBy(static part => part.Kind) ?? []);
     }
 
-    private void ShowEntries(object[] args)
+    protected override void OnNewDay() => ShowEntries();
+
+    private void ShowEntries()
     {
         var most = Rules?.DayMaxCount ?? 0;
         _startText.SetText(Entries, Math.Clamp(most - JoinCount, 0, most), most);

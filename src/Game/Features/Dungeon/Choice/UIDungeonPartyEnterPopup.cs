@@ -67,6 +67,8 @@ public partial class UIDungeonPartyEnterPopup : UIPopup
         else OnClose(false);
     }
 
+    protected override void OnNewDay() => dungeonEntryWidget.Init(0, _dungeonLevel);
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();

@@ -108,6 +108,9 @@ public sealed partial class UISelectDungeonPopup : UIPopup
         OnTapArea(dungeon);
     }
 
+    /// <summary>The entries with full reward are back.</summary>
+    protected override void OnNewDay() => _dirtyChangedLevelMode = true;
+
     protected override void OnLateFrame()
     {
         base.OnLateFrame();

@@ -153,6 +153,8 @@ public sealed partial class UIDungeonLobbyScene : UIBaseLobbyScene
         LookAtMembers().LeaveRunning();
     }
 
+    protected override void OnNewDay() => _RefreshDungeonEntryWidget([]);
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();

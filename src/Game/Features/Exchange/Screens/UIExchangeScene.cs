@@ -62,6 +62,8 @@ public sealed partial class UIExchangeScene : UIScene
         RequestUpdate();
     }
 
+    protected override void OnNewDay() => ShowPage();
+
     protected override void OnFrame()
     {
         base.OnFrame();

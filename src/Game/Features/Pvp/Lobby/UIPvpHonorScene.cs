@@ -52,7 +52,7 @@ public sealed partial class UIPvpHonorScene : UIScene
     private UIDungeonLobbyCharacterSlot? _goPlayerSlot;
     private int slotIndex;
     private int penaltyLevel = -1;
-    private DateTime _day, seasonEndTime;
+    private DateTime seasonEndTime;
     private bool checkMaintenance = true;
     private int targetHour = -1;
     private bool isClosed;
@@ -81,7 +81,6 @@ public sealed partial class UIPvpHonorScene : UIScene
     public override void OnLateUpdate(float deltaTime)
     {
         base.OnLateUpdate(deltaTime);
-        if (_day != NetworkDevice.Now.Date) BeginDay();
         UpdateQuickJoinButton();
         RefreshSeason();
         if (checkMaintenance) checkMaintenance = PVPHonorGameManager.CheckMaintenance(CloseScene);
@@ -170,6 +169,8 @@ public sealed partial class UIPvpHonorScene : UIScene
         GetMyPVPHonorRanking().LeaveRunning();
     }
 
+    protected override void OnNewDay() => BeginDay();
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
@@ -193,7 +194,6 @@ public sealed partial class UIPvpHonorScene : UIScene
     /// <summary>There are battles again, and perhaps another season.</summary>
     private void BeginDay()
     {
-        _day = NetworkDevice.Now.Date;
         seasonEndTime = PvpRules.EndOf(PVPHonorGameManager.GetSeasonData(), PVPHonorGameManager.GetBaseValue()?.DailyStartTime);
         RefreshUserInfo();
     }

@@ -9,8 +9,6 @@ public sealed partial class UIPvpModeScene : UIScene
     [Authored] private UIPvpModeHonorContainer _honorContainer = null!;
     [Authored] private UIHonorBattleScheduleToolTip _honorBattleScheduleTooltip = null!;
 
-    private DateTime _day;
-
     public override void InitializeWidget()
     {
         base.InitializeWidget();
@@ -25,12 +23,6 @@ public sealed partial class UIPvpModeScene : UIScene
     {
         base.RestoreFromForceHidden();
         RefreshPage().LeaveRunning();
-    }
-
-    public override void OnUpdate(float deltaTime)
-    {
-        base.OnUpdate(deltaTime);
-        if (_day != NetworkDevice.Now.Date) RefreshPage().LeaveRunning();
     }
 
     /// <summary>Enters a mode: the duel or the battle of crews. Whoever may not stays here.</summary>
@@ -53,10 +45,11 @@ public sealed partial class UIPvpModeScene : UIScene
         else Global.UIManager.CloseScene(false, true);
     }
 
+    protected override void OnNewDay() => RefreshPage().LeaveRunning();
+
     /// <summary>The cards show themselves with what is known, and with what the channel tells of rank and season.</summary>
     private async Task RefreshPage()
     {
-        _day = NetworkDevice.Now.Date;
         _crimsonContainer.Init(null);
         _honorContainer.Init(null);
         await Requests.Ask(static server => server.GetPVPThumbnail(), reply =>

@@ -69,6 +69,14 @@ public sealed partial class UIShopBuyItemPopup : UIPopup
         confirm?.Invoke();
     }
 
+    /// <summary>More may be had again, and as many as the player has chosen stay chosen.</summary>
+    protected override void OnNewDay()
+    {
+        var pieces = productData.purchaseCount;
+        SetMultiPurchaseSlider(MostPieces);
+        consumeItemCountSlider.count = pieces;
+    }
+
     protected override void OnCloseComplete()
     {
         base.OnCloseComplete();

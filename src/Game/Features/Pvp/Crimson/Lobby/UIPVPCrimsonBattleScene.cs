@@ -40,10 +40,9 @@ public sealed partial class UIPVPCrimsonBattleScene : UIScene
         linkRankList.OnClick.Set(() => OpenRankList().LeaveRunning());
         linkBattleLogList.OnClick.Set(static () => RankManager.GetPVPCrimsonBattleLog().LeaveRunning());
         linkHonorShop.OnClick.Set(static () => GoShop(eCostType.HonorPoint));
-        seasonEndTime = PvpRules.EndOf(GetSeasonData(), GetBaseValue()?.DailyStartTime);
         RankManager.RetPVPErrorCheck = ErrorCheck;
         InitializeOpponents();
-        RefreshUserInfo();
+        BeginDay();
         RefreshPVPCrimson().LeaveRunning();
     }
 
@@ -95,10 +94,19 @@ public sealed partial class UIPVPCrimsonBattleScene : UIScene
         return true;
     }
 
+    protected override void OnNewDay() => BeginDay();
+
     protected override void OnDestroyed()
     {
         if (RankManager.RetPVPErrorCheck == ErrorCheck) RankManager.RetPVPErrorCheck = null;
         base.OnDestroyed();
+    }
+
+    /// <summary>There are duels again, and perhaps another season.</summary>
+    private void BeginDay()
+    {
+        seasonEndTime = PvpRules.EndOf(GetSeasonData(), GetBaseValue()?.DailyStartTime);
+        RefreshUserInfo();
     }
 
     private static void GoShop(eCostType costType) => Screens.GetOrOpenUIScene<UIShopScene>()?.SelectGoods(costType);
