@@ -151,6 +151,20 @@ public sealed class FollowerTests : CharacterHost
         Assert.All(parts, static part => Assert.True(part.Material!.HasKeyword("USERLIGHT_ON")));
     }
 
+    [Fact]
+    public void On_its_stage_a_light_shines_for_everybody_who_is_chosen_as_companion()
+    {
+        var light = Assets.Load<SceneObject>("Prefabs/Stages/GuardianStage")!.Copy().GetComponent<UIGuardianPreviewScene>()!.fxGuardianEquip!;
+        for (var chosen = 0; chosen < 2; chosen++)
+        {
+            light.SetActive(false);
+            light.SetActive(true);
+            Frames(10);
+            Assert.Contains(light.GetComponentsInChildren<Particles>(), static part => part.Count > 0);
+            Frames(120);
+        }
+    }
+
     /// <summary>Every row has a body, a sign, a skill and, where it says so, a great form with three strokes.</summary>
     [Fact]
     public void All_guardians_can_be_brought_to_life()
