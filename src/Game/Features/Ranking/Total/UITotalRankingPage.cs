@@ -90,6 +90,18 @@ public sealed partial class UITotalRankingPage : UIScene
         base.OnCloseComplete();
     }
 
+    /// <summary>Others may lead now. Whoever looks on while they are counted has to leave, but not who is in the shop.</summary>
+    protected override void OnNewDay()
+    {
+        if (IsUpdatePause || RankManager.baseValue is null) return;
+        StopAllRoutines();
+        totalRankingList.Close();
+        HideNames();
+        EndStage();
+        StartStage();
+        StartRoutine(Fill());
+    }
+
     protected override void OnDisabled()
     {
         base.OnDisabled();
