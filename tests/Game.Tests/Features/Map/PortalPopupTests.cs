@@ -156,6 +156,19 @@ public sealed class PortalPopupTests : MapHost
     }
 
     [Fact]
+    public void WhoStillChoosesHowToPayAtMidnightIsOfferedHisNewPoints()
+    {
+        _ferry.Answer.SetResult(eSERVER_ERROR.SUCCESS);
+        PayFor(UpperTown);
+        NetworkDevice.SetNow(NetworkDevice.Now.Date.AddDays(1));
+        Frames(2);
+        Assert.Null(Global.UIManager.GetUI<UINotEnoughPortalMsgPopup>());
+        Click(Popup!, "BtnPortal");
+        FramesUntil(() => _heard is [true]);
+        Assert.Equal([UpperTown], _ferry.Asked);
+    }
+
+    [Fact]
     public void NobodyIsTakenToTheTownWhereHeIs()
     {
         var towns = Global.UIManager.OpenUI<UIReturnTownPopup>(false)!;

@@ -62,6 +62,15 @@ public sealed partial class UINotEnoughPortalMsgPopup : UIPopup
         callback?.Invoke(false);
     }
 
+    /// <summary>All points are back, and nobody has to pay.</summary>
+    protected override void OnNewDay()
+    {
+        if (_time.IsAsking) return;
+        _time.End();
+        OnClose(false);
+        Global.UIManager.OpenUI<UIUsePortalMsgPopup>(false).Live()?.Init(_zoneID, callback);
+    }
+
     private static void ShowCost(TextGraphic text, eConstValue price, long held)
     {
         var cost = price.GetConstFloatValue();
