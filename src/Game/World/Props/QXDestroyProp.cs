@@ -1,4 +1,5 @@
 using TBL.PropTable;
+using TBL.Things;
 
 namespace Game;
 
@@ -41,6 +42,7 @@ public partial class QXDestroyProp : QXProp
         if (hp != 0) return;
         if (_bodyCollider) _bodyCollider.Enabled = false;
         _anim.Live()?.Play("Broken");
+        if (Array.Find(Answer.Array_, answer => answer.PropID == tableIDX) is { } answer) Show(answer, isOwn: true);
         _state = eState.Broken;
         remainTime = _anim.Live()?.Find("Broken")?.Length ?? 0;
     }

@@ -79,9 +79,7 @@ public partial class QXInteractProp
     {
         if (_anim.Live()?.Find("Open") == null) Rocking.Begin(_avObject);
         if (_answer is null) return;
-        if (_answer.Effect.Length > 0 && Global.AssetBundleManager.LoadAssetByKey<SceneObject>(_answer.Effect) is { } effect)
-            Global.RecycleManager.GetInstance(effect, Transform.Position, Transform.WorldRotation, null, activate: true);
-        if (_answer.Sound.Length > 0) Global.SoundManager.Play(_answer.Sound, Transform.Position, Quaternion.Identity, null, toPlayer, !toPlayer);
+        Show(_answer, toPlayer);
         var lines = Array.IndexOf(_answer.MessageID, 0) is >= 0 and var end ? end : _answer.MessageID.Length;
         if (toPlayer && lines > 0) OwnPlayer.Current?.ShowBubble(_answer.MessageID[InPlay.Of<Said>().NextOf(_answer.ID, lines)], SecondsOfWords);
     }

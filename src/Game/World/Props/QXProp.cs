@@ -2,6 +2,7 @@ using System.Numerics;
 using LevelDesign;
 using MultiGame;
 using TBL.PropTable;
+using TBL.Things;
 using UIExtension;
 
 namespace Game;
@@ -47,4 +48,12 @@ public partial class QXProp : QXPawn
 
     /// <summary>Plays what the level's design asks for.</summary>
     public virtual void OnPlayAnim(eAnimTriggerType type) => _anim.Live()?.Play(type.ToString());
+
+    /// <summary>Lets everybody see and hear what has come of it.</summary>
+    protected void Show(Answer answer, bool isOwn)
+    {
+        if (answer.Effect.Length > 0 && Global.AssetBundleManager.LoadAssetByKey<SceneObject>(answer.Effect) is { } effect)
+            Global.RecycleManager.GetInstance(effect, Transform.Position, Transform.WorldRotation, null, activate: true);
+        if (answer.Sound.Length > 0) Global.SoundManager.Play(answer.Sound, Transform.Position, Quaternion.Identity, null, isOwn, !isOwn);
+    }
 }

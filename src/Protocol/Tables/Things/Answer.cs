@@ -1,6 +1,6 @@
 namespace TBL.Things;
 
-/// <summary>What comes of using a thing, whether or not a quest asks for it.</summary>
+/// <summary>What comes of using or breaking a thing, whether or not a quest asks for it.</summary>
 [Sheet]
 public sealed partial class Answer
 {

@@ -66,6 +66,9 @@ public sealed class MindTests : PlayHost
 
         guard.Battle.IsTargetPossible = false;
         FramesUntil(() => _channel.StruckThings > 0);
+        Assert.Contains(Scenes.FindComponents<SoundObject>(), static sound => sound.Name.StartsWith("HitBlade"));
+        var spark = Scenes.FindComponents<FxRoot>().Find(static effect => effect.Name.StartsWith("FX_Hit_Blade"))!.Transform.Position;
+        Assert.True(spark.Y > 0.3f && Vector3.Distance(spark, new Vector3(2, spark.Y, 3)) > 0.4f, $"The spark is within the crate, at {spark}.");
     }
 
     /// <summary>Her strokes hit one thing at a time, and shelves are none.</summary>

@@ -9,7 +9,7 @@ namespace Game.Tests.World.Towns;
 /// <summary>Things that the channel puts into the world.</summary>
 public sealed class PropTests() : TownHost(SmallTown.Folder)
 {
-    private const int Id = 900, Stranger = 901, Chest = 5102, Barrel = 5201, Lampstone = 5501;
+    private const int Id = 900, Stranger = 901, Chest = 5102, Barrel = 5201, OldCrate = 5202, SealedCrate = 5331, Lampstone = 5501;
 
     private static readonly Vector3 s_place = new(-10, 0, -10);
 
@@ -153,15 +153,20 @@ public sealed class PropTests() : TownHost(SmallTown.Folder)
         Assert.Equal(zone, Zone);
     }
 
-    [Fact]
-    public void ABarrelGoesWithItsLastHit()
+    [Theory]
+    [InlineData(Barrel)]
+    [InlineData(OldCrate)]
+    [InlineData(SealedCrate)]
+    public void WhatBreaksGoesWithItsLastHitAndIsSeenAndHeard(int row)
     {
-        var barrel = Put<QXDestroyProp>(Barrel);
-        barrel.OnDamage(1);
+        var thing = Put<QXDestroyProp>(row);
+        thing.OnDamage(1);
         Frames(200);
-        Assert.True(barrel);
-        barrel.OnDamage(0);
-        FramesUntil(() => !barrel);
+        Assert.True(thing);
+        thing.OnDamage(0);
+        Assert.Single(Scenes.FindComponents<SoundObject>(), static sound => sound.Name.StartsWith("Break"));
+        Assert.Single(Scenes.FindComponents<FxRoot>(), static effect => effect.Name.StartsWith("FX_Splinters"));
+        FramesUntil(() => !thing);
         Assert.DoesNotContain(Logged, entry => entry.Kind is LogKind.Exception or LogKind.Error);
     }
 

@@ -21,7 +21,9 @@ public sealed partial class QXBodyColliderProp : QXBodyColliderBase, IBodyCollid
         if (!Global.IsInGame || attackCollider is not { ActiveAndEnabled: true, CurrentAttack: not null } || OwnerObject == null) return;
         var attacker = attackCollider.OwnerCharacter.Live();
         var isOwn = attacker?.IsMyPlayerCommander() == true;
-        attackCollider.CreateHitEffect(OwnerObject.Transform.Position, attackCollider.Transform.WorldRotation, isOwn, this);
+        // Where it stands the effect would be inside it.
+        var place = hitInfo is { hitPoint: var from } && Collider ? Collider.ClosestPoint(from) : OwnerObject.Transform.Position;
+        attackCollider.CreateHitEffect(place, attackCollider.Transform.WorldRotation, isOwn, this);
         if (isOwn) Level.Instance.Live()?.GetNetworkMgr<BaseNetworkManager>().Live()?.MultiGameProxy?.PropDamage(attacker!.NetworkSceneId, OwnerObject.NetworkSceneId);
     }
 
