@@ -10,12 +10,12 @@ internal static class GameTables
 {
     public static string Folder { get; } = Compile();
 
-    /// <summary>Has the client open the English tables of its content folder, as after a download.</summary>
-    public static void Open(string folder, Action<Func<bool>> framesUntil)
+    /// <summary>Has the client open the tables of its content folder, as after a download.</summary>
+    public static void Open(string folder, Action<Func<bool>> framesUntil, DeviceLanguage language = DeviceLanguage.English)
     {
         using var server = BundleServer.Of(folder);
         var bundles = Global.AssetBundleManager;
-        Run(bundles.DownloadAssetbundleInfo(server.Address + "/resources", server.Address + "/english", Check, true));
+        Run(bundles.DownloadAssetbundleInfo(server.Address + "/resources", $"{server.Address}/{language.ToString().ToLowerInvariant()}", Check, true));
         Run(bundles.LoadResourceAssetbundle(Check));
 
         void Run(IEnumerator steps)

@@ -166,8 +166,10 @@ public partial class UIItemDropWidget : UIHUD
         var line = poolQueue.TryDequeue(out var used) ? used : _entry.Copy(itemTrans.Transform);
         line.Transform.SetAsFirstSibling();
         line.SetData(item, queingWaitTime, 0, OnDestroyConsumeItem);
-        line.Rect.AnchoredPosition = itemTrans.CalculateFirstPosition(line.Rect);
         line.Owner.SetActive(true);
+        // A long name makes it higher.
+        Host.Current.Layout.Rebuild(line.Rect);
+        line.Rect.AnchoredPosition = itemTrans.CalculateFirstPosition(line.Rect);
         consumeDropItemQueue.Add(line);
         itemTrans.ResetCacheTransformChildren(immediate: true);
         itemTrans.Sorting();
