@@ -20,12 +20,18 @@ public sealed class DuelLobbyTests() : ProgramHost("--level", "60", "--quest", "
     }
 
     /// <summary>A second way takes the first one's channel away, and the player would stand in the duel without his character.</summary>
-    [Fact]
-    public void Who_has_challenged_somebody_can_press_nothing_and_walk_nowhere_until_he_stands_in_the_duel()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_challenged_somebody_can_press_nothing_and_walk_nowhere_until_he_stands_in_the_duel(bool isInHall)
     {
-        Hand.Click(Hand.MiddleOf(EnterLobby(), "Body/Content/People/All/P1/BtnChallenge"));
+        var lobby = EnterLobby();
+        Await(Service.Ask("guild/Hero%20a/3/1/500/200"));
+        FramesUntil(GuildManager.HasAgit);
+        Hand.Click(Hand.MiddleOf(lobby, "Body/Content/People/All/P1/BtnChallenge"));
         // His character was on its way through a gate.
-        Main.Instance.RequestJoinWorld(eWorldType.Town, TownWalk.UpperTown, 0, 0);
+        if (isInHall) GuildManager.RequestJoinGuildAgit();
+        else Main.Instance.RequestJoinWorld(eWorldType.Town, TownWalk.UpperTown, 0, 0);
         for (; !Global.IsTransitionScene; Frames(1)) Assert.True(Global.UIManager.IsNetworkCommunicationProgress());
         FramesUntil(static () => !Global.IsTransitionScene && !Global.UIManager.IsLoadingProgress());
         Assert.Equal((eWorldType.PVPCrimsonBattle, true), (Global.GameManager.IngameSetting.WorldType, (bool)OwnPlayer.Current));

@@ -14,9 +14,7 @@ public sealed partial class Main
     /// <summary>Waits for requests that block the player, then joins. Who gets into no channel is led back to the version check.</summary>
     public async Task _RequestJoinWorld(eWorldType type, int zoneID, int WarpGateID, int triggerBoxId)
     {
-        while (Global.UIManager.IsNetworkCommunicationProgress()) await Task.Yield();
-        // What he waited for may have been the way into another world.
-        if (Global.IsTransitionScene) return;
+        if (!await WaitUntilFree()) return;
         ShowLoadingWidget(type);
         var lobby = Lobby;
         if (await JoinZone(zoneID, WarpGateID, triggerBoxId, prepare: static () => Level.Instance.Live()?.PrepareJoinWorld()) is { } channel)
@@ -28,6 +26,13 @@ public sealed partial class Main
             HideLoadingWidget();
             ExceptionTransitionScene(lobby is { Transceiver.IsConnected: false } ? 1001 : 1002, true);
         }
+    }
+
+    /// <summary>Waits for requests that block the player; false when what he waited for was the way into another world.</summary>
+    public static async Task<bool> WaitUntilFree()
+    {
+        while (Global.UIManager.IsNetworkCommunicationProgress()) await Task.Yield();
+        return !Global.IsTransitionScene;
     }
 
     /// <summary>Takes the channel that the party's room hands over.</summary>

@@ -38,6 +38,7 @@ internal static class GuildPortal
 
     private static async Task Enter(int zone_id, int warpGateID)
     {
+        if (!await Main.WaitUntilFree()) return;
         using var indicator = new NetworkCommunicationWidgetHelper(true, null);
         try
         {

@@ -67,8 +67,8 @@ public partial class QXOpenUIProp : QXProp, IInteract, ITriggerListener
     /// <param name="walksIn">By hand, and on the way to its middle.</param>
     private void LetIn(bool walksIn)
     {
-        // Who has come out is led in again, without a step.
-        if (Clock.GameTime < _nextWord || !(Global.AutoMoveManager.IsAutoMove ? IsLedHere : walksIn && !_isOnlyThere)) return;
+        // Who has come out is led in again, without a step; who is on his way elsewhere is not.
+        if (BaseGameManager.IsLeaving || Clock.GameTime < _nextWord || !(Global.AutoMoveManager.IsAutoMove ? IsLedHere : walksIn && !_isOnlyThere)) return;
         _nextWord = Clock.GameTime + SecondsBetweenWords;
         if (Global.AutoMoveManager.IsAutoMove) Global.AutoMoveManager.StopAutoMove();
         if (!DungeonInfo.Map_.TryGetValue(_zoneID, out var dungeon) || dungeon.RequireLevel.Length == 0) return;
