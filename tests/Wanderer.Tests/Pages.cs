@@ -28,10 +28,11 @@ internal static class Pages
         if (screens.GetCurScene() != page || !screens.OpenUIScene<UIShopScene>()) return [];
         player.Frames(40);
         screens.CloseScene(false, false);
-        // A walk that arrives, a fall or a film closes what is open.
+        if (page && screens.GetCurScene() != page) return [$"The shop does not lead back to {name}"];
+        var after = player.Settle(page);
+        // A walk that arrives, a fall or a film closes what is open, also while it settles.
         if (!page) return [];
-        if (screens.GetCurScene() != page) return [$"The shop does not lead back to {name}"];
-        var parts = player.Settle(page).OtherThan(before).Where(static part => !Array.Exists(s_exceptions, exception => part.Contains(exception.Part))).ToArray();
+        var parts = after.OtherThan(before).Where(static part => !Array.Exists(s_exceptions, exception => part.Contains(exception.Part))).ToArray();
         return parts.Length == 0 ? [] : [$"After a look into the shop {name} looks otherwise at {parts[0].Split(':')[0]}\n  {string.Join("\n  ", parts.Take(PartsTold))}"];
     }
 }
