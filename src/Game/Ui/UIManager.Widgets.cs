@@ -92,10 +92,13 @@ public sealed partial class UIManager
 
     private void Place(UIWidget widget)
     {
-        if (_mainWidget.Live()?.GetParentLayer(StandsWithWindows(widget) ? EUILayer.Popup : widget.Layer) is not { } panel) return;
+        var layer = widget.OutlivesScreens ? EUILayer.Notices : StandsWithWindows(widget) ? EUILayer.Popup : widget.Layer;
+        if (_mainWidget.Live()?.GetParentLayer(layer) is not { } panel) return;
         if (widget.Layer is EUILayer.Widgets or EUILayer.Popup) WidgetDatasInScene.Add(widget);
         if (widget.Layer == EUILayer.Tutorial) _enforceTutorial = widget;
         panel.AddStretched(widget.Rect);
+        // Whatever opens later would hide it, but messages may.
+        if (widget.OutlivesScreens) widget.Transform.SetAsFirstSibling();
     }
 
     /// <summary>What a window explains or shows would lie hidden behind it on the panel below, and so would what that shows in turn.</summary>

@@ -1,3 +1,4 @@
+using Engine.UI;
 using Game.Tests.World.Commanders;
 using MultiGame;
 using WaitingRoomChannel;
@@ -39,5 +40,21 @@ public sealed class InvitationTests : CharacterHost
         Assert.Null(answered);
         Global.UIManager.Destroy(false);
         Assert.Equal(eInviteReason.Reject, answered);
+    }
+
+    [Fact]
+    public void An_invitation_can_be_answered_whatever_opens_after_it()
+    {
+        new Meadow().EnterOwn();
+        var accept = Global.UIManager.OpenUI<UIPartyInviteMessage>(false)!.Transform.Find("Box/Buttons/BtnYes")!.GetComponent<Button>()!;
+        Global.QuestManager.OpenConversationBox(100, null);
+        Frames(2);
+        Assert.True(accept.IsInReach);
+        Global.UIManager.OpenUI<UIQuickMenuPage>(true);
+        Frames(2);
+        Assert.True(accept.IsInReach);
+        Global.UIManager.OpenMsgPopup(1);
+        Frames(2);
+        Assert.False(accept.IsInReach);
     }
 }
