@@ -1,6 +1,7 @@
 using Engine.UI;
 using Game.Tests.World.Commanders;
 using MultiGame;
+using UIExtension;
 using WaitingRoomChannel;
 
 namespace Game.Tests.Features.Party;
@@ -8,7 +9,7 @@ namespace Game.Tests.Features.Party;
 /// <summary>What other players ask of one.</summary>
 public sealed class InvitationTests : CharacterHost
 {
-    private const int FullHour = 207;
+    private const int FullHour = 207, Belfry = 201;
 
     [Theory]
     [InlineData(false)]
@@ -56,5 +57,23 @@ public sealed class InvitationTests : CharacterHost
         Global.UIManager.OpenMsgPopup(1);
         Frames(2);
         Assert.False(accept.IsInReach);
+    }
+
+    /// <summary>The invitation lies over the page, and the line that says why he cannot go would stand below it.</summary>
+    [Fact]
+    public void Who_accepts_on_a_page_reads_there_why_he_cannot_go()
+    {
+        var own = new Meadow().EnterOwn();
+        Global.UIManager.OpenHUD<UIHuntFieldHUD>();
+        own.Battle.LocalDamage(own, 0);
+        Global.UIManager.OpenUIScene("UIPetScene");
+        eInviteReason? answered = null;
+        var invitation = Global.UIManager.OpenUI<UIPartyInviteMessage>(false)!;
+        invitation.SetInviteInfo("1", new WaitingRoomChannelBase { world_type = eWorldType.Dungeon, tblIDX = Belfry, owner_character_name = "Ann" }, (_, reason) => answered = reason);
+        invitation.OnClick_InviteConfirm();
+        Frames(2);
+        Assert.Equal(eInviteReason.Reject, answered);
+        Assert.Contains(Scenes.FindComponents<UIMsgPopupBase>().SelectMany(static popup => popup.Owner.GetComponentsInChildren<TextGraphic>()),
+            static text => text.Text == TextExtension.GetMessageText(CharacterBattle.WasHit));
     }
 }

@@ -49,10 +49,9 @@ public sealed class ChatHyperlinkDungeonInvite : ChatHyperlink
 
     public void RequestJoinParty()
     {
-        if (OwnPlayer.Current is { Battle.IsChangeZoneEnable: false } player) player.TellWhyNot(CharacterBattle.WasHit);
-        else
-            Global.PartyManager.JoinLobby(new WaitingRoomChannelBase { channelUid = _channelUid, world_type = _worldType, tblIDX = _dungeonTblId, level = (short)_dungeonLevel })
-                .LeaveRunning();
+        if (!ZoneTravel.CheckLeaving()) return;
+        Global.PartyManager.JoinLobby(new WaitingRoomChannelBase { channelUid = _channelUid, world_type = _worldType, tblIDX = _dungeonTblId, level = (short)_dungeonLevel })
+            .LeaveRunning();
     }
 
     /// <summary>The message that says why the player cannot go from where he is.</summary>

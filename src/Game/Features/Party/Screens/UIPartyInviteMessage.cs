@@ -133,9 +133,8 @@ public partial class UIPartyInviteMessage : UIWidget
             Global.UIManager.OpenMsgPopup(NoEntriesLeft);
             InviteAnswer(eSERVER_ERROR.MATCHING_START_NO_MORE_TODAY_TICKET, eInviteReason.Reject);
         }
-        else if (OwnPlayer.Current is { Battle.IsChangeZoneEnable: false } player)
+        else if (!ZoneTravel.CheckLeaving())
         {
-            player.TellWhyNot(CharacterBattle.WasHit);
             InviteAnswer(eSERVER_ERROR.GAME_INVITE_FAILURE_REASON_REJECT, eInviteReason.Reject);
         }
         else
