@@ -6,7 +6,7 @@ const string Usage = """
     Wanderer.Tests play [HOURS [PROCESSES [SEED]]]    plays from one beginning after the other, and lists what it finds in artifacts/wanderer.txt
     Wanderer.Tests again BEGINNING SEED 'PRESSES'     does the same again, and tells what is wrong then
     """;
-const int Stretches = 12, SeedsOfProcess = 100_000;
+const int Stretches = 20, SeedsOfProcess = 100_000;
 
 switch (args)
 {
