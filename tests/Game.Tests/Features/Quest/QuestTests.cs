@@ -270,24 +270,21 @@ public sealed class QuestTests : MapHost
     }
 
     [Fact]
-    public void Who_reads_on_the_way_what_his_quest_is_about_goes_on()
+    public void A_press_on_the_way_to_a_quest_stops_from_its_page_and_when_its_task_is_done_too()
     {
         Hand.Press(Key.Q);
         Tracker.Owner.GetComponentInChildren<UIQuestQuickContainer>()!.OnClick_ShowQuestInfo();
         Frames(2);
         Global.UIManager.GetUI<UIQuestViewerPopup>()!.Transform.Find("Box/Foot/BtnGo")!.GetComponent<Button>()!.OnClick.Invoke();
         Frames(2);
-        Assert.Equal((AutoMoveManager.TargetType.Quest, 1001), (Walk.AutoMoveTargetType, Walk.AutoMoveTargetId));
-    }
+        Assert.False(Walk.IsAutoMove);
 
-    /// <summary>Who is sent to a place has arrived some steps before he stands there.</summary>
-    [Fact]
-    public void Who_has_done_his_task_while_he_still_walks_hands_it_in_by_one_press()
-    {
         Hand.Press(Key.Q);
-        Assert.True(Walk.IsAutoMove);
         Await(Requests.Ask(static server => server.RequestActionAsync(1001, eObjectActionType.NPC_Conversation, Own.GetPosition())));
         Assert.True(Walk.IsAutoMove);
+        Hand.Press(Key.Q);
+        Frames(60);
+        Assert.Equal((0, false), (Global.DataManager.GameDataTable.quest[0].task_index, Walk.IsAutoMove));
         Hand.Press(Key.Q);
         Frames(60);
         Assert.Equal(1, Global.DataManager.GameDataTable.quest[0].task_index);

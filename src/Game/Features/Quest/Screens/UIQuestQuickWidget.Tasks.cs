@@ -10,9 +10,6 @@ public sealed partial class UIQuestQuickWidget
     /// <summary>The character is on the way to a quest.</summary>
     public static bool IsAutoQuest => Global.AutoMoveManager is { IsAutoMove: true, AutoMoveTargetType: AutoMoveManager.TargetType.Quest };
 
-    /// <summary>The character is on the way to this one. Some tasks are done before it stands still.</summary>
-    internal static bool IsPursuing(QuestInfo info) => info is { taskCompleted: false, tbl_questTask: { } task } && IsWalkingTo(task.TaskID);
-
     /// <summary>Hands in the current task of a quest, for the next one or for the reward.</summary>
     public void TryQuestTaskComplete(QuestInfo info)
     {

@@ -120,11 +120,7 @@ public sealed partial class UIQuestViewerPopup : UIPopup
         UpdateQuestButtonState();
     }
 
-    /// <summary>Another press on the list stops who is on the way; this one says "Go on".</summary>
-    private void OnClick_ProgressQuest() => LeaveTo(static (tracker, info) =>
-    {
-        if (!UIQuestQuickWidget.IsPursuing(info)) tracker.QuestAction(info);
-    });
+    private void OnClick_ProgressQuest() => LeaveTo(static (tracker, info) => tracker.QuestAction(info));
 
     private void OnClick_GetRewards() => LeaveTo(static (tracker, info) => tracker.TryQuestTaskComplete(info));
 
