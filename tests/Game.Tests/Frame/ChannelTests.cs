@@ -126,6 +126,17 @@ public sealed class ChannelTests : ProgramHost
         static bool IsSeen(eHUDName part) => Global.UIManager.FindChildHUD<UIHUD>(part)!.Owner.ActiveSelf;
     }
 
+    /// <summary>The place lies on this side, and would lead him back to the gate, and through it again.</summary>
+    [Fact]
+    public void Who_chose_a_place_behind_a_gate_goes_through_it_once()
+    {
+        Arrive();
+        ZoneTravel.WalkTo(TownWalk.Harbour, new Vector3(0, 3, 58.5f));
+        FramesUntil(static () => Ingame.IngameID == TownWalk.UpperTown && OfflineLogin.IsInTown);
+        Frames(30);
+        Assert.Equal((false, TownWalk.UpperTown), (Global.AutoMoveManager.IsAutoMove, Ingame.IngameID));
+    }
+
     /// <summary>For the room he has left the world.</summary>
     [Fact]
     public void Who_is_refused_a_story_that_has_a_room_comes_back_from_it()

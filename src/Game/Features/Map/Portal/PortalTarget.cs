@@ -15,6 +15,13 @@ internal static class PortalTarget
     public static bool IsPassed(Vector3 portal) =>
         Global.AutoMoveManager.IsAutoMove && OwnPlayer.Current?.Movement.GetAutoMoveNodePositions(true) is [_, .., var end] && Vector3.Distance(end, portal) > OnTheWay;
 
+    /// <summary>Whoever chose a place behind a portal on the map is there: from the other side it would lead him back, and through the portal again.</summary>
+    public static void EndWalk()
+    {
+        if (Global.AutoMoveManager is { AutoMoveTargetType: AutoMoveManager.TargetType.Position, TargetZoneID: var zone } walk && zone == Global.GameManager.IngameSetting.IngameID)
+            walk.StopAutoMove();
+    }
+
     /// <summary>What the design of the present level says of a portal.</summary>
     public static LevelDesignDataManager.LDPortalInfo? Find(int networkSceneId)
     {

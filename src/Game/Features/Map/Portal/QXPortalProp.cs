@@ -64,8 +64,10 @@ public partial class QXPortalProp : QXProp, IInteract, ITriggerListener
         {
             if (IsLedHere) PortalTarget.StopPlayerMoving();
             Offer();
+            return;
         }
-        else if (_worldType == eWorldType.Guild)
+        PortalTarget.EndWalk();
+        if (_worldType == eWorldType.Guild)
         {
             GuildPortal.RequestJoinGuild(_zoneID, _warpGateID);
         }
