@@ -13,7 +13,8 @@ public partial class Player
     /// <summary>Starts to return to a town; done a second later. Whoever walks on there sets out after that: an earlier goal would lead him back.</summary>
     public async Task ReturnTownAction(int zoneID)
     {
-        Global.AutoMoveManager.StopAutoMove();
+        // Who gathers would set out for the next thing meanwhile.
+        Global.AutoInteractManager.StopAutoCollect();
         FindQXComponent<QXReturnTownComponent>()?.ReturnTown(zoneID);
         await Task.Delay(MillisecondsToLeave);
     }

@@ -154,7 +154,7 @@ public sealed partial class AutoMoveManager
     public void RecoverAutoMoveOnSceneChange()
     {
         if (!IsAutoMove || OwnMovement is not { } movement) return;
-        if (!Ingame.World.IsZone || _targetType == TargetType.Quest && _targetId < 1)
+        if (!Ingame.World.IsZone || _targetType is TargetType.None or TargetType.Quest && _targetId < 1)
         {
             StopAutoMove();
         }
