@@ -33,6 +33,8 @@ internal static class Pages
         // A walk that arrives, a fall or a film closes what is open, also while it settles.
         if (!page) return [];
         var parts = after.OtherThan(before).Where(static part => !Array.Exists(s_exceptions, exception => part.Contains(exception.Part))).ToArray();
+        // A race has begun or ended meanwhile.
+        if (page is UIGuardianFestival && Array.Exists(parts, static part => part.StartsWith("/Body/Content/Top/Title"))) return [];
         return parts.Length == 0 ? [] : [$"After a look into the shop {name} looks otherwise at {parts[0].Split(':')[0]}\n  {string.Join("\n  ", parts.Take(PartsTold))}"];
     }
 }
