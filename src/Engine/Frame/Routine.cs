@@ -10,6 +10,7 @@ namespace Engine;
 public sealed class Routine : IWaitable
 {
     private readonly IEnumerator _steps;
+    private readonly bool _waitsWhileHidden;
     private long _steppedIn;
     private Wait? _wait;
     private double _waitEnd;
@@ -22,10 +23,11 @@ public sealed class Routine : IWaitable
     /// <summary>The routine that waits for this one and goes on in the frame in which this one ends.</summary>
     private Routine? _waiting;
 
-    internal Routine(Component owner, IEnumerator steps)
+    internal Routine(Component owner, IEnumerator steps, bool waitsWhileHidden)
     {
         Owner = owner;
         _steps = steps;
+        _waitsWhileHidden = waitsWhileHidden;
     }
 
     public bool Done { get; private set; }
@@ -35,7 +37,8 @@ public sealed class Routine : IWaitable
     internal WaitKind WaitsFor => _wait?.Kind ?? WaitKind.Frame;
 
     private bool MayGoOn =>
-        (WaitsFor != WaitKind.Frame || Clock.FrameNumber > _steppedIn)
+        (!_waitsWhileHidden || Owner.Owner.Active)
+        && (WaitsFor != WaitKind.Frame || Clock.FrameNumber > _steppedIn)
         && (_wait is null || _wait.IsOver(_waitEnd)) && _awaited is not { Done: false } && _task is not { IsCompleted: false };
 
     internal bool Runs(IEnumerator steps) => ReferenceEquals(_steps, steps);
@@ -48,6 +51,12 @@ public sealed class Routine : IWaitable
     }
 
     internal void Begin() => Run(first: true);
+
+    /// <summary>The owner's object was deactivated.</summary>
+    internal void Hide()
+    {
+        if (!_waitsWhileHidden) Stop();
+    }
 
     /// <summary>Runs the next step when its time has come. An error ends this routine alone.</summary>
     internal void Advance() => Run(first: false);
@@ -89,7 +98,7 @@ public sealed class Routine : IWaitable
             case Routine routine: Await(routine); break;
             case IWaitable waitable: _awaited = waitable; break;
             case IEnumerator steps:
-                _inner = Owner.StartRoutine(steps);
+                _inner = Owner.StartRoutine(steps, _waitsWhileHidden);
                 if (_inner is not null) Await(_inner);
                 break;
             case Task task: _task = task; break;

@@ -7,19 +7,19 @@ internal sealed class Routines
 {
     private readonly List<Routine> _routines = [];
 
-    /// <summary>Runs the first step at once; null when the owner is not active, or in a tool.</summary>
-    public Routine? Start(Component owner, IEnumerator steps)
+    /// <summary>Runs the first step at once, or when the owner is shown; null when that is not awaited, or in a tool.</summary>
+    public Routine? Start(Component owner, IEnumerator steps, bool waitsWhileHidden)
     {
         if (!Host.GameRuns) return null;
-        if (!owner || !owner.Owner.Active)
+        if (!owner || !waitsWhileHidden && !owner.Owner.Active)
         {
             Log.Warning($"{steps} was not started: {owner} is not active.");
             return null;
         }
-        var routine = new Routine(owner, steps);
+        var routine = new Routine(owner, steps, waitsWhileHidden);
         _routines.Add(routine);
         owner.Owner.HasRoutines = true;
-        routine.Begin();
+        if (owner.Owner.Active) routine.Begin();
         return routine;
     }
 
@@ -35,10 +35,10 @@ internal sealed class Routines
             if (ReferenceEquals(routine.Owner, owner)) routine.Stop();
     }
 
-    public void StopAll(SceneObject owner)
+    public void Hide(SceneObject owner)
     {
         foreach (var routine in _routines)
-            if (!routine.Done && ReferenceEquals(routine.Owner.Owner, owner)) routine.Stop();
+            if (!routine.Done && ReferenceEquals(routine.Owner.Owner, owner)) routine.Hide();
     }
 
     /// <summary>

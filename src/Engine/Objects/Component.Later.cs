@@ -5,7 +5,10 @@ namespace Engine;
 public abstract partial class Component
 {
     /// <summary>Runs the first step inside this call. The routine ends when the object is deactivated or destroyed.</summary>
-    public Routine? StartRoutine(IEnumerator steps) => Host.Current.Routines.Start(this, steps);
+    /// <param name="waitsWhileHidden">
+    /// Goes on, or begins, when the object is active again: for whatever lets the player go at its end, or tells him what he got.
+    /// </param>
+    public Routine? StartRoutine(IEnumerator steps, bool waitsWhileHidden = false) => Host.Current.Routines.Start(this, steps, waitsWhileHidden);
 
     public void StopRoutine(Routine? routine) => routine?.Stop();
 

@@ -119,7 +119,7 @@ public sealed partial class SceneObject : EngineObject
     private void SwitchAlone(bool active)
     {
         Active = active;
-        if (!active && HasRoutines) Host.Current.Routines.StopAll(this);
+        if (!active && HasRoutines) Host.Current.Routines.Hide(this);
         // Hooks may add, remove and move components and children. Then a walk begins anew: who follows already is passed quickly.
         while (!TellComponents()) { }
     }

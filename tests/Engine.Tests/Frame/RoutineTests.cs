@@ -136,6 +136,30 @@ public sealed class RoutineTests : HeadlessHost
         Assert.True(routine!.Done);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void GoesOnWhereItWasWhenItMayWaitWhileHidden(bool startsHidden)
+    {
+        var parent = new SceneObject("parent");
+        _owner.Transform.SetParent(parent.Transform);
+        if (startsHidden) parent.SetActive(false);
+        _owner.StartRoutine(Endless(), waitsWhileHidden: true);
+        Frames(2);
+        Assert.Equal(startsHidden ? 0 : 3, _steps.Count);
+
+        parent.SetActive(false);
+        Frames(3);
+        var before = _steps.Count;
+        parent.SetActive(true);
+        Frames(3);
+        Assert.Equal((startsHidden ? 0 : 3, before + 3), (before, _steps.Count));
+
+        EngineObject.Destroy(_owner);
+        Frames(2);
+        Assert.Equal(before + 3, _steps.Count);
+    }
+
     private IEnumerator Say(string text)
     {
         _steps.Add(text);

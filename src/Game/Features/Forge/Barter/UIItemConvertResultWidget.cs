@@ -22,7 +22,7 @@ public sealed partial class UIItemConvertResultWidget : UIComponent
         _slot.SetItemSloatData(new t_local_item(item.ID), count > 1 ? count : 0, null);
         var look = Goods.Of(item);
         (itemNameText.Text, itemNameText.Color) = (look.Name, look.Color);
-        StartRoutine(PlayOut(success));
+        StartRoutine(PlayOut(success), waitsWhileHidden: true);
     }
 
     private IEnumerator PlayOut(bool success)

@@ -46,7 +46,7 @@ public sealed partial class UIItemEnchantScene
             Release();
             return;
         }
-        StartRoutine(ShowResult(uid, answer.out_result_type, answer.out_result_value, scroll is not null, isSure));
+        StartRoutine(ShowResult(uid, answer.out_result_type, answer.out_result_value, scroll is not null, isSure), waitsWhileHidden: true);
     }
 
     private IEnumerator ShowResult(ItemUid uid, eItemEnchantResultType result, short levels, bool hasScroll, bool isSure)

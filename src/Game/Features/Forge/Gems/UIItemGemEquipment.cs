@@ -175,7 +175,7 @@ public sealed partial class UIItemGemEquipment : ForgeContentWidget
     {
         if (!await ItemMananger.AskToChangeWorn(request) || !this) return;
         _gem = 0;
-        if (settles && _socket >= 0) StartRoutine(Settle());
+        if (settles && _socket >= 0) StartRoutine(Settle(), waitsWhileHidden: true);
         _gemItemList.RefreshList();
         _gemItemList.Mark(0);
         Refresh();
