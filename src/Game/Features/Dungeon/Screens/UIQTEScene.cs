@@ -138,6 +138,14 @@ public sealed partial class UIQTEScene : UIScene
         UpdateReviving(passed);
     }
 
+    /// <summary>Whoever was called away takes no part any more, and is not told when it ends.</summary>
+    public override void RestoreFromForceHidden()
+    {
+        base.RestoreFromForceHidden();
+        BeginReviving();
+        StartRoutine(Leave());
+    }
+
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
@@ -188,6 +196,12 @@ public sealed partial class UIQTEScene : UIScene
         yield return Wait.RealSeconds(SecondsOfResult);
         RestoreAutoMode();
         ShowReward();
+        yield return Leave();
+    }
+
+    /// <summary>Who lies there is helped up first: the page below does not know that he fell.</summary>
+    private IEnumerator Leave()
+    {
         while (OwnPlayer.Current is { Battle.CurrentReviveState: not eReviveState.eNone }) yield return null;
         if (ReferenceEquals(Global.UIManager.GetCurScene(), this)) Global.UIManager.CloseScene(false, false);
     }
