@@ -24,6 +24,21 @@ public sealed class RankingHallTests() : ProgramHost("--level", "60", "--quest",
         AssertNothingWentWrong();
     }
 
+    [Fact]
+    public void Whoever_is_called_away_before_those_who_lead_have_come_finds_them_and_the_lists_later()
+    {
+        WaitForSignIn();
+        SignIn();
+        EnterTown();
+        var page = Global.UIManager.OpenUIScene<UITotalRankingPage>()!;
+        Frames(1);
+        Global.UIManager.OpenUIScene<UIShopScene>();
+        Frames(2);
+        Global.UIManager.CloseScene(false, false);
+        FramesUntil(() => page.Transform.Find("Side")!.Owner.Active);
+        AssertNothingWentWrong();
+    }
+
     private static void AssertShowsToday() =>
         Assert.Equal(RankingDay.KeyOf(NetworkDevice.Now.AddDays(-1)), Assert.Single(RankManager.CurBattlePowerList.Select(static row => row.date).Distinct()));
 }

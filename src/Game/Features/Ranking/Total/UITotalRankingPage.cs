@@ -76,7 +76,7 @@ public sealed partial class UITotalRankingPage : UIScene
         base.OnOpenComplete();
         if (RankManager.baseValue is not { } rules || IsCounting(rules, ClosedAtOpening)) return;
         StartStage();
-        StartRoutine(Fill());
+        StartRoutine(Fill(), waitsWhileHidden: true);
     }
 
     protected override void OnCloseComplete()
@@ -99,7 +99,7 @@ public sealed partial class UITotalRankingPage : UIScene
         HideNames();
         EndStage();
         StartStage();
-        StartRoutine(Fill());
+        StartRoutine(Fill(), waitsWhileHidden: true);
     }
 
     protected override void OnDisabled()
