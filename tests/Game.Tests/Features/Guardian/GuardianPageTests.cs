@@ -261,6 +261,20 @@ public sealed class GuardianPageTests : UiHost
     }
 
     [Fact]
+    public void A_basket_that_was_bought_still_opens_by_itself_after_a_look_into_the_shop()
+    {
+        var page = Manager.OpenUIScene<UIGuardianGachaResultScene>()!;
+        var isOpen = false;
+        page.GetComponentInChildren<GuardianBasket>(includeInactive: true)!.Play(isPrecious: false, () => isOpen = true);
+        Frames(5);
+        Manager.OpenUIScene<UIShopScene>();
+        Frames(5);
+        Manager.CloseScene(false, false);
+        Frames(90);
+        Assert.True(isOpen);
+    }
+
+    [Fact]
     public void Where_guardians_stay_as_they_are_one_may_only_look()
     {
         Rows.Set<GameMode>("ID=1");

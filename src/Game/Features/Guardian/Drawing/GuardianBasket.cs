@@ -24,7 +24,7 @@ public sealed partial class GuardianBasket : UIComponent
         _precious.Show(isPrecious);
         _basket.Show(true);
         this.Show(true);
-        StartRoutine(Wriggle(isPrecious ? PreciousSeconds : UsualSeconds));
+        StartRoutine(Wriggle(isPrecious ? PreciousSeconds : UsualSeconds), waitsWhileHidden: true);
     }
 
     public void Open()
@@ -36,12 +36,6 @@ public sealed partial class GuardianBasket : UIComponent
         _precious.Show(false);
         _burst.Show(true);
         opened();
-    }
-
-    /// <summary>Whoever was hidden while he waited has waited long enough.</summary>
-    protected override void OnEnabled()
-    {
-        if (_opened is not null && !_basket.ActiveSelf) Open();
     }
 
     private IEnumerator Wriggle(float seconds)
