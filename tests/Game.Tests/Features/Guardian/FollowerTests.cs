@@ -141,6 +141,22 @@ public sealed class FollowerTests : CharacterHost
     }
 
     [Fact]
+    public void Who_was_only_compared_leaves_the_stage_also_when_another_page_hides_it()
+    {
+        var stage = Assets.Load<SceneObject>("Prefabs/Stages/GuardianStage")!.Copy().GetComponent<UIGuardianPreviewScene>()!;
+        var (own, other) = (new t_guardian { id = Wick, level = 1, passive_level = [0, 0] }, new t_guardian { id = FinestWick, level = 1, passive_level = [0, 0] });
+        stage.LoadGuardian(own, GuardianPreviewState.FocusMain);
+        stage.LoadGuardian(other, GuardianPreviewState.FocusSub);
+        Frames(2);
+        stage.LoadGuardian(own, GuardianPreviewState.MainReSelected);
+        stage.Show(false);
+        Frames(2);
+        stage.Show(true);
+        Frames(120);
+        Assert.Single(stage.Owner.GetComponentsInChildren<global::Game.Guardian>());
+    }
+
+    [Fact]
     public void On_its_stage_the_great_form_stands_in_the_same_light()
     {
         var stage = Assets.Load<SceneObject>("Prefabs/Stages/GuardianStage")!.Copy().GetComponent<UIGuardianPreviewScene>()!;

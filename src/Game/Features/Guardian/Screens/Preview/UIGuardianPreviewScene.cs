@@ -61,7 +61,7 @@ public sealed partial class UIGuardianPreviewScene : Component
                 break;
             case GuardianPreviewState.MainReSelected:
                 _turnsSubBack = true;
-                _hiding = StartRoutine(ReleaseSubModel(SecondsOfHiding));
+                _hiding = StartRoutine(ReleaseSubModel(SecondsOfHiding), waitsWhileHidden: true);
                 PlayCameraAnim(GuardianPreviewCameraState.Use, 0);
                 break;
             case GuardianPreviewState.FocusMain: PlayCameraAnim(GuardianPreviewCameraState.Idle, 0); break;
