@@ -24,9 +24,11 @@ public sealed class ShopBannersTests() : ProgramHost("--level", "60", "--quest",
         FramesUntil(() => _strip.Count > 0);
         Assert.Equal(3, _strip.Count);
         Assert.Equal([0], Seen());
+        FramesUntil(() => !IsAnyEmpty());
 
-        Frames(Stay);
+        FramesUntil(() => Seen().Count() > 1);
         Assert.Equal([0, 1], Seen());
+        Assert.False(IsAnyEmpty());
         Frames(Glide);
         Assert.Equal([1], Seen());
 
@@ -56,6 +58,9 @@ public sealed class ShopBannersTests() : ProgramHost("--level", "60", "--quest",
     }
 
     private IEnumerable<int> Seen() => _strip.Shown.Select(static item => item.Index);
+
+    /// <summary>Its picture is still on its way.</summary>
+    private bool IsAnyEmpty() => _strip.Shown.Any(static item => item.Transform.Find("Ring")!.Owner.ActiveSelf);
 
     private void Draw(int way)
     {

@@ -25,6 +25,12 @@ public sealed partial class UIBannerSlot : Component
         else objLoding.SetActive(false);
     }
 
+    /// <summary>Brings the picture of a banner that comes later, which then need not wait for it.</summary>
+    public static void Prepare(Banner data)
+    {
+        if (IsOnTheWeb(data.image_url)) WebTextureLoader.LoadImage(data.image_url, null);
+    }
+
     private static bool IsOnTheWeb(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps);
 
     /// <summary>Pictures are known by the name of their file, wherever they come from.</summary>

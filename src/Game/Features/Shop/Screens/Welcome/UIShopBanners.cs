@@ -59,6 +59,7 @@ public sealed partial class UIShopBanners : UIComponent, IBeforeDrag, IBeginDrag
             if (!this) return;
             bannerList = reply.outBannerList.FindAll(static banner => banner.language == (int)Global.DataManager.Language);
             ShowBanners();
+            bannerList.ForEach(UIBannerSlot.Prepare);
             PlayMoveBanner();
         }, quiet: true).LeaveRunning();
     }
