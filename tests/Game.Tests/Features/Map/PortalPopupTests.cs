@@ -169,6 +169,27 @@ public sealed class PortalPopupTests : MapHost
     }
 
     [Fact]
+    public void AtMidnightAnOpenOfferCountsTheNewPoints()
+    {
+        (Global.GameManager.IngameSetting.WorldType, Global.GameManager.IngameSetting.IngameID) = (eWorldType.HuntingField, SaltFlats);
+        var (offer, towns, today) = (Offer(Harbour), OpenTowns(), NetworkDevice.Now.Date);
+        var fresh = Read();
+        RecordHost.Player.reset_date_list.Add(new t_reset_date { type = eResetDateType.TransportationPoint, count = 10, reset_date = today.AddDays(2) });
+        Pass(1);
+        Assert.Equal(2, Read().Count(static text => text == "No ferry tokens left. At midnight you have all 10 again."));
+        Pass(2);
+        Assert.Equal(fresh, Read());
+
+        void Pass(int days)
+        {
+            NetworkDevice.SetNow(today.AddDays(days));
+            Frames(2);
+        }
+
+        List<string> Read() => [.. Texts(offer), .. Texts(towns)];
+    }
+
+    [Fact]
     public void NobodyIsTakenToTheTownWhereHeIs()
     {
         var towns = Global.UIManager.OpenUI<UIReturnTownPopup>(false)!;

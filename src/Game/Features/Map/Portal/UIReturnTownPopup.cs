@@ -8,7 +8,7 @@ namespace Game;
 /// <summary>Takes the character to one of the towns that it knows, unless it is there.</summary>
 public sealed partial class UIReturnTownPopup : UIPopup
 {
-    private const int PointsText = 160070, TicketWarningText = 54012010;
+    private const int PointsText = 160070, TicketWarningText = 54012010, TakesYou = 927000203;
 
     [Authored] private Button _btnExit = null!;
     [Authored] private TextGraphic[] _txtTowns = [];
@@ -52,6 +52,8 @@ public sealed partial class UIReturnTownPopup : UIPopup
 
     public void OnTapExit() => OnClose(false);
 
+    protected override void OnNewDay() => ShowPrice();
+
     /// <summary>Goes on foot.</summary>
     public static void SetAutoMove(int zoneID) => Global.AutoMoveManager.SetAutoMove(
         AutoMoveManager.TargetType.Portal, zoneID, -1, ZoneTravel.ArrivalIn(eWorldType.Town, zoneID), ZoneTravel.KeepDistance);
@@ -76,7 +78,7 @@ public sealed partial class UIReturnTownPopup : UIPopup
         _ticketWarning.Show(left is not null);
         linkTxtZoneMoveValue.Show(left is null);
         _zoneMoveDesc.Show(left is null);
-        if (points <= 0) _zoneMoveDesc.SetText(UIUsePortalMsgPopup.ComeBack, allowance);
+        _zoneMoveDesc.SetText(points > 0 ? TakesYou : UIUsePortalMsgPopup.ComeBack, allowance);
         if (left is not null) _ticketWarning.SetText(TicketWarningText, TextExtension.GetText(left.Title));
     }
 

@@ -18,7 +18,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
     /// <summary>Says that no points are left, and when there are so many again.</summary>
     internal const int ComeBack = 927000301;
 
-    private const int UseToken = 410212, GetTokens = 927000303;
+    private const int TakesYou = 410211, UseToken = 410212, GetTokens = 927000303;
     private const int NoTicketPopup = 4400000, ClosedPopup = 4400040;
     private const int TicketText = 54012000, TicketWarningText = 54012010, PortalCountdown = 10050000, WalkCountdown = 10050010;
 
@@ -134,6 +134,12 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         else OnTapNoPortal();
     }
 
+    /// <summary>All points are back.</summary>
+    protected override void OnNewDay()
+    {
+        if (!_tblZone.NeedTicket && !_time.IsAsking) ShowTransportation();
+    }
+
     /// <summary>A ticket pays for the way there and back.</summary>
     private bool IsFree => _tblZone.NeedTicket || ZoneTravel.TicketZone is not null;
 
@@ -184,7 +190,7 @@ public sealed partial class UIUsePortalMsgPopup : UIPopup
         _textSubDesc.SetText(_tblZone.Title);
 
         _textTxtPortalValue.SetText($"{PointsLeft}/{Allowance}");
-        if (left is null && PointsLeft <= 0) _moveDesc.SetText(ComeBack, Allowance);
+        _moveDesc.SetText(PointsLeft > 0 ? TakesYou : ComeBack, Allowance);
         _textOk.SetText(left is null && PointsLeft <= 0 ? GetTokens : UseToken);
         _btnOk.Offer(true, OnTapOk);
         var canWalk = left is null && ZoneTravel.HasWays;
