@@ -13,6 +13,7 @@ public sealed class RankingHallTests() : ProgramHost("--level", "60", "--quest",
         EnterTown();
         Settle(Global.UIManager.OpenUIScene<UITotalRankingPage>()!);
         AssertShowsToday();
+        AssertStandInTheLightOfScreens();
         Global.UIManager.OpenUIScene<UIShopScene>();
         Frames(2);
         Await(Service.Ask("advance/1.00:00:00"));
@@ -41,4 +42,12 @@ public sealed class RankingHallTests() : ProgramHost("--level", "60", "--quest",
 
     private static void AssertShowsToday() =>
         Assert.Equal(RankingDay.KeyOf(NetworkDevice.Now.AddDays(-1)), Assert.Single(RankManager.CurBattlePowerList.Select(static row => row.date).Distinct()));
+
+    /// <summary>The world's comes and goes with the weather.</summary>
+    private static void AssertStandInTheLightOfScreens()
+    {
+        var bodies = Scenes.FindComponent<RankingBGController>()!.Owner.GetComponentsInChildren<SkinnedMeshRenderer>();
+        Assert.NotEmpty(bodies);
+        Assert.All(bodies, static part => Assert.True(part.Material!.HasKeyword("USERLIGHT_ON")));
+    }
 }

@@ -11,12 +11,22 @@ public sealed partial class UITotalRankingPage
 {
     private const int Plinths = 3;
 
+    /// <summary>Less than elsewhere: the hall's beams reach them as well.</summary>
+    private const float Light = 0.75f;
+
     [Authored] private RankingBGController _stagePrefab = null!;
     [Authored] private UITotalRankingCharacterContainer[] rankingCharacterContainerArray = null!;
 
     private readonly (ContentsType Kind, TotalRankingSideSlotData? Leader, int Title)[] _leaders = new (ContentsType, TotalRankingSideSlotData?, int)[Plinths];
     private readonly List<ActorObject> _bodies = [];
     private RankingBGController? _stage;
+
+    /// <summary>They stand in the light of screens. The world's comes from behind in some places, and is dim when it rains.</summary>
+    public override void OnLateUpdate(float deltaTime)
+    {
+        base.OnLateUpdate(deltaTime);
+        foreach (var body in _bodies) ScreenLight.Shine(body, Light);
+    }
 
     private void StartStage()
     {
