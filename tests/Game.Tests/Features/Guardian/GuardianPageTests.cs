@@ -230,22 +230,27 @@ public sealed class GuardianPageTests : UiHost
     }
 
     /// <summary>Nobody would know otherwise whom he has got for his gold.</summary>
-    [Fact]
-    public void Who_goes_to_the_shop_before_he_is_told_who_has_come_is_told_afterwards()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_goes_to_the_shop_before_he_is_told_who_has_come_is_told_afterwards(bool isAnswerLate)
     {
         Rows.Set<GuardianRandomList>($"ID=1 GuardianRandomGroup=1 GuardianGroupID=10 Prob=1");
         Rows.Set<Change>("ID=1 BaseGrade=Common GuardianRandomGroupID=1");
         Rows.Set<GuardianRow>($"ID={Wick} GuardianGrade=Common MaxLevel=3 UseChange=true", $"ID={Moth} GroupID=10 GuardianGrade=Common MaxLevel=3");
         Own(Make(1, Wick));
-        Finish(Connect(new Changer()));
+        var answer = new TaskCompletionSource();
+        if (!isAnswerLate) answer.SetResult();
+        Finish(Connect(new Changer(answer.Task)));
         var (page, change) = Open<UIGuardianChangeWidget>(4);
         page.guardianInvenList.onClickCallback!(Slot(Player.guardianList[0]));
         Assert.NotNull(change.selectedGuardian);
         change.GetComponentInChildren<UIGuardianGachaListPopup>(includeInactive: true)!.OnConfirm!();
         Frames(10);
-        Assert.Equal(2ul, Player.guardianList[0].guardian_uid.Value);
         page.Header!.OnClick_Goods(eCostType.Gold);
+        answer.TrySetResult();
         Frames(10);
+        Assert.Equal(2ul, Player.guardianList[0].guardian_uid.Value);
         Manager.CloseScene(false, false);
         FramesUntil(static () => Manager.GetUI<UICommonGuardianRewardPopup>());
         Assert.True(page.isBackLocked);
@@ -323,12 +328,13 @@ public sealed class GuardianPageTests : UiHost
     private static t_guardian Make(ulong uid, int id, byte level = 1, byte first = 0, byte second = 0) => new() { guardian_uid = uid, id = id, level = level, passive_level = [first, second] };
 
     /// <summary>Makes a moth of everybody.</summary>
-    private sealed class Changer() : LocalMultiGameServerPrx(null, Player, new(), new())
+    private sealed class Changer(Task pause) : LocalMultiGameServerPrx(null, Player, new(), new())
     {
-        public override ValueTask<TwowayResponseObject_GuardianRandomChange__> GuardianRandomChange(GuardianUid guardianUID)
+        public override async ValueTask<TwowayResponseObject_GuardianRandomChange__> GuardianRandomChange(GuardianUid guardianUID)
         {
+            await pause;
             Own(Make(2, Moth));
-            return new(new TwowayResponseObject_GuardianRandomChange__ { ret__ = eSERVER_ERROR.SUCCESS, outResultGuardianUID = 2 });
+            return new TwowayResponseObject_GuardianRandomChange__ { ret__ = eSERVER_ERROR.SUCCESS, outResultGuardianUID = 2 };
         }
     }
 

@@ -141,7 +141,8 @@ public sealed partial class UIGuardianChangeWidget : UIGuardianContentsWidget
         GuardianUid changed = default;
         var isChanged = await Requests.Ask(server => server.GuardianRandomChange(guardian.guardian_uid), reply => changed = reply.outResultGuardianUID);
         if (!this || guardianScene == null) return;
-        if (isChanged && Owner.Active && RecordHost.Player.guardianList.Find(other => other.guardian_uid == changed) is { } result) StartRoutine(ShowResult(result));
+        _newcomer = isChanged ? RecordHost.Player.guardianList.Find(other => other.guardian_uid == changed) : null;
+        if (_newcomer is { } result && Owner.Active) StartRoutine(ShowResult(result));
         else Release();
     }
 
