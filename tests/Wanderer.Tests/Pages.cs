@@ -24,8 +24,8 @@ internal static class Pages
         if (screens.GetCurScene().Live() is not UIScene page || page is UIIngameScene or UIShopScene || screens.HasMsgPopup || !Level.Instance.Live()) return [];
         var name = page.GetType().Name;
         var day = Global.TimeManager.todayDateTime;
-        // Whoever was looked at stood among the others, and has gone back.
-        var hasProfile = screens.GetUI<UIOtherCharacterProfilePage>().Live() is not null;
+        // Whoever was looked at stood among the others, and goes back; what is worked on gets done.
+        var changes = screens.GetUI<UIOtherCharacterProfilePage>().Live() is not null || Scenes.FindComponent<ForgeContentWidget>() is { isForgeLocked: true };
         var before = player.Settle(page);
         // It may have closed by itself, as a result does.
         if (screens.GetCurScene() != page || !screens.OpenUIScene<UIShopScene>()) return [];
@@ -34,7 +34,7 @@ internal static class Pages
         if (page && screens.GetCurScene() != page) return [$"The shop does not lead back to {name}"];
         var after = player.Settle(page);
         // A walk that arrives, a fall or a film closes what is open, also while it settles.
-        if (!page || hasProfile || Global.TimeManager.todayDateTime != day) return [];
+        if (!page || changes || Global.TimeManager.todayDateTime != day) return [];
         var parts = after.OtherThan(before).Where(static part => !Array.Exists(s_exceptions, exception => part.Contains(exception.Part))).ToArray();
         // A race has begun or ended meanwhile.
         if (page is UIGuardianFestival && Array.Exists(parts, static part => part.StartsWith("/Body/Content/Top/Title"))) return [];

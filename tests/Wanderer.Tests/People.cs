@@ -32,7 +32,8 @@ internal static class People
         (string What, object Is, object IsSeen)[] facts =
         [
             ("life", told.HealthPoint > 0, !seen.Battle.IsDeathState),
-            ("level", told.level, seen.Stat.level),
+            // In a town no gauge tells it of others.
+            ("level", told.level, isOwn || Level.Instance.Live()!.IsInBattle ? seen.Stat.level : told.level),
             ("title", told.CharacterInfo.TitleID, info.CharacterInfo.TitleID),
             ("greatest health", told.MaxHealthPoint, seen.Battle.MaxHealthPoint),
             // Whom the service moves walks on meanwhile.

@@ -45,7 +45,7 @@ internal sealed class Wanderer : ProgramHost
     }
 
     /// <summary>Back at the sign-in, or on the way from there.</summary>
-    public static bool IsOutside => !Level.Instance.Live() && !Global.UIManager.HasMsgPopup && !Global.IsTransitionScene;
+    public static bool IsOutside => Level.Instance.Live() is not { levelStart: true } && !Global.UIManager.HasMsgPopup && !Global.IsTransitionScene;
 
     /// <summary>How often anything was pressed.</summary>
     public int Count => _presses.Count;

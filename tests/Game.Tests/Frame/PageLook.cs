@@ -12,6 +12,7 @@ internal sealed partial class PageLook(UIScene? page)
         ("/Waits/Light/", "It pulses, and begins anew."),
         ("/Foot/Ready/", "Whoever was away for a while has come into the room."),
         ("/Foot/Good/", "The connection is told from time to time."),
+        ("/Foot/Warning/", "So is a slow one."),
         ("/Banner/", "Comes from the web when it comes."),
         ("/Names/", "Those of the first in the rankings come with their figures."),
     ];
