@@ -1,8 +1,10 @@
 using System.Numerics;
 using DB.game;
 using Engine.UI;
+using Game.Tests.Frame;
 using Game.Tests.Ui;
 using Shared;
+using TBL.WorldMap;
 using static Game.AutoMoveManager;
 
 namespace Game.Tests.Features.Map;
@@ -41,6 +43,20 @@ public sealed class ZoneMapTests : MapHost
             Canvas.UpdateAll();
             Assert.All(slot.Owner.GetComponentsInChildren<TextGraphic>(), static text => Assert.True(text.PreferredWidth <= text.Rect.Width, text.Text));
         }
+    }
+
+    [Fact]
+    public void OpeningTimesAreToldInFull()
+    {
+        Hand.Press(Key.M);
+        var hours = OpenMap!.Transform.Find("Box/View/Hours")!.GetComponent<ExpandMapHours>()!;
+        foreach (var schedule in ZoneScheduler.Array_)
+            foreach (var window in OpeningWindow.OfWeek(schedule, NetworkDevice.Now))
+            {
+                hours.Show(schedule, window.Opens);
+                Canvas.UpdateAll();
+                Assert.Empty(CutText.Among(hours.Owner.GetComponentsInChildren<TextGraphic>()));
+            }
     }
 
     [Fact]
