@@ -275,7 +275,9 @@ public sealed class QuestTests : MapHost
         Hand.Press(Key.Q);
         Tracker.Owner.GetComponentInChildren<UIQuestQuickContainer>()!.OnClick_ShowQuestInfo();
         Frames(2);
-        Global.UIManager.GetUI<UIQuestViewerPopup>()!.Transform.Find("Box/Foot/BtnGo")!.GetComponent<Button>()!.OnClick.Invoke();
+        var press = Global.UIManager.GetUI<UIQuestViewerPopup>()!.Transform.Find("Box/Foot/BtnGo")!.GetComponent<Button>()!;
+        Assert.Equal(["Stop"], Texts(press));
+        press.OnClick.Invoke();
         Frames(2);
         Assert.False(Walk.IsAutoMove);
 

@@ -16,7 +16,7 @@ public sealed partial class UIQuestQuickWidget
         }
         var entry = EntryOf(info);
         if (entry) entry.autoCloseExpireTime = entry.autoCloseExpireTime;
-        if (info.tbl_questTask is { } current && IsWalkingTo(current.TaskID)) Global.AutoMoveManager.StopAutoMove();
+        if (IsPursuing(info)) Global.AutoMoveManager.StopAutoMove();
         else if (info.IsAccepted) GoOn(info, entry);
         else if (info.IsAboveLevel) Global.UIManager.OpenMsgPopup(LevelTooLow, null, null, info.tblQuestGroup.RequireLevel);
         else if (info.tblQuestGroup.NPCNetworkSceneID >= 1 && ZoneTravel.CheckStanding()) Pursue(info, entry);

@@ -30,7 +30,7 @@ public sealed partial class UIQuestQuickWidget
         foreach (var info in questList) AddContainer(info);
         // Who is on the way to a quest still is.
         foreach (var entry in _questContainer.Values)
-            if (entry.questInfo?.tbl_questTask is { } task && IsWalkingTo(task.TaskID))
+            if (entry.questInfo is { } info && IsPursuing(info))
             {
                 _group.OnTap(entry);
                 break;

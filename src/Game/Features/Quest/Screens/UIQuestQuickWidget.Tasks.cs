@@ -10,6 +10,9 @@ public sealed partial class UIQuestQuickWidget
     /// <summary>The character is on the way to a quest.</summary>
     public static bool IsAutoQuest => Global.AutoMoveManager is { IsAutoMove: true, AutoMoveTargetType: AutoMoveManager.TargetType.Quest };
 
+    /// <summary>The character is on the way to this one: another press stops it.</summary>
+    internal static bool IsPursuing(QuestInfo info) => info.tbl_questTask is { } task && IsWalkingTo(task.TaskID);
+
     /// <summary>Hands in the current task of a quest, for the next one or for the reward.</summary>
     public void TryQuestTaskComplete(QuestInfo info)
     {

@@ -11,7 +11,7 @@ namespace Game;
 /// <summary>One quest in detail: its tasks, what they ask for, and what it gives. It follows the quest while it is open.</summary>
 public sealed partial class UIQuestViewerPopup : UIPopup
 {
-    private const int GiveUpQuestion = 101504;
+    private const int GiveUpQuestion = 101504, GoOn = 913000007, Stop = 913000012;
 
     [Authored] private TextGraphic? txtQuestTitle;
     [Authored] private TextGraphic? txtQuestDesc;
@@ -20,6 +20,7 @@ public sealed partial class UIQuestViewerPopup : UIPopup
     [Authored] private TextGraphic? txtQuestQuantity;
     [Authored] private Button? btnGiveUp;
     [Authored] private Button? btnProgress;
+    [Authored] private TextGraphic? txtProgress;
     [Authored] private Button? btnGetRewards;
     [Authored] private Button? btnClose;
     [Authored] private ListView questTaskScrollView = null!;
@@ -60,7 +61,7 @@ public sealed partial class UIQuestViewerPopup : UIPopup
     protected override void OnOpenComplete()
     {
         base.OnOpenComplete();
-        Global.EventTriggerManager.AddListener(OnQuestInfoChange, QXEventTriggerType.QuestInfoChange);
+        Listen(true);
         foreach (var goods in rewardGoodsList) goods.onClickCallBack = static target => target.ShowTooltip();
         if (btnGiveUp) btnGiveUp.OnClick.Set(() => TrySubQuestGiveUp(checkMsg: true));
         if (btnProgress) btnProgress.OnClick.Set(OnClick_ProgressQuest);
@@ -71,13 +72,20 @@ public sealed partial class UIQuestViewerPopup : UIPopup
     protected override void OnCloseComplete()
     {
         base.OnCloseComplete();
-        Global.EventTriggerManager.DetachListener(OnQuestInfoChange, QXEventTriggerType.QuestInfoChange);
+        Listen(false);
     }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        Global.EventTriggerManager?.DetachListener(OnQuestInfoChange, QXEventTriggerType.QuestInfoChange);
+        Listen(false);
+    }
+
+    private void Listen(bool on)
+    {
+        if (Global.EventTriggerManager is not { } events) return;
+        events.Hear(on, QXEventTriggerType.QuestInfoChange, OnQuestInfoChange);
+        events.Hear(on, QXEventTriggerType.PlayerAutoChanged, OnPlayerAutoChanged);
     }
 
     private IEnumerable<UIQuestViewerTaskInfo> ShownTasks => questTaskScrollView.Shown.Select(static row => row.GetComponent<UIQuestViewerTaskInfo>()!);
@@ -102,9 +110,13 @@ public sealed partial class UIQuestViewerPopup : UIPopup
     {
         if (selectQuestInfo is not { } info) return;
         btnProgress.Show(!info.completed);
+        txtProgress.SetText(UIQuestQuickWidget.IsPursuing(info) ? Stop : GoOn);
         btnGetRewards.Show(info.completed);
         btnGiveUp.Show(info is { questType: eQuestType.Sub, completed: false, IsAccepted: true });
     }
+
+    /// <summary>He may arrive while his player reads.</summary>
+    private void OnPlayerAutoChanged(object[] evt) => UpdateQuestButtonState();
 
     private void OnQuestInfoChange(object[] evt)
     {
