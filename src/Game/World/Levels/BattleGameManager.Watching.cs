@@ -1,3 +1,5 @@
+using MultiGame;
+
 namespace Game;
 
 // Who lies dead may watch the others, as long as one of them fights.
@@ -20,6 +22,14 @@ public partial class BattleGameManager
     {
         foreach (var character in OwnSide)
             if (character is Player && Stands(character)) return true;
+        return false;
+    }
+
+    /// <summary>Whether somebody stands who could help others up. Who came along without his player only fights on.</summary>
+    public bool HasHelper()
+    {
+        foreach (var character in OwnSide)
+            if (character is Player { _peerInfo: not NetPlayer { is_bot: true } } && Stands(character)) return true;
         return false;
     }
 

@@ -11,15 +11,7 @@ public sealed class HelpTests : PlayHost
     [Fact]
     public void A_companion_may_help_as_long_as_he_stands()
     {
-        Begin(eWorldType.Dungeon, Dungeon);
-        Global.GameManager.IngameSetting.TblGameMode = TBL.GameModeTable.GameMode.Map_[201];
-        Global.UIManager.OpenHUD(typeof(UIBattleTestHUD));
-        Frames(2);
-        Global.GameManager.IngameSetting.IngamePage!.Init();
-        var friend = Meadow.Enter<Player>(Meadow.PlayerOf(eCharacterClassType.Kesso, new Vector3(8, 0, 0)));
-        friend.Battle.HealthPoint = 50;
-        Player.Battle.Die(-1);
-        Frames(200);
+        var friend = FallBesideFriend(isBot: false);
         Assert.Equal(eReviveState.eHelpWating, Player.Battle.CurrentReviveState);
         Assert.True(Player.GetComponentInChildren<ReviveCollider>() != null);
         Assert.Equal((true, true, true), (Shows("Another player may still help"), Shows("Watch"), Shows("Give up")));
@@ -42,6 +34,16 @@ public sealed class HelpTests : PlayHost
         Frames(2);
         Assert.Equal(eReviveState.eDead, Player.Battle.CurrentReviveState);
         Assert.False(Shows("Watch") || Level.GetGameMgr<BattleGameManager>()!.SetViewMode(true));
+    }
+
+    [Fact]
+    public void Nobody_waits_for_help_from_a_friend_who_came_along_without_his_player()
+    {
+        FallBesideFriend(isBot: true);
+        Assert.Equal(eReviveState.eDead, Player.Battle.CurrentReviveState);
+        Assert.Equal((true, true), (Shows("No other player is left"), Shows("Watch")));
+        Widget.SetResultCount(12);
+        Assert.True(Shows("In 12 s this run is lost"));
     }
 
     [Fact]
@@ -70,6 +72,25 @@ public sealed class HelpTests : PlayHost
         Player.Battle.HealthPoint = 50;
         Frames(2);
         Assert.NotNull(CallOf(friend));
+    }
+
+    private static UIReviveWidget Widget => Global.UIManager.FindChildHUD<UIReviveWidget>(eHUDName.Revive)!;
+
+    /// <summary>The own character falls, and the friend fights on.</summary>
+    private Player FallBesideFriend(bool isBot)
+    {
+        Begin(eWorldType.Dungeon, Dungeon);
+        Global.GameManager.IngameSetting.TblGameMode = TBL.GameModeTable.GameMode.Map_[201];
+        Global.UIManager.OpenHUD(typeof(UIBattleTestHUD));
+        Frames(2);
+        Global.GameManager.IngameSetting.IngamePage!.Init();
+        var peer = Meadow.PlayerOf(eCharacterClassType.Kesso, new Vector3(8, 0, 0));
+        peer.is_bot = isBot;
+        var friend = Meadow.Enter<Player>(peer);
+        friend.Battle.HealthPoint = 50;
+        Player.Battle.Die(-1);
+        Frames(200);
+        return friend;
     }
 
     private static Transform? CallOf(Player fallen) => fallen.TF.Children.FirstOrDefault(static mark => mark.Name.StartsWith("FX_CH_Help01", StringComparison.Ordinal));

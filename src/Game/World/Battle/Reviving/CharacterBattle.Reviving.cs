@@ -46,7 +46,7 @@ public partial class CharacterBattle
     /// <summary>Whether a companion could help the character up now. Nobody helps strangers.</summary>
     public bool CheckisRevivePossibility() =>
         Global.GameManager.IngameSetting.TblGameMode is { UsableRevivalHelp: true } && _owner.Live() is { Stat.Kind: EPlayerKind.Our }
-        && Level.Instance.Live()?.GetGameMgr<BattleGameManager>()?.IsAlivecompanionCharacter() == true;
+        && Level.Instance.Live()?.GetGameMgr<BattleGameManager>()?.HasHelper() == true;
 
     /// <summary>Offers to get up, 3 seconds later, if the character still lies there.</summary>
     public void SetReviveInfo(int attackerNetworkSceneId)
