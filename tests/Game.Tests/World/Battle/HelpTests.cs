@@ -46,6 +46,29 @@ public sealed class HelpTests : PlayHost
         Assert.True(Shows("In 12 s this run is lost"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_watches_the_others_learns_that_all_is_about_to_be_lost(bool isBot)
+    {
+        var friend = FallBesideFriend(isBot);
+        Widget.OnViewMode();
+        Assert.False(Shows("Begin anew"));
+        if (!isBot)
+        {
+            friend.Battle.Die(-1);
+            Frames(2);
+            Assert.True(Shows("Begin anew"));
+        }
+        Widget.SetResultCount(20);
+        Assert.Equal((true, true), (Shows("In 20 s this run is lost"), Shows("Begin anew")));
+        if (!isBot) return;
+
+        Widget.OnViewMode();
+        Widget.SetResultCount(19);
+        Assert.False(Shows("Begin anew"), "He cannot watch any more.");
+    }
+
     [Fact]
     public void Nobody_is_asked_to_help_a_stranger()
     {

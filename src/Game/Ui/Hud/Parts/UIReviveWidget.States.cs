@@ -26,6 +26,9 @@ public partial class UIReviveWidget
     private int _shownSeconds = -1;
     private bool _hasCount;
 
+    /// <summary>Until all is lost, as last told. A new countdown begins higher.</summary>
+    private int _secondsLeft;
+
     public void SetReviveMessage(int messageID) => stateText.Text = Message(messageID);
 
     public void SetReviveCommentMessage(int messageID, params object[] args) => commentText.Text = Message(messageID, args);
@@ -35,7 +38,7 @@ public partial class UIReviveWidget
     {
         if (!Global.GameManager.IngameSetting.World.RisesByItself)
         {
-            if (_state == eReviveState.eDead) SetReviveCommentMessage(LostInSeconds, nCount);
+            if (_state == eReviveState.eDead) CountDown(nCount);
             return;
         }
         _hasCount = true;
@@ -52,7 +55,16 @@ public partial class UIReviveWidget
     private void SetReviveState(object[] args)
     {
         _state = (eReviveState)args[0];
-        SetReviveUI();
+        // Perhaps nobody is left to watch.
+        SetViewMode(Battle?.ViewMode == true);
+    }
+
+    /// <summary>Whoever watches the others has to learn of it, once: then he may go on watching.</summary>
+    private void CountDown(int seconds)
+    {
+        if (seconds >= _secondsLeft) SetViewMode(false);
+        _secondsLeft = seconds;
+        SetReviveCommentMessage(LostInSeconds, seconds);
     }
 
     private void SetReviveUI()
